@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>Everything the forge tells about one page of pictures. Sizes, pivots and events come from here, never from a loaded texture.</summary>
+public sealed class SheetData
+{
+    public string page = "";
+    public int width, height;
+    public Dictionary<string, SpriteData> sprites = [];
+    public Dictionary<string, LookData> looks = [];
+}
+
+/// <summary>One picture on a page. The pivot is counted in pixels from the upper left corner of the cut-out picture and may lie outside it.</summary>
+public sealed class SpriteData
+{
+    public int x, y, width, height, pivotX, pivotY;
+
+    /// <summary>Margins that stay when the picture is stretched by repeating its middle; 0 for everything but frames.</summary>
+    public int margin;
+
+    /// <summary>Name of the picture's halo on the same page, or none.</summary>
+    public string? halo;
+}
+
+/// <summary>How a creature or thing moves: a table of rows in order of priority, the first that holds plays.</summary>
+public sealed class LookData
+{
+    public List<AnimatorRow> rows = [];
+    public Dictionary<string, ClipData> clips = [];
+}
+
+public enum ParameterKind { Always, Flag, Trigger, Integer }
+
+public sealed class AnimatorRow
+{
+    /// <summary>The flag, trigger or integer that makes this row hold.</summary>
+    public ParameterKind kind;
+    public string parameter = "";
+    public int value;
+
+    /// <summary>A second condition: this integer has this value.</summary>
+    public string? integer;
+    public int equals;
+
+    public string clip = "";
+
+    /// <summary>Rows of one group count as one state: heroes ask which group plays.</summary>
+    public string group = "";
+
+    /// <summary>The clip that follows when this one has played once.</summary>
+    public string? next;
+}
+
+public sealed class ClipData
+{
+    public bool loop;
+    public List<FrameData> frames = [];
+}
+
+public sealed class FrameData
+{
+    public string sprite = "";
+    public float seconds;
+    public bool flip;
+
+    /// <summary>Raised when the frame begins.</summary>
+    public List<string> events = [];
+
+    /// <summary>Raised when the frame ends.</summary>
+    public List<string> endEvents = [];
+
+    /// <summary>Played through the owner's voice when the frame begins.</summary>
+    public string? sound;
+}

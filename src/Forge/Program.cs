@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using Engine;
+using Forge;
+
+// Makes all pictures and sounds of the game below the folder given, and only those whose description has changed.
+var folder = args.Length > 0 ? args[0] : "made";
+var clock = Stopwatch.StartNew();
+Directory.CreateDirectory(folder);
+Pictures(folder);
+Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
+
+static void Pictures(string folder)
+{
+    var families = typeof(Family).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Family)) && !t.IsAbstract)
+        .OrderBy(t => t.Name, StringComparer.Ordinal).Select(t => (Family)Activator.CreateInstance(t)!).ToList();
+    var shelf = new Shelf(Path.Combine(folder, "shelf"));
+    foreach (var page in families.GroupBy(f => f.Page))
+    {
+        var sketches = new List<Sketch>();
+        var looks = new Dictionary<string, LookData>();
+        foreach (var family in page)
+        {
+            var fingerprint = Shelf.Fingerprint(family.Sources());
+            if (!shelf.TryTake(family.Name, fingerprint, out var drawn, out var moves))
+            {
+                var book = new Sketchbook();
+                family.Fill(book);
+                (drawn, moves) = ([.. book.Draw()], book.Looks);
+                shelf.Put(family.Name, fingerprint, drawn, moves);
+                Console.WriteLine($"Forge: {family.Name}, {drawn.Count} pictures");
+            }
+            sketches.AddRange(drawn);
+            foreach (var (name, look) in moves) looks.Add(name, look);
+        }
+        Packer.Write(Path.Combine(folder, "Pictures"), page.Key, sketches, looks);
+    }
+}
