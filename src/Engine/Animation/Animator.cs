@@ -1,0 +1,6 @@
+namespace Engine;
+
+public sealed class Animator : Component
+{
+    internal static void AdvanceAll() { }
+}

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>Which of the three clocks something runs on.</summary>
+public enum ClockKind
+{
+    /// <summary>Scaled; stands still in pause.</summary>
+    Game,
+
+    /// <summary>Frame time without scale.</summary>
+    Frame,
+
+    /// <summary>Real time, which also runs on while frames are late.</summary>
+    Real,
+}
+
+/// <summary>
+/// The time of the current frame on each clock. The scale follows from holds: pause, frozen time and slow motion each have their own,
+/// so that the end of one never lifts another.
+/// </summary>
+public static class Clock
+{
+    private const float LongestFrame = 1 / 3f;                      // seconds; a longer one, as after a suspended window, counts as this
+    private static readonly List<(object Owner, float Scale)> holds = [];
+    private static double game, frame, real;
+
+    public static float Now => (float)game;
+    public static float Delta { get; private set; }
+    public static float FrameNow => (float)frame;
+    public static float FrameDelta { get; private set; }
+    public static float RealNow => (float)real;
+    public static int FrameCount { get; private set; }
+
+    /// <summary>The smallest scale that anyone holds, 1 without holds.</summary>
+    public static float Scale { get; private set; } = 1;
+
+    public static float NowOn(ClockKind clock) => clock switch { ClockKind.Game => Now, ClockKind.Frame => FrameNow, ClockKind.Real => RealNow };
+
+    public static float DeltaOn(ClockKind clock) => clock == ClockKind.Game ? Delta : FrameDelta;
+
+    /// <summary>Sets what this owner wants; 1 gives the hold back.</summary>
+    public static void Hold(object owner, float scale)
+    {
+        holds.RemoveAll(h => ReferenceEquals(h.Owner, owner));
+        if (scale != 1) holds.Add((owner, scale));
+        Scale = holds.Count == 0 ? 1 : holds.Min(h => h.Scale);
+    }
+
+    public static void Release(object owner) => Hold(owner, 1);
+
+    internal static void Advance(float seconds)
+    {
+        FrameCount++;
+        real += seconds;
+        FrameDelta = MathF.Min(seconds, LongestFrame);
+        frame += FrameDelta;
+        Delta = FrameDelta * Scale;
+        game += Delta;
+    }
+
+    /// <summary>Game time runs on over scenes and starts anew only here.</summary>
+    [Reset]
+    private static void Reset()
+    {
+        holds.Clear();
+        (game, frame, real, Scale, FrameCount, Delta, FrameDelta) = (0, 0, 0, 1, 0, 0, 0);
+    }
+}

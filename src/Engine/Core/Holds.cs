@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>A state that lasts while anyone holds it: no input, no harm, no sight. Whoever ends first takes it from nobody else.</summary>
+public sealed class Holds
+{
+    private readonly List<object> owners = [];
+
+    /// <summary>Raised when the first hold begins and when the last one ends.</summary>
+    public event Action<bool> Changed = delegate { };
+
+    public bool IsHeld => owners.Count > 0;
+
+    /// <summary>Begins a hold that ends with <see cref="Release"/> or when the result is disposed. An owner counts once.</summary>
+    public Grip Hold(object owner)
+    {
+        if (!owners.Contains(owner))
+        {
+            owners.Add(owner);
+            if (owners.Count == 1) Changed(true);
+        }
+        return new(this, owner);
+    }
+
+    public void Release(object owner)
+    {
+        if (owners.Remove(owner) && owners.Count == 0) Changed(false);
+    }
+
+    public void Clear()
+    {
+        if (owners.Count == 0) return;
+        owners.Clear();
+        Changed(false);
+    }
+
+    public readonly struct Grip(Holds holds, object owner) : IDisposable
+    {
+        public void Dispose() => holds?.Release(owner);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>A small seedable generator (xoshiro128**). The same seed gives the same numbers on every machine and framework.</summary>
+public sealed class RandomStream
+{
+    private uint a, b, c, d;
+
+    public RandomStream(int seed)
+    {
+        ulong state = (uint)seed;
+        uint Next()
+        {
+            state += 0x9E3779B97F4A7C15;
+            ulong z = (state ^ state >> 30) * 0xBF58476D1CE4E5B9;
+            z = (z ^ z >> 27) * 0x94D049BB133111EB;
+            return (uint)(z ^ z >> 31);
+        }
+        (a, b, c, d) = (Next(), Next(), Next(), Next() | 1);
+    }
+
+    public uint Bits()
+    {
+        uint result = uint.RotateLeft(b * 5, 7) * 9, t = b << 9;
+        c ^= a;
+        d ^= b;
+        b ^= c;
+        a ^= d;
+        c ^= t;
+        d = uint.RotateLeft(d, 11);
+        return result;
+    }
+
+    /// <summary>From min up to, but without, max; min when the range is empty, without a draw.</summary>
+    public int Int(int min, int max) => max <= min ? min : (int)(min + (long)((ulong)Bits() * (ulong)((long)max - min) >> 32));
+
+    /// <summary>From 0 up to, but without, 1.</summary>
+    public float Float() => (Bits() >> 8) / 16777216f;
+
+    public float Float(float min, float max) => min + (max - min) * Float();
+}
+
+/// <summary>
+/// The current stream. What must come out the same from a seed runs inside a scope of its own stream, closed before the next wait;
+/// everything cosmetic draws from the common one.
+/// </summary>
+public static class GameRandom
+{
+    private static readonly RandomStream common = new(Environment.TickCount);
+    private static readonly Stack<RandomStream> scopes = new();
+
+    public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : common;
+
+    /// <summary>For what must never draw from the stream of a zone, also when it happens to run inside its scope.</summary>
+    public static RandomStream Common => common;
+
+    public static RandomScope Scope(RandomStream stream)
+    {
+        scopes.Push(stream);
+        return new(scopes.Count);
+    }
+
+    [Reset]
+    private static void Reset() => scopes.Clear();
+
+    public readonly struct RandomScope(int depth) : IDisposable
+    {
+        public void Dispose()
+        {
+            while (scopes.Count >= depth && depth > 0) scopes.Pop();
+        }
+    }
+}

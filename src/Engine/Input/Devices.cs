@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class Devices
+{
+    internal static void Begin() { }
+}

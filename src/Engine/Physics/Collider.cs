@@ -1,0 +1,6 @@
+namespace Engine;
+
+/// <summary>A shape that touches others.</summary>
+public abstract class Collider : Component
+{
+}

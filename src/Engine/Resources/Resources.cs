@@ -1,0 +1,118 @@
+namespace Engine;
+
+/// <summary>Marks a static function that makes an asset in code; the path is how it is found.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class AssetAttribute(string path) : Attribute
+{
+    public readonly string Path = path;
+}
+
+/// <summary>An asset that is known by the name of its file.</summary>
+public interface INamedAsset
+{
+    string name { get; set; }
+}
+
+/// <summary>An asset on its way; asked for once a frame.</summary>
+public sealed class ResourceLoad<T>(string path) where T : class
+{
+    private T? loaded;
+    private readonly int since = Clock.FrameCount;
+
+    public bool isDone => Clock.FrameCount > since;
+
+    /// <summary>None when there is no such asset, or it can't be read.</summary>
+    public T? asset => isDone ? loaded ??= Resources.Load<T>(path) : null;
+}
+
+/// <summary>
+/// Assets by path below the content folder: a template, a function that makes the asset, or a file. Each is read once and shared until it is released.
+/// </summary>
+public static class Resources
+{
+    private static readonly Dictionary<string, object> loaded = new(StringComparer.Ordinal);
+    private static readonly Dictionary<string, Func<string, string, object>> readers = new(StringComparer.Ordinal);
+    private static Dictionary<string, Func<object>>? made;
+
+    /// <summary>The folder that designers edit.</summary>
+    public static string ContentFolder { get; set; } = Locate("content");
+
+    /// <summary>The folder of pictures, fonts and sounds that the forge makes.</summary>
+    public static string MadeFolder { get; set; } = Locate("made", "artifacts/made");
+
+    /// <summary>Reads files of an ending like ".room": gets the asset's path and the text.</summary>
+    public static void AddReader(string ending, Func<string, string, object> read) => readers[ending] = read;
+
+    /// <summary>The asset of a path; none when there is none of this type. A fault in a file is logged with its place.</summary>
+    public static T? Load<T>(string path) where T : class
+    {
+        if (typeof(T) == typeof(Template)) return Template.Find(path) as T;
+        if (loaded.TryGetValue(path, out var known)) return known as T;
+        try
+        {
+            if (Read(typeof(T), path) is not { } asset) return null;
+            if (asset is INamedAsset named) named.name = path[(path.LastIndexOf('/') + 1)..];
+            loaded[path] = asset;
+            return asset as T;
+        }
+        catch (ContentException fault)
+        {
+            Log.Error(fault.Message);
+            return null;
+        }
+    }
+
+    public static ResourceLoad<T> LoadAsync<T>(string path) where T : class => new(path);
+
+    /// <summary>All assets of a type below a folder, in the order of their paths; others found there are passed over.</summary>
+    public static List<T> LoadAll<T>(string folder) where T : class
+    {
+        if (typeof(T) == typeof(Template)) return [.. Template.Below(folder).Cast<T>()];
+        var paths = Files(folder).Concat(Made.Keys.Where(p => p.StartsWith(folder + "/", StringComparison.Ordinal))).Distinct().Order(StringComparer.Ordinal);
+        return [.. paths.Select(Load<T>).OfType<T>()];
+    }
+
+    /// <summary>Paths of all files below a folder, without their endings.</summary>
+    public static IEnumerable<string> Files(string folder)
+    {
+        var root = Path.Combine(ContentFolder, folder);
+        if (!Directory.Exists(root)) return [];
+        return Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(ContentFolder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
+    }
+
+    public static string? Text(string pathWithEnding)
+    {
+        var file = Path.Combine(ContentFolder, pathWithEnding);
+        return File.Exists(file) ? File.ReadAllText(file) : null;
+    }
+
+    /// <summary>Forgets an asset; whoever still holds it keeps it.</summary>
+    public static void Release(string path) => loaded.Remove(path);
+
+    private static Dictionary<string, Func<object>> Made =>
+        made ??= Marked.Methods<AssetAttribute>().ToDictionary(m => m.Mark.Path, m => m.Method.CreateDelegate<Func<object>>(), StringComparer.Ordinal);
+
+    private static object? Read(Type type, string path)
+    {
+        if (Made.TryGetValue(path, out var make)) return make();
+        foreach (var (ending, read) in readers) if (Text(path + ending) is { } text) return read(path, text);
+        return Text(path + ".json") is { } json ? StrictJson.Read(type, json, path + ".json") : null;
+    }
+
+    /// <summary>Beside the program, or in the project's folder above it.</summary>
+    private static string Locate(params string[] names)
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            foreach (var name in names)
+                if (Directory.Exists(Path.Combine(folder.FullName, name))) return Path.Combine(folder.FullName, name);
+        return Path.Combine(AppContext.BaseDirectory, names[0]);
+    }
+
+    [Reset]
+    private static void Reset()
+    {
+        loaded.Clear();
+        made = null;
+    }
+}

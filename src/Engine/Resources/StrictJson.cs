@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+using System.Text.Unicode;
+
+namespace Engine;
+
+/// <summary>Marks a base class whose files say with "kind" which of its classes they describe.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class KindsAttribute : Attribute;
+
+/// <summary>A content file that can't be used, with the place of the fault.</summary>
+public sealed class ContentException(string file, string reason, Exception? inner = null) : Exception($"{file}: {reason}", inner);
+
+/// <summary>JSON as designers write it: unknown fields are errors, enumerations stand by name, public fields by theirs.</summary>
+public static class StrictJson
+{
+    public static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        RespectNullableAnnotations = true,
+        AllowOutOfOrderMetadataProperties = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        WriteIndented = true,
+        Encoder = JavaScriptEncoder.Create(UnicodeRanges.All),
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { AddKinds } },
+        Converters = { new JsonStringEnumConverter(allowIntegerValues: false), new VectorConverter(), new ColorConverter() },
+    };
+
+    public static object Read(Type type, string text, string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(text, BaseWithKinds(type), Options) ?? throw new ContentException(file, "is empty");
+        }
+        catch (JsonException fault)
+        {
+            throw new ContentException($"{file}({fault.LineNumber + 1})", $"{fault.Message.Split(" Path:")[0]} at {fault.Path}", fault);
+        }
+    }
+
+    public static T Read<T>(string text, string file) => Read(typeof(T), text, file) is T read ? read : throw new ContentException(file, $"is no {typeof(T).Name}");
+
+    private static Type BaseWithKinds(Type type)
+    {
+        for (var at = type; at != null; at = at.BaseType) if (at.IsDefined(typeof(KindsAttribute), false)) return at;
+        return type;
+    }
+
+    private static void AddKinds(JsonTypeInfo info)
+    {
+        if (!info.Type.IsDefined(typeof(KindsAttribute), false)) return;
+        info.PolymorphismOptions = new() { TypeDiscriminatorPropertyName = "kind", UnknownDerivedTypeHandling = JsonUnknownDerivedTypeHandling.FailSerialization };
+        foreach (var kind in Marked.Types.Where(t => !t.IsAbstract && info.Type.IsAssignableFrom(t)))
+            info.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
+    }
+
+    private sealed class VectorConverter : JsonConverter<Vector2>
+    {
+        public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var numbers = JsonSerializer.Deserialize<float[]>(ref reader, options);
+            return numbers is { Length: 2 } ? new(numbers[0], numbers[1]) : throw new JsonException("A place is written as [x, y].");
+        }
+
+        public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options)
+        {
+            writer.WriteStartArray();
+            writer.WriteNumberValue(value.X);
+            writer.WriteNumberValue(value.Y);
+            writer.WriteEndArray();
+        }
+    }
+
+    private sealed class ColorConverter : JsonConverter<Color>
+    {
+        public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Colors.TryParse(reader.GetString() ?? "", out var color) ? color : throw new JsonException("A colour is written as \"rrggbb\" or \"rrggbbaa\".");
+
+        public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => writer.WriteStringValue(Colors.Hex(value));
+    }
+}
+
+/// <summary>Colours as hexadecimal text.</summary>
+public static class Colors
+{
+    public static Color Parse(string text) => TryParse(text, out var color) ? color : throw new FormatException($"{text} is no colour");
+
+    public static bool TryParse(string text, out Color color)
+    {
+        color = default;
+        text = text.TrimStart('#');
+        if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint bits)) return false;
+        if (text.Length == 6) bits = bits << 8 | 255;
+        color = new Color((byte)(bits >> 24), (byte)(bits >> 16), (byte)(bits >> 8), (byte)bits);
+        return true;
+    }
+
+    public static string Hex(Color color) => color.A == 255 ? $"{color.R:x2}{color.G:x2}{color.B:x2}" : $"{color.R:x2}{color.G:x2}{color.B:x2}{color.A:x2}";
+}

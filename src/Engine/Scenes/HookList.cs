@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>Running components that fill one hook, by order number, then by creation. Who comes during a run is called from the next one on.</summary>
+internal sealed class HookList
+{
+    private readonly record struct Entry(int Order, Component Component) : IComparable<Entry>
+    {
+        public int CompareTo(Entry other) => Order != other.Order ? Order.CompareTo(other.Order) : Component.number.CompareTo(other.Component.number);
+    }
+
+    private readonly List<Entry> live = [], arrivals = [];
+    private readonly HashSet<Component> listed = [];
+    private readonly Dictionary<Type, int> orders = [];
+    private readonly Component.Hooks hook;
+    private readonly Action<Component> run;
+    private readonly Predicate<Entry> drop;
+
+    public HookList(Component.Hooks hook, Action<Component> run)
+    {
+        (this.hook, this.run) = (hook, run);
+        drop = entry => IsStale(entry.Component) && listed.Remove(entry.Component);
+    }
+
+    /// <summary>The order holds for a type and all derived from it.</summary>
+    public void SetOrder(Type type, int order) => orders[type] = order;
+
+    public void Add(Component component)
+    {
+        if (component.hooks.HasFlag(hook) && listed.Add(component)) arrivals.Add(new(OrderOf(component.GetType()), component));
+    }
+
+    public void Run()
+    {
+        foreach (var arrival in arrivals) live.Insert(~live.BinarySearch(arrival), arrival);
+        arrivals.Clear();
+        int now = Clock.FrameCount;
+        bool stale = false;
+        for (int i = 0; i < live.Count; i++)
+        {
+            var component = live[i].Component;
+            if (IsStale(component)) { stale = true; continue; }
+            if (!component.isStarted || component.firstFrame > now) continue;
+            try { run(component); }
+            catch (Exception fault) { Log.Exception(fault); }
+        }
+        if (stale) live.RemoveAll(drop);
+    }
+
+    public void Clear()
+    {
+        live.Clear();
+        arrivals.Clear();
+        listed.Clear();
+    }
+
+    private static bool IsStale(Component component) => !component.IsRunning || component.isRemoved;
+
+    private int OrderOf(Type? type)
+    {
+        for (; type != null; type = type.BaseType) if (orders.TryGetValue(type, out int order)) return order;
+        return 0;
+    }
+}

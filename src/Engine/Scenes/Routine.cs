@@ -1,0 +1,175 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>What a routine may yield besides nothing (a frame), another routine, or further steps.</summary>
+public sealed class Wait
+{
+    internal enum Kind { Frames, Seconds, EndOfFrame, Until }
+
+    internal readonly Kind kind;
+    internal readonly float amount;
+    internal readonly ClockKind clock;
+    internal readonly Func<bool>? condition;
+
+    private Wait(Kind kind, float amount = 0, ClockKind clock = ClockKind.Game, Func<bool>? condition = null) =>
+        (this.kind, this.amount, this.clock, this.condition) = (kind, amount, clock, condition);
+
+    public static readonly Wait EndOfFrame = new(Kind.EndOfFrame);
+    public static Wait Frames(int count) => new(Kind.Frames, count);
+    public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
+    public static Wait RealSeconds(float seconds) => new(Kind.Seconds, seconds, ClockKind.Frame);
+    public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
+}
+
+/// <summary>
+/// Work spread over frames, written in the order in which it happens. It ends for good when it is stopped or its object is switched off;
+/// what it holds in a <c>using</c> is given back however it ends.
+/// </summary>
+public sealed class Routine
+{
+    private static readonly List<Routine> all = [];
+
+    private readonly Component owner;
+    private readonly Stack<IEnumerator> steps = new();
+    private Wait? wait;
+    private Routine? awaited;
+    private float due;
+    private int dueFrame;
+    private bool isInside;
+
+    public bool IsDone { get; private set; }
+
+    private Routine(Component owner, IEnumerator first)
+    {
+        this.owner = owner;
+        steps.Push(first);
+    }
+
+    internal static Routine Start(Component owner, IEnumerator first)
+    {
+        var routine = new Routine(owner, first);
+        if (!owner.Object.isActiveInScene || !owner.Exists)
+        {
+            routine.Stop();
+            return routine;
+        }
+        (owner.routines ??= []).Add(routine);
+        all.Add(routine);
+        routine.Continue();
+        return routine;
+    }
+
+    /// <summary>Ends it without running what would have followed. May be called from inside.</summary>
+    public void Stop()
+    {
+        if (IsDone) return;
+        IsDone = true;
+        owner.routines?.Remove(this);
+        if (!isInside) GiveBack();
+    }
+
+    internal static void RunDue(bool atEnd)
+    {
+        int count = all.Count;                                      // who starts now has had its first piece
+        for (int i = 0; i < count; i++)
+        {
+            var routine = all[i];
+            if (!routine.IsDone && routine.wait?.kind == Wait.Kind.EndOfFrame == atEnd && routine.IsDue()) routine.Continue();
+        }
+        if (atEnd) all.RemoveAll(static r => r.IsDone);
+    }
+
+    private bool IsDue()
+    {
+        if (awaited != null) return awaited.IsDone;
+        if (wait == null) return Clock.FrameCount >= dueFrame;
+        return wait.kind switch
+        {
+            Wait.Kind.Frames => Clock.FrameCount >= dueFrame,
+            Wait.Kind.Seconds => Clock.NowOn(wait.clock) >= due,
+            Wait.Kind.EndOfFrame => true,
+            Wait.Kind.Until => wait.condition!(),
+        };
+    }
+
+    private void Continue()
+    {
+        (wait, awaited) = (null, null);
+        isInside = true;
+        try
+        {
+            while (!IsDone && steps.TryPeek(out var current))
+            {
+                if (!current.MoveNext())
+                {
+                    (steps.Pop() as IDisposable)?.Dispose();
+                    continue;
+                }
+                if (IsDone || !Take(current.Current)) break;
+            }
+            if (steps.Count == 0) Stop();
+        }
+        catch (Exception fault)
+        {
+            Log.Exception(fault);
+            Stop();
+        }
+        isInside = false;
+        if (IsDone) GiveBack();
+    }
+
+    /// <summary>Notes what to wait for; true when the routine goes on at once.</summary>
+    private bool Take(object? yielded)
+    {
+        switch (yielded)
+        {
+            case IEnumerator more:
+                steps.Push(more);
+                return true;
+            case Routine other:
+                awaited = other;
+                return other.IsDone;
+            case Wait asked:
+                wait = asked;
+                due = Clock.NowOn(asked.clock) + asked.amount;
+                dueFrame = Clock.FrameCount + Math.Max(1, (int)asked.amount);
+                return false;
+            case null:
+                dueFrame = Clock.FrameCount + 1;
+                return false;
+            default:
+                throw new InvalidOperationException($"A routine can't wait for {yielded}");
+        }
+    }
+
+    private void GiveBack()
+    {
+        while (steps.TryPop(out var open))
+            try { (open as IDisposable)?.Dispose(); }
+            catch (Exception fault) { Log.Exception(fault); }
+    }
+
+    [Reset]
+    private static void Reset() => all.Clear();
+}
+
+/// <summary>Changes something smoothly over a time and ends exactly at the end.</summary>
+public static class Tween
+{
+    /// <param name="change">Gets the share of the time that has passed, 0 to 1; 1 comes exactly once, last.</param>
+    public static Routine Run(Component owner, float seconds, Action<float> change, ClockKind clock = ClockKind.Game, Action? end = null) =>
+        owner.StartRoutine(Steps(seconds, change, clock, end));
+
+    /// <summary>The same as steps, to be awaited inside a routine.</summary>
+    public static IEnumerator Steps(float seconds, Action<float> change, ClockKind clock = ClockKind.Game, Action? end = null)
+    {
+        for (float passed = 0; passed < seconds; passed += Clock.DeltaOn(clock))
+        {
+            change(passed / seconds);
+            yield return null;
+        }
+        change(1);
+        end?.Invoke();
+    }
+}

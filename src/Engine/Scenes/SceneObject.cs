@@ -1,0 +1,281 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>
+/// A thing with a place, children and components. One made with <c>new</c> is a plan: no hook runs until it is put into the scene,
+/// by its template or by <see cref="Make(string, SceneObject?, Vector2)"/>. From then on it lives.
+/// </summary>
+public sealed partial class SceneObject
+{
+    private readonly List<SceneObject> children = [];
+    private readonly List<Component> components = [];
+    private bool active = true;
+    private SceneObject? above;
+    internal bool isInWorld;
+
+    public SceneObject(string name) => this.name = name;
+
+    public string name;
+    public string tag = "";
+    public Layer layer;
+
+    /// <summary>What the object was made from; the key of pools.</summary>
+    public Template? template { get; internal set; }
+
+    /// <summary>False from the call that destroys the object, also through kept references.</summary>
+    public bool Exists { get; private set; } = true;
+
+    public SceneObject? parent => above is { isRoot: true } ? null : above;
+    internal bool isRoot;
+
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>The object's own switch.</summary>
+    public bool isActive => active;
+
+    /// <summary>In the scene, with this object and all above it switched on.</summary>
+    public bool isActiveInScene { get; private set; }
+
+    /// <summary>A live object, at once in the scene.</summary>
+    public static SceneObject Make(string name, SceneObject? parent = null, Vector2 at = default)
+    {
+        var made = new SceneObject(name) { localPosition = at };
+        World.Place(made, parent);
+        return made;
+    }
+
+    // ---- components
+
+    public T Add<T>(T component) where T : Component
+    {
+        component.Attach(this);
+        components.Add(component);
+        if (isInWorld) World.Enter(component);
+        if (isActiveInScene)
+        {
+            component.Create();
+            if (component.enabled && isActiveInScene && component.Exists) component.SetRunning(true);
+        }
+        return component;
+    }
+
+    /// <summary>Adds a component whose fields are set before its first hook.</summary>
+    public T Add<T>(Action<T>? set = null) where T : Component, new()
+    {
+        var component = new T();
+        set?.Invoke(component);
+        return Add(component);
+    }
+
+    /// <summary>The first component of a type, or of an interface.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components) if (component is T { } wanted && !component.isRemoved) return wanted;
+        return null;
+    }
+
+    public bool TryGet<T>(out T component) where T : class => (component = Get<T>()!) != null;
+
+    public IEnumerable<T> GetAll<T>() where T : class => components.Where(c => !c.isRemoved).OfType<T>();
+
+    /// <summary>On this object or the nearest one above it.</summary>
+    public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
+
+    /// <summary>On this object or below it, in the order of the children.</summary>
+    public T? GetBelow<T>(bool inactive = false) where T : class
+    {
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.Exists && (inactive || child.active) && child.GetBelow<T>(inactive) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>All on this object and below it, in the order of the children.</summary>
+    public List<T> GetAllBelow<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        GetAllBelow(found, inactive);
+        return found;
+    }
+
+    public void GetAllBelow<T>(List<T> found, bool inactive = false) where T : class
+    {
+        foreach (var component in components) if (component is T { } wanted && !component.isRemoved) found.Add(wanted);
+        foreach (var child in children) if (child.Exists && (inactive || child.active)) child.GetAllBelow(found, inactive);
+    }
+
+    // ---- tree
+
+    /// <summary>A new child, for builders.</summary>
+    public SceneObject Child(string name, Action<SceneObject>? build = null)
+    {
+        var child = new SceneObject(name) { layer = layer };
+        build?.Invoke(child);
+        child.SetParent(this, keepPlace: false);
+        return child;
+    }
+
+    /// <summary>The child of a name or of a path like "Doors/Open"; inactive ones count.</summary>
+    public SceneObject? Find(string path)
+    {
+        int slash = path.IndexOf('/');
+        var first = slash < 0 ? path : path[..slash];
+        foreach (var child in children)
+            if (child.Exists && child.name == first) return slash < 0 ? child : child.Find(path[(slash + 1)..]);
+        return null;
+    }
+
+    public bool IsBelow(SceneObject other)
+    {
+        for (var at = this; at != null; at = at.above) if (at == other) return true;
+        return false;
+    }
+
+    /// <summary>Hangs the object below another, or at the scene's top, keeping its place in the world or its place below its parent.</summary>
+    public void SetParent(SceneObject? to, bool keepPlace = true)
+    {
+        var target = to ?? (isInWorld ? World.SceneRoot : null);
+        if (target == above) return;
+        if (target != null && target.IsBelow(this)) throw new ArgumentException($"{name} can't hang below itself");
+        var (place, turn, size) = keepPlace ? (position, rotation, scale) : default;
+        above?.children.Remove(this);
+        above = target;
+        target?.children.Add(this);
+        if (keepPlace) SetPlace(place, turn, size); else MarkMoved();
+        if (target is { isInWorld: true } && !isInWorld) EnterWorld();
+        RefreshActivity();
+    }
+
+    public int SiblingIndex
+    {
+        get => above?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (above == null) return;
+            above.children.Remove(this);
+            above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
+        }
+    }
+
+    // ---- life
+
+    /// <summary>Switches the object; everything below whose activity changes runs its enabled or disabled hooks inside this call.</summary>
+    public void SetActive(bool on)
+    {
+        if (active == on) return;
+        active = on;
+        RefreshActivity();
+    }
+
+    /// <summary>The object counts as gone from now on; its last hooks run at the frame's end.</summary>
+    public void Destroy()
+    {
+        if (!Exists || isRoot) return;
+        MarkGone();
+        World.DestroyLater(this);
+    }
+
+    /// <summary>After so many seconds of game time.</summary>
+    public void Destroy(float seconds) => World.DestroyAfter(this, seconds);
+
+    public override string ToString() => parent is { } p ? $"{p}/{name}" : name;
+
+    private void MarkGone()
+    {
+        Exists = false;
+        foreach (var component in components) component.isRemoved = true;
+        foreach (var child in children) child.MarkGone();
+    }
+
+    internal void EnterWorld()
+    {
+        isInWorld = true;
+        foreach (var component in components) World.Enter(component);
+        foreach (var child in children) child.EnterWorld();
+    }
+
+    /// <summary>Runs the last hooks, from the top down, and takes the object out of the tree.</summary>
+    internal void Dissolve()
+    {
+        if (Exists) MarkGone();
+        active = false;
+        RefreshActivity();
+        RunDestroyed();
+        above?.children.Remove(this);
+        above = null;
+    }
+
+    internal void Dissolve(Component component)
+    {
+        component.SetRunning(false);
+        component.RunDestroyed();
+        components.Remove(component);
+        World.Leave(component);
+    }
+
+    private void RunDestroyed()
+    {
+        for (int i = 0; i < components.Count; i++)
+        {
+            components[i].RunDestroyed();
+            World.Leave(components[i]);
+        }
+        for (int i = 0; i < children.Count; i++) children[i].RunDestroyed();
+        isInWorld = false;
+    }
+
+    /// <summary>All of a tree is created before any of it is enabled. Hooks may switch, move and destroy: the walk looks again at each step.</summary>
+    internal void RefreshActivity()
+    {
+        bool now = isInWorld && active && (isRoot || above is { isActiveInScene: true });
+        if (now == isActiveInScene) return;
+        if (now)
+        {
+            MarkActive();
+            CreateAll();
+            EnableAll();
+        }
+        else
+        {
+            MarkInactive();
+            DisableAll();
+        }
+    }
+
+    private void MarkActive()
+    {
+        isActiveInScene = true;
+        foreach (var child in children) if (child.active) child.MarkActive();
+    }
+
+    private void MarkInactive()
+    {
+        isActiveInScene = false;
+        foreach (var child in children) if (child.isActiveInScene) child.MarkInactive();
+    }
+
+    private void CreateAll()
+    {
+        for (int i = 0; i < components.Count && isActiveInScene; i++) components[i].Create();
+        for (int i = 0; i < children.Count; i++) if (children[i].isActiveInScene) children[i].CreateAll();
+    }
+
+    private void EnableAll()
+    {
+        for (int i = 0; i < components.Count && isActiveInScene; i++)
+            if (components[i] is { isCreated: true, enabled: true, isRemoved: false } component) component.SetRunning(true);
+        for (int i = 0; i < children.Count; i++) if (children[i].isActiveInScene) children[i].EnableAll();
+    }
+
+    private void DisableAll()
+    {
+        for (int i = 0; i < components.Count && !isActiveInScene; i++)
+        {
+            components[i].SetRunning(false);
+            components[i].StopRoutines();
+        }
+        for (int i = 0; i < children.Count; i++) if (!children[i].isActiveInScene) children[i].DisableAll();
+    }
+}

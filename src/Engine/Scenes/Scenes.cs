@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>Marks a static method that fills an empty scene; the name is how the scene is loaded.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class SceneAttribute(string name) : Attribute
+{
+    public readonly string Name = name;
+}
+
+/// <summary>A scene on its way; it is there at the end of the frame in which <see cref="allowed"/> is set.</summary>
+public sealed class SceneLoad(string name)
+{
+    public readonly string Name = name;
+    public bool allowed = true;
+    public bool isDone { get; internal set; }
+    public float progress => isDone ? 1 : .9f;
+}
+
+/// <summary>Scenes by name, one at a time. The old one is gone whole before the new one starts.</summary>
+public static class Scenes
+{
+    private static Dictionary<string, Action>? builders;
+    private static SceneLoad? next;
+
+    public static string Current { get; private set; } = "";
+
+    public static IEnumerable<string> Names => Builders.Keys;
+
+    private static Dictionary<string, Action> Builders =>
+        builders ??= Marked.Methods<SceneAttribute>().ToDictionary(m => m.Mark.Name, m => m.Method.CreateDelegate<Action>());
+
+    /// <summary>Asks for a scene; it replaces the current one at the end of a frame. A later call takes the place of an earlier one.</summary>
+    public static SceneLoad Load(string name)
+    {
+        if (!Builders.ContainsKey(name)) throw new ArgumentException($"There is no scene {name}");
+        return next = new(name);
+    }
+
+    internal static void SwitchIfAsked()
+    {
+        if (next is not { allowed: true } load) return;
+        next = null;
+        World.ClearScene();
+        Current = load.Name;
+        try { Builders[load.Name](); }
+        catch (Exception fault) { Log.Exception(fault); }
+        load.isDone = true;
+    }
+
+    [Reset]
+    private static void Reset() => (next, Current, builders) = (null, "", null);
+}

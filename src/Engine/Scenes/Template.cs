@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>Marks a static function that builds an object, numbers included; the path is how it is found.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public readonly string Path = path;
+}
+
+/// <summary>
+/// What copies are made from. The builder runs once for each copy, so its records are new each time and shared assets stay shared.
+/// </summary>
+public sealed class Template(string path, Func<SceneObject> build)
+{
+    private static Dictionary<string, Template>? all;
+    private SceneObject? sample;
+
+    public readonly string Path = path;
+
+    private static Dictionary<string, Template> All => all ??= Scan();
+
+    /// <summary>By its path; none when there is no such template.</summary>
+    public static Template? Find(string path) => All.GetValueOrDefault(path);
+
+    public static Template Get(string path) => Find(path) ?? throw new ArgumentException($"There is no template {path}");
+
+    public static IEnumerable<Template> Below(string folder) =>
+        All.Values.Where(t => t.Path.StartsWith(folder.TrimEnd('/') + "/", StringComparison.Ordinal)).OrderBy(t => t.Path, StringComparer.Ordinal);
+
+    /// <summary>For templates that follow from data: one for each item, room or look.</summary>
+    public static Template Add(string path, Func<SceneObject> build) => All[path] = new(path, build);
+
+    public string name => Path[(Path.LastIndexOf('/') + 1)..];
+
+    /// <summary>Builds a copy, places it, then lets it live.</summary>
+    public SceneObject Make(SceneObject? parent = null, Vector2 at = default)
+    {
+        var made = Plan();
+        if (parent == null) made.localPosition = at;
+        else made.localPosition = parent.ToLocal(at);
+        World.Place(made, parent);
+        return made;
+    }
+
+    public T Make<T>(SceneObject? parent = null, Vector2 at = default) where T : class =>
+        Make(parent, at).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
+
+    /// <summary>A copy that does not live yet, for builders that put it into a larger whole.</summary>
+    public SceneObject Plan()
+    {
+        var made = build();
+        made.template = this;
+        return made;
+    }
+
+    /// <summary>Answers questions about the copies to come from one sample, which is never part of a scene.</summary>
+    public T? Get<T>() where T : class => (sample ??= Plan()).GetBelow<T>(inactive: true);
+
+    public override string ToString() => Path;
+
+    private static Dictionary<string, Template> Scan()
+    {
+        var found = new Dictionary<string, Template>(StringComparer.Ordinal);
+        foreach (var (method, mark) in Marked.Methods<TemplateAttribute>())
+            if (!found.TryAdd(mark.Path, new(mark.Path, method.CreateDelegate<Func<SceneObject>>())))
+                throw new InvalidOperationException($"Two templates are called {mark.Path}");
+        return found;
+    }
+
+    [Reset]
+    private static void Reset() => all = null;
+}

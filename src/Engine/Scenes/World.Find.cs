@@ -1,0 +1,86 @@
+namespace Engine;
+
+/// <summary>Finding by type, without walking the tree: a list for each type that was ever asked for.</summary>
+public static partial class World
+{
+    private sealed class TypeList(Type type)
+    {
+        public readonly Type Type = type;
+        public readonly List<Component> Members = [];
+        public bool HasGone;
+    }
+
+    private static readonly TypeList everything = new(typeof(Component));
+    private static readonly Dictionary<Type, TypeList> lists = new() { [typeof(Component)] = everything };
+    private static readonly Dictionary<Type, TypeList[]> listsOfKinds = [];
+
+    /// <summary>The first of a type or interface in the scene, in order of creation.</summary>
+    public static T? Find<T>(bool inactive = false) where T : class
+    {
+        foreach (var member in MembersOf(typeof(T)))
+            if (!member.isRemoved && (inactive || member.Object.isActiveInScene)) return member as T;
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        FindAll(found, inactive);
+        return found;
+    }
+
+    public static void FindAll<T>(List<T> found, bool inactive = false) where T : class
+    {
+        foreach (var member in MembersOf(typeof(T)))
+            if (!member.isRemoved && (inactive || member.Object.isActiveInScene) && member is T wanted) found.Add(wanted);
+    }
+
+    /// <summary>An active object of the scene by name, or by a path from the top.</summary>
+    public static SceneObject? FindObject(string path)
+    {
+        int slash = path.IndexOf('/');
+        var first = slash < 0 ? path : path[..slash];
+        foreach (var top in TopObjects)
+            if (top.Exists && top.name == first) return slash < 0 ? top : top.Find(path[(slash + 1)..]);
+        return null;
+    }
+
+    internal static void Enter(Component component)
+    {
+        foreach (var list in ListsOf(component.GetType())) list.Members.Add(component);
+    }
+
+    internal static void Leave(Component component)
+    {
+        foreach (var list in ListsOf(component.GetType())) list.HasGone = true;
+        component.isGone = true;
+    }
+
+    private static List<Component> MembersOf(Type type)
+    {
+        if (!lists.TryGetValue(type, out var list))
+        {
+            lists[type] = list = new(type);
+            listsOfKinds.Clear();
+            list.Members.AddRange(everything.Members.Where(type.IsInstanceOfType));
+        }
+        if (list.HasGone)
+        {
+            list.HasGone = false;
+            list.Members.RemoveAll(static c => c.isGone);
+        }
+        return list.Members;
+    }
+
+    private static TypeList[] ListsOf(Type kind)
+    {
+        if (!listsOfKinds.TryGetValue(kind, out var found))
+            listsOfKinds[kind] = found = [.. lists.Values.Where(l => l.Type.IsAssignableFrom(kind))];
+        return found;
+    }
+
+    private static void ClearLists()
+    {
+        foreach (var list in lists.Values) list.Members.Clear();
+    }
+}

@@ -1,0 +1,157 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>The running scene and its frame. One call of <see cref="Step"/> is one frame, with or without a window.</summary>
+public static partial class World
+{
+    private const float LongestStep = 1 / 30f;                      // seconds of physics at once
+    private const int MostSteps = 5;
+
+    private enum Phase { Rest, Physics, Start, Frames, Late, End }
+
+    private static Phase phase;
+    private static SceneObject sceneRoot = NewRoot("scene"), keptRoot = NewRoot("kept");
+    private static readonly List<Component> starters = [];
+    private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame());
+    private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame());
+    private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame());
+    private static readonly List<object> doomed = [];
+    private static readonly List<(SceneObject Object, float At)> doomedLater = [];
+
+    internal static SceneObject SceneRoot => sceneRoot;
+
+    /// <summary>Objects at the top of the scene, then those that live on across scenes.</summary>
+    public static IEnumerable<SceneObject> TopObjects => sceneRoot.Children.Concat(keptRoot.Children);
+
+    /// <summary>Length of the current physics step in game seconds.</summary>
+    public static float StepSeconds { get; private set; }
+
+    /// <summary>Plays one frame.</summary>
+    public static void Step(float seconds)
+    {
+        Clock.Advance(seconds);
+        Devices.Begin();
+
+        phase = Phase.Physics;
+        int steps = Math.Clamp((int)MathF.Ceiling(Clock.Delta / LongestStep - .001f), 1, MostSteps);
+        StepSeconds = MathF.Min(Clock.Delta / steps, LongestStep);
+        for (int i = 0; i < steps && StepSeconds > 0; i++)
+        {
+            fixedFrames.Run();
+            Physics.Step(StepSeconds);
+        }
+
+        phase = Phase.Start;
+        for (int i = 0; i < starters.Count; i++)
+        {
+            var component = starters[i];
+            component.isStartDue = false;
+            if (!component.IsRunning || component.isRemoved) continue;
+            component.isStarted = true;
+            Guard(component, static c => c.RunStarted());
+        }
+        starters.Clear();
+
+        phase = Phase.Frames;
+        frames.Run();
+        Routine.RunDue(atEnd: false);
+        Animator.AdvanceAll();
+
+        phase = Phase.Late;
+        lateFrames.Run();
+
+        phase = Phase.End;
+        Routine.RunDue(atEnd: true);
+        Scenes.SwitchIfAsked();
+        RemoveDoomed();
+        Ui.Layout();
+        phase = Phase.Rest;
+    }
+
+    /// <summary>The order of a type's frame hooks: lower numbers first, all others have 0. To be set before any of its kind exists.</summary>
+    public static void SetOrder<T>(int frame = 0, int late = 0) where T : Component
+    {
+        frames.SetOrder(typeof(T), frame);
+        lateFrames.SetOrder(typeof(T), late);
+    }
+
+    /// <summary>Puts a plan into the scene: from now on it lives.</summary>
+    public static void Place(SceneObject planned, SceneObject? parent) => planned.SetParent(parent ?? sceneRoot, keepPlace: false);
+
+    /// <summary>The object lives on when the scene changes.</summary>
+    public static void Keep(SceneObject kept) => kept.SetParent(keptRoot);
+
+    /// <summary>Calls a hook; what it throws is logged and goes no further.</summary>
+    internal static void Guard(Component component, Action<Component> hook)
+    {
+        try { hook(component); }
+        catch (Exception fault) { Log.Exception(fault); }
+    }
+
+    internal static void Register(Component component)
+    {
+        component.firstFrame = phase >= Phase.Frames ? Clock.FrameCount + 1 : Clock.FrameCount;
+        if (!component.isStarted && !component.isStartDue)
+        {
+            component.isStartDue = true;
+            starters.Add(component);
+        }
+        frames.Add(component);
+        lateFrames.Add(component);
+        fixedFrames.Add(component);
+    }
+
+    internal static void DestroyLater(object objectOrComponent) => doomed.Add(objectOrComponent);
+
+    internal static void DestroyAfter(SceneObject target, float seconds) => doomedLater.Add((target, Clock.Now + seconds));
+
+    private static void RemoveDoomed()
+    {
+        for (int i = doomedLater.Count - 1; i >= 0; i--)
+        {
+            if (doomedLater[i].Object.Exists && doomedLater[i].At > Clock.Now) continue;
+            doomedLater[i].Object.Destroy();
+            doomedLater.RemoveAt(i);
+        }
+        for (int i = 0; i < doomed.Count; i++)                      // last hooks may destroy more
+        {
+            if (doomed[i] is SceneObject gone) gone.Dissolve();
+            else if (doomed[i] is Component part) part.Object.Dissolve(part);
+        }
+        doomed.Clear();
+    }
+
+    /// <summary>Ends the current scene whole; objects that were kept stay.</summary>
+    internal static void ClearScene()
+    {
+        sceneRoot.Dissolve();
+        sceneRoot = NewRoot("scene");
+        RemoveDoomed();
+    }
+
+    /// <summary>Puts everything static back, so that a test, or a new game in one process, begins like a fresh start.</summary>
+    public static void Reset()
+    {
+        sceneRoot.Dissolve();
+        keptRoot.Dissolve();
+        (sceneRoot, keptRoot) = (NewRoot("scene"), NewRoot("kept"));
+        starters.Clear();
+        doomed.Clear();
+        doomedLater.Clear();
+        frames.Clear();
+        lateFrames.Clear();
+        fixedFrames.Clear();
+        ClearLists();
+        phase = Phase.Rest;
+        Marked.ResetAll();
+    }
+
+    private static SceneObject NewRoot(string name)
+    {
+        var root = new SceneObject(name) { isRoot = true };
+        root.EnterWorld();
+        root.RefreshActivity();
+        return root;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class Ui
+{
+    internal static void Layout() { }
+}
