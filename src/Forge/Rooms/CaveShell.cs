@@ -8,5 +8,6 @@ public sealed class CaveShell() : Family(Page.Scene, ["Rooms/Brushes"])
     public override void Fill(Sketchbook book) => Shell.Fill(book, "Cave", "coat",
         [() => Floors.Rock(3), () => Floors.Rock(12, "stone"), () => Floors.Flagstones(9, Cyclopean, 24, 44, "stone")],
         [() => Faces.Rock(4), () => Faces.Rock(11, "stone")],
-        left => Faces.RockEnd("coat", left));
+        left => Faces.RockEnd("coat", left),
+        [Palette.Of("sea", 1), Palette.Of("green", 1), Palette.Of("sea", 2)]);
 }

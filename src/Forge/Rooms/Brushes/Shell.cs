@@ -9,6 +9,7 @@ namespace Forge;
 /// <item>"Wall1", "Wall2" … (128 x 64): above each floor stretch, two cells high; only the column is read at the place in the world, the row counts from the wall's top.</item>
 /// <item>"WallEndLeft" and "WallEndRight" over the outermost wall column of a stretch whose neighbour on that side is floor or a wall that stands further back;
 /// pivot: the wall's lower left or lower right corner.</item>
+/// <item>"WallFoot" (128 wide): what has gathered where walls meet the floor, read at the column in the world; its pivot lies on the wall's lower edge.</item>
 /// <item>On each floor cell the four pieces "Rooms/Shade/…": see <see cref="ContactShade"/>.</item>
 /// <item>In each empty cell, for each border its layer says, a stretch of 32 pixels of "BorderLower", "BorderUpper", "BorderLeft" or "BorderRight" (128 long), and then the corners
 /// "CornerConvexLowerRight" … "CornerConcaveUpperLeft". Names end in the side on which the room lies, as the layers' orientations do. Borders: the pivot lies on the outline,
@@ -18,16 +19,19 @@ namespace Forge;
 internal static class Shell
 {
     private const int Depth = 8;                                    // pixels a border reaches into the ink
+    private const int FootUp = 14, FootDown = 26;                   // pixels that growth climbs and creeps
     private static readonly string[] Corners = ["LowerRight", "UpperRight", "UpperLeft", "LowerLeft"];
 
     /// <param name="rim">Ramp of the bright line around the room.</param>
+    /// <param name="growth">Colours of moss, weed or dust, from the rim inwards.</param>
     /// <param name="wallEnd">The left or right end of a wall that stops in the room.</param>
-    public static void Fill(Sketchbook book, string look, string rim, Func<Picture>[] floors, Func<Picture>[] walls, Func<bool, Picture> wallEnd)
+    public static void Fill(Sketchbook book, string look, string rim, Func<Picture>[] floors, Func<Picture>[] walls, Func<bool, Picture> wallEnd, uint[] growth)
     {
         string path = $"Rooms/{look}/";
         for (int i = 0; i < floors.Length; i++) book.Add($"{path}Floor{i + 1}", 0, 0, floors[i]);
         for (int i = 0; i < walls.Length; i++) book.Add($"{path}Wall{i + 1}", 0, 0, walls[i]);
         book.Add($"{path}Top", 0, 0, () => Top(rim));
+        book.Add($"{path}WallFoot", 0, FootUp, () => Foot(growth));
         book.Add($"{path}WallEndLeft", 0, Faces.Height, () => wallEnd(true));
         book.Add($"{path}WallEndRight", Faces.EndWidth, Faces.Height, () => wallEnd(false));
 
@@ -61,6 +65,13 @@ internal static class Shell
         int ragged = 1 + (int)(Noise.Smooth(along / 8f, 0, 5, 16) * 2.6f);
         return distance <= ragged ? Floors.Tone(ramp, 1) : distance == ragged + 2 ? Floors.Tone(ramp, 0) : 0;
     }
+
+    private static Picture Foot(uint[] growth) => Picture.Of(Floors.Size, FootUp + FootDown, (x, y) =>
+    {
+        int away = y < FootUp ? (FootUp - y) * 2 : y - FootUp;
+        float thick = Noise.Cloud(x / 12.8f, y / 10f, 21, 10) - .56f - away * .006f;
+        return thick > 0 && Noise.At(x / 2, y, 3) > .25f ? Picture.Solid | growth[Math.Min(growth.Length - 1, (int)(thick * 12 * growth.Length))] : 0;
+    });
 
     /// <summary>Ink with the faintest trace of masonry.</summary>
     private static Picture Top(string ramp) => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
