@@ -7,7 +7,7 @@ namespace Forge;
 /// <item>Ink everywhere; "Top" (128 x 128) in the empty cells that touch the room.</item>
 /// <item>"Floor1", "Floor2" … (128 x 128) in the floor cells.</item>
 /// <item>"Wall1", "Wall2" … (128 x 64): above each floor stretch, two cells high; only the column is read at the place in the world, the row counts from the wall's top.</item>
-/// <item>"WallEndLeft" and "WallEndRight" over the outermost wall column of a stretch whose neighbour on that side is floor or a wall that stands further back;
+/// <item>"Wall1EndLeft" and "Wall1EndRight" over the outermost wall column of a stretch whose neighbour on that side is floor or a wall that stands further back;
 /// pivot: the wall's lower left or lower right corner.</item>
 /// <item>"WallFoot" (128 wide): what has gathered where walls meet the floor, read at the column in the world; its pivot lies on the wall's lower edge.</item>
 /// <item>On each floor cell the four pieces "Rooms/Shade/…": see <see cref="ContactShade"/>.</item>
@@ -24,16 +24,20 @@ internal static class Shell
 
     /// <param name="rim">Ramp of the bright line around the room.</param>
     /// <param name="growth">Colours of moss, weed or dust, from the rim inwards.</param>
-    /// <param name="wallEnd">The left or right end of a wall that stops in the room.</param>
-    public static void Fill(Sketchbook book, string look, string rim, Func<Picture>[] floors, Func<Picture>[] walls, Func<bool, Picture> wallEnd, uint[] growth)
+    /// <param name="walls">Each with its left or right end, for where it stops in the room.</param>
+    public static void Fill(Sketchbook book, string look, string rim, Func<Picture>[] floors, (Func<Picture> Face, Func<bool, Picture> End)[] walls, uint[] growth)
     {
         string path = $"Rooms/{look}/";
         for (int i = 0; i < floors.Length; i++) book.Add($"{path}Floor{i + 1}", 0, 0, floors[i]);
-        for (int i = 0; i < walls.Length; i++) book.Add($"{path}Wall{i + 1}", 0, 0, walls[i]);
+        for (int i = 0; i < walls.Length; i++)
+        {
+            var (wall, (face, end)) = ($"{path}Wall{i + 1}", walls[i]);
+            book.Add(wall, 0, 0, face);
+            book.Add(wall + "EndLeft", 0, Faces.Height, () => end(true));
+            book.Add(wall + "EndRight", Faces.EndWidth, Faces.Height, () => end(false));
+        }
         book.Add($"{path}Top", 0, 0, () => Top(rim));
         book.Add($"{path}WallFoot", 0, FootUp, () => Foot(growth));
-        book.Add($"{path}WallEndLeft", 0, Faces.Height, () => wallEnd(true));
-        book.Add($"{path}WallEndRight", Faces.EndWidth, Faces.Height, () => wallEnd(false));
 
         book.Add($"{path}BorderLower", 0, Depth, () => Picture.Of(Floors.Size, Depth, (x, y) => Rim(rim, Depth - 1 - y, x)));
         book.Add($"{path}BorderUpper", 0, 0, () => Picture.Of(Floors.Size, Depth, (x, y) => Rim(rim, y, x + 31, front: true)));
