@@ -1,20 +1,22 @@
 namespace Forge;
 
 /// <summary>
-/// What a room's picture is composed of, for one look. All is laid in cells of 32 pixels by its pivot; patterns are read at the place in the world,
-/// modulo their size, so no grid shows. The order:
+/// What a room's picture is composed of, for one look. The picture is a grid of cells of 32 pixels: floor, wall (two cells above each floor stretch of a column) or empty.
+/// Patterns are read at the cell's place in the world, modulo their size, so no grid shows; all else is laid with its pivot on the point named here. In this order:
 /// <list type="number">
-/// <item>Ink everywhere; "Top" (128 x 128) in the empty cells that touch the room.</item>
+/// <item>Ink everywhere; "Top" (128 x 128) in each empty cell that touches the room, corners included.</item>
 /// <item>"Floor1", "Floor2" … (128 x 128) in the floor cells.</item>
-/// <item>"Wall1", "Wall2" … (128 x 64): above each floor stretch, two cells high; only the column is read at the place in the world, the row counts from the wall's top.</item>
-/// <item>"Wall1EndLeft" and "Wall1EndRight" over the outermost wall column of a stretch whose neighbour on that side is floor or a wall that stands further back;
-/// pivot: the wall's lower left or lower right corner.</item>
-/// <item>"WallFoot" (128 wide): what has gathered where walls meet the floor, read at the column in the world; its pivot lies on the wall's lower edge.</item>
-/// <item>On each floor cell the four pieces "Rooms/Shade/…": see <see cref="ContactShade"/>.</item>
-/// <item>In each empty cell, for each border its layer says, a stretch of 32 pixels of "BorderLower", "BorderUpper", "BorderLeft" or "BorderRight" (128 long), and then the corners
-/// "CornerConvexLowerRight" … "CornerConcaveUpperLeft". Names end in the side on which the room lies, as the layers' orientations do. Borders: the pivot lies on the outline,
-/// where the strip begins. Corners: the pivot is the corner of the cell that touches the room.</item>
+/// <item>"Wall1", "Wall2" … (128 x 64) in the wall cells: the column is read at the place in the world, the row counts from the wall's top.</item>
+/// <item>"Wall1EndLeft", "Wall1EndRight" …: where the cell beside a wall's lower cell is floor; on the wall's lower corner on that side.</item>
+/// <item>"WallFoot" (128 wide), a stretch of 32 for each column of wall, read at the column in the world; its pivot lies on the wall's lower edge. Above or below carpets and stains, as one likes.</item>
+/// <item>On each floor cell four pieces "Rooms/Shade/…": see <see cref="ContactShade"/>. A wall cell counts as no floor.</item>
+/// <item>Passages of doors: floor and wall cells as above, then the dark of <see cref="DoorMagic"/>.</item>
+/// <item>In each empty cell, for each side on which it touches the room: 32 pixels of "BorderLower", "BorderUpper", "BorderLeft" or "BorderRight" (128 long, read at the place in the world),
+/// named after the side on which the room lies. The pivot lies on the line between cell and room, the strip reaches into the empty cell.</item>
+/// <item>Over them the corners "CornerConvexLowerRight" … "CornerConcaveUpperLeft", named after the diagonal on which the room lies; the pivot is the cell's corner on that diagonal.
+/// Convex: only the diagonal cell is occupied. Concave: both cells beside it, too.</item>
 /// </list>
+/// Pieces whose alpha is below 254 are blended, except puddles: see <see cref="Decals.Puddle"/>.
 /// </summary>
 internal static class Shell
 {
