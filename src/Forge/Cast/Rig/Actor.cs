@@ -19,12 +19,13 @@ public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
     private readonly HashSet<string> drawn = [];
 
     /// <summary>One frame; the answer is its name.</summary>
-    public string Draw(Motion motion, int frame, float yaw, string facing = "", string? ramp = null)
+    /// <param name="variant">Sets apart frames of one motion: by facing, or by what <paramref name="change"/> does to the model.</param>
+    public string Draw(Motion motion, int frame, float yaw, string variant = "", Action<Model>? change = null)
     {
-        var sprite = $"{name}/{motion.Name}{facing}_{frame}";
+        var sprite = $"{name}/{motion.Name}{variant}_{frame}";
         if (!drawn.Add(sprite)) return sprite;
         var model = build(motion.At(frame));
-        if (ramp != null) model.Recoloured(ramp);
+        change?.Invoke(model);
         var (low, high) = Reach(model, yaw);
         int footX = Margin - (int)MathF.Floor(low.X), footY = Margin + (int)MathF.Ceiling(high.Y);
         int width = footX + (int)MathF.Ceiling(high.X) + Margin, height = footY - (int)MathF.Floor(low.Y) + Margin;
@@ -33,10 +34,10 @@ public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
     }
 
     /// <summary>A clip of all frames of a motion, or of some of them in another order.</summary>
-    public ClipData Clip(Motion motion, float yaw, string facing = "", string? ramp = null, IEnumerable<int>? order = null) => new()
+    public ClipData Clip(Motion motion, float yaw, string variant = "", IEnumerable<int>? order = null) => new()
     {
         frames = [.. (order ?? Enumerable.Range(0, motion.Milliseconds.Length))
-            .Select(f => new FrameData { sprite = Draw(motion, f, yaw, facing, ramp), seconds = motion.Milliseconds[f] / 1000f })],
+            .Select(f => new FrameData { sprite = Draw(motion, f, yaw, variant), seconds = motion.Milliseconds[f] / 1000f })],
     };
 
     /// <summary>The corners of the rectangle that a model may fill, seen from a side.</summary>

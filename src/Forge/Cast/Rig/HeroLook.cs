@@ -14,7 +14,7 @@ internal sealed record HeroClip(string Trigger, string Group, Motion Motion)
 }
 
 /// <summary>Gives a hero's body the clips that all heroes have, seen from three sides.</summary>
-public sealed class HeroLook(string name, Func<Pose, Model> build)
+public sealed class HeroLook(string name, Humanoid body)
 {
     private static readonly (string Name, int? Code, float Yaw)[] Facings = [("Up", 1, Facing.Up), ("Down", -1, Facing.Down), ("Side", null, Facing.Side)];
 
@@ -30,9 +30,12 @@ public sealed class HeroLook(string name, Func<Pose, Model> build)
         new("Fire", "Fire", Motions.Shoot) { Seconds = 1, End = ["OnShootEnd"] },
     ];
 
-    /// <summary>How bodies look that died of something else than wounds, by the number of the death.</summary>
-    private static readonly (int Death, string Name, string? Ramp)[] Deaths =
-        [(0, "", null), (1, "Acid", "green"), (2, "Fire", "coat"), (3, "Mental", null), (4, "Poison", "sea"), (5, "Ice", "blue"), (6, "Electrical", "gold")];
+    /// <summary>The numbers of the deaths, and what each does to the body: all of it or only the skin takes another ramp.</summary>
+    private static readonly (int Number, string Cause, string? Ramp, bool All)[] Deaths =
+    [
+        (0, "", null, false), (1, "Acid", "green", false), (2, "Fire", "coat", true), (3, "Mental", null, false),
+        (4, "Poison", "sea", false), (5, "Ice", "blue", true), (6, "Electrical", "stone", true),
+    ];
 
     private const int MarkedFrom = 2;                               // the frame of a death on which its cause begins to show
     private static readonly int[] Steps = [1, 4];                   // frames of the walk on which a foot comes down
@@ -51,11 +54,11 @@ public sealed class HeroLook(string name, Func<Pose, Model> build)
 
     public void AddTo(Sketchbook book)
     {
-        var actor = new Actor(book, $"Heroes/{name}", build);
+        var actor = new Actor(book, $"Heroes/{name}", body.Build);
         var look = new LookData();
-        foreach (var (number, cause, ramp) in Deaths)
+        foreach (var (number, cause, ramp, all) in Deaths)
         {
-            look.clips.Add("Die" + cause, Death(actor, cause, ramp));
+            look.clips.Add("Die" + cause, Death(actor, cause, ramp, all));
             look.rows.Add(new() { kind = ParameterKind.Integer, parameter = "Death", value = number, clip = "Die" + cause, group = "Die" });
         }
         foreach (var action in Actions)
@@ -131,10 +134,14 @@ public sealed class HeroLook(string name, Func<Pose, Model> build)
         return clip;
     }
 
-    private ClipData Death(Actor actor, string cause, string? ramp)
+    private ClipData Death(Actor actor, string cause, string? ramp, bool all)
     {
         var clip = actor.Clip(Motions.Die, Facing.Side);
-        for (int i = MarkedFrom; i < clip.frames.Count && ramp != null; i++) clip.frames[i].sprite = actor.Draw(Motions.Die, i, Facing.Side, cause, ramp);
+        for (int i = MarkedFrom; i < clip.frames.Count && ramp != null; i++)
+            clip.frames[i].sprite = actor.Draw(Motions.Die, i, Facing.Side, cause, model =>
+            {
+                foreach (var part in model.Parts) if (all || part.Ramp == body.Skin) part.Ramp = ramp;
+            });
         clip.frames[^1].endEvents.Add(cause == "Mental" && SurvivesMadness ? "OnTransformationEnd" : "OnDieEnd");
         return clip;
     }

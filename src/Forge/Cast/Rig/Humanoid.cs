@@ -27,8 +27,14 @@ public sealed class Humanoid
     public Model Build(Pose pose)
     {
         var model = new Model();
+        if (pose.Spin > 0)
+        {
+            DrawTucked(model, pose);
+            return model;
+        }
         float hip = Leg + 1 + pose.Bob;
-        model.Bone(Root(pose), () =>
+        float lying = MathF.Sin(MathF.Min(pose.Fall, 1.5f)) * 3.2f;
+        model.Bone(new(0, lying, pose.Push + pose.Fall * 5), -pose.Fall, 0, 0, () =>
         {
             foreach (int side in Sides) DrawLeg(model, pose, side, hip);
             model.Bone(new(0, hip, 0), pose.Lean + Hunch, pose.Twist, pose.Tilt, () =>
@@ -52,12 +58,29 @@ public sealed class Humanoid
 
     private static readonly int[] Sides = [-1, 1];
 
-    private static Matrix4x4 Root(Pose pose)
+    /// <summary>Rolled up to a ball that turns over forward.</summary>
+    private void DrawTucked(Model model, Pose pose)
     {
-        const float rollHeight = 8;                                 // a body turning over is tucked in to this half height
-        float lying = MathF.Sin(MathF.Min(pose.Fall, 1.5f)) * 3.2f;
-        return Matrix4x4.CreateTranslation(0, -rollHeight, 0) * Matrix4x4.CreateRotationX(pose.Spin) * Matrix4x4.CreateTranslation(0, rollHeight, 0)
-            * Matrix4x4.CreateRotationX(-pose.Fall) * Matrix4x4.CreateTranslation(0, lying, pose.Push + pose.Fall * 5);
+        const float middle = 8.5f;
+        model.Bone(new(0, middle, 0), pose.Spin, 0, 0, () =>
+        {
+            model.Ball(Top, new(0, -2.5f, -1.5f), new Vector3(5, 5.4f, 5.4f));
+            foreach (int side in Sides)
+            {
+                model.Blend(.8f, () =>
+                {
+                    model.Limb(Legs, new(side * 2.4f, -5, 0), new(side * 2.6f, -1.5f, 5), Thick + .2f, Thick);
+                    model.Limb(Legs, new(side * 2.6f, -1.5f, 5), new(side * 2.4f, -5.5f, 4.5f), Thick, Thick - .1f);
+                    model.Ball(Boots, new(side * 2.4f, -6.4f, 5), new Vector3(1.9f, 1.5f, 2.5f));
+                });
+                model.Blend(.8f, () =>
+                {
+                    model.Limb(Sleeves ?? Top, new(side * 5, 0, -1), new(side * 4.6f, -2.5f, 4.5f), Thick, Thick - .2f);
+                    model.Ball(Skin, new(side * 3.6f, -3, 6), Hand);
+                });
+            }
+            model.Bone(new(0, 0, .5f), .45f, 0, 0, () => DrawHead(model, pose));
+        });
     }
 
     private void DrawLeg(Model model, Pose pose, int side, float hip)
@@ -93,7 +116,7 @@ public sealed class Humanoid
             });
             model.Bone(new(0, -half, 0), -elbow, 0, 0, () => model.Bone(new(0, -half, 0), 0, 0, 0, () =>
             {
-                if (pose.Spin == 0) (side > 0 ? InRight : InLeft)?.Invoke(model, pose);     // whoever rolls holds things close
+                (side > 0 ? InRight : InLeft)?.Invoke(model, pose);
                 if (Claws) for (int claw = -1; claw <= 1; claw++) model.Limb("bone", new(claw * 1.1f, -1, .5f), new(claw * 1.6f, -3.4f, 1.4f), .55f, .2f, .2f);
             }));
         });

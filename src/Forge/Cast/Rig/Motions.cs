@@ -93,14 +93,12 @@ public static class Motions
     /// <summary>Head over heels; the way up begins with the key frame.</summary>
     public static readonly Motion Roll = new Motion("Roll", 90, 110, 110, 110, 110, 110, 160, 200)
     {
-        { p => ref p.Spin, 0, .7f, 1.8f, 2.9f, 4, 5.1f, 5.9f, 0 },
-        { p => ref p.Bob, -3, -4, -4, -4, -4, -4, -4, -2.5f },
-        { p => ref p.Lean, .7f, 1, 1.1f, 1.1f, 1.1f, 1.1f, 1, .4f },
-        { p => ref p.Nod, .3f, .6f, .6f, .6f, .6f, .6f, .5f, .1f },
-        { p => ref p.LegLeft, p => ref p.LegRight, .9f, 1.9f, 1.9f, 1.9f, 1.9f, 1.9f, 1.7f, .8f },
-        { p => ref p.KneeLeft, p => ref p.KneeRight, 1.7f, 2.3f, 2.3f, 2.3f, 2.3f, 2.3f, 2.2f, 1.5f },
-        { p => ref p.ArmLeft, p => ref p.ArmRight, 1.2f, 1.1f },
-        { p => ref p.ElbowLeft, p => ref p.ElbowRight, .9f, 1.3f },
+        { p => ref p.Spin, 0, .8f, 1.9f, 3, 4.1f, 5.2f, 0 },
+        { p => ref p.Bob, -3, 0, 0, 0, 0, 0, -3.5f, -1.5f },
+        { p => ref p.Lean, .8f, 0, 0, 0, 0, 0, .7f, .3f },
+        { p => ref p.LegLeft, p => ref p.LegRight, .9f, 0, 0, 0, 0, 0, 1.1f, .5f },
+        { p => ref p.KneeLeft, p => ref p.KneeRight, 1.7f, 0, 0, 0, 0, 0, 2, 1 },
+        { p => ref p.ArmLeft, p => ref p.ArmRight, 1.5f, 0, 0, 0, 0, 0, .6f, .3f },
     }.KeyAt(6);
 
     /// <summary>Overarm, with the left hand: the right one keeps the weapon.</summary>
