@@ -10,7 +10,7 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
     /// <summary>For integers: the value that plays it.</summary>
     public int Value { get; init; }
 
-    /// <summary>Told on the first frame, on the motion's key frame and at the end.</summary>
+    /// <summary>Told on the first frame, on the motion's key frames and at the end.</summary>
     public string[] Begin { get; init; } = [];
     public string[] Key { get; init; } = [];
     public string[] End { get; init; } = [];
@@ -72,7 +72,7 @@ public static class EnemyLook
         var film = actor.Clip(clip.Motion, yaw);
         film.loop = clip.Loops;
         film.frames[0].events.AddRange(clip.Begin);
-        if (clip.Key.Length > 0) film.frames[clip.Motion.Key].events.AddRange(clip.Key);
+        foreach (int key in clip.Motion.Keys) if (clip.Key.Length > 0) film.frames[key].events.AddRange(clip.Key);
         film.frames[^1].endEvents.AddRange(clip.End);
         if (clip.Warns) Warn(film, clip.Motion.Key, speed);
         return film;

@@ -17,6 +17,9 @@ public sealed class Humanoid
 
     public bool Claws;
 
+    /// <summary>Has no legs: what it stands on hangs on the body.</summary>
+    public bool Legless;
+
     /// <summary>Eyes and mouth from the front and from the side, and how high they sit on the head.</summary>
     public string[]? Face, FaceSide;
     public float FaceHeight = .86f;
@@ -36,7 +39,7 @@ public sealed class Humanoid
         float lying = MathF.Sin(MathF.Min(pose.Fall, 1.5f)) * 3.2f;
         model.Bone(new(0, lying, pose.Push + pose.Fall * 5), -pose.Fall, 0, 0, () =>
         {
-            foreach (int side in Sides) DrawLeg(model, pose, side, hip);
+            if (!Legless) foreach (int side in Sides) DrawLeg(model, pose, side, hip);
             model.Bone(new(0, hip, 0), pose.Lean + Hunch, pose.Twist, pose.Tilt, () =>
             {
                 model.Blend(1.5f, () =>

@@ -16,19 +16,21 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
     public readonly string Name = name;
     public readonly int[] Milliseconds = milliseconds;
 
-    /// <summary>The frame on which the blow lands, the shot leaves, the spell begins.</summary>
-    public int Key { get; private set; } = 2;
+    /// <summary>The frame on which the blow lands, the shot leaves, the spell begins; some do so more than once.</summary>
+    public int[] Keys { get; private set; } = [2];
+
+    public int Key => Keys[0];
 
     /// <summary>The same motion with some joints or lengths of its own.</summary>
     public Motion(Motion like, string? name = null, params int[] milliseconds) : this(name ?? like.Name, milliseconds.Length > 0 ? milliseconds : like.Milliseconds)
     {
         tracks.AddRange(like.tracks);
-        Key = like.Key;
+        Keys = like.Keys;
     }
 
-    public Motion KeyAt(int frame)
+    public Motion KeyAt(params int[] frames)
     {
-        Key = frame;
+        Keys = frames;
         return this;
     }
 
