@@ -14,65 +14,70 @@ internal sealed class Aliens() : Family(Page.Scene, ["Cast/Rig"])
         book.AddEnemy("DarkYoung", DarkYoung, Facing.Broad, attackSpeed: .38f);
     }
 
-    /// <summary>A pink crust on thin legs, membranes on its back, a furrowed lump with coloured lights for a head.</summary>
+    /// <summary>A pink crust bent like a shrimp's, membranes on its back, a furrowed lump full of lights for a head.</summary>
     private static Model MiGo(Pose p)
     {
         var m = new Model();
-        m.Body(p, 9, () => m.Bone(new(0, p.Bob, 0), p.Lean * .4f, p.Twist * .6f, 0, () =>
+        m.Body(p, 10, () => m.Bone(new(0, p.Bob, 0), p.Lean * .4f, p.Twist * .6f, 0, () =>
         {
             foreach (int side in Sides)
             {
-                float beat = .22f * Wave(p.Time) + (p.Jaw > 0 ? .5f : 0);
-                m.Bone(new(side * 1.6f, 16, -3), 0, side * .4f, side * (.5f + beat), () =>
-                {
-                    m.Limb("vio", Vector3.Zero, new(side * 10, 5, -1), 1, .5f, .1f);
-                    m.Ball("vio", new(side * 5.4f, 0, -1), new Vector3(5.4f, 4.2f, .6f), .02f);
-                    m.Ball("vio", new(side * 4, -6, -1), new Vector3(3.4f, 4.4f, .6f), -.08f);
-                });
+                Membrane(m, p, side);
                 for (int pair = 0; pair < 2; pair++)                // four legs, lifted crosswise
                 {
                     float phase = p.Time + ((pair == 0) == (side > 0) ? 0 : .5f), step = p.Stride * Wave(phase) * 2.6f, lift = p.Stride * MathF.Max(0, Wave(phase + .25f)) * 2;
-                    float z = pair * 5 - 3;
+                    float z = pair * 5 - 3.5f;
                     var knee = new Vector3(side * 6, 7 + lift, z + step * .5f);
-                    m.Blend(0, () =>
-                    {
-                        m.Limb("skin", new(side * 1.5f, 8, z * .4f), knee, 1.1f, 1, -.06f);
-                        m.Limb("skin", knee, new(side * 6.6f, .8f + lift, z + step + .6f), 1, .6f, -.06f);
-                    });
+                    m.Limb("skin", new(side * 1.5f, 8, z * .4f), knee, 1.2f, 1.1f, -.04f);
+                    m.Limb("skin", knee, new(side * 7, .8f + lift, z + step + .6f), 1.1f, .6f, -.04f);
                 }
+                Claw(m, side, side > 0 ? p.ArmRight : p.ArmLeft, side > 0 ? p.ElbowRight : p.ElbowLeft);
             }
-            m.Blend(1, () =>
+            for (int ring = 0; ring < 5; ring++)                    // the crust, ring upon ring
             {
-                m.Ball("skin", new(0, 8.5f, -1), new Vector3(3.2f, 3.4f, 3.6f), -.12f);
-                m.Ball("skin", new(0, 12.5f, -.4f), new Vector3(3.8f, 3.2f, 3.4f), -.08f);
-                m.Ball("skin", new(0, 16, .4f), new Vector3(3.4f, 2.8f, 3), -.06f);
-            });
-            m.Ball("skin", new(0, 10.6f, 1.8f), new Vector3(2.6f, .6f, 1.6f), -.35f);       // seams of the crust
-            m.Ball("skin", new(0, 14.4f, 2.2f), new Vector3(2.6f, .6f, 1.4f), -.35f);
-            foreach (int side in Sides) Claw(m, side, side > 0 ? p.ArmRight : p.ArmLeft, side > 0 ? p.ElbowRight : p.ElbowLeft);
-            m.Bone(new(0, 18.5f, 2), p.Nod - p.Lean * .4f, 0, 0, () =>
+                float bend = ring * .42f;
+                m.Ball("skin", new(0, 6 + 10.5f * MathF.Sin(bend * .9f), 2.5f - 8.5f * MathF.Cos(bend)), new Vector3(3 + ring * .4f, 2.5f, 3.2f), ring % 2 * .1f - .04f);
+            }
+            m.Tentacle("skin", new(0, 6, -6), MathF.PI, .3f, 8, 2.2f, .9f, p.Time, .2f, 4, -.08f);
+            m.Bone(new(0, 18, 4.5f), p.Nod - p.Lean * .4f + .1f, 0, 0, () =>
             {
-                m.Blend(1.2f, () =>
+                for (int i = 0; i < 9; i++)
                 {
-                    m.Ball("vio", new(0, 3.4f, 0), new Vector3(4.9f, 4.2f, 4.6f), .04f).Textured(.24f, .5f);
-                    m.Ball("vio", new(0, 5.4f, -1.6f), new Vector3(3.6f, 3.2f, 3.6f), .06f).Textured(.24f, .5f);
+                    float about = (i - 4) * .5f;
+                    var root = new Vector3(MathF.Sin(about) * 4, 4 + MathF.Cos(about) * 2.6f, i % 3 * 2 - 2);
+                    m.Limb("vio", root, root + new Vector3(MathF.Sin(about) * 4, MathF.Cos(about) * 3.6f + p.Jaw, .6f * Wave(p.Time + i * .3f)), .8f, .35f, .25f);
+                }
+                m.Blend(1, () =>
+                {
+                    m.Ball("vio", new(0, 3.4f, .6f), new Vector3(5.6f, 4, 4.8f), .04f).Textured(.32f, .55f);
+                    m.Ball("vio", new(0, 5, -1.4f), new Vector3(4.4f, 3.4f, 3.8f), .06f).Textured(.32f, .55f);
                 });
-                for (int i = -2; i <= 2; i++) m.Tentacle("skin", new(i * 1.3f, .8f, 3.2f), i * .3f, -.9f, 5 + p.Jaw * 2, .9f, .7f, p.Time + i * .2f, .5f, 3, .1f);
-                foreach (int side in Sides) m.Limb("skin", new(side * 2, 7, 0), new(side * 4.6f, 11, -.6f), .6f, .4f, .1f);
-                m.Stamp(new(0, 4.4f, 4.4f), Vector3.UnitZ, ["K....x", "..L...", "x...K."], ["K..x", ".L..", "x..K"], glows: true);
+                m.Stamp(new(0, 4, 4.8f), Vector3.UnitZ, [".L.....", "....x..", "x......", ".....KL", "..K...."], [".L...", "...x.", "x....", "...KL", ".K..."], glows: true);
             });
-        }));
+        }), over: MathF.PI / 2);
         return m;
     }
 
-    private static void Claw(Model m, int side, float swing, float elbow) => m.Bone(new(side * 3.8f, 15.5f, 1), -swing - .35f, 0, side * .3f, () =>
+    private static void Membrane(Model m, Pose p, int side)
     {
-        m.Limb("skin", Vector3.Zero, new(side * .6f, -5, 0), 1.3f, 1.1f);
+        float beat = .15f * Wave(p.Time) + (p.Jaw > 0 ? .35f : 0) - MathF.Min(p.Fall, 1) * .6f;
+        m.Bone(new(side * 1.6f, 15, -3.4f), 0, side * .5f, side * (.35f + beat), () =>
+        {
+            m.Limb("blue", Vector3.Zero, new(side * 9, 9, -1), 1.1f, .8f, .15f);
+            m.Limb("blue", new(side * 9, 9, -1), new(side * 15, 2, -1.5f), .8f, .4f, .15f);
+            m.Ball("blue", new(side * 6.6f, 2.6f, -1.4f), new Vector3(5.6f, 5.4f, .6f), -.12f);
+            m.Ball("blue", new(side * 10.6f, 1.4f, -1.6f), new Vector3(4, 4.6f, .6f), -.16f);
+        });
+    }
+
+    private static void Claw(Model m, int side, float swing, float elbow) => m.Bone(new(side * 4.2f, 14.5f, 3), -swing - .45f, 0, side * .3f, () =>
+    {
+        m.Limb("skin", Vector3.Zero, new(side * .6f, -5, 0), 1.4f, 1.2f);
         m.Bone(new(side * .6f, -5, 0), -elbow - .4f, 0, 0, () =>
         {
-            m.Limb("skin", Vector3.Zero, new(0, -4, 0), 1.2f, 1.4f);
-            m.Limb("red", new(.9f, -4.4f, 0), new(1.6f, -8.4f, .8f), 1.2f, .4f, .12f);
-            m.Limb("red", new(-.9f, -4.4f, 0), new(-1.2f, -7.4f, .8f), 1, .4f, .12f);
+            m.Limb("skin", Vector3.Zero, new(0, -4, 0), 1.3f, 1.8f);
+            m.Limb("red", new(1, -4.4f, 0), new(2.4f, -10, .8f), 1.7f, .5f, .12f);
+            m.Limb("red", new(-1, -4.4f, 0), new(-1.6f, -9, .8f), 1.3f, .4f, .12f);
         });
     });
 
@@ -109,7 +114,7 @@ internal sealed class Aliens() : Family(Page.Scene, ["Cast/Rig"])
             m.Stamp(new(5, 31, 6.6f), Vector3.UnitZ, [".pp.", "px#w", ".pp."], inset: 0);
             m.Stamp(new(7, 25, 8), Vector3.UnitZ, ["x#"], inset: 0);
             m.Stamp(new(-7.6f, 22.5f, 7), Vector3.UnitZ, ["xx", "#x"], inset: 0);
-        }));
+        }), over: -MathF.PI / 2);
         return m;
     }
 

@@ -38,7 +38,8 @@ internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
                         m.Limb("red", new(side * 6.4f, 4 + lift + up, end * 4.4f + step), new(side * 6.8f, 1 + lift + up, end * 4.4f + step + 1), 1.3f, 1.3f);
                     });
                 }
-            for (int i = 0; i < 5; i++)                             // the flames on its back
+            foreach (var (x, z) in new[] { (2.6f, 3f), (-2.4f, -1f), (2.4f, -5f) }) m.Ball("coat", new(x, 7.4f, z), new Vector3(1.9f, 1.2f, 2), -.2f);
+            for (int i = 0; i < 5 && p.Fall < .5f; i++)             // the fire on its back goes out with it
             {
                 float flicker = 1 + .45f * Wave(p.Time * 2 + i * .37f), z = 4.5f - i * 3;
                 m.Limb(i % 2 == 0 ? "gold" : "red", new(0, 8 + (i == 0 ? rear * .5f : 0), z), new(0, 9.5f + 2.6f * flicker + (i == 0 ? rear * .5f : 0), z - 1.6f), 1.5f, .4f).Glowing(i % 2 == 0 ? .85f : 1);

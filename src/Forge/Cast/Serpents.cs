@@ -11,15 +11,15 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
     public override void Fill(Sketchbook book)
     {
         var glides = EnemyClip.Move with { Motion = Glide };
-        book.AddEnemy("SerpentMelee", Serpent(1, "green", Sabre).Build, own: glides);
-        book.AddEnemy("SerpentMage", Serpent(1, "sea", Staff, Crown).Build, own: glides);
-        book.AddEnemy("SerpentBig", Serpent(1.45f, "green", Cleaver, Plates).Build, attackSpeed: .42f, own: glides);
+        book.AddEnemy("SerpentMelee", Serpent(1, "green", Sabre).Build, Facing.Broad, own: glides);
+        book.AddEnemy("SerpentMage", Serpent(1, "sea", Staff, Crown).Build, Facing.Broad, own: glides);
+        book.AddEnemy("SerpentBig", Serpent(1.45f, "green", Cleaver, Plates).Build, Facing.Broad, attackSpeed: .42f, own: glides);
     }
 
     private static Humanoid Serpent(float size, string scales, Action<Model, float> weapon, Action<Model, float>? worn = null) => new()
     {
         Skin = scales, Top = scales, Legless = true, SkinLight = -.02f, Hunch = .12f,
-        Head = 4.2f * size, Chest = 4 * size, Belly = 3.6f * size, Torso = 9 * size, Arm = 8.5f * size, Leg = 6.5f * size, Thick = 1.6f * size, Hand = 1.7f * size,
+        Head = 3 * size, Chest = 4 * size, Belly = 3.6f * size, Torso = 9 * size, Arm = 8.5f * size, Leg = 6.5f * size, Thick = 1.6f * size, Hand = 1.7f * size,
         OnBody = (m, p) =>
         {
             m.Ball("bone", new(0, 4.4f * size, 1.6f * size), new Vector3(2.6f, 4.8f, 2.2f) * size, -.08f);
@@ -28,21 +28,24 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
         },
         OnHead = (m, p) =>
         {
-            m.Blend(1.5f, () =>
+            m.Ball(scales, new(0, -2 * size, -2.2f * size), new Vector3(8.4f, 7, 1.3f) * size, -.06f);        // the hood
+            m.Ball("bone", new(0, -2.4f * size, -1.2f * size), new Vector3(5.4f, 5, 1.1f) * size, -.12f);
+            m.Blend(1.2f, () =>
             {
-                m.Ball(scales, new(0, 1.6f * size, -1.6f * size), new Vector3(7, 6.4f, 1.5f) * size, .02f);       // the hood
-                m.Ball(scales, new(0, 2.6f * size, 4 * size), new Vector3(2.7f, 1.7f, 3.4f) * size, .06f);
+                m.Ball(scales, new(0, 3.4f * size, 1.4f * size), new Vector3(3.6f, 2.7f, 3.8f) * size, .06f);
+                m.Ball(scales, new(0, 2.2f * size, 5.4f * size), new Vector3(2.6f, 1.5f, 3.2f) * size, .06f);
             });
-            m.Ball("red", new(0, 1 * size - p.Jaw, 5 * size), new Vector3(1.6f, .6f + p.Jaw, 2) * size, -.1f);
-            m.Stamp(new(0, 4.6f * size, 4 * size), Vector3.UnitZ, ["x..x"], ["x.x"]);
+            m.Ball("red", new(0, .8f * size - p.Jaw, 5 * size), new Vector3(1.7f, .5f + p.Jaw, 2.8f) * size, -.1f);
+            if (p.Motion == "Idle" && p.Frame == 2) m.Limb("red", new(0, 1.2f * size, 8 * size), new(0, .6f * size, 11.5f * size), .6f, .5f, .3f);
+            m.Stamp(new(0, 4.4f * size, 3.6f * size), Vector3.UnitZ, ["x..x"], ["x#x"]);
         },
         InRight = (m, p) => m.Upright(p.Tool, () => weapon(m, size)),
     };
 
     private static void Coil(Model m, Pose p, float size, string scales)
     {
-        float hip = 6.5f * size + 1 + p.Bob;
-        m.Bone(Vector3.Zero, -(p.Lean + .12f), -p.Twist, 0, () =>
+        float hip = (6.5f * size + 1 + p.Bob) * MathF.Cos(MathF.Min(p.Fall, 1.5f)) + 3 * size * MathF.Min(p.Fall, 1);
+        m.Bone(Vector3.Zero, p.Fall - p.Lean - .12f, -p.Twist, 0, () =>     // stays on the floor whatever the trunk does
         {
             m.Blend(1.5f, () =>
             {
@@ -92,7 +95,7 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
 
     private static void Crown(Model m, float size)
     {
-        m.Ring("gold", new(0, 7.6f, .2f), 3.8f, 1, .1f);
+        m.Ring("gold", new(0, 5.4f, 1.4f), 3.2f, .8f, .1f);
         m.Limb("vio", new(0, 6, 3.4f), new(0, -5, 4.6f), 1.8f, 2.2f);
     }
 

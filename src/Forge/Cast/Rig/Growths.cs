@@ -29,9 +29,10 @@ internal static class Growths
         return at;
     }
 
-    /// <summary>Moves a body that has no joints of its own for blows, hits and death: it lunges, shrinks back, turns on its back.</summary>
+    /// <summary>Moves a body that has no joints of its own for blows, hits and death: it lunges, shrinks back, falls over.</summary>
     /// <param name="middle">The height about which it turns over.</param>
-    public static void Body(this Model model, Pose pose, float middle, Action draw) =>
-        model.Bone(new(0, middle * (1 - .3f * MathF.Min(pose.Fall, 1)), pose.Push * 1.3f), pose.Lean * .5f, 0, MathF.Min(pose.Fall * 2, MathF.PI), () =>
+    /// <param name="over">How far it turns when it dies: on its back, or tall ones on their side.</param>
+    public static void Body(this Model model, Pose pose, float middle, Action draw, float over = MathF.PI) =>
+        model.Bone(new(0, middle * (1 - .3f * MathF.Min(pose.Fall, 1)), pose.Push * 1.3f), pose.Lean * .5f, 0, MathF.Min(pose.Fall / 1.5f, 1) * over, () =>
             model.Bone(new(0, -middle, 0), 0, 0, 0, draw));
 }
