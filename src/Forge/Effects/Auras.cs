@@ -21,7 +21,7 @@ internal sealed class Auras() : Family(Page.Scene, ["Effects/Brushes"])
         Add(book, "Debuff", Path.Fall, ["P...P", "PP.PP", ".PPP.", "..P.."], ["O.O", ".O."]);
         Add(book, "Bleeding", Path.Fall, [".s.", ".s.", "srs", "rrr", ".r."], ["s", "r"]);
         Add(book, "Stun", Path.Circle, ["..x..", "xxwxx", ".www.", ".w.w."], [".x.", "xwx", ".x."]);
-        Add(book, "Heal", Path.Rise, [".FF.", "FFFF", "FFFF", ".EE."], [".F.", "FFF", ".E."]);
+        Add(book, "Heal", Path.Rise, ["..F..", "..F..", "FFFFF", "..E..", "..E.."], [".F.", "FFF", ".E."]);
         Add(book, "Improvement", Path.Rise, ["..x..", ".xxx.", "xx.xx", "w...w"], [".x.", "w.w"]);
         Add(book, "Invulnerability", Path.Circle, [".x.", "xox", ".x."], ["x"]);
         Add(book, "Invisibility", Path.Rise, [".333.", "34443", "33433", ".222."], [".3.", "343", ".2."]);

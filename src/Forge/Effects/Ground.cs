@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What lies on the floor or comes out of it: soft shadows, empty cases, thorns, thrown things.</summary>
+/// <summary>What lies on the floor, falls on it or comes out of it: soft shadows, particles, empty cases, thorns, thrown things.</summary>
 internal sealed class Ground() : Family(Page.Scene, ["Effects/Brushes"])
 {
     public override void Fill(Sketchbook book)
@@ -13,6 +13,13 @@ internal sealed class Ground() : Family(Page.Scene, ["Effects/Brushes"])
         int[] rising = [120, 110, 100, 60, 160, 120, 90];
         foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone"), ("ThornsIce", "blue") })
             book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
+
+        foreach (var (name, rows) in new (string, string[])[]
+        {
+            ("Dust", ["23", "22"]), ("Smoke", [".22.", "2332", "2322", ".12."]), ("Ember", ["x", "s"]), ("Snow", ["z"]), ("Drop", ["T", "S"]),
+            ("Leaf", ["C.", "DC"]), ("Bubble", [".J.", "J.I", ".I."]), ("Mote", ["P"]), ("Splinter", ["d.", ".c"]), ("Shard", ["5", "4"]),
+        })
+            book.Add($"Particles/{name}", 0, 0, () => Picture.Map(rows));
 
         book.Add("Effects/Casing", 2, 1, () => Picture.Map("#####", "#vxx#", "#####"));
         book.Add("Effects/CasingShotgun", 3, 1, () => Picture.Map("######", "#wrss#", "#vqrr#", "######"));
@@ -69,11 +76,17 @@ internal sealed class Ground() : Family(Page.Scene, ["Effects/Brushes"])
     {
         float height = new[] { .04f, .1f, .3f, 1.15f, 1, 1, .4f }[frame];
         var m = new Model();
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)                                 // six in a ring, leaning out, and a tall one between
         {
-            float about = i * MathF.Tau / 6, out1 = i == 6 ? 0 : 6.5f, tall = (i == 6 ? 17 : 9 + i % 3 * 2.5f) * height;
-            var root = new Vector3(MathF.Sin(about) * out1, -1, MathF.Cos(about) * out1);
-            m.Limb(ramp, root, root + new Vector3(MathF.Sin(about) * out1 * .45f * height, tall, MathF.Cos(about) * out1 * .3f * height), 2.3f * MathF.Min(1, height + .3f), .35f, .05f);
+            float about = i * MathF.Tau / 6, away = i == 6 ? 0 : 6.5f, tall = (i == 6 ? 18 : 10 + i % 3 * 2.5f) * height, thick = MathF.Min(1, height + .3f);
+            var side = new Vector3(MathF.Sin(about), 0, MathF.Cos(about)) * away;
+            var root = side - Vector3.UnitY;
+            var bend = root + side * .4f * height + new Vector3(0, tall * .6f, 0);
+            m.Blend(.5f, () =>
+            {
+                m.Limb(ramp, root, bend, 2.8f * thick, 1.7f * thick, .02f);
+                m.Limb("bone", bend, bend + side * -.1f * height + new Vector3(0, tall * .5f, 0), 1.6f * thick, .2f, .02f);
+            });
         }
         for (int i = 0; i < 8; i++)                                 // broken floor
             m.Ball("stone", new(MathF.Sin(i * .8f) * 10, .3f, MathF.Cos(i * .8f) * 9), new Vector3(1.5f, 1.1f, 1.5f) * (frame == 0 ? .6f : 1), -.05f);

@@ -36,7 +36,7 @@ internal sealed class Magic() : Family(Page.Scene, ["Effects/Brushes"])
         {
             float dx = x + .5f - 20, up = 52 - y, off = MathF.Abs(dx) / half;
             float floor = MathF.Abs(MathF.Sqrt(dx * dx + up * up * 4.5f) - ring);
-            float glow = up < 0 ? 0 : 1.1f - off - up / 95 + (Noise.Cloud(x / 3f, (y + frame * 9) / 9f, 7) - .5f) * (.5f + frame * .14f);
+            float glow = up < 0 ? 0 : 1.1f - off - up / 62 + (Noise.Cloud(x / 3f, (y + frame * 9) / 9f, 7) - .5f) * (.5f + frame * .14f);
             if (glow > .62f) return Brush.White;
             if (glow > .12f) return Picture.Glowing | (glow > .38f ? colours[^1] : colours[^2]);
             return floor < 1.1f && frame < 7 && Noise.At(x, y, frame) > frame * .1f ? Picture.Glowing | colours[^2] : 0;

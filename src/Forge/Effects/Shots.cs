@@ -20,7 +20,7 @@ internal sealed class Shots() : Family(Page.Scene, ["Effects/Brushes"])
         Add(book, "ShotIce", "....##....", "..##VU##..", "##VVzVUTS#", "..##UT##..", "....##....");
         Add(book, "ShotBone", ".##....##.", "#no####no#", "#mnnnnnnm#", "#lm####lm#", ".##....##.");
         Add(book, "ShotWave", ".##..", "#Vz#.", ".#VV#", "..#V#", ".#VV#", "#Vz#.", ".##..");
-        Add(book, "Knife", ".......###..", "######u#455#", "#bcc##u#3455#", "######u#334#", ".......###..");
+        Add(book, "Knife", "....###.......", "####xx########", "#bccxx5555443#", "#####x#######.", "....###.......");
     }
 
     /// <summary>Long and thin, for shots too fast to be seen as balls; the tail is thinner.</summary>

@@ -27,26 +27,29 @@ internal sealed class Wounds() : Family(Page.Scene, ["Effects/Brushes"])
         return picture;
     }
 
-    /// <summary>Drops that fly apart and fall.</summary>
+    /// <summary>A burst of drops that fly apart and fall.</summary>
     private static Picture Splash(string ramp, int frame, bool glows)
     {
-        const int size = 40, drops = 13;
-        const float gravity = .95f;                                 // pixels a frame, each frame more
-        var picture = new Picture(size, size);
+        const int size = 44, drops = 16;
+        const float gravity = 1.1f;                                 // pixels a frame, each frame more
         var colours = Palette.Ramps[ramp];
         uint light = glows ? Picture.Glowing : Picture.Solid;
+        float cloud = new[] { 3.4f, 5.2f, 4.4f, 0, 0, 0 }[frame];
+        var picture = Picture.Of(size, size, (x, y) =>
+        {
+            float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy) / MathF.Max(cloud, .1f);
+            float body = 1 - distance + (Noise.Cloud(x / 2.4f, y / 2.4f, frame) - .5f) * (.6f + frame * .7f);
+            return cloud > 0 && body > 0 && distance < 1.5f ? light | colours[Math.Clamp((int)((body * 1.2f + .25f) * colours.Length), 1, colours.Length - 1)] : 0;
+        });
         for (int i = 0; i < drops; i++)
         {
-            float angle = i * MathF.Tau / drops + Noise.At(i, 1), speed = 2 + Noise.At(i, 2) * 2.8f, age = frame + .7f;
-            int x = (int)(size / 2f + MathF.Cos(angle) * speed * age), y = (int)(size / 2f - 3 + MathF.Sin(angle) * speed * .8f * age - 1.4f * age + gravity * age * age * .5f);
-            int thick = frame < 2 ? 3 : frame < 4 ? 2 : 1;
-            if (Noise.At(i, 3) < frame * .13f - .2f) continue;
-            for (int j = 0; j < thick; j++)
-                for (int k = 0; k < thick; k++)
-                    if (thick < 3 || (j != 1 || k != 1) || frame == 0)
-                        picture[x + k, y + j] = light | colours[Math.Clamp(colours.Length - 1 - j - (i % 3 == 0 ? 1 : 0), 1, colours.Length - 1)];
+            float angle = (i + Noise.At(i, 1)) * MathF.Tau / drops, speed = 1.8f + Noise.At(i, 2) * 2.6f, age = frame + .8f;
+            int x = (int)(size / 2f + MathF.Cos(angle) * speed * age), y = (int)(size / 2f + MathF.Sin(angle) * speed * .75f * age - 1.6f * age + gravity * age * age * .3f);
+            if (Noise.At(i, 3) < frame * .16f - .3f) continue;
+            int thick = i % 3 == 0 && frame < 4 ? 2 : 1;
+            for (int j = 0; j < thick; j++) for (int k = 0; k < thick; k++) picture[x + k, y + j] = light | colours[colours.Length - 1 - j - i % 2];
         }
-        return picture.Outlined();
+        return picture;
     }
 
     /// <summary>A puddle on the floor with a few drops around it.</summary>
