@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 using static Forge.Pose;
 
 namespace Forge;
@@ -6,8 +7,6 @@ namespace Forge;
 /// <summary>Beasts on four feet and on wings.</summary>
 internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
 {
-    private static readonly int[] Sides = [-1, 1];
-
     public override void Fill(Sketchbook book)
     {
         book.AddEnemy("Salamandra", Salamandra, Facing.Broad);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 
 namespace Forge;
 
@@ -62,7 +63,7 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
             m.Blend(1, () =>
             {
                 m.Ball("stone", new(0, 6.4f, -2.2f), new Vector3(5.6f, 4.4f, 4.4f), .25f);
-                foreach (int side in new[] { -1, 1 }) m.Ball("stone", new(side * 5, 4.4f, -.6f), new Vector3(1.5f, 2.4f, 2), .25f);
+                foreach (int side in Sides) m.Ball("stone", new(side * 5, 4.4f, -.6f), new Vector3(1.5f, 2.4f, 2), .25f);
             });
             m.Ball("stone", new(0, .6f, 4.2f), new Vector3(2.9f, 1.3f, 1.2f), .3f);
         },
@@ -126,7 +127,7 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
                 m.Ball("ghoul", new(0, 3.2f, 6.4f), new Vector3(1.7f, 1.3f, 1.8f), .04f);
             });
             m.Ball("vio", new(0, 4, 8), new Vector3(.9f, .7f, .7f), -.6f);
-            foreach (int side in new[] { -1, 1 }) m.Limb("ghoul", new(side * 3.4f, 7.2f, -1), new(side * 5.2f, 12.4f, -2.6f), 1.7f, .3f, -.05f);
+            foreach (int side in Sides) m.Limb("ghoul", new(side * 3.4f, 7.2f, -1), new(side * 5.2f, 12.4f, -2.6f), 1.7f, .3f, -.05f);
             m.Blend(1, () =>
             {
                 for (int i = 0; i < 5; i++)                         // the mane

@@ -33,8 +33,8 @@ internal sealed class Auras() : Family(Page.Scene, ["Effects/Brushes"])
     /// <summary>A film that begins and ends empty, the same backwards, and one that goes on.</summary>
     private static void Add(Sketchbook book, string name, Path path, string[] large, string[] small)
     {
-        for (int i = 0; i < StartFrames; i++) { int frame = i; book.Add($"Effects/{name}_{i}", Width / 2, FootY, () => Draw(path, large, small, frame, loops: false)); }
-        for (int i = 0; i < LoopFrames; i++) { int frame = i; book.Add($"Effects/{name}Loop_{i}", Width / 2, FootY, () => Draw(path, large, small, frame, loops: true)); }
+        book.AddFrames(name, StartFrames, Width / 2, FootY, frame => Draw(path, large, small, frame, loops: false));
+        book.AddFrames(name + "Loop", LoopFrames, Width / 2, FootY, frame => Draw(path, large, small, frame, loops: true));
         var start = new Film(name, StartFrames, FrameTime).Clip();
         var look = new LookData
         {

@@ -55,8 +55,8 @@ internal sealed class Magic() : Family(Page.Scene, ["Effects/Brushes"])
     private static void Shield(Sketchbook book)
     {
         const int opening = 5, standing = 6;
-        for (int i = 0; i < opening; i++) { int frame = i; book.Add($"Effects/ShieldOpen_{i}", 24, 42, () => Bubble((frame + 1f) / opening, frame)); }
-        for (int i = 0; i < standing; i++) { int frame = i; book.Add($"Effects/Shield_{i}", 24, 42, () => Bubble(1, frame)); }
+        book.AddFrames("ShieldOpen", opening, 24, 42, frame => Bubble((frame + 1f) / opening, frame));
+        book.AddFrames("Shield", standing, 24, 42, frame => Bubble(1, frame));
         book.Add("Effects/None", new Picture(1, 1));
         var open = new Film("ShieldOpen", opening, 60) { End = ["OnTransitionAnimEnd"] }.Clip();
         var close = new Film("ShieldOpen", opening, 60).Clip();
@@ -94,7 +94,7 @@ internal sealed class Magic() : Family(Page.Scene, ["Effects/Brushes"])
     {
         const int frames = 4;
         string name = $"Ice{layer + 1}";
-        for (int i = 0; i < frames; i++) { int frame = i; book.Add($"Effects/{name}_{i}", 24, 46, () => Crystals(layer, (frame + 1f) / frames)); }
+        book.AddFrames(name, frames, 24, 46, frame => Crystals(layer, (frame + 1f) / frames));
         var grow = new Film(name, frames, 70).Clip();
         var melt = new Film(name, frames, 70).Clip();
         melt.frames.Reverse();

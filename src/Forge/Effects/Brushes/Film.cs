@@ -35,13 +35,19 @@ internal static class Films
     /// <param name="foot">The point of the picture that lies on the effect's place; its middle if not given.</param>
     public static void Add(this Sketchbook book, Film film, Func<int, Picture> draw, (int X, int Y)? foot = null)
     {
-        for (int i = 0; i < film.Frames; i++)
+        var (x, y) = foot ?? Middle(draw(0));
+        book.AddFrames(film.Name, film.Frames, x, y, draw);
+        book.Add(film);
+    }
+
+    /// <summary>Hands in numbered pictures without a look.</summary>
+    public static void AddFrames(this Sketchbook book, string name, int frames, int footX, int footY, Func<int, Picture> draw)
+    {
+        for (int i = 0; i < frames; i++)
         {
             int frame = i;
-            var at = foot ?? Middle(draw(0));
-            book.Add($"Effects/{film.Name}_{frame}", at.X, at.Y, () => draw(frame));
+            book.Add($"Effects/{name}_{frame}", footX, footY, () => draw(frame));
         }
-        book.Add(film);
     }
 
     /// <summary>Hands in only the look: its pictures are those of another film.</summary>
