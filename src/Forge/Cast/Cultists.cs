@@ -42,7 +42,10 @@ internal sealed class Cultists() : Family(Page.Scene, ["Cast/Rig"])
 
     private static Humanoid Brother(Action<Model> weapon, Action<Model>? worn = null) => new()
     {
-        Top = "red", Hunch = .12f, Head = 5, Robe = 7,
+        Top = "red",
+        Hunch = .12f,
+        Head = 5,
+        Robe = 7,
         OnHead = (m, p) =>
         {
             m.Blend(1.5f, () =>

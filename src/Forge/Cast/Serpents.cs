@@ -7,7 +7,12 @@ namespace Forge;
 internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
 {
     /// <summary>It glides: the coil does what legs do elsewhere.</summary>
-    private static readonly Motion Glide = new(Motions.Move) { { p => ref p.Bob, 0, .5f, 1, .5f, 0, -.5f }, { p => ref p.Lean, .2f }, { p => ref p.ArmRight, .5f, .6f, .7f, .6f, .5f, .4f } };
+    private static readonly Motion Glide = new(Motions.Move)
+    {
+        { p => ref p.Bob, 0, .5f, 1, .5f, 0, -.5f },
+        { p => ref p.Lean, .2f },
+        { p => ref p.ArmRight, .5f, .6f, .7f, .6f, .5f, .4f },
+    };
 
     public override void Fill(Sketchbook book)
     {
@@ -19,8 +24,19 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
 
     private static Humanoid Serpent(float size, string scales, Action<Model, float> weapon, Action<Model, float>? worn = null) => new()
     {
-        Skin = scales, Top = scales, Legless = true, SkinLight = -.02f, Hunch = .12f,
-        Head = 3 * size, Chest = 4 * size, Belly = 3.6f * size, Torso = 9 * size, Arm = 8.5f * size, Leg = 6.5f * size, Thick = 1.6f * size, Hand = 1.7f * size,
+        Skin = scales,
+        Top = scales,
+        Legless = true,
+        SkinLight = -.02f,
+        Hunch = .12f,
+        Head = 3 * size,
+        Chest = 4 * size,
+        Belly = 3.6f * size,
+        Torso = 9 * size,
+        Arm = 8.5f * size,
+        Leg = 6.5f * size,
+        Thick = 1.6f * size,
+        Hand = 1.7f * size,
         OnBody = (m, p) =>
         {
             m.Ball("bone", new(0, 4.4f * size, 1.6f * size), new Vector3(2.6f, 4.8f, 2.2f) * size, -.08f);

@@ -12,7 +12,8 @@ internal sealed class Blasts() : Family(Page.Scene, ["Effects/Brushes"])
     {
         foreach (var (name, heat) in Colours)
         {
-            book.Add(new Film("Muzzle" + name, 4, 35, 40, 40, 50) { Events = [(2, "OnFlashOver")], End = ["OnAnimationOver"] }, frame => Muzzle(heat, frame), (1, MuzzleHeight / 2));
+            var muzzle = new Film("Muzzle" + name, 4, 35, 40, 40, 50) { Events = [(2, "OnFlashOver")], End = ["OnAnimationOver"] };
+            book.Add(muzzle, frame => Muzzle(heat, frame), (1, MuzzleHeight / 2));
             book.Add(new Film("Impact" + name, 5, 45) { End = ["OnAnimationEnd"] }, frame => Brush.Burst(heat, 8, (frame + .6f) / 5));
         }
         book.Add(new Film("ImpactDust", 5, 50) { End = ["OnAnimationEnd"] }, frame => Brush.Burst(Brush.Heat.Dust, 7, (frame + .6f) / 5, glows: false));

@@ -117,7 +117,8 @@ internal sealed class Magic() : Family(Page.Scene, ["Effects/Brushes"])
         int count = 3 + layer % 2 * 2;
         for (int i = 0; i < count; i++)
         {
-            float across = (i - (count - 1) / 2f) * 15 / count, depth = layer * 3.4f - 6, tall = new[] { 26, 15, 19, 11 }[layer] * (1 - MathF.Abs(i - (count - 1) / 2f) * .16f) * size;
+            float place = i - (count - 1) / 2f, across = place * 15 / count, depth = layer * 3.4f - 6;
+            float tall = new[] { 26, 15, 19, 11 }[layer] * (1 - MathF.Abs(place) * .16f) * size;
             m.Limb("blue", new(across, 0, depth), new(across * 1.5f, tall, depth + layer - 1.5f), 3.2f * MathF.Sqrt(size), .4f, .12f + i % 2 * .12f).Glossy(.5f);
         }
         return Caster.Draw(m, 48, 54, 24, 46);

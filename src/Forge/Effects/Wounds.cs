@@ -11,7 +11,10 @@ internal sealed class Wounds() : Family(Page.Scene, ["Effects/Brushes"])
         book.Add(new Film("Claws", 4, 50, 60, 50, 40) { End = ["OnAnimationEnd", "ReturnToPool"] }, Claws);
 
         foreach (var (name, ramp, glows) in new[]
-            { ("HitBlood", "red", false), ("HitIchor", "sea", false), ("HitSlime", "green", false), ("HitViolet", "vio", false), ("HitBone", "bone", false), ("HitStone", "stone", false), ("HitSparks", "gold", true) })
+        {
+            ("HitBlood", "red", false), ("HitIchor", "sea", false), ("HitSlime", "green", false), ("HitViolet", "vio", false),
+            ("HitBone", "bone", false), ("HitStone", "stone", false), ("HitSparks", "gold", true),
+        })
             book.Add(new Film(name, 6, 45, 50, 55, 60, 65, 70) { End = ["OnHitEnd"] }, frame => Splash(ramp, frame, glows));
 
         foreach (var (name, ramp, dark) in new[] { ("Blood", "red", 0), ("Ichor", "sea", 0), ("Acid", "green", 1), ("Violet", "vio", 0), ("Ash", "coat", 0) })

@@ -24,9 +24,9 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
         Die = new("Die", Motions.Die, "Die") { Kind = ParameterKind.Trigger, Begin = ["OnFirstDieFrame"], End = ["OnDieEnd"] },
         Hit = new("Hit", Motions.Hit, "Hit") { End = ["OnHitEnd"] },
         Attack = new("Attack", Motions.Attack, "Melee", "Melee1", "Melee2", "MeleeHeavy", "Thorns", "Jump")
-            { Begin = ["JumpStart"], Key = ["AttackTrigger"], End = ["OnAttackEnd", "OnJumpEnd"], Loops = true, Warns = true },
+        { Begin = ["JumpStart"], Key = ["AttackTrigger"], End = ["OnAttackEnd", "OnJumpEnd"], Loops = true, Warns = true },
         Shoot = new("Shoot", Motions.Shoot, "Ranged", "Ranged1", "Ranged2", "RangedAttack", "AOE", "Grenade")
-            { Begin = ["OnAttackBegin"], Key = ["AttackTrigger"], End = ["OnRangedAttackEnd", "OnAttackEnd"], Loops = true },
+        { Begin = ["OnAttackBegin"], Key = ["AttackTrigger"], End = ["OnRangedAttackEnd", "OnAttackEnd"], Loops = true },
         Cast = new("Cast", Motions.Cast, "Cast") { Key = ["CastTrigger"], End = ["OnCastEnd"], Warns = true },
         Rage = new("Rage", Motions.Cast, "Rage") { End = ["OnRageEnd"] },
         Roar = new("Roar", Motions.Cast, "Roar") { End = ["OnRoarEnd"] },

@@ -81,8 +81,13 @@ public sealed class HeroLook(string name, Humanoid body)
             look.clips.Add(parameter + facing, film((facing, yaw)));
             look.rows.Add(new()
             {
-                kind = kind, parameter = parameter, clip = parameter + facing, group = group, next = next == null ? null : next + facing,
-                integer = code == null ? null : "FaceDirection", equals = code ?? 0,
+                kind = kind,
+                parameter = parameter,
+                clip = parameter + facing,
+                group = group,
+                next = next == null ? null : next + facing,
+                integer = code == null ? null : "FaceDirection",
+                equals = code ?? 0,
             });
         }
     }
