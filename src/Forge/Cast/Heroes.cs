@@ -14,7 +14,7 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
         new HeroLook("Professor", Professor) { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f) }.AddTo(book);
         new HeroLook("Thief", Thief) { Seconds = { ["Throw"] = .36f } }.AddTo(book);
         new HeroLook("Witch", Witch) { ShotMoment = default, TellsReload = true }.AddTo(book);
-        new HeroLook("Ghoul", Ghoul) { SurvivesMadness = true }.AddTo(book);
+        new HeroLook("Ghoul", Ghoul) { SurvivesMadness = true, StrikesWithBothHands = true }.AddTo(book);
     }
 
     /// <summary>Brown overcoat, hat with a red band, service revolver; strikes with the cane.</summary>
