@@ -30,7 +30,11 @@ public static class Sprites
             var file = Path.Combine(Resources.MadeFolder, "Pictures", page + ".json");
             if (!File.Exists(file)) continue;
             var sheet = StrictJson.Read<SheetData>(File.ReadAllText(file), file);
-            foreach (var sprite in sheet.sprites.Values) sprite.Sheet = sheet;
+            foreach (var sprite in sheet.sprites.Values)
+            {
+                sprite.Sheet = sheet;
+                if (sprite.halo is { } halo) sprite.Halo = sheet.sprites[halo];
+            }
             found.Add(sheet);
         }
         if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");
