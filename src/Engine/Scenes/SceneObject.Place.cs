@@ -13,7 +13,7 @@ public sealed partial class SceneObject
     private Vector2 at;
     private bool isMoved;
 
-    /// <summary>Called once when the place in the world has changed and nobody has read it since.</summary>
+    /// <summary>Called once when the place in the world has changed and nobody has read it since; also when the layer has.</summary>
     internal event Action? Moved;
 
     public Vector2 localPosition

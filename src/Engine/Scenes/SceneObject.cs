@@ -12,13 +12,24 @@ public sealed partial class SceneObject
     private readonly List<Component> components = [];
     private bool active = true;
     private SceneObject? above;
+    private Layer ownLayer;
     internal bool isInWorld;
 
     public SceneObject(string name) => this.name = name;
 
     public string name;
     public string tag = "";
-    public Layer layer;
+
+    public Layer layer
+    {
+        get => ownLayer;
+        set
+        {
+            if (ownLayer == value) return;
+            ownLayer = value;
+            Moved?.Invoke();
+        }
+    }
 
     /// <summary>What the object was made from; the key of pools.</summary>
     public Template? template { get; internal set; }
