@@ -19,13 +19,16 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
     private readonly ConditionalWeakTable<RoomPicture, Painted> rooms = [];
     private readonly List<RoomPicture> shown = [];
 
-    /// <summary>The rooms that are seen, with fresh textures.</summary>
+    /// <summary>The rooms that are seen. Their textures are made now, not in the middle of a pass.</summary>
     public List<RoomPicture> Read(Rectangle view)
     {
         shown.Clear();
         World.FindAll(shown);
         for (int i = shown.Count - 1; i >= 0; i--)
+        {
             if (!shown[i].IsRunning || !shown[i].Bounds.Intersects(view)) shown.RemoveAt(i);
+            else TextureOf(shown[i]);
+        }
         return shown;
     }
 
@@ -69,9 +72,9 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
     {
         int opacity = source.A * piece.Color.A / 255;
         if (opacity == 0) return;
-        float mirror = piece.Mirror < 0 ? below.A : MathHelper.Lerp(below.A, piece.Mirror * 255, opacity / 255f);
+        byte mirror = piece.Mirror < 0 ? below.A : (byte)(piece.Mirror * 255);
         var (tint, under) = (piece.Color, 255 - opacity);
-        below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A), Mix(below.B, under, source.B * tint.B, tint.A), (byte)mirror);
+        below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A), Mix(below.B, under, source.B * tint.B, tint.A), mirror);
     }
 
     private static byte Mix(byte below, int share, int over, byte opacity) => (byte)((below * share + over / 255 * opacity) / 255);

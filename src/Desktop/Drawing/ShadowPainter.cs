@@ -13,12 +13,16 @@ internal sealed class ShadowPainter(Brush brush)
     private readonly Dictionary<int, Texture2D> textures = [];
     private readonly List<GroundShadow> standing = [];
 
-    /// <summary>All shadows of the scene that are switched on.</summary>
+    /// <summary>All shadows of the scene that are switched on. Their textures are made now, not in the middle of a pass.</summary>
     public List<GroundShadow> Read()
     {
         standing.Clear();
         World.FindAll(standing);
-        for (int i = standing.Count - 1; i >= 0; i--) if (!standing[i].IsRunning) standing.RemoveAt(i);
+        for (int i = standing.Count - 1; i >= 0; i--)
+        {
+            if (!standing[i].IsRunning || RadiusOf(standing[i]) < 1) standing.RemoveAt(i);
+            else TextureOf(RadiusOf(standing[i]));
+        }
         return standing;
     }
 
@@ -26,13 +30,14 @@ internal sealed class ShadowPainter(Brush brush)
     {
         foreach (var shadow in standing)
         {
-            int radius = (int)MathF.Round(shadow.radius * PixelGrid.PixelsPerUnit);
-            var at = PixelGrid.ToPixels(shadow.Place);
-            if (radius < 1 || !picture.Intersects(new(at.X - 2 * radius, at.Y - radius, 4 * radius, 2 * radius))) continue;
+            var (radius, at) = (RadiusOf(shadow), PixelGrid.ToPixels(shadow.Place));
+            if (!picture.Intersects(new(at.X - 2 * radius, at.Y - radius, 4 * radius, 2 * radius))) continue;
             var texture = TextureOf(radius);
             brush.Batch.Draw(texture, new Vector2(at.X - texture.Width / 2, at.Y - texture.Height / 2), Brush.Whole);
         }
     }
+
+    private static int RadiusOf(GroundShadow shadow) => (int)MathF.Round(shadow.radius * PixelGrid.PixelsPerUnit);
 
     private Texture2D TextureOf(int radius)
     {
