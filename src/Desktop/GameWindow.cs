@@ -15,6 +15,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     private TimeSpan last;
     private bool isDone;
     private SceneRenderer renderer = null!;
+    private DeviceReader devices = null!;
 
     public GameWindow(Switches switches)
     {
@@ -33,6 +34,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         renderer = new(GraphicsDevice, Overlays);
+        devices = new(this);
         global::Game.Start(switches.Game);
         last = clock.Elapsed;
     }
@@ -47,6 +49,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
             Exit();
             return;
         }
+        devices.Read();
         var now = clock.Elapsed;
         World.Step((float)(now - last).TotalSeconds);
         last = now;
