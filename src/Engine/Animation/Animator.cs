@@ -1,6 +1,224 @@
 namespace Engine;
 
+/// <summary>
+/// Plays the first row of a look's table that holds. Everything that happens on a frame of a clip leaves through <see cref="Raised"/>:
+/// blows, shots, steps, ends.
+/// </summary>
 public sealed class Animator : Component
 {
-    internal static void AdvanceAll() { }
+    private static readonly List<Animator> running = [], thisFrame = [];
+
+    private readonly Dictionary<string, int> integers = [];         // flags are 0 and 1, integers -1 when unset
+    private readonly Dictionary<string, int> raises = [];           // how often a flag went up: a new raise restarts its clip
+    private readonly Dictionary<string, ClipData> replaced = [];
+    private LookData? table;
+    private string trigger = "";
+    private AnimatorRow? row;
+    private ClipData? clip;
+    private SpriteView? view;
+    private int frame, raisesAtStart;
+    private float passed;
+    private bool isOver;
+
+    /// <summary>Scales clips and their events alike.</summary>
+    public float speed = 1;
+
+    /// <summary>Real time lets it run in pause.</summary>
+    public ClockKind clock = ClockKind.Game;
+
+    /// <summary>An event of a clip, by its name.</summary>
+    public event Action<string> Raised = delegate { };
+
+    /// <summary>A frame that names a sound has begun.</summary>
+    public event Action<string> Sounded = delegate { };
+
+    public LookData? look
+    {
+        get => table;
+        set
+        {
+            table = value;
+            row = null;
+            if (value != null && IsRunning) Choose();
+        }
+    }
+
+    /// <summary>The group of the row that plays; heroes compare it with the state they are in.</summary>
+    public string Group => row?.group ?? "";
+
+    public string Clip => row?.clip ?? "";
+
+    /// <summary>The clip has shown its last frame and doesn't loop.</summary>
+    public bool IsOver => isOver;
+
+    public bool GetFlag(string name) => integers.GetValueOrDefault(name) > 0;
+    public int GetInteger(string name) => integers.GetValueOrDefault(name, -1);
+
+    public void SetFlag(string name, bool up)
+    {
+        if (up && !GetFlag(name)) raises[name] = raises.GetValueOrDefault(name) + 1;
+        integers[name] = up ? 1 : 0;
+    }
+
+    public void SetInteger(string name, int value)
+    {
+        if (value >= 0 && GetInteger(name) != value) raises[name] = raises.GetValueOrDefault(name) + 1;
+        integers[name] = value;
+    }
+
+    /// <summary>The trigger's row plays until another trigger, or a flag above it.</summary>
+    public void SetTrigger(string name)
+    {
+        trigger = name;
+        raises[name] = raises.GetValueOrDefault(name) + 1;
+    }
+
+    public void ResetTrigger(string name)
+    {
+        if (trigger == name) trigger = "";
+    }
+
+    public bool HasParameter(string name) => table?.rows.Any(r => r.parameter == name || r.integer == name) ?? false;
+
+    /// <summary>Lowers every flag and forgets triggers; the last row plays.</summary>
+    public void ResetParameters()
+    {
+        integers.Clear();
+        trigger = "";
+    }
+
+    /// <summary>Another clip in the place of one of the look's own; none gives the own one back.</summary>
+    public void ReplaceClip(string name, ClipData? other)
+    {
+        if (other == null) replaced.Remove(name); else replaced[name] = other;
+        if (row?.clip == name) row = null;
+    }
+
+    /// <summary>Seconds of one round at speed 1.</summary>
+    public float SecondsOf(string name) => FindClip(name)?.frames.Sum(f => f.seconds) ?? 0;
+
+    protected override void Created() => view = Get<SpriteView>();
+
+    protected override void Enabled()
+    {
+        running.Add(this);
+        row = null;                                                 // what is back starts its row anew
+        if (table != null) ShowFirst();
+    }
+
+    protected override void Disabled() => running.Remove(this);
+
+    internal static void AdvanceAll()
+    {
+        thisFrame.Clear();
+        thisFrame.AddRange(running);
+        foreach (var animator in thisFrame)
+            if (animator is { IsRunning: true, isRemoved: false, table: not null })
+                try { animator.Advance(Clock.DeltaOn(animator.clock) * animator.speed); }
+                catch (Exception fault) { Log.Exception(fault); }
+    }
+
+    private void Advance(float seconds)
+    {
+        if (Choose() || clip == null || isOver) return;             // a new row shows its first frame whole
+        passed += seconds;
+        while (passed >= clip.frames[frame].seconds)
+        {
+            var ended = clip.frames[frame];
+            passed -= ended.seconds;
+            if (!RaiseAll(ended.endEvents)) return;
+            if (frame + 1 < clip.frames.Count) frame++;
+            else if (row!.next is { } next) { PlayNext(next); return; }
+            else if (clip.loop && ended.seconds > 0) frame = 0;
+            else { isOver = true; return; }
+            if (!BeginFrame()) return;
+        }
+    }
+
+    /// <summary>Plays the row that holds now. True when it has begun anew.</summary>
+    private bool Choose()
+    {
+        var best = FindRow();
+        if (best == row && (best == null || raises.GetValueOrDefault(best.parameter) == raisesAtStart)) return false;
+        var cut = row != null && best != row && !isOver && clip is { loop: false } && Holds(row) ? clip : null;
+        if (best is { kind: ParameterKind.Flag or ParameterKind.Integer } && trigger != "" && row?.kind == ParameterKind.Trigger) trigger = "";
+        Begin(best);
+        if (cut != null) foreach (var name in cut.frames[^1].endEvents) Raised(name);   // somebody still waits for the end
+        if (clip != null && row == best) BeginFrame();
+        return true;
+    }
+
+    private void ShowFirst()
+    {
+        Begin(FindRow());
+        if (clip != null) Show();
+        row = null;                                                 // its events come with the first frame that runs
+    }
+
+    private void Begin(AnimatorRow? next)
+    {
+        row = next;
+        raisesAtStart = next == null ? 0 : raises.GetValueOrDefault(next.parameter);
+        clip = next == null ? null : FindClip(next.clip);
+        (frame, passed, isOver) = (0, 0, false);
+    }
+
+    private void PlayNext(string name)
+    {
+        clip = FindClip(name);
+        (frame, passed, isOver) = (0, 0, false);
+        if (clip != null) BeginFrame();
+    }
+
+    private bool BeginFrame()
+    {
+        Show();
+        var shown = clip!.frames[frame];
+        if (shown.sound != null) Sounded(shown.sound);
+        return RaiseAll(shown.events);
+    }
+
+    private void Show()
+    {
+        if (view != null) view.sprite = clip!.frames[frame].sprite;
+    }
+
+    /// <summary>False when a listener has changed what plays: the rest of the old clip's events are dropped.</summary>
+    private bool RaiseAll(List<string> events)
+    {
+        var (before, count) = (row, raisesAtStart);
+        foreach (var name in events)
+        {
+            Raised(name);
+            if (!IsRunning || row != before || FindRow() != before || raises.GetValueOrDefault(before!.parameter) != count) return false;
+        }
+        return true;
+    }
+
+    private AnimatorRow? FindRow()
+    {
+        if (table != null) foreach (var candidate in table.rows) if (Holds(candidate)) return candidate;
+        return null;
+    }
+
+    private bool Holds(AnimatorRow candidate)
+    {
+        if (candidate.integer != null && GetInteger(candidate.integer) != candidate.equals) return false;
+        return candidate.kind switch
+        {
+            ParameterKind.Always => true,
+            ParameterKind.Flag => GetFlag(candidate.parameter),
+            ParameterKind.Trigger => trigger == candidate.parameter,
+            ParameterKind.Integer => GetInteger(candidate.parameter) == candidate.value,
+        };
+    }
+
+    private ClipData? FindClip(string name) => replaced.TryGetValue(name, out var other) ? other : table!.clips.GetValueOrDefault(name);
+
+    [Reset]
+    private static void Reset()
+    {
+        running.Clear();
+        thisFrame.Clear();
+    }
 }
