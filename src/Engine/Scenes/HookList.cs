@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>Running components that fill one hook, by order number, then by creation. Who comes during a run is called from the next one on.</summary>
@@ -11,18 +13,16 @@ internal sealed class HookList
     private readonly List<Entry> live = [], arrivals = [];
     private readonly HashSet<Component> listed = [];
     private readonly Dictionary<Type, int> orders = [];
+    private readonly Func<FrameOrderAttribute, int> pick;
     private readonly Component.Hooks hook;
     private readonly Action<Component> run;
     private readonly Predicate<Entry> drop;
 
-    public HookList(Component.Hooks hook, Action<Component> run)
+    public HookList(Component.Hooks hook, Action<Component> run, Func<FrameOrderAttribute, int> pick)
     {
-        (this.hook, this.run) = (hook, run);
+        (this.hook, this.run, this.pick) = (hook, run, pick);
         drop = entry => IsStale(entry.Component) && listed.Remove(entry.Component);
     }
-
-    /// <summary>The order holds for a type and all derived from it.</summary>
-    public void SetOrder(Type type, int order) => orders[type] = order;
 
     public void Add(Component component)
     {
@@ -55,9 +55,9 @@ internal sealed class HookList
 
     private static bool IsStale(Component component) => !component.IsRunning || component.isRemoved;
 
-    private int OrderOf(Type? type)
+    private int OrderOf(Type type)
     {
-        for (; type != null; type = type.BaseType) if (orders.TryGetValue(type, out int order)) return order;
-        return 0;
+        if (orders.TryGetValue(type, out int known)) return known;
+        return orders[type] = type.GetCustomAttribute<FrameOrderAttribute>(inherit: true) is { } order ? pick(order) : 0;
     }
 }

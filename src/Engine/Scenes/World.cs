@@ -13,9 +13,9 @@ public static partial class World
     private static Phase phase;
     private static SceneObject sceneRoot = NewRoot("scene"), keptRoot = NewRoot("kept");
     private static readonly List<Component> starters = [];
-    private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame());
-    private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame());
-    private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame());
+    private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame(), o => o.Frame);
+    private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame(), o => o.Late);
+    private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame(), o => o.Frame);
     private static readonly List<object> doomed = [];
     private static readonly List<(SceneObject Object, float At)> doomedLater = [];
 
@@ -67,13 +67,6 @@ public static partial class World
         RemoveDoomed();
         Ui.Layout();
         phase = Phase.Rest;
-    }
-
-    /// <summary>The order of a type's frame hooks: lower numbers first, all others have 0. To be set before any of its kind exists.</summary>
-    public static void SetOrder<T>(int frame = 0, int late = 0) where T : Component
-    {
-        frames.SetOrder(typeof(T), frame);
-        lateFrames.SetOrder(typeof(T), late);
     }
 
     /// <summary>Puts a plan into the scene: from now on it lives.</summary>

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>Everything the forge tells about the sounds it made. Lengths come from here, so the game can play on a clock without opening a file.</summary>
+public sealed class SoundData
+{
+    /// <summary>Frames per second of every file.</summary>
+    public int rate;
+
+    /// <summary>By path, "Weapons/Revolver". The files are PATH_1.wav, PATH_2.wav and so on.</summary>
+    public Dictionary<string, EffectSoundData> effects = [];
+
+    /// <summary>By path, "Music/Hub". The file is PATH.ogg, or PATH_1.ogg and so on when there are several layers.</summary>
+    public Dictionary<string, SongData> songs = [];
+}
+
+/// <summary>A short sound. All its takes last equally long.</summary>
+public sealed class EffectSoundData
+{
+    public int takes;
+    public float seconds;
+
+    /// <summary>Cut so that it can go round without a seam.</summary>
+    public bool loop;
+}
+
+/// <summary>A song, in layers that start together and become audible one after another.</summary>
+public sealed class SongData
+{
+    /// <summary>One round of a song that loops, or the whole of one that ends.</summary>
+    public float seconds;
+    public bool loop;
+
+    /// <summary>In frames: play from 0 to start + length, then on from start. Both 0 when the song doesn't loop.</summary>
+    public int loopStart, loopLength;
+
+    /// <summary>For each layer, after how many seconds of playing it comes in. One that is in stays in.</summary>
+    public List<float> layers = [];
+}

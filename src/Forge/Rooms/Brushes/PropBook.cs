@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Forge;
+
+/// <summary>Short ways to hand in standing things and things that move.</summary>
+internal static class PropBook
+{
+    private const int Below = 16;                                   // free pixels under a thing's foot
+
+    /// <summary>A model that stands on its tile; the foot is the middle of its ground.</summary>
+    public static void Prop(this Sketchbook book, string name, Action<Model> build, int width = 64, int height = 80) =>
+        book.Add(name, width / 2, height - Below, () => Stand(build, width, height));
+
+    /// <summary>As a prop, with something drawn over it in each frame, all the time.</summary>
+    public static void MovingProp(this Sketchbook book, string name, Action<Model> build, int frames, float seconds, Action<Picture, int> over, int width = 64, int height = 80) =>
+        book.Moving(name, width / 2, height - Below, frames, seconds, frame =>
+        {
+            var picture = Stand(build, width, height);
+            over(picture, frame);
+            return picture;
+        });
+
+    /// <summary>Pictures "NAME 1", "NAME 2" … and the look NAME that shows them, over and over or once.</summary>
+    public static void Moving(this Sketchbook book, string name, int footX, int footY, int frames, float seconds, Func<int, Picture> draw, bool loop = true)
+    {
+        book.Frames(name, footX, footY, frames, draw);
+        book.Look(name, new() { rows = { new() { clip = "Idle" } }, clips = { ["Idle"] = Clip(name, 1, frames, seconds, loop) } });
+    }
+
+    public static void Frames(this Sketchbook book, string name, int footX, int footY, int frames, Func<int, Picture> draw)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            int frame = i;
+            book.Add($"{name} {frame + 1}", footX, footY, () => draw(frame));
+        }
+    }
+
+    /// <param name="end">Event raised when the last frame ends.</param>
+    public static ClipData Clip(string name, int first, int count, float seconds, bool loop = false, string? end = null)
+    {
+        var clip = new ClipData { loop = loop };
+        for (int i = 0; i < count; i++) clip.frames.Add(new() { sprite = $"{name} {first + i}", seconds = seconds });
+        if (end != null) clip.frames[^1].endEvents.Add(end);
+        return clip;
+    }
+
+    /// <summary>The thing alone, its foot 16 pixels above the lower edge.</summary>
+    public static Picture Stand(Action<Model> build, int width = 64, int height = 80, float slant = Caster.PropSlant)
+    {
+        var model = new Model();
+        build(model);
+        return Caster.Draw(model, width, height, width / 2, height - Below, 0, slant);
+    }
+}

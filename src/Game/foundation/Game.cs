@@ -1,0 +1,12 @@
+/// <summary>Where the program hands over to the game.</summary>
+public static class Game
+{
+    private const string FirstScene = "RoomTest";
+
+    /// <summary>Makes the game ready and asks for the first scene; the next frame shows it.</summary>
+    public static void Start(StartOptions options)
+    {
+        Marked.Include(typeof(Game).Assembly);
+        Scenes.Load(options.scene ?? FirstScene);
+    }
+}

@@ -1,0 +1,30 @@
+/// <summary>What a hero begins with. Four of the bonuses reach no stat.</summary>
+public sealed class BasePlayerStats
+{
+    public int health, healthLimit;
+    public float healthRegenration;
+    public int energy, energyLimit;
+    public float energyRegenration, mind, mindLimit, armor, movementSpeed, movementSpeedCoefficient = 1, sight;
+
+    /// <summary>For blows and shots alike.</summary>
+    public float damageBonus;
+    public float atkSpeedBonus, projectileSpeedBonus, atkRangeBonus, aoeDamageBonus;
+
+    public BasePlayerStats Clone() => (BasePlayerStats)MemberwiseClone();
+
+    public float GetValueOfType(UnitStat stat) => stat switch
+    {
+        UnitStat.Health => health,
+        UnitStat.HealthLimit => healthLimit,
+        UnitStat.HealthRegeneration => healthRegenration,
+        UnitStat.Energy => energy,
+        UnitStat.EnergyLimit => energyLimit,
+        UnitStat.EnergyRegeneration => energyRegenration,
+        UnitStat.Mind => mind,
+        UnitStat.MindLimit => mindLimit,
+        UnitStat.Armor => armor,
+        UnitStat.AOEDamage => aoeDamageBonus,
+        UnitStat.Sight => sight,
+        _ => 0,
+    };
+}

@@ -1,0 +1,52 @@
+public enum UnitType { Player = 0, Enemy = 1, Item = 2, NPC = 3 }
+
+/// <summary>Everything that can be hit. Damage and effects reach it only through <see cref="SetDamage"/> and <see cref="SetEffect"/>.</summary>
+public abstract class Unit : Component
+{
+    /// <summary>Further hits within this many seconds show nothing of their own.</summary>
+    private const float timeToCombineDamage = 0.25f;
+
+    /// <summary>Where effects attach; the unit's own place when there is none.</summary>
+    public SceneObject? effectsPivot;
+    public EffectImmunity effectImmunity = EffectImmunity.None;
+    public UnitType type;
+    public bool isFrozen;
+
+    /// <summary>Templates that the zone's pool must hold for this unit.</summary>
+    public Template[] poolSourceObject = [];
+
+    public float damageTime { get; private set; }
+    public bool combiningDamage { get; private set; }
+
+    public bool isCharacter => type <= UnitType.Enemy;
+
+    public virtual EffectsManager? GetEffectManager() => null;
+    public virtual void SetDamage(Damage damage, Vector2 hitPoint) { }
+    public virtual void SetEffect(ISpecialEffect? effect, Vector2 hitPoint) { }
+    public virtual bool isDead => false;
+    public virtual void Die() => Log.Info("Unit: " + Object.name + "has died");
+    public virtual void ChangeState(UnitState state) { }
+
+    /// <summary>Shows the first hit of a burst.</summary>
+    public virtual void DisplayDamage() { }
+
+    /// <summary>Shows that a burst is over.</summary>
+    public virtual void DisplayCombinedDamage() { }
+
+    public void DamageCombiner()
+    {
+        if (combiningDamage) return;
+        (combiningDamage, damageTime) = (true, 0);
+        DisplayDamage();
+    }
+
+    /// <summary>Called by the unit once a frame, also while it is frozen.</summary>
+    public void CombineDamageTimer()
+    {
+        if (!combiningDamage) return;
+        damageTime += Clock.Delta;
+        if (damageTime < timeToCombineDamage) return;
+        (combiningDamage, damageTime) = (false, 0);
+        DisplayCombinedDamage();
+    }
+}

@@ -1,0 +1,69 @@
+/// <summary>Owns a state machine and performs its switches.</summary>
+public interface IChangeState
+{
+    void ChangeState(UnitState state);
+}
+
+/// <summary>
+/// One behaviour of a unit. It says itself when it may be entered, and hands over to the first of its links that may.
+/// Everything that belongs to one visit is set in <see cref="Start"/>.
+/// </summary>
+public abstract class UnitState(IChangeState changerState)
+{
+    public readonly List<UnitState> links = [];
+    public readonly IChangeState changerState = changerState;
+    public bool isDebug;
+    private UnitState?[] possibleStates = [];
+
+    public virtual void Start() { }
+    public virtual void Update() { }
+    public virtual void Finish() { }
+
+    /// <summary>An event of the owner's current clip; unknown names mean nothing.</summary>
+    public virtual void SetAnimEvent(string eventName) { }
+
+    /// <summary>Whether the unit may enter this state now. Asked anew each time, dice included.</summary>
+    public virtual bool isCanTransition => false;
+
+    /// <summary>Called when a death is over, or cut short because the unit is switched off.</summary>
+    public virtual void OnDeathEnd() { }
+
+    public void AddLinks(params UnitState[] states)
+    {
+        links.AddRange(states);
+        possibleStates = new UnitState?[links.Count];
+    }
+
+    /// <summary>Switches to the first link that may be entered; later ones are not asked. True when it has switched.</summary>
+    public bool ChangeStateIfPossible()
+    {
+        foreach (var link in links)
+        {
+            if (!link.isCanTransition) continue;
+            changerState.ChangeState(link);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Asks every link; the result is reused by the next call.</summary>
+    public UnitState?[] CheckIfCanChangeState()
+    {
+        for (int i = 0; i < links.Count; i++) possibleStates[i] = links[i].isCanTransition ? links[i] : null;
+        return possibleStates;
+    }
+
+    public bool canJumpLinks
+    {
+        get
+        {
+            foreach (var link in links) if (link.isCanTransition) return true;
+            return false;
+        }
+    }
+
+    protected void print(string text)
+    {
+        if (isDebug) Log.Info(text);
+    }
+}

@@ -1,0 +1,4 @@
+/// <summary>Admits a unit's effects and turns them into changes of its stats.</summary>
+public sealed class EffectsManager
+{
+}
