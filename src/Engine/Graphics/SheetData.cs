@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Engine;
 
 /// <summary>Everything the forge tells about one page of pictures. Sizes, pivots and events come from here, never from a loaded texture.</summary>
@@ -19,6 +21,12 @@ public sealed class SpriteData
 
     /// <summary>Name of the picture's halo on the same page, or none.</summary>
     public string? halo;
+
+    /// <summary>The page it lies on.</summary>
+    [JsonIgnore] public SheetData Sheet { get; internal set; } = null!;
+
+    /// <summary>The glow around it.</summary>
+    [JsonIgnore] public SpriteData? Halo { get; internal set; }
 }
 
 /// <summary>How a creature or thing moves: a table of rows in order of priority, the first that holds plays.</summary>

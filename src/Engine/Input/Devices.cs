@@ -1,6 +1,92 @@
 namespace Engine;
 
-public static class Devices
+/// <summary>What the player is using.</summary>
+public enum DeviceKind { KeyboardAndMouse, Controller, Touch }
+
+/// <summary>
+/// Keyboard, pointer, fingers and controllers as they are in this frame. Pressed and released hold for exactly one frame
+/// and are the same for whoever asks.
+/// </summary>
+public static partial class Devices
 {
-    internal static void Begin() { }
+    private static readonly Held<Key> keys = new();
+    private static readonly Held<PointerButton> buttons = new();
+    private static InputSnapshot? fed;
+
+    /// <summary>The system's pointer should stay in place and out of sight; it still reports movement.</summary>
+    public static bool isPointerLocked;
+
+    /// <summary>The game draws a pointer of its own.</summary>
+    public static bool isPointerHidden;
+
+    public static bool HasFocus { get; private set; } = true;
+
+    /// <summary>Pixels of the window from its upper left corner.</summary>
+    public static Vector2 Pointer { get; private set; }
+
+    /// <summary>Since the last frame, also while the pointer is locked.</summary>
+    public static Vector2 PointerMove { get; private set; }
+
+    /// <summary>Notches in this frame, away from the user is positive.</summary>
+    public static float Wheel { get; private set; }
+
+    /// <summary>Text typed in this frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
+    public static string Text { get; private set; } = "";
+
+    public static bool IsDown(Key key) => keys.IsDown(key);
+    public static bool WasPressed(Key key) => keys.WasPressed(key);
+    public static bool WasReleased(Key key) => keys.WasReleased(key);
+
+    public static bool IsDown(PointerButton button) => buttons.IsDown(button);
+    public static bool WasPressed(PointerButton button) => buttons.WasPressed(button);
+    public static bool WasReleased(PointerButton button) => buttons.WasReleased(button);
+
+    /// <summary>The key that went down in this frame, or none. A modifier answers with its side.</summary>
+    public static Key PressedKey => keys.FirstPressed() ?? Key.None;
+
+    /// <summary>What the next frames read, until something else is fed.</summary>
+    public static void Feed(InputSnapshot snapshot) => fed = snapshot;
+
+    internal static void Begin()
+    {
+        var snapshot = fed ??= new();
+        bool hadFocus = HasFocus;
+        HasFocus = snapshot.hasFocus;
+        TakeKeys(snapshot);
+        TakePointer(snapshot);
+        TakeControllers(snapshot);
+        snapshot.ForgetMoments();
+        FindLastUsed();
+        if (hadFocus != HasFocus) Guard(App.RaiseFocus, HasFocus);
+    }
+
+    private static void TakeKeys(InputSnapshot snapshot)
+    {
+        var now = keys.Turn();
+        Text = HasFocus ? snapshot.text : "";
+        if (!HasFocus) return;
+        now.UnionWith(snapshot.keys);
+        for (var either = Key.Shift; either <= Key.Control; either++)
+            if (now.Contains(either + (Key.LeftShift - Key.Shift)) || now.Contains(either + (Key.RightShift - Key.Shift))) now.Add(either);
+    }
+
+    private static void TakePointer(InputSnapshot snapshot)
+    {
+        var now = buttons.Turn();
+        if (HasFocus) now.UnionWith(snapshot.buttons);
+        (PointerMove, Wheel) = HasFocus ? (snapshot.pointerMove, snapshot.wheel) : (Vector2.Zero, 0);
+        TakeFingers(snapshot);
+        if (!isTouch || now.Contains(PointerButton.Left)) Pointer = snapshot.pointer;
+    }
+
+    [Reset]
+    private static void Reset()
+    {
+        keys.Clear();
+        buttons.Clear();
+        fed = null;
+        (HasFocus, isPointerLocked, isPointerHidden, isTouch) = (true, false, false, false);
+        (Pointer, PointerMove, Wheel, Text) = (Vector2.Zero, Vector2.Zero, 0, "");
+        ResetControllers();
+    }
 }

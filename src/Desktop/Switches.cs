@@ -1,0 +1,76 @@
+using System.Globalization;
+using Microsoft.Xna.Framework;
+
+namespace Desktop;
+
+/// <summary>The command line: what concerns the window, and what is passed on to the game.</summary>
+public sealed record Switches
+{
+    public const string Usage =
+        "play [--scene NAME | --room NAME | --zone NAME --seed N [--map] | --gallery] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
+
+    public StartOptions Game { get; init; } = new();
+
+    /// <summary>Folder for saves, settings and the log, instead of the user's.</summary>
+    public string? Save { get; init; }
+
+    /// <summary>Size of a plain window; without it the settings choose.</summary>
+    public Point? Size { get; init; }
+
+    /// <summary>A picture file to write; then the program ends.</summary>
+    public string? Shot { get; init; }
+
+    /// <summary>Seconds of play before the picture is taken.</summary>
+    public float At { get; init; } = 1;
+
+    public static bool TryRead(string[] arguments, out Switches switches, out string fault)
+    {
+        switches = new();
+        fault = "";
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            if (Flag(switches, name) is { } flagged)
+            {
+                switches = flagged;
+                continue;
+            }
+            if (i + 1 == arguments.Length || Value(switches, name, arguments[i + 1]) is not { } set)
+            {
+                fault = $"{string.Join(' ', arguments.Skip(i).Take(2))} is not understood. Usage: {Usage}";
+                return false;
+            }
+            switches = set;
+            i++;
+        }
+        return true;
+    }
+
+    private static Switches? Flag(Switches old, string name) => name switch
+    {
+        "--map" => old with { Game = old.Game with { map = true } },
+        "--gallery" => old with { Game = old.Game with { gallery = true } },
+        "--touch" => old with { Game = old.Game with { touch = true } },
+        _ => null,
+    };
+
+    private static Switches? Value(Switches old, string name, string value) => name switch
+    {
+        "--scene" => old with { Game = old.Game with { scene = value } },
+        "--room" => old with { Game = old.Game with { room = value } },
+        "--zone" => old with { Game = old.Game with { zone = value } },
+        "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out int seed) => old with { Game = old.Game with { seed = seed } },
+        "--save" => old with { Save = value },
+        "--shot" => old with { Shot = value },
+        "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out float at) && at >= 0 => old with { At = at },
+        "--size" when ReadSize(value) is { } size => old with { Size = size },
+        _ => null,
+    };
+
+    private static Point? ReadSize(string text)
+    {
+        var parts = text.Split('x');
+        return parts.Length == 2 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int width) && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int height)
+            && width > 0 && height > 0 ? new(width, height) : null;
+    }
+}

@@ -1,0 +1,130 @@
+namespace Engine;
+
+/// <summary>
+/// Plays one clip after another. It keeps its own time on the frame clock, so that it plays equally long with a sound card, without one,
+/// and when its voice was refused. Sounds go on in pause.
+/// </summary>
+public sealed class AudioSource : Component
+{
+    private enum State { Stopped, Playing, Paused }
+
+    private State state;
+    private SoundClip? sound;
+    private IVoice? voice;
+    private VoiceSettings heard;
+    private float played, since, speed = 1;
+
+    public float volume = 1;
+
+    /// <summary>-1 left to 1 right; a source with a place in the scene takes it from there.</summary>
+    public float pan;
+    public bool loop, mute;
+    public AudioGroup group;
+
+    /// <summary>Distance and direction count, for groups that belong to the scene.</summary>
+    public bool isPlaced;
+
+    /// <summary>Another clip ends the one that plays.</summary>
+    public SoundClip? clip
+    {
+        get => sound;
+        set
+        {
+            if (sound == value) return;
+            Stop();
+            sound = value;
+        }
+    }
+
+    /// <summary>Speed and height, 1 as recorded.</summary>
+    public float pitch
+    {
+        get => speed;
+        set
+        {
+            Settle();
+            speed = MathF.Max(value, .01f);
+        }
+    }
+
+    /// <summary>Seconds into the clip. Set it before playing to begin elsewhere.</summary>
+    public float time
+    {
+        get => sound == null || Played == 0 ? 0 : loop ? Played % sound.length : MathF.Min(Played, sound.length);
+        set
+        {
+            (played, since) = (MathF.Max(value, 0), Clock.FrameNow);
+            if (state == State.Stopped) return;
+            bool wasPlaying = isPlaying;
+            EndVoice();
+            state = State.Stopped;
+            if (wasPlaying) Play();
+        }
+    }
+
+    /// <summary>True at once after playing, false in pause and after the end.</summary>
+    public bool isPlaying => state == State.Playing && (loop || Played < sound!.length);
+
+    private float Played => state == State.Playing ? played + (Clock.FrameNow - since) * speed : played;
+
+    /// <summary>Begins the clip, anew when it plays already; a paused one goes on from where it was.</summary>
+    public void Play()
+    {
+        if (sound == null || !Exists || !enabled || !Object.isActiveInScene) return;
+        if (state == State.Playing) Stop();
+        since = Clock.FrameNow;
+        if (state == State.Paused)
+        {
+            state = State.Playing;
+            voice?.Resume();
+            return;
+        }
+        state = State.Playing;
+        heard = Settings();
+        if (loop || sound.song != null || Crowd.Admits(this, sound)) voice = AudioMixer.Device.Start(sound, heard, played);
+    }
+
+    public void Pause()
+    {
+        if (!isPlaying) return;
+        Settle();
+        state = State.Paused;
+        voice?.Pause();
+    }
+
+    public void Stop()
+    {
+        state = State.Stopped;
+        played = 0;
+        EndVoice();
+    }
+
+    protected override void LateFrame()
+    {
+        if (state != State.Playing) return;
+        if (!isPlaying) Stop();
+        else if (Settings() is var now && now != heard) voice?.Change(heard = now);
+    }
+
+    protected override void Disabled() => Stop();
+
+    internal bool IsHeard(SoundClip asked) => voice != null && isPlaying && sound!.name == asked.name;
+
+    /// <summary>The source plays on, but nobody hears it.</summary>
+    internal void Silence() => EndVoice();
+
+    private void EndVoice()
+    {
+        voice?.Stop();
+        voice = null;
+    }
+
+    private void Settle() => (played, since) = (Played, Clock.FrameNow);
+
+    private VoiceSettings Settings()
+    {
+        bool isInScene = isPlaced && group is AudioGroup.SFX or AudioGroup.Environment;
+        var (nearness, side) = isInScene ? AudioMixer.Hear(Object.position) : (1, Math.Clamp(pan, -1, 1));
+        return new(mute ? 0 : AudioMixer.GainOf(group) * Math.Clamp(volume, 0, 1) * nearness, side, speed, loop);
+    }
+}

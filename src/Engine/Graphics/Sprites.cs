@@ -1,0 +1,49 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>All pictures by name, with their sizes and pivots. No texture is needed to know them.</summary>
+public static class Sprites
+{
+    private static readonly string[] Pages = ["Scene", "Interface"];
+    private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
+    private static List<SheetData>? sheets;
+
+    /// <summary>What the forge tells about each page, the scene's first.</summary>
+    public static IReadOnlyList<SheetData> Sheets => sheets ??= Load();
+
+    /// <summary>None when there is no such picture.</summary>
+    public static SpriteData? Find(string name)
+    {
+        foreach (var sheet in Sheets) if (sheet.sprites.TryGetValue(name, out var found)) return found;
+        return null;
+    }
+
+    public static LookData? FindLook(string name)
+    {
+        foreach (var sheet in Sheets) if (sheet.looks.TryGetValue(name, out var found)) return found;
+        return null;
+    }
+
+    private static List<SheetData> Load()
+    {
+        var found = new List<SheetData>();
+        foreach (var page in Pages)
+        {
+            var file = Path.Combine(Resources.MadeFolder, "Pictures", page + ".json");
+            if (!File.Exists(file)) continue;
+            var sheet = JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge)!;
+            foreach (var sprite in sheet.sprites.Values)
+            {
+                sprite.Sheet = sheet;
+                if (sprite.halo is { } halo) sprite.Halo = sheet.sprites[halo];
+            }
+            found.Add(sheet);
+        }
+        if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");
+        return found;
+    }
+
+    [Reset]
+    private static void Reset() => sheets = null;
+}

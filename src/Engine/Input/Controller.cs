@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>One of the places for controllers, taken or empty.</summary>
+public sealed class Controller
+{
+    private const float PressedAt = .5f, ReleasedAt = .35f;         // apart, so that a trembling finger presses once
+    private static readonly PadControl[] all = Enum.GetValues<PadControl>();
+
+    private readonly PadSnapshot state = new();
+    private readonly Held<PadControl> held = new();
+
+    internal Controller(int index) => this.index = index;
+
+    public readonly int index;
+    public bool isConnected => state.isConnected;
+    public string name => state.name;
+
+    /// <summary>How far a control is pushed, 0 to 1.</summary>
+    public float Strength(PadControl control) => state[control];
+
+    public bool IsDown(PadControl control) => held.IsDown(control);
+    public bool WasPressed(PadControl control) => held.WasPressed(control);
+    public bool WasReleased(PadControl control) => held.WasReleased(control);
+
+    internal PadControl? FirstPressed() => held.FirstPressed();
+
+    /// <summary>True when the controller came or went.</summary>
+    internal bool Take(PadSnapshot reported, bool hasFocus)
+    {
+        bool wasConnected = isConnected;
+        state.Take(reported, isHeld: reported.isConnected && hasFocus);
+        var now = held.Turn();
+        foreach (var control in all)
+            if (state[control] >= (held.WasDown(control) ? ReleasedAt : PressedAt)) now.Add(control);
+        return wasConnected != isConnected;
+    }
+}

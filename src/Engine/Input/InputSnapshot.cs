@@ -1,0 +1,89 @@
+namespace Engine;
+
+/// <summary>
+/// What all devices report. Whoever runs the frames keeps one, fills it and feeds it before each step;
+/// what is only true for a moment is cleared as soon as a frame has taken it.
+/// </summary>
+public sealed class InputSnapshot
+{
+    public const int MostControllers = 4;
+
+    public readonly HashSet<Key> keys = [];
+    public readonly HashSet<PointerButton> buttons = [];
+
+    /// <summary>Pixels of the window from its upper left corner.</summary>
+    public Vector2 pointer;
+
+    /// <summary>Movement since the last frame; a locked pointer reports it, too.</summary>
+    public Vector2 pointerMove;
+
+    /// <summary>Notches since the last frame, away from the user is positive.</summary>
+    public float wheel;
+
+    /// <summary>Text typed since the last frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
+    public string text = "";
+
+    /// <summary>Where fingers lie, by a number that stays the same while one touches.</summary>
+    public readonly SortedDictionary<int, Vector2> fingers = [];
+
+    public readonly PadSnapshot[] controllers = [.. Enumerable.Range(0, MostControllers).Select(_ => new PadSnapshot())];
+
+    /// <summary>Without focus nothing counts as held.</summary>
+    public bool hasFocus = true;
+
+    private readonly List<Action> lifts = [];
+
+    /// <summary>Down for one frame, however short the touch was.</summary>
+    public void Tap(Key key) { if (keys.Add(key)) lifts.Add(() => keys.Remove(key)); }
+    public void Tap(PointerButton button) { if (buttons.Add(button)) lifts.Add(() => buttons.Remove(button)); }
+    public void Tap(PadControl control, int controller = 0)
+    {
+        var pad = controllers[controller];
+        pad[control] = 1;
+        lifts.Add(() => pad[control] = 0);
+    }
+
+    internal void ForgetMoments()
+    {
+        (pointerMove, wheel, text) = (Vector2.Zero, 0, "");
+        foreach (var lift in lifts) lift();
+        lifts.Clear();
+    }
+}
+
+/// <summary>What one controller reports.</summary>
+public sealed class PadSnapshot
+{
+    private readonly float[] strengths = new float[(int)PadControl.Minus + 1];
+
+    public bool isConnected;
+    public string name = "";
+
+    /// <summary>0 to 1; controls that no controller has stay at 0.</summary>
+    public float this[PadControl control]
+    {
+        get => (uint)control < strengths.Length ? strengths[(int)control] : 0;
+        set => strengths[(int)control] = Math.Clamp(value, 0, 1);
+    }
+
+    /// <summary>Right and up are positive.</summary>
+    public Vector2 leftStick { set => SetStick(PadControl.LeftStickUp, value); }
+    public Vector2 rightStick { set => SetStick(PadControl.RightStickUp, value); }
+
+    private void SetStick(PadControl up, Vector2 way) =>
+        (this[up], this[up + 1], this[up + 2], this[up + 3]) = (way.Y, -way.Y, -way.X, way.X);
+
+    internal void Take(PadSnapshot other, bool isHeld)
+    {
+        if (isHeld) other.strengths.CopyTo(strengths, 0);
+        else Array.Clear(strengths);
+        (isConnected, name) = (other.isConnected, other.name);
+    }
+
+    /// <summary>Nothing is held, nobody is there.</summary>
+    public void Clear()
+    {
+        Array.Clear(strengths);
+        (isConnected, name) = (false, "");
+    }
+}

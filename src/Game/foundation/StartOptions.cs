@@ -1,0 +1,21 @@
+/// <summary>What the command line asks of the game.</summary>
+public sealed record StartOptions
+{
+    /// <summary>Any scene by its name, also those made for the eye.</summary>
+    public string? scene { get; init; }
+
+    /// <summary>One room, by its path below "Rooms".</summary>
+    public string? room { get; init; }
+
+    public string? zone { get; init; }
+    public int? seed { get; init; }
+
+    /// <summary>Shows the zone's map instead of its first room.</summary>
+    public bool map { get; init; }
+
+    /// <summary>Every creature and thing side by side.</summary>
+    public bool gallery { get; init; }
+
+    /// <summary>Plays as on a phone, the mouse being the finger.</summary>
+    public bool touch { get; init; }
+}

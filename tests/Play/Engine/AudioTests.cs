@@ -1,0 +1,142 @@
+/// <summary>Sounds last as long as they would with a card, and a crowd of equal ones stays bearable.</summary>
+public sealed class AudioTests
+{
+    private const float Frame = 1 / 50f;
+    private const string Data = """
+        { "rate": 32000,
+          "effects": { "Blows/Flesh": { "takes": 4, "seconds": 0.5 }, "World/Rain": { "takes": 1, "seconds": 2, "loop": true } },
+          "songs": { "Music/Battle": { "seconds": 80, "loop": true, "loopLength": 3528000, "layers": [0, 12, 30] } } }
+        """;
+    private string madeFolder = "";
+    private SilentDevice device = null!;
+
+    [OneTimeSetUp]
+    public void WriteSounds()
+    {
+        madeFolder = Resources.MadeFolder;
+        Resources.MadeFolder = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory(Path.Combine(Resources.MadeFolder, "Audio"));
+        File.WriteAllText(Path.Combine(Resources.MadeFolder, "Audio", "sounds.json"), Data);
+    }
+
+    [OneTimeTearDown]
+    public void RemoveSounds()
+    {
+        Directory.Delete(Resources.MadeFolder, recursive: true);
+        Resources.MadeFolder = madeFolder;
+        World.Reset();
+    }
+
+    [SetUp]
+    public void Begin()
+    {
+        World.Reset();
+        AudioMixer.Device = device = new();
+    }
+
+    [Test]
+    public void ASoundKeepsTimeAndStandsStillInPause()
+    {
+        var source = Source("Blows/Flesh", 0);
+        source.Play();
+        Assert.That(source.isPlaying, Is.True, "at once");
+        Steps(.3f);
+        source.Pause();
+        Assert.That(source.isPlaying, Is.False);
+        Steps(1);
+        Assert.That(source.time, Is.EqualTo(.3f).Within(.001f));
+        source.Play();
+        Steps(.18f);
+        Assert.That(source.isPlaying, Is.True);
+        Steps(.04f);
+        Assert.That((source.isPlaying, device.Started.Single().IsStopped), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void ARefusedVoiceIsSilentAndLastsAsLong()
+    {
+        AudioMixer.Device = new Refusing();
+        var source = Source("Blows/Flesh", 0);
+        source.Play();
+        Steps(.4f);
+        Assert.That(source.isPlaying, Is.True);
+        Steps(.2f);
+        Assert.That(source.isPlaying, Is.False);
+    }
+
+    [Test]
+    public void OneEventSoundsOnceAndThreeTakesAtMost()
+    {
+        for (int i = 0; i < 8; i++) Source("Blows/Flesh", i % 4).Play();
+        Assert.That(device.Started, Has.Count.EqualTo(1), "eight hit by one blast");
+        for (int i = 1; i < 4; i++)
+        {
+            Steps(.06f);
+            Source("Blows/Flesh", i).Play();
+        }
+        Assert.That(device.Started.Select(v => v.IsStopped), Is.EqualTo(new[] { true, false, false, false }), "the oldest gives way");
+        for (int i = 0; i < 5; i++) Source("World/Rain", 0, loop: true).Play();
+        Assert.That(device.Started.Count(v => v.Clip.name == "World/Rain"), Is.EqualTo(5), "loops are exempt");
+    }
+
+    [TestCase(0, 0, 1, .5f, TestName = "The default leaves room for many")]
+    [TestCase(15, 0, 1, 1f, TestName = "The master ends at full")]
+    [TestCase(15, -20, 1, .1f, TestName = "A group keeps its distance when the master is at its end")]
+    [TestCase(-20, -20, .5f, .0025f, TestName = "Everything multiplies")]
+    public void LevelsMultiply(float master, float group, float volume, float gain)
+    {
+        (AudioMixer.Master, var source) = (master, Source("Music/Battle", 0));
+        AudioMixer.SetLevel(AudioGroup.Music, group);
+        (source.group, source.volume) = (AudioGroup.Music, volume);
+        source.Play();
+        Assert.That(device.Started.Single().Settings.Gain, Is.EqualTo(gain).Within(1e-5f));
+    }
+
+    [Test]
+    public void FarSoundsAreQuieterAndLieToTheSide()
+    {
+        var source = Source("World/Rain", 0, loop: true);
+        (source.isPlaced, source.group, source.Object.position) = (true, AudioGroup.Environment, new(17, 0));
+        source.Play();
+        var voice = device.Started.Single();
+        Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.25f, .7f)));
+        AudioMixer.Listener = new(14, 0);
+        Steps(Frame);
+        Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.5f, 3 / 14f)));
+        source.group = AudioGroup.UI;
+        Steps(Frame);
+        Assert.That(voice.Settings.Pan, Is.Zero);
+    }
+
+    [Test]
+    public void LayersOfASongComeInAfterTheirSecondsAndStay()
+    {
+        var song = SoundClip.Find("Music/Battle")!;
+        Assert.That(new[] { 0, 11.9, 14, 100 }.Select(at => song.LayerStrength(1, at)), Is.EqualTo(new[] { 0, 0, .5f, 1 }));
+        Assert.That(song.LayerStrength(0, 0), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void ASourceThatIsSwitchedOffIsSilentAndTakesEveryCall()
+    {
+        var source = Source("World/Rain", 0, loop: true);
+        source.Play();
+        source.Object.SetActive(false);
+        source.Play();
+        source.Pause();
+        Assert.That((source.isPlaying, device.Started.Single().IsStopped), Is.EqualTo((false, true)));
+    }
+
+    private static AudioSource Source(string name, int take, bool loop = false) =>
+        SceneObject.Make("Source").Add<AudioSource>(s => (s.clip, s.loop) = (SoundClip.Takes(name)[take], loop));
+
+    private static void Steps(float seconds)
+    {
+        for (int i = (int)MathF.Round(seconds / Frame); i > 0; i--) World.Step(Frame);
+    }
+
+    private sealed class Refusing : IAudioDevice
+    {
+        public IVoice? Start(SoundClip clip, VoiceSettings settings, float from) => null;
+    }
+}
