@@ -3,7 +3,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>"Portraits/Detective" and all others who have something to say, 58x58 in brass; "Faces/Detective" is a hero's miniature of 24x24.</summary>
+/// <summary>"Portraits/Detective" and all others who have something to say, 58x58 in brass; a hero also has a miniature of 24x24, "Faces/Detective", and a photograph, "Photos/Detective".</summary>
 public sealed class Portraits() : Family(Page.Interface, ["Interface"])
 {
     private static readonly (string Name, string Backdrop, Action<Model> Build)[] People =
@@ -22,7 +22,9 @@ public sealed class Portraits() : Family(Page.Interface, ["Interface"])
         {
             var (name, backdrop, build) = People[i];
             book.Add("Portraits/" + name, 0, 0, () => Framed(Built(build), backdrop));
-            if (i < Heroes) book.Add("Faces/" + name, 0, 0, () => Miniature(Built(build)));
+            if (i >= Heroes) continue;
+            book.Add("Faces/" + name, 0, 0, () => Miniature(Built(build)));
+            book.Add("Photos/" + name, 0, 0, () => Framed(Built(build), backdrop).Crop(4, 4, 50, 50).Photographed(1.6f, border: 3));
         }
     }
 
