@@ -6,8 +6,8 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>
-/// The harbour of the main menu and what lies under it, as layers for any picture up to 860 wide and 480 high. All stand on the water line, which lies at 43 % of the height:
-/// "Menu/Sky", "Menu/Sea", "Menu/Sleeper" and "Menu/Cliff" have their pivot on it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
+/// The harbour of the main menu and what lies under it, as layers for any picture up to 860 wide and 480 high.
+/// All stand on the water line, which lies at 43 % of the height: "Menu/Sky", "Menu/Sea", "Menu/Sleeper" and "Menu/Cliff" have their pivot on it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
 /// </summary>
 public sealed class Harbour() : Family(Page.Interface, ["Interface"])
 {

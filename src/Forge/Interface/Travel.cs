@@ -16,7 +16,21 @@ public sealed class Travel() : Family(Page.Interface, ["Interface"])
         book.Add("Travel/Pin_Current", Pin("gold"), 5, 13);
         book.Add("Travel/Pin_Locked", Pin("stone"), 5, 13);
         book.Add("Travel/Thread", Picture.Of(1, 3, (_, y) => y == 2 ? Veil(Ink, .4f) : Opaque | Of("red", y == 0 ? 3 : 2)), 0, 1);
-        book.Add("Ui/Clip", Picture.Map(".#####.", "#44444#", "#4###4#", "#4#.#4#", "#4#4#4#", "#4#4#4#", "#4#4#4#", "#4#4#4#", "#3#3#3#", "###3#3#", "..#3#3#", "..#333#", "..####."), 3, 8);
+        book.Add("Ui/Clip", Drawn("""
+            .#####.
+            #44444#
+            #4###4#
+            #4#.#4#
+            #4#4#4#
+            #4#4#4#
+            #4#4#4#
+            #4#4#4#
+            #3#3#3#
+            ###3#3#
+            ..#3#3#
+            ..#333#
+            ..####.
+            """), 3, 8);
         book.Add("Ui/Stamp", Stamp(), 19, 19);
     }
 
@@ -58,7 +72,19 @@ public sealed class Travel() : Family(Page.Interface, ["Interface"])
         uint red = Of("red", 2);
         var stamp = new Picture(39, 39);
         stamp.Disc(19, 19, 19, (i, j, distance) => (distance > 17 || distance is > 14 and < 15.5f) && Noise.Smooth(i / 5f + 9, j / 4f + 9, 8) > .3f ? red : null);
-        stamp.Blit(Picture.Map("..rrrrrrrrrr..", ".rrrrrrrrrrrr.", "rrrrrrrrrrrrrr", "rrrrrrrrrrrrrr", "rr...rrrr...rr", "rr...rrrr...rr", "rrrrrr..rrrrrr", "rrrrrr..rrrrrr", "..rrrrrrrrrr..", "..rr.rr.rr.r..", "..rr.rr.rr.r.."), 13, 14);
+        stamp.Blit(Drawn("""
+            ..rrrrrrrrrr..
+            .rrrrrrrrrrrr.
+            rrrrrrrrrrrrrr
+            rrrrrrrrrrrrrr
+            rr...rrrr...rr
+            rr...rrrr...rr
+            rrrrrr..rrrrrr
+            rrrrrr..rrrrrr
+            ..rrrrrrrrrr..
+            ..rr.rr.rr.r..
+            ..rr.rr.rr.r..
+            """), 13, 14);
         return stamp;
     }
 }
