@@ -33,6 +33,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         renderer = new(GraphicsDevice, Overlays);
+        Overlays.Add(new UiPainter(GraphicsDevice));
+        Ui.Window = new(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight);
         global::Game.Start(switches.Game);
         last = clock.Elapsed;
     }
