@@ -15,6 +15,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     private TimeSpan last;
     private bool isDone;
     private SceneRenderer renderer = null!;
+    private DeviceReader devices = null!;
 
     public GameWindow(Switches switches)
     {
@@ -35,6 +36,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         renderer = new(GraphicsDevice, Overlays);
         Overlays.Add(new UiPainter(GraphicsDevice));
         Ui.Window = new(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight);
+        devices = new(this);
         global::Game.Start(switches.Game);
         last = clock.Elapsed;
     }
@@ -49,6 +51,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
             Exit();
             return;
         }
+        devices.Read();
         var now = clock.Elapsed;
         World.Step((float)(now - last).TotalSeconds);
         last = now;

@@ -1,12 +1,14 @@
 using System.Diagnostics;
 using Engine;
 using Forge;
+using Soundworks;
 
 // Makes all pictures and sounds of the game below the folder given, and only those whose description has changed.
 var folder = args.Length > 0 ? args[0] : "made";
 var clock = Stopwatch.StartNew();
 Directory.CreateDirectory(folder);
 Pictures(folder);
+SoundForge.Make(folder);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
 
 static void Pictures(string folder)

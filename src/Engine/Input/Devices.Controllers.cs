@@ -76,6 +76,6 @@ public static partial class Devices
     {
         for (int i = 0; i < controllers.Length; i++) controllers[i] = new(i);
         (ActiveController, LastUsed, Rumble, RumbleStrength) = (controllers[0], DeviceKind.KeyboardAndMouse, null, 0);
-        (ControllerChanged, LastUsedChanged, FocusChanged) = (delegate { }, delegate { }, delegate { });
+        (ControllerChanged, LastUsedChanged) = (delegate { }, delegate { });
     }
 }

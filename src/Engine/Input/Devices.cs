@@ -16,10 +16,10 @@ public static partial class Devices
     /// <summary>The system's pointer should stay in place and out of sight; it still reports movement.</summary>
     public static bool isPointerLocked;
 
-    public static bool HasFocus { get; private set; } = true;
+    /// <summary>The game draws a pointer of its own.</summary>
+    public static bool isPointerHidden;
 
-    /// <summary>Raised with whether the window has the focus now.</summary>
-    public static event Action<bool> FocusChanged = delegate { };
+    public static bool HasFocus { get; private set; } = true;
 
     /// <summary>Pixels of the window from its upper left corner.</summary>
     public static Vector2 Pointer { get; private set; }
@@ -57,7 +57,7 @@ public static partial class Devices
         TakeControllers(snapshot);
         snapshot.ForgetMoments();
         FindLastUsed();
-        if (hadFocus != HasFocus) Guard(FocusChanged, HasFocus);
+        if (hadFocus != HasFocus) Guard(App.RaiseFocus, HasFocus);
     }
 
     private static void TakeKeys(InputSnapshot snapshot)
@@ -85,7 +85,8 @@ public static partial class Devices
         keys.Clear();
         buttons.Clear();
         fed = null;
-        (HasFocus, isPointerLocked, isTouch, Pointer, PointerMove, Wheel, Text) = (true, false, false, Vector2.Zero, Vector2.Zero, 0, "");
+        (HasFocus, isPointerLocked, isPointerHidden, isTouch) = (true, false, false, false);
+        (Pointer, PointerMove, Wheel, Text) = (Vector2.Zero, Vector2.Zero, 0, "");
         ResetControllers();
     }
 }

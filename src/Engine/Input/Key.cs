@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Keys by what is printed on them. The numbers are kept in settings files: they never change.</summary>
-public enum Key : byte
+public enum Key
 {
     None,
 

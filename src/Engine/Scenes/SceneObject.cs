@@ -12,6 +12,7 @@ public sealed partial class SceneObject
     private readonly List<Component> components = [];
     private bool active = true;
     private SceneObject? above;
+    private Layer ownLayer;
     internal bool isInWorld;
 
     /// <summary>The interface rectangle of this object, if it has one; it hears of every change of the tree around it.</summary>
@@ -21,7 +22,17 @@ public sealed partial class SceneObject
 
     public string name;
     public string tag = "";
-    public Layer layer;
+
+    public Layer layer
+    {
+        get => ownLayer;
+        set
+        {
+            if (ownLayer == value) return;
+            ownLayer = value;
+            Moved?.Invoke();
+        }
+    }
 
     /// <summary>What the object was made from; the key of pools.</summary>
     public Template? template { get; internal set; }

@@ -7,5 +7,6 @@ public sealed class CryptShell() : Family(Page.Scene, ["Rooms/Brushes"])
 
     public override void Fill(Sketchbook book) => Shell.Fill(book, "Crypt", "stone",
         [() => Floors.Flagstones(4, Broad, 14, 29), () => Floors.Flagstones(11, Narrow, 10, 20)],
-        [() => Faces.Bricks(3), () => Faces.Bricks(8)]);
+        [() => Faces.Bricks(3), () => Faces.Bricks(8)],
+        left => Faces.BrickEnd("stone", left));
 }

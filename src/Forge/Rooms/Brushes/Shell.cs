@@ -21,14 +21,15 @@ internal static class Shell
     private static readonly string[] Corners = ["LowerRight", "UpperRight", "UpperLeft", "LowerLeft"];
 
     /// <param name="rim">Ramp of the bright line around the room.</param>
-    public static void Fill(Sketchbook book, string look, string rim, Func<Picture>[] floors, Func<Picture>[] walls)
+    /// <param name="wallEnd">The left or right end of a wall that stops in the room.</param>
+    public static void Fill(Sketchbook book, string look, string rim, Func<Picture>[] floors, Func<Picture>[] walls, Func<bool, Picture> wallEnd)
     {
         string path = $"Rooms/{look}/";
         for (int i = 0; i < floors.Length; i++) book.Add($"{path}Floor{i + 1}", 0, 0, floors[i]);
         for (int i = 0; i < walls.Length; i++) book.Add($"{path}Wall{i + 1}", 0, 0, walls[i]);
         book.Add($"{path}Top", 0, 0, () => Top(rim));
-        book.Add($"{path}WallEndLeft", 0, Faces.Height, () => Faces.End(rim, left: true));
-        book.Add($"{path}WallEndRight", Faces.EndWidth, Faces.Height, () => Faces.End(rim, left: false));
+        book.Add($"{path}WallEndLeft", 0, Faces.Height, () => wallEnd(true));
+        book.Add($"{path}WallEndRight", Faces.EndWidth, Faces.Height, () => wallEnd(false));
 
         book.Add($"{path}BorderLower", 0, Depth, () => Picture.Of(Floors.Size, Depth, (x, y) => Rim(rim, Depth - 1 - y, x)));
         book.Add($"{path}BorderUpper", 0, 0, () => Picture.Of(Floors.Size, Depth, (x, y) => Rim(rim, y, x + 31, front: true)));

@@ -1,0 +1,106 @@
+using Engine;
+using Microsoft.Xna.Framework.Input;
+
+namespace Desktop;
+
+/// <summary>Tells the engine before each frame what keyboard, mouse and controllers do, and drives the controllers' motors.</summary>
+public sealed class DeviceReader : IRumble
+{
+    private const float Notch = 120;                                // wheel steps as the system counts them
+    private readonly Microsoft.Xna.Framework.Game window;
+    private readonly InputSnapshot snapshot = new();
+    private int wheel;
+    private bool isLocked;
+
+    public DeviceReader(Microsoft.Xna.Framework.Game window)
+    {
+        this.window = window;
+        window.Window.TextInput += (_, typed) =>
+        {
+            if (!char.IsControl(typed.Character) || typed.Character is '\b' or '\r') snapshot.text += typed.Character;
+        };
+        wheel = Mouse.GetState().ScrollWheelValue;
+        Devices.Rumble = this;
+    }
+
+    public void Read()
+    {
+        snapshot.hasFocus = window.IsActive;
+        ReadKeys();
+        ReadMouse();
+        for (int i = 0; i < snapshot.controllers.Length; i++) ReadController(i, snapshot.controllers[i]);
+        Devices.Feed(snapshot);
+    }
+
+    void IRumble.Set(int controller, float strength) => GamePad.SetVibration(controller, strength, strength);
+
+    private void ReadKeys()
+    {
+        snapshot.keys.Clear();
+        var held = Sdl.HeldKeys;
+        for (int place = 0; place < held.Length; place++) if (held[place] != 0) snapshot.keys.Add(KeyMap.Name(place));
+        foreach (int place in Sdl.PressedKeys) snapshot.Tap(KeyMap.Name(place));
+        snapshot.keys.Remove(Key.None);
+        Sdl.PressedKeys.Clear();
+    }
+
+    private void ReadMouse()
+    {
+        if (isLocked != (Devices.isPointerLocked && window.IsActive)) Sdl.LockPointer(isLocked = !isLocked);
+        window.IsMouseVisible = !Devices.isPointerHidden;
+        var mouse = Mouse.GetState();
+        snapshot.pointerMove += Sdl.TakeMouseMove();
+        if (!isLocked) snapshot.pointer = mouse.Position.ToVector2();
+        snapshot.wheel += (mouse.ScrollWheelValue - wheel) / Notch;
+        wheel = mouse.ScrollWheelValue;
+
+        snapshot.buttons.Clear();
+        Hold(PointerButton.Left, mouse.LeftButton);
+        Hold(PointerButton.Right, mouse.RightButton);
+        Hold(PointerButton.Middle, mouse.MiddleButton);
+        Hold(PointerButton.Fourth, mouse.XButton1);
+        Hold(PointerButton.Fifth, mouse.XButton2);
+        foreach (int button in Sdl.PressedButtons) if (NameButton(button) is { } named) snapshot.Tap(named);
+        Sdl.PressedButtons.Clear();
+    }
+
+    private void Hold(PointerButton button, ButtonState state)
+    {
+        if (state == ButtonState.Pressed) snapshot.buttons.Add(button);
+    }
+
+    private static PointerButton? NameButton(int number) => number switch
+    {
+        1 => PointerButton.Left,
+        2 => PointerButton.Middle,
+        3 => PointerButton.Right,
+        4 => PointerButton.Fourth,
+        5 => PointerButton.Fifth,
+        _ => null,
+    };
+
+    private static void ReadController(int index, PadSnapshot pad)
+    {
+        var state = GamePad.GetState(index, GamePadDeadZone.None);
+        if (!state.IsConnected)
+        {
+            if (pad.isConnected) pad.Clear();
+            return;
+        }
+        if (!pad.isConnected) (pad.isConnected, pad.name) = (true, GamePad.GetCapabilities(index).DisplayName ?? "");
+        pad.leftStick = state.ThumbSticks.Left;
+        pad.rightStick = state.ThumbSticks.Right;
+        pad[PadControl.LeftTrigger] = state.Triggers.Left;
+        pad[PadControl.RightTrigger] = state.Triggers.Right;
+        foreach (var (button, control) in padButtons) pad[control] = state.IsButtonDown(button) ? 1 : 0;
+    }
+
+    private static readonly (Buttons, PadControl)[] padButtons =
+    [
+        (Buttons.A, PadControl.Action1), (Buttons.B, PadControl.Action2), (Buttons.X, PadControl.Action3), (Buttons.Y, PadControl.Action4),
+        (Buttons.LeftShoulder, PadControl.LeftBumper), (Buttons.RightShoulder, PadControl.RightBumper),
+        (Buttons.LeftStick, PadControl.LeftStickButton), (Buttons.RightStick, PadControl.RightStickButton),
+        (Buttons.DPadUp, PadControl.DPadUp), (Buttons.DPadDown, PadControl.DPadDown), (Buttons.DPadLeft, PadControl.DPadLeft), (Buttons.DPadRight, PadControl.DPadRight),
+        (Buttons.Back, PadControl.Back), (Buttons.Start, PadControl.Start), (Buttons.BigButton, PadControl.Home),
+    ];
+}

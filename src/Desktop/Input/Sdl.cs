@@ -1,0 +1,64 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>What the window's own library knows about keyboard and mouse and MonoGame doesn't pass on.</summary>
+internal static class Sdl
+{
+    private const string Library = "SDL2";
+    private const int EventWithScancode = 16, EventWithButton = 16; // offsets in bytes
+    private static readonly EventWatch watch = Watch;               // kept, or the collector would take it
+
+    /// <summary>Keys that went down since they were last taken, by their place, and mouse buttons from 1 on.</summary>
+    public static readonly List<int> PressedKeys = [], PressedButtons = [];
+
+    static Sdl()
+    {
+        NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Resolve);
+        SDL_AddEventWatch(watch, 0);
+    }
+
+    /// <summary>One byte for each place on the keyboard, not 0 while it is held.</summary>
+    public static unsafe ReadOnlySpan<byte> HeldKeys => new(SDL_GetKeyboardState(out int count), count);
+
+    /// <summary>What the layout prints on a key.</summary>
+    public static int Print(int scancode) => SDL_GetKeyFromScancode(scancode);
+
+    /// <summary>Movement since the last call.</summary>
+    public static Microsoft.Xna.Framework.Vector2 TakeMouseMove()
+    {
+        SDL_GetRelativeMouseState(out int x, out int y);
+        return new(x, y);
+    }
+
+    /// <summary>Keeps the pointer in place and out of sight; it still reports movement.</summary>
+    public static void LockPointer(bool isLocked) => SDL_SetRelativeMouseMode(isLocked ? 1 : 0);
+
+    private static int Watch(nint _, nint notice)
+    {
+        var kind = (EventKind)Marshal.ReadInt32(notice);
+        if (kind == EventKind.KeyDown) PressedKeys.Add(Marshal.ReadInt32(notice, EventWithScancode));
+        if (kind == EventKind.ButtonDown) PressedButtons.Add(Marshal.ReadByte(notice, EventWithButton));
+        return 1;
+    }
+
+    /// <summary>The copy that MonoGame brings goes by another name on each system.</summary>
+    private static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
+    {
+        if (name != Library) return 0;
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, assembly, path);
+    }
+
+    private enum EventKind { KeyDown = 0x300, ButtonDown = 0x401 }
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int EventWatch(nint data, nint notice);
+
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_AddEventWatch(EventWatch watch, nint data);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern unsafe byte* SDL_GetKeyboardState(out int count);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetKeyFromScancode(int scancode);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetRelativeMouseState(out int x, out int y);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_SetRelativeMouseMode(int isOn);
+}

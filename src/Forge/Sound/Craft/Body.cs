@@ -1,0 +1,50 @@
+using static System.MathF;
+
+namespace Soundworks;
+
+/// <summary>One tone of a body, measured against its first: how high, how loud, how long it rings.</summary>
+internal readonly record struct Partial(float Ratio, float Level, float Ring);
+
+/// <summary>What a thing is made of, heard by its partials.</summary>
+internal sealed class Body(params Partial[] partials)
+{
+    public static readonly Body
+        Wood = new(new(1, 1, 1), new(2.57f, .6f, .6f), new(4.1f, .4f, .4f), new(6.8f, .25f, .25f)),
+        Stone = new(new(1, 1, 1), new(1.83f, .8f, .8f), new(3.4f, .7f, .5f), new(5.7f, .5f, .35f), new(9.1f, .3f, .2f)),
+        Iron = new(new(1, .7f, 1), new(1.52f, .6f, 1), new(2.43f, .9f, .9f), new(3.91f, .7f, .7f), new(5.32f, .6f, .6f), new(8.17f, .4f, .4f)),
+        Glass = new(new(1, 1, 1), new(2.32f, .8f, .8f), new(4.25f, .7f, .6f), new(6.63f, .5f, .4f), new(9.38f, .4f, .3f)),
+        Bone = new(new(1, 1, 1), new(2.76f, .5f, .6f), new(5.4f, .3f, .4f)),
+        Bell = new(new(.5f, .5f, 1.6f), new(1, 1, 1), new(1.19f, .5f, .9f), new(1.5f, .3f, .7f), new(2, .6f, .6f), new(2.74f, .3f, .4f), new(4.07f, .2f, .2f)),
+        Skin = new(new(1, 1, 1), new(1.59f, .7f, .7f), new(2.14f, .5f, .5f), new(2.3f, .35f, .5f), new(2.65f, .3f, .4f), new(2.92f, .25f, .35f));
+
+    private const float Untidy = .015f;                             // no two pieces of wood ring alike
+    private const float ClickFreeRise = 1 / 3000f;                  // seconds
+
+    /// <summary>Struck once, as if by a hard (1) or soft (0) thing.</summary>
+    /// <param name="ring">Seconds until the first partial has faded to a third.</param>
+    public Signal Struck(float hertz, float ring, float hard = .7f)
+    {
+        var tones = partials.Select(p => (
+            Turn: Tau * hertz * p.Ratio * (p.Ratio == 1 ? 1 : Dice.Between(1 - Untidy, 1 + Untidy)),
+            Level: p.Level * Pow(hard, p.Ratio - 1),
+            Fade: 1 / (ring * p.Ring))).ToArray();
+        return new(t =>
+        {
+            float sum = 0;
+            foreach (var (turn, level, fade) in tones) sum += Sin(turn * t) * level * Exp(-t * fade);
+            return sum * Min(1, t / ClickFreeRise);
+        });
+    }
+
+    /// <summary>Lets another sound shake this body: creaking, scraping, rattling.</summary>
+    public Signal Shaken(Signal by, float hertz, float ring)
+    {
+        var modes = partials.Select(p => (Filter: new Filter(), Hertz: hertz * p.Ratio, p.Level, Q: Max(1, PI * hertz * p.Ratio * ring * p.Ring))).ToArray();
+        return new(t =>
+        {
+            float input = by.At(t), sum = 0;
+            foreach (var (filter, tone, level, q) in modes) sum += filter.Step(input, tone, q).Band * level;
+            return sum * 3;
+        });
+    }
+}

@@ -1,0 +1,84 @@
+using static System.MathF;
+
+namespace Soundworks;
+
+/// <summary>Rooms and tape. What loops runs twice, and the second pass is kept: so the end flows into the start.</summary>
+internal static class Space
+{
+    private static readonly int[] Walls = [887, 1021, 1153, 1327, 1481, 1637, 1801, 1987];
+    private const float WallScale = Signal.Rate / 44100f * 1.6f;
+
+    /// <summary>Eight echoes that feed each other; left hears the even ones, right the odd ones.</summary>
+    /// <param name="seconds">Time until the room is silent (-60 dB).</param>
+    /// <param name="dark">Above this many Hz the walls swallow the sound.</param>
+    public static (float[] Left, float[] Right) Reverb(float[] dry, float seconds, float size, float dark, bool loop = false)
+    {
+        var lines = Walls.Select(w => new float[(int)(w * size * WallScale)]).ToArray();
+        var keep = lines.Select(l => Pow(.001f, l.Length / (seconds * Signal.Rate))).ToArray();
+        var place = new int[Walls.Length];
+        var heard = new float[Walls.Length];
+        float damp = 1 - Exp(-Tau * dark / Signal.Rate);
+        float[] left = new float[dry.Length], right = new float[dry.Length];
+        for (int pass = loop ? 0 : 1; pass < 2; pass++)
+            for (int i = 0; i < dry.Length; i++)
+            {
+                float sum = 0;
+                for (int k = 0; k < lines.Length; k++)
+                {
+                    heard[k] += (lines[k][place[k]] - heard[k]) * damp;
+                    sum += heard[k] * keep[k];
+                }
+                for (int k = 0; k < lines.Length; k++)
+                {
+                    lines[k][place[k]] = dry[i] + heard[k] * keep[k] - sum * .25f;
+                    if (++place[k] == lines[k].Length) place[k] = 0;
+                }
+                left[i] = (heard[0] - heard[2] + heard[4] - heard[6]) * .5f;
+                right[i] = (heard[1] - heard[3] + heard[5] - heard[7]) * .5f;
+            }
+        return (left, right);
+    }
+
+    /// <summary>Old tape: uneven speed, rounded peaks, no deep bass, no air, a little hiss. Periodic in the sound's length.</summary>
+    /// <param name="wow">How unevenly it runs; 0 is a good machine.</param>
+    /// <param name="force">How hard it was recorded; 0 leaves the peaks alone.</param>
+    public static float[] Tape(float[] clean, float wow, float force, float hiss, int side)
+    {
+        var worn = new float[clean.Length];
+        float length = (float)clean.Length / Signal.Rate;
+        int slow = (int)(length * .55f), fast = (int)(length * 6.3f);
+        Filter air = new(), bass = new(), floor = new();
+        var noise = new float[clean.Length];
+        for (int i = 0; i < noise.Length; i++) noise[i] = Dice.Swing();
+        for (int pass = 0; pass < 2; pass++)
+            for (int i = 0; i < clean.Length; i++)
+            {
+                float turn = (float)i / clean.Length;
+                float late = wow * Signal.Rate * (.0016f * (1 + Sin(Tau * slow * turn)) + .00006f * (1 + Sin(Tau * fast * turn + side)));
+                int whole = (int)late;
+                float a = clean[(i - whole + clean.Length) % clean.Length];
+                float b = clean[(i - whole - 1 + 2 * clean.Length) % clean.Length];
+                float value = a + (b - a) * (late - whole) + floor.Step(noise[i], 5200, .6f).Band * hiss;
+                if (force > 0) value = Tanh(value * force) / force;
+                worn[i] = bass.Step(air.Step(value, 9500, .6f).Low, 38, .7f).High;
+            }
+        return worn;
+    }
+
+    /// <summary>Joins the end of a steady sound to its start by blending what runs over.</summary>
+    public static float[] Loop(float[] sound, float overlap)
+    {
+        int over = (int)(overlap * Signal.Rate);
+        var loop = sound[..^over];
+        for (int i = 0; i < over; i++)
+        {
+            float mix = (float)i / over;
+            loop[i] = sound[i] * Sqrt(mix) + sound[loop.Length + i] * Sqrt(1 - mix);
+        }
+        return loop;
+    }
+
+    /// <summary>Leaves everything up to <paramref name="knee"/> alone and bends what lies above so that it stays below knee + headroom.</summary>
+    public static float Round(float value, float knee, float headroom) =>
+        Abs(value) < knee ? value : Sign(value) * (knee + headroom * Tanh((Abs(value) - knee) / headroom));
+}
