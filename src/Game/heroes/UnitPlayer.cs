@@ -8,6 +8,9 @@ public abstract class UnitPlayer : Unit
     public readonly Holds invulnerability = new();
     public FXEventSystem? vfx;
 
+    /// <summary>What the hero wears and carries.</summary>
+    public Inventory? inventory;
+
     public Action? OnDie;
 
     public bool isInvisible => invisibility.IsHeld;
