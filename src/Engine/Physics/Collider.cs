@@ -50,7 +50,7 @@ public abstract class Collider : Component
         {
             if (fixture != null) Physics.TakePlaces();
             else Trace(Vector2.Zero);
-            return Box.Moved(fixture != null ? Place : Object.position);
+            return Box.Moved(fixture != null ? Origin : Object.position);
         }
     }
 

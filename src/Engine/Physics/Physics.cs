@@ -20,7 +20,7 @@ public static partial class Physics
 
     static Physics() => Reset();
 
-    /// <summary>Says which layers a layer touches, and they it; the later of two calls holds. Without a word every layer touches all.</summary>
+    /// <summary>Says at start-up which layers a layer touches, and they it; the later of two calls holds. All others touch everything.</summary>
     public static void SetTouching(Layer layer, LayerMask others)
     {
         touching[layer.Index] = others.Bits;
@@ -130,9 +130,8 @@ public static partial class Physics
 
     private static void LetBackIn(Contact contact, ref Manifold before)
     {
-        var (a, b) = (contact.FixtureA, contact.FixtureB);
-        if (a.Tag is ChainCollider first && !first.IsInside(b.Body.Position) || b.Tag is ChainCollider second && !second.IsInside(a.Body.Position))
-            contact.Enabled = false;
+        var (a, b) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
+        if (a is ChainCollider outer && !outer.IsInside(b) || b is ChainCollider other && !other.IsInside(a)) contact.Enabled = false;
     }
 
     [Reset]

@@ -125,4 +125,39 @@ public class ContactTests
         Steps();
         Assert.That(probe.Take(), Does.Contain("enter Foe"));
     }
+
+    [Test]
+    public void AFixedBodyGoesThroughWallsButItsAreasNotice()
+    {
+        var turret = Walker("Turret", new(0, 0));
+        (turret.isFixed, turret.velocity) = (true, new(6, 0));
+        turret.Object.Child("Reach").Add<CircleCollider>(c => c.isTrigger = true);
+        var probe = turret.Object.Add<ContactProbe>();
+        Box("Wall", new(2, 0));
+        Steps(60);
+        Assert.That(turret.Object.position.X, Is.EqualTo(6).Within(.01f));
+        Assert.That((probe.Notes[0], probe.Notes[^1]), Is.EqualTo(("enter Wall", "exit Wall")));
+    }
+
+    [Test]
+    public void NoticesLeaveNoGarbage()
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            Circle("Area", new(i * 5, 0), isTrigger: true);
+            Walker("Sleeper", new(i * 5, 0)).Object.Add<ContactProbeWithoutNotes>();
+        }
+        Steps(120);
+        int told = ContactProbeWithoutNotes.Count;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 60; i++) Physics.Step(Frame);
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+        Assert.That(ContactProbeWithoutNotes.Count - told, Is.EqualTo(20 * 60));
+    }
+
+    private sealed class ContactProbeWithoutNotes : Component
+    {
+        public static int Count;
+        protected override void TriggerStay(Collider other) => Count++;
+    }
 }
