@@ -112,7 +112,8 @@ public abstract class Collider : Component
         if (fixture == null) return;
         knownLayer = layer;
         fixture.CollidesWith = Category.None;
-        fixture.CollidesWith = Category.All;
+        fixture.CollidesWith = Category.All;                        // a change makes the engine below ask anew
+        if (fixture.Body.World != null) Physics.Wake(fixture.Body);
     }
 
     private Vector2 Origin => own == null ? body!.Object.position : Object.position;

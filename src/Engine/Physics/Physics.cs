@@ -88,7 +88,7 @@ public static partial class Physics
     internal static void Add(PhysicsBody fixedBody)
     {
         world.Add(fixedBody);
-        WakeAround(fixedBody);
+        Wake(fixedBody);
     }
 
     internal static void Remove(PhysicsBody fixedBody)
@@ -101,20 +101,20 @@ public static partial class Physics
     {
         if (body.Position == to) return;
         body.SetTransformIgnoreContacts(ref to, 0);
-        body.Awake = true;
-        if (body.BodyType == BodyType.Static) WakeAround(body);
+        Wake(body);
         lastMoved = body;
     }
 
-    /// <summary>Areas at rest sleep and would miss what appears on them without moving.</summary>
-    private static void WakeAround(PhysicsBody body)
+    /// <summary>What rests sleeps and would miss a change near it. A fixed body has to wake whom it touches and whom it now may touch.</summary>
+    internal static void Wake(PhysicsBody body)
     {
+        body.Awake = true;
         if (body.BodyType != BodyType.Static) return;
-        body.FixtureList[0].GetAABB(out var box, 0);
-        world.QueryAABB(wake, ref box);
+        for (var edge = body.ContactList; edge != null; edge = edge.Next) edge.Other.Awake = true;
+        foreach (var proxy in body.FixtureList[0].Proxies) world.QueryAABB(wakeOne, proxy.AABB);
     }
 
-    private static readonly QueryReportFixtureDelegate wake = fixture =>
+    private static readonly QueryReportFixtureDelegate wakeOne = fixture =>
     {
         fixture.Body.Awake = true;
         return true;

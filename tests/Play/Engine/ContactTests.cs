@@ -77,6 +77,27 @@ public class ContactTests
     }
 
     [Test]
+    public void ASleepingAreaNoticesWhatIsPutOnIt()
+    {
+        var trap = Box("Trap", new(0, 0), isTrigger: true);
+        var probe = trap.Object.Add<ContactProbe>();
+        Steps(60);
+        var crate = Box("Crate", new(0, 0));
+        Steps(60);
+        Assert.That((probe.Notes[0], probe.Take().Contains("exit")), Is.EqualTo(("enter Crate", false)));
+        crate.Object.position = new(5, 0);
+        Steps(60);
+        Assert.That(probe.Take(), Is.EqualTo("exit Crate"));
+        Physics.Ignore(trap, crate);
+        crate.Object.position = new(0, 0);
+        Steps(60);
+        Assert.That(probe.Take(), Is.Empty);
+        Physics.Ignore(trap, crate, ignore: false);
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("enter Crate"));
+    }
+
+    [Test]
     public void WhatIsMadeInsideANoticeTouchesFromTheNextStepOn()
     {
         var probe = Walker("Hero", new(0, 0)).Object.Add<ContactProbe>();
