@@ -12,7 +12,8 @@ public sealed class Room : Component
     public Bounds GetBounds(float adjustment)
     {
         var rect = LineHelper.GetMinRect(floorVertices);
-        return new(Object.position + new Vector2(rect.x + rect.width / 2, rect.y + rect.height / 2), new Vector2(rect.width, rect.height) + new Vector2(2 * adjustment));
+        var margin = new Vector2(adjustment);
+        return new(Object.position + new Vector2(rect.x, rect.y) - margin, Object.position + new Vector2(rect.xMax, rect.yMax) + margin);
     }
 
     public Vector2 center => GetBounds(0).center;
