@@ -1,0 +1,17 @@
+namespace GamePlayEvents;
+
+/// <summary>One thing that a designer can make happen: things, triggers, answers and deaths run it. All who name it share it.</summary>
+[Kinds]
+public abstract class GamePlayEvent : INamedAsset
+{
+    private string assetName = "";
+
+    string INamedAsset.name { get => assetName; set => assetName = value; }
+
+    /// <param name="sender">On whose behalf it happens; what happens at a place happens at the sender's.</param>
+    public abstract void Run(object? sender);
+
+    public void Run() => Run(null);
+
+    public override string ToString() => assetName;
+}
