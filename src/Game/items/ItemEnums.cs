@@ -13,7 +13,4 @@ public enum QuestItemType { Key = 0, PassKey = 1, InventoryQuest = 2 }
 /// <summary>What one carried thing knows beyond its definition.</summary>
 public enum ItemAdditionalParams { CurrentAmmo = 0 }
 
-/// <summary>Money, or evidence.</summary>
-public enum ShopCurrency { Money = 0, Investigate = 1 }
-
 public enum ChestType { Furniture = 0, CommonChest = 1, RareChest = 2, EpicChest = 3 }

@@ -18,7 +18,7 @@ public static class PlayerInventoryManager
     public static InventorySlotsSettings getStorageSetting => new()
     {
         bagSlotCount = StorageSlots, openBagSlots = StorageSlots,
-        bagSlotNameId = new(LocalizationInterface.storageSlotName), bagSlotDescriptionId = new(LocalizationInterface.storageSlotDescription),
+        bagSlotNameId = LocalizationInterface.storageSlotName, bagSlotDescriptionId = LocalizationInterface.storageSlotDescription,
     };
 
     /// <summary>The same object until the story or the scene changes. Without a story it is a new, empty one at each call.</summary>
@@ -26,7 +26,7 @@ public static class PlayerInventoryManager
     {
         if (heroInventory != null && Story is { } same && same == currentStoryPlayerInventory) return heroInventory;
         currentStoryPlayerInventory = Story ?? currentStoryPlayerInventory;
-        return heroInventory = new(null, HeroLayout, Story?.inventory ?? new());
+        return heroInventory = new(null, HeroPropertyManager.GetCurrenStorytHero()?.inventorySetting ?? new(), Story?.inventory ?? new());
     }
 
     /// <summary>Likewise. What it holds belongs to no story.</summary>
@@ -36,9 +36,6 @@ public static class PlayerInventoryManager
         currentStoryStorageInventory = Story ?? currentStoryStorageInventory;
         return storage = new(null, getStorageSetting, (Story == null ? null : UserProfileController.profile?.globalHeroProgress.storage) ?? new());
     }
-
-    private static InventorySlotsSettings HeroLayout =>
-        InventorySlotsSettings.OfHero((ItemHeroType)(HeroPropertyManager.GetCurrenStorytHero()?.heroType ?? HeroType.Detective));
 
     public static void SetCurrentPlayerInventoryToUserProfile()
     {

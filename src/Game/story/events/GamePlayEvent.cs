@@ -13,5 +13,8 @@ public abstract class GamePlayEvent : INamedAsset
 
     public void Run() => Run(null);
 
+    /// <summary>Where it happens.</summary>
+    protected static Vector2 PlaceOf(object? sender) => (sender as Component)?.Object.position ?? PlayerManager.instancePlayer?.Center ?? default;
+
     public override string ToString() => assetName;
 }
