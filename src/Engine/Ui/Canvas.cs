@@ -23,4 +23,8 @@ public sealed class GroupOpacity : UiPart
 }
 
 /// <summary>Cuts everything below an element at its edges.</summary>
-public sealed class ClipArea : UiPart;
+public sealed class ClipArea : UiPart
+{
+    /// <summary>Pixels that may stand out at the left and right, for marks of what is selected.</summary>
+    public int sideRoom;
+}

@@ -56,9 +56,11 @@ internal sealed class UiWalk
             if (group.opacity <= 0) return;
             sight = sight with { Opacity = sight.Opacity * Math.Min(1, group.opacity), TakesPointer = sight.TakesPointer && group.takesPointer };
         }
-        if (rect.clip is { isRemoved: false, enabled: true })
+        if (rect.clip is { isRemoved: false, enabled: true } clip)
         {
-            sight = sight with { Clip = Rectangle.Intersect(sight.Clip, UiPen.AreaOf(rect)) };
+            var area = UiPen.AreaOf(rect);
+            area.Inflate(clip.sideRoom, 0);
+            sight = sight with { Clip = Rectangle.Intersect(sight.Clip, area) };
             if (sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
         }
         visitor.Visit(rect, sight);

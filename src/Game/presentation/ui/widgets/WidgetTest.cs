@@ -74,6 +74,9 @@ internal static class WidgetTest
         string[] kinds = ["Weapon", "Special", "Head", "Body", "Legs", "Amulet", "Belt", "Key"];
         for (int i = 0; i < kinds.Length; i++) Slot.Make(screen, 182 + i * 32, top).Clear(kinds[i]);
         SelectionCorners.Make(Slot.Make(screen, 142, top).Object);
+        var locked = Widgets.Picture(screen, "Icons/AidKit_Big", 440, top + 2, 24, 24);
+        locked.material = Graphic.Grey;
+        locked.fill = .7f;
     }
 
     private static void Notes(SceneObject screen)
