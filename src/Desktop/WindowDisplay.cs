@@ -5,16 +5,17 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>The window as the game's settings see it. What is set takes effect together, before the next frame.</summary>
-internal sealed class WindowDisplay(GraphicsDeviceManager graphics, GameWindow window) : IDisplay
+/// <param name="isFixed">The command line has chosen the size: settings don't change it.</param>
+internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xna.Framework.GameWindow window, bool isFixed) : IDisplay
 {
-    private const float UsualDotsPerInch = 96;                      // the library doesn't say
-    private const int UsualRefreshRate = 60;
-    private bool isChanged;
+    private const float UsualDotsPerInch = 96;
+    private const int UsualFrameLimit = 60;
+    private bool isChanged, wasAsked;
 
     public int Width => graphics.PreferredBackBufferWidth;
     public int Height => graphics.PreferredBackBufferHeight;
-    public float DotsPerInch => UsualDotsPerInch;
-    public int FrameLimit { get; set; } = UsualRefreshRate;
+    public float DotsPerInch => Sdl.DotsPerInch ?? UsualDotsPerInch;
+    public int FrameLimit { get; set; } = UsualFrameLimit;
 
     public bool IsFullScreen
     {
@@ -32,42 +33,33 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, GameWindow w
         }
     }
 
-    public IReadOnlyList<DisplayMode> Modes
+    public IReadOnlyList<ScreenMode> Modes
     {
         get
         {
-            try { return [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(m => new DisplayMode(m.Width, m.Height, UsualRefreshRate)).Distinct()]; }
-            catch (Exception fault) when (fault is InvalidOperationException or NotSupportedException)
-            {
-                Log.Warning($"The screen doesn't say which resolutions it offers: {fault.Message}");
-                return [];
-            }
+            var modes = Sdl.ScreenModes();
+            if (modes.Count == 0 && !wasAsked) Log.Info("The screen doesn't say which resolutions it offers.");
+            wasAsked = true;
+            return modes;
         }
     }
 
     public void SetSize(int width, int height, bool fullScreen)
     {
-        if (width == Width && height == Height && fullScreen == IsFullScreen) return;
+        if (isFixed || width < 1 || height < 1 || width == Width && height == Height && fullScreen == IsFullScreen) return;
         var desktop = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         graphics.HardwareModeSwitch = width != desktop.Width || height != desktop.Height;
         (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight, graphics.IsFullScreen) = (width, height, fullScreen);
         isChanged = true;
     }
 
-    /// <summary>Called between frames.</summary>
-    public void Apply()
+    /// <summary>Between two frames: puts new settings into force, or follows the player's hand at the window's edge.</summary>
+    public void Update()
     {
-        if (!isChanged) return;
+        var size = window.ClientBounds.Size;
+        if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == Width && size.Y == Height)) return;
+        if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         isChanged = false;
         graphics.ApplyChanges();
-    }
-
-    /// <summary>The player has pulled at the window's edge.</summary>
-    public void Follow()
-    {
-        var size = window.Window.ClientBounds.Size;
-        if (size.X < 1 || size.Y < 1 || size.X == Width && size.Y == Height) return;
-        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
-        isChanged = true;
     }
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A resolution that the screen offers.</summary>
-public readonly record struct DisplayMode(int width, int height, int refreshRate);
+public readonly record struct ScreenMode(int width, int height, int refreshRate);
 
 /// <summary>The window or screen on which the game is seen.</summary>
 public interface IDisplay
@@ -16,7 +16,7 @@ public interface IDisplay
     int FrameLimit { get; set; }
 
     /// <summary>What the screen offers now, in its own order; empty when it doesn't say.</summary>
-    IReadOnlyList<DisplayMode> Modes { get; }
+    IReadOnlyList<ScreenMode> Modes { get; }
 
     void SetSize(int width, int height, bool fullScreen);
 }
@@ -34,7 +34,7 @@ public static class Display
         public bool IsFullScreen { get; set; }
         public bool VerticalSync { get; set; }
         public int FrameLimit { get; set; }
-        public IReadOnlyList<DisplayMode> Modes => [];
+        public IReadOnlyList<ScreenMode> Modes => [];
 
         public void SetSize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
     }

@@ -30,7 +30,11 @@ internal static class GodFaces
     public static void Cthulhu(Model m)
     {
         m.Shoulders("green", "green");
-        foreach (int side in new[] { -1, 1 }) { m.Limb("green", new(side * 12, 10, -8), new(side * 22, 40, -10), 2, 1, -.2f); m.Ball("green", new(side * 20, 22, -10), new V3(6, 14, 1.4f), -.26f); }
+        foreach (int side in new[] { -1, 1 })
+        {
+            m.Limb("green", new(side * 12, 10, -8), new(side * 22, 40, -10), 2, 1, -.2f);
+            m.Ball("green", new(side * 20, 22, -10), new V3(6, 14, 1.4f), -.26f);
+        }
         m.Blend(4, () =>
         {
             m.Ball("green", new(0, 33, -2), new V3(13, 14, 12), -.04f).Textured(.1f, .25f);

@@ -54,7 +54,11 @@ public sealed class LargeFigures() : Family(Page.Interface, ["Interface"])
                 m.Limb(cloth, new(side * apart * .8f, Hip, 0), new(side * apart, Hip / 2, 1), thick + 1.4f, thick - .6f);
                 m.Limb(cloth, new(side * apart, Hip / 2, 1), new(side * apart, 7, 0), thick - .8f, thick - 2);
             });
-            m.Blend(1.5f, () => { m.Ball(shoe, new(side * (apart + .4f), 3.6f, 1), new V3(4.6f, 4, 5)); m.Ball(shoe, new(side * (apart + 1), 2.8f, 6), new V3(4.4f, 3, 5.4f), .05f); });
+            m.Blend(1.5f, () =>
+            {
+                m.Ball(shoe, new(side * (apart + .4f), 3.6f, 1), new V3(4.6f, 4, 5));
+                m.Ball(shoe, new(side * (apart + 1), 2.8f, 6), new V3(4.4f, 3, 5.4f), .05f);
+            });
         }
     }
 
@@ -69,7 +73,11 @@ public sealed class LargeFigures() : Family(Page.Interface, ["Interface"])
     {
         V3 shoulder = new(side * 18, Shoulders, 0), elbow = new(side * 22.4f, (Shoulders + hand.Y) / 2, (hand.Z - 2) / 3);
         m.Blend(3, () => { m.Limb(sleeve, shoulder, elbow, thick + 1, thick, -.02f); m.Limb(sleeve, elbow, hand, thick, thick - .8f, -.02f); });
-        m.Blend(1, () => { m.Ball(skin, hand - new V3(0, 3.4f, 0), new V3(3.6f, 4.4f, 3.4f), .02f); m.Limb(skin, hand + new V3(-side * 2.4f, -2, 1), hand + new V3(-side * 3, -6, 2), 1.4f, 1.1f, .04f); });
+        m.Blend(1, () =>
+        {
+            m.Ball(skin, hand - new V3(0, 3.4f, 0), new V3(3.6f, 4.4f, 3.4f), .02f);
+            m.Limb(skin, hand + new V3(-side * 2.4f, -2, 1), hand + new V3(-side * 3, -6, 2), 1.4f, 1.1f, .04f);
+        });
         return hand - new V3(0, 4.6f, 0);
     }
 
@@ -129,7 +137,11 @@ public sealed class LargeFigures() : Family(Page.Interface, ["Interface"])
         Arm(m, "vio", "skin", -1, new(-20, 46, 6));
         V3 hand = Arm(m, "vio", "skin", 1, new(24, 58, 10));
         m.Limb("wood", hand + new V3(1, -50, 0), hand + new V3(0, 34, 0), 1.7f, 1.9f, .08f);
-        m.Blend(1, () => { m.Limb("wood", hand + new V3(0, 34, 0), hand + new V3(-5, 40, 0), 1.7f, 1); m.Limb("wood", hand + new V3(0, 34, 0), hand + new V3(5, 41, 0), 1.7f, 1); });
+        m.Blend(1, () =>
+        {
+            m.Limb("wood", hand + new V3(0, 34, 0), hand + new V3(-5, 40, 0), 1.7f, 1);
+            m.Limb("wood", hand + new V3(0, 34, 0), hand + new V3(5, 41, 0), 1.7f, 1);
+        });
         m.Ball("sea", hand + new V3(0, 42, 1), 4.4f, .1f).Glowing(.85f);
         Head(m, HeroFaces.Witch);
     }

@@ -77,6 +77,7 @@ internal static class RoomTest
                 ("Effects", Colors.Parse("f0875a"), false, 6, true, new(60, 120), new(.5f, 1.2f), new(.4f, 1), new(.15f, .05f)));
         });
         Stand("Altar", Circle + new Vector2(0, .6f), .75f).Add<LightSource>(l => (l.radius, l.color, l.intensity, l.offset) = (3.3f, Ritual, .81f, new(0, -.6f)));
+        SceneObject.Make("Sign", at: Circle).Add<SpriteView>(v => (v.sprite, v.sortingLayer, v.isLit) = ("Props/AltarSign 7", "FloorStains", false));
         var chest = Stand("Chest_Epic", Chest, .4f);
         chest.Get<SpriteView>()!.outline = Colors.Parse("fbe98a");
         Stand("Bookshelf", new(5, Height - .2f), .5f);

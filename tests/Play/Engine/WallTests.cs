@@ -47,7 +47,7 @@ public class WallTests
     {
         Room();
         var fast = Walker("Fast", new(5, 2));
-        var lost = Walker("Lost", new(-2, 2));
+        var lost = Walker("Lost", new(-2, 5));
         for (int i = 0; i < 60; i++)
         {
             fast.velocity = new(-60, 0);

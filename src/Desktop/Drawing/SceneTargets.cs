@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>The two targets in art pixels: the light map, and the scene with room for masks. They grow in steps, because a zoom changes the size with every frame.</summary>
-internal sealed class Canvas(GraphicsDevice device)
+internal sealed class SceneTargets(GraphicsDevice device)
 {
     private const int Step = 64;                                    // pixels
     private RenderTarget2D? lights, scene;
