@@ -32,6 +32,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     {
         Display.Current = display;
         renderer = new(GraphicsDevice, Overlays);
+        Overlays.Add(new UiPainter(GraphicsDevice));
+        Ui.Window = new(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight);
         devices = new(this);
         global::Game.Start(switches.Game);
     }

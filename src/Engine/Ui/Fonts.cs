@@ -57,7 +57,18 @@ public static class Fonts
     {
         if (letter is ' ' or '\u00A0') return BlankWidth;
         if (IsSign(letter)) return SignWidth;
+        if (letter == RichText.Joiner) return 0;
         return Find("Font", letter) is { } face ? face.width - face.pivotX + 1 : 0;
+    }
+
+    /// <summary>Pixels of one line at size 1, without the gap behind the last letter.</summary>
+    public static int WidthOf(string line)
+    {
+        int sum = 0;
+        for (int i = 0; i < line.Length; i++)
+            if (RichText.TryReadTag(line, i, out int length, out _)) i += length - 1;
+            else sum += Advance(line[i]);
+        return Math.Max(0, sum - 1);
     }
 
     /// <summary>The picture of a letter; that of a question mark for a letter the font lacks.</summary>

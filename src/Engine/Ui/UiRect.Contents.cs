@@ -95,7 +95,7 @@ public sealed partial class UiRect
     internal void SetLength(int axis, float length)
     {
         if (Length(axis) == length) return;
-        var span = Span * (upper - lower);
+        var span = Room * (upper - lower);
         Set(ref extra, axis == 0 ? new(length - span.X, extra.Y) : new(extra.X, length - span.Y));
     }
 

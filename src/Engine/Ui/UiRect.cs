@@ -37,7 +37,7 @@ public sealed partial class UiRect : Component
     public Vector2 size
     {
         get { Ui.Arrange(); Settle(); return ownSize; }
-        set { Parent?.Settle(); extraSize = value - Span * (upper - lower); }
+        set { Parent?.Settle(); extraSize = value - Room * (upper - lower); }
     }
 
     public float width { get => size.X; set => size = new(value, size.Y); }
@@ -76,15 +76,17 @@ public sealed partial class UiRect : Component
 
     internal UiRect? Parent => Object.parent?.rect;
 
-    private Vector2 Span => Parent is { } outer ? outer.ownSize : canvas != null ? Ui.Size : Vector2.Zero;
+    private Vector2 Room => Parent?.ownSize ?? Vector2.Zero;
+
+    private bool IsWholePicture => canvas != null && Parent == null;
 
     /// <summary>Seen from the parent's pivot, which is the origin of its children.</summary>
     private Vector2 AnchorPoint
     {
         get
         {
-            var point = lower + (upper - lower) * hinge;
-            return Parent is { } outer ? outer.ownSize * (point - outer.hinge) : Span * point;
+            if (IsWholePicture) return Ui.Size * hinge;
+            return Parent is { } outer ? outer.ownSize * (lower + (upper - lower) * hinge - outer.hinge) : Vector2.Zero;
         }
     }
 
@@ -94,7 +96,7 @@ public sealed partial class UiRect : Component
         if (!isStale) return;
         Parent?.Settle();
         isStale = false;
-        ownSize = Span * (upper - lower) + extra;
+        ownSize = IsWholePicture ? Ui.Size : Room * (upper - lower) + extra;
         Stand();
     }
 

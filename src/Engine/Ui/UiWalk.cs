@@ -46,7 +46,7 @@ internal sealed class UiWalk
             if (!canvas.enabled) return;
             if (!isTop && canvas.order > order)
             {
-                Add(new(rect, canvas.order, above));
+                Add(new(rect, canvas.order, above with { Clip = new(Point.Zero, Ui.Pixels) }));
                 return;
             }
             if (!IsListening(canvas)) sight = sight with { TakesPointer = false };

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 using static Forge.Pose;
 
 namespace Forge;
@@ -6,8 +7,6 @@ namespace Forge;
 /// <summary>What came from elsewhere.</summary>
 internal sealed class Aliens() : Family(Page.Scene, ["Cast/Rig"])
 {
-    private static readonly int[] Sides = [-1, 1];
-
     public override void Fill(Sketchbook book)
     {
         book.AddEnemy("MiGo", MiGo, Facing.Broad);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 using static Forge.Pose;
 
 namespace Forge;
@@ -6,8 +7,6 @@ namespace Forge;
 /// <summary>Beasts on four feet and on wings.</summary>
 internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
 {
-    private static readonly int[] Sides = [-1, 1];
-
     public override void Fill(Sketchbook book)
     {
         book.AddEnemy("Salamandra", Salamandra, Facing.Broad);
@@ -30,7 +29,7 @@ internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
             foreach (int side in Sides)
                 foreach (int end in Sides)
                 {
-                    float step = p.Stride * Wave(p.Time + (side * end > 0 ? 0 : .5f)) * 2.4f, lift = p.Stride * MathF.Max(0, Wave(p.Time + (side * end > 0 ? .25f : .75f))) * 1.4f;
+                    float phase = p.Time + (side * end > 0 ? 0 : .5f), step = p.Stride * Wave(phase) * 2.4f, lift = p.Stride * MathF.Max(0, Wave(phase + .25f)) * 1.4f;
                     float up = end > 0 ? rear : 0;
                     m.Blend(.5f, () =>
                     {
@@ -41,8 +40,9 @@ internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
             foreach (var (x, z) in new[] { (2.6f, 3f), (-2.4f, -1f), (2.4f, -5f) }) m.Ball("coat", new(x, 7.4f, z), new Vector3(1.9f, 1.2f, 2), -.2f);
             for (int i = 0; i < 5 && p.Fall < .5f; i++)             // the fire on its back goes out with it
             {
-                float flicker = 1 + .45f * Wave(p.Time * 2 + i * .37f), z = 4.5f - i * 3;
-                m.Limb(i % 2 == 0 ? "gold" : "red", new(0, 8 + (i == 0 ? rear * .5f : 0), z), new(0, 9.5f + 2.6f * flicker + (i == 0 ? rear * .5f : 0), z - 1.6f), 1.5f, .4f).Glowing(i % 2 == 0 ? .85f : 1);
+                float flicker = 1 + .45f * Wave(p.Time * 2 + i * .37f), z = 4.5f - i * 3, raised = i == 0 ? rear * .5f : 0;
+                var root = new Vector3(0, 8 + raised, z);
+                m.Limb(i % 2 == 0 ? "gold" : "red", root, root + new Vector3(0, 1.5f + 2.6f * flicker, -1.6f), 1.5f, .4f).Glowing(i % 2 == 0 ? .85f : 1);
             }
             m.Bone(new(0, 6 + rear, 7.5f), -p.Nod - rear * .05f, 0, 0, () =>
             {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 
 namespace Forge;
 
@@ -41,7 +42,10 @@ internal sealed class Cultists() : Family(Page.Scene, ["Cast/Rig"])
 
     private static Humanoid Brother(Action<Model> weapon, Action<Model>? worn = null) => new()
     {
-        Top = "red", Hunch = .12f, Head = 5, Robe = 7,
+        Top = "red",
+        Hunch = .12f,
+        Head = 5,
+        Robe = 7,
         OnHead = (m, p) =>
         {
             m.Blend(1.5f, () =>
@@ -82,7 +86,7 @@ internal sealed class Cultists() : Family(Page.Scene, ["Cast/Rig"])
     private static void Shotgun(Model m)
     {
         m.Limb("wood", new(0, -1.2f, -4.5f), new(0, .2f, 1), 1.7f, 1.3f, .25f);
-        foreach (int side in new[] { -1, 1 }) m.Limb("stone", new(side * .8f, .9f, 1), new(side * .8f, .9f, 8), 1.2f, 1.2f, .1f);
+        foreach (int side in Sides) m.Limb("stone", new(side * .8f, .9f, 1), new(side * .8f, .9f, 8), 1.2f, 1.2f, .1f);
     }
 
     private static void FlamePipe(Model m)
@@ -98,13 +102,13 @@ internal sealed class Cultists() : Family(Page.Scene, ["Cast/Rig"])
 
     private static void Tanks(Model m)
     {
-        foreach (int side in new[] { -1, 1 }) m.Limb("stone", new(side * 2.4f, .5f, -5.6f), new(side * 2.4f, 8, -5.6f), 2.5f, 2.5f, .1f);
+        foreach (int side in Sides) m.Limb("stone", new(side * 2.4f, .5f, -5.6f), new(side * 2.4f, 8, -5.6f), 2.5f, 2.5f, .1f);
         m.Ball("gold", new(0, 10.5f, -5.6f), 1.3f);
     }
 
     private static void Stole(Model m)
     {
         m.Ring("gold", new(0, 8, 0), 4.2f, 1.1f, .1f);
-        foreach (int side in new[] { -1, 1 }) m.Limb("vio", new(side * 2, 7.5f, 3.2f), new(side * 2.2f, -3, 5.2f), 1, 1, .2f);
+        foreach (int side in Sides) m.Limb("vio", new(side * 2, 7.5f, 3.2f), new(side * 2.2f, -3, 5.2f), 1, 1, .2f);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 
 namespace Forge;
 
@@ -13,13 +14,17 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
         new HeroLook("Professor", Professor) { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f) }.AddTo(book);
         new HeroLook("Thief", Thief) { Seconds = { ["Throw"] = .36f } }.AddTo(book);
         new HeroLook("Witch", Witch) { ShotMoment = default, TellsReload = true }.AddTo(book);
-        new HeroLook("Ghoul", Ghoul) { SurvivesMadness = true }.AddTo(book);
+        new HeroLook("Ghoul", Ghoul) { SurvivesMadness = true, StrikesWithBothHands = true }.AddTo(book);
     }
 
     /// <summary>Brown overcoat, hat with a red band, service revolver; strikes with the cane.</summary>
     private static Humanoid Detective => new()
     {
-        Top = "wood", Legs = "stone", Boots = "wood", Face = [".#..#.", ".#..#.", "......"], FaceSide = EyesAside,
+        Top = "wood",
+        Legs = "stone",
+        Boots = "wood",
+        Face = [".#..#.", ".#..#.", "......"],
+        FaceSide = EyesAside,
         OnBody = (m, p) =>
         {
             m.Cone("wood", new(0, -1.8f, -.3f), 4, 5.8f, 4.2f, .85f, .5f, 5, p.LegLeft);
@@ -50,7 +55,12 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
     /// <summary>White mane and moustache, green jacket, a red book and a pistol that hums.</summary>
     private static Humanoid Professor => new()
     {
-        Top = "green", Legs = "coat", Boots = "wood", FaceHeight = 1.05f, Face = ["44..44", ".#..V.", ".#..#."], FaceSide = ["4.4", "#.V", "#.#"],
+        Top = "green",
+        Legs = "coat",
+        Boots = "wood",
+        FaceHeight = 1.05f,
+        Face = ["44..44", ".#..V.", ".#..#."],
+        FaceSide = ["4.4", "#.V", "#.#"],
         OnBody = (m, p) =>
         {
             m.Cone("green", new(0, -.6f, -.2f), 2.6f, 5, 4.1f, .85f, .3f, 5, p.LegLeft);
@@ -62,7 +72,7 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
             m.Blend(1, () =>
             {
                 m.Ball("stone", new(0, 6.4f, -2.2f), new Vector3(5.6f, 4.4f, 4.4f), .25f);
-                foreach (int side in new[] { -1, 1 }) m.Ball("stone", new(side * 5, 4.4f, -.6f), new Vector3(1.5f, 2.4f, 2), .25f);
+                foreach (int side in Sides) m.Ball("stone", new(side * 5, 4.4f, -.6f), new Vector3(1.5f, 2.4f, 2), .25f);
             });
             m.Ball("stone", new(0, .6f, 4.2f), new Vector3(2.9f, 1.3f, 1.2f), .3f);
         },
@@ -77,7 +87,13 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
     /// <summary>Flat cap, blue jacket, red neckerchief, stiletto.</summary>
     private static Humanoid Thief => new()
     {
-        Top = "blue", Legs = "stone", Boots = "wood", Chest = 3.8f, Belly = 3.4f, Face = Eyes, FaceSide = EyesAside,
+        Top = "blue",
+        Legs = "stone",
+        Boots = "wood",
+        Chest = 3.8f,
+        Belly = 3.4f,
+        Face = Eyes,
+        FaceSide = EyesAside,
         OnHead = (m, p) =>
         {
             m.Ball("coat", new(0, 7.2f, -.3f), new Vector3(5.7f, 3.2f, 5.5f), .08f);
@@ -91,7 +107,12 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
     /// <summary>Pointed hat over red hair, violet robe, staff with a pale green light.</summary>
     private static Humanoid Witch => new()
     {
-        Top = "vio", Robe = 6.6f, Chest = 3.6f, Belly = 3.2f, Face = Eyes, FaceSide = EyesAside,
+        Top = "vio",
+        Robe = 6.6f,
+        Chest = 3.6f,
+        Belly = 3.2f,
+        Face = Eyes,
+        FaceSide = EyesAside,
         OnHead = (m, p) =>
         {
             m.Ball("red", new(0, 3.2f, -2), new Vector3(6.2f, 6.4f, 4.4f), .12f);
@@ -114,7 +135,16 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
     /// <summary>A hyena's head on a bent back, claws to the knees, the rags of a coat.</summary>
     private static Humanoid Ghoul => new()
     {
-        Skin = "ghoul", Top = "coat", Sleeves = "ghoul", Legs = "coat", Boots = "ghoul", Hunch = .4f, Arm = 11, Claws = true, Head = 5.2f, SkinLight = .02f,
+        Skin = "ghoul",
+        Top = "coat",
+        Sleeves = "ghoul",
+        Legs = "coat",
+        Boots = "ghoul",
+        Hunch = .4f,
+        Arm = 11,
+        Claws = true,
+        Head = 5.2f,
+        SkinLight = .02f,
         OnBody = (m, p) => m.Cone("wood", new(0, -1, -.3f), 3, 5.6f, 4.3f, .85f, .9f, 7, p.LegLeft),
         OnHead = (m, p) =>
         {
@@ -126,7 +156,7 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
                 m.Ball("ghoul", new(0, 3.2f, 6.4f), new Vector3(1.7f, 1.3f, 1.8f), .04f);
             });
             m.Ball("vio", new(0, 4, 8), new Vector3(.9f, .7f, .7f), -.6f);
-            foreach (int side in new[] { -1, 1 }) m.Limb("ghoul", new(side * 3.4f, 7.2f, -1), new(side * 5.2f, 12.4f, -2.6f), 1.7f, .3f, -.05f);
+            foreach (int side in Sides) m.Limb("ghoul", new(side * 3.4f, 7.2f, -1), new(side * 5.2f, 12.4f, -2.6f), 1.7f, .3f, -.05f);
             m.Blend(1, () =>
             {
                 for (int i = 0; i < 5; i++)                         // the mane

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 
 namespace Forge;
 
@@ -6,20 +7,36 @@ namespace Forge;
 internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
 {
     /// <summary>It glides: the coil does what legs do elsewhere.</summary>
-    private static readonly Motion Glide = new(Motions.Move) { { p => ref p.Bob, 0, .5f, 1, .5f, 0, -.5f }, { p => ref p.Lean, .2f }, { p => ref p.ArmRight, .5f, .6f, .7f, .6f, .5f, .4f } };
+    private static readonly Motion Glide = new(Motions.Move)
+    {
+        { p => ref p.Bob, 0, .5f, 1, .5f, 0, -.5f },
+        { p => ref p.Lean, .2f },
+        { p => ref p.ArmRight, .5f, .6f, .7f, .6f, .5f, .4f },
+    };
 
     public override void Fill(Sketchbook book)
     {
         var glides = EnemyClip.Move with { Motion = Glide };
-        book.AddEnemy("SerpentMelee", Serpent(1, "green", Sabre).Build, Facing.Broad, own: glides);
-        book.AddEnemy("SerpentMage", Serpent(1, "sea", Staff, Crown).Build, Facing.Broad, own: glides);
-        book.AddEnemy("SerpentBig", Serpent(1.45f, "green", Cleaver, Plates).Build, Facing.Broad, attackSpeed: .42f, own: glides);
+        book.AddEnemy("SerpentMelee", Serpent(1.15f, "green", Sabre).Build, Facing.Broad, own: glides);
+        book.AddEnemy("SerpentMage", Serpent(1.15f, "sea", Staff, Crown).Build, Facing.Broad, own: glides);
+        book.AddEnemy("SerpentBig", Serpent(1.5f, "green", Cleaver, Plates).Build, Facing.Broad, attackSpeed: .42f, own: glides);
     }
 
     private static Humanoid Serpent(float size, string scales, Action<Model, float> weapon, Action<Model, float>? worn = null) => new()
     {
-        Skin = scales, Top = scales, Legless = true, SkinLight = -.02f, Hunch = .12f,
-        Head = 3 * size, Chest = 4 * size, Belly = 3.6f * size, Torso = 9 * size, Arm = 8.5f * size, Leg = 6.5f * size, Thick = 1.6f * size, Hand = 1.7f * size,
+        Skin = scales,
+        Top = scales,
+        Legless = true,
+        SkinLight = -.02f,
+        Hunch = .12f,
+        Head = 3 * size,
+        Chest = 4 * size,
+        Belly = 3.6f * size,
+        Torso = 9 * size,
+        Arm = 8.5f * size,
+        Leg = 6.5f * size,
+        Thick = 1.6f * size,
+        Hand = 1.7f * size,
         OnBody = (m, p) =>
         {
             m.Ball("bone", new(0, 4.4f * size, 1.6f * size), new Vector3(2.6f, 4.8f, 2.2f) * size, -.08f);
@@ -32,12 +49,13 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
             m.Ball("bone", new(0, -2.4f * size, -1.2f * size), new Vector3(5.4f, 5, 1.1f) * size, -.12f);
             m.Blend(1.2f, () =>
             {
-                m.Ball(scales, new(0, 3.4f * size, 1.4f * size), new Vector3(3.6f, 2.7f, 3.8f) * size, .06f);
-                m.Ball(scales, new(0, 2.2f * size, 5.4f * size), new Vector3(2.6f, 1.5f, 3.2f) * size, .06f);
+                m.Ball(scales, new(0, 3.4f * size, 1.4f * size), new Vector3(3.6f, 2.5f, 3.8f) * size, -.06f).Textured(.16f, .6f);
+                m.Ball(scales, new(0, 2.2f * size, 5.4f * size), new Vector3(2.5f, 1.3f, 3.9f) * size, -.04f).Textured(.16f, .6f);
             });
             m.Ball("red", new(0, .8f * size - p.Jaw, 5 * size), new Vector3(1.7f, .5f + p.Jaw, 2.8f) * size, -.1f);
+            foreach (int side in Sides) m.Limb("bone", new(side * 1.4f * size, 1.2f * size, 7.4f * size), new(side * 1.3f * size, -1.4f * size, 7.2f * size), .8f, .3f, .1f);
             if (p.Motion == "Idle" && p.Frame == 2) m.Limb("red", new(0, 1.2f * size, 8 * size), new(0, .6f * size, 11.5f * size), .6f, .5f, .3f);
-            m.Stamp(new(0, 4.4f * size, 3.6f * size), Vector3.UnitZ, ["x..x"], ["x#x"]);
+            m.Stamp(new(0, 4.4f * size, 3.6f * size), Vector3.UnitZ, ["#....#", ".s..s."], ["##.#", "s..s"]);
         },
         InRight = (m, p) => m.Upright(p.Tool, () => weapon(m, size)),
     };
@@ -101,7 +119,7 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
 
     private static void Plates(Model m, float size)
     {
-        foreach (int side in new[] { -1, 1 }) m.Ball("wood", new(side * 7, 11.4f, 0), new Vector3(3.4f, 2.6f, 3.4f), .1f);
+        foreach (int side in Sides) m.Ball("wood", new(side * 7, 11.4f, 0), new Vector3(3.4f, 2.6f, 3.4f), .1f);
         m.Ring("wood", new(0, 1.5f, 0), 5.2f, 1.2f, .1f);
     }
 }

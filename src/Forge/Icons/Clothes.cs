@@ -16,7 +16,11 @@ internal static class Clothes
             m.Cone("stone", new(0, 2.4f, 7), 2.6f, 3.4f, 3.4f, lit: .1f);
             m.Ball("gold", new(0, 2.6f, 9), new V3(2.8f, 2.8f, 2), .3f).Glowing(1);
         }, Yaw: .3f, Pitch: .25f),
-        ["Gas_Mask"] = Mask("green", ".444..444.", "4##4..4##4", "4#V4..4#V4", "4##4..4##4", ".444..444.").With(m => { m.Cone("stone", new(0, -6.6f, 4), 3, 3.8f, 3.4f, lit: .08f); m.Emblem(0, -7, 8, "2.2.2.", ".2.2.2"); }),
+        ["Gas_Mask"] = Mask("green", ".444..444.", "4##4..4##4", "4#V4..4#V4", "4##4..4##4", ".444..444.").With(m =>
+        {
+            m.Cone("stone", new(0, -6.6f, 4), 3, 3.8f, 3.4f, lit: .08f);
+            m.Emblem(0, -7, 8, "2.2.2.", ".2.2.2");
+        }),
         ["Steel_Bowler"] = new(m =>
         {
             m.Ball("stone", new(0, -1, 0), new V3(7, 7.4f, 7), .1f).Glossy(.5f);
@@ -61,9 +65,15 @@ internal static class Clothes
                 m.Limb(i % 3 == 0 ? "gold" : "stone", foot, foot with { Y = i % 3 == 0 ? 7 : 3 }, .7f, .4f, .25f);
             }
         }, Yaw: .2f, Pitch: .3f),
-        ["Sand_Mask"] = Mask("bone", "##....##", "w##..##w", "........", "........", "........", "..a##a..").With(m => { for (int i = -2; i <= 2; i++) m.Limb("bone", new(i * 2.2f, -7, 1), new(i * 2.5f, -10.6f + MathF.Abs(i), 1), .9f, .4f, -.1f); }),
+        ["Sand_Mask"] = Mask("bone", "##....##", "w##..##w", "........", "........", "........", "..a##a..").With(m =>
+        {
+            for (int i = -2; i <= 2; i++) m.Limb("bone", new(i * 2.2f, -7, 1), new(i * 2.5f, -10.6f + MathF.Abs(i), 1), .9f, .4f, -.1f);
+        }),
 
-        ["Plate_Vest"] = Coat("stone", sleeve: 0, flare: 6.4f).With(m => { foreach (int y in new[] { 2, -2, -6 }) foreach (int x in new[] { -3, 3 }) m.Box("stone", new(x, y, 3.8f), new(2.6f, 1.7f, .6f), .3f, .2f); }),
+        ["Plate_Vest"] = Coat("stone", sleeve: 0, flare: 6.4f).With(m =>
+        {
+            foreach (int y in new[] { 2, -2, -6 }) foreach (int x in new[] { -3, 3 }) m.Box("stone", new(x, y, 3.8f), new(2.6f, 1.7f, .6f), .3f, .2f);
+        }),
         ["Fire_Jacket"] = Coat("red").With(m => { foreach (float y in new[] { -1f, -6.4f }) m.Box("gold", new(0, y, 3), new(7, .9f, 1.4f), .3f, .15f); }),
         ["Nurses_Cape"] = new(m =>
         {
@@ -76,15 +86,35 @@ internal static class Clothes
             foreach (float y in new[] { 2.4f, -2f, -6.4f }) m.Box("wood", new(0, y, 3.2f), new(6, .7f, 1), .2f);
             m.Limb("bone", new(-8, -3, 3), new(6, -4, 4.4f), 1.9f, 1.5f, .1f);
         }),
-        ["Powder_Vest"] = Coat("wood", sleeve: 0, flare: 6.4f).With(m => { foreach (int x in new[] { -4, 4 }) foreach (int y in new[] { 1, -5 }) { m.Box("coat", new(x, y, 3.6f), new(1.9f, 2.2f, 1), .5f, .1f); m.Ball("red", new(x, y + 2, 4.4f), .9f, .2f); } }),
+        ["Powder_Vest"] = Coat("wood", sleeve: 0, flare: 6.4f).With(m =>
+        {
+            foreach (int x in new[] { -4, 4 }) foreach (int y in new[] { 1, -5 })
+            {
+                m.Box("coat", new(x, y, 3.6f), new(1.9f, 2.2f, 1), .5f, .1f);
+                m.Ball("red", new(x, y + 2, 4.4f), .9f, .2f);
+            }
+        }),
         ["Seal_Skin"] = Coat("sea", flare: 8).With(m => m.Ball("sea", new(0, 6, -1), new V3(5, 4.4f, 3), -.12f).Glossy(.6f)),
-        ["Ash Shirt"] = Coat("coat", sleeve: 7, flare: 6.2f).With(m => { m.Emblem(-1, -3, 5, "##...", "##.#.", ".###.", "..##."); m.Emblem(3, -6, 5, "#.#", "###"); }),
+        ["Ash Shirt"] = Coat("coat", sleeve: 7, flare: 6.2f).With(m =>
+        {
+            m.Emblem(-1, -3, 5, "##...", "##.#.", ".###.", "..##.");
+            m.Emblem(3, -6, 5, "#.#", "###");
+        }),
 
         ["Running_Shoes"] = Boots("bone", "red", height: 6),
-        ["Iron_Soles"] = Boots("coat", "stone", height: 7).With(m => { foreach (int x in new[] { -5, 5 }) m.Box("stone", new(x + .4f, -9.6f, .6f), new(4.4f, 1.2f, 2.4f), .2f, .25f); }),
-        ["Climbing_Boots"] = Boots("wood", "coat", height: 10).With(m => { foreach (int x in new[] { -8, -5, -2, 2, 5, 8 }) m.Limb("stone", new(x, -8.6f, 2), new(x, -11, 2), .7f, .3f, .3f); }),
+        ["Iron_Soles"] = Boots("coat", "stone", height: 7).With(m =>
+        {
+            foreach (int x in new[] { -5, 5 }) m.Box("stone", new(x + .4f, -9.6f, .6f), new(4.4f, 1.2f, 2.4f), .2f, .25f);
+        }),
+        ["Climbing_Boots"] = Boots("wood", "coat", height: 10).With(m =>
+        {
+            foreach (int x in new[] { -8, -5, -2, 2, 5, 8 }) m.Limb("stone", new(x, -8.6f, 2), new(x, -11, 2), .7f, .3f, .3f);
+        }),
         ["Undertakers_Trousers"] = Trousers("coat", "stone"),
-        ["Spring_Heels"] = Boots("red", "gold", height: 12).With(m => { foreach (int x in new[] { -6, 4 }) foreach (int turn in new[] { 0, 1 }) m.Ring("stone", new(x - .6f, -9.6f - turn * 1.4f, .6f), 2, .5f, .3f); }),
+        ["Spring_Heels"] = Boots("red", "gold", height: 12).With(m =>
+        {
+            foreach (int x in new[] { -6, 4 }) foreach (int turn in new[] { 0, 1 }) m.Ring("stone", new(x - .6f, -9.6f - turn * 1.4f, .6f), 2, .5f, .3f);
+        }),
         ["Ash Pants"] = Trousers("ghoul", "wood").With(m => { m.Emblem(-3, -3, 4, "##.", "###", ".##"); m.Emblem(4, -6, 4, "##", "##"); }),
 
         ["Golden Bug"] = new(m =>
@@ -94,9 +124,23 @@ internal static class Clothes
             foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++) m.Limb("gold", new(side * 4.4f, 2 - i * 3.4f, 0), new(side * 9, 5 - i * 5, 0), .8f, .4f, -.05f);
             m.Emblem(0, -2, 5, ".uu.", ".uu.", "..u.", "..u.", "..u.", "..u."); m.Emblem(0, 6, 4, "#..#");
         }, Roll: -.4f, Yaw: 0, Pitch: 0),
-        ["U.S. Army identification tags"] = Pendant("stone", m => { m.Box("stone", new(-2, -5, 0), new(2.8f, 4.4f, .5f), 2, .1f); m.Box("stone", new(3, -6, 1), new(2.8f, 4.4f, .5f), 2, .28f); m.Emblem(3, -6, 2, "222.", "....", "22..", "222."); }),
-        ["Silver_Nail"] = Pendant("red", m => { m.Ball("stone", new(0, -1.6f, 0), new V3(2.6f, 1.1f, 2.4f), .3f); m.Limb("stone", new(0, -2, 0), new(0, -11, 0), 1.2f, .3f, .3f); }),
-        ["Salt_Locket"] = Pendant("gold", m => { m.Box("gold", new(0, -5.4f, 0), new(4, 4.8f, 1), 1); m.Box("stone", new(0, -5.4f, .8f), new(2.8f, 3.6f, .8f), .6f, .4f); m.Emblem(0, -5.4f, 2.4f, "4..5", ".54.", "5..4"); }),
+        ["U.S. Army identification tags"] = Pendant("stone", m =>
+        {
+            m.Box("stone", new(-2, -5, 0), new(2.8f, 4.4f, .5f), 2, .1f);
+            m.Box("stone", new(3, -6, 1), new(2.8f, 4.4f, .5f), 2, .28f);
+            m.Emblem(3, -6, 2, "222.", "....", "22..", "222.");
+        }),
+        ["Silver_Nail"] = Pendant("red", m =>
+        {
+            m.Ball("stone", new(0, -1.6f, 0), new V3(2.6f, 1.1f, 2.4f), .3f);
+            m.Limb("stone", new(0, -2, 0), new(0, -11, 0), 1.2f, .3f, .3f);
+        }),
+        ["Salt_Locket"] = Pendant("gold", m =>
+        {
+            m.Box("gold", new(0, -5.4f, 0), new(4, 4.8f, 1), 1);
+            m.Box("stone", new(0, -5.4f, .8f), new(2.8f, 3.6f, .8f), .6f, .4f);
+            m.Emblem(0, -5.4f, 2.4f, "4..5", ".54.", "5..4");
+        }),
         ["Star_Stone"] = new(m =>
         {
             m.Blend(1.4f, () =>

@@ -10,6 +10,8 @@ internal sealed record Thing(Action<Model> Build, float Roll = 0, float Yaw = .4
     /// <summary>The same thing with something added.</summary>
     public Thing With(Action<Model> more) => this with { Build = Build + more };
 
+    public Thing Leaning(float roll) => this with { Roll = roll };
+
     public Picture Draw(int width = Size, int height = Size, float scale = 1) =>
         Caster.Draw(Posed().Resized(scale), width, height, width / 2, height / 2, yaw: 0, slant: 0);
 

@@ -16,7 +16,11 @@ internal static class Throwables
             m.Ring("gold", new(-4, 7, 0), 2, .6f, .1f, Upright);
             m.Emblem(0, -2.4f, 7, "A..A..A.", "AAAAAAAA", "A..A..A.", "A..A..A.", "AAAAAAAA", "A..A..A.", "A..A..A.", "AAAAAAAA");
         }, Yaw: 0, Pitch: .1f, Roll: -.15f),
-        ["Molotov"] = Bottle("green", "rssr", "srrs", "rssr").With(m => { m.Limb("bone", new(0, 9, 0), new(-3, 9.4f, 0), 1.4f, 1.2f, .1f); m.Spark(-3.6f, 10, 1.4f); }) with { Roll = -.25f },
+        ["Molotov"] = Bottle("green", "rssr", "srrs", "rssr").With(m =>
+        {
+            m.Limb("bone", new(0, 9, 0), new(-3, 9.4f, 0), 1.4f, 1.2f, .1f);
+            m.Spark(-3.6f, 10, 1.4f);
+        }).Leaning(-.25f),
         ["TNT"] = new(m =>
         {
             foreach (var (x, z) in new[] { (-4.4f, 0f), (4.4f, 0), (0, 2.4f) }) m.Limb("red", new(x, -7, z), new(x, 4, z), 2.3f, 2.3f);
@@ -38,13 +42,35 @@ internal static class Throwables
             m.Emblem(0, -2.4f, 6, ".oooo.", "o#oo#o", "oooooo", ".o##o.");
         }, Roll: .4f, Yaw: 0, Pitch: .1f),
 
-        ["MineFire"] = Mine("red", m => { m.Ball("red", new(0, .6f, 0), new V3(3.4f, 2.4f, 3.4f), .25f).Glowing(.8f); m.Ball("gold", new(0, 2.4f, 1), 2, .3f).Glowing(1); }),
-        ["Mine_Nail"] = Mine("wood", m => { for (int i = 0; i < 7; i++) m.Limb("stone", new(MathF.Cos(i) * 4, -1, MathF.Sin(i) * 4), new(MathF.Cos(i) * 6, 5.4f, MathF.Sin(i) * 6), .8f, .3f, .3f); }),
-        ["Mine_Coil"] = Mine("gold", m => { for (int i = 0; i < 4; i++) m.Ring("gold", new(0, i * 2, 0), 2.6f, .8f, .1f); m.Ball("blue", new(0, 8.6f, 0), 2.2f, .3f).Glowing(1); }),
-        ["Mine_Frost"] = Mine("blue", m => { foreach (var (x, height) in new[] { (-3.4f, 5f), (0, 8), (3.4f, 4) }) m.Cone("blue", new(x, height / 2, 0), height / 2, 2.2f, .2f, lit: .3f); }),
+        ["MineFire"] = Mine("red", m =>
+        {
+            m.Ball("red", new(0, .6f, 0), new V3(3.4f, 2.4f, 3.4f), .25f).Glowing(.8f);
+            m.Ball("gold", new(0, 2.4f, 1), 2, .3f).Glowing(1);
+        }),
+        ["Mine_Nail"] = Mine("wood", m =>
+        {
+            for (int i = 0; i < 7; i++) m.Limb("stone", new(MathF.Cos(i) * 4, -1, MathF.Sin(i) * 4), new(MathF.Cos(i) * 6, 5.4f, MathF.Sin(i) * 6), .8f, .3f, .3f);
+        }),
+        ["Mine_Coil"] = Mine("gold", m =>
+        {
+            for (int i = 0; i < 4; i++) m.Ring("gold", new(0, i * 2, 0), 2.6f, .8f, .1f);
+            m.Ball("blue", new(0, 8.6f, 0), 2.2f, .3f).Glowing(1);
+        }),
+        ["Mine_Frost"] = Mine("blue", m =>
+        {
+            foreach (var (x, height) in new[] { (-3.4f, 5f), (0, 8), (3.4f, 4) }) m.Cone("blue", new(x, height / 2, 0), height / 2, 2.2f, .2f, lit: .3f);
+        }),
 
-        ["Knife_Throwing"] = new(m => { m.Limb("stone", new(0, -1, 0), new(0, 9.6f, 0), 2, .3f, .3f); m.Limb("coat", new(0, -2, 0), new(0, -8.4f, 0), 1.3f, 1.1f, .15f); m.Ring("stone", new(0, -9.4f, 0), 1.3f, .6f, .2f, Upright); }, Roll: -.78f, Yaw: 0, Pitch: 0),
-        ["Knife_Barbed"] = Blade("stone", "coat", "wood", 1.7f).With(m => { foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++) m.Limb("stone", new(side, 2 + i * 2.4f, 0), new(side * 3.4f, .4f + i * 2.4f, 0), .8f, .3f, .25f); }),
+        ["Knife_Throwing"] = new(m =>
+        {
+            m.Limb("stone", new(0, -1, 0), new(0, 9.6f, 0), 2, .3f, .3f);
+            m.Limb("coat", new(0, -2, 0), new(0, -8.4f, 0), 1.3f, 1.1f, .15f);
+            m.Ring("stone", new(0, -9.4f, 0), 1.3f, .6f, .2f, Upright);
+        }, Roll: -.78f, Yaw: 0, Pitch: 0),
+        ["Knife_Barbed"] = Blade("stone", "coat", "wood", 1.7f).With(m =>
+        {
+            foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++) m.Limb("stone", new(side, 2 + i * 2.4f, 0), new(side * 3.4f, .4f + i * 2.4f, 0), .8f, .3f, .25f);
+        }),
         ["Knife_Sleep"] = Blade("vio", "gold", "coat", 1.8f).With(m => m.Ball("red", new(0, -1, 1.6f), 2, .15f)),
         ["Knife_Powder"] = Blade("stone", "red", "red", 1.8f).With(m => { m.Cone("red", new(0, -4.6f, 0), 3, 2.4f, 2.4f); m.Spark(0, -9, 1.2f); }),
 
@@ -66,7 +92,11 @@ internal static class Throwables
             for (int i = 0; i < 4; i++) m.Limb("bone", new(2, -1.4f - i * 1.3f, i), new(9.4f - i * .7f, -4 - i * 1.4f, i), 1, .8f, .1f - i * .05f);
             m.Limb("bone", new(-4, 1, 0), new(-3.4f, 9, 0), 1.9f, 1.6f, .06f); m.Ball("bone", new(-3.4f, 9, 0), 2.3f, .1f);
         }, Yaw: 0, Pitch: 0),
-        ["BoneArm"] = new(m => { m.LongBone(new(0, -9, 0), new(0, 1, 0), 1.5f); m.LongBone(new(-1.6f, 3.4f, 0), new(4, 9, 0), 1.3f); }, Roll: -.5f, Yaw: 0, Pitch: 0),
+        ["BoneArm"] = new(m =>
+        {
+            m.LongBone(new(0, -9, 0), new(0, 1, 0), 1.5f);
+            m.LongBone(new(-1.6f, 3.4f, 0), new(4, 9, 0), 1.3f);
+        }, Roll: -.5f, Yaw: 0, Pitch: 0),
         ["BoneLeg"] = new(m => m.LongBone(new(0, -8, 0), new(0, 8, 0), 2.3f), Roll: -.78f, Yaw: 0, Pitch: 0),
         ["BoneHipbone"] = new(m =>
         {

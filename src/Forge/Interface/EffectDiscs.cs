@@ -23,7 +23,7 @@ public sealed class EffectDiscs() : Family(Page.Interface, ["Interface"])
         ["Heal"] = (Helps, ["...JJJ...", "...JKJ...", "...JKJ...", "JJJJKJJJJ", "JKKKLKKKJ", "JJJJKJJJJ", "...JKJ...", "...JKJ...", "...JJJ..."]),
         ["Improvement"] = (Helps, ["..ww.ww..", ".ww...ww.", "ww..x..ww", "w..xxx..w", "..xx.xx..", ".xx...xx.", "xx.....xx", "x.......x", "........."]),
         ["Invulnerability"] = (Helps, ["...5.5...", "555545555", "544445554", "544445554", "544445554", ".5444555.", ".5444555.", "..54455..", "....5...."]),
-        ["Invisibility"] = (Helps, ["..3.3.3..", ".........", "3..555..3", "..5...5..", "3.5.5.5.3", "..5...5..", "3..555..3", ".........", "..3.3.3.."]),
+        ["Invisibility"] = (Helps, [".......K.", "..5555K..", ".5..5K.5.", "5..5K5..5", "5..K55..5", ".5K.5..5.", "..K5555..", ".K.......", "........."]),
         ["Stun"] = (Harms, [".x.......", "xwx...x..", ".x...xwx.", "......x..", "..ooooo..", ".o.....o.", ".o.ooo.o.", "..o...o..", "...ooo..."]),
         ["Freeze"] = (Harms, ["VVVVVVVVV", "VUUUUUUUV", ".VUoUUUV.", ".VUoUUUV.", ".VUUUUTV.", "..VUUTV..", "..VUUTV..", "...VUV...", "....V...."]),
 

@@ -5,6 +5,9 @@ internal static class Shapes
 {
     public const uint Opaque = Picture.Solid;
 
+    /// <summary>A pixel map with one row a line.</summary>
+    public static Picture Drawn(string rows) => Picture.Map(rows.Split('\n'));
+
     /// <summary>Asks for the colour of every pixel of a disc by its offset and distance from the middle; nothing leaves it as it is.</summary>
     public static void Disc(this Picture on, int x, int y, float radius, Func<int, int, float, uint?> colour)
     {

@@ -22,12 +22,25 @@ public sealed class Slots() : Family(Page.Interface, ["Interface", "Icons"])
             int edge = Math.Min(Math.Min(x, y), Math.Min(Size - 1 - x, Size - 1 - y));
             return edge == 0 ? 0 : edge == 1 ? Opaque | Of("gold", 4) : Veil(Of("gold", 4), edge < 5 ? (5 - edge) * .1f : 0);
         }));
-        book.Add("Ui/Lock", Picture.Map("...####...", "..#5554#..", ".#54##43#.", ".#4#..#3#.", "##########", "#xwwwwwvv#", "#wwv##vvu#", "#wwv##vvu#", "#wvvv#vuu#", "#vvvuuuuu#", "##########"), 5, 5);
+        book.Add("Ui/Lock", Drawn("""
+            ...####...
+            ..#5554#..
+            .#54##43#.
+            .#4#..#3#.
+            ##########
+            #xwwwwwvv#
+            #wwv##vvu#
+            #wwv##vvu#
+            #wvvv#vuu#
+            #vvvuuuuu#
+            ##########
+            """), 5, 5);
 
         (string Kind, Func<Picture> Draw)[] kinds =
         [
-            ("Weapon", Weapons.All.First(w => w.Key == "Own_Detective").Icon), ("Special", Icon(Throwables.All["Grenade"])), ("Head", Icon(BaseShapes.Hat("coat", "red"))),
-            ("Body", Icon(BaseShapes.Coat("wood", sleeve: 7))), ("Legs", Icon(BaseShapes.Boots("wood", "coat", height: 13))), ("Amulet", Icon(BaseShapes.Amulet("gold", "sea"))),
+            ("Weapon", Weapons.All.First(w => w.Key == "Own_Detective").Icon),
+            ("Special", Icon(Throwables.All["Grenade"])), ("Head", Icon(BaseShapes.Hat("coat", "red"))), ("Body", Icon(BaseShapes.Coat("wood", sleeve: 7))),
+            ("Legs", Icon(BaseShapes.Boots("wood", "coat", height: 13))), ("Amulet", Icon(BaseShapes.Amulet("gold", "sea"))),
             ("Belt", Icon(BaseShapes.Vial("green"))), ("Key", Icon(BaseShapes.Key("gold"))),
         ];
         foreach (var (kind, draw) in kinds) book.Add("Kinds/" + kind, 0, 0, () => draw().Shadow(0xffffff));

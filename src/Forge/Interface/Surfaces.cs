@@ -10,7 +10,7 @@ public sealed class Surfaces() : Family(Page.Interface, ["Interface"])
     {
         book.AddFrame("Ui/Deep", 12, Picture.Of(48, 48, Deep));
         book.AddFrame("Ui/Paper", 10, Picture.Of(64, 64, Paper));
-        book.AddFrame("Ui/Paper_Mourning", 10, Picture.Of(64, 64, Mourning));
+        book.AddFrame("Ui/Paper_Mourning", 16, Picture.Of(64, 64, Mourning));
         book.AddFrame("Ui/Tag", 3, Picture.Of(8, 8, Tag));
         book.AddFrame("Ui/Case", 4, Picture.Of(10, 10, Case));
         book.AddFrame("Ui/Well", 3, Picture.Of(8, 8, Well));
@@ -62,12 +62,12 @@ public sealed class Surfaces() : Family(Page.Interface, ["Interface"])
         return Opaque | (worn ? Of("bone", 2) : Noise.At(x / 4, y, 5) > .988f ? Of("wood", 5) : Of("bone", 3));
     }
 
-    /// <summary>The report of a death: paper with a black border.</summary>
+    /// <summary>The report of a death: paper with a black border and a thin line inside it.</summary>
     private static uint Mourning(int x, int y)
     {
         const int last = 64 - 3;
         int edge = Math.Min(Math.Min(x, last - x), Math.Min(y, last - y));
-        return edge is >= 2 and <= 5 ? Opaque | (edge == 5 ? Of("coat", 1) : Ink) : Paper(x, y);
+        return edge is (>= 7 and <= 10) or 13 ? Opaque | Of("wood", 0) : Paper(x, y);
     }
 
     /// <summary>Small dark label over the scene: tooltips, remarks, messages.</summary>

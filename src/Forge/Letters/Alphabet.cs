@@ -38,9 +38,9 @@ internal static class Alphabet
 
     /// <summary>The letter, what it stands on, its accent.</summary>
     private const string Accented = """
-        ÁA´ ÀA` ÂA^ ÄA¨ ÃA~ ÅA° ĄA˛ ÇC¸ ĆC´ ČCˇ ÉE´ ÈE` ÊE^ ËE¨ ĘE˛ ĚEˇ ÍI´ ÌI` ÎI^ ÏI¨ ĞG˘ İI˙ ÑN~ ŃN´ ÓO´ ÒO` ÔO^ ÖO¨ ÕO~ ŘRˇ ŚS´ ŠSˇ ŞS¸ ÚU´ ÙU` ÛU^ ÜU¨
-        ŮU° ÝY´ ŹZ´ ŻZ˙ ŽZˇ áa´ àa` âa^ äa¨ ãa~ åa° ąa˛ çc¸ ćc´ čcˇ ée´ èe` êe^ ëe¨ ęe˛ ěeˇ íı´ ìı` îı^ ïı¨ ğg˘ ñn~ ńn´ óo´ òo` ôo^ öo¨ õo~ řrˇ śs´ šsˇ şs¸
-        úu´ ùu` ûu^ üu¨ ůu° ýy´ źz´ żz˙ žzˇ ЁE¨ ёe¨ ЙИ˘ йи˘ ЇI¨ їı¨
+        ÁA´ ÀA` ÂA^ ÄA¨ ÃA~ ÅA° ĄA˛ ÇC¸ ĆC´ ČCˇ ÉE´ ÈE` ÊE^ ËE¨ ĘE˛ ĚEˇ ÍI´ ÌI` ÎI^ ÏI¨ ĞG˘ İI˙ ÑN~ ŃN´ ÓO´ ÒO` ÔO^ ÖO¨ ÕO~ ŘRˇ ŚS´ ŠSˇ
+        ŞS¸ ÚU´ ÙU` ÛU^ ÜU¨ ŮU° ÝY´ ŹZ´ ŻZ˙ ŽZˇ áa´ àa` âa^ äa¨ ãa~ åa° ąa˛ çc¸ ćc´ čcˇ ée´ èe` êe^ ëe¨ ęe˛ ěeˇ íı´ ìı` îı^ ïı¨ ğg˘ ñn~
+        ńn´ óo´ òo` ôo^ öo¨ õo~ řrˇ śs´ šsˇ şs¸ úu´ ùu` ûu^ üu¨ ůu° ýy´ źz´ żz˙ žzˇ ЁE¨ ёe¨ ЙИ˘ йи˘ ЇI¨ їı¨
         """;
 
     private const int CapitalHeight = 7, MarkHeight = 3;             // a mark is two rows and one of air

@@ -24,10 +24,10 @@ public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
                 Rock(m, new(9, 8, 2), new(7, 8, 7), .5f);
             });
             Rock(m, new(-10, 4.4f, 6), new(5, 4.6f, 4), .2f);
-            m.Ball("green", new(-5, 28, 3), new Vector3(6, 2.4f, 4), -.2f).Textured(.3f);
+            m.Ball("green", new(-5, 28, 3), new Vector3(6, 2.4f, 4), -.42f).Textured(.2f);
         });
 
-        book.Prop("Props/Rubble", m => m.Stones("coat", 13, 14, 6, 12));
+        book.Prop("Props/Rubble", m => m.Stones("coat", 13, 13, 5, 12));
 
         book.Container("Props/Pack", (m, open) =>
         {
@@ -77,7 +77,7 @@ public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
         var top = foot + new Vector3(radius * .15f, height, 0);
         m.Limb("bone", foot, top, radius * .24f, radius * .16f, -.1f);
         m.Cone("sea", top, .5f, radius * .7f, radius * .9f).Glowing(.85f);
-        m.Ball("vio", top + new Vector3(0, radius * .22f, 0), new Vector3(radius, radius * .42f, radius), .04f);
+        m.Ball("vio", top + new Vector3(0, radius * .22f, 0), new Vector3(radius, radius * .42f, radius), -.12f);
         for (int i = 0; i < 3; i++)
             m.Ball("sea", top + new Vector3((i - 1) * radius * .5f, radius * (i == 1 ? .62f : .48f), radius * (i == 1 ? .1f : .4f)), radius * .15f).Glowing(.9f);
     }

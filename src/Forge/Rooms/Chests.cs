@@ -5,6 +5,8 @@ namespace Forge;
 /// <summary>Chests of three worths: iron bands, gold bands, and one that was not made by men. Furniture that holds things stands with the pieces of its look.</summary>
 public sealed class Chests() : Family(Page.Scene, ["Rooms/Brushes"])
 {
+    private const float LidDim = -.16f;                             // paint would outshine the wood
+
     public override void Fill(Sketchbook book)
     {
         book.Container("Props/Chest_Common", (m, open) => Chest(m, open, "wood", "coat", "gold"));
@@ -27,7 +29,7 @@ public sealed class Chests() : Family(Page.Scene, ["Rooms/Brushes"])
         {
             m.Lying(new(0, .4f, 7), lid =>
             {
-                lid.Cone(body, default, half, 6.6f, 6.6f).Textured(.1f, .35f);
+                lid.Cone(body, default, half, 6.6f, 6.6f, lit: body == "wood" ? 0 : LidDim).Textured(.1f, .35f);
                 for (int side = -1; side <= 1; side += 2) lid.Cone(bands, new(0, side * 8.4f, 0), 1.1f, 7.1f, 7.1f);
             });
             m.Box("gold", new(0, -.3f, 14.4f), new(2, 2.3f, .9f), .3f, .1f);

@@ -52,7 +52,7 @@ public sealed class Doors() : Family(Page.Scene, ["Rooms/Brushes"])
     {
         float dx = (x - 16.5f) / 1.35f, dy = y - 28f, away = MathF.Sqrt(dx * dx + dy * dy), turn = MathF.Atan2(dy, dx) / MathF.Tau;
         float lid = MathF.Abs(dy) + dx * dx / 11;
-        if (lid < 5.5f) return lid > 4.2f ? Floors.Tone("sea", 0) : MathF.Abs(dx) < 1.2f ? Picture.Solid | Palette.Ink : Floors.Tone("sea", away < 4 ? 4 : 3);
+        if (lid < 5.5f) return lid > 4.2f ? Floors.Tone("sea", 0) : MathF.Abs(dx) < 1.2f ? Picture.Solid | Palette.Ink : Picture.Glowing | Palette.Of("sea", away < 4 ? 4 : 3);
         float spiral = away / 5.2f - turn;
         int step = spiral - MathF.Floor(spiral) < .2f && away > 8 ? 0 : Noise.Cloud(x / 7f, y / 7f, 8) > .55f ? 2 : 1;
         return Floors.Tone(y % 19 == 0 ? "stone" : "sea", step);

@@ -57,22 +57,25 @@ public sealed class HousePieces() : Family(Page.Scene, ["Rooms/Brushes"])
             m.Lathe("blue", 6, -2, 0, (14, 1.6f), (16, 1.2f), (17, .6f));
         }, m => m.Boards("wood", 13, 13, 8));
 
-        book.MovingProp("Props/Candelabra", m =>
-        {
-            m.Cone("gold", new(0, 1, 0), 1, 4.4f, 2, lit: -.08f);
-            m.Limb("gold", new(0, 1, 0), new(0, 18, 0), .9f, .8f);
-            m.Ball("gold", new(0, 9, 0), 1.6f);
-            for (int side = -1; side <= 1; side += 2)
-            {
-                m.Limb("gold", new(0, 12, 0), new(side * 5, 14, 0), .7f, .7f);
-                m.Limb("gold", new(side * 5, 14, 0), new(side * 5, 16, 0), .7f, 1.3f);
-                m.Limb("bone", new(side * 5, 17, 0), new(side * 5, 20, 0), 1, .9f, .1f);
-            }
-            m.Limb("bone", new(0, 19, 0), new(0, 23, 0), 1, .9f, .1f);
-        }, Flame.Frames, .11f, (picture, frame) =>
+        book.Prop("Props/Candelabra_Off", Candelabra);
+        book.MovingProp("Props/Candelabra", Candelabra, Flame.Frames, .11f, (picture, frame) =>
         {
             for (int i = -1; i <= 1; i++) picture.Blit(Flame.Draw(5, 7, (frame + i + 1) % Flame.Frames), 32 + i * 5 - 2, i == 0 ? 37 : 40);
         });
+    }
+
+    private static void Candelabra(Model m)
+    {
+        m.Cone("gold", new(0, 1, 0), 1, 4.4f, 2, lit: -.08f);
+        m.Limb("gold", new(0, 1, 0), new(0, 18, 0), .9f, .8f);
+        m.Ball("gold", new(0, 9, 0), 1.6f);
+        for (int side = -1; side <= 1; side += 2)
+        {
+            m.Limb("gold", new(0, 12, 0), new(side * 5, 14, 0), .7f, .7f);
+            m.Limb("gold", new(side * 5, 14, 0), new(side * 5, 16, 0), .7f, 1.3f);
+            m.Limb("bone", new(side * 5, 17, 0), new(side * 5, 20, 0), 1, .9f, .1f);
+        }
+        m.Limb("bone", new(0, 19, 0), new(0, 23, 0), 1, .9f, .1f);
     }
 
     private static void Books(Model m, int row)

@@ -24,9 +24,9 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
         Die = new("Die", Motions.Die, "Die") { Kind = ParameterKind.Trigger, Begin = ["OnFirstDieFrame"], End = ["OnDieEnd"] },
         Hit = new("Hit", Motions.Hit, "Hit") { End = ["OnHitEnd"] },
         Attack = new("Attack", Motions.Attack, "Melee", "Melee1", "Melee2", "MeleeHeavy", "Thorns", "Jump")
-            { Begin = ["JumpStart"], Key = ["AttackTrigger"], End = ["OnAttackEnd", "OnJumpEnd"], Loops = true, Warns = true },
+        { Begin = ["JumpStart"], Key = ["AttackTrigger"], End = ["OnAttackEnd", "OnJumpEnd"], Loops = true, Warns = true },
         Shoot = new("Shoot", Motions.Shoot, "Ranged", "Ranged1", "Ranged2", "RangedAttack", "AOE", "Grenade")
-            { Begin = ["OnAttackBegin"], Key = ["AttackTrigger"], End = ["OnRangedAttackEnd", "OnAttackEnd"], Loops = true },
+        { Begin = ["OnAttackBegin"], Key = ["AttackTrigger"], End = ["OnRangedAttackEnd", "OnAttackEnd"], Loops = true },
         Cast = new("Cast", Motions.Cast, "Cast") { Key = ["CastTrigger"], End = ["OnCastEnd"], Warns = true },
         Rage = new("Rage", Motions.Cast, "Rage") { End = ["OnRageEnd"] },
         Roar = new("Roar", Motions.Cast, "Roar") { End = ["OnRoarEnd"] },
@@ -54,13 +54,13 @@ public static class EnemyLook
         var clips = own.Concat(EnemyClip.Shared.Select(clip => clip with { Flags = [.. clip.Flags.Except(taken)] })).Where(clip => clip.Flags.Length > 0);
         foreach (var clip in clips.OrderBy(Urgency))
         {
-            look.clips.Add(clip.Name, Film(actor, clip, yaw, clip.Name == "Attack" ? attackSpeed : 1));
+            look.clips.Add(clip.Name, Film(actor, clip, yaw, clip.Key.Contains("AttackTrigger") ? attackSpeed : 1));
             foreach (var flag in clip.Flags) look.rows.Add(new() { kind = clip.Kind, parameter = flag, value = clip.Value, clip = clip.Name, group = clip.Name });
         }
         book.Look($"Enemies/{name}", look);
     }
 
-    /// <summary>Clips of a kind's own stand where the shared clip with their motion stands; unknown motions count as attacks.</summary>
+    /// <summary>A clip of a kind's own stands where the shared one for its flag would stand; flags unknown there count as attacks.</summary>
     private static int Urgency(EnemyClip clip)
     {
         int place = Array.FindIndex(EnemyClip.Shared, shared => shared.Flags.Intersect(clip.Flags).Any());

@@ -5,6 +5,9 @@ namespace Forge;
 /// <summary>What grows on creatures of many kinds.</summary>
 internal static class Growths
 {
+    /// <summary>The left and the right of a body, as factors of x.</summary>
+    public static readonly int[] Sides = [-1, 1];
+
     /// <summary>A tapering limb of many pieces that bends in a wave; the answer is its tip.</summary>
     /// <param name="yaw">Where it points on the floor: 0 forward, positive to the body's left hand side of the picture.</param>
     /// <param name="lift">How steeply it rises at its root.</param>

@@ -49,6 +49,9 @@ public sealed class HeroLook(string name, Humanoid body)
     /// <summary>Madness changes this hero instead of killing it.</summary>
     public bool SurvivesMadness { get; init; }
 
+    /// <summary>Strikes with the left hand when "Hand" is 1. A row has one condition beside its trigger, so only the side view, which needs none, shows it.</summary>
+    public bool StrikesWithBothHands { get; init; }
+
     /// <summary>The reload's clip itself says when reloading begins and ends.</summary>
     public bool TellsReload { get; init; }
 
@@ -62,7 +65,10 @@ public sealed class HeroLook(string name, Humanoid body)
             look.rows.Add(new() { kind = ParameterKind.Integer, parameter = "Death", value = number, clip = "Die" + cause, group = "Die" });
         }
         foreach (var action in Actions)
+        {
             Add(look, action.Trigger, action.Group, facing => Act(actor, action, facing));
+            if (action.Trigger == "Melee" && StrikesWithBothHands) AddLeftHand(look, actor, action);
+        }
         Add(look, "Run", "Move", facing => Walk(actor, facing, backwards: false));
         Add(look, "BackwardsRun", "BackwardsMove", facing => Walk(actor, facing, backwards: true));
         Add(look, "IsReload", "Idle", facing => Reload(actor, facing), ParameterKind.Flag);     // below the runs: who runs goes on running
@@ -70,6 +76,13 @@ public sealed class HeroLook(string name, Humanoid body)
         Add(look, "Idle", "Idle", facing => Idle(actor, facing));
         look.rows.Add(new() { kind = ParameterKind.Always, clip = "IdleSide", group = "Idle" });
         book.Look($"Heroes/{name}", look);
+    }
+
+    private void AddLeftHand(LookData look, Actor actor, HeroClip melee)
+    {
+        const string clip = "MeleeSideLeft";
+        look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, ("Side", Facing.Side)));
+        look.rows.Insert(look.rows.Count - 1, new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
     }
 
     /// <summary>One clip for each facing; the side view also serves when no facing is given.</summary>
@@ -81,8 +94,13 @@ public sealed class HeroLook(string name, Humanoid body)
             look.clips.Add(parameter + facing, film((facing, yaw)));
             look.rows.Add(new()
             {
-                kind = kind, parameter = parameter, clip = parameter + facing, group = group, next = next == null ? null : next + facing,
-                integer = code == null ? null : "FaceDirection", equals = code ?? 0,
+                kind = kind,
+                parameter = parameter,
+                clip = parameter + facing,
+                group = group,
+                next = next == null ? null : next + facing,
+                integer = code == null ? null : "FaceDirection",
+                equals = code ?? 0,
             });
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Forge.Growths;
 
 namespace Forge;
 
@@ -58,8 +59,6 @@ public sealed class Humanoid
         });
         return model;
     }
-
-    private static readonly int[] Sides = [-1, 1];
 
     /// <summary>Rolled up to a ball that turns over forward.</summary>
     private void DrawTucked(Model model, Pose pose)

@@ -12,6 +12,7 @@ public delegate ref float Joint(Pose pose);
 public sealed class Motion(string name, params int[] milliseconds) : IEnumerable<Joint>
 {
     private readonly List<(Joint Joint, Func<int, float, float> Value)> tracks = [];
+    private bool mirrored;
 
     public readonly string Name = name;
     public readonly int[] Milliseconds = milliseconds;
@@ -27,6 +28,9 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
         tracks.AddRange(like.tracks);
         Keys = like.Keys;
     }
+
+    /// <summary>The same with the other hand.</summary>
+    public Motion Mirrored(string name) => new(this, name) { mirrored = !mirrored };
 
     public Motion KeyAt(params int[] frames)
     {
@@ -49,7 +53,7 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
     {
         var pose = new Pose { Motion = Name, Frame = frame, Time = (float)frame / Milliseconds.Length };
         foreach (var (joint, value) in tracks) joint(pose) = value(frame, pose.Time);
-        return pose;
+        return mirrored ? pose.Mirrored() : pose;
     }
 
     public IEnumerator<Joint> GetEnumerator() => tracks.Select(t => t.Joint).GetEnumerator();

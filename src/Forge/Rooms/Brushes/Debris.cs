@@ -22,10 +22,10 @@ internal static class Debris
     {
         for (int i = 0; i < count; i++)
         {
-            float across = (Noise.At(i, 1, seed) * 2 - 1) * wide, back = (Noise.At(i, 2, seed) * 2 - 1) * wide * .5f, centre = 1 - MathF.Abs(across) / wide;
-            float radius = size * (.55f + .45f * Noise.At(i, 3, seed)) * (.6f + .4f * centre);
-            m.Box(ramp, new(across, radius * .7f + centre * size * .8f * Noise.At(i, 4, seed), back), new(radius, radius * .8f, radius * .9f), radius * .25f,
-                (Noise.At(i, 6, seed) - .5f) * .3f, Quaternion.CreateFromYawPitchRoll(i * 1.3f, Noise.At(i, 5, seed) - .5f, i * .7f)).Textured(.06f);
+            float across = ((i + .5f) * .618f % 1 * 2 - 1) * wide, back = (Noise.At(i, 2, seed) * 2 - 1) * wide * .4f, centre = 1 - MathF.Abs(across) / wide;
+            float radius = size * (.5f + .3f * Noise.At(i, 3, seed) + .3f * centre);
+            m.Box(ramp, new(across, radius * .6f + centre * size * .7f * Noise.At(i, 4, seed), back), new(radius, radius * .8f, radius * .85f), radius * .7f,
+                (Noise.At(i, 6, seed) - .6f) * .3f, Quaternion.CreateFromYawPitchRoll(i * 1.3f, Noise.At(i, 5, seed) - .5f, i * .7f)).Textured(.06f);
         }
     }
 

@@ -20,6 +20,7 @@ internal sealed record Doorway(Picture Panel, Leaf Leaf, string Ramp, float Roun
 
     private const float Middle = Width / 2 - .5f, Opening = 17, Outer = 23;
     private const int Spring = 22;                                  // where the arch begins, from the top
+    private const uint Sheen = 0xe6c88f;                            // light on an upper edge
     private const int Floor = 32;                                   // how deep the passage of a side door is
 
     /// <summary>In an upper wall, <paramref name="open"/> from 0 to 1.</summary>
@@ -37,31 +38,47 @@ internal sealed record Doorway(Picture Panel, Leaf Leaf, string Ramp, float Roun
     public Picture Side(float open)
     {
         var side = new Picture(SideWidth, SideHeight);
-        const int back = SideHeight - Floor, edge = 10;             // where the passage's wall meets its floor
-        if (open > 0)
-        {
-            int shown = (int)(PanelWidth * open);                   // the leaf turns into view
-            for (int y = 0; y < PanelHeight; y++)
-                for (int x = 0; x < shown; x++)
-                    if (Ring(x * PanelWidth / shown + 7, y + 4) <= Opening && Panel[PanelWidth - 1 - x * PanelWidth / shown, y] is not 0 and var leaf)
-                        side[SideFoot - 2 - x, back - PanelHeight + y + (int)((1 - open) * Floor)] = Picture.Mix(leaf, Palette.Ink, .25f);
-        }
-        for (int y = back - PanelHeight - 4; y < back; y++)         // the far post
-            for (int x = 0; x < 8; x++)
-                side[SideFoot - 4 + x, y] = x is 0 or 7 ? Picture.Solid | Palette.Ink : Frame(y % 9 == 0 ? 1 : x < 3 ? 3 : 2);
-        if (open < 1)
-            for (int y = 4; y < SideHeight - 2; y++)                // the leaf from its edge: lit top, dark front
-                for (int x = 0; x < edge; x++)
-                {
-                    if (y < 4 + Floor * open || y > SideHeight - 2 - Floor * open) continue;
-                    uint colour = Panel[8 + x * 2, Math.Min(y, PanelHeight - 6)];
-                    side[SideFoot - edge / 2 + x, y] = x is 0 or edge - 1 ? Picture.Solid | Palette.Ink
-                        : y < 4 + Floor ? Picture.Mix(colour, 0xe6c88f, .25f) : Picture.Mix(colour, Palette.Ink, .3f);
-                }
-        for (int y = SideHeight - 8; y < SideHeight; y++)           // the near post, cut off low
-            for (int x = 0; x < 8; x++)
-                side[SideFoot - 4 + x, y] = x is 0 or 7 || y == SideHeight - 1 ? Picture.Solid | Palette.Ink : Frame(y < SideHeight - 5 ? 4 : 2);
+        if (open > 0) LeanLeaf(side, open);
+        Post(side, SideHeight - Floor - PanelHeight - 4, SideHeight - Floor, lid: 0);
+        if (open < 1) LeafEdge(side, (int)(Floor * open));
+        Post(side, SideHeight - 8, SideHeight, lid: 3);             // the near one is cut off low, or it would hide the way
         return side;
+    }
+
+    /// <summary>The leaf turns into view and away from the viewer, until it stands at the passage's wall.</summary>
+    private void LeanLeaf(Picture side, float open)
+    {
+        int shown = (int)(PanelWidth * open), top = SideHeight - Floor - PanelHeight + (int)((1 - open) * Floor);
+        for (int y = 0; y < PanelHeight; y++)
+            for (int i = 0; i < shown; i++)
+            {
+                int x = i * PanelWidth / shown;
+                uint leaf = Panel[PanelWidth - 1 - x, y];
+                if (leaf != 0 && Ring(x + (Width - PanelWidth) / 2, y + Height - PanelHeight) <= Opening) side[SideFoot - 2 - i, top + y] = Picture.Mix(leaf, Palette.Ink, .25f);
+            }
+    }
+
+    /// <summary>The closed leaf from its edge: its top runs into the depth and is lit, its front is dark.</summary>
+    private void LeafEdge(Picture side, int turned)
+    {
+        const int thick = 10, top = 4, bottom = SideHeight - 2;
+        for (int y = top + turned; y <= bottom - turned; y++)
+            for (int x = 0; x < thick; x++)
+            {
+                uint colour = Panel[8 + x * 2, Math.Min(y, PanelHeight - 6)];
+                side[SideFoot - thick / 2 + x, y] = x is 0 or thick - 1 ? Picture.Solid | Palette.Ink
+                    : y < top + Floor ? Picture.Mix(colour, Sheen, .25f) : Picture.Mix(colour, Palette.Ink, .3f);
+            }
+    }
+
+    /// <param name="lid">How many pixels of the post's top are seen.</param>
+    private void Post(Picture side, int top, int bottom, int lid)
+    {
+        const int thick = 8;
+        for (int y = top; y < bottom; y++)
+            for (int x = 0; x < thick; x++)
+                side[SideFoot - thick / 2 + x, y] = x is 0 or thick - 1 || y == SideHeight - 1 ? Picture.Solid | Palette.Ink
+                    : Frame(y - top < lid ? 4 : y % 9 == 0 ? 1 : x < 3 ? 3 : 2);
     }
 
     /// <summary>In the lower wall: two posts and the leaf's upper edge between them, nothing when open.</summary>
@@ -77,7 +94,7 @@ internal sealed record Doorway(Picture Panel, Leaf Leaf, string Ramp, float Roun
         if (!shut) return 0;
         if (y is 3 or 14) return Picture.Solid | Palette.Ink;
         uint panel = Panel[1 + across * (PanelWidth - 2) / wide, y < 7 ? 24 : 24 + y];
-        return y < 7 ? Picture.Mix(panel, 0xe6c88f, .3f) : panel;
+        return y < 7 ? Picture.Mix(panel, Sheen, .3f) : panel;
     });
 
     /// <summary>Distance from the middle line; the arch counts from its centre.</summary>

@@ -15,7 +15,8 @@ internal static class Faces
     });
 
     /// <summary>Paper with a pattern of diamonds above a rail, panelled wood below. The paper peels.</summary>
-    public static Picture Papered(int seed, string paper) => Picture.Of(Width, Height, (x, y) =>
+    /// <param name="ground">Step of the paper between its pattern.</param>
+    public static Picture Papered(int seed, string paper, int ground = 1) => Picture.Of(Width, Height, (x, y) =>
     {
         const int beam = 6, rail = 36, panels = 39;
         if (y < beam) return Tone("wood", y switch { 0 => 4, 1 => 3, beam - 1 => 0, _ => 2 });
@@ -25,7 +26,7 @@ internal static class Faces
             if (!shaded && Noise.Cloud(x / 16f, y / 10f, seed, 8) > .66f) return Tone("coat", 1);
             int dx = Math.Abs(x % 16 - 8), dy = Math.Abs((y - beam) % 16 - 8);
             bool diamond = dx + dy == 5 || dx == 0 && dy < 3 || dy == 0 && dx < 2 || dx + dy == 7 && dx > 4;
-            return Tone(paper, shaded ? 0 : x % 16 < 2 || diamond ? 2 : 1);
+            return Tone(paper, shaded ? 0 : x % 16 < 2 || diamond ? ground + 1 : ground);
         }
         if (y < panels) return Tone("wood", (y - rail) switch { 0 => 4, 1 => 3, _ => 0 });
         return Tone("wood", PanelStep(x, y - panels, seed));
