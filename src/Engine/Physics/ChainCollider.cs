@@ -30,7 +30,7 @@ public sealed class ChainCollider : Collider
         }
     }
 
-    internal bool IsInside(Vector2 point) => Shapes.IsInside(laid, point - Place);
+    internal bool IsInside(Collider other) => Shapes.IsInside(laid, other.Place + other.Box.center - Place);
 
     private protected override bool Trace(Vector2 from)
     {
