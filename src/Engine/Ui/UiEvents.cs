@@ -53,7 +53,7 @@ public sealed class UiEvents : Component, IUiVisitor
 
         EnterAndExit();
         foreach (var press in presses) Follow(press);
-        if (hover.wheel != 0 && under.Count > 0 && Selection.ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
+        if (hover.wheel != 0 && under.Count > 0 && ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
             Selection.Notify<IWheelNotice, PointerEvent>(wheeled, hover, static (part, e) => part.OnWheel(e));
         if (!Selection.IsSettled) return;
         if (IsSubmitPressed()) Selection.Submit();
@@ -80,10 +80,12 @@ public sealed class UiEvents : Component, IUiVisitor
         return false;
     }
 
+    private static SceneObject? ListenerOf<T>(SceneObject? element) where T : class => Selection.ListenerOf<T>(element, inLayer: true);
+
     private void EnterAndExit()
     {
         chain.Clear();
-        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.parent) chain.Add(at);
+        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.rect is { IsLayer: true } ? null : at.parent) chain.Add(at);
         for (int i = 0; i < entered.Count; i++)
             if (!chain.Contains(entered[i])) Selection.Notify<IPointerNotice, PointerEvent>(entered[i], hover, static (part, e) => part.OnPointerExit(e));
         for (int i = chain.Count - 1; i >= 0; i--)
@@ -106,7 +108,7 @@ public sealed class UiEvents : Component, IUiVisitor
         var top = under.Count > 0 ? under[0] : null;
         press.Pointer.pressPlace = hover.place;
         (press.Pressed, press.Clicked, press.Dragged) =
-            (Selection.ListenerOf<IPressNotice>(top), Selection.ListenerOf<IClickNotice>(top), Selection.ListenerOf<IDragNotice>(top));
+            (ListenerOf<IPressNotice>(top), ListenerOf<IClickNotice>(top), ListenerOf<IDragNotice>(top));
         press.IsDragging = false;
         if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerDown(e));
     }
@@ -125,7 +127,7 @@ public sealed class UiEvents : Component, IUiVisitor
     private void End(Press press)
     {
         if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerUp(e));
-        var released = Selection.ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
+        var released = ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
         if (press.Clicked != null && press.Clicked == released && !press.IsDragging)
             Selection.Notify<IClickNotice, PointerEvent>(press.Clicked, press.Pointer, static (part, e) => part.OnClick(e));
         if (press.IsDragging) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragEnd(e));

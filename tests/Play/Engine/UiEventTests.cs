@@ -154,15 +154,20 @@ public sealed class UiEventTests
             made.options = ["small", "large"];
             made.build = owner =>
             {
-                var list = owner.Object.Element("List", rect => rect.Put(0, 20, 50, 50));
+                var list = owner.Object.Element<Canvas>("List", layer =>
+                {
+                    layer.order = 1;
+                    layer.Object.Add<Image>();
+                    layer.rect.Put(0, 0, 400, 300);
+                }).Object;
                 return (list, [.. owner.options.Select((name, i) => Button(name, 100 + i * 30, list))]);
             };
         });
         World.Step(Frame);
         dropdown.Select();
         dropdown.OnSubmit();
-        Assert.That(Selection.Current?.name, Is.EqualTo("small"));
-        World.Step(Frame);
+        Click();
+        Assert.That((dropdown.isOpen, Selection.Current?.name), Is.EqualTo((true, "small")), "what lies under the list is not meant");
         Selection.Move(new(1, 0));
         Selection.Submit();
         Assert.That((dropdown.value, dropdown.isOpen, Selection.Current), Is.EqualTo((1, false, dropdown.Object)));
