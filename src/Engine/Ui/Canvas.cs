@@ -36,13 +36,24 @@ public sealed class Canvas : UiPart
 /// <summary>Makes an element and all below it see-through at once; at 0 it takes no clicks.</summary>
 public sealed class GroupOpacity : UiPart
 {
+    private bool usable = true;
+
     public float opacity = 1;
 
     /// <summary>Otherwise the pointer reaches through.</summary>
     public bool takesPointer = true;
 
     /// <summary>Otherwise all widgets below are disabled.</summary>
-    public bool isUsable = true;
+    public bool isUsable
+    {
+        get => usable;
+        set
+        {
+            if (usable == value) return;
+            usable = value;
+            foreach (var widget in Object.GetAllBelow<Selectable>(inactive: true)) widget.Refresh();
+        }
+    }
 }
 
 /// <summary>Cuts everything below an element at its edges.</summary>

@@ -105,6 +105,7 @@ internal static class WidgetTest
         Widgets.Label(screen, 14, top, "Not enough energy", Theme.Gain);
         Widgets.Headline(screen, 120, top, 200, "The tide");
         Widgets.Rule(screen, 14, top + 30, 200);
+        Widgets.Field(screen, 210, top, 100, "A line that is longer than its field").Activate();
         Widgets.Text(screen, 14, top + 36, 180, "Donaudampfschifffahrtsgesellschaftskapitän Müller überquerte den größten Ozean der Welt, ohne ein einziges Mal zu fragen.");
         Widgets.Text(screen, 210, top + 36, 100, "你好，世界。这是一个很长的句子，它必须换行。");
         var window = Widgets.Deep(screen, 330, top - 2, 176, 100);
