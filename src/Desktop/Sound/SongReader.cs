@@ -16,12 +16,10 @@ public sealed class SongReader : IDisposable
     {
         this.clip = clip;
         layers = [.. FilesOf(clip).Select(file => new VorbisReader(file))];
-        played = (long)(from * Rate);
+        played = (long)(from * SoundClip.Rate);
         place = clip.song!.loop && played >= LoopEnd ? clip.song.loopStart + (played - clip.song.loopStart) % clip.song.loopLength : played;
         if (place > 0) Seek(place);
     }
-
-    public int Rate => layers[0].SampleRate;
 
     private long LoopEnd => clip.song!.loopStart + clip.song.loopLength;
 
@@ -58,7 +56,7 @@ public sealed class SongReader : IDisposable
         for (int i = 0; i < layers.Length; i++)
         {
             int read = Fill(layers[i], frames * 2);
-            float strength = clip.LayerStrength(i, played / (double)Rate), step = (clip.LayerStrength(i, (played + frames) / (double)Rate) - strength) / (frames * 2);
+            float strength = clip.LayerStrength(i, played / (double)SoundClip.Rate), step = (clip.LayerStrength(i, (played + frames) / (double)SoundClip.Rate) - strength) / (frames * 2);
             for (int s = 0; s < read; s++) mixed[at + s] += decoded[s] * (strength + step * s);
             longest = Math.Max(longest, read / 2);
         }

@@ -3,38 +3,38 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Desktop;
 
-/// <summary>A song that is decoded while it plays, far enough ahead to outlast a frame that takes long.</summary>
+/// <summary>A song that is decoded beside the game while it plays, far enough ahead to outlast a frame that takes long.</summary>
 internal sealed class SongVoice : CardVoice
 {
     private const int BuffersPerSecond = 8, BuffersAhead = 12;
-    private const int BuffersAtOnce = 2;                            // a song that begins must not hold up its frame
-    private readonly SongReader reader;
-    private readonly DynamicSoundEffectInstance output;
-    private readonly byte[] buffer;
+    private readonly byte[] buffer = new byte[SoundClip.Rate / BuffersPerSecond * SongReader.BytesPerFrame];
+    private readonly DynamicSoundEffectInstance output = new(SoundClip.Rate, AudioChannels.Stereo);
+    private readonly Task<SongReader> opening;
+    private Task<int> decoding;
     private bool isRead;
 
     public SongVoice(SoundClip clip, VoiceSettings settings, float from)
     {
-        reader = new(clip, from);
-        buffer = new byte[reader.Rate / BuffersPerSecond * SongReader.BytesPerFrame];
-        Begin(output = new(reader.Rate, AudioChannels.Stereo), settings);
+        opening = Task.Run(() => new SongReader(clip, from));
+        decoding = opening.ContinueWith(opened => opened.Result.Read(buffer, settings.Loop));
+        Begin(output, settings);
     }
 
     public override bool IsOver => isRead && output.PendingBufferCount == 0;
 
     public override void Continue()
     {
-        for (int i = 0; i < BuffersAtOnce && !isRead && output.PendingBufferCount < BuffersAhead; i++)
-        {
-            int read = reader.Read(buffer, Settings.Loop);
-            isRead = read < buffer.Length;
-            if (read > 0) output.SubmitBuffer(buffer, 0, read);
-        }
+        if (isRead || !decoding.IsCompleted || output.PendingBufferCount >= BuffersAhead) return;
+        int read = decoding.Result;
+        if (read > 0) output.SubmitBuffer(buffer, 0, read);
+        isRead = read < buffer.Length;
+        bool loop = Settings.Loop;
+        if (!isRead) decoding = Task.Run(() => opening.Result.Read(buffer, loop));
     }
 
     public override void End()
     {
         base.End();
-        reader.Dispose();
+        decoding.ContinueWith(_ => opening.Result.Dispose(), TaskContinuationOptions.NotOnFaulted);
     }
 }

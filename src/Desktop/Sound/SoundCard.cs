@@ -42,7 +42,7 @@ public sealed class SoundCard : IAudioDevice
         }
         catch (Exception fault)
         {
-            if (!isLogged) Log.Warning($"There is no sound, or not all of it: {fault.GetBaseException().Message}");
+            if (!isLogged) Log.Warning($"There is no sound, or not all of it: {fault.GetBaseException().GetType().Name}, {fault.GetBaseException().Message}");
             isLogged = true;
             return false;
         }
