@@ -5,29 +5,35 @@ using StbImageSharp;
 
 namespace Desktop;
 
-/// <summary>The textures of the forge's pages, loaded when first drawn from.</summary>
-public sealed class Pages(GraphicsDevice device) : IDisposable
+/// <summary>The pages of the forge, read when first drawn from. Colours are multiplied by their opacity; alpha 254 stays the mark of glowing pixels.</summary>
+internal sealed class Pages(GraphicsDevice device)
 {
+    private readonly Dictionary<SheetData, Color[]> pixels = [];
     private readonly Dictionary<SheetData, Texture2D> textures = [];
 
-    public Texture2D this[SheetData sheet] => textures.TryGetValue(sheet, out var known) ? known : textures[sheet] = Load(sheet);
+    public Texture2D this[SheetData sheet]
+    {
+        get
+        {
+            if (textures.TryGetValue(sheet, out var known)) return known;
+            var texture = textures[sheet] = new(device, sheet.width, sheet.height);
+            texture.SetData(PixelsOf(sheet));
+            return texture;
+        }
+    }
 
-    public static Color[] Pixels(SheetData sheet)
+    public Color[] PixelsOf(SheetData sheet) => pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = Read(sheet);
+
+    private static Color[] Read(SheetData sheet)
     {
         using var stream = File.OpenRead(Path.Combine(Resources.MadeFolder, "Pictures", sheet.page + ".png"));
-        var image = ImageResult.FromStream(stream, ColorComponents.RedGreenBlueAlpha);
-        return [.. image.Data.Chunk(4).Select(p => new Color(p[0], p[1], p[2], p[3]))];
-    }
-
-    public void Dispose()
-    {
-        foreach (var texture in textures.Values) texture.Dispose();
-    }
-
-    private Texture2D Load(SheetData sheet)
-    {
-        var texture = new Texture2D(device, sheet.width, sheet.height);
-        texture.SetData(Array.ConvertAll(Pixels(sheet), p => p.A is 0 or >= 254 ? p : Color.FromNonPremultiplied(p.R, p.G, p.B, p.A)));
-        return texture;
+        var bytes = ImageResult.FromStream(stream, ColorComponents.RedGreenBlueAlpha).Data;
+        var read = new Color[bytes.Length / 4];
+        for (int i = 0; i < read.Length; i++)
+        {
+            var (r, g, b, a) = (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]);
+            read[i] = a is 0 or >= 254 ? new(r, g, b, a) : Color.FromNonPremultiplied(r, g, b, a);
+        }
+        return read;
     }
 }

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Desktop;
 
 /// <summary>What the window's own library knows about keyboard and mouse and MonoGame doesn't pass on.</summary>
-internal static class Sdl
+internal static partial class Sdl
 {
     private const string Library = "SDL2";
     private const int EventWithScancode = 16, EventWithButton = 16; // offsets in bytes

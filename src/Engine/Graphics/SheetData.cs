@@ -24,6 +24,9 @@ public sealed class SpriteData
 
     /// <summary>The page it lies on.</summary>
     [JsonIgnore] public SheetData Sheet { get; internal set; } = null!;
+
+    /// <summary>The glow around it.</summary>
+    [JsonIgnore] public SpriteData? Halo { get; internal set; }
 }
 
 /// <summary>How a creature or thing moves: a table of rows in order of priority, the first that holds plays.</summary>

@@ -1,39 +1,76 @@
 namespace Engine;
 
-/// <summary>Where a picture lies between back and front, known by name. Layers are ordered as they were first set.</summary>
-public readonly record struct SortingLayer : IComparable<SortingLayer>
+/// <summary>How a picture fills a size that is not its own.</summary>
+public enum SpriteFill
 {
-    private static readonly List<string> names = ["Default"];
+    /// <summary>Once, in its own size.</summary>
+    Once,
 
-    public readonly int Index;
+    /// <summary>Repeated from the upper left; the last ones are cut.</summary>
+    Tiled,
 
-    private SortingLayer(int index) => Index = index;
-
-    public string Name => names[Index];
-
-    /// <summary>All names from back to front; set once, before any picture is made.</summary>
-    public static void SetAll(params string[] backToFront)
-    {
-        names.Clear();
-        names.Add("Default");
-        names.AddRange(backToFront);
-    }
-
-    public static SortingLayer Named(string name) =>
-        names.IndexOf(name) is >= 0 and var index ? new(index) : throw new ArgumentException($"There is no sorting layer {name}");
-
-    public static implicit operator SortingLayer(string name) => Named(name);
-
-    public int CompareTo(SortingLayer other) => Index.CompareTo(other.Index);
+    /// <summary>The corners stay, edges and middle are repeated.</summary>
+    Framed,
 }
 
 /// <summary>Shows one picture of a page at the object's place.</summary>
-public class SpriteView : Component
+public sealed class SpriteView : View
 {
+    private string name = "";
+    private SpriteData? found;
+
+    public SpriteView() { }
+
+    public SpriteView(string sprite, SortingLayer layer) => (this.sprite, sortingLayer) = (sprite, layer);
+
     /// <summary>Name on its page; empty shows nothing.</summary>
-    public string sprite = "";
-    public Color color = Color.White;
+    public string sprite
+    {
+        get => name;
+        set
+        {
+            if (name == value) return;
+            name = value;
+            found = Sprites.Find(value);
+            if (found == null && value != "") Log.Warning($"There is no picture {value}");
+        }
+    }
+
+    /// <summary>Size and pivot of the picture; none while nothing is shown.</summary>
+    public SpriteData? Data => found;
+
     public bool flipX, flipY;
-    public SortingLayer sortingLayer;
-    public int order;
+
+    /// <summary>Only this part is seen, in pixels around the object's place, counted to the right and down.</summary>
+    public Rectangle? mask;
+
+    public SpriteFill fill;
+
+    /// <summary>In units; counts for tiled and framed pictures, which grow around their pivot.</summary>
+    public Vector2 size;
+
+    /// <summary>The least light it is shown in. Living things must be seen in the dark, furniture may sink into it.</summary>
+    public float darkest = ForActors;
+    public const float ForActors = .78f, ForProps = .34f;
+
+    /// <summary>The whole shape in one colour: a hit.</summary>
+    public Color? flash;
+
+    /// <summary>A line of one pixel around the shape: a thing that can be used.</summary>
+    public Color? outline;
+
+    /// <summary>Seen upside down, from its pivot, where the floor mirrors.</summary>
+    public bool reflects;
+
+    /// <summary>The upright box that the picture covers in the world.</summary>
+    public Bounds bounds
+    {
+        get
+        {
+            var at = Object.position;
+            if (found == null) return new(at, at);
+            var (size, pivot) = (new Vector2(found.width, found.height) / PixelGrid.PixelsPerUnit, new Vector2(found.pivotX, found.height - found.pivotY) / PixelGrid.PixelsPerUnit);
+            return new(at - pivot, at - pivot + size);
+        }
+    }
 }

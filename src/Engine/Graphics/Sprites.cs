@@ -1,9 +1,12 @@
+using System.Text.Json;
+
 namespace Engine;
 
 /// <summary>All pictures by name, with their sizes and pivots. No texture is needed to know them.</summary>
 public static class Sprites
 {
     private static readonly string[] Pages = ["Scene", "Interface"];
+    private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
     private static List<SheetData>? sheets;
 
     /// <summary>What the forge tells about each page, the scene's first.</summary>
@@ -29,8 +32,12 @@ public static class Sprites
         {
             var file = Path.Combine(Resources.MadeFolder, "Pictures", page + ".json");
             if (!File.Exists(file)) continue;
-            var sheet = StrictJson.Read<SheetData>(File.ReadAllText(file), file);
-            foreach (var sprite in sheet.sprites.Values) sprite.Sheet = sheet;
+            var sheet = JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge)!;
+            foreach (var sprite in sheet.sprites.Values)
+            {
+                sprite.Sheet = sheet;
+                if (sprite.halo is { } halo) sprite.Halo = sheet.sprites[halo];
+            }
             found.Add(sheet);
         }
         if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");

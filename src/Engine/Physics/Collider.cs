@@ -1,6 +1,144 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Dynamics;
+
 namespace Engine;
 
-/// <summary>A shape that touches others.</summary>
+/// <summary>
+/// A shape that touches others. It belongs to the nearest body on its object or above; without one it stands where its object is put.
+/// </summary>
 public abstract class Collider : Component
 {
+    private Fixture? fixture;
+    private nkast.Aether.Physics2D.Dynamics.Body? own;              // of a shape that no moving body carries
+    private bool isArea, isDue;
+    private Vector2 shift;
+    private Layer knownLayer;
+    internal List<Collider>? ignored;
+    internal int visit;                                             // the last query that has seen it
+
+    /// <summary>Notices others but stops nobody.</summary>
+    public bool isTrigger
+    {
+        get => isArea;
+        set
+        {
+            if (isArea == value) return;
+            isArea = value;
+            if (fixture == null) return;
+            Disabled();
+            Enabled();
+        }
+    }
+
+    /// <summary>From the object's position, in its own space.</summary>
+    public Vector2 offset
+    {
+        get => shift;
+        set { shift = value; NoteChange(); }
+    }
+
+    /// <summary>The body it belongs to, or belonged to when it was last switched on.</summary>
+    public Body? body { get; private set; }
+
+    public string tag => Object.tag;
+    public Layer layer => Object.layer;
+
+    /// <summary>The upright box around the shape where it is now.</summary>
+    public Bounds bounds
+    {
+        get
+        {
+            if (fixture != null) Physics.TakePlaces();
+            else Trace(Vector2.Zero);
+            return Box.Moved(fixture != null ? Place : Object.position);
+        }
+    }
+
+    /// <summary>Switched on and not destroyed.</summary>
+    internal bool IsLive => fixture != null && Exists;
+
+    /// <summary>Parts of one whole don't touch each other.</summary>
+    internal SceneObject Whole => body?.Object ?? Object;
+
+    /// <summary>What the traced shape is measured from.</summary>
+    internal Vector2 Place => fixture!.Body.Position;
+
+    internal abstract Bounds Box { get; }
+    internal abstract int PieceCount { get; }
+    internal abstract Hull Piece(int index);
+
+    /// <summary>Takes the shape from the object's size and turn; true when it has changed.</summary>
+    private protected abstract bool Trace(Vector2 from);
+    private protected abstract Shape MakeShape();
+
+    protected sealed override void Enabled()
+    {
+        Object.Moved += NoteChange;
+        Join();
+    }
+
+    protected sealed override void Disabled()
+    {
+        Object.Moved -= NoteChange;
+        Leave();
+        Physics.Contacts.Cut(this);
+    }
+
+    internal void NoteChange()
+    {
+        if (isDue || fixture == null) return;
+        isDue = true;
+        Physics.Note(this);
+    }
+
+    /// <summary>Brings the shape to where game code has put it.</summary>
+    internal void TakePlace()
+    {
+        isDue = false;
+        if (fixture == null) return;
+        var above = Object.GetAbove<Body>();
+        if (above != body || IsCarried(above) == (own != null) || Trace(Object.position - Origin))
+        {
+            Leave();
+            Join();
+        }
+        else if (own != null) Physics.Move(own, Origin);
+        if (knownLayer != layer) Refilter();
+    }
+
+    /// <summary>Looks again at who may touch it.</summary>
+    internal void Refilter()
+    {
+        if (fixture == null) return;
+        knownLayer = layer;
+        fixture.CollidesWith = Category.None;
+        fixture.CollidesWith = Category.All;
+    }
+
+    private Vector2 Origin => own == null ? body!.Object.position : Object.position;
+
+    /// <summary>An area on a fixed body stands alone, because two fixed things never notice each other.</summary>
+    private bool IsCarried(Body? above) => above != null && !(isArea && above.isFixed);
+
+    private void Join()
+    {
+        body = Object.GetAbove<Body>();
+        knownLayer = layer;
+        own = IsCarried(body) ? null : new() { BodyType = isArea ? BodyType.Dynamic : BodyType.Static, FixedRotation = true, Position = Object.position };
+        Trace(Object.position - Origin);
+        fixture = new(MakeShape()) { IsSensor = isArea, Friction = 0, Tag = this };
+        (own ?? body!.core).Add(fixture);
+        if (own != null) Physics.Add(own);
+    }
+
+    private void Leave()
+    {
+        if (own != null) Physics.Remove(own);
+        else if (fixture != null)
+        {
+            body!.core.Remove(fixture);
+            body.Weigh();
+        }
+        (own, fixture) = (null, null);
+    }
 }

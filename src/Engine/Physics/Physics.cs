@@ -1,6 +1,154 @@
+using nkast.Aether.Physics2D.Collision;
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Contacts;
+using PhysicsBody = nkast.Aether.Physics2D.Dynamics.Body;
+using PhysicsWorld = nkast.Aether.Physics2D.Dynamics.World;
+
 namespace Engine;
 
-public static class Physics
+/// <summary>Moves bodies, tells who touches whom, and answers what lies where.</summary>
+public static partial class Physics
 {
-    internal static void Step(float seconds) { }
+    private const int LayerCount = 32;
+    private static readonly uint[] touching = new uint[LayerCount];
+    private static readonly List<Body> bodies = [], movedBodies = [];
+    private static readonly List<Collider> changed = [];
+    private static PhysicsWorld world = null!;
+    private static PhysicsBody? lastMoved;
+
+    internal static Contacts Contacts { get; private set; } = null!;
+
+    static Physics() => Reset();
+
+    /// <summary>Says which layers a layer touches, and they it; the later of two calls holds. Without a word every layer touches all.</summary>
+    public static void SetTouching(Layer layer, LayerMask others)
+    {
+        touching[layer.Index] = others.Bits;
+        for (int i = 0; i < LayerCount; i++)
+            touching[i] = touching[i] & ~(1u << layer.Index) | (others.Bits >> i & 1) << layer.Index;
+    }
+
+    /// <summary>Lets two colliders pass through each other without notice, or touch again.</summary>
+    public static void Ignore(Collider a, Collider b, bool ignore = true)
+    {
+        if (ignore == IsIgnored(a, b)) return;
+        if (ignore)
+        {
+            (a.ignored ??= []).Add(b);
+            (b.ignored ??= []).Add(a);
+        }
+        else
+        {
+            a.ignored!.Remove(b);
+            b.ignored!.Remove(a);
+        }
+        a.Refilter();
+    }
+
+    /// <summary>
+    /// The second, empty step makes contacts at the new places known at once; without it they would come a step late.
+    /// </summary>
+    internal static void Step(float seconds)
+    {
+        TakePlaces();
+        world.Step(seconds);
+        foreach (var body in bodies) body.GivePlace();
+        TakePlaces();
+        world.Step(0);
+        Contacts.Tell();
+    }
+
+    /// <summary>Takes over all that game code has moved, turned or switched since the last time.</summary>
+    internal static void TakePlaces()
+    {
+        if (movedBodies.Count + changed.Count == 0) return;
+        foreach (var body in movedBodies) body.TakePlace();
+        movedBodies.Clear();
+        foreach (var collider in changed) collider.TakePlace();
+        changed.Clear();
+        lastMoved?.SetTransform(lastMoved.Position, 0);             // looks for new contacts of all that moved
+        lastMoved = null;
+    }
+
+    internal static void Note(Body body) => movedBodies.Add(body);
+    internal static void Note(Collider collider) => changed.Add(collider);
+
+    internal static void Add(Body body)
+    {
+        bodies.Add(body);
+        world.Add(body.core);
+    }
+
+    internal static void Remove(Body body)
+    {
+        bodies.Remove(body);
+        world.Remove(body.core);
+    }
+
+    internal static void Add(PhysicsBody fixedBody)
+    {
+        world.Add(fixedBody);
+        WakeAround(fixedBody);
+    }
+
+    internal static void Remove(PhysicsBody fixedBody)
+    {
+        if (lastMoved == fixedBody) lastMoved = null;
+        world.Remove(fixedBody);
+    }
+
+    internal static void Move(PhysicsBody body, Vector2 to)
+    {
+        if (body.Position == to) return;
+        body.SetTransformIgnoreContacts(ref to, 0);
+        body.Awake = true;
+        if (body.BodyType == BodyType.Static) WakeAround(body);
+        lastMoved = body;
+    }
+
+    /// <summary>Areas at rest sleep and would miss what appears on them without moving.</summary>
+    private static void WakeAround(PhysicsBody body)
+    {
+        if (body.BodyType != BodyType.Static) return;
+        body.FixtureList[0].GetAABB(out var box, 0);
+        world.QueryAABB(wake, ref box);
+    }
+
+    private static readonly QueryReportFixtureDelegate wake = fixture =>
+    {
+        fixture.Body.Awake = true;
+        return true;
+    };
+
+    private static bool MayTouch(Fixture first, Fixture second)
+    {
+        var (a, b) = ((Collider)first.Tag, (Collider)second.Tag);
+        return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b);
+    }
+
+    private static bool IsIgnored(Collider a, Collider b) => a.ignored != null && a.ignored.Contains(b);
+
+    private static void LetBackIn(Contact contact, ref Manifold before)
+    {
+        var (a, b) = (contact.FixtureA, contact.FixtureB);
+        if (a.Tag is ChainCollider first && !first.IsInside(b.Body.Position) || b.Tag is ChainCollider second && !second.IsInside(a.Body.Position))
+            contact.Enabled = false;
+    }
+
+    [Reset]
+    private static void Reset()
+    {
+        Array.Fill(touching, uint.MaxValue);
+        bodies.Clear();
+        movedBodies.Clear();
+        changed.Clear();
+        lastMoved = null;
+        Contacts = new();
+        world = new(Vector2.Zero);
+        var manager = world.ContactManager;
+        manager.ContactFilter = MayTouch;
+        manager.BeginContact = Contacts.Begin;
+        manager.EndContact = Contacts.End;
+        manager.PreSolve = LetBackIn;
+    }
 }

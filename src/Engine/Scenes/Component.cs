@@ -82,7 +82,7 @@ public abstract class Component
 
     public override string ToString() => $"{GetType().Name} on {owner?.name ?? "nothing"}";
 
-    internal void Attach(SceneObject to) => owner = to;
+    internal virtual void Attach(SceneObject to) => owner = to;
 
     internal void Create()
     {

@@ -13,7 +13,7 @@ public sealed partial class SceneObject
     private Vector2 at;
     private bool isMoved;
 
-    /// <summary>Called once when the place in the world has changed and nobody has read it since.</summary>
+    /// <summary>Called once when the place in the world has changed and nobody has read it since; also when the layer has.</summary>
     internal event Action? Moved;
 
     public Vector2 localPosition
@@ -59,6 +59,9 @@ public sealed partial class SceneObject
     }
 
     public bool IsMirrored { get { Settle(); return xx * yy - xy * yx < 0; } }
+
+    /// <summary>Neither turned nor scaled nor mirrored in the world.</summary>
+    public bool IsPlain { get { Settle(); return xx == 1 && yy == 1 && xy == 0 && yx == 0; } }
 
     /// <summary>From this object's space to the world.</summary>
     public Vector2 ToWorld(Vector2 point) { Settle(); return new(xx * point.X + yx * point.Y + at.X, xy * point.X + yy * point.Y + at.Y); }

@@ -12,13 +12,27 @@ public sealed partial class SceneObject
     private readonly List<Component> components = [];
     private bool active = true;
     private SceneObject? above;
+    private Layer ownLayer;
     internal bool isInWorld;
+
+    /// <summary>The interface rectangle of this object, if it has one; it hears of every change of the tree around it.</summary>
+    internal UiRect? rect;
 
     public SceneObject(string name) => this.name = name;
 
     public string name;
     public string tag = "";
-    public Layer layer;
+
+    public Layer layer
+    {
+        get => ownLayer;
+        set
+        {
+            if (ownLayer == value) return;
+            ownLayer = value;
+            Moved?.Invoke();
+        }
+    }
 
     /// <summary>What the object was made from; the key of pools.</summary>
     public Template? template { get; internal set; }
@@ -139,11 +153,15 @@ public sealed partial class SceneObject
         var target = to ?? (isInWorld ? World.SceneRoot : null);
         if (target == above) return;
         if (target != null && target.IsBelow(this)) throw new ArgumentException($"{name} can't hang below itself");
+        if (keepPlace) rect?.Settle();
         var (place, turn, size) = keepPlace ? (position, rotation, scale) : default;
         above?.children.Remove(this);
+        above?.rect?.ChildrenChanged();
         above = target;
         target?.children.Add(this);
+        target?.rect?.ChildrenChanged();
         if (keepPlace) SetPlace(place, turn, size); else MarkMoved();
+        rect?.ParentChanged(keepPlace);
         if (target is { isInWorld: true } && !isInWorld) EnterWorld();
         RefreshActivity();
     }
@@ -156,6 +174,7 @@ public sealed partial class SceneObject
             if (above == null) return;
             above.children.Remove(this);
             above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
+            above.rect?.ChildrenChanged();
         }
     }
 
@@ -166,6 +185,7 @@ public sealed partial class SceneObject
     {
         if (active == on) return;
         active = on;
+        above?.rect?.ChildrenChanged();
         RefreshActivity();
     }
 
@@ -174,6 +194,7 @@ public sealed partial class SceneObject
     {
         if (!Exists || isRoot) return;
         MarkGone();
+        above?.rect?.ChildrenChanged();
         World.DestroyLater(this);
     }
 

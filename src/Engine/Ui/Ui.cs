@@ -1,6 +1,86 @@
 namespace Engine;
 
+/// <summary>
+/// The interface as a whole. It counts in units, 3 to one pixel of interface art, upwards from the lower left corner of the window;
+/// the smallest picture is 1920 units wide. Sizes are computed when somebody reads them and once at the end of each frame.
+/// </summary>
 public static class Ui
 {
-    internal static void Layout() { }
+    public const int UnitsPerPixel = 3;
+    private static readonly Point LeastPixels = new(640, 360), UsualWindow = new(1920, 1080);
+    private static readonly List<UiRect> due = [];
+    private static readonly List<Canvas> canvases = [];
+    private static Point window = UsualWindow;
+    private static bool isArranging, isStale;
+
+    /// <summary>Size of the window in its own pixels; set by whoever owns it.</summary>
+    public static Point Window
+    {
+        get => window;
+        set
+        {
+            if (window == value || value.X <= 0 || value.Y <= 0) return;
+            window = value;
+            foreach (var canvas in World.FindAll<Canvas>(inactive: true)) canvas.rect.MarkStale();
+        }
+    }
+
+    /// <summary>Window pixels for one pixel of interface art, always whole.</summary>
+    public static int Scale => Math.Max(1, Math.Min(window.X / LeastPixels.X, window.Y / LeastPixels.Y));
+
+    /// <summary>The picture in pixels of interface art. One that the window cuts counts as whole.</summary>
+    public static Point Pixels => new((window.X + Scale - 1) / Scale, (window.Y + Scale - 1) / Scale);
+
+    /// <summary>The picture in units.</summary>
+    public static Vector2 Size => new(Pixels.X * UnitsPerPixel, Pixels.Y * UnitsPerPixel);
+
+    /// <summary>Where the pointer is, in units.</summary>
+    public static Vector2 Pointer => FromWindow(Devices.Pointer);
+
+    /// <summary>From window pixels, counted from the upper left corner, to units.</summary>
+    public static Vector2 FromWindow(Vector2 place) => new(place.X * UnitsPerPixel / Scale, Size.Y - place.Y * UnitsPerPixel / Scale);
+
+    /// <summary>Runs groups and fitters whose contents or size have changed.</summary>
+    internal static void Arrange()
+    {
+        if (isArranging || due.Count == 0) return;
+        isArranging = true;
+        try
+        {
+            for (int i = 0; i < due.Count; i++)                     // arranging one may change the size of another
+                if (due[i].isDue) due[i].ArrangeAll();
+        }
+        finally
+        {
+            due.Clear();
+            isArranging = false;
+        }
+    }
+
+    internal static void Layout()
+    {
+        Arrange();
+        if (!isStale) return;
+        isStale = false;
+        canvases.Clear();
+        World.FindAll(canvases, inactive: true);
+        foreach (var canvas in canvases) canvas.rect.SettleAll();
+    }
+
+    internal static void MarkStale() => isStale = true;
+
+    internal static void MarkDue(UiRect rect)
+    {
+        if (rect.isDue) return;
+        rect.isDue = true;
+        due.Add(rect);
+    }
+
+    [Reset]
+    private static void Reset()
+    {
+        due.Clear();
+        canvases.Clear();
+        (window, isArranging, isStale) = (UsualWindow, false, false);
+    }
 }

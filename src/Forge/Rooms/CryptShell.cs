@@ -7,5 +7,8 @@ public sealed class CryptShell() : Family(Page.Scene, ["Rooms/Brushes"])
 
     public override void Fill(Sketchbook book) => Shell.Fill(book, "Crypt", "stone",
         [() => Floors.Flagstones(4, Broad, 14, 29), () => Floors.Flagstones(11, Narrow, 10, 20)],
-        [() => Faces.Bricks(3), () => Faces.Bricks(8)]);
+        [(() => Faces.Bricks(3), Corner), (() => Faces.Bricks(8), Corner)],
+        [Palette.Of("green", 1), Palette.Of("green", 2)]);
+
+    private static Picture Corner(bool left) => Faces.BrickEnd("stone", left);
 }

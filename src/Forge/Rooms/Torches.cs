@@ -18,6 +18,21 @@ public sealed class Torches() : Family(Page.Scene, ["Rooms/Brushes"])
             return torch;
         });
 
+        // a gas lamp for papered walls
+        book.Moving("Props/Sconce", 8, 16, Flame.Frames, FlameSeconds, frame =>
+        {
+            var sconce = new Picture(16, 32);
+            sconce.Blit(Picture.Map("..xx..", ".xwwx.", "xwwwwx", "xwwwwx", "xwwwwx", ".xwwx.", "..vv..", "..vu..", ".vvuu.", "..vu..", "..vu..", "...u..").Outlined(), 5, 8);
+            for (int y = 9; y < 14; y++)
+                for (int x = 5; x < 11; x++)
+                {
+                    float away = MathF.Abs(x - 7.5f) + MathF.Abs(y - 11.2f) * .8f, flicker = (frame % 2 + frame / 2) * .35f;
+                    if (sconce[x, y] != 0 && sconce[x, y] != (Picture.Solid | Palette.Ink))
+                        sconce[x, y] = Picture.Glowing | Palette.Of(away < 1.2f + flicker ? "bone" : "gold", away < 2.6f + flicker ? 4 : 3);
+                }
+            return sconce;
+        });
+
         book.MovingProp("Props/Brazier", m =>
         {
             for (int i = 0; i < 3; i++)

@@ -7,6 +7,10 @@ public static class Game
     public static void Start(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
+        SortingLayer.SetAll(
+            ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
+            upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
+            above: ["Effects"]);
         Scenes.Load(options.scene ?? FirstScene);
     }
 }

@@ -18,6 +18,12 @@ public abstract class Unit : Component
     public float damageTime { get; private set; }
     public bool combiningDamage { get; private set; }
 
+    /// <summary>Where stars circle and notices rise.</summary>
+    public Vector2 HeadPosition => Object.position + new Vector2(0, headHeight);
+
+    /// <summary>Units above the unit's place.</summary>
+    public float headHeight = 0.6f;
+
     public bool isCharacter => type <= UnitType.Enemy;
 
     public virtual EffectsManager? GetEffectManager() => null;

@@ -8,14 +8,15 @@ internal static class Faces
     private const int Coping = 5, ShadeBegins = 38, ShadeFull = 46, Foot = 58;
 
     /// <summary>Bricks of 21 x 10, shifted from row to row.</summary>
-    public static Picture Bricks(int seed, string ramp = "stone", int lowered = 0) => Picture.Of(Width, Height, (x, y) =>
+    public static Picture Bricks(int seed, string ramp = "stone") => Picture.Of(Width, Height, (x, y) =>
     {
         int step = y < Coping ? CopingStep(x, y, seed) : BrickStep(x, y - Coping, seed);
-        return Tone(ramp, Math.Max(0, step - Shade(x, y) - (y == 0 ? 0 : lowered)));
+        return Tone(ramp, Math.Max(0, step - Shade(x, y)));
     });
 
     /// <summary>Paper with a pattern of diamonds above a rail, panelled wood below. The paper peels.</summary>
-    public static Picture Papered(int seed, string paper) => Picture.Of(Width, Height, (x, y) =>
+    /// <param name="ground">Step of the paper between its pattern.</param>
+    public static Picture Papered(int seed, string paper, int ground = 1) => Picture.Of(Width, Height, (x, y) =>
     {
         const int beam = 6, rail = 36, panels = 39;
         if (y < beam) return Tone("wood", y switch { 0 => 4, 1 => 3, beam - 1 => 0, _ => 2 });
@@ -25,9 +26,9 @@ internal static class Faces
             if (!shaded && Noise.Cloud(x / 16f, y / 10f, seed, 8) > .66f) return Tone("coat", 1);
             int dx = Math.Abs(x % 16 - 8), dy = Math.Abs((y - beam) % 16 - 8);
             bool diamond = dx + dy == 5 || dx == 0 && dy < 3 || dy == 0 && dx < 2 || dx + dy == 7 && dx > 4;
-            return Tone(paper, shaded ? 0 : x % 16 < 2 || diamond ? 2 : 1);
+            return Tone(paper, shaded ? 0 : x % 16 < 2 || diamond ? ground + 1 : ground);
         }
-        if (y < panels) return Tone("wood", y - rail switch { 0 => 4, 1 => 3, _ => 0 });
+        if (y < panels) return Tone("wood", (y - rail) switch { 0 => 4, 1 => 3, _ => 0 });
         return Tone("wood", PanelStep(x, y - panels, seed));
     });
 
@@ -42,15 +43,40 @@ internal static class Faces
         return Tone(ramp, y > 54 - Noise.Smooth(x / 4f, 5, seed, 32) * 6 ? Math.Max(0, step - 1) : step);
     });
 
-    /// <summary>The corner stones where a wall ends in the room.</summary>
-    public static Picture End(string ramp, bool left) => Picture.Of(EndWidth, Height, (x, y) =>
+    /// <summary>Corner stones where a brick wall ends in the room.</summary>
+    public static Picture BrickEnd(string ramp, bool left) => End(left, (x, y, inward) =>
     {
         const int high = 10;
-        int inward = left ? x : EndWidth - 1 - x, line = (y + high - Coping) % high, reach = (y + high - Coping) / high % 2 == 0 ? EndWidth : EndWidth - 3;
+        int line = (y + high - Coping) % high, reach = (y + high - Coping) / high % 2 == 0 ? EndWidth : EndWidth - 3;
         if (inward >= reach) return 0;
-        if (inward == 0) return Picture.Solid | Palette.Ink;
         int step = y == 0 ? 4 : y < Coping - 1 ? 3 : line == high - 1 || inward == reach - 1 ? 0 : inward == 1 ? left ? 4 : 2 : line == 0 ? 4 : 3;
         return Tone(ramp, Math.Max(0, step - Shade(x, y)));
+    });
+
+    /// <summary>A turned post where a panelled wall ends.</summary>
+    public static Picture PostEnd(bool left) => End(left, (x, y, inward) =>
+    {
+        const int wide = 6;
+        if (inward > wide) return 0;
+        bool moulding = y is < 3 or 8 or 34 or 38 or > 59;
+        int step = inward == wide ? 0 : (left ? inward : wide - inward) switch { 1 => 3, 2 or 3 => 2, _ => 1 };
+        return Tone("wood", moulding && step > 0 ? step + 1 : y is 9 or 35 or 39 ? 0 : step);
+    });
+
+    /// <summary>A worn edge where a rock face ends.</summary>
+    public static Picture RockEnd(string ramp, bool left) => End(left, (x, y, inward) =>
+    {
+        float worn = 2 + Noise.Smooth(y / 5f, left ? 3 : 9, 4) * 5;
+        if (inward > worn) return 0;
+        int step = y < 4 ? 4 : inward > worn - 1 ? 1 : left ? inward < 3 ? 4 : 3 : inward < 3 ? 1 : 2;
+        return Tone(ramp, Math.Max(0, step - Shade(x, y)));
+    });
+
+    /// <summary>Asks for each pixel with its distance from the outer edge, which is ink.</summary>
+    private static Picture End(bool left, Func<int, int, int, uint> pixel) => Picture.Of(EndWidth, Height, (x, y) =>
+    {
+        int inward = left ? x : EndWidth - 1 - x;
+        return inward == 0 ? Picture.Solid | Palette.Ink : pixel(x, y, inward);
     });
 
     private static int CopingStep(int x, int y, int seed) => y switch

@@ -28,8 +28,8 @@ internal static class Floors
     public static Picture Planks(int seed) => Picture.Of(Size, Size, (x, y) =>
     {
         int row = y / 8, line = y % 8, along = Wrap(x - (int)(Noise.At(row, 3, seed) * 64)), board = along / 64, place = along % 64;
-        int step = Noise.At(row, board, seed + 1) > .7f ? 2 : 1;
-        if (Noise.Smooth(x / 16f, y * 2, seed + 2, 8) > .74f) step = 3 - step;                 // grain
+        int step = Noise.At(row, board, seed + 1) > .78f ? 2 : 1;
+        if (Grain(x, y, seed) > .76f) step = 3 - step;
         if (line == 0 && Noise.At(x / 6, row, seed) > .4f) step = 2;
         bool nail = place is 2 or 62 && line is 2 or 5;
         return Tone("wood", line == 7 || place == 0 || nail ? 0 : step);
@@ -41,8 +41,8 @@ internal static class Floors
         const int wide = 8, long_ = 32;
         int strip = x / long_, across = x % long_;
         int slanted = Wrap(y + (strip % 2 == 0 ? across / 2 : (long_ - 1 - across) / 2)), board = slanted / wide, line = slanted % wide;
-        int step = Noise.At(board, strip, seed) > .62f ? 2 : 1;
-        if (Noise.Smooth(x / 8f, slanted * 2, seed + 2, 16) > .78f) step = 3 - step;
+        int step = Noise.At(board, strip, seed) > .72f ? 2 : 1;
+        if (Grain(x, slanted, seed) > .8f) step = 3 - step;
         return Tone("wood", line == wide - 1 || across == 0 ? 0 : step);
     });
 
@@ -60,11 +60,11 @@ internal static class Floors
     /// <summary>Trodden rock: low ridges lit from the upper left, and pebbles.</summary>
     public static Picture Rock(int seed, string ramp = "coat", int pebbles = 60)
     {
-        float Height(int x, int y) => Noise.Cloud(x / 32f, y / 16f, seed, 4);
+        float Height(int x, int y) => Noise.Cloud(x / 32f, y / 16f, seed, 4, 8);
         var floor = Picture.Of(Size, Size, (x, y) =>
         {
             float height = Height(x, y), slope = (Height(x + 1, y + 1) - height) * 26;
-            return Tone(ramp, slope > 1 ? 2 : slope < -1.05f || height < .3f ? 0 : 1);
+            return Tone(ramp, slope > 1 ? 2 : slope < -1.05f || height < .24f ? 0 : 1);
         });
         for (int i = 0; i < pebbles; i++)
         {
@@ -74,6 +74,9 @@ internal static class Floors
         }
         return floor;
     }
+
+    /// <summary>Unrelated from line to line.</summary>
+    private static float Grain(int x, int line, int seed) => Noise.Smooth(x / 16f, 0, seed + 2 + line * 17, 8);
 
     private readonly record struct Slab(int Left, int Top, int Width, int Height);
 

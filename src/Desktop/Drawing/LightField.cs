@@ -1,0 +1,108 @@
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>All lights of the frame: drawn into the light map for the floor, asked for by whoever stands on it.</summary>
+internal sealed class LightField
+{
+    private const float Squeeze = 1.25f;                            // seen at a slant, a step down the floor counts more than one aside
+    private const float Paling = .45f;                              // actors take less colour from the light than the floor does
+    private const int MostBlockers = 6;
+    private const float BlockerShare = .55f, BlockerHeight = 3;     // of the contact shadow's radius; pixels above the foot
+    private static readonly Vector4 NoBlocker = new(9, 9, 0, 0);
+
+    private readonly record struct Light(Vector2 At, float Radius, Vector3 Colour, bool CastsShadows);
+
+    private readonly SpriteBatch batch;
+    private readonly Texture2D white;
+    private readonly Effect effect;
+    private readonly EffectParameter camera;
+    private readonly EffectParameter[] blockers = new EffectParameter[MostBlockers];
+    private readonly (Vector4 Blocker, float Distance)[] nearest = new (Vector4, float)[MostBlockers];
+    private readonly List<LightSource> sources = [];
+    private readonly List<Light> lights = [];
+    private Vector3 ambient;
+
+    public LightField(SpriteBatch batch, Texture2D white, Shaders shaders)
+    {
+        (this.batch, this.white, effect) = (batch, white, shaders["Light"]);
+        camera = effect.Parameters["camera"];
+        for (int i = 0; i < MostBlockers; i++) blockers[i] = effect.Parameters["blocker" + i];
+    }
+
+    /// <summary>Takes in the lights that reach into the picture.</summary>
+    public void Read(Rectangle view)
+    {
+        ambient = Lighting.ambient.ToVector3();
+        sources.Clear();
+        lights.Clear();
+        World.FindAll(sources);
+        foreach (var source in sources)
+        {
+            float radius = source.radius * PixelGrid.PixelsPerUnit;
+            var at = PixelGrid.ToPixels(source.Place).ToVector2();
+            if (!source.IsRunning || radius < 1 || source.intensity <= 0 || !Reaches(at, radius, view)) continue;
+            lights.Add(new(at, radius, source.Colour, source.castsShadows));
+        }
+    }
+
+    /// <summary>Fills the current target with half the light of each pixel.</summary>
+    public void Draw(CameraFrame frame, Matrix toTarget, List<GroundShadow> standing)
+    {
+        batch.GraphicsDevice.Clear(new Color(ambient / 2));
+        camera.SetValue(new Vector4(frame.Corner.X, frame.Corner.Y, 0, 0));
+        foreach (var light in lights)
+        {
+            SetBlockers(light, standing);
+            var half = new Point((int)light.Radius, (int)(light.Radius / Squeeze));
+            batch.Begin(SpriteSortMode.Deferred, Blends.Add, SamplerState.PointClamp, null, null, effect, toTarget);
+            batch.Draw(white, new Rectangle(light.At.ToPoint() - half, half + half), new Color(light.Colour / 2));
+            batch.End();
+        }
+    }
+
+    /// <summary>Half the tint of something that stands here: paler than the floor, never darker than it may be.</summary>
+    public Vector3 HalfTint(Vector2 foot, float darkest)
+    {
+        var sum = ambient;
+        foreach (var light in lights)
+        {
+            float f = 1 - Away(foot, light).LengthSquared();
+            if (f > 0) sum += light.Colour * (f * f);
+        }
+        float strength = MathF.Max(sum.X, MathF.Max(sum.Y, sum.Z));
+        if (strength <= 0) return new(darkest / 2);
+        return Vector3.Lerp(sum / strength, Vector3.One, Paling) * (Math.Clamp(strength, darkest, 1) / 2);
+    }
+
+    /// <summary>The nearest things throw shadows, but not what the light stands in.</summary>
+    private void SetBlockers(Light light, List<GroundShadow> standing)
+    {
+        int count = 0;
+        if (light.CastsShadows)
+            foreach (var thing in standing)
+            {
+                if (!thing.blocksLight) continue;
+                var away = Away(PixelGrid.ToPixels(thing.Place).ToVector2() - new Vector2(0, BlockerHeight), light);
+                float size = thing.radius * PixelGrid.PixelsPerUnit * BlockerShare / light.Radius, distance = away.Length();
+                if (distance > size && distance < 1 + size) Insert(ref count, new(away, size, 0), distance);
+            }
+        for (int i = 0; i < MostBlockers; i++) blockers[i].SetValue(i < count ? nearest[i].Blocker : NoBlocker);
+    }
+
+    private void Insert(ref int count, Vector4 blocker, float distance)
+    {
+        if (count == MostBlockers && distance >= nearest[count - 1].Distance) return;
+        if (count < MostBlockers) count++;
+        int at = count - 1;
+        for (; at > 0 && nearest[at - 1].Distance > distance; at--) nearest[at] = nearest[at - 1];
+        nearest[at] = (blocker, distance);
+    }
+
+    private static Vector2 Away(Vector2 at, Light light) => (at - light.At) * new Vector2(1, Squeeze) / light.Radius;
+
+    private static bool Reaches(Vector2 at, float radius, Rectangle view) =>
+        at.X + radius > view.Left && at.X - radius < view.Right && at.Y + radius > view.Top && at.Y - radius < view.Bottom;
+}

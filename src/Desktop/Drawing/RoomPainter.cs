@@ -1,0 +1,83 @@
+using System.Runtime.CompilerServices;
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>Blends each room's picture once, on the processor, into a texture whose alpha says how much the floor mirrors.</summary>
+internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
+{
+    private sealed class Painted : IDisposable
+    {
+        public Texture2D? Texture;
+        public int Version = -1;
+
+        public void Dispose() => Texture?.Dispose();
+    }
+
+    private readonly ConditionalWeakTable<RoomPicture, Painted> rooms = [];
+    private readonly List<RoomPicture> shown = [];
+
+    /// <summary>The rooms that are seen. Their textures are made now, not in the middle of a pass.</summary>
+    public List<RoomPicture> Read(Rectangle view)
+    {
+        shown.Clear();
+        World.FindAll(shown);
+        for (int i = shown.Count - 1; i >= 0; i--)
+        {
+            if (!shown[i].IsRunning || !shown[i].Bounds.Intersects(view)) shown.RemoveAt(i);
+            else TextureOf(shown[i]);
+        }
+        return shown;
+    }
+
+    public Texture2D TextureOf(RoomPicture room)
+    {
+        var painted = rooms.GetOrCreateValue(room);
+        if (painted.Version == room.Version) return painted.Texture!;
+        painted.Version = room.Version;
+        if (painted.Texture is { } old && (old.Width != room.Bounds.Width || old.Height != room.Bounds.Height))
+        {
+            old.Dispose();
+            painted.Texture = null;
+        }
+        painted.Texture ??= new(device, room.Bounds.Width, room.Bounds.Height);
+        painted.Texture.SetData(Blend(room));
+        return painted.Texture;
+    }
+
+    private Color[] Blend(RoomPicture room)
+    {
+        var (width, pixels) = (room.Bounds.Width, new Color[room.Bounds.Width * room.Bounds.Height]);
+        foreach (var piece in room.Pieces)
+        {
+            var (sprite, page) = (piece.Sprite, pages.PixelsOf(piece.Sprite.Sheet));
+            for (int y = piece.Target.Top; y < piece.Target.Bottom; y++)
+            {
+                int row = (sprite.y + Wrap(y - piece.Origin.Y, sprite.height)) * sprite.Sheet.width + sprite.x;
+                int to = (y - room.Bounds.Y) * width - room.Bounds.X;
+                for (int x = piece.Target.Left; x < piece.Target.Right; x++)
+                {
+                    int column = Wrap(x - piece.Origin.X, sprite.width);
+                    Cover(ref pixels[to + x], page[row + (piece.FlipX ? sprite.width - 1 - column : column)], piece);
+                }
+            }
+        }
+        return pixels;
+    }
+
+    /// <summary>The sheet's colours are already multiplied by their opacity.</summary>
+    private static void Cover(ref Color below, Color source, in RoomPicture.Piece piece)
+    {
+        int opacity = source.A * piece.Color.A / 255;
+        if (opacity == 0) return;
+        byte mirror = piece.Mirror < 0 ? below.A : (byte)(piece.Mirror * 255);
+        var (tint, under) = (piece.Color, 255 - opacity);
+        below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A), Mix(below.B, under, source.B * tint.B, tint.A), mirror);
+    }
+
+    private static byte Mix(byte below, int share, int over, byte opacity) => (byte)((below * share + over / 255 * opacity) / 255);
+
+    private static int Wrap(int place, int length) => (place % length + length) % length;
+}

@@ -1,0 +1,30 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>The two targets in art pixels: the light map, and the scene with room for masks. They grow in steps, because a zoom changes the size with every frame.</summary>
+internal sealed class SceneTargets(GraphicsDevice device)
+{
+    private const int Step = 64;                                    // pixels
+    private RenderTarget2D? lights, scene;
+
+    public RenderTarget2D Lights => lights!;
+    public RenderTarget2D Scene => scene!;
+
+    /// <summary>Makes the targets as large as asked, or a little larger while the scale is broken.</summary>
+    public Point Fit(Point size, bool isExact)
+    {
+        var wanted = isExact ? size : new(RoundUp(size.X), RoundUp(size.Y));
+        if (scene == null || scene.Width != wanted.X || scene.Height != wanted.Y)
+        {
+            lights?.Dispose();
+            scene?.Dispose();
+            lights = new(device, wanted.X, wanted.Y);
+            scene = new(device, wanted.X, wanted.Y, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
+        }
+        return wanted;
+    }
+
+    private static int RoundUp(int length) => (length + Step - 1) / Step * Step;
+}

@@ -1,0 +1,103 @@
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>Draws the pictures of sprite views: flipped, turned, cut, repeated, with outline or flash.</summary>
+internal sealed class SpritePainter(Brush brush, Pages pages)
+{
+    private static readonly Vector2[] Around = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
+    private readonly SpriteBatch batch = brush.Batch;
+    private SheetData? lastSheet;
+    private Texture2D lastPage = null!;
+
+    public void Draw(SpriteView view)
+    {
+        if (view.Data is not { } data) return;
+        var foot = FootOf(view);
+        if (view.outline is { } line)
+            foreach (var side in Around) Put(view, data, foot + side, Brush.Flat(line));
+        Put(view, data, foot, view.flash is { } flat ? Brush.Flat(flat) : brush.Lit(view, view.color, foot, view.darkest));
+    }
+
+    /// <summary>The same upside down, from its pivot.</summary>
+    public void DrawReflection(SpriteView view)
+    {
+        if (view.Data is not { } data) return;
+        var foot = FootOf(view);
+        bool flip = view.flipX != view.Object.IsMirrored;
+        var origin = new Vector2(flip ? data.width - data.pivotX : data.pivotX, data.height - data.pivotY);
+        var flips = SpriteEffects.FlipVertically | (flip ? SpriteEffects.FlipHorizontally : 0);
+        batch.Draw(PageOf(data), foot - origin, SourceOf(data), brush.Lit(view, view.color, foot, view.darkest), 0, Vector2.Zero, 1, flips, 0);
+    }
+
+    /// <summary>The glow around a picture, which no light changes.</summary>
+    public void DrawHalo(SpriteView view)
+    {
+        if (view is { Data.Halo: { } halo, flash: null }) Put(view, halo, FootOf(view), Color.Multiply(view.color, view.color.A / 255f));
+    }
+
+    /// <summary>Could any pixel of it lie in the picture?</summary>
+    public static bool IsSeen(SpriteView view, Rectangle picture)
+    {
+        if (view.Data is not { } data) return false;
+        if (!view.Object.IsPlain || view.fill != SpriteFill.Once) return true;
+        var foot = PixelGrid.ToPixels(view.Object.position);
+        int reach = Math.Max(data.width, data.height) * 2;          // with halo and reflection
+        return foot.X + reach > picture.Left && foot.X - reach < picture.Right && foot.Y + reach > picture.Top && foot.Y - reach < picture.Bottom;
+    }
+
+    public Texture2D PageOf(SpriteData data)
+    {
+        if (!ReferenceEquals(data.Sheet, lastSheet)) (lastSheet, lastPage) = (data.Sheet, pages[data.Sheet]);
+        return lastPage;
+    }
+
+    public static Rectangle SourceOf(SpriteData data) => new(data.x, data.y, data.width, data.height);
+
+    private static Vector2 FootOf(SpriteView view) => PixelGrid.ToPixels(view.Object.position).ToVector2();
+
+    private void Put(SpriteView view, SpriteData data, Vector2 foot, Color color)
+    {
+        if (view.fill != SpriteFill.Once)
+        {
+            Repeat(view, data, foot, color);
+            return;
+        }
+        var source = SourceOf(data);
+        bool isPlain = view.Object.IsPlain, flipX = view.flipX != (!isPlain && view.Object.IsMirrored);
+        var origin = new Vector2(flipX ? data.width - data.pivotX : data.pivotX, view.flipY ? data.height - data.pivotY : data.pivotY);
+        if (view.mask is { } mask && !Cut(mask, flipX, view.flipY, ref source, ref origin)) return;
+        var flips = (flipX ? SpriteEffects.FlipHorizontally : 0) | (view.flipY ? SpriteEffects.FlipVertically : 0);
+        if (isPlain)
+        {
+            batch.Draw(PageOf(data), foot - origin, source, color, 0, Vector2.Zero, 1, flips, 0);
+            return;
+        }
+        var scale = view.Object.scale;
+        float turn = -MathHelper.ToRadians(view.Object.rotation);
+        batch.Draw(PageOf(data), foot, source, color, turn, origin, new Vector2(MathF.Abs(scale.X), scale.Y), flips, 0);
+    }
+
+    /// <summary>Keeps the part of the picture that lies in the mask, both seen from the pivot.</summary>
+    private static bool Cut(Rectangle mask, bool flipX, bool flipY, ref Rectangle source, ref Vector2 origin)
+    {
+        var whole = new Rectangle((int)-origin.X, (int)-origin.Y, source.Width, source.Height);
+        var left = Rectangle.Intersect(whole, mask);
+        if (left.IsEmpty) return false;
+        source = new(
+            source.X + (flipX ? whole.Right - left.Right : left.X - whole.X),
+            source.Y + (flipY ? whole.Bottom - left.Bottom : left.Y - whole.Y), left.Width, left.Height);
+        origin = new(-left.X, -left.Y);
+        return true;
+    }
+
+    private void Repeat(SpriteView view, SpriteData data, Vector2 foot, Color color)
+    {
+        var size = new Point((int)MathF.Round(view.size.X * PixelGrid.PixelsPerUnit), (int)MathF.Round(view.size.Y * PixelGrid.PixelsPerUnit));
+        var corner = foot - new Vector2(MathF.Floor(size.X * data.pivotX / (float)data.width), MathF.Floor(size.Y * data.pivotY / (float)data.height));
+        int margin = view.fill == SpriteFill.Framed ? data.margin : 0;
+        Tiling.Draw(batch, PageOf(data), SourceOf(data), new(corner.ToPoint(), size), margin, color);
+    }
+}

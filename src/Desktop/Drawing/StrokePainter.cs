@@ -1,0 +1,54 @@
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>Draws trails, lines and particles.</summary>
+internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2D white)
+{
+    private readonly SpriteBatch batch = brush.Batch;
+    private readonly List<TrailView.Knot> knots = [];
+
+    public void Draw(TrailView trail)
+    {
+        knots.Clear();
+        trail.Read(knots);
+        for (int i = 0; i + 1 < knots.Count; i++)
+        {
+            var (from, to) = (ToPixels(knots[i].Place), ToPixels(knots[i + 1].Place));
+            Stroke(from, to, trail.width * knots[i + 1].Left, brush.Lit(trail, Color.Lerp(trail.endColor, trail.color, knots[i].Left), to));
+        }
+    }
+
+    public void Draw(LineView line)
+    {
+        for (int i = 0; i + 1 < line.points.Count; i++)
+        {
+            var (from, to) = (ToPixels(line.Object.ToWorld(line.points[i])), ToPixels(line.Object.ToWorld(line.points[i + 1])));
+            Stroke(from, to, line.width, brush.Lit(line, line.color, from));
+        }
+    }
+
+    public void Draw(Particles particles)
+    {
+        var picture = Sprites.Find(particles.sprite);
+        for (int i = 0; i < particles.Motes.Count; i++)
+        {
+            var mote = particles.Motes[i];
+            var at = PixelGrid.ToPixels(mote.Place).ToVector2();
+            var color = brush.Lit(particles, Color.Lerp(particles.color, particles.endColor, mote.Spent), at);
+            if (picture == null) batch.Draw(white, at, color);
+            else batch.Draw(sprites.PageOf(picture), at - new Vector2(picture.pivotX, picture.pivotY), SpritePainter.SourceOf(picture), color);
+        }
+    }
+
+    private void Stroke(Vector2 from, Vector2 to, float width, Color color)
+    {
+        var way = to - from;
+        float pixels = MathF.Max(1, MathF.Round(width * PixelGrid.PixelsPerUnit));
+        batch.Draw(white, from, null, color, MathF.Atan2(way.Y, way.X), new Vector2(0, .5f), new Vector2(way.Length(), pixels), SpriteEffects.None, 0);
+    }
+
+    private static Vector2 ToPixels(Vector2 place) => new(place.X * PixelGrid.PixelsPerUnit, -place.Y * PixelGrid.PixelsPerUnit);
+}

@@ -1,0 +1,44 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Desktop;
+
+/// <summary>Fills a rectangle with a picture without stretching it: corners stay, edges and middle are repeated and cut at the far end.</summary>
+public static class Tiling
+{
+    /// <param name="margin">Width of the part that stays at each edge; 0 repeats the whole picture.</param>
+    /// <param name="scale">Pixels of the target for one of the picture, whose sizes <paramref name="target"/> counts in.</param>
+    public static void Draw(SpriteBatch batch, Texture2D page, Rectangle source, Rectangle target, int margin, Color color, int scale = 1)
+    {
+        margin = Math.Min(margin * scale, Math.Min(target.Width, target.Height) / 2) / scale;
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+            {
+                var from = Part(source, margin, column, row);
+                var to = Part(target, margin * scale, column, row);
+                if (from.Width <= 0 || from.Height <= 0) continue;
+                for (int y = 0; y < to.Height; y += from.Height * scale)
+                    for (int x = 0; x < to.Width; x += from.Width * scale)
+                    {
+                        int width = Math.Min(from.Width * scale, to.Width - x), height = Math.Min(from.Height * scale, to.Height - y);
+                        var cut = new Rectangle(from.X, from.Y, Math.Max(1, width / scale), Math.Max(1, height / scale));
+                        batch.Draw(page, new Rectangle(to.X + x, to.Y + y, width, height), cut, color);
+                    }
+            }
+    }
+
+    /// <summary>One of nine: corners, edges and middle.</summary>
+    private static Rectangle Part(Rectangle whole, int margin, int column, int row)
+    {
+        var (x, width) = Along(whole.X, whole.Width, margin, column);
+        var (y, height) = Along(whole.Y, whole.Height, margin, row);
+        return new(x, y, width, height);
+    }
+
+    private static (int Start, int Length) Along(int start, int length, int margin, int third) => third switch
+    {
+        0 => (start, margin),
+        1 => (start + margin, length - 2 * margin),
+        _ => (start + length - margin, margin),
+    };
+}

@@ -1,0 +1,34 @@
+using System.Runtime.InteropServices;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>What the window's own library knows about the screen.</summary>
+internal static partial class Sdl
+{
+    private const int FirstScreen = 0;
+
+    /// <summary>What the first screen offers, largest first; empty when it doesn't say.</summary>
+    public static List<ScreenMode> ScreenModes()
+    {
+        var modes = new List<ScreenMode>();
+        int count = SDL_GetNumDisplayModes(FirstScreen);
+        for (int i = 0; i < count; i++)
+            if (SDL_GetDisplayMode(FirstScreen, i, out var mode) == 0) modes.Add(new(mode.Width, mode.Height, mode.RefreshRate));
+        return modes;
+    }
+
+    public static float? DotsPerInch => SDL_GetDisplayDPI(FirstScreen, out float diagonal, out _, out _) == 0 ? diagonal : null;
+
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly struct NativeMode
+    {
+        private readonly uint format;
+        public readonly int Width, Height, RefreshRate;
+        private readonly nint driver;
+    }
+
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetNumDisplayModes(int screen);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetDisplayMode(int screen, int index, out NativeMode mode);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetDisplayDPI(int screen, out float diagonal, out float across, out float down);
+}

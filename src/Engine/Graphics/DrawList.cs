@@ -1,0 +1,95 @@
+namespace Engine;
+
+/// <summary>Everything to be seen, from back to front. Little changes from frame to frame, so the last order is the start of the next.</summary>
+public static class DrawList
+{
+    private const int MovesPerEntry = 8;                            // beyond that, sorting anew is faster
+
+    /// <summary>A view with all that decides about its place, packed into two numbers.</summary>
+    public struct Entry : IComparable<Entry>
+    {
+        public View View { get; internal init; }
+        private ulong major, minor;
+
+        internal void Read()
+        {
+            major = (ulong)(uint)View.sortingLayer.Index << 32 | (uint)View.order ^ 0x80000000;
+            minor = (ulong)Descending(View.Object.position.Y) << 32 | (uint)View.number;
+        }
+
+        public readonly int CompareTo(Entry other) => major != other.major ? major.CompareTo(other.major) : minor.CompareTo(other.minor);
+
+        internal readonly bool IsBefore(in Entry other) => major < other.major || major == other.major && minor < other.minor;
+
+        /// <summary>A number that falls as the height grows.</summary>
+        private static uint Descending(float height)
+        {
+            uint bits = BitConverter.SingleToUInt32Bits(height + 0f);
+            return (bits & 0x80000000) != 0 ? bits : ~bits & 0x7fffffff;
+        }
+    }
+
+    private static Entry[] entries = new Entry[256];
+    private static int count;
+
+    /// <summary>Sorts and hands out all views that are switched on.</summary>
+    public static ReadOnlySpan<Entry> Sorted()
+    {
+        DropHidden();
+        for (int i = 0; i < count; i++) entries[i].Read();
+        Sort(entries.AsSpan(0, count));
+        return entries.AsSpan(0, count);
+    }
+
+    internal static void Add(View view)
+    {
+        if (view.isListed) return;
+        if (count == entries.Length)
+        {
+            DropHidden();                                           // without a window nobody else does
+            if (count > entries.Length / 2) Array.Resize(ref entries, entries.Length * 2);
+        }
+        view.isListed = true;
+        entries[count++] = new() { View = view };
+    }
+
+    private static void DropHidden()
+    {
+        int kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            if (!entries[i].View.IsRunning)
+            {
+                entries[i].View.isListed = false;
+                continue;
+            }
+            entries[kept++] = entries[i];
+        }
+        Array.Clear(entries, kept, count - kept);
+        count = kept;
+    }
+
+    private static void Sort(Span<Entry> span)
+    {
+        int moves = span.Length * MovesPerEntry;
+        for (int i = 1; i < span.Length; i++)
+        {
+            if (!span[i].IsBefore(span[i - 1])) continue;
+            var moved = span[i];
+            int to = i;
+            for (; to > 0 && moved.IsBefore(span[to - 1]); to--) span[to] = span[to - 1];
+            span[to] = moved;
+            moves -= i - to;
+            if (moves >= 0) continue;
+            span.Sort();
+            return;
+        }
+    }
+
+    [Reset]
+    private static void Reset()
+    {
+        Array.Clear(entries);
+        count = 0;
+    }
+}

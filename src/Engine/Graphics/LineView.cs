@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>A line through some places: ropes, rays, lightning.</summary>
+public sealed class LineView : View
+{
+    /// <summary>In units from the object.</summary>
+    public readonly List<Vector2> points = [];
+
+    /// <summary>In units; at least one pixel.</summary>
+    public float width = 1f / PixelGrid.PixelsPerUnit;
+
+    /// <summary>Lets it run between two places in the world.</summary>
+    public void Span(Vector2 from, Vector2 to)
+    {
+        points.Clear();
+        points.Add(Object.ToLocal(from));
+        points.Add(Object.ToLocal(to));
+    }
+}

@@ -1,0 +1,44 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>How pixels meet what is already in the picture.</summary>
+public enum Blending
+{
+    Cover,
+
+    /// <summary>Brightens what lies below.</summary>
+    Add,
+
+    /// <summary>Seen only where the floor mirrors, and as much as it does. Drawn before everything else on the floor.</summary>
+    Mirror,
+}
+
+/// <summary>A shader of the content folder with its values. Views without one share the common one and are drawn together, so keep materials rare.</summary>
+public sealed class Material : INamedAsset
+{
+    public string name { get; set; } = "";
+
+    /// <summary>Name of a file in "Shaders", without its ending.</summary>
+    public string shader = "Sprite";
+    public Blending blending;
+
+    private readonly Dictionary<string, Vector4> values = [];
+
+    /// <summary>What the shader's uniforms hold, by name.</summary>
+    public IReadOnlyDictionary<string, Vector4> Values => values;
+
+    public void Set(string uniform, Vector4 value) => values[uniform] = value;
+
+    public void Set(string uniform, float value) => Set(uniform, new Vector4(value, 0, 0, 0));
+
+    public Vector4 Get(string uniform) => values.GetValueOrDefault(uniform);
+
+    /// <summary>One of its own for a single view.</summary>
+    public Material Copy()
+    {
+        var copy = new Material { name = name, shader = shader, blending = blending };
+        foreach (var (uniform, value) in values) copy.Set(uniform, value);
+        return copy;
+    }
+}

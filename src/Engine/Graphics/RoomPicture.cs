@@ -1,0 +1,90 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>
+/// All of a room that never moves, blended into one picture when it is first seen and again after a change: floor, walls, stains and shade.
+/// A tile laid here is no object and costs nothing per frame. Later pieces cover earlier ones. Cells are whole units; a rectangle begins at its lower left cell.
+/// </summary>
+public sealed class RoomPicture : Component
+{
+    /// <summary>A picture laid into the room. Places are pixels of the world, counted to the right and down.</summary>
+    /// <param name="Target">Where it is seen; the picture repeats inside.</param>
+    /// <param name="Origin">Where its upper left pixel would lie.</param>
+    /// <param name="Mirror">How much the floor mirrors there; below 0 it stays as it was.</param>
+    public readonly record struct Piece(SpriteData Sprite, Rectangle Target, Point Origin, Color Color, float Mirror, bool FlipX);
+
+    private const float AsBefore = -1;
+    private const int Cell = PixelGrid.PixelsPerUnit;
+    private readonly List<Piece> pieces = [];
+    private readonly List<Rectangle> borders = [];
+
+    public IReadOnlyList<Piece> Pieces => pieces;
+
+    /// <summary>Parts that are drawn once more over whoever stands in the room.</summary>
+    public IReadOnlyList<Rectangle> Borders => borders;
+
+    /// <summary>Grows with each change.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>The pixels of the world that it covers.</summary>
+    public Rectangle Bounds { get; private set; }
+
+    /// <summary>A pattern that is read at the place in the world, so that its repeats show no grid.</summary>
+    /// <param name="fromTop">Its rows begin at the top of the cells instead, as bricks do.</param>
+    /// <param name="mirror">How much this floor mirrors, from 0 to 1.</param>
+    public void Fill(string pattern, Rectangle cells, bool fromTop = false, float mirror = 0)
+    {
+        var target = ToPixels(cells);
+        Add(pattern, _ => (target, new(0, fromTop ? target.Y : 0)), Color.White, mirror);
+    }
+
+    /// <summary>One picture, with its pivot on a place in the world.</summary>
+    /// <param name="within">Cells outside of which it is cut.</param>
+    public void Lay(string sprite, Vector2 at, Color? color = null, bool flipX = false, Rectangle? within = null, float mirror = AsBefore)
+    {
+        var foot = PixelGrid.ToPixels(at);
+        Add(sprite, s =>
+        {
+            var corner = new Point(foot.X - (flipX ? s.width - s.pivotX : s.pivotX), foot.Y - s.pivotY);
+            var whole = new Rectangle(corner, new(s.width, s.height));
+            return (within is { } cells ? Rectangle.Intersect(whole, ToPixels(cells)) : whole, corner);
+        }, color ?? Color.White, mirror, flipX);
+    }
+
+    /// <summary>One cell's length of a long strip, cut out at the place in the world, so that the next cell goes on with it. The pivot counts across the strip.</summary>
+    public void LayStrip(string strip, Vector2 at)
+    {
+        var corner = PixelGrid.ToPixels(at);
+        Add(strip, s => s.width > s.height
+            ? (new(corner.X, corner.Y - s.pivotY, Cell, s.height), new(0, corner.Y - s.pivotY))
+            : (new(corner.X - s.pivotX, corner.Y, s.width, Cell), new(corner.X - s.pivotX, 0)), Color.White, AsBefore);
+    }
+
+    /// <summary>What lies in these cells hides the feet of those who stand above them.</summary>
+    public void AddBorder(Rectangle cells) => borders.Add(ToPixels(cells));
+
+    public void Clear()
+    {
+        pieces.Clear();
+        borders.Clear();
+        Bounds = default;
+        Version++;
+    }
+
+    private void Add(string sprite, Func<SpriteData, (Rectangle Target, Point Origin)> place, Color color, float mirror, bool flipX = false)
+    {
+        if (Sprites.Find(sprite) is not { } data)
+        {
+            Log.Warning($"There is no picture {sprite}");
+            return;
+        }
+        var (target, origin) = place(data);
+        if (target.Width <= 0 || target.Height <= 0) return;
+        pieces.Add(new(data, target, origin, color, mirror, flipX));
+        Bounds = pieces.Count == 1 ? target : Rectangle.Union(Bounds, target);
+        Version++;
+    }
+
+    private static Rectangle ToPixels(Rectangle cells) => new(cells.X * Cell, -(cells.Y + cells.Height) * Cell, cells.Width * Cell, cells.Height * Cell);
+}

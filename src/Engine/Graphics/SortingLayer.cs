@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>What a layer has to do with the floor of the room.</summary>
+public enum Standing
+{
+    /// <summary>Lies on the floor: contact shadows fall on it.</summary>
+    Ground,
+
+    /// <summary>Stands on the floor: the lower border of a room hides its feet.</summary>
+    Upright,
+
+    /// <summary>Flies or shines above everything in the room.</summary>
+    Above,
+}
+
+/// <summary>Where a picture lies between back and front, known by name.</summary>
+public readonly record struct SortingLayer : IComparable<SortingLayer>
+{
+    private const string First = "Default";
+    private static readonly List<(string Name, Standing Standing)> all = [(First, Standing.Ground)];
+
+    public readonly int Index;
+
+    private SortingLayer(int index) => Index = index;
+
+    public string Name => all[Index].Name;
+
+    public Standing Standing => all[Index].Standing;
+
+    /// <summary>All names from back to front; set once, before any picture is made. "Default" lies behind them.</summary>
+    public static void SetAll(string[] ground, string[] upright, string[] above)
+    {
+        all.Clear();
+        all.Add((First, Standing.Ground));
+        all.AddRange(ground.Select(name => (name, Standing.Ground)));
+        all.AddRange(upright.Select(name => (name, Standing.Upright)));
+        all.AddRange(above.Select(name => (name, Standing.Above)));
+    }
+
+    public static SortingLayer Named(string name) =>
+        all.FindIndex(l => l.Name == name) is >= 0 and var index ? new(index) : throw new ArgumentException($"There is no sorting layer {name}");
+
+    public static implicit operator SortingLayer(string name) => Named(name);
+
+    public int CompareTo(SortingLayer other) => Index.CompareTo(other.Index);
+
+    public override string ToString() => Name;
+}

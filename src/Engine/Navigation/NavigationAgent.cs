@@ -1,0 +1,131 @@
+namespace Engine;
+
+/// <summary>
+/// Walks its object over a map to a destination, by the object's body when it has one, so that solid things and other agents stop it.
+/// </summary>
+public class NavigationAgent : Component
+{
+    private const float RoundingReach = 1;                          // units before a corner from which it may be cut
+    private const float Arrived = .01f;                             // units
+
+    private readonly List<Vector2> corners = [];                    // still ahead, the destination last
+    private NavigationMap? floor;
+    private Vector2 wish, last;
+    private int fitting;
+
+    /// <summary>Units a second.</summary>
+    public float maxSpeed = 1;
+
+    /// <summary>The point that walks, in the object's own space: the middle of its feet.</summary>
+    public Vector2 offset;
+
+    /// <summary>May be changed on the way, which then goes on over the new map.</summary>
+    public NavigationMap? map
+    {
+        get => floor;
+        set
+        {
+            if (floor == value) return;
+            floor = value;
+            if (hasPath) Search(wish);
+        }
+    }
+
+    public bool hasPath => corners.Count > 0;
+
+    /// <summary>Where the way ends, which is not where it was sent when that lies off the floor.</summary>
+    public Vector2 destination => hasPath ? corners[^1] : position;
+
+    /// <summary>Length of the way that is left; exactly 0 when there is none.</summary>
+    public float remainingDistance
+    {
+        get
+        {
+            float length = 0;
+            var from = position;
+            foreach (var corner in corners)
+            {
+                length += Vector2.Distance(from, corner);
+                from = corner;
+            }
+            return length;
+        }
+    }
+
+    /// <summary>Of length 1 on the way, 0 without one.</summary>
+    public Vector2 movingDirection => hasPath ? Direction(corners[0] - position) : Vector2.Zero;
+
+    /// <summary>How fast it really went in the last step, in units a second: less than wanted when something is in the way.</summary>
+    public float speed { get; private set; }
+
+    private Vector2 position => Object.ToWorld(offset);
+
+    /// <summary>Finds the way at once. False when there is none; then it stands.</summary>
+    public bool SetDestination(Vector2 place)
+    {
+        if (!IsRunning || floor == null) return false;
+        if (!IsOnTheWayTo(place)) return Search(place);
+        wish = place;
+        if (floor.IsFree(place)) corners[^1] = place;
+        return true;
+    }
+
+    public void Stop()
+    {
+        if (!hasPath) return;
+        corners.Clear();
+        if (Object.Get<Body>() is { } body) body.velocity = Vector2.Zero;
+    }
+
+    protected override void Enabled() => last = position;
+
+    protected override void Disabled()
+    {
+        Stop();
+        speed = 0;
+    }
+
+    protected override void FixedFrame()
+    {
+        speed = Vector2.Distance(position, last) / World.StepSeconds;
+        last = position;
+        if (!hasPath) return;
+        float reach = maxSpeed * World.StepSeconds;
+        PassCorners(reach);
+        var way = corners[0] - position;
+        if (corners.Count == 1 && way.Length() <= Arrived) Stop();
+        else Walk(Direction(way) * MathF.Min(reach, way.Length()));
+    }
+
+    private void PassCorners(float reach)
+    {
+        while (corners.Count > 1)
+        {
+            float distance = Vector2.Distance(position, corners[0]);
+            if (distance > reach && (distance > RoundingReach || !floor!.IsClear(position, corners[1]))) return;
+            corners.RemoveAt(0);
+        }
+    }
+
+    private void Walk(Vector2 by)
+    {
+        if (Object.Get<Body>() is { } body) body.velocity = by / World.StepSeconds;
+        else Object.position += by;
+    }
+
+    /// <summary>A goal that moved within its cell needs no new search, unless the agent was pushed off its way.</summary>
+    private bool IsOnTheWayTo(Vector2 place) =>
+        hasPath && floor!.Version == fitting && floor.IsSameCell(place, wish) && floor.IsClear(position, corners[0]);
+
+    private bool Search(Vector2 place)
+    {
+        wish = place;
+        fitting = floor?.Version ?? 0;
+        if (floor != null && floor.FindPath(position, place, corners)) return true;
+        corners.Add(position);                                      // so that stopping ends the velocity, too
+        Stop();
+        return false;
+    }
+
+    private static Vector2 Direction(Vector2 way) => way.LengthSquared() < 1e-12f ? Vector2.Zero : Vector2.Normalize(way);
+}

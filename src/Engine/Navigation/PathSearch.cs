@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>The shortest way from cell to cell, straight or slanting, never across the corner of something solid.</summary>
+internal sealed class PathSearch
+{
+    private const float Slant = 1.41421356f;
+    private static readonly (int X, int Y)[] ways = [(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)];
+    private readonly PriorityQueue<int, float> open = new();
+    private float[] costs = [];
+    private int[] origins = [], runs = [];                          // a cell's cost and origin hold for the run that wrote them
+    private int run;
+
+    /// <summary>The cells of the last way found, from its end to its start.</summary>
+    public List<int> Steps { get; } = [];
+
+    public bool Run(NavigationGrid grid, int start, int goal)
+    {
+        Steps.Clear();
+        if (grid.IslandOf(start) != grid.IslandOf(goal)) return false;
+        if (costs.Length < grid.Count) (costs, origins, runs) = (new float[grid.Count], new int[grid.Count], new int[grid.Count]);
+        run++;
+        open.Clear();
+        (costs[start], origins[start], runs[start]) = (0, -1, run);
+        open.Enqueue(start, 0);
+        while (open.TryDequeue(out int cell, out _) && cell != goal) Spread(grid, cell, goal);
+        for (int cell = goal; cell >= 0; cell = origins[cell]) Steps.Add(cell);
+        return true;
+    }
+
+    private void Spread(NavigationGrid grid, int cell, int goal)
+    {
+        int column = cell % grid.Width, row = cell / grid.Width;
+        foreach (var (right, up) in ways)
+        {
+            int x = column + right, y = row + up, next = y * grid.Width + x;
+            if (!grid.IsFree(x, y)) continue;
+            bool isSlanting = right != 0 && up != 0;
+            if (isSlanting && !(grid.IsFree(x, row) && grid.IsFree(column, y))) continue;
+            float cost = costs[cell] + (isSlanting ? Slant : 1);
+            if (runs[next] == run && costs[next] <= cost) continue;
+            (costs[next], origins[next], runs[next]) = (cost, cell, run);
+            open.Enqueue(next, cost + Rest(Math.Abs(x - goal % grid.Width), Math.Abs(y - goal / grid.Width)));
+        }
+    }
+
+    private static float Rest(int across, int along) => Math.Max(across, along) + (Slant - 1) * Math.Min(across, along);
+}

@@ -1,0 +1,102 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+
+namespace Engine;
+
+/// <summary>A circle, box or capsule.</summary>
+public abstract class ConvexCollider : Collider
+{
+    private const float Smallest = .005f;                           // a shape that was scaled away still needs a size
+    private Hull hull;
+
+    internal sealed override int PieceCount => 1;
+    internal sealed override Hull Piece(int index) => hull;
+    internal sealed override Bounds Box => hull.Bounds;
+
+    /// <summary>The shape as it lies in the world, moved by an offset.</summary>
+    private protected abstract Hull Lay(Vector2 by);
+
+    private protected sealed override bool Trace(Vector2 from)
+    {
+        var laid = Lay(from + Object.TurnToWorld(offset));
+        if (laid.IsCloseTo(hull)) return false;
+        hull = laid;
+        return true;
+    }
+
+    private protected sealed override Shape MakeShape()
+    {
+        var size = hull.Bounds.size;
+        if (hull.Count == 1 || MathF.Min(size.X, size.Y) < Smallest)
+            return new CircleShape(MathF.Max(hull.Radius, Smallest), 0) { Position = hull[0] };
+        var corners = new Vertices();
+        if (hull.Count == 2) AddCapsule(corners, hull[0], hull[1], hull.Radius);
+        else for (int i = 0; i < hull.Count; i++) corners.Add(hull[i]);
+        return new PolygonShape(corners, 0);
+    }
+
+    /// <summary>Four corners for each round end.</summary>
+    private static void AddCapsule(Vertices corners, Vector2 from, Vector2 to, float radius)
+    {
+        var along = Vector2.Normalize(to - from) * radius;
+        Vector2 across = new(-along.Y, along.X);
+        const float Sine = .5f, Cosine = .8660254f;                 // of 30 degrees
+        corners.AddRange([from + across, from - along * Cosine + across * Sine, from - along * Cosine - across * Sine, from - across]);
+        corners.AddRange([to - across, to + along * Cosine - across * Sine, to + along * Cosine + across * Sine, to + across]);
+    }
+}
+
+/// <summary>A disc; scaled unevenly it stays round and takes the larger scale.</summary>
+public sealed class CircleCollider : ConvexCollider
+{
+    private float half = .5f;
+
+    public float radius
+    {
+        get => half;
+        set { half = value; NoteChange(); }
+    }
+
+    private protected override Hull Lay(Vector2 by)
+    {
+        var scale = Object.scale;
+        return Hull.Of(half * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y)), by);
+    }
+}
+
+/// <summary>A rectangle that turns with its object.</summary>
+public sealed class BoxCollider : ConvexCollider
+{
+    private Vector2 extent = Vector2.One;
+
+    public Vector2 size
+    {
+        get => extent;
+        set { extent = value; NoteChange(); }
+    }
+
+    private protected override Hull Lay(Vector2 by)
+    {
+        Vector2 right = Object.TurnToWorld(new(extent.X / 2, 0)), up = Object.TurnToWorld(new(0, extent.Y / 2));
+        return Hull.Of(0, by - right - up, by + right - up, by + right + up, by - right + up);
+    }
+}
+
+/// <summary>A rectangle with round ends along its longer way.</summary>
+public sealed class CapsuleCollider : ConvexCollider
+{
+    private Vector2 extent = new(1, 2);
+
+    /// <summary>From end to end, the round parts included.</summary>
+    public Vector2 size
+    {
+        get => extent;
+        set { extent = value; NoteChange(); }
+    }
+
+    private protected override Hull Lay(Vector2 by)
+    {
+        var scale = Object.scale;
+        return Shapes.Capsule(by, new(extent.X * MathF.Abs(scale.X), extent.Y * scale.Y), Object.rotation);
+    }
+}

@@ -1,0 +1,158 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// A convex shape of up to eight corners, counter-clockwise from the lowest one, rounded by a radius: one corner is a circle, two are a capsule.
+/// Whether one shape meets another is asked as whether a point meets the sum of the two.
+/// </summary>
+internal struct Hull
+{
+    private const int MostCorners = 8;
+    private const float Tiny = 1e-5f;
+
+    [InlineArray(MostCorners)]
+    private struct CornerArray { private Vector2 first; }
+
+    private CornerArray corners;
+
+    public int Count { get; private set; }
+    public float Radius { get; private set; }
+
+    public readonly Vector2 this[int index] => corners[index];
+
+    public static Hull Of(float radius, params ReadOnlySpan<Vector2> corners)
+    {
+        int count = corners.Length, lowest = 0;
+        for (int i = 1; i < count; i++) if (IsLower(corners[i], corners[lowest])) lowest = i;
+        int turn = count > 2 && Cross(corners[1] - corners[0], corners[2] - corners[1]) < 0 ? count - 1 : 1;
+        var hull = new Hull { Count = count, Radius = radius };
+        for (int i = 0; i < count; i++) hull.corners[i] = corners[(lowest + i * turn) % count];
+        return hull;
+    }
+
+    public readonly Bounds Bounds
+    {
+        get
+        {
+            Vector2 min = corners[0], max = min, rim = new(Radius);
+            for (int i = 1; i < Count; i++) (min, max) = (Vector2.Min(min, corners[i]), Vector2.Max(max, corners[i]));
+            return new(min - rim, max + rim);
+        }
+    }
+
+    /// <summary>The shape turned by half a circle: what has to be added for one that moves.</summary>
+    public readonly Hull Opposite()
+    {
+        Span<Vector2> turned = stackalloc Vector2[Count];
+        for (int i = 0; i < Count; i++) turned[i] = -corners[i];
+        return Of(Radius, turned);
+    }
+
+    /// <summary>All places that a point of one and a point of the other add up to. Both together have at most eight corners.</summary>
+    public static Hull Sum(in Hull a, in Hull b)
+    {
+        var sum = new Hull { Radius = a.Radius + b.Radius };
+        int i = 0, j = 0;
+        while (i < a.Count || j < b.Count)
+        {
+            sum.corners[sum.Count++] = a.corners[i % a.Count] + b.corners[j % b.Count];
+            float turn = i == a.Count ? -1 : j == b.Count ? 1 : Cross(a.Edge(i), b.Edge(j));
+            if (turn >= 0) i++;
+            if (turn <= 0) j++;
+        }
+        return sum;
+    }
+
+    /// <summary>How far a point is from the border, less than 0 inside, and the way out.</summary>
+    public readonly float Distance(Vector2 point, out Vector2 normal)
+    {
+        normal = Vector2.UnitY;
+        float furthest = Count > 2 ? float.MinValue : 1;
+        for (int i = 0; i < Count && Count > 2; i++)
+        {
+            var outward = Outward(Edge(i));
+            float distance = Vector2.Dot(point - corners[i], outward);
+            if (distance > furthest) (furthest, normal) = (distance, outward);
+        }
+        if (furthest <= 0) return furthest - Radius;
+
+        float nearest = float.MaxValue;
+        for (int i = 0; i < Count; i++)
+        {
+            var edge = Edge(i);
+            float share = Count == 1 ? 0 : Math.Clamp(Vector2.Dot(point - corners[i], edge) / Math.Max(edge.LengthSquared(), Tiny * Tiny), 0, 1);
+            var away = point - corners[i] - edge * share;
+            float distance = away.Length();
+            if (distance >= nearest) continue;
+            nearest = distance;
+            if (distance > Tiny) normal = away / distance;
+            else if (Count > 1) normal = Outward(edge);
+        }
+        return nearest - Radius;
+    }
+
+    /// <summary>Where a point that comes from outside first meets the border.</summary>
+    public readonly bool Meet(Vector2 from, Vector2 way, float length, out float distance, out Vector2 normal)
+    {
+        (distance, normal) = (length, default);
+        bool isMet = false;
+        for (int i = 0; i < Count; i++)
+        {
+            var away = from - corners[i];
+            var edge = Edge(i);
+            float side = edge.Length();
+            var outward = Outward(edge);
+            float closing = -Vector2.Dot(way, outward);
+            if (side > Tiny && closing > Tiny)
+            {
+                float at = (Vector2.Dot(away, outward) - Radius) / closing;
+                float along = Vector2.Dot(away + way * at, edge) / side;
+                if (at >= 0 && at <= distance && along >= -Tiny && along <= side + Tiny) (distance, normal, isMet) = (at, outward, true);
+            }
+            if (Radius > 0)
+            {
+                float half = Vector2.Dot(away, way), root = half * half - away.LengthSquared() + Radius * Radius;
+                float at = root < 0 ? -1 : -half - MathF.Sqrt(root);
+                if (at >= 0 && at <= distance) (distance, normal, isMet) = (at, (away + way * at) / Radius, true);
+            }
+        }
+        return isMet;
+    }
+
+    /// <summary>The point of the border that lies furthest in a direction; of a whole side its middle and its width.</summary>
+    public readonly Vector2 Furthest(Vector2 way, out float width)
+    {
+        const float SameDepth = 1e-3f;
+        float best = float.MinValue;
+        Vector2 first = default, last = default;
+        for (int i = 0; i < Count; i++)
+        {
+            float reach = Vector2.Dot(corners[i], way);
+            if (reach > best + SameDepth) (best, first, last) = (reach, corners[i], corners[i]);
+            else if (reach > best - SameDepth) last = corners[i];
+        }
+        width = Vector2.Distance(first, last);
+        return (first + last) / 2 + way * Radius;
+    }
+
+    public readonly bool IsCloseTo(in Hull other)
+    {
+        const float Close = 1e-4f;
+        if (Count != other.Count || MathF.Abs(Radius - other.Radius) > Close) return false;
+        for (int i = 0; i < Count; i++) if (Vector2.DistanceSquared(corners[i], other.corners[i]) > Close * Close) return false;
+        return true;
+    }
+
+    public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    private readonly Vector2 Edge(int index) => corners[(index + 1) % Count] - corners[index % Count];
+
+    private static Vector2 Outward(Vector2 edge)
+    {
+        float length = edge.Length();
+        return length < Tiny ? default : new(edge.Y / length, -edge.X / length);
+    }
+
+    private static bool IsLower(Vector2 a, Vector2 b) => a.Y < b.Y || a.Y == b.Y && a.X < b.X;
+}

@@ -1,0 +1,95 @@
+namespace Engine;
+
+/// <summary>How letters stand out from what lies below them.</summary>
+public enum TextStyle
+{
+    /// <summary>On paper.</summary>
+    Plain,
+
+    /// <summary>On dark grounds: one dark pixel below.</summary>
+    Shadow,
+
+    /// <summary>Over the scene: a full dark edge.</summary>
+    Outline,
+
+    /// <summary>Headlines of size 2 or 3, shaded like brass.</summary>
+    Gold,
+
+    /// <summary>Headlines of size 2, shaded like bone.</summary>
+    Bone,
+}
+
+/// <summary>
+/// Measures of the letters, in pixels of interface art. Signs of Chinese come from a font of the system; they count the same where there is none.
+/// </summary>
+public static class Fonts
+{
+    public const int LineHeight = 13, SignLineHeight = 16, BlankWidth = 3, SignWidth = 12, MostSize = 3;
+
+    /// <summary>Rows above the capitals, for accents; signs stand 2 above the capitals.</summary>
+    internal const int RowsAbove = 3, SignRowsAbove = RowsAbove - 2;
+
+    private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
+    private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
+    private static readonly Dictionary<string, SpriteData?[]> letters = [];
+    private static string? signFile;
+
+    /// <summary>Where fonts with Chinese signs usually lie on the systems we run on, the best first.</summary>
+    private static readonly string[] SignFiles =
+    [
+        "/usr/share/fonts/truetype/wqy/wqy-microhei.ttc", "/usr/share/fonts/wqy-microhei/wqy-microhei.ttc", "/usr/share/fonts/wenquanyi/wqy-microhei/wqy-microhei.ttc",
+        "/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", "/usr/share/fonts/noto-cjk/NotoSansCJK-Regular.ttc", "/usr/share/fonts/google-noto-cjk/NotoSansCJK-Regular.ttc",
+        "/usr/share/fonts/truetype/wqy/wqy-zenhei.ttc", "/usr/share/fonts/truetype/droid/DroidSansFallbackFull.ttf",
+        @"C:\Windows\Fonts\msyh.ttc", @"C:\Windows\Fonts\simhei.ttf", @"C:\Windows\Fonts\simsun.ttc",
+        "/System/Library/Fonts/PingFang.ttc", "/System/Library/Fonts/Hiragino Sans GB.ttc", "/System/Library/Fonts/STHeiti Medium.ttc", "/Library/Fonts/Arial Unicode.ttf",
+    ];
+
+    /// <summary>Whether Chinese can be shown on this machine.</summary>
+    public static bool HasSigns => SignFile != "";
+
+    /// <summary>The font file of the signs; empty when there is none.</summary>
+    public static string SignFile => signFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
+
+    internal static bool IsSign(char letter) => letter is >= FirstSign and <= LastSign;
+
+    /// <summary>From one pen place to the next, at size 1.</summary>
+    internal static int Advance(char letter)
+    {
+        if (letter is ' ' or '\u00A0') return BlankWidth;
+        if (IsSign(letter)) return SignWidth;
+        if (letter == RichText.Joiner) return 0;
+        return Find("Font", letter) is { } face ? face.width - face.pivotX + 1 : 0;
+    }
+
+    /// <summary>Pixels of one line at size 1, without the gap behind the last letter.</summary>
+    public static int WidthOf(string line)
+    {
+        int sum = 0;
+        for (int i = 0; i < line.Length; i++)
+            if (RichText.TryReadTag(line, i, out int length, out _)) i += length - 1;
+            else sum += Advance(line[i]);
+        return Math.Max(0, sum - 1);
+    }
+
+    /// <summary>The picture of a letter; that of a question mark for a letter the font lacks.</summary>
+    internal static SpriteData? Find(string face, char letter)
+    {
+        if (!letters.TryGetValue(face, out var known)) letters[face] = known = Read(face);
+        return known[letter] ?? known[Unknown];
+    }
+
+    private static SpriteData?[] Read(string face)
+    {
+        var found = new SpriteData?[char.MaxValue + 1];
+        if (!Faces.Contains(face)) throw new ArgumentException($"There is no font {face}");
+        for (int letter = ' '; letter < FirstSign; letter++) found[letter] = Sprites.Find($"{face}/{letter:X4}");
+        return found;
+    }
+
+    [Reset]
+    private static void Reset()
+    {
+        letters.Clear();
+        signFile = null;
+    }
+}

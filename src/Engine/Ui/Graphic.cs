@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Something an element shows.</summary>
+public abstract class Graphic : UiPart
+{
+    public Color color = Color.White;
+
+    /// <summary>The pointer stops here; otherwise it reaches through to what lies below.</summary>
+    public bool takesPointer;
+
+    /// <summary>Name of a shader that draws it in another way, like <see cref="Grey"/>.</summary>
+    public string? material;
+
+    /// <summary>The material of what is locked: without colour.</summary>
+    public const string Grey = "Grey";
+
+    internal abstract void Draw(UiPen pen);
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>Text with colour tags: &lt;color=#rrggbb&gt;…&lt;/color&gt;, also with a colour's name.</summary>
+public static class RichText
+{
+    /// <summary>Has no width and no picture; behind "&lt;" it keeps a tag from being one.</summary>
+    internal const char Joiner = '\u2060';
+
+    private const string Opening = "<color=", Closing = "</color>";
+
+    private static readonly Dictionary<string, Color> names = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["white"] = Color.White, ["black"] = Color.Black, ["red"] = Colors.Parse("f0875a"), ["green"] = Colors.Parse("a8b561"), ["blue"] = Colors.Parse("8acfa6"),
+        ["yellow"] = Colors.Parse("ebb93f"), ["orange"] = Colors.Parse("ebb93f"), ["grey"] = Colors.Parse("9498a0"), ["gray"] = Colors.Parse("9498a0"),
+    };
+
+    public static string Tint(string text, Color color) => $"{Opening}#{Colors.Hex(color)}>{text}{Closing}";
+
+    /// <summary>Makes text from outside, like names and typed words, harmless: it shows as it is.</summary>
+    public static string Escape(string text) => text.Replace("<", "<" + Joiner, StringComparison.Ordinal);
+
+    /// <summary>Reads the tag that begins at a place of the text; false when what stands there is plain text.</summary>
+    internal static bool TryReadTag(string text, int at, out int length, out Color? color)
+    {
+        (length, color) = (0, null);
+        if (text[at] != '<') return false;
+        if (string.CompareOrdinal(text, at, Closing, 0, Closing.Length) == 0)
+        {
+            length = Closing.Length;
+            return true;
+        }
+        if (string.CompareOrdinal(text, at, Opening, 0, Opening.Length) != 0) return false;
+        int end = text.IndexOf('>', at);
+        if (end < 0) return false;
+        var name = text[(at + Opening.Length)..end].Trim('"');
+        if (!names.TryGetValue(name, out var found) && !Colors.TryParse(name, out found)) return false;
+        (length, color) = (end + 1 - at, found);
+        return true;
+    }
+}

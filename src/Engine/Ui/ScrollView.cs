@@ -1,0 +1,134 @@
+namespace Engine;
+
+/// <summary>
+/// Moves a content that is larger than the element. Positions run from 0 to 1 over what is hidden: 0 is left and below, 1 right and above.
+/// </summary>
+public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
+{
+    private const float Near = .01f;
+    private Vector2 last = new(float.NaN);
+
+    /// <summary>Raised with the position after it has changed.</summary>
+    public event Action<Vector2> Changed = delegate { };
+
+    /// <summary>What is moved; it hangs in the viewport.</summary>
+    public UiRect content = null!;
+
+    /// <summary>The part that shows it; the element itself without one.</summary>
+    public UiRect? viewport;
+
+    public bool scrollsX, scrollsY = true;
+
+    /// <summary>The content may leave its bounds.</summary>
+    public bool isFree;
+
+    /// <summary>Units for one notch of the wheel.</summary>
+    public float wheelStep = 16 * Ui.UnitsPerPixel;
+
+    /// <summary>Optional bars: their sliders follow and move the content, and hide when nothing is hidden.</summary>
+    public Slider? barX, barY;
+
+    public UiRect view => viewport ?? rect;
+
+    public Vector2 position
+    {
+        get => new(positionX, positionY);
+        set => (positionX, positionY) = (value.X, value.Y);
+    }
+
+    public float positionX { get => Read(0); set => Move(0, value); }
+    public float positionY { get => Read(1); set => Move(1, value); }
+
+    /// <summary>Units of the content that do not fit.</summary>
+    public Vector2 hidden => Vector2.Max(Vector2.Zero, Extent - view.size);
+
+    private Vector2 Extent => content.size * content.scale;
+
+    /// <summary>Moves the content just as far as needed to show one of its elements.</summary>
+    public void Show(UiRect element, float room = 0)
+    {
+        var (size, scale) = (element.size, content.scale.Y);
+        float middle = (element.position.Y - view.position.Y) + size.Y * scale * (.5f - element.pivot.Y) + view.size.Y * (view.pivot.Y - .5f);
+        float half = size.Y * scale / 2 + room, reach = view.size.Y / 2;
+        float move = middle + half > reach ? reach - middle - half : middle - half < -reach ? -reach - middle + half : 0;
+        if (move != 0) Shift(new(0, move));
+    }
+
+    public void OnDragBegin(PointerEvent pointer) { }
+    public void OnDragEnd(PointerEvent pointer) { }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (pointer.button == PointerButton.Left) Shift(new(scrollsX ? pointer.move.X : 0, scrollsY ? pointer.move.Y : 0));
+    }
+
+    public void OnWheel(PointerEvent pointer)
+    {
+        float way = -pointer.wheel * wheelStep;
+        if (wheelStep != 0) Shift(scrollsY ? new(0, way) : new(-way, 0));
+    }
+
+    protected override void Enabled()
+    {
+        if (barX != null) barX.Changed += MoveX;
+        if (barY != null) barY.Changed += MoveY;
+    }
+
+    protected override void Disabled()
+    {
+        if (barX != null) barX.Changed -= MoveX;
+        if (barY != null) barY.Changed -= MoveY;
+    }
+
+    protected override void LateFrame()
+    {
+        if (!isFree) Shift(Vector2.Zero);
+        Follow(barX, hidden.X, positionX);
+        Follow(barY, hidden.Y, positionY);
+        if (last == position) return;
+        bool isFirst = float.IsNaN(last.X);
+        last = position;
+        if (!isFirst) Changed(last);
+    }
+
+    private void MoveX(float value) => positionX = value;
+    private void MoveY(float value) => positionY = value;
+
+    private static void Follow(Slider? bar, float hidden, float position)
+    {
+        if (bar == null) return;
+        bar.Object.SetActive(hidden > Near);
+        if (MathF.Abs(bar.value - position) > 1e-4f) bar.value = position;
+    }
+
+    /// <summary>Of the content's lower left corner from that of the viewport.</summary>
+    private Vector2 Offset => content.position - content.pivot * Extent - (view.position - view.pivot * view.size);
+
+    private float Read(int axis)
+    {
+        var (free, offset) = (hidden, Offset);
+        var (length, at) = axis == 0 ? (free.X, offset.X) : (free.Y, offset.Y);
+        return length <= Near ? 1 - axis : -at / length;
+    }
+
+    private void Move(int axis, float value)
+    {
+        var (free, offset) = (hidden, Offset);
+        if (axis == 0 && free.X > Near) Shift(new(-value * free.X - offset.X, 0));
+        if (axis == 1 && free.Y > Near) Shift(new(0, -value * free.Y - offset.Y));
+    }
+
+    private void Shift(Vector2 way)
+    {
+        if (!isFree)
+        {
+            var (free, offset) = (Extent - view.size, Offset);
+            if (scrollsX) way.X = Kept(offset.X + way.X, free.X, isUpper: false) - offset.X;
+            if (scrollsY) way.Y = Kept(offset.Y + way.Y, free.Y, isUpper: true) - offset.Y;
+        }
+        if (MathF.Abs(way.X) > Near || MathF.Abs(way.Y) > Near) content.anchoredPosition += way;
+    }
+
+    /// <summary>Content that fits stands at the left and the upper edge.</summary>
+    private static float Kept(float offset, float free, bool isUpper) => free <= 0 ? (isUpper ? -free : 0) : Math.Clamp(offset, -free, 0);
+}

@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// <summary>The one selected element of the whole interface, and notices to it.</summary>
+public static class Selection
+{
+    private static int since;
+
+    /// <summary>Raised with the element that is selected now, or none.</summary>
+    public static event Action<SceneObject?> Changed = delegate { };
+
+    public static SceneObject? Current { get; private set; }
+
+    /// <summary>The old element hears that it is deselected, then the new one that it is selected, both inside this call.</summary>
+    public static void Select(SceneObject? element)
+    {
+        if (element == Current) return;
+        var old = Current;
+        Current = element;
+        since = Clock.FrameCount;
+        if (old is { Exists: true }) Notify<ISelectNotice, object?>(old, null, static (part, _) => part.OnDeselected());
+        if (Current != element) return;                             // a listener has chosen another one
+        if (element != null) Notify<ISelectNotice, object?>(element, null, static (part, _) => part.OnSelected());
+        if (Current == element) Changed(element);
+    }
+
+    /// <summary>Presses the selected element.</summary>
+    public static void Submit()
+    {
+        if (Current is { isActiveInScene: true } element) Notify<ISubmitNotice, object?>(element, null, static (part, _) => part.OnSubmit());
+    }
+
+    /// <summary>Tells the selected element, or the nearest above it that listens, to close or give up.</summary>
+    public static void Cancel()
+    {
+        if (Current is { isActiveInScene: true } element && ListenerOf<ICancelNotice>(element) is { } listener)
+            Notify<ICancelNotice, object?>(listener, null, static (part, _) => part.OnCancel());
+    }
+
+    /// <summary>Sends a step to the selected element: a slider takes it, others hand the selection on.</summary>
+    public static void Move(Point way)
+    {
+        if (Current is { isActiveInScene: true } element) Notify<IMoveNotice, Point>(element, way, static (part, way) => part.OnMove(way));
+    }
+
+    /// <summary>Whether the element was selected before this frame and its window was open: only then do keys of this frame mean it.</summary>
+    internal static bool IsSettled
+    {
+        get
+        {
+            if (Current is not { isActiveInScene: true } element || since >= Clock.FrameCount) return false;
+            for (var at = element.rect; at != null; at = at.Parent)
+                if (at.canvas is { } canvas && !UiWalk.IsListening(canvas)) return false;
+            return true;
+        }
+    }
+
+    /// <summary>The element itself or the nearest above it with a part that listens.</summary>
+    internal static SceneObject? ListenerOf<T>(SceneObject? element) where T : class
+    {
+        for (; element != null; element = element.parent)
+            foreach (var part in element.Components) if (part is T && part is { IsRunning: true, isRemoved: false }) return element;
+        return null;
+    }
+
+    /// <summary>Calls all parts of an element that listen; what one throws is logged and ends its call only.</summary>
+    internal static void Notify<T, TValue>(SceneObject element, TValue value, Action<T, TValue> call) where T : class
+    {
+        for (int i = 0; i < element.Components.Count; i++)
+        {
+            if (element.Components[i] is not T listener || element.Components[i] is not { IsRunning: true, isRemoved: false }) continue;
+            try { call(listener, value); }
+            catch (Exception fault) { Log.Exception(fault); }
+        }
+    }
+
+    [Reset]
+    private static void Reset() => (Current, since, Changed) = (null, 0, delegate { });
+}

@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// <summary>A value between two others, set by pulling, clicking or steps.</summary>
+public sealed class Slider : Selectable, IDragNotice
+{
+    private const float UsualSteps = 20;                            // over the whole way
+    private float own, least, most = 1;
+
+    public event Action<float> Changed = delegate { };
+
+    public bool isVertical;
+
+    /// <summary>One step by keys; 0 is a twentieth of the whole way.</summary>
+    public float step;
+
+    /// <summary>Pixels at both ends of the element that the middle of the knob never enters.</summary>
+    public int margin;
+
+    public float minValue { get => least; set { least = value; this.value = own; } }
+    public float maxValue { get => most; set { most = value; this.value = own; } }
+
+    public float value
+    {
+        get => own;
+        set
+        {
+            value = Math.Clamp(value, least, Math.Max(least, most));
+            if (own == value) return;
+            own = value;
+            Changed(own);
+        }
+    }
+
+    /// <summary>The value as a share of the way, 0 to 1.</summary>
+    public float share { get => most > least ? (own - least) / (most - least) : 0; set => this.value = least + (most - least) * value; }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        Follow(pointer);
+    }
+
+    public void OnDragBegin(PointerEvent pointer) { }
+    public void OnDrag(PointerEvent pointer) => Follow(pointer);
+    public void OnDragEnd(PointerEvent pointer) { }
+
+    public override void OnMove(Point way)
+    {
+        int along = isVertical ? way.Y : way.X;
+        if (along == 0) base.OnMove(way);
+        else if (isUsable) value += along * (step > 0 ? step : (most - least) / UsualSteps);
+    }
+
+    private void Follow(PointerEvent pointer)
+    {
+        if (pointer.button != PointerButton.Left || !isUsable) return;
+        var (size, edge) = (rect.size, margin * Ui.UnitsPerPixel);
+        var at = rect.Object.ToLocal(pointer.place) + size * rect.pivot;
+        float length = (isVertical ? size.Y : size.X) - 2 * edge;
+        if (length > 0) share = Math.Clamp(((isVertical ? at.Y : at.X) - edge) / length, 0, 1);
+    }
+}

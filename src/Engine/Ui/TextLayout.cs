@@ -1,0 +1,119 @@
+namespace Engine;
+
+/// <summary>One letter of a finished layout, in pixels of interface art from the upper left; the place is the pen's, at the top of the capitals.</summary>
+internal readonly record struct Letter(char Sign, int Index, int X, int Y, Color? Tint, SpriteData? Face, SpriteData? Edge);
+
+/// <summary>Lines of text at a given width. Typing shows a growing part of it, so that no word ever jumps.</summary>
+internal sealed class TextLayout
+{
+    private const string NotFirst = "，。！？：；、）》」』】”’…—·％";
+    private const string NotLast = "（《「『【“‘";
+    public readonly List<Letter> letters = [];
+    private readonly List<int> lineStarts = [], lineWidths = [];
+    private readonly Stack<Color> tints = new();
+
+    // the line at work
+    private int pen, inked, breakAt, breakPen, breakInked;
+
+    /// <summary>Pixels of the longest line.</summary>
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+    public int LineCount => lineStarts.Count;
+
+    /// <param name="room">Pixels a line may take; the longest possible number never breaks.</param>
+    /// <param name="align">0 is left, .5 the middle, 1 right.</param>
+    public void Build(string text, int size, TextStyle style, int room, int width, float align)
+    {
+        letters.Clear();
+        lineStarts.Clear();
+        lineWidths.Clear();
+        tints.Clear();
+        var (face, edge) = FacesOf(size, style);
+        bool hasSigns = false;
+        char before = '\n';
+        BeginLine();
+        for (int i = 0; i < text.Length; i++)
+        {
+            char sign = text[i];
+            if (sign == '<' && RichText.TryReadTag(text, i, out int length, out var tint))
+            {
+                if (tint is { } begun) tints.Push(begun); else tints.TryPop(out _);
+                i += length - 1;
+                continue;
+            }
+            if (sign is '\r' or RichText.Joiner) continue;
+            if (sign == '\n')
+            {
+                EndLine(inked);
+                BeginLine();
+                before = sign;
+                continue;
+            }
+            int advance = Fonts.Advance(sign == '\t' ? ' ' : sign) * size;
+            if (sign is ' ' or '\t' or '\u00A0')
+            {
+                pen += advance;
+                if (sign != '\u00A0') MarkBreak();
+                before = sign;
+                continue;
+            }
+            bool isSign = Fonts.IsSign(sign);
+            hasSigns |= isSign;
+            if ((isSign || Fonts.IsSign(before)) && before is not (' ' or '\n') && !NotFirst.Contains(sign) && !NotLast.Contains(before)) MarkBreak();
+            if (pen + advance - size > room && letters.Count > lineStarts[^1]) Wrap();
+            letters.Add(new(sign, i, pen, 0, tints.TryPeek(out var current) ? current : null,
+                isSign ? null : Fonts.Find(face, sign), isSign || edge == null ? null : Fonts.Find(edge, sign)));
+            pen += advance;
+            inked = pen - size;
+            before = sign;
+        }
+        EndLine(inked);
+        Finish(size, width, align, hasSigns);
+    }
+
+    private static (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch
+    {
+        TextStyle.Gold when size > 1 => ($"Gold{size}", null),
+        TextStyle.Bone when size > 1 => ("Bone2", null),
+        TextStyle.Outline when size == 1 => ("Font", "Edge"),
+        _ => (size == 1 ? "Font" : $"Font{size}", null),
+    };
+
+    private void BeginLine()
+    {
+        lineStarts.Add(letters.Count);
+        (pen, inked) = (0, 0);
+        breakAt = -1;
+    }
+
+    private void MarkBreak() => (breakAt, breakPen, breakInked) = (letters.Count, pen, inked);
+
+    private void EndLine(int width) => lineWidths.Add(width);
+
+    /// <summary>Moves what stands behind the last break to a new line; a word longer than a line breaks where it is.</summary>
+    private void Wrap()
+    {
+        var (from, shift, width) = breakAt > lineStarts[^1] ? (breakAt, breakPen, breakInked) : (letters.Count, pen, inked);
+        int penBefore = pen, inkedBefore = inked;
+        EndLine(width);
+        BeginLine();
+        lineStarts[^1] = from;
+        for (int i = from; i < letters.Count; i++) letters[i] = letters[i] with { X = letters[i].X - shift };
+        pen = penBefore - shift;
+        inked = Math.Max(0, inkedBefore - shift);
+    }
+
+    private void Finish(int size, int width, float align, bool hasSigns)
+    {
+        int pitch = (hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size;
+        Width = lineWidths.Max();
+        Height = Fonts.LineHeight * size + pitch * (LineCount - 1);
+        for (int line = 0; line < LineCount; line++)
+        {
+            int end = line + 1 < LineCount ? lineStarts[line + 1] : letters.Count;
+            int x = (int)MathF.Floor((width - lineWidths[line]) * align), y = line * pitch;
+            for (int i = lineStarts[line]; i < end; i++)
+                letters[i] = letters[i] with { X = letters[i].X + x, Y = y + (Fonts.IsSign(letters[i].Sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove) * size };
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Engine;
+
+/// <summary>Shows text. Its layout is finished in the call that asks for a size, whatever part of it is shown.</summary>
+public class TextView : Graphic, IMeasured
+{
+    private const int Unlimited = int.MaxValue / 4;
+    private readonly TextLayout layout = new();
+    private string own = "";
+    private int ownSize = 1, builtFor = -1, naturalWidth = -1;
+    private TextStyle ownStyle;
+    private bool isWrapped = true;
+    private Vector2 side = new(0, 1);
+
+    public string text
+    {
+        get => own;
+        set { if (own != value) Change(ref own, value ?? ""); }
+    }
+
+    /// <summary>1 for everything that is read, 2 and 3 for headlines.</summary>
+    public int textSize { get => ownSize; set => Change(ref ownSize, Math.Clamp(value, 1, Fonts.MostSize)); }
+    public TextStyle style { get => ownStyle; set => Change(ref ownStyle, value); }
+
+    /// <summary>Long lines break at the element's width.</summary>
+    public bool wraps { get => isWrapped; set => Change(ref isWrapped, value); }
+
+    /// <summary>Where the text stands in its element: (0, 1) is the upper left, (.5, .5) the middle.</summary>
+    public Vector2 align { get => side; set => Change(ref side, value); }
+
+    /// <summary>How many characters of <see cref="text"/>, tags included, are shown; the layout is that of the whole text.</summary>
+    public int shownLength = int.MaxValue;
+
+    /// <summary>Units the text takes at the element's width.</summary>
+    public float neededHeight => HeightFor(rect.size.X);
+
+    public int lineCount => Built(PixelsAcross(rect.size.X)).LineCount;
+
+    public float HeightFor(float width) => Built(PixelsAcross(width)).Height * Ui.UnitsPerPixel;
+
+    /// <summary>Width of the longest line when none is broken.</summary>
+    public float neededWidth
+    {
+        get
+        {
+            if (naturalWidth < 0)
+            {
+                builtFor = -1;
+                layout.Build(own, ownSize, ownStyle, Unlimited, 0, 0);
+                naturalWidth = layout.Width;
+            }
+            return naturalWidth * Ui.UnitsPerPixel;
+        }
+    }
+
+    /// <summary>Units from the start of a line to the pen behind this text.</summary>
+    internal float WidthOf(string line)
+    {
+        int sum = 0;
+        foreach (char letter in line) sum += Fonts.Advance(letter) * ownSize;
+        return sum * Ui.UnitsPerPixel;
+    }
+
+    float? IMeasured.Wish(int axis) => axis == 0 ? neededWidth : HeightFor(rect.Length(0));
+
+    internal override void Draw(UiPen pen)
+    {
+        if (own == "" || shownLength <= 0) return;
+        var letters = Built(pen.Width).letters;
+        int top = Top(pen.Height);
+        if (ownStyle is TextStyle.Outline or TextStyle.Shadow)
+            foreach (var letter in letters)
+            {
+                if (letter.Index >= shownLength) break;
+                if (letter.Edge is { } edge) pen.Letter(edge, letter.X, letter.Y + top, UiPen.Ink, color.A);
+                else if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top + ownSize, UiPen.Ink, color.A);
+                else pen.Sign(letter.Sign, letter.X, letter.Y + top + 1, ownSize, UiPen.Ink, color.A);
+            }
+        foreach (var letter in letters)
+        {
+            if (letter.Index >= shownLength) break;
+            var tint = letter.Tint ?? color;
+            if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top, tint, color.A);
+            else pen.Sign(letter.Sign, letter.X, letter.Y + top, ownSize, tint, color.A);
+        }
+    }
+
+    private int Top(int height) => (int)MathF.Floor((height - layout.Height) * (1 - side.Y));
+
+    private static int PixelsAcross(float units) => (int)MathF.Round(units / Ui.UnitsPerPixel);
+
+    private TextLayout Built(int width)
+    {
+        if (builtFor == width) return layout;
+        layout.Build(own, ownSize, ownStyle, isWrapped ? width : Unlimited, width, side.X);
+        builtFor = width;
+        return layout;
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        (builtFor, naturalWidth) = (-1, -1);
+        Set(ref field, value);
+    }
+}

@@ -1,0 +1,149 @@
+namespace Engine;
+
+/// <summary>
+/// Turns pointer, keys and typed text into notices to elements. One in each scene with an interface; it runs before whatever else reads devices.
+/// </summary>
+[FrameOrder(frame: -200)]
+public sealed class UiEvents : Component, IUiVisitor
+{
+    private const float DragStart = 8 * Ui.UnitsPerPixel / 2f;      // units the pointer moves before a press becomes a drag
+
+    private static readonly PointerButton[] Buttons = [PointerButton.Left, PointerButton.Right, PointerButton.Middle];
+
+    private sealed class Press(PointerButton button)
+    {
+        public readonly PointerButton Button = button;
+        public readonly PointerEvent Pointer = new() { button = button };
+        public SceneObject? Pressed, Clicked, Dragged;
+        public bool IsDragging;
+    }
+
+    private readonly UiWalk walk = new();
+    private readonly Press[] presses = [.. Buttons.Select(b => new Press(b))];
+    private readonly PointerEvent hover = new();
+    private readonly List<SceneObject> under = [], entered = [], chain = [];
+    private Vector2 last;
+
+    /// <summary>Whether the selected element is pressed or given up in this frame; set by whoever knows the player's keys.</summary>
+    public static Func<bool> IsSubmitPressed { get; set; } = UsualSubmit;
+    public static Func<bool> IsCancelPressed { get; set; } = UsualCancel;
+
+    /// <summary>The pointer is on something that stops it, so a click does not mean the world.</summary>
+    public static bool IsPointerTaken { get; private set; }
+
+    /// <summary>Fills a list with all elements under a point of the picture, the topmost first.</summary>
+    public static void FindAt(Vector2 point, List<SceneObject> found)
+    {
+        found.Clear();
+        new UiWalk().Run(new Finder(point, found));
+        found.Reverse();
+    }
+
+    protected override void Frame()
+    {
+        hover.place = Ui.Pointer;
+        hover.move = hover.place - last;
+        last = hover.place;
+        under.Clear();
+        walk.Run(this);
+        under.Reverse();
+        IsPointerTaken = under.Count > 0;
+        hover.elements = under;
+        hover.wheel = Devices.Wheel;
+
+        EnterAndExit();
+        foreach (var press in presses) Follow(press);
+        if (hover.wheel != 0 && under.Count > 0 && Selection.ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
+            Selection.Notify<IWheelNotice, PointerEvent>(wheeled, hover, static (part, e) => part.OnWheel(e));
+        if (!Selection.IsSettled) return;
+        if (IsSubmitPressed()) Selection.Submit();
+        else if (IsCancelPressed()) Selection.Cancel();
+    }
+
+    protected override void Disabled()
+    {
+        IsPointerTaken = false;
+        entered.Clear();
+    }
+
+    void IUiVisitor.Visit(UiRect rect, in UiSight sight)
+    {
+        if (IsHit(rect, sight, hover.place)) under.Add(rect.Object);
+    }
+
+    private static bool IsHit(UiRect rect, in UiSight sight, Vector2 point)
+    {
+        if (!sight.TakesPointer) return false;
+        foreach (var graphic in rect.graphics)
+            if (graphic.takesPointer && UiWalk.IsListening(graphic) && !graphic.isRemoved)
+                return rect.Contains(point) && sight.Clip.Contains((int)(point.X / Ui.UnitsPerPixel), (int)((Ui.Size.Y - point.Y) / Ui.UnitsPerPixel));
+        return false;
+    }
+
+    private void EnterAndExit()
+    {
+        chain.Clear();
+        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.parent) chain.Add(at);
+        for (int i = 0; i < entered.Count; i++)
+            if (!chain.Contains(entered[i])) Selection.Notify<IPointerNotice, PointerEvent>(entered[i], hover, static (part, e) => part.OnPointerExit(e));
+        for (int i = chain.Count - 1; i >= 0; i--)
+            if (!entered.Contains(chain[i])) Selection.Notify<IPointerNotice, PointerEvent>(chain[i], hover, static (part, e) => part.OnPointerEnter(e));
+        entered.Clear();
+        entered.AddRange(chain);
+    }
+
+    private void Follow(Press press)
+    {
+        var pointer = press.Pointer;
+        (pointer.place, pointer.move, pointer.elements) = (hover.place, hover.move, under);
+        if (Devices.WasPressed(press.Button)) Begin(press);
+        if (press.Dragged != null && Devices.IsDown(press.Button)) Drag(press);
+        if (Devices.WasReleased(press.Button)) End(press);
+    }
+
+    private void Begin(Press press)
+    {
+        var top = under.Count > 0 ? under[0] : null;
+        press.Pointer.pressPlace = hover.place;
+        (press.Pressed, press.Clicked, press.Dragged) =
+            (Selection.ListenerOf<IPressNotice>(top), Selection.ListenerOf<IClickNotice>(top), Selection.ListenerOf<IDragNotice>(top));
+        press.IsDragging = false;
+        if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerDown(e));
+    }
+
+    private static void Drag(Press press)
+    {
+        if (!press.IsDragging)
+        {
+            if (Vector2.Distance(press.Pointer.place, press.Pointer.pressPlace) < DragStart) return;
+            press.IsDragging = true;
+            Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragBegin(e));
+        }
+        if (press.Pointer.move != Vector2.Zero) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDrag(e));
+    }
+
+    private void End(Press press)
+    {
+        if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerUp(e));
+        var released = Selection.ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
+        if (press.Clicked != null && press.Clicked == released && !press.IsDragging)
+            Selection.Notify<IClickNotice, PointerEvent>(press.Clicked, press.Pointer, static (part, e) => part.OnClick(e));
+        if (press.IsDragging) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragEnd(e));
+        (press.Pressed, press.Clicked, press.Dragged, press.IsDragging) = (null, null, null, false);
+    }
+
+    private static bool UsualSubmit() => Devices.WasPressed(Key.Return) || Devices.WasPressed(Key.PadEnter);
+
+    private static bool UsualCancel() => Devices.WasPressed(Key.Escape);
+
+    private sealed class Finder(Vector2 point, List<SceneObject> found) : IUiVisitor
+    {
+        public void Visit(UiRect rect, in UiSight sight)
+        {
+            if (IsHit(rect, sight, point)) found.Add(rect.Object);
+        }
+    }
+
+    [Reset]
+    private static void Reset() => (IsSubmitPressed, IsCancelPressed, IsPointerTaken) = (UsualSubmit, UsualCancel, false);
+}

@@ -1,0 +1,133 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>A piece of a picture on its way to the window. Places and sizes are pixels of interface art from the upper left of the picture.</summary>
+/// <param name="Part">On the sprite's page.</param>
+/// <param name="At">The corner about which it turns; the upper left one when it is upright.</param>
+/// <param name="Turn">Radians, clockwise.</param>
+/// <param name="Color">Multiplied by its opacity already.</param>
+public readonly record struct UiPiece(SpriteData Sprite, Rectangle Part, Vector2 At, Vector2 Size, float Turn, bool FlipX, bool FlipY, Color Color);
+
+/// <summary>Draws for the interface, in the order of the calls.</summary>
+public interface IUiBrush
+{
+    /// <summary>What follows shows only inside this part of the picture.</summary>
+    void Clip(Rectangle area);
+
+    void Use(string? material);
+
+    void Draw(in UiPiece piece);
+
+    /// <summary>A sign that our own font lacks, by the upper left corner of its cell.</summary>
+    void DrawSign(char sign, Vector2 at, float cell, Color color);
+}
+
+/// <summary>Takes what elements show in their own pixels to where they stand in the picture.</summary>
+internal sealed class UiPen
+{
+    public static readonly Color Ink = Colors.Parse("0c0a14");
+    private const string White = "Ui/White";
+    private const float Exact = .01f;                               // rounding faults below this don't move a pixel
+
+    private IUiBrush brush = null!;
+    private SpriteData? white;
+    private Vector2 corner, along;
+    private float turn, sin, cos, opacity;
+    private Rectangle? cut;
+
+    /// <summary>Pixels of the element.</summary>
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    public void Begin(IUiBrush with)
+    {
+        brush = with;
+        white = Sprites.Find(White);
+    }
+
+    public void MoveTo(UiRect rect, float share)
+    {
+        opacity = share;
+        var size = rect.size;
+        var place = rect.Object.ToWorld(new(-size.X * rect.pivot.X, size.Y * (1 - rect.pivot.Y)));
+        corner = new(place.X / Ui.UnitsPerPixel, (Ui.Size.Y - place.Y) / Ui.UnitsPerPixel);
+        along = rect.Object.scale;
+        (Width, Height) = ((int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
+        turn = -MathHelper.ToRadians(rect.Object.rotation);
+        (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
+    }
+
+    /// <summary>What follows shows only inside this part of the element.</summary>
+    public void Cut(Rectangle? area) => cut = area;
+
+    public void Box(int x, int y, int width, int height, Color color)
+    {
+        if (white != null) Draw(white, x, y, width, height, color);
+    }
+
+    public void Letter(SpriteData letter, int x, int y, Color color, byte alpha) =>
+        Draw(letter, x - letter.pivotX, y - letter.pivotY, letter.width, letter.height, Faded(color, alpha));
+
+    public void Sign(char sign, int x, int y, int size, Color color, byte alpha)
+    {
+        var at = Snap(corner + Turned(x * along.X, y * along.Y));
+        brush.DrawSign(sign, at, Fonts.SignWidth * size * along.Y, Final(Faded(color, alpha)));
+    }
+
+    public void Draw(SpriteData sprite, int x, int y, int width, int height, Color color) =>
+        Draw(sprite, new(0, 0, sprite.width, sprite.height), x, y, width, height, color);
+
+    public void Draw(SpriteData sprite, Rectangle part, int x, int y, int width, int height, Color color)
+    {
+        if (cut is { } kept && !Trim(kept, ref part, ref x, ref y, ref width, ref height)) return;
+        part.Offset(sprite.x, sprite.y);
+        Vector2 at, size;
+        if (turn == 0)
+        {
+            at = Snap(corner + new Vector2(x, y) * along);
+            size = Snap(corner + new Vector2(x + width, y + height) * along) - at;
+        }
+        else
+        {
+            at = corner + Turned(x * along.X, y * along.Y);
+            size = new Vector2(width, height) * along;
+        }
+        bool flipX = size.X < 0, flipY = size.Y < 0;
+        if (flipX || flipY)
+        {
+            at += Turned(MathF.Min(size.X, 0), MathF.Min(size.Y, 0));
+            size = new(MathF.Abs(size.X), MathF.Abs(size.Y));
+        }
+        if (size.X > 0 && size.Y > 0) brush.Draw(new(sprite, part, at, size, turn, flipX, flipY, Final(color)));
+    }
+
+    private Color Final(Color color) => Color.FromNonPremultiplied(color.R, color.G, color.B, (int)(color.A * opacity));
+
+    private static Color Faded(Color color, byte alpha) => alpha == 255 ? color : new Color(color.R, color.G, color.B, (byte)(color.A * alpha / 255));
+
+    /// <summary>The pixels of the picture that an upright element covers.</summary>
+    public static Rectangle AreaOf(UiRect rect)
+    {
+        var (size, pivot) = (rect.size, rect.pivot);
+        Vector2 low = rect.Object.ToWorld(-size * pivot), high = rect.Object.ToWorld(size * (Vector2.One - pivot));
+        var from = Snap(new Vector2(MathF.Min(low.X, high.X), Ui.Size.Y - MathF.Max(low.Y, high.Y)) / Ui.UnitsPerPixel);
+        var to = Snap(new Vector2(MathF.Max(low.X, high.X), Ui.Size.Y - MathF.Min(low.Y, high.Y)) / Ui.UnitsPerPixel);
+        return new((int)from.X, (int)from.Y, (int)(to.X - from.X), (int)(to.Y - from.Y));
+    }
+
+    /// <summary>To whole pixels, halves down: the middle of an odd length lies at the left or upper pixel, everywhere alike.</summary>
+    private static Vector2 Snap(Vector2 place) => new(MathF.Ceiling(place.X - .5f - Exact), MathF.Ceiling(place.Y - .5f - Exact));
+
+    private Vector2 Turned(float x, float y) => new(x * cos - y * sin, x * sin + y * cos);
+
+    private static bool Trim(Rectangle kept, ref Rectangle part, ref int x, ref int y, ref int width, ref int height)
+    {
+        var left = Rectangle.Intersect(kept, new(x, y, width, height));
+        if (left.Width <= 0 || left.Height <= 0) return false;
+        part = new(part.X + (left.X - x) * part.Width / width, part.Y + (left.Y - y) * part.Height / height,
+            Math.Max(1, left.Width * part.Width / width), Math.Max(1, left.Height * part.Height / height));
+        (x, y, width, height) = (left.X, left.Y, left.Width, left.Height);
+        return true;
+    }
+}

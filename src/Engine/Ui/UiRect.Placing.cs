@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>Points of a rectangle as shares of its size, for anchors, pivots and alignment.</summary>
+public static class Spot
+{
+    public static readonly Vector2
+        UpperLeft = new(0, 1), Upper = new(.5f, 1), UpperRight = new(1, 1),
+        Left = new(0, .5f), Middle = new(.5f, .5f), Right = new(1, .5f),
+        LowerLeft = new(0, 0), Lower = new(.5f, 0), LowerRight = new(1, 0);
+}
+
+/// <summary>Placing by pixels of interface art, downwards, as a layout is drawn on paper.</summary>
+public sealed partial class UiRect
+{
+    /// <summary>Puts the upper left corner at a distance from a point of the parent.</summary>
+    /// <param name="from">The parent's upper left corner if left out.</param>
+    public UiRect Put(float x, float y, float width, float height, Vector2? from = null)
+    {
+        lowerLeftAnchor = upperRightAnchor = from ?? Spot.UpperLeft;
+        extraSize = new Vector2(width, height) * Ui.UnitsPerPixel;
+        anchoredPosition = new Vector2(x + width * hinge.X, -y - height * (1 - hinge.Y)) * Ui.UnitsPerPixel;
+        return this;
+    }
+
+    /// <summary>Spans the parent but for these distances from its edges.</summary>
+    public UiRect Span(float left = 0, float top = 0, float right = 0, float bottom = 0)
+    {
+        lowerLeftAnchor = Vector2.Zero;
+        upperRightAnchor = Vector2.One;
+        extraSize = -new Vector2(left + right, top + bottom) * Ui.UnitsPerPixel;
+        anchoredPosition = new Vector2(left - (left + right) * hinge.X, bottom - (top + bottom) * hinge.Y) * Ui.UnitsPerPixel;
+        return this;
+    }
+}
+
+public static class UiBuilding
+{
+    /// <summary>A new element below this object; what it is made of is there before any of its hooks runs.</summary>
+    public static SceneObject Element(this SceneObject parent, string name, Action<UiRect> build) => parent.Child(name, child => build(child.Add(new UiRect())));
+
+    /// <summary>A new element with one part that is its purpose.</summary>
+    public static T Element<T>(this SceneObject parent, string name, Action<T> build) where T : UiPart, new() =>
+        parent.Child(name, child => build(child.Add<T>())).Get<T>()!;
+}

@@ -1,0 +1,153 @@
+using Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>
+/// The rectangle of an interface element. Anchors are shares of the parent's rectangle: with both at one point the element keeps its size,
+/// apart they stretch it. All lengths are units, upwards positive. Without a parent it stands for itself, as a canvas it is the whole picture.
+/// </summary>
+public sealed partial class UiRect : Component
+{
+    private static readonly Vector2 Middle = new(.5f, .5f);
+    private Vector2 lower = Middle, upper = Middle, hinge = Middle, place, extra, ownSize, ownScale = Vector2.One, ownFold;
+    private bool isStale = true;
+
+    public Vector2 lowerLeftAnchor { get => lower; set => Set(ref lower, value); }
+    public Vector2 upperRightAnchor { get => upper; set => Set(ref upper, value); }
+
+    /// <summary>The point, as a share of the own size, that stands on the place and about which the element turns.</summary>
+    public Vector2 pivot { get => hinge; set => Set(ref hinge, value); }
+
+    /// <summary>Size beyond what the anchors span; the whole size when they are one point.</summary>
+    public Vector2 extraSize { get => extra; set { if (Set(ref extra, value)) Parent?.MarkContent(); } }
+
+    /// <summary>From the anchors to the pivot.</summary>
+    public Vector2 anchoredPosition
+    {
+        get => place;
+        set
+        {
+            if (place == value) return;
+            place = value;
+            if (isStale) Ui.MarkStale(); else Stand();
+        }
+    }
+
+    /// <summary>The size in force, computed if need be.</summary>
+    public Vector2 size
+    {
+        get { Ui.Arrange(); Settle(); return ownSize; }
+        set { Parent?.Settle(); extraSize = value - Room * (upper - lower); }
+    }
+
+    public float width { get => size.X; set => size = new(value, size.Y); }
+    public float height { get => size.Y; set => size = new(size.X, value); }
+
+    /// <summary>The pivot's place in the whole picture.</summary>
+    public Vector2 position
+    {
+        get { Ui.Arrange(); Settle(); return Object.position; }
+        set
+        {
+            Ui.Arrange();
+            Settle();
+            Object.position = value;
+            place = Object.localPosition - AnchorPoint;
+        }
+    }
+
+    public Vector2 scale { get => ownScale; set { ownScale = value; Fold(); } }
+
+    /// <summary>Degrees, counter-clockwise.</summary>
+    public float turn { get => Object.localRotation; set => Object.localRotation = value; }
+
+    /// <summary>Degrees about the x and the y axis, as a card is turned over: at 90 nothing is seen.</summary>
+    public Vector2 fold { get => ownFold; set { ownFold = value; Fold(); } }
+
+    /// <summary>Whether a point of the picture lies on the element.</summary>
+    public bool Contains(Vector2 point)
+    {
+        var from = size;
+        var turned = Object.scale;
+        if (turned.X == 0 || turned.Y == 0) return false;
+        var at = Object.ToLocal(point) + from * hinge;
+        return at.X >= 0 && at.Y >= 0 && at.X < from.X && at.Y < from.Y;
+    }
+
+    internal UiRect? Parent => Object.parent?.rect;
+
+    private Vector2 Room => Parent?.ownSize ?? Vector2.Zero;
+
+    private bool IsWholePicture => canvas != null && Parent == null;
+
+    /// <summary>Seen from the parent's pivot, which is the origin of its children.</summary>
+    private Vector2 AnchorPoint
+    {
+        get
+        {
+            if (IsWholePicture) return Ui.Size * hinge;
+            return Parent is { } outer ? outer.ownSize * (lower + (upper - lower) * hinge - outer.hinge) : Vector2.Zero;
+        }
+    }
+
+    /// <summary>Makes size and place right, without running groups.</summary>
+    internal void Settle()
+    {
+        if (!isStale) return;
+        Parent?.Settle();
+        isStale = false;
+        ownSize = IsWholePicture ? Ui.Size : Room * (upper - lower) + extra;
+        Stand();
+    }
+
+    internal void SettleAll()
+    {
+        Settle();
+        foreach (var child in Object.Children) child.rect?.SettleAll();
+    }
+
+    internal void MarkStale()
+    {
+        if (isStale) return;                                        // then all below are, too
+        isStale = true;
+        Ui.MarkStale();
+        if (Arranges) Ui.MarkDue(this);
+        foreach (var child in Object.Children) child.rect?.MarkStale();
+    }
+
+    internal override void Attach(SceneObject to)
+    {
+        if (to.rect != null) throw new InvalidOperationException($"{to.name} has a rectangle already");
+        base.Attach(to);
+        to.rect = this;
+        Ui.MarkStale();
+        foreach (var child in to.Children) child.rect?.MarkStale();
+        Parent?.ChildrenChanged();
+    }
+
+    internal void ParentChanged(bool keepPlace)
+    {
+        var stood = Object.localPosition;
+        MarkStale();
+        Ui.MarkStale();
+        if (!keepPlace) return;
+        Settle();
+        anchoredPosition = stood - AnchorPoint;
+    }
+
+    private void Stand() => Object.localPosition = AnchorPoint + place;
+
+    private void Fold() => Object.localScale = ownFold == Vector2.Zero ? ownScale
+        : ownScale * new Vector2(Narrowed(ownFold.Y), Narrowed(ownFold.X));
+
+    /// <summary>What is left of a length that turns away; exactly nothing at a right angle.</summary>
+    private static float Narrowed(float degrees) => MathF.Round(MathF.Cos(MathHelper.ToRadians(degrees)), 5);
+
+    private bool Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return false;
+        field = value;
+        MarkStale();
+        return true;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Engine;
+
+/// <summary>What holds for an element from all above it.</summary>
+/// <param name="Clip">Pixels of the picture in which it shows.</param>
+/// <param name="TakesPointer">False where the pointer reaches through, and while what was opened in this frame does not listen yet.</param>
+internal readonly record struct UiSight(float Opacity, Rectangle Clip, bool TakesPointer);
+
+internal interface IUiVisitor
+{
+    void Visit(UiRect rect, in UiSight sight);
+}
+
+/// <summary>Goes through all elements that can be seen, from the lowest to the topmost.</summary>
+internal sealed class UiWalk
+{
+    private readonly record struct Layer(UiRect Root, int Order, UiSight Sight);
+
+    private readonly List<Canvas> canvases = [];
+    private readonly List<Layer> layers = [];
+
+    public void Run(IUiVisitor visitor)
+    {
+        Ui.Layout();
+        canvases.Clear();
+        layers.Clear();
+        World.FindAll(canvases);
+        var all = new UiSight(1, new(Point.Zero, Ui.Pixels), true);
+        foreach (var canvas in canvases)
+            if (canvas.rect.Parent == null) Add(new(canvas.rect, canvas.order, all));
+        for (int i = 0; i < layers.Count; i++) Visit(layers[i].Root, layers[i].Order, layers[i].Sight, visitor, isTop: true);
+    }
+
+    /// <summary>Behind all layers of the same order.</summary>
+    private void Add(Layer layer)
+    {
+        int at = layers.Count;
+        while (at > 0 && layers[at - 1].Order > layer.Order) at--;
+        layers.Insert(at, layer);
+    }
+
+    private void Visit(UiRect rect, int order, in UiSight above, IUiVisitor visitor, bool isTop = false)
+    {
+        var sight = above;
+        if (rect.canvas is { isRemoved: false } canvas)
+        {
+            if (!canvas.enabled) return;
+            if (!isTop && canvas.order > order)
+            {
+                Add(new(rect, canvas.order, above with { Clip = new(Point.Zero, Ui.Pixels) }));
+                return;
+            }
+            if (!IsListening(canvas)) sight = sight with { TakesPointer = false };
+        }
+        if (rect.group is { isRemoved: false, enabled: true } group)
+        {
+            if (group.opacity <= 0) return;
+            sight = sight with { Opacity = sight.Opacity * Math.Min(1, group.opacity), TakesPointer = sight.TakesPointer && group.takesPointer };
+        }
+        if (rect.clip is { isRemoved: false, enabled: true })
+        {
+            sight = sight with { Clip = Rectangle.Intersect(sight.Clip, UiPen.AreaOf(rect)) };
+            if (sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
+        }
+        visitor.Visit(rect, sight);
+        var children = rect.Object.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i] is { isActive: true, Exists: true, rect: { } child }) Visit(child, order, sight, visitor);
+    }
+
+    /// <summary>What is switched on within a frame hears of devices from the next frame on: the key that opened a window presses nothing in it.</summary>
+    public static bool IsListening(Component component) => component.IsRunning && component.firstFrame <= Clock.FrameCount;
+}
+
+/// <summary>Hands all pictures and letters of the interface to a brush.</summary>
+public sealed class UiDrawing : IUiVisitor
+{
+    private readonly UiWalk walk = new();
+    private readonly UiPen pen = new();
+    private IUiBrush brush = null!;
+
+    public void Draw(IUiBrush with)
+    {
+        brush = with;
+        pen.Begin(with);
+        walk.Run(this);
+    }
+
+    void IUiVisitor.Visit(UiRect rect, in UiSight sight)
+    {
+        if (rect.graphics.Count == 0) return;
+        brush.Clip(sight.Clip);
+        pen.MoveTo(rect, sight.Opacity);
+        foreach (var graphic in rect.graphics)
+        {
+            if (!graphic.IsRunning || graphic.isRemoved || graphic.color.A == 0) continue;
+            brush.Use(graphic.material);
+            graphic.Draw(pen);
+        }
+    }
+}

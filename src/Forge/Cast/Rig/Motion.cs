@@ -1,0 +1,62 @@
+using System.Collections;
+
+namespace Forge;
+
+/// <summary>A joint of the pose, to be set.</summary>
+public delegate ref float Joint(Pose pose);
+
+/// <summary>
+/// What a body does, as a table: frame lengths, then for each joint its values frame by frame or a curve over the time 0 to 1.
+/// Poses are picked, not eased: crisp keys read better than smooth ones.
+/// </summary>
+public sealed class Motion(string name, params int[] milliseconds) : IEnumerable<Joint>
+{
+    private readonly List<(Joint Joint, Func<int, float, float> Value)> tracks = [];
+    private bool mirrored;
+
+    public readonly string Name = name;
+    public readonly int[] Milliseconds = milliseconds;
+
+    /// <summary>The frame on which the blow lands, the shot leaves, the spell begins; some do so more than once.</summary>
+    public int[] Keys { get; private set; } = [2];
+
+    public int Key => Keys[0];
+
+    /// <summary>The same motion with some joints or lengths of its own.</summary>
+    public Motion(Motion like, string? name = null, params int[] milliseconds) : this(name ?? like.Name, milliseconds.Length > 0 ? milliseconds : like.Milliseconds)
+    {
+        tracks.AddRange(like.tracks);
+        Keys = like.Keys;
+    }
+
+    /// <summary>The same with the other hand.</summary>
+    public Motion Mirrored(string name) => new(this, name) { mirrored = !mirrored };
+
+    public Motion KeyAt(params int[] frames)
+    {
+        Keys = frames;
+        return this;
+    }
+
+    public void Add(Joint joint, params float[] values) => tracks.Add((joint, (frame, _) => values[Math.Min(frame, values.Length - 1)]));
+
+    public void Add(Joint joint, Func<float, float> curve) => tracks.Add((joint, (_, time) => curve(time)));
+
+    /// <summary>Both joints of a pair alike.</summary>
+    public void Add(Joint left, Joint right, params float[] values)
+    {
+        Add(left, values);
+        Add(right, values);
+    }
+
+    public Pose At(int frame)
+    {
+        var pose = new Pose { Motion = Name, Frame = frame, Time = (float)frame / Milliseconds.Length };
+        foreach (var (joint, value) in tracks) joint(pose) = value(frame, pose.Time);
+        return mirrored ? pose.Mirrored() : pose;
+    }
+
+    public IEnumerator<Joint> GetEnumerator() => tracks.Select(t => t.Joint).GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

@@ -1,0 +1,39 @@
+namespace Forge;
+
+/// <summary>How a body stands in one frame: angles in radians, distances in pixels. Limbs swing forward with positive angles.</summary>
+public sealed class Pose
+{
+    /// <summary>The motion this frame belongs to, the frame's number and how far the motion has come, 0 to 1.</summary>
+    public string Motion = "Idle";
+    public int Frame;
+    public float Time;
+
+    /// <summary>The whole body: up, forward, falling on its back (1.57 lies), turning over forward.</summary>
+    public float Bob, Push, Fall, Spin;
+
+    /// <summary>The trunk: forward, about the spine, to the side; the head: down, aside.</summary>
+    public float Lean, Twist, Tilt, Nod, Look;
+
+    public float LegLeft, LegRight, KneeLeft, KneeRight;
+    public float ArmLeft, ArmRight, ElbowLeft = .35f, ElbowRight = .35f, SpreadLeft = .18f, SpreadRight = .18f;
+
+    /// <summary>How far the held thing points up (negative) or down, whatever the arm does.</summary>
+    public float Tool;
+
+    /// <summary>0 to 1: mouth open; walking, for bodies that place their feet themselves.</summary>
+    public float Jaw, Stride;
+
+    /// <summary>The other hand does it.</summary>
+    public Pose Mirrored()
+    {
+        var other = (Pose)MemberwiseClone();
+        (other.Twist, other.Tilt, other.Look) = (-Twist, -Tilt, -Look);
+        (other.LegLeft, other.LegRight, other.KneeLeft, other.KneeRight) = (LegRight, LegLeft, KneeRight, KneeLeft);
+        (other.ArmLeft, other.ArmRight, other.ElbowLeft, other.ElbowRight) = (ArmRight, ArmLeft, ElbowRight, ElbowLeft);
+        (other.SpreadLeft, other.SpreadRight) = (SpreadRight, SpreadLeft);
+        return other;
+    }
+
+    /// <summary>A wave that returns after a whole <paramref name="time"/>.</summary>
+    public static float Wave(float time) => MathF.Sin(time * MathF.Tau);
+}

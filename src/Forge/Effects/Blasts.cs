@@ -1,0 +1,74 @@
+namespace Forge;
+
+/// <summary>Muzzle flashes, impacts, explosions and standing fires.</summary>
+internal sealed class Blasts() : Family(Page.Scene, ["Effects/Brushes"])
+{
+    private static readonly (string Name, Brush.Heat Heat)[] Colours =
+    [
+        ("Gold", Brush.Heat.Gold), ("Red", Brush.Heat.Fire), ("Blue", Brush.Heat.Cold), ("Violet", Brush.Heat.Eldritch), ("Sea", Brush.Heat.Deep), ("Green", Brush.Heat.Acid),
+    ];
+
+    public override void Fill(Sketchbook book)
+    {
+        foreach (var (name, heat) in Colours)
+        {
+            var muzzle = new Film("Muzzle" + name, 4, 35, 40, 40, 50) { Events = [(2, "OnFlashOver")], End = ["OnAnimationOver"] };
+            book.Add(muzzle, frame => Muzzle(heat, frame), (1, MuzzleHeight / 2));
+            book.Add(new Film("Impact" + name, 5, 45) { End = ["OnAnimationEnd"] }, frame => Brush.Burst(heat, 8, (frame + .6f) / 5));
+        }
+        book.Add(new Film("ImpactDust", 5, 50) { End = ["OnAnimationEnd"] }, frame => Brush.Burst(Brush.Heat.Dust, 7, (frame + .6f) / 5, glows: false));
+
+        // shown five times as fast
+        foreach (var (name, _) in Colours) book.Add(new Film("Gunfire" + name, 4, 175, 200, 200, 250) { Like = "Muzzle" + name, End = ["OnGunFireLastFrame"] });
+
+        foreach (var (name, heat, radius) in new[]
+        {
+            ("Explosion", Brush.Heat.Fire, 30), ("ExplosionSmall", Brush.Heat.Fire, 18), ("ExplosionAcid", Brush.Heat.Acid, 30), ("ExplosionCold", Brush.Heat.Cold, 30),
+            ("ExplosionSpark", Brush.Heat.Gold, 24), ("ExplosionViolet", Brush.Heat.Eldritch, 24), ("ExplosionSea", Brush.Heat.Deep, 24),
+        })
+            book.Add(new Film(name, 7, 50, 55, 65, 75, 80, 90, 100) { End = ["OnAnimationEnd", "ReturnToPool"] }, frame => Brush.Burst(heat, radius, (frame + .6f) / 7));
+
+        foreach (var (name, width, height, heat) in new[]
+        {
+            ("Flame", 14, 22, Brush.Heat.Fire), ("FlameSmall", 10, 15, Brush.Heat.Fire), ("FlameBig", 24, 34, Brush.Heat.Fire),
+            ("FlameBlue", 14, 22, Brush.Heat.Cold), ("FlameSea", 14, 22, Brush.Heat.Deep), ("FlameViolet", 14, 22, Brush.Heat.Eldritch),
+        })
+            book.Add(new Film(name, 4, 90) { Loops = true }, frame => Brush.Flame(width, height, frame / 4f, heat), (width / 2, height - 1));
+
+        book.Add(new Film("FlameJet", 6, 50) { End = ["ReturnToPool"] }, Jet, (0, JetWidth / 2));
+    }
+
+    private const int MuzzleLength = 18, MuzzleHeight = 13, JetLength = 92, JetWidth = 34;
+
+    /// <summary>A tongue to the right with a short one to each side, then a wisp.</summary>
+    private static Picture Muzzle(Brush.Heat heat, int frame)
+    {
+        float length = new[] { 11f, 17, 13, 9 }[frame], thick = new[] { 3.4f, 4.8f, 2.6f, 1.2f }[frame];
+        return Picture.Of(MuzzleLength, MuzzleHeight, (x, y) =>
+        {
+            float along = x / length, off = MathF.Abs(y + .5f - MuzzleHeight / 2f);
+            float tongue = 1 - off / (thick * MathF.Sqrt(MathF.Max(0, 1 - along)) * MathF.Min(1, .45f + along * 2.5f) + .01f);
+            float beside = frame < 2 ? 1 - MathF.Abs(x - 2.5f) / 1.8f - off / (3.5f + frame * 3) : 0;
+            float glow = MathF.Max(tongue, beside * .6f) - (frame == 3 ? Noise.At(x, y) * 1.1f : 0);
+            if (along >= 1 || glow <= 0) return 0;
+            var (ramp, step) = heat.Colours[Math.Clamp((int)((glow * .75f + .45f - frame * .12f) * heat.Colours.Length), 0, heat.Colours.Length - 1)];
+            return Picture.Glowing | Palette.Of(ramp, step);
+        });
+    }
+
+    /// <summary>What a flame thrower throws: a cone of fire that leaves the pipe and burns away from it.</summary>
+    private static Picture Jet(int frame)
+    {
+        float front = new[] { .35f, .7f, 1, 1, 1, 1 }[frame], back = new[] { 0, 0, 0, .1f, .4f, .7f }[frame];
+        var colours = Brush.Heat.Fire.Colours;
+        return Picture.Of(JetLength, JetWidth, (x, y) =>
+        {
+            float along = (x + .5f) / JetLength, half = 2 + along * (JetWidth / 2f - 3), off = MathF.Abs(y + .5f - JetWidth / 2f) / half;
+            float noise = Noise.Cloud((x - frame * 13) / 9f + 40, y / 6f, 9);
+            float glow = 1.15f - off - along * .35f + (noise - .5f) * 1.3f - MathF.Max(0, along - front + .1f) * 6 - MathF.Max(0, back - along + .1f) * 6;
+            if (glow <= 0) return 0;
+            var (ramp, step) = colours[Math.Clamp((int)(glow * 6), 0, colours.Length - 1)];
+            return Picture.Glowing | Palette.Of(ramp, step);
+        });
+    }
+}

@@ -1,0 +1,105 @@
+namespace Forge;
+
+/// <summary>Light, fire and smoke, painted without models.</summary>
+internal static class Brush
+{
+    public const uint White = Picture.Glowing | 0xf7f1d6;
+
+    /// <summary>What burns: colours from cold to hot, and the smoke it leaves.</summary>
+    public sealed record Heat(string Smoke, params (string Ramp, int Step)[] Colours)
+    {
+        public static readonly Heat
+            Fire = new("coat", ("red", 1), ("red", 2), ("red", 3), ("red", 4), ("gold", 3), ("gold", 4), ("bone", 4)),
+            Eldritch = new("vio", ("vio", 1), ("vio", 2), ("vio", 3), ("vio", 4), ("bone", 4)),
+            Deep = new("sea", ("sea", 1), ("sea", 2), ("sea", 3), ("sea", 4), ("sea", 5)),
+            Acid = new("green", ("green", 1), ("green", 2), ("green", 3), ("green", 4), ("green", 5)),
+            Cold = new("blue", ("blue", 1), ("blue", 2), ("blue", 3), ("blue", 4), ("bone", 4)),
+            Blood = new("red", ("red", 0), ("red", 1), ("red", 2), ("red", 3)),
+            Gold = new("coat", ("gold", 1), ("gold", 2), ("gold", 3), ("gold", 4), ("bone", 4)),
+            Dust = new("stone", ("stone", 1), ("stone", 2), ("stone", 3), ("stone", 4));
+    }
+
+    /// <summary>The same picture, shining by itself.</summary>
+    public static Picture Glowing(this Picture picture) =>
+        Picture.Of(picture.Width, picture.Height, (x, y) => picture[x, y] == 0 ? 0 : Picture.Glowing | picture[x, y] & 0xffffff);
+
+    /// <summary>A field of heat that widens, tears and goes out in smoke.</summary>
+    /// <param name="time">0 to 1.</param>
+    public static Picture Burst(Heat heat, int radius, float time, bool glows = true)
+    {
+        int size = radius * 2 + 4;
+        float reach = MathF.Max(radius * (1 - MathF.Pow(1 - time, 2.4f)), 1), grain = 3.2f + radius * .12f;
+        return Picture.Of(size, size, (x, y) =>
+        {
+            float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy) / reach;
+            float noise = Noise.Cloud((dx + 40) / grain, (dy + 40 + time * 10) / grain, 4);
+            float body = 1 - distance + (noise - .5f) * (.5f + time * 1.1f);
+            float hole = time > .4f ? (time - .4f) * 1.5f * (1.15f - distance * .6f) + (noise - .5f) * .8f : 0;
+            if (body <= 0 || hole > .36f + noise * .25f) return 0;
+            int step = (int)MathF.Floor((body * 1.5f + 1.05f - time * 1.75f) * heat.Colours.Length * .62f);
+            if (step < 0) return Picture.Solid | Palette.Of(heat.Smoke, step < -1 ? 1 : 2);
+            var (ramp, shade) = heat.Colours[Math.Min(step, heat.Colours.Length - 1)];
+            return (glows ? Picture.Glowing : Picture.Solid) | Palette.Of(ramp, shade);
+        });
+    }
+
+    /// <summary>A tongue of fire, standing on the lower edge.</summary>
+    public static Picture Flame(int width, int height, float time, Heat? heat = null)
+    {
+        var colours = (heat ?? Heat.Fire).Colours;
+        return Picture.Of(width, height, (x, y) =>
+        {
+            float up = 1 - (y + .5f) / height, across = (x + .5f - width / 2f) / (width / 2f);
+            float bend = MathF.Sin((up * 1.2f - time) * MathF.Tau) * .35f * up, thick = MathF.Pow(1 - up, .75f) * MathF.Min(1, .55f + up * 3);
+            float glow = 1 - MathF.Abs(across - bend) / MathF.Max(thick, .02f) + (Noise.Smooth(x * .45f + 9, (y + time * height) * .38f, 5) - .5f) * .55f - up * .25f;
+            if (glow <= 0) return 0;
+            var (ramp, step) = colours[(int)Math.Clamp(glow * (colours.Length + .4f), 0, colours.Length - 1)];
+            return Picture.Glowing | Palette.Of(ramp, step);
+        });
+    }
+
+    /// <summary>A shot: white core, the two top steps of its ramp, ink around.</summary>
+    public static Picture Shot(string ramp, float radius, float core = .45f)
+    {
+        int size = (int)MathF.Ceiling(radius) * 2 + 3;
+        var colours = Palette.Ramps[ramp];
+        return Picture.Of(size, size, (x, y) =>
+        {
+            float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy);
+            return distance >= radius + 1.1f ? 0 : distance < radius * core ? White
+                : distance < radius * .8f ? Picture.Glowing | colours[^1] : distance < radius + .15f ? Picture.Glowing | colours[^2] : Picture.Solid | Palette.Ink;
+        });
+    }
+
+    /// <summary>A crescent whose head runs ahead of its tail.</summary>
+    /// <param name="radius">The outer edge.</param>
+    /// <param name="width">How much of the radius the crescent is thick.</param>
+    public static Picture Crescent(string ramp, int size, float radius, float width, int frame)
+    {
+        float head = new[] { -.5f, .7f, 1.5f, 1.6f }[frame], tail = new[] { -1.6f, -1.5f, -.2f, .9f }[frame];
+        var colours = Palette.Ramps[ramp];
+        return Picture.Of(size, size, (x, y) =>
+        {
+            float dx = x + .5f - size / 2f, dy = (y + .5f - size / 2f) * 1.15f, distance = MathF.Sqrt(dx * dx + dy * dy);
+            float along = (MathF.Atan2(dy, dx) - tail) / (head - tail);
+            if (along is < 0 or > 1) return 0;
+            float thick = radius * width * MathF.Pow(along, .8f) * MathF.Min(1, (1 - along) * 6), inside = radius - distance;
+            if (inside <= 0 || inside >= thick) return 0;
+            return inside < thick * .45f ? White : Picture.Glowing | (inside < thick * .75f ? colours[^1] : colours[^2]);
+        });
+    }
+
+    /// <summary>A ring on the floor, seen at a slant, broken up towards its end.</summary>
+    public static Picture Ripple(string ramp, int reach, float radius, float thick, float wear)
+    {
+        const float slant = .62f;
+        int width = reach * 2 + 2, height = (int)(reach * slant) * 2 + 2;
+        var colours = Palette.Ramps[ramp];
+        return Picture.Of(width, height, (x, y) =>
+        {
+            float dx = x + .5f - width / 2f, dy = (y + .5f - height / 2f) / slant, off = MathF.Abs(MathF.Sqrt(dx * dx + dy * dy) - radius);
+            if (off > thick || Noise.Smooth(x * .3f, y * .3f, 8) < wear) return 0;
+            return Picture.Glowing | (off < thick * .4f ? colours[^1] : colours[^2]);
+        });
+    }
+}

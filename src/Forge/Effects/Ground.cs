@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Forge;
+
+/// <summary>What lies on the floor, falls on it or comes out of it: soft shadows, particles, empty cases, thorns, thrown things.</summary>
+internal sealed class Ground() : Family(Page.Scene, ["Effects/Brushes"])
+{
+    public override void Fill(Sketchbook book)
+    {
+        foreach (int width in new[] { 8, 10, 12, 14, 16, 18, 20, 24, 28, 32, 40, 48, 64, 80, 96 }) Shadow(book, width);
+
+        // first the floor cracks: whoever stands there has a third of a second
+        int[] rising = [120, 110, 100, 60, 160, 120, 90];
+        foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone"), ("ThornsIce", "blue") })
+            book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
+
+        foreach (var (name, rows) in new (string, string[])[]
+        {
+            ("Dust", ["23", "22"]), ("Smoke", [".22.", "2332", "2322", ".12."]), ("Ember", ["x", "s"]), ("Snow", ["z"]), ("Drop", ["T", "S"]),
+            ("Leaf", ["C.", "DC"]), ("Bubble", [".J.", "J.I", ".I."]), ("Mote", ["P"]), ("Splinter", ["d.", ".c"]), ("Shard", ["5", "4"]),
+        })
+            book.Add($"Particles/{name}", 0, 0, () => Picture.Map(rows));
+
+        book.Add("Effects/Casing", 2, 1, () => Picture.Map("#####", "#vxx#", "#####"));
+        book.Add("Effects/CasingShotgun", 3, 1, () => Picture.Map("######", "#wrss#", "#vqrr#", "######"));
+
+        Thrown(book, "Grenade", m =>
+        {
+            m.Ball("green", new(0, 3.6f, 0), new Vector3(3.2f, 3.8f, 3.2f), -.05f).Textured(.2f, .7f);
+            m.Limb("stone", new(0, 7.4f, 0), new(1.8f, 7, 0), 1, .7f, .2f);
+        });
+        Thrown(book, "Molotov", m =>
+        {
+            m.Lathe("green", 0, 0, .05f, (0, 2.6f), (5, 2.6f), (7, 1), (9, 1));
+            m.Limb("gold", new(0, 9.4f, 0), new(.8f, 12.4f, 0), 1.4f, .4f).Glowing(.9f);
+        });
+        Thrown(book, "Tnt", m =>
+        {
+            foreach (int side in new[] { -1, 0, 1 }) m.Limb("red", new(side * 2.4f, 1.6f, side == 0 ? 1 : 0), new(side * 2.4f, 8, side == 0 ? 1 : 0), 1.5f, 1.5f, .05f);
+            m.Ring("wood", new(0, 4.8f, .3f), 3.6f, .7f);
+            m.Limb("gold", new(0, 10, 0), new(1.2f, 12, 0), .9f, .6f).Glowing(1);
+        });
+        Thrown(book, "Flask", m =>
+        {
+            m.Ball("sea", new(0, 3.6f, 0), 3.5f, .05f).Glossy(.6f);
+            m.Limb("sea", new(0, 6.6f, 0), new(0, 9, 0), 1.2f, 1.2f, .1f);
+            m.Ball("wood", new(0, 10, 0), 1.3f);
+        });
+        Thrown(book, "Rock", m => m.Blend(1, () =>
+        {
+            m.Ball("stone", new(0, 4.4f, 0), new Vector3(5, 4.2f, 4.6f)).Textured(.25f, .5f);
+            m.Ball("stone", new(2.4f, 5.6f, .6f), new Vector3(3.4f, 3.2f, 3.4f)).Textured(.25f, .5f);
+        }));
+        Thrown(book, "Bone", m => m.Bone(new(0, 3, 0), 0, 0, .9f, () =>
+        {
+            m.Limb("bone", new(0, -3.4f, 0), new(0, 3.4f, 0), 1.1f, 1.1f, .1f);
+            foreach (int end in new[] { -1, 1 }) foreach (int side in new[] { -1, 1 }) m.Ball("bone", new(side * 1.1f, end * 4, 0), 1.5f, .1f);
+        }));
+        book.Add(new Film("Mine", 2, 500, 120) { Loops = true }, frame => Mine(lit: frame == 1), (12, 14));
+    }
+
+    /// <summary>As wide as the body above it; the rim is chequered.</summary>
+    private static void Shadow(Sketchbook book, int width)
+    {
+        const float flat = .42f, margin = 1.17f;                    // height for width; how far the chequered rim reaches
+        const uint core = 158u << 24, rim = 115u << 24;             // the floor keeps 38 % of its light inside, 55 % at the rim
+        int across = (int)(width * margin) / 2 * 2 + 2, high = (int)(width * flat * margin) / 2 * 2 + 2;
+        book.Add($"Shadows/{width}", across / 2, high / 2, () => Picture.Of(across, high, (x, y) =>
+        {
+            float dx = (x + .5f - across / 2f) / (width / 2f), dy = (y + .5f - high / 2f) / (width / 2f * flat), distance = dx * dx + dy * dy;
+            return distance < .6f ? core | Palette.Ink : distance < 1 || distance < 1.35f && (x + y) % 2 == 0 ? rim | Palette.Ink : 0;
+        }));
+    }
+
+    private static Picture Thorns(string ramp, int frame)
+    {
+        float height = new[] { .04f, .1f, .3f, 1.15f, 1, 1, .4f }[frame];
+        var m = new Model();
+        for (int i = 0; i < 7; i++)                                 // six in a ring, leaning out, and a tall one between
+        {
+            float about = i * MathF.Tau / 6, away = i == 6 ? 0 : 6.5f, tall = (i == 6 ? 18 : 10 + i % 3 * 2.5f) * height, thick = MathF.Min(1, height + .3f);
+            var side = new Vector3(MathF.Sin(about), 0, MathF.Cos(about)) * away;
+            var root = side - Vector3.UnitY;
+            var bend = root + side * .4f * height + new Vector3(0, tall * .6f, 0);
+            m.Blend(.5f, () =>
+            {
+                m.Limb(ramp, root, bend, 2.8f * thick, 1.7f * thick, .02f);
+                m.Limb("bone", bend, bend + side * -.1f * height + new Vector3(0, tall * .5f, 0), 1.6f * thick, .2f, .02f);
+            });
+        }
+        for (int i = 0; i < 8; i++)                                 // broken floor
+            m.Ball("stone", new(MathF.Sin(i * .8f) * 10, .3f, MathF.Cos(i * .8f) * 9), new Vector3(1.5f, 1.1f, 1.5f) * (frame == 0 ? .6f : 1), -.05f);
+        return Caster.Draw(m, 44, 46, 22, 38, slant: Caster.PropSlant);
+    }
+
+    private static Picture Mine(bool lit)
+    {
+        var m = new Model();
+        m.Cone("stone", new(0, 1.6f, 0), 1.6f, 6, 4.4f, lit: .05f);
+        m.Ring("gold", new(0, 1.4f, 0), 5.6f, .6f);
+        m.Ball("red", new(0, 4, 0), 1.5f, lit ? 0 : -.25f).Glowing(lit ? 1 : 0);
+        return Caster.Draw(m, 24, 22, 12, 14, slant: Caster.PropSlant);
+    }
+
+    /// <summary>A thing in the air, with its middle as pivot, so that it can spin.</summary>
+    private static void Thrown(Sketchbook book, string name, Action<Model> build) => book.Add($"Effects/{name}", 12, 12, () =>
+    {
+        var model = new Model();
+        build(model);
+        return Caster.Draw(model, 24, 24, 12, 18, yaw: .3f, slant: Caster.IconSlant);
+    });
+}

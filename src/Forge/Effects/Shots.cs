@@ -1,0 +1,45 @@
+namespace Forge;
+
+/// <summary>All that flies: the heroes' shots are gold, blue and pale, those of their foes violet, red, green and sea green.</summary>
+internal sealed class Shots() : Family(Page.Scene, ["Effects/Brushes"])
+{
+    public override void Fill(Sketchbook book)
+    {
+        foreach (var (name, ramp, radius) in new[]
+        {
+            ("ShotGold", "gold", 3f), ("ShotPellet", "gold", 2f), ("ShotBlue", "blue", 3f), ("ShotBlueBig", "blue", 5.5f),
+            ("ShotViolet", "vio", 4f), ("ShotVioletBig", "vio", 5f), ("ShotRed", "red", 4f), ("ShotSea", "sea", 4f), ("ShotSeaBig", "sea", 5f), ("ShotGreen", "green", 4f),
+        })
+            book.Add(new Film(name, 2, 80) { Loops = true }, frame => Brush.Shot(ramp, radius, frame == 0 ? .45f : .7f));
+
+        foreach (var (name, ramp) in new[] { ("StreakGold", "gold"), ("StreakBlue", "blue"), ("StreakPale", "bone") })
+            book.Add(new Film(name, 1, 100) { Loops = true }, _ => Streak(ramp));
+
+        book.Add(new Film("ShotFire", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Fire, frame));
+        book.Add(new Film("ShotAcid", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Acid, frame));
+        Add(book, "ShotIce", "....##....", "..##VU##..", "##VVzVUTS#", "..##UT##..", "....##....");
+        Add(book, "ShotBone", ".##....##.", "#no####no#", "#mnnnnnnm#", "#lm####lm#", ".##....##.");
+        Add(book, "ShotWave", ".##..", "#Vz#.", ".#VV#", "..#V#", ".#VV#", "#Vz#.", ".##..");
+        Add(book, "Knife", "....###.......", "####xx########", "#bccxx5555443#", "#####x#######.", "....###.......");
+    }
+
+    /// <summary>Long and thin, for shots too fast to be seen as balls; the tail is thinner.</summary>
+    private static Picture Streak(string ramp)
+    {
+        const int length = 20;
+        var colours = Palette.Ramps[ramp];
+        return Picture.Of(length, 3, (x, y) => y == 1
+            ? x > length - 8 ? Brush.White : Picture.Glowing | colours[x > 5 ? ^1 : ^2]
+            : x > length - 9 && x < length - 1 ? Picture.Glowing | colours[^2] : 0);
+    }
+
+    /// <summary>A flame that lies on its side, its head to the right.</summary>
+    private static Picture Comet(Brush.Heat heat, int frame)
+    {
+        var flame = Brush.Flame(9, 15, frame / 4f, heat);
+        return Picture.Of(flame.Height, flame.Width, (x, y) => flame[y, x]).Outlined();
+    }
+
+    private static void Add(Sketchbook book, string name, params string[] rows) =>
+        book.Add(new Film(name, 1, 100) { Loops = true }, _ => Picture.Map(rows));
+}

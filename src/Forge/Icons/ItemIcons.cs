@@ -1,0 +1,41 @@
+namespace Forge;
+
+/// <summary>The icon of every item, "Icons/KEY" with the item's own key, for windows and for the floor.</summary>
+internal static class ItemIcons
+{
+    private static readonly Dictionary<string, Thing>[] Tables = [Usables.All, Clothes.All, Throwables.All, Keepsakes.All];
+
+    public static IEnumerable<(string Name, Func<Picture> Draw)> All()
+    {
+        foreach (var table in Tables)
+            foreach (var (key, thing) in table) yield return ("Icons/" + key, () => thing.Draw());
+        foreach (var (key, _, icon) in Weapons.All) yield return ("Icons/" + key, icon);
+        for (int i = 0; i < 5; i++)
+        {
+            int size = i;
+            yield return ($"Icons/Money_{size + 1}", () => Findings.Money(size).Draw());
+            yield return ($"Icons/Evidence_{size + 1}", () => Findings.Evidence(size).Draw());
+        }
+    }
+}
+
+/// <summary>Icons in windows. The pivot is the upper left corner of their 24x24 field.</summary>
+public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interface"])
+{
+    public override void Fill(Sketchbook book)
+    {
+        foreach (var (name, draw) in ItemIcons.All()) book.Add(name, 0, 0, () => draw().Flat());
+        foreach (var (key, weapon, _) in Weapons.All) book.Add("Weapons/" + key, 0, 0, () => weapon.Draw(Weapons.Width, Weapons.Height).Flat());
+    }
+}
+
+/// <summary>The same icons lying in a room. The pivot is the middle of their lower edge.</summary>
+public sealed class ItemsOnFloor() : Family(Page.Scene, ["Icons"])
+{
+    private const int FootY = Thing.Size - 2;
+
+    public override void Fill(Sketchbook book)
+    {
+        foreach (var (name, draw) in ItemIcons.All()) book.Add(name, Thing.Size / 2, FootY, draw);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Forge;
+
+/// <summary>What stands below ground: rock, what grows on it, and what others left behind.</summary>
+public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
+{
+    public override void Fill(Sketchbook book)
+    {
+        book.Prop("Props/Stalagmite", m => m.Blend(3, () =>
+        {
+            m.Cone("coat", new(0, 3, 0), 3, 9, 6.4f, .8f, 1.4f, 7).Textured(.18f, .3f);
+            m.Limb("coat", new(0, 4, 0), new(.5f, 24, 0), 6.4f, 3.8f).Textured(.18f, .3f);
+            m.Limb("coat", new(.5f, 24, 0), new(-.6f, 46, 0), 3.8f, .8f, .04f).Textured(.16f, .3f);
+            m.Limb("coat", new(6, 2, 3), new(7, 13, 3), 3, .7f).Textured(.16f, .3f);
+        }));
+
+        book.Prop("Props/Boulder", m =>
+        {
+            m.Blend(1.6f, () =>
+            {
+                Rock(m, new(-2, 15, -1), new(12, 15, 8), .3f);
+                Rock(m, new(7, 23, -2), new(8, 12, 7), -.35f);
+                Rock(m, new(9, 8, 2), new(7, 8, 7), .5f);
+            });
+            Rock(m, new(-10, 4.4f, 6), new(5, 4.6f, 4), .2f);
+            m.Ball("green", new(-5, 28, 3), new Vector3(6, 2.4f, 4), -.42f).Textured(.2f);
+        });
+
+        book.Prop("Props/Rubble", m => m.Stones("coat", 13, 13, 5, 12));
+
+        book.Container("Props/Pack", (m, open) =>
+        {
+            m.Blend(2, () =>
+            {
+                m.Ball("wood", new(0, 7, 0), new Vector3(10.5f, 7.5f, 6.5f), -.05f).Textured(.1f);
+                m.Box("wood", new(0, 4.6f, 0), new(10, 4.6f, 6), 2, -.05f).Textured(.1f);
+            });
+            m.Lying(new(0, 16 - open * 1.5f, -3 - open * 3), roll =>
+            {
+                roll.Cone("green", default, 11, 3.2f, 3.2f);
+                for (int side = -1; side <= 1; side += 2) roll.Cone("wood", new(0, side * 6, 0), .9f, 3.6f, 3.6f, lit: .08f);
+            });
+            if (open > 0) m.Ball("gold", new(0, 12.4f, 2), new Vector3(7 * open, 1.4f, 3.4f * open)).Glowing(.9f);
+            m.Bone(new Vector3(0, 12.6f, -1), -open * 1.6f, 0, 0, () => m.Box("wood", new(0, -.6f, 4), new(9, 1.2f, 4.4f), 1, .08f).Textured(.08f));
+            if (open == 0) m.Box("gold", new(0, 9, 7.4f), new(1.3f, 1.3f, .6f), .3f, .1f);
+            for (int side = -1; side <= 1; side += 2) m.Box("wood", new(side * 7.6f, 4, 5.4f), new(2.6f, 3, 2.2f), .8f, .04f);
+        }, m =>
+        {
+            m.Ball("wood", new(-2, 1.6f, 0), new Vector3(9, 2, 6), -.08f).Textured(.14f);
+            m.Ball("green", new(6, 2, 3), new Vector3(4, 1.8f, 2.4f));
+            m.Limb("coat", new(-8, 1, 5), new(-3, 1, 7), .8f, .8f, .1f);
+        });
+
+        const int breaths = 4;
+        book.MovingProp("Props/Glowcap", m =>
+        {
+            Cap(m, new(0, 0, 0), 17, 7);
+            Cap(m, new(5, 0, 3), 7, 4.2f);
+            Cap(m, new(-5, 0, 2), 10, 4.4f);
+        }, breaths, .22f, (picture, frame) =>
+        {
+            for (int i = 0; i < 4; i++)                             // spores rise and fade
+            {
+                float age = (frame / (float)breaths + i / 4f) % 1;
+                picture[26 + i * 4 + (frame + i) % 2, 40 - (int)(age * 9)] = Picture.Glowing | Palette.Of("sea", age < .5f ? 4 : 3);
+            }
+        });
+    }
+
+    private static void Rock(Model m, Vector3 at, Vector3 half, float turn) =>
+        m.Box("coat", at, half, half.X * .5f, turn: Quaternion.CreateFromYawPitchRoll(turn, turn * .4f, turn * .5f)).Textured(.16f, .25f);
+
+    /// <summary>A mushroom whose gills and spots shine.</summary>
+    private static void Cap(Model m, Vector3 foot, float height, float radius)
+    {
+        var top = foot + new Vector3(radius * .15f, height, 0);
+        m.Limb("bone", foot, top, radius * .24f, radius * .16f, -.1f);
+        m.Cone("sea", top, .5f, radius * .7f, radius * .9f).Glowing(.85f);
+        m.Ball("vio", top + new Vector3(0, radius * .22f, 0), new Vector3(radius, radius * .42f, radius), -.12f);
+        for (int i = 0; i < 3; i++)
+            m.Ball("sea", top + new Vector3((i - 1) * radius * .5f, radius * (i == 1 ? .62f : .48f), radius * (i == 1 ? .1f : .4f)), radius * .15f).Glowing(.9f);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Forge;
+
+/// <summary>Floors, walls and edges below ground: trodden rock, and the slabs of something older.</summary>
+public sealed class CaveShell() : Family(Page.Scene, ["Rooms/Brushes"])
+{
+    private static readonly int[] Cyclopean = [0, 27, 61, 90, 128];
+
+    public override void Fill(Sketchbook book) => Shell.Fill(book, "Cave", "coat",
+        [() => Floors.Rock(3), () => Floors.Rock(12, "stone"), () => Floors.Flagstones(9, Cyclopean, 24, 44)],
+        [(() => Faces.Rock(4), left => Faces.RockEnd("coat", left)), (() => Faces.Rock(11, "stone"), left => Faces.RockEnd("stone", left))],
+        [Palette.Of("sea", 1), Palette.Of("green", 1), Palette.Of("sea", 2)]);
+}

@@ -1,0 +1,16 @@
+/// <summary>The hero in the scene.</summary>
+public abstract class UnitPlayer : Unit
+{
+    /// <summary>Enemies don't see the hero while anyone holds this.</summary>
+    public readonly Holds invisibility = new();
+
+    /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
+    public readonly Holds invulnerability = new();
+    public FXEventSystem? vfx;
+
+    public Action? OnDie;
+
+    public bool isInvisible => invisibility.IsHeld;
+
+    public Vector2 Center => Object.position;
+}

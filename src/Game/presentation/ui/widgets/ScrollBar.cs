@@ -1,0 +1,34 @@
+/// <summary>The brass thumb of a list: as long as the part that is seen, where that part is.</summary>
+public sealed class ScrollBar : Component
+{
+    public const int Width = 7;
+    private const int LeastThumb = 14;                              // pixels
+    private ScrollView list = null!;
+    private Slider way = null!;
+    private Image thumb = null!;
+
+    /// <summary>Stands right of the list; it is only there while something is hidden.</summary>
+    public static void Make(SceneObject parent, ScrollView list) => parent.Child("Bar", own =>
+    {
+        var bar = own.Add<ScrollBar>();
+        bar.list = list;
+        bar.way = own.Add<Slider>(slider => (slider.isVertical, slider.isSelectedByPointing) = (true, false));
+        bar.way.rect.Span();
+        bar.way.rect.lowerLeftAnchor = new(1, 0);
+        bar.way.rect.extraSize = new(Width * Ui.UnitsPerPixel, 0);
+        bar.way.rect.anchoredPosition = new(-Width * Ui.UnitsPerPixel / 2f, 0);
+        own.Add<Image>(image => image.sprite = "Ui/Scroll_Groove");
+        bar.thumb = own.Element<Image>("Thumb", image => (image.sprite, image.takesPointer) = ("Ui/Scroll_Thumb", false));
+        Widgets.Mark(bar.thumb.Object, "Ui/Scroll_Grip", 0, 0, Spot.Middle);
+        list.barY = bar.way;
+    });
+
+    protected override void LateFrame()
+    {
+        int room = (int)(way.rect.size.Y / Ui.UnitsPerPixel) - 2;
+        float share = list.view.size.Y / (list.view.size.Y + list.hidden.Y);
+        int length = Math.Max(LeastThumb, (int)(share * room));
+        way.margin = length / 2;
+        thumb.rect.Put(0, 1 + (int)((1 - way.share) * (room - length)), Width, length);
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>What an item is worth attention for; the rim of its slot says it.</summary>
+public enum SlotRim { Plain, Costly, Special, Quest }
+
+/// <summary>A place for one thing, 28x28: its icon or the shadow of what belongs there, how many, and the key that uses it.</summary>
+public sealed class Slot : Selectable
+{
+    private const int IconSize = 24, IconEdge = 2, CountRight = 2, CountTop = 15, KeyAbove = 11;
+
+    private Image frame = null!, icon = null!;
+    private TextView count = null!, key = null!;
+    private SelectionCorners corners = null!;
+
+    public static Slot Make(SceneObject parent, float x, float y, Vector2? from = null) => parent.Element<Slot>("Slot", slot =>
+    {
+        var own = slot.Object;
+        slot.rect.Put(x, y, Theme.SlotSize, Theme.SlotSize, from);
+        slot.frame = own.Add<Image>();
+        slot.icon = Widgets.Picture(own, "", IconEdge, IconEdge, IconSize, IconSize);
+        slot.count = own.Element<TextView>("Count", view =>
+        {
+            (view.style, view.align, view.color) = (TextStyle.Outline, Spot.UpperRight, Theme.Strong);
+            view.rect.Put(0, CountTop, Theme.SlotSize - CountRight, Theme.LineHeight);
+        });
+        slot.key = own.Element<TextView>("Key", view =>
+        {
+            (view.style, view.align, view.wraps) = (TextStyle.Outline, Spot.Upper, false);
+            view.color = Theme.Text;
+            view.rect.Put(0, -KeyAbove, Theme.SlotSize, Theme.LineHeight);
+        });
+        slot.corners = SelectionCorners.Make(own);
+        slot.Clear("");
+        slot.StateChanged += _ => slot.corners.Object.SetActive(slot.isSelected);
+        slot.corners.Object.SetActive(false);
+    });
+
+    /// <summary>The key's name above the slot; empty without one.</summary>
+    public string keyName { get => key.text; set => key.text = value; }
+
+    public void Show(string sprite, int amount = 1, SlotRim rim = SlotRim.Plain)
+    {
+        frame.sprite = "Ui/Slot_" + rim;
+        (icon.sprite, icon.color, icon.enabled) = (sprite, Color.White, true);
+        count.text = amount > 1 ? amount.ToString() : "";
+    }
+
+    /// <summary>Empty, with the shadow of a kind of thing like "Head" or "Weapon", or of nothing.</summary>
+    public void Clear(string kind)
+    {
+        frame.sprite = "Ui/Slot_Plain";
+        (icon.sprite, icon.color, icon.enabled) = ("Kinds/" + kind, Theme.Shadow, kind != "");
+        count.text = "";
+    }
+}

@@ -1,0 +1,99 @@
+/// <summary>
+/// The ready-made parts of every window. Places and sizes are pixels of interface art from the parent's upper left corner.
+/// Surfaces are returned as objects, to hang more below them; what can be used, as the part that answers.
+/// </summary>
+public static partial class Widgets
+{
+    /// <summary>A layer over the whole picture for one window or more; with an order above 0 it lies over others.</summary>
+    public static Canvas Screen(string name, SceneObject? parent = null, int order = 0)
+    {
+        var made = new SceneObject(name);
+        var canvas = made.Add<Canvas>(c => c.order = order);
+        World.Place(made, parent);
+        return canvas;
+    }
+
+    /// <summary>Deep water behind a brass frame, in the middle of the picture above the key hints.</summary>
+    public static SceneObject Window(SceneObject parent, int width, int height, string name = "Window") =>
+        Deep(parent, -width / 2f, -height / 2f - Theme.HintsHeight / 2f, width, height, Spot.Middle, name);
+
+    public static SceneObject Deep(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Deep") =>
+        Surface(parent, "Ui/Deep", x, y, width, height, from, name);
+
+    /// <summary>What is read stands on paper; the visible part is 2 smaller at the right and below.</summary>
+    public static SceneObject Paper(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Paper") =>
+        Surface(parent, "Ui/Paper", x, y, width, height, from, name);
+
+    /// <summary>A small dark label over the scene.</summary>
+    public static SceneObject Tag(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Tag") =>
+        Surface(parent, "Ui/Tag", x, y, width, height, from, name);
+
+    /// <summary>Holds slots, opened lists and the corner map.</summary>
+    public static SceneObject Case(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Case") =>
+        Surface(parent, "Ui/Case", x, y, width, height, from, name);
+
+    /// <summary>A sunken ground for lists and pages inside windows.</summary>
+    public static SceneObject Well(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Well") =>
+        Surface(parent, "Ui/Well", x, y, width, height, from, name);
+
+    /// <summary>A picture, by the place and size of its frame.</summary>
+    public static Image Picture(SceneObject parent, string sprite, float x, float y, int width, int height, Vector2? from = null) =>
+        parent.Element<Image>("Picture", image =>
+        {
+            (image.sprite, image.takesPointer) = (sprite, false);
+            image.rect.Put(x, y, width, height, from);
+        });
+
+    /// <summary>A picture whose own pivot stands on a point.</summary>
+    public static Image Mark(SceneObject parent, string sprite, float x, float y, Vector2? from = null) =>
+        parent.Element<Image>("Mark", image =>
+        {
+            (image.sprite, image.takesPointer, image.mode) = (sprite, false, ImageMode.Pinned);
+            image.rect.Put(x, y, 0, 0, from);
+        });
+
+    /// <summary>Text on a dark ground; it wraps at the width and is as high as it needs to be.</summary>
+    public static TextView Text(SceneObject parent, float x, float y, int width, string text, Color? color = null, Vector2? align = null,
+        TextStyle style = TextStyle.Shadow, Vector2? from = null) =>
+        parent.Element<TextView>("Text", view =>
+        {
+            (view.text, view.color, view.style, view.align) = (text, color ?? Theme.Text, style, align ?? Spot.UpperLeft);
+            view.rect.pivot = Spot.UpperLeft;
+            view.rect.Put(x, y, width, Theme.LineHeight, from);
+            view.Object.Add<SizeFitter>();
+        });
+
+    /// <summary>Text on paper.</summary>
+    public static TextView Writing(SceneObject parent, float x, float y, int width, string text, Color? color = null, Vector2? align = null) =>
+        Text(parent, x, y, width, text, color ?? Theme.Written, align, TextStyle.Plain);
+
+    /// <summary>The name of a window or card, in brass; on paper in dark red.</summary>
+    public static TextView Headline(SceneObject parent, float x, float y, int width, string text, Vector2? align = null, bool onPaper = false)
+    {
+        var view = Text(parent, x, y, width, text, onPaper ? Theme.Name : Color.White, align, onPaper ? TextStyle.Plain : TextStyle.Gold);
+        view.textSize = 2;
+        return view;
+    }
+
+    /// <summary>A thin line with a stud in its middle that parts groups.</summary>
+    public static void Rule(SceneObject parent, float x, float y, int width, bool onPaper = false)
+    {
+        var line = Picture(parent, "", x, y, width, 1);
+        line.color = Colors.Parse(onPaper ? "aa9a7c" : "7a4a22");
+        Mark(line.Object, onPaper ? "Ui/RuleStud_Paper" : "Ui/RuleStud", 0, 0, Spot.Middle);
+    }
+
+    private static SceneObject Surface(SceneObject parent, string sprite, float x, float y, int width, int height, Vector2? from, string name) =>
+        parent.Element<Image>(name, image =>
+        {
+            image.sprite = sprite;
+            image.rect.Put(x, y, width, height, from);
+        }).Object;
+
+    /// <summary>Pixels above and below one line of text in something of this height; longer texts make it higher.</summary>
+    private static Padding Around(int height, float left, float right, int lower = 0)
+    {
+        int above = (height - Theme.LineHeight) / 2, below = height - Theme.LineHeight - above;
+        return new(left * Ui.UnitsPerPixel, (above + lower) * Ui.UnitsPerPixel, right * Ui.UnitsPerPixel, (below - lower) * Ui.UnitsPerPixel);
+    }
+}

@@ -1,0 +1,29 @@
+/// <summary>An enemy's feet: its speed follows its stats in every frame.</summary>
+public sealed class EnemyPathAgent : NavigationAgent
+{
+    private UnitStatsManager? statsManager;
+
+    /// <summary>Speed in place of the stat; 0 for none. Slowing effects lower it all the same.</summary>
+    private float speedOverride;
+
+    public void Initialize(UnitStatsManager stats)
+    {
+        statsManager = stats;
+        GlobalTime.onUpdate += ChangeMaxSpeed;
+    }
+
+    public void OverrideSpeed(float value) => speedOverride = value;
+
+    public void ResetSpeedOverride() => speedOverride = 0;
+
+    public void ChangeMaxSpeed()
+    {
+        if (statsManager != null) maxSpeed = (speedOverride != 0 ? speedOverride : statsManager.movementSpeed.Value) * statsManager.movementSpeedCoefficient.Value;
+    }
+
+    protected override void Destroyed()
+    {
+        GlobalTime.onUpdate -= ChangeMaxSpeed;
+        base.Destroyed();
+    }
+}

@@ -1,0 +1,33 @@
+public enum PathMapType { All = 0, Lower = 1, RoomBounds = 2 }
+
+/// <summary>The three maps on which everything walks, always fitted to the current room.</summary>
+public sealed class PathMapManager : Component
+{
+    private static PathMapManager? instance;
+
+    /// <summary>For walkers, for flyers, and for the hero.</summary>
+    public NavigationMap allObstaclesMap = null!, isLowerMap = null!, roomBoundsOnly = null!;
+
+    public static PathMapManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<PathMapManager>();
+
+    /// <summary>Only who does nothing but fly goes over low things.</summary>
+    public NavigationMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
+
+    public NavigationMap GetMap(PathMapType type) => type == PathMapType.Lower ? isLowerMap : allObstaclesMap;
+
+    public NavigationMap GetMapForPlayer() => roomBoundsOnly;
+
+    public void AdjustPathMaps()
+    {
+        if (ZoneManager.Instance?.actualRoom is not { } room) return;
+        SetMap(allObstaclesMap, room);
+        SetMap(isLowerMap, room);
+        SetMap(roomBoundsOnly, room);
+    }
+
+    public void SetMap(NavigationMap map, Room room)
+    {
+        map.Object.position = room.Object.position;
+        map.Fit(room.floorVertices);
+    }
+}

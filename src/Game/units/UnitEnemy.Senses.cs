@@ -1,0 +1,93 @@
+/// <summary>Where the hero is, and whether he can be struck from here.</summary>
+public abstract partial class UnitEnemy
+{
+    private const float SightRay = 20;                              // units
+    private const float Beginning = 0.05f;                          // units: a ray that meets something so soon started in it
+
+    private static readonly Hit[] hitResults = new Hit[20];
+
+    public bool IsPlayerSeen() =>
+        PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+
+    public float GetDistanceToPlayer() => PlayerManager.instancePlayer is { } player ? Vector2.Distance(player.Center, Center) : float.MaxValue;
+
+    public virtual bool IsPlayerInMeleeRange() => GetDistanceToPlayer() <= meleeParams.AtkRange;
+
+    public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+
+    /// <summary>In one of the two level cones, and in the line of fire.</summary>
+    public virtual bool IsPlayerInShootArea()
+    {
+        if (!IsWithinShootRange()) return false;
+        float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(PlayerManager.instancePlayer!.Center - GetShootPosition());
+        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer();
+    }
+
+    public virtual List<NewSpell> GetSpells() => [];
+
+    /// <summary>Where shots leave; those who carry a gun answer with its muzzle.</summary>
+    public virtual Vector2 GetShootPosition() => Center;
+
+    /// <summary>A ray to the hero. Whatever the shooter stands in or against doesn't count.</summary>
+    public bool CanHitPlayer()
+    {
+        if (PlayerManager.instancePlayer is not { } player) return false;
+        Vector2 origin = GetShootPosition(), way = player.Center - origin;
+        bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, inWall = false;
+        SceneObject? passed = null;
+        int count = Physics.Ray(origin, way, SightRay, hitResults, LayerMask.Of("Player", "Wall", "Border", "Item"));
+        for (int i = 0; i < count; i++)
+        {
+            var hit = hitResults[i];
+            if (hit.collider.Object.IsBelow(player.Object)) return true;
+            if (hit.collider.layer == "Wall" && (inWall || hit.distance < Beginning))
+            {
+                inWall = true;
+                continue;
+            }
+            if (isUp || hit.collider.Object != passed && hit.distance >= Beginning) return false;
+            (passed, inWall) = (hit.collider.Object, false);
+        }
+        return true;
+    }
+
+    /// <summary>A place beside the hero from which he can be shot: on this side of him when the room goes so far.</summary>
+    public Vector2 GetClosestShootingPoint(float attackDistance)
+    {
+        const int tries = 20;
+        if (ZoneManager.Instance?.actualRoom is not { } room || PlayerManager.instancePlayer is not { } player) return Center;
+        var bounds = room.GetBounds(0);
+        int side = AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Right ? -1 : 1;
+        float spread = MathF.Sin(rangedParameters.shootingAngle * MathF.PI / 180) * attackDistance;
+        for (int i = 0; i < tries; i++)
+        {
+            var way = new Vector2(attackDistance, RandomHelper.Float(-spread, spread));
+            var point = player.Center + way * new Vector2(side, 1);
+            if (point.X < bounds.min.X || point.X > bounds.max.X) point = player.Center + way * new Vector2(-side, 1);
+            if (room.IsPointWithinRoom(point)) return point;
+        }
+        return room.center;
+    }
+
+    // ---- facing
+
+    public virtual void FlipSprite(bool isFlipped) => spriteRenderer.flipX = isFlipped;
+
+    /// <summary>True when it now faces left; walking nearly straight up or down changes nothing and answers false.</summary>
+    public bool FlipToMovement()
+    {
+        float across = agent?.movingDirection.X ?? 0;
+        if (MathF.Abs(across) < 0.05f) return false;
+        FlipSprite(across < 0);
+        return across < 0;
+    }
+
+    public bool FlipToAttackDirection()
+    {
+        bool left = IsFlippingToAttack();
+        FlipSprite(left);
+        return left;
+    }
+
+    public bool IsFlippingToAttack() => PlayerManager.instancePlayer is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
+}

@@ -1,0 +1,228 @@
+/// <summary>
+/// What every enemy and boss is made of. A kind says in <see cref="InitStates"/> how it fights; its template holds its numbers.
+/// Here are its frame, its eyes, its aim and its death.
+/// </summary>
+public abstract partial class UnitEnemy : Unit, IChangeState
+{
+    /// <summary>Seconds after which a death is over whatever its clip does.</summary>
+    public const float MaxDeathTime = 10;
+
+    // set by the template
+    public EnemyRole monsterRole;
+    public EnemyType monsterType = EnemyType.AnyType;
+    public EnemyRace monsterRace = EnemyRace.AnyRace;
+    public Animator anim = null!;
+    public Body? body;
+    public SpriteView spriteRenderer = null!;
+    public SceneObject? shadow;
+
+    /// <summary>What blows and shots hit, and what blocks the way; states switch both.</summary>
+    public Collider damageReciever = null!, obstacleCollider = null!;
+    public EnemyPathAgent? agent;
+    public UnitSFX? sfx;
+    public FXEventSystem? vfx;
+
+    /// <summary>Whole percents: for special animations, and that a hit staggers.</summary>
+    public int specialAnimationChance, hitAnimationChance;
+    public EnemyStats enemyBaseStats = new();
+    public List<DamageResist> baseDamageResists = [.. Enum.GetValues<DamageType>().Select(type => new DamageResist { type = type })];
+    public EnemyMeleeParams meleeParams = new();
+    public EnemyRangedWeapParams rangedParameters = new();
+    public GamePlayEvents.GamePlayEvent?[] dieEvents = [];
+
+    // set by the kind
+    public UnitState? currentState, death, endGame;
+
+    // runtime
+    public EnemyStatsManager unitStatsManager { get; private set; } = null!;
+    public readonly EffectsManager effectManager = new();
+    public readonly EnemyMeleeWeapon meleeWeapon = new();
+    public EnemyRangedWeapon rangedWeapon { get; private set; } = null!;
+    public Vector2 lastHitPoint;
+    private bool wasPlayerSeen;
+
+    /// <summary>A shot from the dark betrays the hero for good.</summary>
+    public bool alwaysSeePlayer;
+    public bool diedCompletely, lastAnimationFramePlayed;
+
+    public Action OnUpdate = delegate { }, OnfirstSeenPlayer = delegate { }, OnLoseSightOfPlayer = delegate { }, OnPlayerIsDead = delegate { };
+    public Action? OnFixedUpdate, OnLateUpdate, OnDie;
+
+    public Vector2 Center => Object.position;
+
+    // ---- life
+
+    protected override void Created()
+    {
+        type = UnitType.Enemy;
+        rangedWeapon = new(this);
+        unitStatsManager = new(enemyBaseStats, baseDamageResists) { unitName = Object.name };
+        unitStatsManager.OnDie += Die;
+        unitStatsManager.OnGetDamage += DamageCombiner;
+        unitStatsManager.OnDamageFromRangedAttack += OnDamageFromRangedAttack;
+        meleeParams.Initialize(unitStatsManager);
+        meleeWeapon.enemy = this;
+        rangedParameters.Initialize(unitStatsManager);
+        if (agent != null)
+        {
+            agent.map = PathMapManager.Instance?.GetMap(monsterType);
+            agent.Initialize(unitStatsManager);
+        }
+        anim.Raised += SetAnimationEvent;
+        if (sfx != null) anim.Sounded += sfx.PlayNamed;
+        InitStates();
+        (effectManager.unitStatsManager, effectManager.unit, effectManager.vfxSystem) = (unitStatsManager, this, vfx);
+        effectManager.Initialize();
+        vfx?.Initialize(spriteRenderer);
+        lastHitPoint = Center;
+        PostInitialize();
+    }
+
+    /// <summary>Builds the kind's states and links, names death and end of game, and begins the first state.</summary>
+    protected abstract void InitStates();
+
+    /// <summary>The last step of the set-up.</summary>
+    protected virtual void PostInitialize() { }
+
+    protected override void Enabled()
+    {
+        effectManager.Connect();
+        if (isDead && !lastAnimationFramePlayed) spriteRenderer.enabled = false;
+    }
+
+    protected override void Started()
+    {
+        if (Object.parent == null) Log.Warning("Enemy " + Object.name + " is generated in scene root");
+    }
+
+    protected override void Disabled()
+    {
+        if (isDead && !diedCompletely)
+        {
+            death!.OnDeathEnd();
+            diedCompletely = true;
+        }
+        effectManager.Disconnect();
+    }
+
+    protected override void Destroyed() => effectManager.Release();
+
+    protected override void Frame()
+    {
+        CombineDamageTimer();
+        if (isFrozen) return;
+        OnUpdate();
+        UpdateCurrentState();
+        bool seen = IsPlayerSeen();
+        if (seen == wasPlayerSeen) return;
+        wasPlayerSeen = seen;
+        if (seen) OnfirstSeenPlayer();
+        else if (PlayerManager.instancePlayer is { isDead: true }) OnPlayerIsDead();
+        else OnLoseSightOfPlayer();
+    }
+
+    protected override void FixedFrame() => OnFixedUpdate?.Invoke();
+
+    protected override void LateFrame() => OnLateUpdate?.Invoke();
+
+    // ---- states
+
+    public void UpdateCurrentState() => currentState?.Update();
+
+    public override void ChangeState(UnitState state)
+    {
+        if (state == null)
+        {
+            Log.Error("Пытались перейти в null стейт на объекте " + Object.name);
+            return;
+        }
+        currentState?.Finish();
+        currentState = state;
+        if (state == death) BeforeDeathActions();
+        currentState.Start();
+    }
+
+    /// <summary>An event of the current clip goes to the current state alone.</summary>
+    public void SetAnimationEvent(string eventName)
+    {
+        currentState?.SetAnimEvent(eventName);
+        if (eventName == "OnDieEnd") anim.enabled = false;
+    }
+
+    /// <summary>The hero is dead: whoever lives does what it does then.</summary>
+    public virtual void EndGame()
+    {
+        if (!isDead && endGame != null) ChangeState(endGame);
+    }
+
+    // ---- harm and death
+
+    public override EffectsManager GetEffectManager() => effectManager;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        lastHitPoint = hitPoint + RandomHelper.InsideCircle(.1f);
+        effectManager.SetEffect(damage.Clone());
+    }
+
+    public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint)
+    {
+        lastHitPoint = hitPoint;
+        effectManager.SetEffect(effect);
+    }
+
+    public override bool isDead => currentState != null && currentState == death;
+
+    public override void Die()
+    {
+        if (!isDead && death != null) ChangeState(death);
+    }
+
+    public virtual void DestroyDie()
+    {
+        Die();
+        Object.Destroy();
+    }
+
+    protected virtual void BeforeDeathActions()
+    {
+        shadow?.SetActive(false);
+        if (body != null) body.velocity = Vector2.Zero;
+        OnDie?.Invoke();
+        CallEventsOfDie();
+        Object.GetAbove<Room>()?.RemoveEnemy(this);                 // the room it stands in, which may no longer be the current one
+    }
+
+    public void CallEventsOfDie()
+    {
+        foreach (var dieEvent in dieEvents) dieEvent?.Run(this);
+    }
+
+    /// <summary>A blink, a splash and sometimes a stain.</summary>
+    public void VisualizeHit()
+    {
+        if (vfx == null) return;
+        vfx.AnimateColorBlink(spriteRenderer);
+        vfx.ShowHitParticles(lastHitPoint);
+        vfx.ShowHitSplash(lastHitPoint);
+        if (RandomHelper.Dice(10) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Center, room);
+    }
+
+    /// <summary>A body that touches a wall lies behind those who walk by.</summary>
+    public void SetDeadBodyLayer()
+    {
+        var bounds = spriteRenderer.bounds;
+        Span<Collider> touched = [null!];
+        if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of("Wall", "Border")) > 0) spriteRenderer.sortingLayer = "EnemyBodies";
+    }
+
+    private void OnDamageFromRangedAttack()
+    {
+        if (!IsPlayerSeen() && !isDead && PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false }) alwaysSeePlayer = true;
+    }
+
+    public void SetPathAgentMap(PathMapType map)
+    {
+        if (agent != null) agent.map = PathMapManager.Instance?.GetMap(map);
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>Takes health every second, past all resists; the hero leaves stains.</summary>
+public sealed class Bleeding(int duration, float value) : TimedEffect(duration - 1)
+{
+    private Unit? target;
+    private float pending;
+
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        base.Begin(unit, isPartOfGlobal);
+        (target, pending) = (unit, -value);
+    }
+
+    public override void Tick()
+    {
+        if (!isActive) return;
+        if (clock.NextSecond(Clock.Now))
+        {
+            if (target is not { Exists: true })
+            {
+                Stop();
+                return;
+            }
+            pending = -value;
+            if (target is UnitPlayer player && ZoneManager.Instance?.actualRoom is { } room) player.vfx?.ShowGroundStain(player.Center, room);
+        }
+        if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+    }
+
+    public override void Stop()
+    {
+        GlobalTime.onUpdate -= Tick;
+        isActive = false;
+        OnEffectStop?.Invoke(this);
+    }
+
+    public override SimpleEffectContainer? GetSimpleEffectContainer()
+    {
+        var contribution = new SimpleEffectContainer(UnitStat.Health, pending, SpecialEffectActivationType.Instant);
+        pending = 0;
+        return contribution;
+    }
+}

@@ -1,0 +1,81 @@
+/// <summary>A named bundle of effects that begin, tick and stop together: curses, blessings, traumas. The hero carries them from zone to zone.</summary>
+public class GlobalEffectsContainer : ISpecialEffect
+{
+    public GlobalEffectName name;
+    public float duration;
+    public bool isCanBeCancelled;
+
+    /// <summary>Lasts until something stops it.</summary>
+    public bool isPassive;
+    public EffectAnimType effectAnimType;
+    public List<EffectContainer?> effects = [];
+
+    private readonly List<ISpecialEffect> members = [];
+    private readonly List<SimpleEffectContainer> contributions = [];
+    private bool isActive;
+    protected EffectClock clock;
+
+    public GlobalEffectsContainer() { }
+
+    public GlobalEffectsContainer(List<EffectContainer?> effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive) =>
+        (this.effects, this.name, this.duration, this.isCanBeCancelled, this.isPassive) = (effects, name, duration, isCanBeCancelled, isPassive);
+
+    [System.Text.Json.Serialization.JsonIgnore]
+    public Action<ISpecialEffect>? OnEffectStop { get; set; }
+
+    public bool IsActive() => isActive;
+    public GlobalEffectName GetGlobalEffectName() => name;
+    public virtual EffectVisualType GetEffectVisualType() => EffectVisualType.Global;
+    public EffectAnimType GetEffectAnimType() => effectAnimType;
+    public SimpleEffectContainer? GetSimpleEffectContainer() => null;
+    public bool CanBeCancelled() => isCanBeCancelled;
+
+    /// <summary>What the members do in this frame.</summary>
+    public List<SimpleEffectContainer> GetAllEffects()
+    {
+        contributions.Clear();
+        foreach (var member in members) if (member.GetSimpleEffectContainer() is { } contribution) contributions.Add(contribution);
+        return contributions;
+    }
+
+    /// <summary>The same effect, to begin afresh. The members' settings are shared.</summary>
+    public GlobalEffectsContainer GetCopy() => GlobalEffectsFactory.GetGlobalEffect(this);
+
+    public virtual void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        isActive = true;
+        clock.Start(Clock.Now);
+        GlobalTime.onLateUpdate += Tick;
+        members.Clear();
+        foreach (var slot in effects)
+        {
+            if (slot?.effectFactory?.GetEffect() is not { } member) continue;
+            members.Add(member);
+            member.Begin(unit, isPartOfGlobal: true);
+        }
+    }
+
+    public virtual void Tick()
+    {
+        if (!isActive) return;
+        foreach (var member in members) member.Tick();
+        if (!isPassive && clock.HasReached(Clock.Now, duration)) Stop();
+    }
+
+    public virtual void Stop()
+    {
+        foreach (var member in members) member.Stop();
+        GlobalTime.onLateUpdate -= Tick;
+        isActive = false;
+        OnEffectStop?.Invoke(this);
+    }
+}
+
+public static class GlobalEffectsFactory
+{
+    /// <summary>A new effect of the kind that its name calls for, whatever the template's own class.</summary>
+    public static GlobalEffectsContainer GetGlobalEffect(GlobalEffectsContainer template) => template.name switch
+    {
+        _ => new(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
+    };
+}

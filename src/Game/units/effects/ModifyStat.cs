@@ -1,0 +1,46 @@
+/// <summary>Changes one stat: once, every second, or for as long as it lasts.</summary>
+public sealed class ModifyStat(UnitStat stat, float value, float duration, bool isPeriodic, bool isInstant) : TimedEffect(duration)
+{
+    private const float Endless = -1;
+
+    public readonly UnitStat stat = stat;
+    public readonly float value = value;
+    public readonly bool isInstant = isInstant;
+    public int message;
+    private float current;
+    private Unit? target;
+
+    public override EffectVisualType GetEffectVisualType() => stat switch
+    {
+        UnitStat.Mind => EffectVisualType.None,
+        UnitStat.Health => value >= 0 ? EffectVisualType.Heal : EffectVisualType.None,
+        _ => value >= 0 ? EffectVisualType.Improvement : EffectVisualType.Debuff,
+    };
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        base.Begin(unit, isPartOfGlobal);
+        target = unit;
+        Apply();
+    }
+
+    public override void Tick()
+    {
+        if (totalDuration == Endless || !isActive) return;
+        if (isPeriodic && clock.NextSecond(Clock.Now)) Apply();
+        if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+    }
+
+    public override SimpleEffectContainer? GetSimpleEffectContainer()
+    {
+        var contribution = new SimpleEffectContainer(stat, current, isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
+        if (isInstant) current = 0;
+        return contribution;
+    }
+
+    private void Apply()
+    {
+        current = value;
+        if (stat == UnitStat.Mind && target is { isCharacter: true, Exists: true }) SpecialEffectsHolder.Instance?.ShowMindChange(target, isLoss: value < 0);
+    }
+}

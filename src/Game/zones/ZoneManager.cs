@@ -1,0 +1,17 @@
+/// <summary>Runs the zone in play.</summary>
+public sealed class ZoneManager : Component
+{
+    public static ZoneManager? Instance { get; private set; }
+
+    public Room? actualRoom;
+
+    protected override void Created() => Instance = this;
+
+    protected override void Destroyed()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    [Reset]
+    private static void Reset() => Instance = null;
+}

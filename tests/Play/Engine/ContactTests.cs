@@ -1,0 +1,128 @@
+using static Play.PhysicsWorld;
+
+namespace Play;
+
+public class ContactTests
+{
+    [SetUp]
+    public void Begin() => World.Reset();
+
+    [Test]
+    public void AreasNoticeWhatIsPutOnThemAndWhatLeaves()
+    {
+        var probe = Box("Trap", new(5, 0), isTrigger: true).Object.Add<ContactProbe>();
+        var shot = Circle("Shot", new(0, 0), .1f, isTrigger: true).Object;
+        Box("Wall", new(9, 0));
+        var wallProbe = shot.Add<ContactProbe>();
+        Steps(60);                                                  // long enough to fall asleep
+        Assert.That(probe.Take(), Is.Empty);
+        shot.position = new(5, 0);
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("enter Shot"));
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("stay Shot"));
+        shot.position = new(9, 0);
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("exit Shot"));
+        Assert.That(wallProbe.Take(), Is.EqualTo("enter Trap, stay Trap, exit Trap, enter Wall"));
+    }
+
+    public static IEnumerable<TestCaseData> Ends()
+    {
+        yield return new TestCaseData((Action<Collider>)(c => c.enabled = false)).SetArgDisplayNames("collider off");
+        yield return new TestCaseData((Action<Collider>)(c => c.Object.SetActive(false))).SetArgDisplayNames("object off");
+        yield return new TestCaseData((Action<Collider>)(c => c.Object.Destroy())).SetArgDisplayNames("destroyed");
+        yield return new TestCaseData((Action<Collider>)(c => c.Object.position = new(50, 0))).SetArgDisplayNames("moved away");
+    }
+
+    [TestCaseSource(nameof(Ends))]
+    public void AContactEndsWithOneExit(Action<Collider> end)
+    {
+        var probe = Walker("Hero", new(0, 0)).Object.Add<ContactProbe>();
+        var trap = Box("Trap", new(0, 0), isTrigger: true);
+        Steps(40);
+        probe.Take();
+        end(trap);
+        Steps(2);
+        Assert.That(probe.Take(), Is.EqualTo("exit Trap"));
+    }
+
+    [TestCaseSource(nameof(Ends))]
+    public void InsideANoticeEverythingMayBeEnded(Action<Collider> end)
+    {
+        var trap = Box("Trap", new(0, 0), isTrigger: true);
+        var trapProbe = trap.Object.Add<ContactProbe>();
+        var first = Walker("First", new(-.4f, 0), .1f);
+        var second = Walker("Second", new(.4f, 0), .1f);
+        var probes = new[] { first.Object.Add<ContactProbe>(), second.Object.Add<ContactProbe>() };
+        foreach (var probe in probes) probe.On = (what, other) => { if (what == "enter") end(other); };
+        Steps(3);
+        Assert.That(probes.Sum(p => p.Notes.Count(n => n == "enter Trap")), Is.InRange(1, 2));
+        foreach (var probe in probes)
+            Assert.That(probe.Notes.Count(n => n == "exit Trap"), Is.EqualTo(probe.Notes.Count(n => n == "enter Trap")), "each enter has its exit");
+        Assert.That(trapProbe.Notes, Has.None.Contains("stay"));
+    }
+
+    [Test]
+    public void SwitchedOffAndOnInOneFrameIsANewContact()
+    {
+        var blade = Circle("Blade", new(0, 0), isTrigger: true);
+        var probe = Walker("Foe", new(0, 0)).Object.Add<ContactProbe>();
+        Steps(50);
+        probe.Take();
+        blade.enabled = false;
+        blade.enabled = true;
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("exit Blade, enter Blade"));
+    }
+
+    [Test]
+    public void WhatIsMadeInsideANoticeTouchesFromTheNextStepOn()
+    {
+        var probe = Walker("Hero", new(0, 0)).Object.Add<ContactProbe>();
+        probe.On = (what, other) => { if (what == "enter" && other.Object.name == "Egg") Circle("Spawn", new(0, 0), isTrigger: true); };
+        Circle("Egg", new(0, 0), isTrigger: true);
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("enter Egg"));
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("stay Egg, enter Spawn"));
+    }
+
+    [Test]
+    public void CollidersBelowABodyBelongToItAndMirrorWithIt()
+    {
+        var hero = Walker("Hero", new(0, 0));
+        var hand = hero.Object.Child("Hand").Add<CircleCollider>(c => (c.offset, c.radius, c.isTrigger) = (new(2, 0), .2f, true));
+        var (heroProbe, handProbe) = (hero.Object.Add<ContactProbe>(), hand.Object.Add<ContactProbe>());
+        Box("Left", new(-2, 0));
+        Box("Right", new(2, 0));
+        Steps();
+        Assert.That(heroProbe.Take(), Is.EqualTo("enter Right"));
+        Assert.That(handProbe.Take(), Is.EqualTo("enter Right"));
+        hero.Object.localScale = new(-1, 1);
+        Steps();
+        Assert.That(handProbe.Take(), Is.EquivalentTo("exit Right, enter Left"));
+        Assert.That(hand.bounds.center.X, Is.EqualTo(-2).Within(1e-4));
+    }
+
+    [Test]
+    public void LayersAndPairsThatIgnoreEachOtherPass()
+    {
+        Physics.SetTouching("Shot", LayerMask.Of("Foe"));
+        var shot = Circle("Shot", new(0, 0), isTrigger: true);
+        shot.Object.layer = "Shot";
+        var probe = shot.Object.Add<ContactProbe>();
+        var wall = Box("Wall", new(0, 0));
+        var foe = Box("Foe", new(0, 0));
+        foe.Object.layer = "Foe";
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("enter Foe"));
+        Physics.Ignore(shot, foe);
+        wall.Object.layer = "Foe";
+        Steps();
+        Assert.That(probe.Take(), Is.EquivalentTo("exit Foe, enter Wall"));
+        Physics.Ignore(shot, foe, ignore: false);
+        Steps();
+        Assert.That(probe.Take(), Does.Contain("enter Foe"));
+    }
+}
