@@ -7,6 +7,7 @@ namespace Desktop;
 public sealed class SoundCard : IAudioDevice
 {
     private readonly Waves waves = new();
+    private readonly CardWatch watch = new();
     private readonly List<CardVoice> voices = [];
     private readonly bool isThere = Guard(SoundEffect.Initialize);
     private static bool isLogged;
@@ -23,6 +24,8 @@ public sealed class SoundCard : IAudioDevice
     /// <summary>Once a frame: songs are decoded further, and voices that have come to their end are given back.</summary>
     public void Continue()
     {
+        if (!isThere) return;
+        Guard(watch.Look);
         for (int i = voices.Count - 1; i >= 0; i--)
         {
             var voice = voices[i];
