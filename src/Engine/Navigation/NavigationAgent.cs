@@ -74,7 +74,7 @@ public class NavigationAgent : Component
     {
         if (!hasPath) return;
         corners.Clear();
-        if (Object.Get<Body>() is { } body) body.velocity = Vector2.Zero;
+        Halt();
     }
 
     protected override void Enabled() => last = position;
@@ -121,10 +121,16 @@ public class NavigationAgent : Component
     {
         wish = place;
         fitting = floor?.Version ?? 0;
-        if (floor != null && floor.FindPath(position, place, corners)) return true;
-        corners.Add(position);                                      // so that stopping ends the velocity, too
-        Stop();
-        return false;
+        bool wasWalking = hasPath;
+        corners.Clear();
+        floor?.FindPath(position, place, corners);
+        if (wasWalking && !hasPath) Halt();
+        return hasPath;
+    }
+
+    private void Halt()
+    {
+        if (Object.Get<Body>() is { } body) body.velocity = Vector2.Zero;
     }
 
     private static Vector2 Direction(Vector2 way) => way.LengthSquared() < 1e-12f ? Vector2.Zero : Vector2.Normalize(way);

@@ -34,14 +34,13 @@ public sealed class NavigationMap : Component
     /// <summary>Whether an agent has room at a place.</summary>
     public bool IsFree(Vector2 place) => grid.Clearance(place) >= agentRadius - Tolerance;
 
-    /// <summary>Fills the corners of the way, the end included, and none when there is no way.</summary>
-    internal bool FindPath(Vector2 from, Vector2 to, List<Vector2> corners)
+    /// <summary>Adds the corners of the way, the end included, and none when there is no way.</summary>
+    internal void FindPath(Vector2 from, Vector2 to, List<Vector2> corners)
     {
-        corners.Clear();
         int start = grid.NearestFree(from, Snap, NavigationGrid.AnyIsland);
-        if (start < 0) return false;
+        if (start < 0) return;
         to = Reachable(from, to, grid.IslandOf(start), out int goal);
-        if (goal < 0 || !search.Run(grid, start, goal)) return false;
+        if (goal < 0 || !search.Run(grid, start, goal)) return;
 
         var anchor = from;
         for (int i = search.Steps.Count - 1; i >= 0; i--)           // keeps only the places where the way has to turn
@@ -52,7 +51,6 @@ public sealed class NavigationMap : Component
             corners.Add(anchor);
         }
         corners.Add(to);
-        return true;
     }
 
     /// <summary>Whether the straight way keeps clear of everything. Who already stands close to a wall may go on along it.</summary>

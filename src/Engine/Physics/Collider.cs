@@ -50,7 +50,7 @@ public abstract class Collider : Component
         {
             if (fixture != null) Physics.TakePlaces();
             else Trace(Vector2.Zero);
-            return Box.Moved(fixture != null ? Place : Object.position);
+            return Box.Moved(fixture != null ? Origin : Object.position);
         }
     }
 
@@ -112,7 +112,8 @@ public abstract class Collider : Component
         if (fixture == null) return;
         knownLayer = layer;
         fixture.CollidesWith = Category.None;
-        fixture.CollidesWith = Category.All;
+        fixture.CollidesWith = Category.All;                        // a change makes the engine below ask anew
+        if (fixture.Body.World != null) Physics.Wake(fixture.Body);
     }
 
     private Vector2 Origin => own == null ? body!.Object.position : Object.position;

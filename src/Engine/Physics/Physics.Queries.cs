@@ -72,10 +72,19 @@ public static partial class Physics
         var box = shape.Bounds.Moved(from);
         FindNear(box.With(box.Moved(way * length)), mask, triggers);
         var opposite = shape.Opposite();
+        float reach = shape.Bounds.size.Length() / 2;
         int count = 0;
         foreach (var collider in near)
-            if (Meets(collider, shape, opposite, from, way, length, out var hit)) Insert(hits, ref count, hit);
+            if (!IsAside(collider, from, way, reach) && Meets(collider, shape, opposite, from, way, length, out var hit)) Insert(hits, ref count, hit);
         return count;
+    }
+
+    /// <summary>Most of what lies in the box around a slanting way is far from the way itself.</summary>
+    private static bool IsAside(Collider collider, Vector2 from, Vector2 way, float reach)
+    {
+        var box = collider.Box;
+        float distance = MathF.Abs(Hull.Cross(way, collider.Place + box.center - from));
+        return way != Vector2.Zero && distance > reach + box.size.Length() / 2;
     }
 
     private static bool Meets(Collider collider, in Hull shape, in Hull opposite, Vector2 from, Vector2 way, float length, out Hit hit)

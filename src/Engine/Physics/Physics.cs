@@ -20,7 +20,7 @@ public static partial class Physics
 
     static Physics() => Reset();
 
-    /// <summary>Says which layers a layer touches, and they it; the later of two calls holds. Without a word every layer touches all.</summary>
+    /// <summary>Says at start-up which layers a layer touches, and they it; the later of two calls holds. All others touch everything.</summary>
     public static void SetTouching(Layer layer, LayerMask others)
     {
         touching[layer.Index] = others.Bits;
@@ -88,7 +88,7 @@ public static partial class Physics
     internal static void Add(PhysicsBody fixedBody)
     {
         world.Add(fixedBody);
-        WakeAround(fixedBody);
+        Wake(fixedBody);
     }
 
     internal static void Remove(PhysicsBody fixedBody)
@@ -101,20 +101,20 @@ public static partial class Physics
     {
         if (body.Position == to) return;
         body.SetTransformIgnoreContacts(ref to, 0);
-        body.Awake = true;
-        if (body.BodyType == BodyType.Static) WakeAround(body);
+        Wake(body);
         lastMoved = body;
     }
 
-    /// <summary>Areas at rest sleep and would miss what appears on them without moving.</summary>
-    private static void WakeAround(PhysicsBody body)
+    /// <summary>What rests sleeps and would miss a change near it. A fixed body has to wake whom it touches and whom it now may touch.</summary>
+    internal static void Wake(PhysicsBody body)
     {
+        body.Awake = true;
         if (body.BodyType != BodyType.Static) return;
-        body.FixtureList[0].GetAABB(out var box, 0);
-        world.QueryAABB(wake, ref box);
+        for (var edge = body.ContactList; edge != null; edge = edge.Next) edge.Other.Awake = true;
+        foreach (var proxy in body.FixtureList[0].Proxies) world.QueryAABB(wakeOne, proxy.AABB);
     }
 
-    private static readonly QueryReportFixtureDelegate wake = fixture =>
+    private static readonly QueryReportFixtureDelegate wakeOne = fixture =>
     {
         fixture.Body.Awake = true;
         return true;
@@ -130,9 +130,8 @@ public static partial class Physics
 
     private static void LetBackIn(Contact contact, ref Manifold before)
     {
-        var (a, b) = (contact.FixtureA, contact.FixtureB);
-        if (a.Tag is ChainCollider first && !first.IsInside(b.Body.Position) || b.Tag is ChainCollider second && !second.IsInside(a.Body.Position))
-            contact.Enabled = false;
+        var (a, b) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
+        if (a is ChainCollider outer && !outer.IsInside(b) || b is ChainCollider other && !other.IsInside(a)) contact.Enabled = false;
     }
 
     [Reset]

@@ -77,6 +77,27 @@ public class ContactTests
     }
 
     [Test]
+    public void ASleepingAreaNoticesWhatIsPutOnIt()
+    {
+        var trap = Box("Trap", new(0, 0), isTrigger: true);
+        var probe = trap.Object.Add<ContactProbe>();
+        Steps(60);
+        var crate = Box("Crate", new(0, 0));
+        Steps(60);
+        Assert.That((probe.Notes[0], probe.Take().Contains("exit")), Is.EqualTo(("enter Crate", false)));
+        crate.Object.position = new(5, 0);
+        Steps(60);
+        Assert.That(probe.Take(), Is.EqualTo("exit Crate"));
+        Physics.Ignore(trap, crate);
+        crate.Object.position = new(0, 0);
+        Steps(60);
+        Assert.That(probe.Take(), Is.Empty);
+        Physics.Ignore(trap, crate, ignore: false);
+        Steps();
+        Assert.That(probe.Take(), Is.EqualTo("enter Crate"));
+    }
+
+    [Test]
     public void WhatIsMadeInsideANoticeTouchesFromTheNextStepOn()
     {
         var probe = Walker("Hero", new(0, 0)).Object.Add<ContactProbe>();
@@ -124,5 +145,40 @@ public class ContactTests
         Physics.Ignore(shot, foe, ignore: false);
         Steps();
         Assert.That(probe.Take(), Does.Contain("enter Foe"));
+    }
+
+    [Test]
+    public void AFixedBodyGoesThroughWallsButItsAreasNotice()
+    {
+        var turret = Walker("Turret", new(0, 0));
+        (turret.isFixed, turret.velocity) = (true, new(6, 0));
+        turret.Object.Child("Reach").Add<CircleCollider>(c => c.isTrigger = true);
+        var probe = turret.Object.Add<ContactProbe>();
+        Box("Wall", new(2, 0));
+        Steps(60);
+        Assert.That(turret.Object.position.X, Is.EqualTo(6).Within(.01f));
+        Assert.That((probe.Notes[0], probe.Notes[^1]), Is.EqualTo(("enter Wall", "exit Wall")));
+    }
+
+    [Test]
+    public void NoticesLeaveNoGarbage()
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            Circle("Area", new(i * 5, 0), isTrigger: true);
+            Walker("Sleeper", new(i * 5, 0)).Object.Add<ContactProbeWithoutNotes>();
+        }
+        Steps(120);
+        int told = ContactProbeWithoutNotes.Count;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 60; i++) Physics.Step(Frame);
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+        Assert.That(ContactProbeWithoutNotes.Count - told, Is.EqualTo(20 * 60));
+    }
+
+    private sealed class ContactProbeWithoutNotes : Component
+    {
+        public static int Count;
+        protected override void TriggerStay(Collider other) => Count++;
     }
 }

@@ -113,4 +113,16 @@ public class NavigationTests
                     if (a != b) Assert.That(Vector2.Distance(a.Object.position, b.Object.position), Is.GreaterThan(.5f));
         }
     }
+
+    [Test]
+    public void FindingAWayLeavesNoGarbage()
+    {
+        Prop(6, 3, 1, 6);
+        var agent = Agent(Map(), 2, 1);
+        void Seek(int i) => Assert.That(agent.SetDestination(At(10, 1 + i % 6)), Is.True);
+        for (int i = 0; i < 6; i++) Seek(i);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 30; i++) agent.SetDestination(At(10, 1 + i % 6));
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - before, Is.Zero);
+    }
 }

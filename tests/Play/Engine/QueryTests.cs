@@ -96,6 +96,36 @@ public class QueryTests
     }
 
     [Test]
+    public void CastsAgreeWithOverlapsAlongTheWay()
+    {
+        const float Reach = 6, Near = .002f;
+        var random = new RandomStream(7);
+        Vector2 Some(float most) => new(random.Float(-most, most), random.Float(-most, most));
+        Vector2 Size() => new(random.Float(.2f, 2), random.Float(.2f, 2));
+        for (int i = 0; i < 600; i++)
+        {
+            World.Reset();
+            var target = SceneObject.Make("Target", at: Some(3));
+            (target.localRotation, target.localScale) = (random.Float(0, 360), new(i % 2 == 0 ? 1 : -1, 1));
+            if (i % 3 == 0) target.Add<BoxCollider>(b => (b.size, b.offset) = (Size(), Some(1)));
+            else if (i % 3 == 1) target.Add<CapsuleCollider>(c => (c.size, c.offset) = (Size(), Some(1)));
+            else target.Add<ChainCollider>(c => c.points = [Some(1), new(2, 0), new(2, 3)]);
+            Vector2 from = Some(3), way = Vector2.Normalize(Some(1)), size = Size();
+            float angle = random.Float(0, 360);
+            bool isBox = random.Float() < .5f;
+            bool Touches(float distance) => 0 < (isBox
+                ? Physics.OverlapBox(from + way * distance, size, angle, found, LayerMask.Everything)
+                : Physics.OverlapCapsule(from + way * distance, size, angle, found, LayerMask.Everything));
+            int count = isBox
+                ? Physics.BoxCast(from, size, angle, way, Reach, hits, LayerMask.Everything)
+                : Physics.CapsuleCast(from, size, angle, way, Reach, hits, LayerMask.Everything);
+            float free = count == 0 ? Reach : hits[0].distance;
+            for (float at = .1f; at < free - Near; at += .1f) Assert.That(Touches(at), Is.False, $"case {i} at {at} of {free}");
+            if (count > 0 && free > 0) Assert.That(Touches(free + Near) || Touches(free + Near / 10), Is.True, $"case {i} at its hit");
+        }
+    }
+
+    [Test]
     public void QueriesLeaveNoGarbage()
     {
         for (int i = 0; i < 20; i++) Box("Box", new(i, i % 3));

@@ -13,12 +13,14 @@ public class WallTests
     private static ChainCollider Room() => Outline(
         new(0, 0), new(2, 0), new(4, 0), new(6, 0), new(8, 0), new(10, 0), new(10, 4), new(6, 4), new(6, 8), new(0, 8));
 
-    [TestCase(0)]
-    [TestCase(300)]
-    public void WalkingAlongAWallNeverCatches(float far)
+    [TestCase(0, false)]
+    [TestCase(300, false)]
+    [TestCase(0, true)]
+    public void WalkingAlongAWallNeverCatches(float far, bool isCapsule)
     {
         Room().Object.position = new(far, -far);
-        var hero = Walker("Hero", new(far + 1, -far + .31f));
+        var hero = Walker("Hero", new(far + 1, -far + .31f), isCapsule ? .1f : .3f);
+        if (isCapsule) hero.Object.Add<CapsuleCollider>(c => c.size = new(.8f, .6f));
         for (int i = 0; i < 100; i++)
         {
             float before = hero.Object.position.X;
