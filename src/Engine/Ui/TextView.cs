@@ -24,6 +24,12 @@ public class TextView : Graphic, IMeasured
     /// <summary>Pixels from line to line at size 1; 0 is what the letters need, more where there are Chinese signs.</summary>
     public int linePitch { get => ownPitch; set => Change(ref ownPitch, value); }
 
+    /// <summary>Whose letters are taken; headlines of brass and bone have their own.</summary>
+    public string font { get => layout.font; set => Change(ref layout.font, value); }
+
+    /// <summary>Times the usual distance from line to line.</summary>
+    public float lineSpacing { get => layout.spacing; set => Change(ref layout.spacing, value); }
+
     /// <summary>Long lines break at the element's width.</summary>
     public bool wraps { get => isWrapped; set => Change(ref isWrapped, value); }
 
