@@ -4,17 +4,11 @@
 /// </summary>
 internal static class Pending
 {
-    /// <summary>GlobalInputManager.Initialize</summary>
-    public static void StartInput() { }
-
     /// <summary>GamePlayStateManager.SaveInventoryAndStorage, which tells whether it could be written</summary>
     public static bool SaveInventoryAndStorage() => Game.SaveGame();
 
     /// <summary>UIStorage.OnCloseWindow = then</summary>
     public static void OnStorageClosed(Action then) => Log.Info($"Left luggage will {then.Method.Name}");
-
-    /// <summary>GameUIMessages.DisplayText, in white</summary>
-    public static void ShowText(string text) => Log.Info(text);
 
     /// <summary>GamePlayStateManager.SaveCurrentZoneProgress</summary>
     public static void SaveCurrentZoneProgress() => Log.Info("Checkpoint");
