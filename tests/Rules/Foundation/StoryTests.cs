@@ -89,13 +89,22 @@ public sealed class StoryTests : FreshStart
         Assert.That((Chapters.currentZone!.name, StoryController.currentStory!.gameDifficultyType, Detective.firstChapterZone),
             Is.EqualTo((Prologue, GameDifficultyType.Normal, -1)));
         Assert.That(Logged.Count(l => l == "This place is no longer there."), Is.EqualTo(1));
+    }
 
-        ZonesManager.databaseManager!.zones[0].database.prologResources = new() { name = "" };
-        Chapters.cacheCurrentZone = "gone";
-        ZonesManager.database!.saveZoneResources = new() { name = "x" };
-        StoryController.ContinueStory();
+    [Test]
+    public void Without_any_zone_the_main_menu_is_the_end()
+    {
+        var content = Resources.ContentFolder;
+        try
+        {
+            Resources.ContentFolder = Folder;
+            Restart();
+            GameInitializer.InitGame();
+            StoryController.CreateAndStartNewStory(Detective, GameDifficultyType.Normal);
+        }
+        finally { Resources.ContentFolder = content; }
         World.Step(.1f);
-        Assert.That(Scenes.Current, Is.Not.Empty);
+        Assert.That((Scenes.Current, Logged.Count(l => l.StartsWith("ERROR : fail load zone", StringComparison.Ordinal))), Is.EqualTo((SceneLoader.MainMenu, 2)));
     }
 
     [Test]
