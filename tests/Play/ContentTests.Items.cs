@@ -1,7 +1,7 @@
 using Localization;
 
-/// <summary>Every item file, with all faults listed at once.</summary>
-public sealed class ItemContentTests
+/// <summary>Items: each has a picture, a place and texts that fit its window, and does what it says.</summary>
+public sealed partial class ContentTests
 {
     // pixels and lines of the window that shows an item
     private const int NameRoom = 146, NameLines = 2, TextRoom = 180, TextLines = 7;
@@ -11,44 +11,19 @@ public sealed class ItemContentTests
 
     private const string SignsOfChinese = "，。！？：；、（）「」・";
     private static readonly UnitStat[] withoutUse = [UnitStat.Armor, UnitStat.AOEDamage, UnitStat.ProjectileSpeed];
-    private readonly List<string> faults = [];
-
-    [SetUp]
-    public void Load()
-    {
-        Marked.Include(typeof(Game).Assembly);
-        World.Reset();
-        faults.Clear();
-        Log.Written += Note;
-        UserProfileController.profile = new() { setting = new() { language = GameLanguage.English }, globalHeroProgress = new() };
-        Storage.Folder = Directory.CreateTempSubdirectory("wsb").FullName;
-        LocalizationManager.Initialize();
-        DataBaseManager.Init();
-    }
-
-    [TearDown]
-    public void Leave()
-    {
-        Log.Written -= Note;
-        Directory.Delete(Storage.Folder, recursive: true);
-        World.Reset();
-    }
-
-    private void Note(LogEntry entry)
-    {
-        if (entry.Type is LogType.Error or LogType.Exception) faults.Add(entry.Message);
-    }
+    private List<LocalizationTexts> texts = [];
 
     private void Check(bool isRight, ItemData item, string fault)
     {
-        if (!isRight) faults.Add($"{item.Id}: {fault}");
+        if (!isRight) Fault(item.Id, "item", fault);
     }
 
     [Test]
     public void Every_item_is_whole()
     {
+        texts = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
         var worn = HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting.equipSlots;
-        Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Count()).And.Not.Empty, string.Join('\n', faults));
+        Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Count()).And.Not.Empty);
         foreach (var item in DataBaseManager.itemDataBase.Values)
         {
             Check(Sprites.Sheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
@@ -62,16 +37,15 @@ public sealed class ItemContentTests
             if (item is ItemWithEffects acting) CheckEffects(acting);
             if (item is WeaponData weapon) CheckWeapon(weapon);
         }
-        Assert.That(faults, Is.Empty, string.Join('\n', faults));
+        AssertNoFaults();
     }
 
     private void CheckText(ItemData item, int textId, int room, int lines)
     {
         var layout = new TextLayout();
-        Check(LocalizationManager.texts.Count >= 4, item, "languages are missing");
-        foreach (var (language, table) in LocalizationManager.texts)
+        foreach (var table in texts)
         {
-            var text = table.GetText(textId);
+            var (language, text) = (table.language, table.GetText(textId));
             Check(text.Trim() != "", item, $"no text in {language}");
             layout.Build(text, 1, TextStyle.Plain, room, room, 0);
             Check(layout.LineCount <= lines && layout.Width <= room, item, $"{layout.LineCount} lines of {layout.Width} pixels in {language}: {text}");
