@@ -79,6 +79,36 @@ public sealed class ItemEffectTests : FreshStart
         Assert.That(hero.effects.GetAllOnHitEffects(), Is.Empty);
     }
 
+    [Test]
+    public void Essential_salts_hurt_the_common_dead_of_the_room_only()
+    {
+        var room = SceneObject.Make("room").Add<Room>();
+        SceneObject.Make("zone").Add<ZoneManager>().actualRoom = room;
+        Foe Meet(EnemyRace race, EnemyRole role)
+        {
+            var foe = new SceneObject("foe").Add<Foe>();
+            (foe.monsterRace, foe.monsterRole) = (race, role);
+            room.enemyList.Add(foe);
+            return foe;
+        }
+        var zombie = Meet(EnemyRace.Zombie, EnemyRole.Common);
+        Foe[] others = [Meet(EnemyRace.Zombie, EnemyRole.MiniBoss), Meet(EnemyRace.Cultist, EnemyRole.Common)];
+        Take("Essencial Salts");
+        carried.UseBeltSlot(0);
+        Assert.That(zombie.hits, Is.EqualTo(new[] { 12f }));
+        Assert.That(others.SelectMany(foe => foe.hits), Is.Empty);
+    }
+
+    /// <summary>Never placed in the scene, so it only counts what reaches it.</summary>
+    private sealed class Foe : UnitEnemy
+    {
+        public readonly List<float> hits = [];
+
+        protected override void InitStates() { }
+
+        public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint) => hits.Add(((Damage)effect!).value);
+    }
+
     private sealed class Hero : UnitPlayer
     {
         public readonly UnitStatsManager stats = new(new BasePlayerStats { health = 10, healthLimit = 10, energy = 14, energyLimit = 14, mind = 100, mindLimit = 100, movementSpeed = 4 }, []);
