@@ -22,6 +22,8 @@ internal static class SoundForge
         (nameof(Magic), Magic.All), (nameof(Gains), Gains.All), (nameof(Hero), Hero.All), (nameof(Interface), Interface.All), (nameof(World), World.All), (nameof(Voices), Voices.All),
     ];
 
+    private static readonly string[] SharedByClips = [Source("Clips/Effect.cs"), Source("Clips/Phrases.cs")];
+
     public static IEnumerable<Effect> Effects => Groups.SelectMany(g => g.Effects);
 
     /// <summary>Several songs may be played from one score.</summary>
@@ -32,8 +34,11 @@ internal static class SoundForge
     {
         var clock = Stopwatch.StartNew();
         var songs = Songs().ToArray();
-        var jobs = Groups.Select(group => new Job(group.Name, Fingerprint([Source($"Clips/{group.Name}.cs"), Source("Clips/Phrases.cs")], "Craft"), group.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, group.Effects)))
-            .Concat(songs.Select(x => new Job(x.Song.Name, Fingerprint([x.File], "Craft", "Music"), Files(folder, x.Score, x.Song), () => Make(folder, x.Score, x.Song)))).ToArray();
+        Job[] jobs =
+        [
+            .. Groups.Select(g => new Job(g.Name, Fingerprint([.. SharedByClips, Source($"Clips/{g.Name}.cs")], "Craft"), g.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, g.Effects))),
+            .. songs.Select(x => new Job(x.Song.Name, Fingerprint([x.File], "Craft", "Music"), Files(folder, x.Score, x.Song), () => Make(folder, x.Score, x.Song))),
+        ];
 
         string shelf = Path.Combine(folder, "shelf");
         foreach (string place in jobs.SelectMany(j => j.Files).Select(f => Path.GetDirectoryName(f)!).Append(shelf).Distinct()) Directory.CreateDirectory(place);
