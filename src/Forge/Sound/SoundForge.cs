@@ -18,8 +18,18 @@ internal static class SoundForge
     /// <summary>The effects by the file in "Clips" that describes them. A changed file makes only its own again.</summary>
     public static readonly (string Name, Effect[] Effects)[] Groups =
     [
-        (nameof(Weapons), Weapons.All), (nameof(Blows), Blows.All), (nameof(Steps), Steps.All), (nameof(Doors), Doors.All), (nameof(Props), Props.All), (nameof(Traps), Traps.All),
-        (nameof(Magic), Magic.All), (nameof(Gains), Gains.All), (nameof(Hero), Hero.All), (nameof(Interface), Interface.All), (nameof(World), World.All), (nameof(Voices), Voices.All),
+        (nameof(Weapons), Weapons.All),
+        (nameof(Blows), Blows.All),
+        (nameof(Steps), Steps.All),
+        (nameof(Doors), Doors.All),
+        (nameof(Props), Props.All),
+        (nameof(Traps), Traps.All),
+        (nameof(Magic), Magic.All),
+        (nameof(Gains), Gains.All),
+        (nameof(Hero), Hero.All),
+        (nameof(Interface), Interface.All),
+        (nameof(World), World.All),
+        (nameof(Voices), Voices.All),
     ];
 
     private static readonly string[] SharedByClips = [Source("Clips/Effect.cs"), Source("Clips/Phrases.cs")];
@@ -28,7 +38,10 @@ internal static class SoundForge
 
     /// <summary>Several songs may be played from one score.</summary>
     public static IEnumerable<(string File, Score Score, Song Song)> Songs() =>
-        Directory.GetFiles(Source("Songs"), "*.txt").Order(StringComparer.Ordinal).Select(file => (File: file, Score: Score.Read(file))).SelectMany(x => x.Score.Songs.Select(song => (x.File, x.Score, song)));
+        from file in Directory.GetFiles(Source("Songs"), "*.txt").Order(StringComparer.Ordinal)
+        let score = Score.Read(file)
+        from song in score.Songs
+        select (file, score, song);
 
     public static void Make(string folder)
     {
@@ -50,12 +63,15 @@ internal static class SoundForge
             job.Make();
             stamps.Set(job);
         });
-        foreach (string lost in Directory.GetFiles(Path.Combine(folder, "Audio"), "*.*", SearchOption.AllDirectories).Except(jobs.SelectMany(j => j.Files))) File.Delete(lost);
-        File.WriteAllBytes(Path.Combine(folder, "Audio", "sounds.json"), JsonSerializer.SerializeToUtf8Bytes(Describe(songs), Options));
+        string audio = Path.Combine(folder, "Audio");
+        var lost = Directory.GetFiles(audio, "*", SearchOption.AllDirectories).Except(jobs.SelectMany(j => j.Files));
+        foreach (string file in lost) File.Delete(file);
+        File.WriteAllBytes(Path.Combine(audio, "sounds.json"), JsonSerializer.SerializeToUtf8Bytes(Describe(songs), Options));
         if (stale.Length > 0) Console.WriteLine($"Forge: sounds of {string.Join(", ", stale.Select(j => j.Name))} in {clock.Elapsed.TotalSeconds:F1} s");
     }
 
-    public static IEnumerable<string> Files(string folder, Effect effect) => Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, "Audio", $"{effect.Name}_{take}.wav"));
+    public static IEnumerable<string> Files(string folder, Effect effect) =>
+        Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, "Audio", $"{effect.Name}_{take}.wav"));
 
     public static IEnumerable<string> Files(string folder, Score score, Song song) =>
         score.Layers.Select((_, i) => Path.Combine(folder, "Audio", "Music", score.Layers.Count == 1 ? $"{song.Name}.ogg" : $"{song.Name}_{i + 1}.ogg"));
