@@ -7,6 +7,7 @@ public abstract class UnitPlayer : Unit
     /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
     public readonly Holds invulnerability = new();
     public FXEventSystem? vfx;
+    public UnitSFX? sfx;
 
     public Action? OnDie;
 

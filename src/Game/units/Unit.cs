@@ -12,6 +12,9 @@ public abstract class Unit : Component
     public UnitType type;
     public bool isFrozen;
 
+    /// <summary>In the world. Pushes go away from it.</summary>
+    public Vector2 lastHitPoint;
+
     /// <summary>Templates that the zone's pool must hold for this unit.</summary>
     public Template[] poolSourceObject = [];
 

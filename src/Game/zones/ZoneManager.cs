@@ -5,6 +5,9 @@ public sealed class ZoneManager : Component
 
     public Room? actualRoom;
 
+    /// <summary>What comes and goes often in this zone.</summary>
+    public ObjectsPool ZoneObjectPool { get; } = new();
+
     protected override void Created() => Instance = this;
 
     protected override void Destroyed()
