@@ -7,7 +7,7 @@ public static partial class Game
     public static void Start(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
-        CurrentPlatformTypeHelper.isMobile = options.touch;
+        CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         SortingLayer.SetAll(
             ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
             upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],

@@ -20,7 +20,7 @@ public static class GameInitializer
         InitSaveSystem();
         UserProfileController.Initialize();
         LocalizationManager.Initialize();
-        Pending.StartInput();
+        GlobalInputManager.Initialize();
         GraphicsSettingController.Initialize();
         SoundSettingController.Initialize();
         StorePlatformManager.Init();

@@ -10,9 +10,6 @@ internal static class Pending
     /// <summary>The item database knows this key.</summary>
     public static bool IsItemKnown(string itemId) => true;
 
-    /// <summary>GlobalInputManager.Initialize</summary>
-    public static void StartInput() { }
-
     /// <summary>PlayerInventoryManager.SaveInventoryStateOutSaveRoom</summary>
     public static void KeepInventoryOfHub() { }
 
