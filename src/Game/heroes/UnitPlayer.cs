@@ -11,6 +11,9 @@ public abstract class UnitPlayer : Unit
     public FXEventSystem? vfx;
     public UnitSFX? sfx;
 
+    /// <summary>What the hero wears and carries.</summary>
+    public Inventory? inventory;
+
     public Action? OnDie;
 
     public bool isInvisible => invisibility.IsHeld;
