@@ -9,6 +9,7 @@ public abstract class UnitPlayer : Unit
     public HeroType heroType;
     public UnitStatsManager? playerStatsManager;
     public FXEventSystem? vfx;
+    public UnitSFX? sfx;
 
     /// <summary>What the hero wears and carries.</summary>
     public Inventory? inventory;

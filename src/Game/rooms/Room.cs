@@ -3,8 +3,14 @@ public sealed class Room : Component
 {
     public readonly List<UnitEnemy> enemyList = [];
 
+    public readonly ShellContainer shellContainer = new();
+    public FloorType floorType;
+
     /// <summary>The floor's outline, in the room's own space.</summary>
     public Vector2[] floorVertices = [];
+
+    /// <summary>What was spilled and dropped stays here with the room.</summary>
+    public SceneObject stainsContainer => Object.Find("Stains") ?? Object.Child("Stains");
 
     public void RemoveEnemy(UnitEnemy enemy) => enemyList.Remove(enemy);
 
