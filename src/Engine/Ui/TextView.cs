@@ -21,6 +21,12 @@ public class TextView : Graphic, IMeasured
     public int textSize { get => ownSize; set => Change(ref ownSize, Math.Clamp(value, 1, Fonts.MostSize)); }
     public TextStyle style { get => ownStyle; set => Change(ref ownStyle, value); }
 
+    /// <summary>Whose letters are taken; headlines of brass and bone have their own.</summary>
+    public string font { get => layout.font; set => Change(ref layout.font, value); }
+
+    /// <summary>Times the usual distance from line to line.</summary>
+    public float lineSpacing { get => layout.spacing; set => Change(ref layout.spacing, value); }
+
     /// <summary>Long lines break at the element's width.</summary>
     public bool wraps { get => isWrapped; set => Change(ref isWrapped, value); }
 

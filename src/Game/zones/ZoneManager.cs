@@ -7,6 +7,8 @@ public sealed class ZoneManager : Component
 
     protected override void Created() => Instance = this;
 
+    protected override void Started() => GameInitializer.InitGame();
+
     protected override void Destroyed()
     {
         if (Instance == this) Instance = null;
