@@ -25,4 +25,7 @@ public sealed class ViewItemProperty
     public float offsetPixels;
 
     public bool isShininess => shininiss > 0;
+
+    /// <summary>The picture by whose size it is placed.</summary>
+    public string Picture => sourceObject == "" ? sprite : Template.Get(sourceObject).Get<Animator>()?.look?.clips.Values.First().frames[0].sprite ?? "";
 }

@@ -1,7 +1,9 @@
 /// <summary>How far something may move in a room, in the world. Edges count in.</summary>
 public readonly record struct RoomBounds(float top, float bottom, float left, float right)
 {
-    public Vector2 center => new((left + right) / 2, (bottom + top) / 2);
+    public Vector2 min => new(left, bottom);
+    public Vector2 max => new(right, top);
+    public Vector2 center => (min + max) / 2;
 
     public bool IsWithinBounds(Vector2 point) => IsWithinLeftRightBounds(point) && point.Y >= bottom && point.Y <= top;
 

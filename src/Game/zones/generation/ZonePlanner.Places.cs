@@ -3,7 +3,7 @@ namespace ZoneGeneration;
 /// <summary>Where a new room fits beside one that stands.</summary>
 public sealed partial class ZonePlanner
 {
-    private const int gapBetweenRooms = Room.Gap;
+    private const int gapBetweenRooms = Config.defaultGapBetweenRooms;
 
     /// <param name="Kept">Space before the new room's doors that must come.</param>
     private sealed record FreePlace(RoomConfig Config, RoomCoord Pos, CorridorDisposition Corridor, IReadOnlyList<CorridorDisposition> Kept);
@@ -67,8 +67,9 @@ public sealed partial class ZonePlanner
     /// <summary>Places along the wall at which the new door covers the passage, shuffled.</summary>
     private static int[] GetNewRoomCrossPositions(DoorDisposition passage, DoorArea newDoor)
     {
-        int size = passage.roomDisposition!.GetDoorPassageSize(newDoor.orientation), side(RoomCoord at) => newDoor.orientation.Along(at);
-        int low = size + passage.from - side(newDoor.end), high = passage.to - side(newDoor.start) - size;
+        var side = newDoor.orientation;
+        int size = passage.roomDisposition!.GetDoorPassageSize(side);
+        int low = size + passage.from - side.Along(newDoor.end), high = passage.to - side.Along(newDoor.start) - size;
         int[] places = [.. Enumerable.Range(low, Math.Max(0, high - low + 1))];
         places.Shuffle();
         return places;
