@@ -8,10 +8,12 @@ public static partial class Game
     {
         Marked.Include(typeof(Game).Assembly);
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
-        SortingLayer.SetAll(
-            ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
-            upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
-            above: ["Effects"]);
+        NameSortingLayers();
         Scenes.Load(options.scene ?? FirstScene);
     }
+
+    internal static void NameSortingLayers() => SortingLayer.SetAll(
+        ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
+        upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
+        above: ["Effects"]);
 }
