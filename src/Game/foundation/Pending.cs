@@ -10,9 +10,6 @@ internal static class Pending
     /// <summary>UIStorage.OnCloseWindow = then</summary>
     public static void OnStorageClosed(Action then) => Log.Info($"Left luggage will {then.Method.Name}");
 
-    /// <summary>GameUIMessages.DisplayText, in white</summary>
-    public static void ShowText(string text) => Log.Info(text);
-
     /// <summary>GamePlayStateManager.SaveCurrentZoneProgress</summary>
     public static void SaveCurrentZoneProgress() => Log.Info("Checkpoint");
 

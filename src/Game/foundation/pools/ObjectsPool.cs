@@ -2,7 +2,7 @@
 /// The zone's stock of what comes and goes often. Each template has instances of its own; when all are busy, one more is made.
 /// An instance counts as busy while its own object is switched on.
 /// </summary>
-public sealed class ObjectsPool
+public sealed partial class ObjectsPool
 {
     private const int FirstInstances = 10;
 
