@@ -28,7 +28,8 @@ internal sealed class TextLayout
 
     /// <param name="room">Pixels a line may take; the longest possible number never breaks.</param>
     /// <param name="align">0 is left, .5 the middle, 1 right.</param>
-    public void Build(string text, int size, TextStyle style, int room, int width, float align)
+    /// <param name="pitch">From line to line at size 1; 0 is what the letters need.</param>
+    public void Build(string text, int size, TextStyle style, int room, int width, float align, int pitch = 0)
     {
         letters.Clear();
         lineStarts.Clear();
@@ -74,7 +75,7 @@ internal sealed class TextLayout
             before = sign;
         }
         EndLine(inked);
-        Finish(size, width, align, hasSigns);
+        Finish(size, width, align, (int)MathF.Round((pitch > 0 ? pitch : hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
     }
 
     private (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch
@@ -109,9 +110,8 @@ internal sealed class TextLayout
         inked = Math.Max(0, inkedBefore - shift);
     }
 
-    private void Finish(int size, int width, float align, bool hasSigns)
+    private void Finish(int size, int width, float align, int pitch)
     {
-        int pitch = (int)MathF.Round((hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing);
         Width = lineWidths.Max();
         Height = Fonts.LineHeight * size + pitch * (LineCount - 1);
         for (int line = 0; line < LineCount; line++)

@@ -11,7 +11,7 @@ public static partial class Game
     {
         Options = options;
         Marked.Include(typeof(Game).Assembly);
-        CurrentPlatformTypeHelper.isMobile = options.touch;
+        CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         SortingLayer.SetAll(
             ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
             upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],

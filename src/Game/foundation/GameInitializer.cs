@@ -16,11 +16,11 @@ public static class GameInitializer
     {
         if (isInitialized) return;
         InitCanvasSheder();
-        Pending.FillItemDatabase();
+        DataBaseManager.Init();
         InitSaveSystem();
         UserProfileController.Initialize();
         LocalizationManager.Initialize();
-        Pending.StartInput();
+        GlobalInputManager.Initialize();
         GraphicsSettingController.Initialize();
         SoundSettingController.Initialize();
         StorePlatformManager.Init();

@@ -6,7 +6,12 @@ public abstract class UnitPlayer : Unit
 
     /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
     public readonly Holds invulnerability = new();
+    public HeroType heroType;
+    public UnitStatsManager? playerStatsManager;
     public FXEventSystem? vfx;
+
+    /// <summary>What the hero wears and carries.</summary>
+    public Inventory? inventory;
 
     public Action? OnDie;
 

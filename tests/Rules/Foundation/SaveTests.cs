@@ -182,6 +182,7 @@ public sealed class SaveTests : FreshStart
         Game.SaveGame();
         string[] old = [.. files.Select(Saved)];
         Progress.spentMoney = 5;
+        UserProfileController.profile!.story!.inventory.money = 7;
         Directory.CreateDirectory(PathOf(Story) + ".new");          // the last of the three can't be written
         Assert.That(Game.SaveGame(), Is.False);
         Assert.That(files.Select(Saved), Is.EqualTo(old));
