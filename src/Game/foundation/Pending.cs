@@ -23,12 +23,6 @@ internal static class Pending
     /// <summary>MiniMap.isShowingAll</summary>
     public static bool IsWholeMapShown => false;
 
-    /// <summary>One of ZoneManager.roomCatalog is visited, has no enemies left and is not the current one</summary>
-    public static bool IsThereSafeRoom => false;
-
-    /// <summary>ZoneManager.objectsStatus.SetStatus</summary>
-    public static void SetObjectsStatus(string sourceKey, bool isActive) => Log.Info($"Objects of {sourceKey}: {isActive}");
-
     /// <summary>ZoneManager.UnloadResources</summary>
     public static void ReleaseZone() { }
 
