@@ -33,7 +33,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         Display.Current = display;
         renderer = new(GraphicsDevice, Overlays);
         Overlays.Add(new UiPainter(GraphicsDevice));
-        Ui.Window = new(graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight);
+        Ui.Window = new(display.Width, display.Height);
         devices = new(this);
         global::Game.Start(switches.Game);
     }

@@ -1,1 +1,2 @@
 Bench.PhysicsBench.Run();
+Bench.PictureBench.Run();

@@ -61,4 +61,16 @@ public sealed class SpriteView : View
 
     /// <summary>Seen upside down, from its pivot, where the floor mirrors.</summary>
     public bool reflects;
+
+    /// <summary>The upright box that the picture covers in the world.</summary>
+    public Bounds bounds
+    {
+        get
+        {
+            var at = Object.position;
+            if (found == null) return new(at, at);
+            var (size, pivot) = (new Vector2(found.width, found.height) / PixelGrid.PixelsPerUnit, new Vector2(found.pivotX, found.height - found.pivotY) / PixelGrid.PixelsPerUnit);
+            return new(at - pivot, at - pivot + size);
+        }
+    }
 }
