@@ -12,6 +12,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     private readonly FramePace pace = new();
     private SceneRenderer renderer = null!;
     private DeviceReader devices = null!;
+    private SoundCard sound = null!;
     private bool isOver;
 
     public GameWindow(Switches switches)
@@ -35,6 +36,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         Overlays.Add(new UiPainter(GraphicsDevice));
         Ui.Window = new(display.Width, display.Height);
         devices = new(this);
+        AudioMixer.Device = sound = new();
         global::Game.Start(switches.Game);
     }
 
@@ -65,5 +67,6 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         float seconds = pace.Next(display.FrameLimit);
         devices.Read();
         World.Step(seconds);
+        sound.Continue();
     }
 }

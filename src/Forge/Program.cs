@@ -4,12 +4,14 @@ using Forge;
 using Soundworks;
 
 // Makes all pictures and sounds of the game below the folder given, and only those whose description has changed.
-var folder = args.Length > 0 ? args[0] : "made";
+// With --measure it then prints whether the sounds keep to their limits, and fails if they don't.
+var folder = args.FirstOrDefault(a => !a.StartsWith('-')) ?? "made";
 var clock = Stopwatch.StartNew();
 Directory.CreateDirectory(folder);
 Pictures(folder);
 SoundForge.Make(folder);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
+return !args.Contains("--measure") || Report.Print(folder) ? 0 : 1;
 
 static void Pictures(string folder)
 {

@@ -9,27 +9,36 @@ namespace Desktop;
 /// <summary>Chinese signs from a font of the system, at the window's own resolution.</summary>
 internal sealed class SignFont
 {
+    private const float MeasuredSize = 100;
+    private const string FullSign = "国", WideBlank = "　";
     private readonly string?[] texts = new string?[char.MaxValue + 1];
     private FontSystem? system;
-    private bool isMissing;
+    private bool isLoaded;
+
+    // The library counts a font's size from the highest accent to the lowest foot: both are shares of a sign's cell.
+    private float sizeOfCell, tooLow;
 
     public void Draw(SpriteBatch batch, char sign, Vector2 at, float cell, Color color)
     {
-        if (system == null && !isMissing) Load();
-        system?.GetFont(cell).DrawText(batch, texts[sign] ??= sign.ToString(), at, color);
+        if (!isLoaded) Load();
+        system?.GetFont(MathF.Round(cell * sizeOfCell)).DrawText(batch, texts[sign] ??= sign.ToString(), at - new Vector2(0, MathF.Round(cell * tooLow)), color);
     }
 
     private void Load()
     {
-        isMissing = true;
+        isLoaded = true;
         if (!Fonts.HasSigns) return;
         try
         {
-            var loaded = new FontSystem(new FontSystemSettings { TextureWidth = 1024, TextureHeight = 1024 });
+            var loaded = new FontSystem();
             loaded.AddFont(FirstFont(File.ReadAllBytes(Fonts.SignFile)));
+            var font = loaded.GetFont(MeasuredSize);
+            float cell = font.MeasureString(WideBlank).X;
+            var bounds = font.TextBounds(FullSign, Vector2.Zero);
+            (sizeOfCell, tooLow) = (MeasuredSize / cell, (bounds.Y + bounds.Y2 - cell) / 2 / cell);
             system = loaded;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Exception(fault); }
+        catch (Exception fault) { Log.Exception(fault); }           // a font we can't read costs its signs, not the game
     }
 
     /// <summary>A collection holds several fonts over one heap of tables; with the first one's directory at its start it reads as that font.</summary>

@@ -10,6 +10,7 @@ internal sealed class UiPainter(GraphicsDevice device) : IOverlay, IUiBrush
     private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     private readonly Pages pages = new(device);
+    private readonly Shaders shaders = new(device);
     private readonly SignFont signs = new();
     private readonly UiDrawing drawing = new();
     private SpriteBatch batch = null!;
@@ -59,7 +60,7 @@ internal sealed class UiPainter(GraphicsDevice device) : IOverlay, IUiBrush
         if (isBegun) return;
         isBegun = true;
         device.ScissorRectangle = Rectangle.Intersect(new(area.X * scale, area.Y * scale, area.Width * scale, area.Height * scale), device.Viewport.Bounds);
-        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp, DepthStencilState.None, Clipped);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp, DepthStencilState.None, Clipped, material == null ? null : shaders[material]);
     }
 
     private void End()

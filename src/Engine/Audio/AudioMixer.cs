@@ -14,8 +14,8 @@ public static class AudioMixer
     /// <summary>Without a sound card everything runs on in silence.</summary>
     public static IAudioDevice Device { get; set; } = new SilentDevice();
 
-    /// <summary>Middle of the picture; the camera sets it.</summary>
-    public static Vector2 Listener { get; set; }
+    /// <summary>The middle of the picture.</summary>
+    public static Vector2 Listener => CameraView.Main?.Object.position ?? Vector2.Zero;
 
     /// <summary>Over everything, 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
@@ -44,6 +44,6 @@ public static class AudioMixer
     private static void Reset()
     {
         Array.Clear(groups);
-        (Device, Listener, Volume, Master) = (new SilentDevice(), Vector2.Zero, 1, 0);
+        (Device, Volume, Master) = (new SilentDevice(), 1, 0);
     }
 }

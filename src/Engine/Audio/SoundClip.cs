@@ -11,6 +11,9 @@ public sealed class SoundClip
     private const float LayerFade = 4;                              // seconds in which a layer of a song comes in
     private static Dictionary<string, SoundClip[]>? all;
 
+    /// <summary>Frames per second of every file.</summary>
+    public static int Rate { get; private set; }
+
     /// <summary>Path of the file below the folder of sounds, without ending; that of a song lacks the number of its layer.</summary>
     public readonly string path;
 
@@ -48,6 +51,7 @@ public sealed class SoundClip
             return found;
         }
         var data = StrictJson.Read<SoundData>(File.ReadAllText(file), file);
+        Rate = data.rate;
         foreach (var (name, effect) in data.effects)
         {
             found[name] = [.. Enumerable.Range(1, effect.takes).Select(take => new SoundClip($"{name}_{take}", name, effect.seconds))];

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Controller
 {
     private const float PressedAt = .5f, ReleasedAt = .35f;         // apart, so that a trembling finger presses once
-    private static readonly PadControl[] all = Enum.GetValues<PadControl>();
+    private static readonly PadControl[] all = [.. Enum.GetValues<PadControl>().Where(c => c is > PadControl.None and <= PadSnapshot.Last)];
 
     private readonly PadSnapshot state = new();
     private readonly Held<PadControl> held = new();
@@ -19,6 +19,7 @@ public sealed class Controller
     public float Strength(PadControl control) => state[control];
 
     public bool IsDown(PadControl control) => held.IsDown(control);
+    public bool WasDown(PadControl control) => held.WasDown(control);
     public bool WasPressed(PadControl control) => held.WasPressed(control);
     public bool WasReleased(PadControl control) => held.WasReleased(control);
 

@@ -27,6 +27,7 @@ public static partial class Devices
 
     public static float Strength(PadControl control) => ActiveController.Strength(control);
     public static bool IsDown(PadControl control) => ActiveController.IsDown(control);
+    public static bool WasDown(PadControl control) => ActiveController.WasDown(control);
     public static bool WasPressed(PadControl control) => ActiveController.WasPressed(control);
     public static bool WasReleased(PadControl control) => ActiveController.WasReleased(control);
 

@@ -30,14 +30,19 @@ public static partial class Devices
     /// <summary>Notches in this frame, away from the user is positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>Notches in the frame before: one turn over several frames is one turn.</summary>
+    public static float LastWheel { get; private set; }
+
     /// <summary>Text typed in this frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
     public static string Text { get; private set; } = "";
 
     public static bool IsDown(Key key) => keys.IsDown(key);
+    public static bool WasDown(Key key) => keys.WasDown(key);
     public static bool WasPressed(Key key) => keys.WasPressed(key);
     public static bool WasReleased(Key key) => keys.WasReleased(key);
 
     public static bool IsDown(PointerButton button) => buttons.IsDown(button);
+    public static bool WasDown(PointerButton button) => buttons.WasDown(button);
     public static bool WasPressed(PointerButton button) => buttons.WasPressed(button);
     public static bool WasReleased(PointerButton button) => buttons.WasReleased(button);
 
@@ -74,6 +79,7 @@ public static partial class Devices
     {
         var now = buttons.Turn();
         if (HasFocus) now.UnionWith(snapshot.buttons);
+        LastWheel = Wheel;
         (PointerMove, Wheel) = HasFocus ? (snapshot.pointerMove, snapshot.wheel) : (Vector2.Zero, 0);
         TakeFingers(snapshot);
         if (!isTouch || now.Contains(PointerButton.Left)) Pointer = snapshot.pointer;
@@ -86,7 +92,7 @@ public static partial class Devices
         buttons.Clear();
         fed = null;
         (HasFocus, isPointerLocked, isPointerHidden, isTouch) = (true, false, false, false);
-        (Pointer, PointerMove, Wheel, Text) = (Vector2.Zero, Vector2.Zero, 0, "");
+        (Pointer, PointerMove, Wheel, LastWheel, Text) = (Vector2.Zero, Vector2.Zero, 0, 0, "");
         ResetControllers();
     }
 }

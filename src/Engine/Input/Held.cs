@@ -6,6 +6,8 @@ internal sealed class Held<T> where T : struct, Enum
     private HashSet<T> now = [], before = [];
 
     public bool IsDown(T one) => now.Contains(one);
+
+    /// <summary>In the frame before.</summary>
     public bool WasDown(T one) => before.Contains(one);
     public bool WasPressed(T one) => now.Contains(one) && !before.Contains(one);
     public bool WasReleased(T one) => !now.Contains(one) && before.Contains(one);

@@ -54,7 +54,9 @@ public sealed class InputSnapshot
 /// <summary>What one controller reports.</summary>
 public sealed class PadSnapshot
 {
-    private readonly float[] strengths = new float[(int)PadControl.Minus + 1];
+    /// <summary>The last control that a controller can report.</summary>
+    internal const PadControl Last = PadControl.Minus;
+    private readonly float[] strengths = new float[(int)Last + 1];
 
     public bool isConnected;
     public string name = "";

@@ -9,12 +9,18 @@ namespace Engine;
 /// </summary>
 public sealed class ChainCollider : Collider
 {
-    private Vector2[] line = [], laid = [];
+    private Vector2[] line = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)], laid = [];
 
+    /// <summary>At least three, in either direction; the last is joined to the first.</summary>
     public IReadOnlyList<Vector2> points
     {
         get => line;
-        set { line = [.. value]; NoteChange(); }
+        set
+        {
+            if (value.Count < 3) throw new ArgumentException("A closed line needs three points");
+            line = [.. value];
+            NoteChange();
+        }
     }
 
     internal override int PieceCount => laid.Length;
@@ -44,6 +50,5 @@ public sealed class ChainCollider : Collider
         return true;
     }
 
-    private protected override Shape MakeShape() =>
-        laid.Length < 3 ? throw new InvalidOperationException($"The line of {Object} needs three points") : new ChainShape([.. laid], createLoop: true);
+    private protected override Shape MakeShape() => new ChainShape([.. laid], createLoop: true);
 }

@@ -6,21 +6,59 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : UiPart
 {
+    private const float StepSeconds = .03f;
+    private static readonly (int Lower, float Opacity)[] Arrival = [(8, .4f), (3, .7f), (1, .9f)], Leave = [(1, .9f), (3, .7f)];
+    private float switchedAt = float.NegativeInfinity;
+
     /// <summary>Canvases with higher numbers lie above, also above those they hang in. Equal ones lie as they stand in the tree.</summary>
     public int order;
+
+    /// <summary>It rises into place when it is switched on and sinks back when switched off. That is only seen: it listens and counts as off at once.</summary>
+    public bool rises;
+
+    protected override void Enabled() => switchedAt = Clock.RealNow;
+
+    protected override void Disabled() => switchedAt = Clock.RealNow;
+
+    /// <summary>Whether it is drawn now, how many pixels below its place, and how opaque.</summary>
+    internal bool IsSeen(out int lower, out float opacity)
+    {
+        (lower, opacity) = (0, 1);
+        if (!rises) return enabled;
+        int step = (int)((Clock.RealNow - switchedAt) / StepSeconds);
+        var steps = enabled ? Arrival : Leave;
+        if (step >= steps.Length) return enabled;
+        (lower, opacity) = steps[step];
+        return true;
+    }
 }
 
 /// <summary>Makes an element and all below it see-through at once; at 0 it takes no clicks.</summary>
 public sealed class GroupOpacity : UiPart
 {
+    private bool usable = true;
+
     public float opacity = 1;
 
     /// <summary>Otherwise the pointer reaches through.</summary>
     public bool takesPointer = true;
 
     /// <summary>Otherwise all widgets below are disabled.</summary>
-    public bool isUsable = true;
+    public bool isUsable
+    {
+        get => usable;
+        set
+        {
+            if (usable == value) return;
+            usable = value;
+            foreach (var widget in Object.GetAllBelow<Selectable>(inactive: true)) widget.Refresh();
+        }
+    }
 }
 
 /// <summary>Cuts everything below an element at its edges.</summary>
-public sealed class ClipArea : UiPart;
+public sealed class ClipArea : UiPart
+{
+    /// <summary>Pixels that may stand out at the left and right, for marks of what is selected.</summary>
+    public int sideRoom;
+}

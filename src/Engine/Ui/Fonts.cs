@@ -29,6 +29,8 @@ public static class Fonts
     /// <summary>Rows above the capitals, for accents; signs stand 2 above the capitals.</summary>
     internal const int RowsAbove = 3, SignRowsAbove = RowsAbove - 2;
 
+    public const string Usual = "Font";
+
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
     private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
     private static readonly Dictionary<string, SpriteData?[]> letters = [];

@@ -24,8 +24,21 @@ public class Image : Graphic, IMeasured
 {
     private const int LongestPlainMiddle = 2;                       // pixels; middles this short are of one colour, so stretching them is repeating them
     private string shown = "";
+    private SpriteData? found;
 
-    public string sprite { get => shown; set => Set(ref shown, value); }
+    public string sprite
+    {
+        get => shown;
+        set
+        {
+            if (shown == value) return;
+            found = null;
+            Set(ref shown, value);
+        }
+    }
+
+    private SpriteData? Data => found ??= shown == "" ? null : Sprites.Find(shown);
+
     public ImageMode mode;
 
     /// <summary>The share that is shown, in whole pixels.</summary>
@@ -37,11 +50,11 @@ public class Image : Graphic, IMeasured
     /// <summary>Makes the element as large as its picture.</summary>
     public void TakeSpriteSize()
     {
-        if (Sprites.Find(sprite) is { } data) rect.size = new(data.width * Ui.UnitsPerPixel, data.height * Ui.UnitsPerPixel);
+        if (Data is { } data) rect.size = new(data.width * Ui.UnitsPerPixel, data.height * Ui.UnitsPerPixel);
     }
 
     float? IMeasured.Wish(int axis) =>
-        Sprites.Find(sprite) is { margin: 0 } data ? (axis == 0 ? data.width : data.height) * Ui.UnitsPerPixel : null;
+        Data is { margin: 0 } data ? (axis == 0 ? data.width : data.height) * Ui.UnitsPerPixel : null;
 
     internal override void Draw(UiPen pen)
     {
@@ -49,7 +62,7 @@ public class Image : Graphic, IMeasured
         var (width, height) = (pen.Width, pen.Height);
         if (fill < 1) pen.Cut(Part(width, height));
         if (sprite == "") pen.Box(0, 0, width, height, color);
-        else if (Sprites.Find(sprite) is { } data)
+        else if (Data is { } data)
         {
             if (mode == ImageMode.Stretched) pen.Draw(data, 0, 0, width, height, color);
             else if (mode == ImageMode.Tiled) Repeat(pen, data, new(0, 0, data.width, data.height), new(0, 0, width, height));

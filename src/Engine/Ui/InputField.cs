@@ -6,8 +6,9 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     private const float BlinkSeconds = .5f;
     private string own = "";
     private int place;
+    private float start;                                            // of the view, when all fits
 
-    /// <summary>Shows the text; the caret is a plain picture in it.</summary>
+    /// <summary>Shows the text; it moves to the left when the caret would leave the field. The caret is a picture below it.</summary>
     public TextView view = null!;
     public Image? caret;
 
@@ -77,6 +78,8 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
         if (!isTyping) base.OnMove(way);
     }
 
+    protected override void Created() => start = view.rect.anchoredPosition.X;
+
     protected override void Frame()
     {
         if (!isTyping) return;
@@ -121,9 +124,11 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     private void Show()
     {
         view.text = RichText.Escape(own);
+        float pen = view.WidthOf(own[..place]);
+        view.rect.anchoredPosition = new(start - MathF.Max(0, pen + Ui.UnitsPerPixel - view.rect.size.X), view.rect.anchoredPosition.Y);
         if (caret == null) return;
         caret.enabled = isTyping;
-        caret.rect.anchoredPosition = new(view.WidthOf(own[..place]), caret.rect.anchoredPosition.Y);
+        caret.rect.anchoredPosition = new(pen, caret.rect.anchoredPosition.Y);
     }
 
     [Reset]

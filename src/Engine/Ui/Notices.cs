@@ -13,7 +13,8 @@ public sealed class PointerEvent
     public IReadOnlyList<SceneObject> elements = [];
 }
 
-// What components on an element may listen to. Notices of the pointer go to the topmost element and, if nothing on it listens, to the nearest above it in the tree that does.
+// What components on an element may listen to. Notices of the pointer go to the topmost element or, if nothing on it listens,
+// to the nearest above it in the tree that does, within the same layer.
 
 public interface ISelectNotice
 {

@@ -10,8 +10,15 @@ public static class RichText
 
     private static readonly Dictionary<string, Color> names = new(StringComparer.OrdinalIgnoreCase)
     {
-        ["white"] = Color.White, ["black"] = Color.Black, ["red"] = Colors.Parse("f0875a"), ["green"] = Colors.Parse("a8b561"), ["blue"] = Colors.Parse("8acfa6"),
-        ["yellow"] = Colors.Parse("ebb93f"), ["orange"] = Colors.Parse("ebb93f"), ["grey"] = Colors.Parse("9498a0"), ["gray"] = Colors.Parse("9498a0"),
+        ["white"] = Color.White,
+        ["black"] = Color.Black,
+        ["red"] = Colors.Parse("f0875a"),
+        ["green"] = Colors.Parse("a8b561"),
+        ["blue"] = Colors.Parse("8acfa6"),
+        ["yellow"] = Colors.Parse("ebb93f"),
+        ["orange"] = Colors.Parse("ebb93f"),
+        ["grey"] = Colors.Parse("9498a0"),
+        ["gray"] = Colors.Parse("9498a0"),
     };
 
     public static string Tint(string text, Color color) => $"{Opening}#{Colors.Hex(color)}>{text}{Closing}";

@@ -55,9 +55,10 @@ public static class Selection
     }
 
     /// <summary>The element itself or the nearest above it with a part that listens.</summary>
-    internal static SceneObject? ListenerOf<T>(SceneObject? element) where T : class
+    /// <param name="inLayer">Only within the same layer: what an open list covers does not mean the button it hangs on.</param>
+    internal static SceneObject? ListenerOf<T>(SceneObject? element, bool inLayer = false) where T : class
     {
-        for (; element != null; element = element.parent)
+        for (; element != null; element = inLayer && element.rect is { IsLayer: true } ? null : element.parent)
             foreach (var part in element.Components) if (part is T && part is { IsRunning: true, isRemoved: false }) return element;
         return null;
     }

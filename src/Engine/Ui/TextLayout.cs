@@ -20,9 +20,16 @@ internal sealed class TextLayout
     public int Height { get; private set; }
     public int LineCount => lineStarts.Count;
 
+    /// <summary>Times the usual distance from line to line.</summary>
+    public float spacing = 1;
+
+    /// <summary>Whose letters are taken for running text.</summary>
+    public string font = Fonts.Usual;
+
     /// <param name="room">Pixels a line may take; the longest possible number never breaks.</param>
     /// <param name="align">0 is left, .5 the middle, 1 right.</param>
-    public void Build(string text, int size, TextStyle style, int room, int width, float align)
+    /// <param name="pitch">From line to line at size 1; 0 is what the letters need.</param>
+    public void Build(string text, int size, TextStyle style, int room, int width, float align, int pitch = 0)
     {
         letters.Clear();
         lineStarts.Clear();
@@ -68,15 +75,15 @@ internal sealed class TextLayout
             before = sign;
         }
         EndLine(inked);
-        Finish(size, width, align, hasSigns);
+        Finish(size, width, align, (int)MathF.Round((pitch > 0 ? pitch : hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
     }
 
-    private static (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch
+    private (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch
     {
         TextStyle.Gold when size > 1 => ($"Gold{size}", null),
         TextStyle.Bone when size > 1 => ("Bone2", null),
-        TextStyle.Outline when size == 1 => ("Font", "Edge"),
-        _ => (size == 1 ? "Font" : $"Font{size}", null),
+        TextStyle.Outline when size == 1 => (font, "Edge"),
+        _ => (size == 1 ? font : $"{font}{size}", null),
     };
 
     private void BeginLine()
@@ -103,9 +110,8 @@ internal sealed class TextLayout
         inked = Math.Max(0, inkedBefore - shift);
     }
 
-    private void Finish(int size, int width, float align, bool hasSigns)
+    private void Finish(int size, int width, float align, int pitch)
     {
-        int pitch = (hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size;
         Width = lineWidths.Max();
         Height = Fonts.LineHeight * size + pitch * (LineCount - 1);
         for (int line = 0; line < LineCount; line++)

@@ -6,7 +6,7 @@ public class TextView : Graphic, IMeasured
     private const int Unlimited = int.MaxValue / 4;
     private readonly TextLayout layout = new();
     private string own = "";
-    private int ownSize = 1, builtFor = -1, naturalWidth = -1;
+    private int ownSize = 1, ownPitch, builtFor = -1, naturalWidth = -1;
     private TextStyle ownStyle;
     private bool isWrapped = true;
     private Vector2 side = new(0, 1);
@@ -20,6 +20,15 @@ public class TextView : Graphic, IMeasured
     /// <summary>1 for everything that is read, 2 and 3 for headlines.</summary>
     public int textSize { get => ownSize; set => Change(ref ownSize, Math.Clamp(value, 1, Fonts.MostSize)); }
     public TextStyle style { get => ownStyle; set => Change(ref ownStyle, value); }
+
+    /// <summary>Pixels from line to line at size 1; 0 is what the letters need, more where there are Chinese signs.</summary>
+    public int linePitch { get => ownPitch; set => Change(ref ownPitch, value); }
+
+    /// <summary>Whose letters are taken; headlines of brass and bone have their own.</summary>
+    public string font { get => layout.font; set => Change(ref layout.font, value); }
+
+    /// <summary>Times the usual distance from line to line.</summary>
+    public float lineSpacing { get => layout.spacing; set => Change(ref layout.spacing, value); }
 
     /// <summary>Long lines break at the element's width.</summary>
     public bool wraps { get => isWrapped; set => Change(ref isWrapped, value); }
@@ -91,7 +100,7 @@ public class TextView : Graphic, IMeasured
     private TextLayout Built(int width)
     {
         if (builtFor == width) return layout;
-        layout.Build(own, ownSize, ownStyle, isWrapped ? width : Unlimited, width, side.X);
+        layout.Build(own, ownSize, ownStyle, isWrapped ? width : Unlimited, width, side.X, ownPitch);
         builtFor = width;
         return layout;
     }

@@ -6,7 +6,7 @@ namespace Engine;
 [FrameOrder(frame: -200)]
 public sealed class UiEvents : Component, IUiVisitor
 {
-    private const float DragStart = 8 * Ui.UnitsPerPixel / 2f;      // units the pointer moves before a press becomes a drag
+    private const float DragStart = 4 * Ui.UnitsPerPixel;           // units the pointer moves before a press becomes a drag
 
     private static readonly PointerButton[] Buttons = [PointerButton.Left, PointerButton.Right, PointerButton.Middle];
 
@@ -22,7 +22,10 @@ public sealed class UiEvents : Component, IUiVisitor
     private readonly Press[] presses = [.. Buttons.Select(b => new Press(b))];
     private readonly PointerEvent hover = new();
     private readonly List<SceneObject> under = [], entered = [], chain = [];
+    private readonly Predicate<SceneObject> isNew;
     private Vector2 last;
+
+    public UiEvents() => isNew = element => !entered.Contains(element);
 
     /// <summary>Whether the selected element is pressed or given up in this frame; set by whoever knows the player's keys.</summary>
     public static Func<bool> IsSubmitPressed { get; set; } = UsualSubmit;
@@ -45,7 +48,7 @@ public sealed class UiEvents : Component, IUiVisitor
         hover.move = hover.place - last;
         last = hover.place;
         under.Clear();
-        walk.Run(this);
+        if (!Devices.isPointerLocked) walk.Run(this);
         under.Reverse();
         IsPointerTaken = under.Count > 0;
         hover.elements = under;
@@ -53,12 +56,14 @@ public sealed class UiEvents : Component, IUiVisitor
 
         EnterAndExit();
         foreach (var press in presses) Follow(press);
-        if (hover.wheel != 0 && under.Count > 0 && Selection.ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
+        if (hover.wheel != 0 && under.Count > 0 && ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
             Selection.Notify<IWheelNotice, PointerEvent>(wheeled, hover, static (part, e) => part.OnWheel(e));
         if (!Selection.IsSettled) return;
         if (IsSubmitPressed()) Selection.Submit();
         else if (IsCancelPressed()) Selection.Cancel();
     }
+
+    protected override void Enabled() => last = Ui.Pointer;
 
     protected override void Disabled()
     {
@@ -80,12 +85,18 @@ public sealed class UiEvents : Component, IUiVisitor
         return false;
     }
 
+    private static SceneObject? ListenerOf<T>(SceneObject? element) where T : class => Selection.ListenerOf<T>(element, inLayer: true);
+
+    /// <summary>What appears below a resting pointer is not entered before the pointer is used: keys keep their selection.</summary>
+    private static bool IsPointerUsed => Devices.PointerMove != Vector2.Zero || Buttons.Any(Devices.WasPressed);
+
     private void EnterAndExit()
     {
         chain.Clear();
-        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.parent) chain.Add(at);
+        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.rect is { IsLayer: true } ? null : at.parent) chain.Add(at);
         for (int i = 0; i < entered.Count; i++)
             if (!chain.Contains(entered[i])) Selection.Notify<IPointerNotice, PointerEvent>(entered[i], hover, static (part, e) => part.OnPointerExit(e));
+        if (!IsPointerUsed) chain.RemoveAll(isNew);
         for (int i = chain.Count - 1; i >= 0; i--)
             if (!entered.Contains(chain[i])) Selection.Notify<IPointerNotice, PointerEvent>(chain[i], hover, static (part, e) => part.OnPointerEnter(e));
         entered.Clear();
@@ -106,7 +117,7 @@ public sealed class UiEvents : Component, IUiVisitor
         var top = under.Count > 0 ? under[0] : null;
         press.Pointer.pressPlace = hover.place;
         (press.Pressed, press.Clicked, press.Dragged) =
-            (Selection.ListenerOf<IPressNotice>(top), Selection.ListenerOf<IClickNotice>(top), Selection.ListenerOf<IDragNotice>(top));
+            (ListenerOf<IPressNotice>(top), ListenerOf<IClickNotice>(top), ListenerOf<IDragNotice>(top));
         press.IsDragging = false;
         if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerDown(e));
     }
@@ -125,7 +136,7 @@ public sealed class UiEvents : Component, IUiVisitor
     private void End(Press press)
     {
         if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerUp(e));
-        var released = Selection.ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
+        var released = ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
         if (press.Clicked != null && press.Clicked == released && !press.IsDragging)
             Selection.Notify<IClickNotice, PointerEvent>(press.Clicked, press.Pointer, static (part, e) => part.OnClick(e));
         if (press.IsDragging) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragEnd(e));

@@ -46,12 +46,12 @@ internal sealed class UiPen
         white = Sprites.Find(White);
     }
 
-    public void MoveTo(UiRect rect, float share)
+    public void MoveTo(UiRect rect, in UiSight sight)
     {
-        opacity = share;
+        opacity = sight.Opacity;
         var size = rect.size;
         var place = rect.Object.ToWorld(new(-size.X * rect.pivot.X, size.Y * (1 - rect.pivot.Y)));
-        corner = new(place.X / Ui.UnitsPerPixel, (Ui.Size.Y - place.Y) / Ui.UnitsPerPixel);
+        corner = new(place.X / Ui.UnitsPerPixel, (Ui.Size.Y - place.Y) / Ui.UnitsPerPixel + sight.Lower);
         along = rect.Object.scale;
         (Width, Height) = ((int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
         turn = -MathHelper.ToRadians(rect.Object.rotation);

@@ -11,6 +11,9 @@ public sealed partial class UiRect
     internal ClipArea? clip;
     internal bool isDue;
 
+    /// <summary>Lies above what it hangs in.</summary>
+    internal bool IsLayer => canvas is { order: > 0, isRemoved: false };
+
     /// <summary>The size the contents want along an axis (0 is across, 1 is up); nothing when there is nothing that wants.</summary>
     public float? Wanted(int axis)
     {

@@ -2,8 +2,9 @@ namespace Engine;
 
 /// <summary>What holds for an element from all above it.</summary>
 /// <param name="Clip">Pixels of the picture in which it shows.</param>
+/// <param name="Lower">Pixels by which a moving window is drawn below its place.</param>
 /// <param name="TakesPointer">False where the pointer reaches through, and while what was opened in this frame does not listen yet.</param>
-internal readonly record struct UiSight(float Opacity, Rectangle Clip, bool TakesPointer);
+internal readonly record struct UiSight(float Opacity, Rectangle Clip, int Lower, bool TakesPointer);
 
 internal interface IUiVisitor
 {
@@ -24,7 +25,7 @@ internal sealed class UiWalk
         canvases.Clear();
         layers.Clear();
         World.FindAll(canvases);
-        var all = new UiSight(1, new(Point.Zero, Ui.Pixels), true);
+        var all = new UiSight(1, new(Point.Zero, Ui.Pixels), 0, true);
         foreach (var canvas in canvases)
             if (canvas.rect.Parent == null) Add(new(canvas.rect, canvas.order, all));
         for (int i = 0; i < layers.Count; i++) Visit(layers[i].Root, layers[i].Order, layers[i].Sight, visitor, isTop: true);
@@ -43,22 +44,25 @@ internal sealed class UiWalk
         var sight = above;
         if (rect.canvas is { isRemoved: false } canvas)
         {
-            if (!canvas.enabled) return;
+            if (!canvas.IsSeen(out int lower, out float opacity)) return;
             if (!isTop && canvas.order > order)
             {
                 Add(new(rect, canvas.order, above with { Clip = new(Point.Zero, Ui.Pixels) }));
                 return;
             }
-            if (!IsListening(canvas)) sight = sight with { TakesPointer = false };
+            sight = sight with { Opacity = sight.Opacity * opacity, Lower = sight.Lower + lower, TakesPointer = sight.TakesPointer && IsListening(canvas) };
         }
         if (rect.group is { isRemoved: false, enabled: true } group)
         {
             if (group.opacity <= 0) return;
             sight = sight with { Opacity = sight.Opacity * Math.Min(1, group.opacity), TakesPointer = sight.TakesPointer && group.takesPointer };
         }
-        if (rect.clip is { isRemoved: false, enabled: true })
+        if (rect.clip is { isRemoved: false, enabled: true } clip)
         {
-            sight = sight with { Clip = Rectangle.Intersect(sight.Clip, UiPen.AreaOf(rect)) };
+            var area = UiPen.AreaOf(rect);
+            area.Inflate(clip.sideRoom, 0);
+            area.Offset(0, sight.Lower);
+            sight = sight with { Clip = Rectangle.Intersect(sight.Clip, area) };
             if (sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
         }
         visitor.Visit(rect, sight);
@@ -89,7 +93,7 @@ public sealed class UiDrawing : IUiVisitor
     {
         if (rect.graphics.Count == 0) return;
         brush.Clip(sight.Clip);
-        pen.MoveTo(rect, sight.Opacity);
+        pen.MoveTo(rect, sight);
         foreach (var graphic in rect.graphics)
         {
             if (!graphic.IsRunning || graphic.isRemoved || graphic.color.A == 0) continue;

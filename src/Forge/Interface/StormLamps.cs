@@ -54,7 +54,12 @@ public sealed class StormLamps() : Family(Page.Interface, ["Interface"])
         }
         book.Look(name, new()
         {
-            rows = [new() { kind = ParameterKind.Trigger, parameter = "Special", clip = "Special" }, new() { clip = "Base" }],
+            rows =
+            [
+                new() { kind = ParameterKind.Trigger, parameter = "Special", clip = "Special", next = "Base" },
+                new() { kind = ParameterKind.Trigger, parameter = "Base", clip = "Base" },
+                new() { clip = "Base" },
+            ],
             clips = { ["Base"] = new() { loop = true, frames = steady }, ["Special"] = new() { frames = flaring } },
         });
     }

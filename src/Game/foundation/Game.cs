@@ -1,5 +1,5 @@
 /// <summary>Where the program hands over to the game.</summary>
-public static class Game
+public static partial class Game
 {
     private const string FirstScene = "RoomTest";
 
@@ -7,6 +7,7 @@ public static class Game
     public static void Start(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
+        CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         SortingLayer.SetAll(
             ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
             upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],

@@ -6,6 +6,8 @@ public abstract class UnitPlayer : Unit
 
     /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
     public readonly Holds invulnerability = new();
+    public HeroType heroType;
+    public UnitStatsManager? playerStatsManager;
     public FXEventSystem? vfx;
 
     public Action? OnDie;

@@ -12,10 +12,25 @@ public sealed class Room : Component
     public Bounds GetBounds(float adjustment)
     {
         var rect = LineHelper.GetMinRect(floorVertices);
-        return new(Object.position + new Vector2(rect.x + rect.width / 2, rect.y + rect.height / 2), new Vector2(rect.width, rect.height) + new Vector2(2 * adjustment));
+        var margin = new Vector2(adjustment);
+        return new(Object.position + new Vector2(rect.x, rect.y) - margin, Object.position + new Vector2(rect.xMax, rect.yMax) + margin);
     }
 
     public Vector2 center => GetBounds(0).center;
 
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(floorVertices, point - Object.position);
+
+    /// <summary>A random place of the floor at least so far away, on one side of the start or on any; the middle when none is found.</summary>
+    public Vector2 GetRandomPoint(Vector2 from, Direction4 sector, float minDistance)
+    {
+        const int tries = 21;
+        var bounds = GetBounds(0);
+        for (int i = 0; i < tries; i++)
+        {
+            var point = new Vector2(RandomHelper.Float(bounds.min.X, bounds.max.X), RandomHelper.Float(bounds.min.Y, bounds.max.Y));
+            bool fits = sector == Direction4.None || AngleHelper.Vector2Direction4(point - from) == sector;
+            if (fits && Vector2.Distance(point, from) >= minDistance && IsPointWithinRoom(point)) return point;
+        }
+        return center;
+    }
 }

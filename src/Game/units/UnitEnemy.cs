@@ -97,6 +97,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState
 
     protected override void Disabled()
     {
+        CalmDown();
         if (isDead && !diedCompletely)
         {
             death!.OnDeathEnd();

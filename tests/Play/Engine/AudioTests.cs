@@ -100,7 +100,7 @@ public sealed class AudioTests
         source.Play();
         var voice = device.Started.Single();
         Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.25f, .7f)));
-        AudioMixer.Listener = new(14, 0);
+        SceneObject.Make("Camera", at: new(14, 0)).Add<CameraView>();
         Steps(Frame);
         Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.5f, 3 / 14f)));
         source.group = AudioGroup.UI;

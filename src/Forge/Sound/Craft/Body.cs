@@ -24,14 +24,13 @@ internal sealed class Body(params Partial[] partials)
     /// <param name="ring">Seconds until the first partial has faded to a third.</param>
     public Signal Struck(float hertz, float ring, float hard = .7f)
     {
-        var tones = partials.Select(p => (
-            Turn: Tau * hertz * p.Ratio * (p.Ratio == 1 ? 1 : Dice.Between(1 - Untidy, 1 + Untidy)),
-            Level: p.Level * Pow(hard, p.Ratio - 1),
-            Fade: 1 / (ring * p.Ring))).ToArray();
+        var ratios = partials.Select(p => p.Ratio * (p.Ratio == 1 ? 1 : Dice.Between(1 - Untidy, 1 + Untidy))).ToArray();
+        Tone[]? tones = null;
         return new(t =>
         {
+            tones ??= [.. partials.Zip(ratios, (p, ratio) => new Tone(hertz * ratio, p.Level * Pow(hard, p.Ratio - 1), ring * p.Ring, start: t))];
             float sum = 0;
-            foreach (var (turn, level, fade) in tones) sum += Sin(turn * t) * level * Exp(-t * fade);
+            for (int i = 0; i < tones.Length; i++) sum += tones[i].Next();
             return sum * Min(1, t / ClickFreeRise);
         });
     }

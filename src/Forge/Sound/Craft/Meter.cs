@@ -7,6 +7,8 @@ namespace Soundworks;
 internal static class Meter
 {
     private const float PunchTime = .125f, LoudnessBlock = .4f;     // seconds
+    private const int BandCount = 16;
+    private const float LowestBand = 60;                            // Hz
     private const float LoudnessOffset = -.691f;                    // dB between mean power and LUFS
 
     public static float Db(float level) => 20 * Log10(Max(level, 1e-7f));
@@ -93,5 +95,31 @@ internal static class Meter
                 }
         }
         return [.. a.Take(size / 2).Select(z => (float)(z.Real * z.Real + z.Imaginary * z.Imaginary))];
+    }
+
+    /// <summary>Power in the ear's bands: two to an octave from 60 Hz to 14 kHz.</summary>
+    public static float[] Bands(float[] sound, int start, int size)
+    {
+        var bands = new float[BandCount];
+        var spectrum = Spectrum(sound, start, size);
+        for (int i = 1; i < spectrum.Length; i++)
+        {
+            float above = (float)i * Signal.Rate / size / LowestBand;
+            if (above >= 1 && (int)(2 * Log2(above)) is var band && band < BandCount) bands[band] += spectrum[i];
+        }
+        return bands;
+    }
+
+    public static float BandHertz(int band) => LowestBand * Pow(2, band / 2f);
+
+    /// <summary>
+    /// The step from the last sample of a loop to its first, against the largest step close by. Above 1 it may click.
+    /// </summary>
+    public static float Seam(ReadOnlySpan<float> loop)
+    {
+        const int Close = Signal.Rate / 20;
+        float largest = 1e-4f;
+        for (int i = 1; i < Close; i++) largest = Max(largest, Max(Abs(loop[i] - loop[i - 1]), Abs(loop[^i] - loop[^(i + 1)])));
+        return Abs(loop[0] - loop[^1]) / largest;
     }
 }

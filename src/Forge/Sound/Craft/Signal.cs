@@ -21,6 +21,17 @@ internal sealed class Signal(Func<float, float> at)
 
     public static Signal Sum(IEnumerable<Signal> parts) => parts.Aggregate((a, b) => a + b);
 
+    /// <summary>For a sound that is used twice: asked again for the same moment, it answers the same instead of running on at double speed.</summary>
+    public Signal Shared()
+    {
+        float heard = float.NaN, value = 0;
+        return new(t =>
+        {
+            if (t != heard) (heard, value) = (t, At(t));
+            return value;
+        });
+    }
+
     // Sources
 
     public static Signal Noise => new(_ => Dice.Swing());

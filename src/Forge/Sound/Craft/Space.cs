@@ -2,11 +2,13 @@ using static System.MathF;
 
 namespace Soundworks;
 
-/// <summary>Rooms and tape. What loops runs twice, and the second pass is kept: so the end flows into the start.</summary>
+/// <summary>Rooms and tape. What loops is begun with its own end, so that the end flows into the start.</summary>
 internal static class Space
 {
     private static readonly int[] Walls = [887, 1021, 1153, 1327, 1481, 1637, 1801, 1987];
     private const float WallScale = Signal.Rate / 44100f * 1.6f;
+    private const float LoopEcho = 1.5f;                            // echo times until nothing is left of it: -90 dB
+    private const int TapeSettles = Signal.Rate;                    // frames
 
     /// <summary>Eight echoes that feed each other; left hears the even ones, right the odd ones.</summary>
     /// <param name="seconds">Time until the room is silent (-60 dB).</param>
@@ -19,23 +21,24 @@ internal static class Space
         var heard = new float[Walls.Length];
         float damp = 1 - Exp(-Tau * dark / Signal.Rate);
         float[] left = new float[dry.Length], right = new float[dry.Length];
-        for (int pass = loop ? 0 : 1; pass < 2; pass++)
-            for (int i = 0; i < dry.Length; i++)
+        int before = loop ? Math.Min(dry.Length, (int)(seconds * LoopEcho * Signal.Rate)) : 0;
+        for (int at = -before; at < dry.Length; at++)
+        {
+            int i = at < 0 ? at + dry.Length : at;
+            float sum = 0;
+            for (int k = 0; k < lines.Length; k++)
             {
-                float sum = 0;
-                for (int k = 0; k < lines.Length; k++)
-                {
-                    heard[k] += (lines[k][place[k]] - heard[k]) * damp;
-                    sum += heard[k] * keep[k];
-                }
-                for (int k = 0; k < lines.Length; k++)
-                {
-                    lines[k][place[k]] = dry[i] + heard[k] * keep[k] - sum * .25f;
-                    if (++place[k] == lines[k].Length) place[k] = 0;
-                }
-                left[i] = (heard[0] - heard[2] + heard[4] - heard[6]) * .5f;
-                right[i] = (heard[1] - heard[3] + heard[5] - heard[7]) * .5f;
+                heard[k] += (lines[k][place[k]] - heard[k]) * damp;
+                sum += heard[k] * keep[k];
             }
+            for (int k = 0; k < lines.Length; k++)
+            {
+                lines[k][place[k]] = dry[i] + heard[k] * keep[k] - sum * .25f;
+                if (++place[k] == lines[k].Length) place[k] = 0;
+            }
+            left[i] = (heard[0] - heard[2] + heard[4] - heard[6]) * .5f;
+            right[i] = (heard[1] - heard[3] + heard[5] - heard[7]) * .5f;
+        }
         return (left, right);
     }
 
@@ -44,24 +47,24 @@ internal static class Space
     /// <param name="force">How hard it was recorded; 0 leaves the peaks alone.</param>
     public static float[] Tape(float[] clean, float wow, float force, float hiss, int side)
     {
-        var worn = new float[clean.Length];
-        float length = (float)clean.Length / Signal.Rate;
-        int slow = (int)(length * .55f), fast = (int)(length * 6.3f);
+        int length = clean.Length;
+        var worn = new float[length];
+        float seconds = (float)length / Signal.Rate;
+        int slow = (int)(seconds * .55f), fast = (int)(seconds * 6.3f);     // whole turns, so that the speed loops, too
         Filter air = new(), bass = new(), floor = new();
-        var noise = new float[clean.Length];
-        for (int i = 0; i < noise.Length; i++) noise[i] = Dice.Swing();
-        for (int pass = 0; pass < 2; pass++)
-            for (int i = 0; i < clean.Length; i++)
-            {
-                float turn = (float)i / clean.Length;
-                float late = wow * Signal.Rate * (.0016f * (1 + Sin(Tau * slow * turn)) + .00006f * (1 + Sin(Tau * fast * turn + side)));
-                int whole = (int)late;
-                float a = clean[(i - whole + clean.Length) % clean.Length];
-                float b = clean[(i - whole - 1 + 2 * clean.Length) % clean.Length];
-                float value = a + (b - a) * (late - whole) + floor.Step(noise[i], 5200, .6f).Band * hiss;
-                if (force > 0) value = Tanh(value * force) / force;
-                worn[i] = bass.Step(air.Step(value, 9500, .6f).Low, 38, .7f).High;
-            }
+        var noise = new float[length];
+        for (int i = 0; i < length; i++) noise[i] = Dice.Swing();
+        for (int at = -Math.Min(length, TapeSettles); at < length; at++)
+        {
+            int i = at < 0 ? at + length : at;
+            float turn = (float)i / length;
+            float late = wow * Signal.Rate * (.0016f * (1 + Sin(Tau * slow * turn)) + .00006f * (1 + Sin(Tau * fast * turn + side)));
+            int whole = (int)late;
+            float a = clean[(i - whole + length) % length], b = clean[(i - whole - 1 + length) % length];
+            float value = a + (b - a) * (late - whole) + floor.Step(noise[i], 5200, .6f).Band * hiss;
+            if (force > 0) value = Tanh(value * force) / force;
+            worn[i] = bass.Step(air.Step(value, 9500, .6f).Low, 38, .7f).High;
+        }
         return worn;
     }
 

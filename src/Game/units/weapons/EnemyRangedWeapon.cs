@@ -36,4 +36,10 @@ public sealed class EnemyRangedWeapParams
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     public readonly UnitEnemy enemy = enemy;
+
+    public void PreciseShot(Vector2 barrelEndPos) { }
+    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection) { }
+
+    /// <summary>A flash without a shot.</summary>
+    public void ShowGunFire(Vector2 at, Direction4 direction) { }
 }

@@ -1,4 +1,6 @@
-/// <summary>Every widget in every state, for the eye.</summary>
+using System.Collections;
+
+/// <summary>Every widget in every state, for the eye. After a second a list opens, after two a window.</summary>
 internal static class WidgetTest
 {
     private const int StatePitch = 24;
@@ -7,7 +9,8 @@ internal static class WidgetTest
     [Scene("WidgetTest")]
     private static void Build()
     {
-        var screen = Widgets.Screen("Widgets").Object;
+        var canvas = Widgets.Screen("Widgets");
+        var screen = canvas.Object;
         screen.Add<UiEvents>();
         var ground = Widgets.Picture(screen, "", 0, 0, 0, 0);
         ground.color = Colors.Parse("191726");
@@ -20,6 +23,18 @@ internal static class WidgetTest
         var hints = Widgets.Hints(screen);
         Widgets.Hint(hints, "Enter", "Choose");
         Widgets.Hint(hints, "Esc", "Back");
+        canvas.StartRoutine(OpenThings(screen.GetBelow<Dropdown>()!));
+    }
+
+    private static IEnumerator OpenThings(Dropdown dropdown)
+    {
+        yield return Wait.Seconds(1);
+        dropdown.Open();
+        yield return Wait.Seconds(1);
+        dropdown.Close();
+        var window = Widgets.WindowScreen("Question", order: 10);
+        Widgets.Question(window.Object, "Save the changes?", "Yes", "No", window.Object.Destroy, window.Object.Destroy, "Enter", "Space");
+        Widgets.Hint(Widgets.Hints(window.Object), "Esc", "Close");
     }
 
     private static void Surfaces(SceneObject screen)
@@ -70,10 +85,18 @@ internal static class WidgetTest
         foreach (var key in new[] { "E", "Q", "1", "Tab", "Shift", "Esc", "Space", "MouseLeft", "A", "B", "X", "Y", "LB", "RT" }) KeyCap.Make(keys, key);
 
         string[] icons = ["Icons/AidKit_Small", "Icons/AidKit_Big", "Icons/Grenade", "Icons/Bandage"];
-        for (int i = 0; i < icons.Length; i++) Slot.Make(screen, 14 + i * 32, top).Show(icons[i], i + 1, (SlotRim)i);
+        for (int i = 0; i < icons.Length; i++)
+        {
+            var slot = Slot.Make(screen, 14 + i * 32, top);
+            slot.Show(icons[i], i + 1, (SlotRim)i);
+            slot.Object.Add<TooltipSource>().tell = () => ("Elder seal", "Keeps the nameless at arm's length. Weighs little, cools the pocket.");
+        }
         string[] kinds = ["Weapon", "Special", "Head", "Body", "Legs", "Amulet", "Belt", "Key"];
         for (int i = 0; i < kinds.Length; i++) Slot.Make(screen, 182 + i * 32, top).Clear(kinds[i]);
         SelectionCorners.Make(Slot.Make(screen, 142, top).Object);
+        var locked = Widgets.Picture(screen, "Icons/AidKit_Big", 440, top + 2, 24, 24);
+        locked.material = Graphic.Grey;
+        locked.fill = .7f;
     }
 
     private static void Notes(SceneObject screen)
@@ -82,6 +105,7 @@ internal static class WidgetTest
         Widgets.Label(screen, 14, top, "Not enough energy", Theme.Gain);
         Widgets.Headline(screen, 120, top, 200, "The tide");
         Widgets.Rule(screen, 14, top + 30, 200);
+        Widgets.Field(screen, 210, top, 100, "A line that is longer than its field").Activate();
         Widgets.Text(screen, 14, top + 36, 180, "Donaudampfschifffahrtsgesellschaftskapitän Müller überquerte den größten Ozean der Welt, ohne ein einziges Mal zu fragen.");
         Widgets.Text(screen, 210, top + 36, 100, "你好，世界。这是一个很长的句子，它必须换行。");
         var window = Widgets.Deep(screen, 330, top - 2, 176, 100);

@@ -60,22 +60,20 @@ public static partial class Widgets
     /// <summary>An index card on the upper edge of paper; the open one is bright and higher. The place is where the paper begins.</summary>
     public static Button Tab(SceneObject parent, float x, float y, string text, Action? clicked = null)
     {
-        const int openHeight = 20, closedHeight = 17, room = 20, textTop = 4;
+        const int openHeight = 20, closedHeight = 17, room = 20, textTop = 4;      // the text stands at one height in both
         int width = Fonts.WidthOf(text) + room;
         return parent.Element<Button>(text, tab =>
         {
             var card = tab.Object.Add<Image>();
             var label = tab.Object.Element<TextView>("Text", view =>
-            {
-                (view.text, view.align) = (text, Spot.Upper);
-                view.rect.Span(top: textTop);
-            });
+                (view.text, view.align) = (text, Spot.Upper));
             if (clicked != null) tab.Clicked += clicked;
             Follow(tab, state =>
             {
                 bool isOpen = state == WidgetState.Pressed;
                 int height = isOpen ? openHeight : closedHeight;
                 tab.rect.Put(x, y - height, width, height);
+                label.rect.Span(top: textTop + height - openHeight);
                 card.sprite = isOpen ? "Ui/Tab_Open" : "Ui/Tab_Closed";
                 label.color = isOpen ? Theme.Name : state == WidgetState.Normal ? Colors.Parse("bd8d58") : Theme.Of(state);
                 label.style = isOpen ? TextStyle.Plain : TextStyle.Shadow;

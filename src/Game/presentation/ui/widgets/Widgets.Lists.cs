@@ -1,7 +1,7 @@
 /// <summary>Lists that scroll and lists that open.</summary>
 public static partial class Widgets
 {
-    private const int DropdownWidth = 144, MostEntries = 8, CaseEdge = 4, WellEdge = 2, ListsOrder = 100;
+    private const int DropdownWidth = 144, MostEntries = 8, CaseEdge = 4, WellEdge = 2, ListsOrder = 100, StudReach = 5;
 
     /// <summary>Rows below each other in a sunken field; add them to the content of the result.</summary>
     public static ScrollView List(SceneObject parent, float x, float y, int width, int height) =>
@@ -14,7 +14,7 @@ public static partial class Widgets
         {
             var own = view.Object;
             view.rect.Span(edge, edge, edge, edge);
-            own.Add<ClipArea>();
+            own.Add<ClipArea>(clip => clip.sideRoom = StudReach);
             own.Add<Image>(image => image.color = Color.Transparent);
             view.content = own.Element("Content", content =>
             {

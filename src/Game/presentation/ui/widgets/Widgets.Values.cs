@@ -77,6 +77,27 @@ public static partial class Widgets
             Follow(toggle, _ => Show());
         });
 
+    /// <summary>One line to type in.</summary>
+    public static InputField Field(SceneObject parent, float x, float y, int width, string text = "") =>
+        parent.Element<InputField>("Field", field =>
+        {
+            const int caretWidth = 1, caretHeight = 9, caretTop = 2;
+            var own = field.Object;
+            field.rect.Put(x, y, width, Theme.ButtonHeight);
+            own.Add<Image>(image => image.sprite = "Ui/Case");
+            var room = own.Element<ClipArea>("Room", clip => clip.rect.Span(left: CaseEdge + 1, right: CaseEdge + 1)).Object;
+            field.view = room.Element<TextView>("Text", view =>
+            {
+                (view.style, view.align, view.wraps) = (TextStyle.Shadow, Spot.Left, false);
+                view.rect.Span();
+            });
+            field.caret = Picture(field.view.Object, "", 0, (Theme.ButtonHeight - Theme.LineHeight) / 2 + caretTop, caretWidth, caretHeight);
+            field.caret.rect.pivot = Spot.Left;
+            field.caret.color = Theme.Lit;
+            field.text = text;
+            Follow(field, state => field.view.color = Theme.Of(state));
+        });
+
     private static Image Column(SceneObject tube, string liquid) => tube.Element<Image>(liquid, image =>
     {
         (image.sprite, image.mode, image.takesPointer) = ("Ui/Tube_" + liquid, ImageMode.Stretched, false);

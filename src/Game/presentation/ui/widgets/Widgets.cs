@@ -4,12 +4,29 @@
 /// </summary>
 public static partial class Widgets
 {
-    /// <summary>A layer over the whole picture for one window or more; with an order above 0 it lies over others.</summary>
+    private const byte DimOpacity = 158;                            // the world stays visible at 38 %
+    private const int DimReach = 10;                                // pixels beyond the picture, because windows rise
+
+    /// <summary>A layer over the whole picture; with an order above 0 it lies over others.</summary>
     public static Canvas Screen(string name, SceneObject? parent = null, int order = 0)
     {
         var made = new SceneObject(name);
         var canvas = made.Add<Canvas>(c => c.order = order);
+        canvas.rect.Span();
         World.Place(made, parent);
+        return canvas;
+    }
+
+    /// <summary>A layer for a window: it rises into place, dims the world and keeps the pointer from it. Switch the canvas to open and close it.</summary>
+    public static Canvas WindowScreen(string name, SceneObject? parent = null, int order = 0)
+    {
+        var canvas = Screen(name, parent, order);
+        canvas.rises = true;
+        canvas.Object.Element<Image>("Dim", dim =>
+        {
+            dim.color = new(Theme.Ink.R, Theme.Ink.G, Theme.Ink.B, DimOpacity);
+            dim.rect.Span(top: -DimReach);
+        });
         return canvas;
     }
 

@@ -1,0 +1,61 @@
+using Engine;
+using Microsoft.Xna.Framework.Audio;
+
+namespace Desktop;
+
+/// <summary>One voice of the sound card.</summary>
+internal class CardVoice : IVoice
+{
+    private const float BothInOneEar = 1.24f;                       // how much louder the near ear gets when both sides are turned towards it
+    private SoundEffectInstance output = null!;
+    public bool IsEnded { get; private set; }
+
+    protected CardVoice() { }
+
+    public CardVoice(SoundEffect effect, VoiceSettings settings)
+    {
+        output = effect.CreateInstance();
+        output.IsLooped = settings.Loop;
+        Begin(output, settings);
+    }
+
+    protected VoiceSettings Settings { get; private set; }
+
+    public virtual bool IsOver => output.State == SoundState.Stopped;
+
+    /// <summary>Does what the voice needs once a frame.</summary>
+    public virtual void Continue() { }
+
+    /// <summary>Gives the card's voice back.</summary>
+    public virtual void End()
+    {
+        IsEnded = true;
+        output.Dispose();
+    }
+
+    void IVoice.Change(VoiceSettings settings) => Guard(() => Apply(settings));
+    void IVoice.Pause() => Guard(output.Pause);
+    void IVoice.Resume() => Guard(output.Resume);
+    void IVoice.Stop() => Guard(End);
+
+    protected void Begin(SoundEffectInstance made, VoiceSettings settings)
+    {
+        output = made;
+        Apply(settings);
+        Continue();
+        output.Play();
+    }
+
+    private void Apply(VoiceSettings settings)
+    {
+        Settings = settings;
+        output.Volume = settings.Gain / (1 + BothInOneEar * MathF.Abs(settings.Pan));
+        output.Pan = settings.Pan;
+        output.Pitch = MathF.Log2(settings.Pitch);                  // octaves
+    }
+
+    private void Guard(Action call)
+    {
+        if (!IsEnded) SoundCard.Guard(call);
+    }
+}

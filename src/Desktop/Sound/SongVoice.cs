@@ -1,0 +1,40 @@
+using Engine;
+using Microsoft.Xna.Framework.Audio;
+
+namespace Desktop;
+
+/// <summary>A song that is decoded beside the game while it plays, far enough ahead to outlast a frame that takes long.</summary>
+internal sealed class SongVoice : CardVoice
+{
+    private const int BuffersPerSecond = 8, BuffersAhead = 12;
+    private readonly byte[] buffer = new byte[SoundClip.Rate / BuffersPerSecond * SongReader.BytesPerFrame];
+    private readonly DynamicSoundEffectInstance output = new(SoundClip.Rate, AudioChannels.Stereo);
+    private readonly Task<SongReader> opening;
+    private Task<int> decoding;
+    private bool isRead;
+
+    public SongVoice(SoundClip clip, VoiceSettings settings, float from)
+    {
+        opening = Task.Run(() => new SongReader(clip, from));
+        decoding = opening.ContinueWith(opened => opened.Result.Read(buffer, settings.Loop));
+        Begin(output, settings);
+    }
+
+    public override bool IsOver => isRead && output.PendingBufferCount == 0;
+
+    public override void Continue()
+    {
+        if (isRead || !decoding.IsCompleted || output.PendingBufferCount >= BuffersAhead) return;
+        int read = decoding.Result;
+        if (read > 0) output.SubmitBuffer(buffer, 0, read);
+        isRead = read < buffer.Length;
+        bool loop = Settings.Loop;
+        if (!isRead) decoding = Task.Run(() => opening.Result.Read(buffer, loop));
+    }
+
+    public override void End()
+    {
+        base.End();
+        decoding.ContinueWith(_ => opening.Result.Dispose(), TaskContinuationOptions.NotOnFaulted);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Soundworks;
+
+/// <summary>One dying tone, sample by sample. Each follows from the two before it, which is far quicker than a sine and an exponential.</summary>
+/// <param name="time">Seconds until it has faded to a third.</param>
+/// <param name="start">Seconds since it was struck when it is first heard.</param>
+internal struct Tone(float hertz, float level, float time, float start = 0)
+{
+    private readonly double next = 2 * Fade(time) * Math.Cos(Turn(hertz)), before = -Fade(time) * Fade(time);
+    private double last = ValueAt(start - 1f / Signal.Rate, hertz, level, time), now = ValueAt(start, hertz, level, time);
+
+    public float Next()
+    {
+        double value = now;
+        (last, now) = (now, next * now + before * last);
+        return (float)value;
+    }
+
+    /// <summary>What is left of it after one sample.</summary>
+    private static double Fade(float time) => Math.Exp(-1 / ((double)time * Signal.Rate));
+
+    private static double Turn(float hertz) => Math.Tau * hertz / Signal.Rate;
+
+    private static double ValueAt(double t, float hertz, float level, float time) => level * Math.Sin(Math.Tau * hertz * t) * Math.Exp(-t / time);
+}

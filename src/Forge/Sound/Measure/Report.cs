@@ -1,0 +1,33 @@
+namespace Soundworks;
+
+/// <summary>Judges the finished files by the numbers that hold for them, since a build has no ears.</summary>
+internal static class Report
+{
+    private static int faults;
+
+    /// <returns>Whether everything is within its limits.</returns>
+    public static bool Print(string folder)
+    {
+        var effects = SoundForge.Effects.AsParallel().AsOrdered().SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: WaveFile.Read(file)))).ToArray();
+        EffectReport.Levels(effects);
+        var first = effects.DistinctBy(e => e.Effect.Name).ToArray();
+        EffectReport.Likeness(first);
+
+        foreach (var (_, score, song) in SoundForge.Songs())
+        {
+            ScoreReport.Notes(score, song);
+            var layers = SoundForge.Files(folder, score, song).AsParallel().AsOrdered().Select(OggFile.Read).ToArray();
+            SongReport.Print(score, song, layers);
+            if (song.Name == "Battle") FightReport.Print(first.ToDictionary(e => e.Effect.Name, e => e.Sound), Band.Together(layers));
+        }
+        Console.WriteLine(faults == 0 ? "Everything is within its limits" : $"{faults} out of limits, marked with !");
+        return faults == 0;
+    }
+
+    /// <summary>Marks a number that is out of its limits.</summary>
+    public static string Mark(bool good)
+    {
+        if (!good) faults++;
+        return good ? " " : "!";
+    }
+}

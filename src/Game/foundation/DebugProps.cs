@@ -1,0 +1,27 @@
+/// <summary>Options for trials. Each counts only in the editor with debug mode on, or when its own override is set.</summary>
+public sealed class DebugProps
+{
+    public bool header, editor;
+
+    /// <summary>The hidden debug mode.</summary>
+    public bool debug { get; set; }
+
+    public bool muteAllSound, _muteAllSound;
+    public HeroType hero = HeroType.None;
+    public bool _hero;
+
+    public bool MuteAllSound
+    {
+        get => Counts(_muteAllSound) && muteAllSound;
+        set => muteAllSound = value;
+    }
+
+    /// <summary>Played in the place of the story's hero.</summary>
+    public HeroType Hero
+    {
+        get => Counts(_hero) ? hero : HeroType.None;
+        set => hero = value;
+    }
+
+    private bool Counts(bool isForced) => (editor && debug) || isForced;
+}

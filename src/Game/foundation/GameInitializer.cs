@@ -1,0 +1,42 @@
+using Localization;
+using Options;
+using StorePlatfroms;
+
+/// <summary>Start-up. Whichever scene comes first asks for it; it runs once.</summary>
+public static class GameInitializer
+{
+    private const string patchShaderUI = "Shaders/Defualt_UIBright";
+
+    public static bool isInitialized { get; private set; }
+
+    /// <summary>Raised once, when profile, texts, input and settings are there.</summary>
+    public static event Action OnGameInitializationSuccessful = delegate { };
+
+    public static void InitGame()
+    {
+        if (isInitialized) return;
+        InitCanvasSheder();
+        Pending.FillItemDatabase();
+        InitSaveSystem();
+        UserProfileController.Initialize();
+        LocalizationManager.Initialize();
+        GlobalInputManager.Initialize();
+        GraphicsSettingController.Initialize();
+        SoundSettingController.Initialize();
+        StorePlatformManager.Init();
+        if (Config.debug.MuteAllSound) AudioMixer.Volume = 0;
+        isInitialized = true;
+        OnGameInitializationSuccessful();
+        AnalyticsStartUp.Init();
+        StorePlatformManager.achievementResolver!.CheckUnlockHeroes();
+        StorePlatformManager.achievementResolver.CheckKillBosses();
+        CloudSaveManager.Init();
+    }
+
+    public static void InitCanvasSheder() => Pending.SetCanvasShader(patchShaderUI);
+
+    public static void InitSaveSystem() => SaveSystem.saveSystem = CurrentPlatformTypeHelper.isMobile ? new AndroidFileSaveSystem() : new WinFileSaveSystem();
+
+    [Reset]
+    private static void Reset() => (isInitialized, OnGameInitializationSuccessful) = (false, delegate { });
+}

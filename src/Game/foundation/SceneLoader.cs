@@ -1,0 +1,33 @@
+/// <summary>The only way from scene to scene.</summary>
+public static class SceneLoader
+{
+    public const string MainMenu = "MainMenu", GamePlay = "Gameplay";
+
+    /// <summary>Comes before any screen is hidden.</summary>
+    public static event Action? OnStartChangeScene;
+
+    public static void LoadMainMenu() => LoadScene(MainMenu);
+
+    /// <summary>Every zone is a fresh load of this scene.</summary>
+    public static void LoadGamePlay()
+    {
+        Pending.ReleaseZone();
+        LoadScene(GamePlay);
+    }
+
+    public static void LoadScene(string name)
+    {
+        OnStartChangeScene?.Invoke();
+        DisableAllWindow();
+        Scenes.Load(name);
+    }
+
+    public static void DisableAllWindow()
+    {
+        if (Scenes.Current == MainMenu) MainMenuManager.Instance?.HideAllElements();
+        else if (Scenes.Current == GamePlay) GameplayUIManager.Inst?.HideAllElements();
+    }
+
+    [Reset]
+    private static void Reset() => OnStartChangeScene = null;
+}

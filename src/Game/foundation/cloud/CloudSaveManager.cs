@@ -1,0 +1,84 @@
+using System.Text;
+
+/// <summary>Finds the newest saved game in the cloud and reads it. Nothing is ever written there.</summary>
+public static class CloudSaveManager
+{
+    public const string gameName = "QVR_GAME_2";
+
+    private static List<SavedGame> gameSaves = [];
+    private static Action<SaveFileMeta, GlobalPlayerProgress, StoryData>? succsefulLoadcallback;
+
+    /// <summary>Whose cloud is asked.</summary>
+    public static ISavedGames service = new NoSavedGames();
+
+    public static bool isHaveSave { get; private set; }
+
+    public static SavedGame? actualSaveGame { get; private set; }
+
+    public static void Init() { }
+
+    public static void SaveGame() { }
+
+    public static void FetchSaveFata() => service.Fetch(
+        games =>
+        {
+            Log.Info("Loaded " + games.Count + " saved games");
+            foreach (var game in games)
+            {
+                Log.Info(game.Name);
+                Log.Info(game.DeviceName);
+                Log.Info(game.ModificationDate.ToString());
+            }
+            InitCallback(games);
+        },
+        fault => Log.Info("Fetching saved games is failed! With: " + fault.Code + " and description: " + fault.Description));
+
+    /// <summary>Without a chosen saved game the callback never comes.</summary>
+    public static void TryLoadSave(Action<SaveFileMeta, GlobalPlayerProgress, StoryData> callback)
+    {
+        if (actualSaveGame is not { } game) return;
+        succsefulLoadcallback = callback;
+        service.Load(game, LoadCallback, fault => Log.Info("Loading game data is failed! Error with code: " + fault.Code + " and description: " + fault.Description));
+    }
+
+    private static void InitCallback(IReadOnlyList<SavedGame> games)
+    {
+        foreach (var game in games) Log.Info(game.Name + "  " + game.ModificationDate);
+        gameSaves = [.. games.Where(game => game.Name == gameName)];
+        if (gameSaves.Count == 0) return;
+        isHaveSave = true;
+        actualSaveGame = gameSaves.MaxBy(game => game.ModificationDate);
+    }
+
+    private static void LoadCallback(byte[] data)
+    {
+        Log.Info("Loading game data is succeeded! byte array length " + data.Length);
+        if (gameSaves.Count > 1)
+        {
+            service.Resolve(gameName, data, isDone => Log.Info("Resolve Conflicted Saved Games is " + (isDone ? "succeeded!" : "failed!")));
+            return;
+        }
+        if (SaveJson.Read<CloudSaveData>(Encoding.UTF8.GetString(data), out _) is not { globalProgress: { } progress, story: { } story })
+        {
+            Log.Error("Parse Cloud save data feiled");
+            return;
+        }
+        SaveCheck.Mend(progress);
+        SaveCheck.Mend(story);
+        Log.Info("Parse cloud save data successful ");
+        succsefulLoadcallback?.Invoke(new(actualSaveGame!.ModificationDate, actualSaveGame.DeviceName), progress, story);
+    }
+
+    [Reset]
+    private static void Reset() => (gameSaves, succsefulLoadcallback, service, isHaveSave, actualSaveGame) = ([], null, new NoSavedGames(), false, null);
+
+    /// <summary>What a saved game holds.</summary>
+    public sealed class CloudSaveData
+    {
+        public GlobalPlayerProgress? globalProgress;
+        public StoryData? story;
+    }
+
+    /// <summary>What the player is told about a saved game.</summary>
+    public sealed record SaveFileMeta(DateTime date, string deviceName);
+}

@@ -1,0 +1,74 @@
+namespace Localization;
+
+/// <summary>Every text on the screen is asked for here, by its id.</summary>
+public static class LocalizationManager
+{
+    public const string databasePatch = "Localization/LocalizationDatabaseBase";
+
+    public static readonly Dictionary<GameLanguage, LocalizationTexts> texts = [];
+
+    /// <summary>None until a language with texts was chosen.</summary>
+    public static GameLanguage currentLanguage { get; private set; }
+
+    public static LocalizationTexts? currenTexts { get; private set; }
+
+    /// <summary>Whatever shows text must ask for it again.</summary>
+    public static event Action OnChangeLanguage = delegate { };
+
+    public static void Initialize()
+    {
+        texts.Clear();
+        if (Resources.Load<LocalizationDatabaseBase>(databasePatch) is not { } database)
+        {
+            Log.Error("Fail load LocalizationDatabaseBase");
+            return;
+        }
+        database.Initialize();
+        foreach (var table in database.texts)
+        {
+            if (!CanShow(table.language)) continue;
+            if (!texts.TryAdd(table.language, table)) Log.Error(table.language + " is already added to the database");
+        }
+        var setting = UserProfileController.profile!.setting;
+        if (setting.language == GameLanguage.None) setting.language = GameLanguages.GetLanguagesUserSystem;
+        ChangeLanguage(HasTexts(setting.language) ? setting.language : texts.Keys.OrderByDescending(l => l == GameLanguage.English).FirstOrDefault());
+    }
+
+    public static string GetText(int id) => currenTexts?.GetText(id) ?? "";
+
+    public static string GetEnglishText(int id) => texts.GetValueOrDefault(GameLanguage.English)?.GetText(id) ?? "";
+
+    /// <summary>A new choice is written at once; the current one only has everything show its texts again.</summary>
+    public static void ChangeLanguage(GameLanguage language)
+    {
+        if (!texts.TryGetValue(language, out var table))
+        {
+            Log.Error("language not found");
+            return;
+        }
+        (currentLanguage, currenTexts) = (language, table);
+        if (UserProfileController.profile is { } profile && profile.setting.language != language)
+        {
+            profile.setting.language = language;
+            Game.SaveGame();
+        }
+        OnChangeLanguage();
+    }
+
+    /// <summary>A text that was met only after the tables were made.</summary>
+    internal static void AddText(int id, Translations text)
+    {
+        foreach (var (language, table) in texts) table.dPhrases[id] = text.In(language);
+    }
+
+    private static bool HasTexts(GameLanguage language) => texts.ContainsKey(language);
+
+    private static bool CanShow(GameLanguage language) => language != GameLanguage.Chinese || Fonts.HasSigns;
+
+    [Reset]
+    private static void Reset()
+    {
+        texts.Clear();
+        (currentLanguage, currenTexts, OnChangeLanguage) = (GameLanguage.None, null, delegate { });
+    }
+}

@@ -1,0 +1,51 @@
+using GameAchievements;
+
+/// <summary>What outlives a story: heroes, flags, the storage and some sums.</summary>
+public sealed partial class GlobalPlayerProgress
+{
+    public HeroProgress[] heroesProgress = [];
+    public GameAchievementsData? gameAchievements;
+    public InventoryData? storage;
+
+    // Over all stories
+    public int spentMoney, spentInfo, chocolateEating;
+    public bool isShowedIntro;
+
+    public static GlobalPlayerProgress GetDefaultData() => new()
+    {
+        heroesProgress = [.. HeroPropertyManager.heroesConfig.heroes.Select(HeroProgress.Of)],
+        storage = GetDefaultStorage(),
+    };
+
+    /// <summary>What a new player finds in the left luggage.</summary>
+    public static InventoryData GetDefaultStorage()
+    {
+        string[] single =
+        [
+            "AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug", "Ibn-Ghazi`s liquid", "Noden's Conch",
+            "U.S. Army identification tags",
+        ];
+        string[] byFives = ["Grenade", "MineFire", "Molotov", "TNT"];
+        var things = single.Select(key => (Key: key, Amount: 1)).Concat(byFives.Select(key => (Key: key, Amount: 5)));
+        return new() { items = [.. things.Select((thing, i) => new ItemInventoryData { index = i, itemId = thing.Key, amount = thing.Amount, isOpen = true })] };
+    }
+
+    public HeroProgress? GetHeroesProgress(HeroType heroType)
+    {
+        if (Array.Find(heroesProgress, h => h.hero == heroType) is { } found) return found;
+        Log.Error("Not found hero type: " + heroType);
+        return null;
+    }
+
+    public void Unlock(HeroType heroType)
+    {
+        foreach (var progress in heroesProgress) progress.isUnlock |= progress.hero == heroType;
+    }
+
+    public void UnlockAll()
+    {
+        foreach (var progress in heroesProgress) progress.isUnlock = true;
+    }
+
+    public bool IsUnlocked(HeroType heroType) => Array.Exists(heroesProgress, h => h.hero == heroType && h.isUnlock);
+}

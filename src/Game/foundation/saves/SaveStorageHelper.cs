@@ -1,0 +1,10 @@
+using Localization;
+
+/// <summary>Makes the hub's left luggage save when it is closed.</summary>
+public sealed class SaveStorageHelper : Component
+{
+    public void SaveStorageAndInventory() => Pending.OnStorageClosed(() =>
+    {
+        if (Pending.SaveInventoryAndStorage()) Pending.ShowText(LocalizationManager.GetText(LocalizationInterface.checkPoint));
+    });
+}

@@ -1,0 +1,83 @@
+using Localization;
+
+/// <summary>Turns the profile into three texts and back, and decides what a missing or broken one means.</summary>
+public static class SaveSystem
+{
+    private const float ErrorSeconds = 4;
+
+    /// <summary>Chosen at start-up.</summary>
+    public static ISaveSystem saveSystem = null!;
+
+    public static UserProfileData GetUserProfile() => new() { setting = GetSettingData(), globalHeroProgress = GetGlobalHeroProgress(), story = GetStoryData() };
+
+    public static SettingData GetSettingData() =>
+        Read<SettingData>(saveSystem.GetUserSettingTextData(), FileSaveSystem.USER_SETTING_FILE_NAME, SaveCheck.Mend) ?? UserProfileData.GetDefoultSetting();
+
+    public static GlobalPlayerProgress GetGlobalHeroProgress() =>
+        Read<GlobalPlayerProgress>(saveSystem.GetUserProgressTextData(), FileSaveSystem.USER_PROGRESS_FILE_NAME, SaveCheck.Mend) is { } progress
+            ? GlobalPlayerProgress.ResolveBossPortalsGAchivments(progress)
+            : UserProfileData.GetDefoultGlobalHeroProgress();
+
+    /// <summary>None when there is no story, or none that can be played.</summary>
+    public static StoryData? GetStoryData()
+    {
+        var story = Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME, SaveCheck.Mend);
+        return story?.heroType == HeroType.None ? null : story;
+    }
+
+    /// <summary>Settings, progress and, when there is one, the story; all of them or none. False when it failed: the player has been told.</summary>
+    public static bool SaveAllProfile(UserProfileData? profile)
+    {
+        if (profile == null) return false;
+        return Report(WriteAll(profile, isCheckNull: true));
+    }
+
+    public static bool SaveSettingData(SettingData data) => Report(saveSystem.SaveUserSettingTextData(SaveJson.Write(data)));
+
+    public static bool SaveGlobalHeroProgress(UserProfileData? profile) => profile != null && SaveGlobalHeroProgress(profile.globalHeroProgress);
+
+    public static bool SaveGlobalHeroProgress(GlobalPlayerProgress data) => Report(saveSystem.SaveUserProgressTextData(SaveJson.Write(data)));
+
+    /// <param name="isCheckNull">Without a story nothing is written; otherwise the file is emptied.</param>
+    public static bool SaveStoryData(StoryData? data, bool isCheckNull) => Report(WriteStory(data, isCheckNull));
+
+    /// <summary>Begins anew but keeps the settings.</summary>
+    public static bool ResetGlobalAndUserProgress()
+    {
+        if (UserProfileController.profile is not { } profile) return false;
+        var fresh = new UserProfileData { setting = profile.setting, globalHeroProgress = UserProfileData.GetDefoultGlobalHeroProgress() };
+        bool isWritten = Report(WriteAll(fresh, isCheckNull: false));
+        UserProfileController.Initialize();
+        return isWritten;
+    }
+
+    private static bool WriteAll(UserProfileData profile, bool isCheckNull)
+    {
+        bool isWritten = true;
+        bool isReplaced = Storage.Together(() => isWritten = saveSystem.SaveUserSettingTextData(SaveJson.Write(profile.setting))
+            & saveSystem.SaveUserProgressTextData(SaveJson.Write(profile.globalHeroProgress)) & WriteStory(profile.story, isCheckNull));
+        return isReplaced && isWritten;
+    }
+
+    private static bool WriteStory(StoryData? story, bool isCheckNull) =>
+        story != null ? saveSystem.SaveUserStoryTextData(SaveJson.Write(story)) : isCheckNull || saveSystem.SaveUserStoryTextData("");
+
+    private static bool Report(bool isWritten)
+    {
+        if (!isWritten) UIErrorWindow.instance.ShowError(LocalizationInterface.saveFailed, ErrorSeconds);
+        return isWritten;
+    }
+
+    /// <summary>The record of a text; none when it is empty or no such record. What was there is kept whenever something was wrong with it.</summary>
+    private static T? Read<T>(string text, string fileName, Func<T, int> mend) where T : class
+    {
+        if (text == "") return null;
+        var record = SaveJson.Read<T>(text, out int faults);
+        if (record != null) faults += mend(record);
+        if (record == null || faults > 0) saveSystem.KeepBroken(fileName);
+        return record;
+    }
+
+    [Reset]
+    private static void Reset() => saveSystem = null!;
+}

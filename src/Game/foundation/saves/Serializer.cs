@@ -1,0 +1,23 @@
+using System.Text;
+
+/// <summary>Keeps single records among the preferences.</summary>
+public static class Serializer
+{
+    public static void SaveToKey<T>(T data, string key) where T : class =>
+        Preferences.SetText(key, Convert.ToBase64String(Encoding.UTF8.GetBytes(SaveJson.Write(data))));
+
+    /// <summary>None when nothing is kept under the key, or something else.</summary>
+    public static T? LoadFromKey<T>(string key) where T : class
+    {
+        try
+        {
+            var text = Encoding.UTF8.GetString(Convert.FromBase64String(Preferences.GetText(key)));
+            return SaveJson.Read<T>(text, out int faults) is { } record && faults == 0 ? record : null;
+        }
+        catch (FormatException fault)
+        {
+            Log.Info(fault.Message);
+            return null;
+        }
+    }
+}

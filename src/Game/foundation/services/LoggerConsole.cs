@@ -1,0 +1,67 @@
+/// <summary>Copies the log into a file of the user's folder. Holding Escape ends the game, also when nothing else answers any more.</summary>
+public sealed class LoggerConsole : Component
+{
+    private const string FileName = "forwarded-log.txt";
+    private static bool isNotDestory;
+
+    /// <summary>Seconds of holding Escape that end the game.</summary>
+    public float toQuit = 5;
+
+    private float counterTime;
+    private StreamWriter? file;
+
+    protected override void Created()
+    {
+        if (Config.debug.editor) return;
+        if (isNotDestory)
+        {
+            Object.Destroy();
+            return;
+        }
+        World.Keep(Object);
+        isNotDestory = true;
+        file = Open();
+        Log.Written += HandleEngineLog;
+    }
+
+    protected override void Frame()
+    {
+        counterTime = Devices.IsDown(Key.Escape) ? counterTime + Clock.FrameDelta : 0;
+        if (counterTime < toQuit) return;
+        counterTime = 0;
+        Game.Exit();
+    }
+
+    protected override void Destroyed()
+    {
+        Log.Written -= HandleEngineLog;
+        file?.Dispose();
+    }
+
+    private void HandleEngineLog(LogEntry entry)
+    {
+        if (entry.Type == LogType.Warning) return;
+        var type = entry.Type == LogType.Info ? "Log" : entry.Type.ToString();
+        SendLog($"{type} : {entry.Message} {entry.Stack}");
+    }
+
+    private void SendLog(string line) => file?.WriteLine(line);
+
+    /// <summary>None when the folder can't be written.</summary>
+    private static StreamWriter? Open()
+    {
+        try
+        {
+            Directory.CreateDirectory(Storage.Folder);
+            return new(Path.Combine(Storage.Folder, FileName)) { AutoFlush = true };
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(fault);
+            return null;
+        }
+    }
+
+    [Reset]
+    private static void Reset() => isNotDestory = false;
+}

@@ -1,0 +1,13 @@
+/// <summary>Addresses and keys of a published build. The file is made when one is published; what it lacks is switched off.</summary>
+public sealed class ServiceSettings
+{
+    private const string path = "Utility/ServiceSettings";
+
+    public uint steamAppId;
+    public string analyticsKey = "", analyticsAppId = "";
+
+    /// <summary>The game's page in the store.</summary>
+    public string storePage = "";
+
+    public static ServiceSettings Current => Resources.Load<ServiceSettings>(path) ?? new();
+}

@@ -1,0 +1,47 @@
+namespace Options;
+
+/// <summary>What the player has set about the picture.</summary>
+public sealed class GraphicSettingData
+{
+    private const int UsualRefreshRate = 60;
+
+    public bool isFullScreen = true, isVSync = true;
+
+    /// <summary>0 to 1; in the middle the picture is as it was drawn.</summary>
+    public float brightness = .5f;
+
+    /// <summary>Place in the list of offered resolutions.</summary>
+    public int indexResolution;
+
+    /// <summary>Noted when the defaults were made; nothing reads it.</summary>
+    public int screenWidth, screenHeight;
+
+    /// <summary>What the screen offers now, narrow ones first: of modes of one width, the one with the most frames a second.</summary>
+    public static ScreenMode[] getResolutions
+    {
+        get
+        {
+            var modes = Display.Current.Modes;
+            var offered = new List<ScreenMode>();
+            foreach (var mode in modes)
+            {
+                var best = mode;
+                foreach (var other in modes) if (other.width == best.width && other.refreshRate > best.refreshRate) best = other;
+                if (!offered.Contains(best)) offered.Add(best);
+            }
+            if (offered.Count == 0) offered.Add(new(Display.Current.Width, Display.Current.Height, UsualRefreshRate));
+            return [.. offered.OrderBy(mode => mode.width)];
+        }
+    }
+
+    public static GraphicSettingData GetDeffultSetting()
+    {
+        var offered = getResolutions;
+        var widest = offered[^1];
+        return new() { screenWidth = widest.width, screenHeight = widest.height, indexResolution = GetIndexResolutionOfSize(offered, widest.width, widest.height) };
+    }
+
+    /// <summary>0 when there is none of this size.</summary>
+    public static int GetIndexResolutionOfSize(ScreenMode[] resolutions, int width, int height) =>
+        Math.Max(0, Array.FindIndex(resolutions, mode => mode.width == width && mode.height == height));
+}

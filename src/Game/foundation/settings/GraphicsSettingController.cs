@@ -1,0 +1,65 @@
+namespace Options;
+
+/// <summary>The picture settings in use. After loading they are the profile's own record: an edit is there before it is saved.</summary>
+public static class GraphicsSettingController
+{
+    private static bool isInit;
+
+    public static GraphicSettingData? currentSetting { get; private set; }
+
+    /// <summary>What was offered at start-up.</summary>
+    public static ScreenMode[] resolutions { get; private set; } = [];
+
+    public static void Initialize()
+    {
+        if (isInit) return;
+        isInit = true;
+        resolutions = GraphicSettingData.getResolutions;
+        Display.Current.FrameLimit = PlatfromConfig.limitFps;
+        RestoreAndAppendSaveSetting();
+    }
+
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData;
+
+    public static void AppendCurrentSetting()
+    {
+        if (currentSetting == null) return;
+        Display.Current.VerticalSync = currentSetting.isVSync;
+        SetCurrentBrightness();
+        if (resolutions.Length > 0)
+            SetScreenResalution(resolutions[Math.Clamp(currentSetting.indexResolution, 0, resolutions.Length - 1)], currentSetting.isFullScreen);
+        else Display.Current.IsFullScreen = currentSetting.isFullScreen;
+    }
+
+    /// <summary>Each scene brings its own light and asks for this again.</summary>
+    public static void SetCurrentBrightness()
+    {
+        if (currentSetting != null) Lighting.brightness = currentSetting.brightness;
+    }
+
+    public static void SetScreenResalution(ScreenMode resolution, bool isFullScreen) =>
+        Display.Current.SetSize(resolution.width, resolution.height, isFullScreen);
+
+    public static void RestoreAndAppendSaveSetting()
+    {
+        LoadSetting();
+        AppendCurrentSetting();
+    }
+
+    /// <summary>The profile keeps its own until the defaults are saved.</summary>
+    public static void ResetToDefulSetting()
+    {
+        currentSetting = GraphicSettingData.GetDeffultSetting();
+        AppendCurrentSetting();
+    }
+
+    public static void SaveCurrentSetting()
+    {
+        if (currentSetting == null || UserProfileController.profile is not { } profile) return;
+        profile.setting.graphicSettingData = currentSetting;
+        SaveSystem.SaveSettingData(profile.setting);
+    }
+
+    [Reset]
+    private static void Reset() => (isInit, currentSetting, resolutions) = (false, null, []);
+}

@@ -1,0 +1,49 @@
+namespace Options;
+
+/// <summary>The sound settings in use. After loading they are the profile's own record: an edit is there before it is saved.</summary>
+public static class SoundSettingController
+{
+    private static bool isInit;
+
+    public static SoundSettingData? currentSetting { get; private set; }
+
+    public static event Action<SoundSettingData>? OnChangesoundSetting;
+
+    public static void Initialize()
+    {
+        if (isInit) return;
+        isInit = true;
+        RestoreAndAppendSaveSetting();
+    }
+
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata;
+
+    /// <summary>Tells whoever mixes the sound.</summary>
+    public static void AppendCurrentSetting()
+    {
+        if (currentSetting != null) OnChangesoundSetting?.Invoke(currentSetting);
+    }
+
+    public static void RestoreAndAppendSaveSetting()
+    {
+        LoadSetting();
+        AppendCurrentSetting();
+    }
+
+    /// <summary>The profile keeps its own until the defaults are saved.</summary>
+    public static void ResetToDefulSetting()
+    {
+        currentSetting = SoundSettingData.GetDeffultSetting();
+        AppendCurrentSetting();
+    }
+
+    public static void SaveCurrentSetting()
+    {
+        if (currentSetting == null || UserProfileController.profile is not { } profile) return;
+        profile.setting.soundSettingdata = currentSetting;
+        SaveSystem.SaveSettingData(profile.setting);
+    }
+
+    [Reset]
+    private static void Reset() => (isInit, currentSetting, OnChangesoundSetting) = (false, null, null);
+}

@@ -1,0 +1,1 @@
+public enum ShopCurrency { Money = 0, Investigate = 1 }

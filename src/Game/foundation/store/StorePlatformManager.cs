@@ -1,0 +1,41 @@
+namespace StorePlatfroms;
+
+/// <summary>The one way to the store. Nothing is remembered of what was sent: stores take repeats.</summary>
+public static class StorePlatformManager
+{
+    private static bool isInit;
+    private static StorePlatform? platform;
+
+    public static StoreAchivementResolver? achievementResolver { get; private set; }
+
+    /// <summary>For builds that are sold somewhere; called before start-up.</summary>
+    public static void Install(StorePlatform store) => platform = store;
+
+    public static void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        platform ??= new StorePlatformEditor();
+        platform.Init();
+        GlobalTime.onUpdate += Update;
+        GlobalTime.OnQuitGame += QuitGame;
+        achievementResolver = new();
+    }
+
+    public static void UnlockAchievement(string acvivementId) => platform?.UnlockAchievement(acvivementId);
+
+    public static void ResetAchivement() => platform?.ResetAchievement();
+
+    public static void ShowAchievementUI() => platform?.ShowAchievement();
+
+    public static void Update() => platform?.Update();
+
+    public static void QuitGame()
+    {
+        platform?.Dispose();
+        platform = null;
+    }
+
+    [Reset]
+    private static void Reset() => (isInit, platform, achievementResolver) = (false, null, null);
+}

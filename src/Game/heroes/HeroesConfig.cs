@@ -1,0 +1,20 @@
+/// <summary>All heroes, in the order in which they are offered.</summary>
+public sealed partial class HeroesConfig
+{
+    public HeroProperty[] heroes = [];
+}
+
+/// <summary>What is fixed about a hero before any play.</summary>
+public sealed class HeroProperty
+{
+    public required HeroType heroType;
+    public required InventorySlotsSettings inventorySetting;
+
+    [TextId] public int specialization, fullName, description, lockDiscription;
+
+    /// <summary>Must be freed before a new profile can play this hero.</summary>
+    public bool isLock;
+
+    /// <summary>While locked, the portrait is grey; otherwise only an outline shows.</summary>
+    public bool isShowGrayLock;
+}

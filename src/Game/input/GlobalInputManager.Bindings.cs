@@ -1,0 +1,54 @@
+/// <summary>The player's own keys: saved, loaded, and chosen by pressing them.</summary>
+public static partial class GlobalInputManager
+{
+    private static InputAction? listening;
+    private static int takenFrame;
+
+    public static event Action<InputAction> OnRebindingSuccessful = delegate { };
+    public static event Action OnFailRebinding = delegate { };
+
+    /// <summary>The key of this frame was meant for a row of the key settings: it presses nothing.</summary>
+    public static bool isKeyTaken => takenFrame == Clock.FrameCount;
+
+    /// <summary>Gives back what was saved last, or the usual keys when nothing was.</summary>
+    public static void LoadBindings()
+    {
+        if (playerActions == null) return;
+        if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } text) playerActions.Load(text);
+        else playerActions.ResetBindings();
+        playerActions.AddDefaultKey(playerActions.use, Key.Return);
+    }
+
+    public static void SaveBindings()
+    {
+        if (playerActions == null || UserProfileController.profile is not { } profile) return;
+        profile.setting.keyBindings = BindingText.Write(playerActions.Actions);
+        Game.SaveGame();
+    }
+
+    /// <summary>The usual keys; nothing is saved yet.</summary>
+    public static void ResetBindings() => playerActions?.ResetBindings();
+
+    /// <summary>The next key that is pressed becomes the action's first key. Escape gives up, and so do a controller's back button and a tap.</summary>
+    public static void ListenForRebindAction(InputAction action) => listening = action;
+
+    /// <summary>True when this frame's keys belong to the choice of a new one.</summary>
+    private static bool TakeNewKey()
+    {
+        if (listening is not { } action) return false;
+        var key = Devices.PressedKey;
+        bool isGivenUp = interfaceActions!.back.WasPressed || currentInputDeviceType == InputDeviceType.Touch && Devices.WasPressed(PointerButton.Left);
+        if (key == Key.None && !isGivenUp) return true;
+        (listening, takenFrame) = (null, Clock.FrameCount);
+        if (isGivenUp) OnFailRebinding();
+        else
+        {
+            playerActions!.Rebind(action, key);
+            OnRebindingSuccessful(action);
+        }
+        return true;
+    }
+
+    private static void ResetBindingState() =>
+        (listening, takenFrame, OnRebindingSuccessful, OnFailRebinding) = (null, -1, delegate { }, delegate { });
+}

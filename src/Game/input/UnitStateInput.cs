@@ -1,0 +1,113 @@
+/// <summary>What the player wants of the hero in this frame. It is the same object every frame: nobody keeps values of it.</summary>
+public sealed class UnitStateInput
+{
+    /// <summary>Sticks that are tilted less mean nothing.</summary>
+    public const float MIN_THRESHOLD_INPUT = .3f;
+
+    private static UnitStateInput? result;
+
+    /// <summary>Where the player aimed last while holding a spell's button on a controller.</summary>
+    private static Vector2 tempShootVector;
+
+    /// <summary>Slot 0, 1 or 2, or -1.</summary>
+    public int spell = -1;
+    public Direction4 move = Direction4.None;
+
+    /// <summary>Each component is -1, 0 or 1.</summary>
+    public Vector2 moveDirection;
+    public Direction4 attack = Direction4.None;
+
+    /// <summary>Any length; zero means along the hero's facing.</summary>
+    public Vector2 attackVector;
+    public bool isUse, isReload;
+
+    /// <summary>Slot 0 to 3, or -1.</summary>
+    public int useBelt = -1;
+    public bool isSwapWeapon;
+
+    public bool isSpell => spell >= 0;
+
+    public void Clear()
+    {
+        (spell, useBelt, isUse, isReload, isSwapWeapon) = (-1, -1, false, false, false);
+        (move, moveDirection, attack, attackVector) = (Direction4.None, Vector2.Zero, Direction4.None, Vector2.Zero);
+    }
+
+    public static UnitStateInput GetStateInput(PlayerActionKey input, HeroType hero)
+    {
+        result ??= new();
+        result.Clear();
+        result.Fill(input, hero);
+        return result;
+    }
+
+    public static int AroundStickInput(float value) => MathF.Abs(value) > MIN_THRESHOLD_INPUT ? MathF.Sign(value) : 0;
+
+    public static float CheckMinThreshold(float value) => MathF.Abs(value) > MIN_THRESHOLD_INPUT ? value : 0;
+
+    public static bool IsMouseClickRight(PlayerActionKey input) =>
+        GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch && input.mouseClickRight.WasPressed;
+
+    private void Fill(PlayerActionKey input, HeroType hero)
+    {
+        var device = GlobalInputManager.currentInputDeviceType;
+        moveDirection = new(AroundStickInput(input.move.X), AroundStickInput(input.move.Y));
+        move = AngleHelper.Axes2Direction(moveDirection.X, moveDirection.Y);
+        if (device == InputDeviceType.Keyboard) AimWithMouse(input);
+        if (attack == Direction4.None) AimWithStick(input);
+        isSwapWeapon = input.swapWeapon.WasPressed || input.mouseScroll.WasPressed;
+        isUse = input.use.WasPressed;
+        isReload = input.reload.WasPressed;
+        spell = device != InputDeviceType.XJoystick ? HeldSpell(input, hero) : hero switch
+        {
+            HeroType.Detective or HeroType.Thief or HeroType.Ghoul => AimedSpell(input, input.spell1),
+            HeroType.Witch => AimedSpell(input, input.spell1, input.spell2),
+            _ => HeldSpell(input, hero),
+        };
+        useBelt = input.belt1.WasPressed ? 0 : input.belt2.WasPressed ? 1 : input.belt3.WasPressed ? 2 : input.belt4.WasPressed ? 3 : -1;
+    }
+
+    private void AimWithMouse(PlayerActionKey input)
+    {
+        if (PlayerManager.instancePlayer is not { Exists: true } player || CameraView.Main is not { } camera) return;
+        var way = Devices.Pointer - camera.ToScreen(player.Object.position);
+        attackVector = new(way.X, -way.Y);
+        if (input.mouseClickLeft.IsDown) attack = AngleHelper.Axes2Direction(attackVector.X, attackVector.Y);
+    }
+
+    private void AimWithStick(PlayerActionKey input)
+    {
+        var stick = input.shoot.Value;
+        attack = AngleHelper.Axes2Direction(CheckMinThreshold(stick.X), CheckMinThreshold(stick.Y));
+        if (attack != Direction4.None) attackVector = stick;
+    }
+
+    /// <summary>Slots fire while they are held, the Ghoul's first one only when it is pressed.</summary>
+    private static int HeldSpell(PlayerActionKey input, HeroType hero) =>
+        input.spell1.WasPressed || input.spell1.IsDown && hero != HeroType.Ghoul ? 0 : input.spell2.IsDown ? 1 : ThirdSpell(input);
+
+    private static int ThirdSpell(PlayerActionKey input) => input.spell3.IsDown || IsMouseClickRight(input) ? 2 : -1;
+
+    /// <summary>Some slots are aimed with the stick while they are held and fire when they are let go. Nothing is shot meanwhile.</summary>
+    private int AimedSpell(PlayerActionKey input, params ReadOnlySpan<InputAction> aimed)
+    {
+        int released = -1;
+        bool isAiming = false;
+        for (int slot = 0; slot < aimed.Length; slot++)
+        {
+            if (aimed[slot].WasPressed) tempShootVector = Vector2.Zero;
+            isAiming |= aimed[slot].IsDown || aimed[slot].WasReleased;
+            if (released < 0 && aimed[slot].WasReleased) released = slot;
+        }
+        if (isAiming)
+        {
+            if (attack != Direction4.None) tempShootVector = input.shoot.Value;
+            (attack, attackVector) = (Direction4.None, tempShootVector);
+        }
+        if (released >= 0) return released;
+        return aimed.Length == 1 && input.spell2.IsDown ? 1 : ThirdSpell(input);
+    }
+
+    [Reset]
+    private static void Reset() => (result, tempShootVector) = (null, Vector2.Zero);
+}

@@ -1,0 +1,81 @@
+/// <summary>Something the player can do, and what triggers it. It looks at the devices when asked, so everyone gets the same answer in a frame.</summary>
+public sealed class InputAction(string name, params Binding[] defaults)
+{
+    private readonly List<Binding> defaults = [.. defaults], bindings = [.. defaults];
+
+    public readonly string name = name;
+
+    public IReadOnlyList<Binding> Bindings => bindings;
+
+    public bool IsDown => Any(static b => b.IsDown);
+
+    /// <summary>True in the one frame in which the first of its bindings goes down.</summary>
+    public bool WasPressed => IsDown && !Any(static b => b.WasDown);
+
+    /// <summary>True in the one frame in which the last of its bindings goes up.</summary>
+    public bool WasReleased => !IsDown && Any(static b => b.WasDown);
+
+    /// <summary>0 to 1.</summary>
+    public float Strength
+    {
+        get
+        {
+            float strength = 0;
+            foreach (var binding in bindings) strength = MathF.Max(strength, binding.Strength);
+            return strength;
+        }
+    }
+
+    public void ResetBindings() => SetBindings(defaults);
+
+    public void SetBindings(IEnumerable<Binding> all)
+    {
+        var chosen = all.ToList();
+        bindings.Clear();
+        bindings.AddRange(chosen);
+    }
+
+    public void Remove(Binding binding) => bindings.Remove(binding);
+
+    /// <summary>Makes a binding part of the defaults; true when it was none before.</summary>
+    public bool AddDefault(Binding binding)
+    {
+        if (defaults.Contains(binding)) return false;
+        defaults.Add(binding);
+        return true;
+    }
+
+    public void Add(Binding binding)
+    {
+        if (!bindings.Contains(binding)) bindings.Add(binding);
+    }
+
+    /// <summary>Puts a key in place of the first one, or adds it when there is none.</summary>
+    public void ReplaceKey(KeyBinding key)
+    {
+        int first = bindings.FindIndex(static b => b is KeyBinding);
+        if (first < 0) bindings.Add(key);
+        else bindings[first] = key;
+        int again = bindings.LastIndexOf(key);
+        if (again != bindings.IndexOf(key)) bindings.RemoveAt(again);
+    }
+
+    private bool Any(Func<Binding, bool> test)
+    {
+        foreach (var binding in bindings) if (test(binding)) return true;
+        return false;
+    }
+}
+
+/// <summary>Four actions as one direction.</summary>
+public sealed class TwoAxisAction(InputAction left, InputAction right, InputAction down, InputAction up)
+{
+    public float X => right.Strength - left.Strength;
+    public float Y => up.Strength - down.Strength;
+    public Vector2 Value => new(X, Y);
+
+    /// <summary>True in the frame in which the first of the four goes down.</summary>
+    public bool WasPressed => Any(static a => a.WasPressed) && !Any(static a => a.IsDown && !a.WasPressed);
+
+    private bool Any(Func<InputAction, bool> test) => test(left) || test(right) || test(down) || test(up);
+}

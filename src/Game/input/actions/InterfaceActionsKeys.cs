@@ -1,0 +1,60 @@
+/// <summary>What the player does in menus; windows subscribe to it while they are shown. These keys are fixed.</summary>
+public sealed class InterfaceActionsKeys : InputActionSet
+{
+    public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
+    public readonly TwoAxisAction move;
+    public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    public readonly InputAction[] keysNumber;
+
+    public event Action? OnBack, OnUse, OnApply, OnSpace;
+    public event Action<Direction4>? OnMove;
+
+    /// <summary>Gets 0 for the key 1.</summary>
+    public event Action<int>? OnNumberKey;
+
+    public InterfaceActionsKeys()
+    {
+        moveLeft = Add("MoveLeft", Key.A, Key.LeftArrow, PadControl.LeftStickLeft, PadControl.DPadLeft, PadControl.RightStickLeft);
+        moveUp = Add("MoveUp", Key.W, Key.UpArrow, PadControl.LeftStickUp, PadControl.DPadUp, PadControl.RightStickUp);
+        moveRight = Add("MoveRight", Key.D, Key.RightArrow, PadControl.LeftStickRight, PadControl.DPadRight, PadControl.RightStickRight);
+        moveDown = Add("MoveDown", Key.S, Key.DownArrow, PadControl.LeftStickDown, PadControl.DPadDown, PadControl.RightStickDown);
+        move = new(moveLeft, moveRight, moveDown, moveUp);
+        back = Add("Back", Key.Escape, PadControl.Action2);
+        use = Add("Use", Key.E, PadControl.Action1);
+        apply = Add("Apply", Key.Return, PadControl.Action4);
+        space = Add("Space", Key.Space, PadControl.Action3);
+        rtClick = Add("Right Stick Click", PadControl.RightTrigger);
+        keysNumber = [.. Enumerable.Range(1, 9).Select(n => Add("Key" + n, Key.Digit0 + n))];
+        (key1, key2, key3, key4, key5) = (keysNumber[0], keysNumber[1], keysNumber[2], keysNumber[3], keysNumber[4]);
+        (key6, key7, key8, key9) = (keysNumber[5], keysNumber[6], keysNumber[7], keysNumber[8]);
+    }
+
+    public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
+    {
+        ActionDescriptionInputType.Use => use,
+        ActionDescriptionInputType.Back => back,
+        ActionDescriptionInputType.Space => space,
+        ActionDescriptionInputType.Apply => apply,
+        _ => null,
+    };
+
+    public void UpdateMove()
+    {
+        if (OnMove != null && move.WasPressed) OnMove(AngleHelper.Axes2Direction(move.X, move.Y));
+    }
+
+    /// <summary>Several may be pressed in one frame.</summary>
+    public void UpdateCommonAction()
+    {
+        if (back.WasPressed) OnBack?.Invoke();
+        if (use.WasPressed) OnUse?.Invoke();
+        if (apply.WasPressed) OnApply?.Invoke();
+        if (space.WasPressed) OnSpace?.Invoke();
+    }
+
+    /// <summary>Of several numbers the lowest counts.</summary>
+    public void UpdateNumberKey()
+    {
+        if (OnNumberKey != null && Array.FindIndex(keysNumber, static a => a.WasPressed) is >= 0 and var index) OnNumberKey(index);
+    }
+}

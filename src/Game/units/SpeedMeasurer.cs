@@ -1,0 +1,44 @@
+/// <summary>Notices that something that should move doesn't.</summary>
+public sealed class SpeedMeasurer
+{
+    private const float average = 0.25f, pauseFor = 1;              // seconds of one measurement, and of silence after a new goal
+    private const float speedTreshold = 0.1f;
+
+    private Vector2? prevPos;
+    private float sqWay, time, pauseTime;
+    private bool paused;
+
+    /// <summary>Once a frame; true at the end of a measurement in which hardly any way was made.</summary>
+    public bool IsStopped(Vector2 position)
+    {
+        if (prevPos is not { } before)
+        {
+            prevPos = position;
+            return false;
+        }
+        if (paused)
+        {
+            pauseTime += Clock.Delta;
+            paused = pauseTime < pauseFor;
+            return false;
+        }
+        sqWay += Vector2.DistanceSquared(before, position);
+        prevPos = position;
+        time += Clock.Delta;
+        if (time < average) return false;
+        bool stopped = MathF.Sqrt(sqWay) * 4 < speedTreshold;
+        (sqWay, time) = (0, 0);
+        return stopped;
+    }
+
+    public bool IsMoving(Vector2 position)
+    {
+        bool moving = prevPos != position;
+        prevPos = position;
+        return moving;
+    }
+
+    public void Reset() => (sqWay, time, prevPos) = (0, 0, null);
+
+    public void Pause() => (pauseTime, sqWay, time, paused) = (0, 0, 0, true);
+}

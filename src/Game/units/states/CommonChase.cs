@@ -1,0 +1,141 @@
+using Sounds;
+
+/// <summary>Runs after the hero until he can be struck, is lost, or something breaks the chase off.</summary>
+public abstract class ChaseState(UnitEnemy enemy) : EnemyState(enemy)
+{
+    protected const float RemainingPathTreshold = 0.1f;             // units: arrived
+
+    protected readonly Pursuit pursuit = new(enemy);
+    protected bool isMoving;
+
+    public override IEnumerable<(string, string[])> Waits => [("Move", [])];
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
+
+    public override void Start()
+    {
+        isMoving = true;
+        enemy.anim.speed = 1;
+        enemy.anim.SetFlag("Move", true);
+        Speak(SoundClipType.Chase);
+        SetOut();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetFlag("Move", false);
+        pursuit.Stop();
+        Silence();
+    }
+
+    /// <summary>Chooses the first goal.</summary>
+    protected virtual void SetOut() => pursuit.FollowPlayer();
+
+    protected void Halt()
+    {
+        pursuit.Stop();
+        isMoving = false;
+    }
+
+    /// <summary>Follows, looks where it goes, and leaves the path when stuck. False when it has just done that.</summary>
+    protected bool Run()
+    {
+        if (pursuit.IsRetargetDue) pursuit.FollowPlayer();
+        enemy.FlipToMovement();
+        if (!pursuit.IsStuck) return true;
+        TakeDetour();
+        return false;
+    }
+
+    protected virtual void TakeDetour() => pursuit.GoBehind();
+
+    protected bool IsThere => pursuit.RemainingDistance < RemainingPathTreshold || enemy.IsPlayerInMeleeRange();
+}
+
+/// <summary>Chases for as long as the hero is seen.</summary>
+public sealed class CommonMeleeChase(UnitEnemy enemy) : ChaseState(enemy)
+{
+    public override void Update()
+    {
+        if (isMoving && !enemy.IsPlayerSeen()) Halt();
+        if (isMoving)
+        {
+            if (!Run() || !IsThere) return;
+            Halt();
+        }
+        ChangeStateIfPossible();
+    }
+}
+
+/// <summary>Chases for a limited time.</summary>
+public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) : ChaseState(enemy)
+{
+    private float currentChaseTime;
+
+    public override void Start()
+    {
+        base.Start();
+        currentChaseTime = 0;
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            currentChaseTime += Clock.Delta;
+            if (enemy.IsPlayerSeen() && currentChaseTime < maxChaseTime)
+            {
+                if (Run() && IsThere) Halt();
+                return;
+            }
+            Halt();
+        }
+        ChangeStateIfPossible();
+    }
+}
+
+/// <summary>Now and then breaks the chase off, so that other ideas get their turn.</summary>
+/// <param name="chaseTime">Seconds between two such moments.</param>
+/// <param name="interruptChance">Percents that one of them counts.</param>
+public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
+{
+    private const float DetourTime = 3;                             // seconds without interruption
+
+    private float timePassed, nextInterruptTime;
+
+    public override void Start()
+    {
+        (timePassed, nextInterruptTime) = (0, chaseTime.random);
+        base.Start();
+    }
+
+    protected override void SetOut()
+    {
+        pursuit.FollowPlayer();
+        if (pursuit.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TakeDetour();      // no way leads there
+    }
+
+    protected override void TakeDetour()
+    {
+        pursuit.GoBehind();
+        (timePassed, nextInterruptTime) = (0, DetourTime);
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            if (!Run()) return;
+            if (!IsThere && enemy.IsPlayerSeen())
+            {
+                timePassed += Clock.Delta;
+                if (timePassed < nextInterruptTime) return;
+                (timePassed, nextInterruptTime) = (0, chaseTime.random);
+                if (RandomHelper.Dice(interruptChance)) ChangeStateIfPossible();            // runs on when nothing else wants to
+                return;
+            }
+            Halt();
+        }
+        ChangeStateIfPossible();
+    }
+}

@@ -1,0 +1,59 @@
+/// <summary>Falls, and stays where it fell.</summary>
+public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
+{
+    public override IEnumerable<(string, string[])> Waits => [("Die", ["OnDieEnd"])];
+
+    public override void Start()
+    {
+        enemy.damageReciever.enabled = false;
+        enemy.agent?.Stop();
+        enemy.anim.speed = 1;
+        Fall();
+        enemy.StartRoutine(Watch());
+        enemy.sfx?.PlaySound(Sounds.SoundClipType.Die);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnFirstDieFrame") enemy.FlipToAttackDirection();
+        if (eventName != "OnDieEnd") return;
+        enemy.lastAnimationFramePlayed = true;
+        OnDeathEnd();
+    }
+
+    public override void OnDeathEnd()
+    {
+        enemy.anim.enabled = false;
+        if (enemy.obstacleCollider != null) enemy.obstacleCollider.enabled = false;
+        enemy.spriteRenderer.reflects = false;
+        if (enemy.agent != null) enemy.agent.enabled = false;
+        enemy.Object.position = PixelHelper.SnapToPixel(enemy.Object.position);
+        enemy.SetDeadBodyLayer();
+        enemy.diedCompletely = true;
+    }
+
+    protected virtual void Fall() => enemy.anim.SetTrigger("Die");
+
+    /// <summary>A clip that never says its end must not leave half a corpse.</summary>
+    private System.Collections.IEnumerator Watch()
+    {
+        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
+        if (enemy.diedCompletely) yield break;
+        Log.Warning("Death animation didn't complete on " + enemy.Object.name);
+        OnDeathEnd();
+    }
+}
+
+/// <summary>Falls in one of several ways. A link to it is always taken.</summary>
+public sealed class CommonDeathMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonDeath(enemy)
+{
+    public override bool isCanTransition => true;
+
+    protected override void Fall() => enemy.anim.SetInteger("Die", RandomHelper.Index(Math.Max(1, animationsNumber)));
+
+    public override void OnDeathEnd()
+    {
+        enemy.anim.SetInteger("Die", -1);
+        base.OnDeathEnd();
+    }
+}

@@ -1,0 +1,75 @@
+/// <summary>Strikes the hero in front of it.</summary>
+/// <param name="chance">Percents that it strikes when it could.</param>
+public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(chance);
+
+    protected override float Speed => enemy.meleeParams.AtkSpeed;
+    protected override bool GivesUp => !enemy.IsPlayerSeen();
+    protected override bool AsksAtOnce => true;
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        PlayAttackSound();
+        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.FlipToAttackDirection();
+    }
+}
+
+/// <summary>Leaps at the hero and past him, and strikes on the way.</summary>
+public sealed class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
+    : FlagState(enemy, "Jump", "AttackTrigger", "OnAttackEnd")
+{
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
+
+    protected override float Speed => enemy.meleeParams.AtkSpeed;
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.SetDestination(enemy.Center + 2 * (PlayerCenter - enemy.Center));
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speedIncreaseDuringJump);
+        enemy.FlipToAttackDirection();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.agent?.Stop();
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -speedIncreaseDuringJump);
+    }
+
+    protected override void Act()
+    {
+        if (Player == null || enemy.GetDistanceToPlayer() > enemy.meleeParams.AtkRange) return;
+        enemy.agent?.Stop();
+        enemy.meleeWeapon.AttackUnit(Player, enemy.meleeParams);
+        PlayAttackSound();
+    }
+
+    protected override bool EndsNow()
+    {
+        enemy.agent?.Stop();
+        return true;
+    }
+}
+
+/// <summary>Rages: a moment without danger.</summary>
+public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : FlagState(enemy, "Rage", null, "OnRageEnd")
+{
+    public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
+
+    public override void Start()
+    {
+        enemy.agent?.Stop();
+        base.Start();
+        enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
+    }
+}

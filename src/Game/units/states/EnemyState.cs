@@ -1,0 +1,28 @@
+using Sounds;
+
+/// <summary>A state of an enemy. It acts through the enemy's clips, feet, voice and weapons, and knows no other state.</summary>
+public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
+{
+    protected readonly UnitEnemy enemy = enemy;
+    private object? loop;
+
+    /// <summary>What this state's clips must do, or the enemy would freeze in it: a flag, and the events it waits for while that is up.</summary>
+    public virtual IEnumerable<(string Flag, string[] Events)> Waits => [];
+
+    protected static UnitPlayer? Player => PlayerManager.instancePlayer;
+
+    protected Vector2 PlayerCenter => Player?.Center ?? enemy.Center;
+
+    /// <summary>Speaks on and on until <see cref="Silence"/>.</summary>
+    protected void Speak(SoundClipType looping)
+    {
+        Silence();
+        loop = enemy.sfx?.PlaySound(looping);
+    }
+
+    protected void Silence()
+    {
+        if (loop != null) enemy.sfx?.StopLoopingSound(loop);
+        loop = null;
+    }
+}

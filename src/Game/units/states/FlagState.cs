@@ -1,0 +1,66 @@
+/// <summary>
+/// One clip, played once: a flag goes up, one event of the clip is the moment to act, another ends it; then the links are asked.
+/// Attacks, casts, rages, roars and staggers are all of this kind.
+/// </summary>
+public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, string end) : EnemyState(enemy)
+{
+    protected readonly string flag = flag;
+
+    public override IEnumerable<(string Flag, string[] Events)> Waits => [(flag, trigger == null ? [end] : [trigger, end])];
+
+    /// <summary>The clip still plays.</summary>
+    protected bool isActive { get; private set; }
+
+    /// <summary>Of the whole animator while the state lasts.</summary>
+    protected virtual float Speed => 1;
+
+    /// <summary>When to ask the links before the clip is over.</summary>
+    protected virtual bool GivesUp => false;
+
+    /// <summary>The end of the clip asks the links at once, not in the next frame.</summary>
+    protected virtual bool AsksAtOnce => false;
+
+    public override void Start()
+    {
+        isActive = true;
+        enemy.anim.speed = Speed;
+        enemy.anim.SetFlag(flag, true);
+    }
+
+    public override void Update()
+    {
+        if (!isActive || GivesUp) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        isActive = false;
+        enemy.anim.SetFlag(flag, false);
+        enemy.anim.speed = 1;
+    }
+
+    public sealed override void SetAnimEvent(string eventName)
+    {
+        if (eventName == trigger) Act();
+        if (eventName == end && EndsNow()) End();
+    }
+
+    /// <summary>The frame on which the blow lands, the shot leaves, the spell goes off.</summary>
+    protected virtual void Act() { }
+
+    /// <summary>False lets the clip play on.</summary>
+    protected virtual bool EndsNow() => true;
+
+    protected void End()
+    {
+        isActive = false;
+        enemy.anim.SetFlag(flag, false);
+        if (AsksAtOnce) Update();
+    }
+
+    protected void PlayAttackSound()
+    {
+        if (enemy.meleeParams.attackSound is { } clip) enemy.sfx?.PlayOnce(clip);
+        else enemy.sfx?.PlaySound(Sounds.SoundClipType.Attack);
+    }
+}

@@ -1,0 +1,58 @@
+/// <summary>A zone in progress: from its seed it is rebuilt, from the rest it is put back as the player left it.</summary>
+public sealed class ZoneSaveData
+{
+    /// <summary>Empty when there is nothing to put back.</summary>
+    public string zoneName = "";
+    public int seed;
+    public bool isShowAllMap;
+
+    /// <summary>Visited rooms only.</summary>
+    public RoomSaveData[] rooms = [];
+    public PlayerSaveData playerData = new();
+    public List<string> questsActivated = [];
+}
+
+public sealed class RoomSaveData
+{
+    /// <summary>By which the room is found again in the rebuilt zone.</summary>
+    public int number;
+    public bool isVisited, isLiveMonsters, isActivateDisposableStorage;
+
+    /// <summary>Places of opened chests among all chests of the room.</summary>
+    public int[] chestsOpened = [];
+    public PickableItemData[] pickableItems = [];
+    public bool miniQuestActivated;
+}
+
+/// <summary>Where the player goes on.</summary>
+public sealed class PlayerSaveData
+{
+    public int RoomNumber;
+
+    /// <summary>Seen from the room's origin; all 0 for none.</summary>
+    public SavedPlace playerLocalPosition;
+}
+
+/// <summary>Something that lies on a room's floor.</summary>
+public sealed class PickableItemData
+{
+    public enum TypeItem { Money = 0, Intelligenc = 1, Item = 2 }
+
+    public TypeItem typeItem;
+
+    /// <summary>Of money or clues.</summary>
+    public int amount;
+
+    /// <summary>Only of items.</summary>
+    public string itemId = "";
+    public SavedPlace itemLocalPosition;
+}
+
+/// <summary>A place as saves write it.</summary>
+public struct SavedPlace
+{
+    public float x, y, z;
+
+    public static implicit operator SavedPlace(Vector2 place) => new() { x = place.X, y = place.Y };
+    public static implicit operator Vector2(SavedPlace place) => new(place.x, place.y);
+}

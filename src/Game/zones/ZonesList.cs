@@ -1,0 +1,107 @@
+/// <summary>Where an exit leads.</summary>
+public enum NextZoneType
+{
+    /// <summary>To the hub.</summary>
+    Save = 0,
+
+    /// <summary>To the next chapter.</summary>
+    Random = 1,
+
+    /// <summary>To a zone that the exit names.</summary>
+    Concrete = 2,
+}
+
+/// <summary>How far a story has come through its chapters, and which zone is next.</summary>
+public sealed class ZonesList
+{
+    public const int Prologue = -1;
+
+    public int currentChapter;
+    public int chaptersAmount;
+    public string prologZone = "";
+    public string cacheCurrentZone = "";
+
+    /// <summary>The hero is at the hub.</summary>
+    public bool isSaveZone;
+
+    /// <summary>What clings to the hero from zone to zone.</summary>
+    public PlayerGlobalState globalState = new();
+
+    /// <summary>The chapter that a death leads back to.</summary>
+    public int lastChapterSaveZone;
+
+    /// <summary>The current zone was reached through an exit that names it.</summary>
+    public bool isConrete;
+
+    public ZonesList() { }
+
+    public ZonesList(string prologZone, int chaptersAmount, int firstChapterZone)
+    {
+        (currentChapter, this.chaptersAmount, this.prologZone, lastChapterSaveZone) = (firstChapterZone, chaptersAmount, prologZone, firstChapterZone - 1);
+        cacheCurrentZone = prologZone;
+        if (firstChapterZone == Prologue) return;
+        currentChapter = firstChapterZone - 1;
+        RandomCurrentZone();
+        isSaveZone = true;
+    }
+
+    public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
+
+    public bool isCompleted => currentChapter >= chaptersAmount;
+
+    /// <summary>Only the end of the story is still to come.</summary>
+    public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
+
+    /// <summary>The zone of the current chapter; the hub when it has none.</summary>
+    public void RandomCurrentZone()
+    {
+        if (ZonesManager.GetZoneOfChapter(currentChapter) is { } zone) cacheCurrentZone = zone.name;
+        else isSaveZone = true;
+    }
+
+    public void IncreaseProgress() => currentChapter++;
+
+    public void ResetProgressToLastSaveZone() => (isSaveZone, currentChapter) = (true, lastChapterSaveZone);
+
+    /// <summary>Moves on when a zone is left.</summary>
+    public void HandleNextZone(NextZoneType nextZone, string concreteZoneName)
+    {
+        switch (nextZone)
+        {
+            case NextZoneType.Concrete:
+                if (isSaveZone) lastChapterSaveZone = currentChapter;
+                isSaveZone = false;
+                Pending.KeepInventoryOfHub();
+                if (currentChapter == Prologue) currentChapter = 0;
+                else isConrete = true;
+                cacheCurrentZone = concreteZoneName;
+                break;
+            case NextZoneType.Random:
+                isSaveZone = false;
+                Pending.KeepInventoryOfHub();
+                lastChapterSaveZone = currentChapter++;
+                RandomCurrentZone();
+                isConrete = false;
+                break;
+            case NextZoneType.Save:
+                if (currentChapter + 1 >= chaptersAmount) currentChapter++;
+                isSaveZone = true;
+                break;
+        }
+        CheckUnlockProlog();
+        if (GetNextBaseCommonZoneName() is { } next && ZonesDatabase.IsLockZone(next)) ZonesDatabase.UnlockZone(next);
+    }
+
+    public void CheckUnlockProlog()
+    {
+        if (ZonesManager.database?.prologResources is { } prologue && ZonesDatabase.IsLockZone(prologue)) ZonesDatabase.UnlockZone(prologue);
+    }
+
+    /// <summary>The chapter zone that the player meets next.</summary>
+    public ZoneConfigResources? GetNextBaseCommonZoneName()
+    {
+        if ((isSaveZone || isConrete) && currentChapter + 2 < chaptersAmount) return ZonesManager.GetZoneOfChapter(currentChapter + 1);
+        if (isSaveZone || isConrete) return null;
+        return currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+    }
+}

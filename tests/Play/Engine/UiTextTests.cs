@@ -1,0 +1,96 @@
+/// <summary>Text knows its height in the call that sets it, and breaks as its language wants.</summary>
+public sealed class UiTextTests
+{
+    [SetUp]
+    public void Begin() => World.Reset();
+
+    [Test]
+    public void TheHeightIsKnownAtOnce()
+    {
+        var view = Text(100, "One line");
+        view.Object.Add<SizeFitter>();
+        Assert.That(view.rect.height, Is.EqualTo(Fonts.LineHeight * Ui.UnitsPerPixel));
+        view.text = "This is long enough for a second line";
+        Assert.That(view.rect.height, Is.EqualTo(2 * Fonts.LineHeight * Ui.UnitsPerPixel));
+        Assert.That(view.HeightFor(1000), Is.EqualTo(Fonts.LineHeight * Ui.UnitsPerPixel));
+        view.textSize = 2;
+        Assert.That(view.rect.height, Is.GreaterThanOrEqualTo(4 * Fonts.LineHeight * Ui.UnitsPerPixel));
+    }
+
+    [TestCase("Zur Bibliothek der vergessenen Namen", 100, "Zur Bibliothek der|vergessenen Namen")]
+    [TestCase("Über den größten Fluß.\nUnd zurück", 300, "Über den größten Fluß.|Und zurück")]
+    [TestCase("Donaudampfschifffahrtsgesellschaft", 100, "Donaudampfschifffahrt|sgesellschaft")]
+    [TestCase("你好，世界。这是一个", 36, "你好，|世界。|这是一|个")]
+    [TestCase("他说「你好」。", 36, "他说|「你|好」。")]
+    [TestCase("返回 Arkham 车站", 62, "返回 Arkham|车站")]
+    [TestCase("a <color=red>long</color> way", 30, "a long|way")]
+    [TestCase("10\u00A0000 years", 34, "10000|years")]
+    public void LinesBreakWhereTheLanguageAllows(string text, int width, string expected)
+    {
+        var layout = new TextLayout();
+        layout.Build(text, 1, TextStyle.Plain, width, width, 0);
+        var lines = layout.letters.GroupBy(l => l.Y - (Fonts.IsSign(l.Sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove)).OrderBy(g => g.Key);
+        Assert.That(string.Join('|', lines.Select(WithBlanks)), Is.EqualTo(expected));
+        Assert.That(layout.Width, Is.LessThanOrEqualTo(width));
+
+        string WithBlanks(IEnumerable<Letter> line)
+        {
+            int before = int.MaxValue;
+            return string.Concat(line.Select(l =>
+            {
+                bool follows = before < l.Index && text[before..l.Index].Contains(' ');
+                before = l.Index;
+                return follows ? " " + l.Sign : l.Sign.ToString();
+            }));
+        }
+    }
+
+    [Test]
+    public void ForeignTextShowsAsItIs()
+    {
+        const string typed = "<color=red>x</color>";
+        var layout = new TextLayout();
+        layout.Build(RichText.Escape(typed), 1, TextStyle.Plain, 1000, 1000, 0);
+        Assert.That(string.Concat(layout.letters.Select(l => l.Sign)), Is.EqualTo(typed));
+        Assert.That(layout.letters.Select(l => l.Tint), Is.All.Null);
+        layout.Build(RichText.Tint("x", Color.Red) + "y", 1, TextStyle.Plain, 1000, 1000, 0);
+        Assert.That(layout.letters.Select(l => l.Tint), Is.EqualTo(new Color?[] { Color.Red, null }));
+    }
+
+    [Test]
+    public void TypingMovesNothing()
+    {
+        var view = Text(80, "The tide takes you, and nobody asks");
+        var brush = new Listed();
+        new UiDrawing().Draw(brush);
+        var whole = brush.Places.ToList();
+        view.shownLength = 12;
+        brush.Places.Clear();
+        new UiDrawing().Draw(brush);
+        Assert.That(brush.Places, Has.Count.GreaterThan(5));
+        Assert.That(whole, Is.SupersetOf(brush.Places));
+    }
+
+    [Test]
+    public void EveryLetterOfOurLanguagesIsInTheFont()
+    {
+        const string letters = "AZaz09.,!?äöüÄÖÜßñÑáéíóú¿¡«»—…АЯаяЁёЙй";
+        Assert.That(letters.Where(l => Sprites.Find($"Font/{(int)l:X4}") == null), Is.Empty);
+    }
+
+    private static TextView Text(int width, string text) => SceneObject.Make("Screen").Add<Canvas>().Object.Element<TextView>("Text", view =>
+    {
+        view.text = text;
+        view.rect.Put(0, 0, width, 50);
+    });
+
+    private sealed class Listed : IUiBrush
+    {
+        public readonly List<Vector2> Places = [];
+
+        public void Clip(Rectangle area) { }
+        public void Use(string? material) { }
+        public void Draw(in UiPiece piece) => Places.Add(piece.At);
+        public void DrawSign(char sign, Vector2 at, float cell, Color color) => Places.Add(at);
+    }
+}

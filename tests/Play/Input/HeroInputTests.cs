@@ -1,0 +1,122 @@
+/// <summary>What the hero is told to do, by device.</summary>
+public sealed class HeroInputTests
+{
+    [TestCase(.3f, 0, 0, 0, Direction4.None)]
+    [TestCase(.31f, 0, 1, 0, Direction4.Right)]
+    [TestCase(.5f, .5f, 1, 1, Direction4.Up)]
+    [TestCase(-.5f, -.5f, -1, -1, Direction4.Down)]
+    [TestCase(-.5f, 0, -1, 0, Direction4.Left)]
+    public void SticksMoveInEightWays(float x, float y, int wayX, int wayY, Direction4 move)
+    {
+        var game = new InputWorld();
+        Hands.LeftStick(x, y);
+        var input = game.Step();
+        Assert.That((input.moveDirection, input.move), Is.EqualTo((new Vector2(wayX, wayY), move)));
+    }
+
+    [Test]
+    public void TheMouseBeatsTheArrowsAndAimsOnlyWithTheKeyboard()
+    {
+        var game = new InputWorld();
+        var middle = CameraView.Main!.ToScreen(game.hero.Object.position);
+        Hands.MoveTo(middle + new Vector2(-80, -10));
+        Hands.Hold(PointerButton.Left);
+        Hands.Hold(Key.RightArrow);
+        var input = game.Step();
+        Assert.That((input.attack, input.attackVector), Is.EqualTo((Direction4.Left, new Vector2(-80, 10))));
+        Hands.Release(PointerButton.Left);
+        input = game.Step();
+        Assert.That((input.attack, input.attackVector), Is.EqualTo((Direction4.Right, new Vector2(1, 0))));
+        Hands.Release(Key.RightArrow);
+        Hands.Press(PadControl.Action4);
+        input = game.Step();
+        Assert.That((input.attack, input.attackVector), Is.EqualTo((Direction4.None, Vector2.Zero)), "a controller aims along the hero's facing");
+    }
+
+    // Slot in the frame of the press, while held, and in the frame of the release.
+    [TestCase(HeroType.Detective, Key.C, 0, 0, -1)]
+    [TestCase(HeroType.Ghoul, Key.C, 0, -1, -1)]
+    [TestCase(HeroType.Ghoul, Key.Space, 1, 1, -1)]
+    [TestCase(HeroType.Witch, Key.F, 2, 2, -1)]
+    [TestCase(HeroType.Professor, PadControl.LeftTrigger, 0, 0, -1)]
+    [TestCase(HeroType.Detective, PadControl.LeftTrigger, -1, -1, 0)]
+    [TestCase(HeroType.Detective, PadControl.RightTrigger, 1, 1, -1)]
+    [TestCase(HeroType.Witch, PadControl.RightTrigger, -1, -1, 1)]
+    [TestCase(HeroType.Thief, PadControl.LeftBumper, 2, 2, -1)]
+    public void SpellsFireWhenTheirDeviceSaysSo(HeroType hero, object control, int pressed, int held, int released)
+    {
+        var game = new InputWorld(hero);
+        if (control is Key key) Hands.Hold(key);
+        else Hands.Hold((PadControl)control);
+        int first = game.Step().spell, second = game.Step().spell;
+        if (control is Key known) Hands.Release(known);
+        else Hands.Release((PadControl)control);
+        Assert.That((first, second, game.Step().spell, game.Step().spell), Is.EqualTo((pressed, held, released, -1)));
+    }
+
+    [Test]
+    public void ASpellIsAimedWithTheStickAndNothingIsShotMeanwhile()
+    {
+        var game = new InputWorld();
+        Hands.Hold(PadControl.LeftTrigger);
+        game.Step();
+        Hands.RightStick(-1, 0);
+        Assert.That(game.Step().attack, Is.EqualTo(Direction4.None));
+        Hands.RightStick(0, 0);
+        game.Step();
+        Hands.Release(PadControl.LeftTrigger);
+        var input = game.Step();
+        Assert.That((input.spell, input.attack, input.attackVector), Is.EqualTo((0, Direction4.None, new Vector2(-1, 0))));
+    }
+
+    [Test]
+    public void OneTurnOfTheWheelSwapsOnce()
+    {
+        var game = new InputWorld();
+        Hands.Wheel(1);
+        bool first = game.Step().isSwapWeapon;
+        Hands.Wheel(.5f);
+        Assert.That((first, game.Step().isSwapWeapon), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void TheHeroStandsStillWhileInputIsOffOrTheConsoleIsOpen()
+    {
+        var game = new InputWorld();
+        int escapes = 0, menu = 0, records = 0;
+        game.handler.OnEscape += () => escapes++;
+        game.menu.OnBack += () => menu++;
+        game.handler.OnUnitInput += _ => records++;
+        Hands.Hold(Key.D);
+        Assert.That(game.Step().move, Is.EqualTo(Direction4.Right));
+        GamePlayStateManager.Inst!.DisableInput();
+        Hands.Press(Key.Escape);
+        Assert.That((game.Step().move, escapes, menu), Is.EqualTo((Direction4.None, 0, 1)), "menus still listen");
+        GamePlayStateManager.Inst.EnableInput();
+        game.Step();
+        (Talvex.isOpen, records) = (true, 0);
+        Hands.Press(Key.Escape);
+        Assert.That((game.Step().move, game.Step().move, records, menu), Is.EqualTo((Direction4.None, Direction4.None, 1, 1)));
+    }
+
+    [Test]
+    public void HelpOnAControllerNeedsBothBumpersAndKeepsTheMapAway()
+    {
+        var game = new InputWorld();
+        var calls = "";
+        game.handler.OnHelp += () => calls += "help ";
+        game.handler.OnMapUse += () => calls += "map ";
+        Hands.Press(PadControl.LeftBumper);
+        game.Step();
+        Hands.Press(PadControl.RightBumper);
+        game.Step();
+        game.Step();
+        Hands.Press(PadControl.LeftBumper);
+        Hands.Press(PadControl.RightBumper);
+        game.Step();
+        game.Step();
+        Hands.Press(Key.F1);
+        game.Step();
+        Assert.That(calls, Is.EqualTo("map help help "));
+    }
+}

@@ -1,0 +1,63 @@
+/// <summary>The hub knows the device in use, shows the right pointer, shakes the controller and wakes the menus.</summary>
+public sealed class InputHubTests
+{
+    [Test]
+    public void ThePointerFollowsTheDeviceAndTheModeAskedFor()
+    {
+        var game = new InputWorld();
+        var kinds = new List<InputDeviceType>();
+        GlobalInputManager.OnChangeInputDevice += kinds.Add;
+        (CursorType, bool) Pointer() => (UICursorView.Instance!.state, Devices.isPointerLocked);
+
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        Assert.That(Pointer(), Is.EqualTo((CursorType.UI, false)));
+        Hands.Press(PadControl.Action4);
+        game.Step();
+        GlobalInputManager.SetActiveCursor(CursorType.Aim);
+        Assert.That(Pointer(), Is.EqualTo((CursorType.None, true)), "a controller needs no pointer");
+        Hands.MoveTo(new(50, 50));
+        game.Step();
+        Assert.That(Pointer(), Is.EqualTo((CursorType.Aim, false)), "the mode asked for meanwhile");
+        Assert.That(kinds, Is.EqualTo(new[] { InputDeviceType.XJoystick, InputDeviceType.Keyboard }));
+    }
+
+    [Test]
+    public void TheStrongestWishStillAliveShakesTheController()
+    {
+        var game = new InputWorld();
+        Hands.Press(PadControl.Action4);
+        game.Step();
+        GlobalInputManager.Vibration(.3f, 1);
+        GlobalInputManager.Vibration(1.7f, .2f);
+        Clock.Hold(this, 0);                                        // pause
+        float After(float seconds)
+        {
+            for (float t = 0; t < seconds; t += 1 / 60f) game.Step();
+            return Devices.RumbleStrength;
+        }
+        Assert.That((After(.1f), After(.2f), After(1)), Is.EqualTo((1f, .3f, 0f)));
+        GlobalInputManager.Vibration(.5f, 1);
+        game.Step();
+        Talvex.isOpen = true;
+        game.Step();
+        Assert.That(Devices.RumbleStrength, Is.Zero, "no motor runs on while the console is open");
+    }
+
+    [Test]
+    public void MenusHearEachPressOnce()
+    {
+        var game = new InputWorld();
+        var calls = "";
+        game.menu.OnMove += way => calls += way + " ";
+        game.menu.OnNumberKey += number => calls += number + " ";
+        game.menu.OnApply += () => calls += "apply ";
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        Hands.Press(Key.Digit5);
+        Hands.Press(Key.Digit3);
+        Hands.Press(Key.Return);
+        game.Step();
+        game.Step();
+        Assert.That(calls, Is.EqualTo("Up apply 2 "));
+    }
+}
