@@ -36,7 +36,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         Overlays.Add(new UiPainter(GraphicsDevice));
         Ui.Window = new(display.Width, display.Height);
         devices = new(this);
-        AudioMixer.Device = sound = new();
+        if (switches.Shot == null) AudioMixer.Device = sound = new();
         global::Game.Start(switches.Game);
     }
 

@@ -41,12 +41,14 @@ public static partial class GlobalInputManager
         if (key == Key.None && !isGivenUp) return true;
         (listening, takenFrame) = (null, Clock.FrameCount);
         if (isGivenUp) OnFailRebinding();
-        else
-        {
-            playerActions!.Rebind(action, key);
-            OnRebindingSuccessful(action);
-        }
+        else Bindingsuccefull(action, key);
         return true;
+    }
+
+    private static void Bindingsuccefull(InputAction action, Key key)
+    {
+        playerActions!.Rebind(action, key);
+        OnRebindingSuccessful(action);
     }
 
     private static void ResetBindingState() =>

@@ -116,12 +116,15 @@ public sealed class AudioTests
         Assert.That(song.LayerStrength(0, 0), Is.EqualTo(1));
     }
 
-    [Test]
-    public void ASourceThatIsSwitchedOffIsSilentAndTakesEveryCall()
+    [TestCase(true)]
+    [TestCase(false)]
+    public void ASourceThatIsGoneIsSilentAndTakesEveryCall(bool isDestroyed)
     {
         var source = Source("World/Rain", 0, loop: true);
         source.Play();
-        source.Object.SetActive(false);
+        if (isDestroyed) source.Object.Destroy();
+        else source.Object.SetActive(false);
+        Steps(Frame);
         source.Play();
         source.Pause();
         Assert.That((source.isPlaying, device.Started.Single().IsStopped), Is.EqualTo((false, true)));

@@ -43,6 +43,22 @@ public sealed class InputHubTests
         Assert.That(Devices.RumbleStrength, Is.Zero, "no motor runs on while the console is open");
     }
 
+    [TestCase(-1, 0, TestName = "A scratch is not felt")]
+    [TestCase(-2, .4f, TestName = "A wound is felt by its size")]
+    [TestCase(-10, 1, TestName = "A heavy blow is felt at full strength")]
+    [TestCase(5, 0, TestName = "Healing is not felt")]
+    public void TheHerosLossesAreFelt(float change, float strength)
+    {
+        var game = new InputWorld();
+        game.hero.playerStatsManager = new(new BasePlayerStats { health = 11, healthLimit = 20 }, []);
+        game.hero.Object.Add<VibrationUnitPlayerHandler>();
+        Hands.Press(PadControl.Action4);
+        game.Step();
+        game.hero.playerStatsManager.AddStatValue(UnitStat.Health, change);
+        game.Step();
+        Assert.That(Devices.RumbleStrength, Is.EqualTo(strength).Within(1e-5f));
+    }
+
     [Test]
     public void MenusHearEachPressOnce()
     {
