@@ -137,8 +137,8 @@ public static class PictureBench
     private static void Start()
     {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        var command = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "WhatSleepsBelow"),
-            ["--scene", "RoomTest", "--at", "0", "--save", folder, "--shot", Path.Combine(folder, "first.png")]) { RedirectStandardOutput = true };
+        string[] switches = ["--scene", "RoomTest", "--at", "0", "--save", folder, "--shot", Path.Combine(folder, "first.png")];
+        var command = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "WhatSleepsBelow"), switches) { RedirectStandardOutput = true };
         double time = Measure.Time(() => Process.Start(command)!.WaitForExit());
         Directory.Delete(folder, recursive: true);
         Console.WriteLine($"from start to first picture: {time / 1000:0.0} s");
