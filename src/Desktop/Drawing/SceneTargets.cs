@@ -21,7 +21,7 @@ internal sealed class SceneTargets(GraphicsDevice device)
             lights?.Dispose();
             scene?.Dispose();
             lights = new(device, wanted.X, wanted.Y);
-            scene = new(device, wanted.X, wanted.Y, false, SurfaceFormat.Color, DepthFormat.None);
+            scene = new(device, wanted.X, wanted.Y, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
         }
         return wanted;
     }
