@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>Marks a static function that makes an asset in code; the path is how it is found.</summary>
@@ -32,6 +34,7 @@ public static class Resources
 {
     private static readonly Dictionary<string, object> loaded = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, Func<string, string, object>> readers = new(StringComparer.Ordinal);
+    private static readonly Dictionary<string, Dictionary<string, string>> pathsByName = new(StringComparer.Ordinal);
     private static Dictionary<string, Func<object>>? made;
 
     /// <summary>The folder that designers edit.</summary>
@@ -51,7 +54,7 @@ public static class Resources
         try
         {
             if (Read(typeof(T), path) is not { } asset) return null;
-            if (asset is INamedAsset named) named.name = path[(path.LastIndexOf('/') + 1)..];
+            if (asset is INamedAsset named) named.name = NameOf(path);
             loaded[path] = asset;
             return asset as T;
         }
@@ -60,6 +63,19 @@ public static class Resources
             Log.Error(fault.Message);
             return null;
         }
+    }
+
+    /// <summary>An asset as another file names it: by its path, or by its name alone when its class is known by that.</summary>
+    public static T? Named<T>(string name) where T : class
+    {
+        if (typeof(T).GetCustomAttribute<FoundBelowAttribute>(inherit: true) is not { Folder: var folder }) return Load<T>(name);
+        if (!pathsByName.TryGetValue(folder, out var paths))
+        {
+            paths = new(StringComparer.Ordinal);
+            foreach (var path in Files(folder)) paths.TryAdd(NameOf(path), path);
+            pathsByName[folder] = paths;
+        }
+        return paths.TryGetValue(name, out var found) ? Load<T>(found) : null;
     }
 
     public static ResourceLoad<T> LoadAsync<T>(string path) where T : class => new(path);
@@ -87,6 +103,8 @@ public static class Resources
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
     /// <summary>Forgets an asset; whoever still holds it keeps it.</summary>
     public static void Release(string path) => loaded.Remove(path);
 
@@ -113,6 +131,7 @@ public static class Resources
     private static void Reset()
     {
         loaded.Clear();
+        pathsByName.Clear();
         made = null;
     }
 }

@@ -17,6 +17,8 @@ public static partial class Storage
         var files = gathered = [];
         try { writes(); }
         finally { gathered = null; }
+        files.RemoveAll(file => Read(file.Name) == file.Text);      // each write waits for the disk
+        if (files.Count == 0) return true;
         try
         {
             foreach (var (name, text) in files) WriteBeside(name, text);

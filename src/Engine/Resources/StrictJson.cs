@@ -27,7 +27,7 @@ public static class StrictJson
         ReadCommentHandling = JsonCommentHandling.Skip,
         WriteIndented = true,
         Encoder = JavaScriptEncoder.Create(UnicodeRanges.All),
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { AddKinds } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { AddKinds, AssetReferences.Add } },
         Converters = { new JsonStringEnumConverter(allowIntegerValues: false), new VectorConverter(), new ColorConverter() },
     };
 

@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Engine;
 
 /// <summary>Marks a static function that builds an object, numbers included; the path is how it is found.</summary>
@@ -8,8 +11,9 @@ public sealed class TemplateAttribute(string path) : Attribute
 }
 
 /// <summary>
-/// What copies are made from. The builder runs once for each copy, so its records are new each time and shared assets stay shared.
+/// What copies are made from. Files name it by its path. The builder runs once for each copy, so its records are new each time and shared assets stay shared.
 /// </summary>
+[JsonConverter(typeof(Converter))]
 public sealed class Template(string path, Func<SceneObject> build)
 {
     private static Dictionary<string, Template>? all;
@@ -69,4 +73,12 @@ public sealed class Template(string path, Func<SceneObject> build)
 
     [Reset]
     private static void Reset() => all = null;
+
+    private sealed class Converter : JsonConverter<Template>
+    {
+        public override Template Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            reader.GetString() is { } path && Find(path) is { } found ? found : throw new JsonException("There is no such template.");
+
+        public override void Write(Utf8JsonWriter writer, Template value, JsonSerializerOptions options) => writer.WriteStringValue(value.Path);
+    }
 }

@@ -16,7 +16,7 @@ public static class GameInitializer
     {
         if (isInitialized) return;
         InitCanvasSheder();
-        Pending.FillItemDatabase();
+        DataBaseManager.Init();
         InitSaveSystem();
         UserProfileController.Initialize();
         LocalizationManager.Initialize();

@@ -4,26 +4,21 @@
 /// </summary>
 internal static class Pending
 {
-    /// <summary>DataBaseManager.Init</summary>
-    public static void FillItemDatabase() { }
-
-    /// <summary>The item database knows this key.</summary>
-    public static bool IsItemKnown(string itemId) => true;
-
-    /// <summary>PlayerInventoryManager.SaveInventoryStateOutSaveRoom</summary>
-    public static void KeepInventoryOfHub() { }
-
-    /// <summary>PlayerInventoryManager.DropAllInventoryItemsToStorage, then SaveCurrentStateStorageToUserProfile</summary>
-    public static void MoveInventoryToStorage() { }
-
     /// <summary>GamePlayStateManager.SaveInventoryAndStorage, which tells whether it could be written</summary>
     public static bool SaveInventoryAndStorage() => Game.SaveGame();
 
     /// <summary>UIStorage.OnCloseWindow = then</summary>
     public static void OnStorageClosed(Action then) => Log.Info($"Left luggage will {then.Method.Name}");
 
-    /// <summary>GameUIMessages.DisplayText, in white</summary>
-    public static void ShowText(string text) => Log.Info(text);
+    /// <summary>GamePlayStateManager.SaveCurrentZoneProgress</summary>
+    public static void SaveCurrentZoneProgress() => Log.Info("Checkpoint");
+
+    /// <summary>ItemDroperHelper.DropItem: money, evidence and things fall around a place of the current room</summary>
+    public static void DropItems(int money, int evidence, IReadOnlyList<ItemData> items, Vector2 place) =>
+        Log.Info($"Dropped at {place}: {money} money, {evidence} evidence, {string.Join(", ", items)}");
+
+    /// <summary>ZoneManager.objectsStatus.SetStatus</summary>
+    public static void SetObjectsStatus(string sourceKey, bool isActive) => Log.Info($"Objects of {sourceKey}: {isActive}");
 
     /// <summary>ZoneManager.UnloadResources</summary>
     public static void ReleaseZone() { }

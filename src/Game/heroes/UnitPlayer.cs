@@ -10,6 +10,9 @@ public abstract class UnitPlayer : Unit
     public UnitStatsManager? playerStatsManager;
     public FXEventSystem? vfx;
 
+    /// <summary>What the hero wears and carries.</summary>
+    public Inventory? inventory;
+
     public Action? OnDie;
 
     public bool isInvisible => invisibility.IsHeld;

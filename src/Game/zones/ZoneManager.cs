@@ -5,7 +5,12 @@ public sealed class ZoneManager : Component
 
     public Room? actualRoom;
 
+    /// <summary>What comes and goes often in this zone.</summary>
+    public ObjectsPool ZoneObjectPool { get; } = new();
+
     protected override void Created() => Instance = this;
+
+    protected override void Started() => GameInitializer.InitGame();
 
     protected override void Destroyed()
     {

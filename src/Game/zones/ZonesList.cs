@@ -71,14 +71,14 @@ public sealed class ZonesList
             case NextZoneType.Concrete:
                 if (isSaveZone) lastChapterSaveZone = currentChapter;
                 isSaveZone = false;
-                Pending.KeepInventoryOfHub();
+                PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
                 if (currentChapter == Prologue) currentChapter = 0;
                 else isConrete = true;
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:
                 isSaveZone = false;
-                Pending.KeepInventoryOfHub();
+                PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
                 lastChapterSaveZone = currentChapter++;
                 RandomCurrentZone();
                 isConrete = false;

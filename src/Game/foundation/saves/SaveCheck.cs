@@ -39,7 +39,7 @@ internal static class SaveCheck
         int faults = 0;
         foreach (var slot in inventory.items)
         {
-            if (slot.amount >= 0 && (slot.itemId == "" || Pending.IsItemKnown(slot.itemId))) continue;
+            if (slot.amount >= 0 && (slot.itemId == "" || DataBaseManager.isKeyContein(slot.itemId))) continue;
             faults += Note($"Slot {slot.index} held {slot.amount} of {slot.itemId}");
             (slot.itemId, slot.amount) = ("", 0);
         }

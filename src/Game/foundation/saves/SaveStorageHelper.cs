@@ -5,6 +5,6 @@ public sealed class SaveStorageHelper : Component
 {
     public void SaveStorageAndInventory() => Pending.OnStorageClosed(() =>
     {
-        if (Pending.SaveInventoryAndStorage()) Pending.ShowText(LocalizationManager.GetText(LocalizationInterface.checkPoint));
+        if (Pending.SaveInventoryAndStorage()) GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Color.White);
     });
 }

@@ -17,7 +17,11 @@ public static class StoryController
         ZonesManager.InitZoneDatabase(heroProgress.hero);
         currentStory = StoryBuilder.GetNewStory(heroProgress);
         currentStory.gameDifficultyType = gameDifficulty;
-        if (profile.story != null) Pending.MoveInventoryToStorage();        // needs the old story in the profile
+        if (profile.story != null)
+        {
+            PlayerInventoryManager.DropAllInventoryItemsToStorage();        // needs the old story in the profile
+            PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        }
         profile.story = currentStory;
         Game.SaveGame();
         ContinueStory();

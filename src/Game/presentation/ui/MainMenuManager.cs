@@ -9,9 +9,26 @@ public sealed class MainMenuManager : Component
 
     protected override void Created() => Instance = this;
 
+    /// <summary>The logos are shown on the first visit only.</summary>
+    protected override void Started()
+    {
+        if (Game.isNeedInitializeGame) GameInitializer.InitGame();
+        HideAllElements();
+        ShowUIElement(Game.state == GameState.Play ? "MainMenu" : "StartGame");
+        Game.state = GameState.Play;
+        Options.GraphicsSettingController.SetCurrentBrightness();
+    }
+
     protected override void Destroyed()
     {
         if (Instance == this) Instance = null;
+    }
+
+    [Scene(SceneLoader.MainMenu)]
+    private static void Build()
+    {
+        SceneObject.Make("GlobalTime").Add<GlobalTime>();
+        SceneObject.Make("MainMenuManager").Add<MainMenuManager>();
     }
 
     [Reset]

@@ -1,8 +1,20 @@
 namespace GamePlayEvents;
 
-/// <summary>Something that happens in the story or the world when a trigger, an item, an answer or a death asks for it.</summary>
+/// <summary>One thing that a designer can make happen: things, triggers, answers and deaths run it. All who name it share it.</summary>
 [Kinds]
-public abstract class GamePlayEvent
+public abstract class GamePlayEvent : INamedAsset
 {
+    private string assetName = "";
+
+    string INamedAsset.name { get => assetName; set => assetName = value; }
+
+    /// <param name="sender">On whose behalf it happens; what happens at a place happens at the sender's.</param>
     public abstract void Run(object? sender);
+
+    public void Run() => Run(null);
+
+    /// <summary>Where it happens.</summary>
+    protected static Vector2 PlaceOf(object? sender) => (sender as Component)?.Object.position ?? PlayerManager.instancePlayer?.Center ?? default;
+
+    public override string ToString() => assetName;
 }

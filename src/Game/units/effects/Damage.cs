@@ -17,6 +17,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     private float pending, total;
     private bool isActive = true, isPartOfGlobal;
 
+    [System.Text.Json.Serialization.JsonIgnore]
     public Action<ISpecialEffect>? OnEffectStop { get; set; }
 
     float IDurationEffect.durationTime => total;

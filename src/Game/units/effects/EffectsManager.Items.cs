@@ -1,10 +1,149 @@
-/// <summary>How the hero's items become effects.</summary>
+using GamePlayEvents;
+using Localization;
+
+/// <summary>How the hero's things become effects: used, found, worn, or added to every hit. Other units carry nothing.</summary>
 public sealed partial class EffectsManager
 {
-    private void InitializeItems() { }
-    private void ConnectItems() { }
-    private void DisconnectItems() { }
-    private void ResolvePassiveEffects() { }
-    private static bool IsImuneToHarmEffectsFromAmulets(EffectVisualType kind) => false;
-    private static bool IsImuneToTraumaEffectsFromAmulets(GlobalEffectName name) => false;
+    /// <summary>What a healing thing may still be good for at full health.</summary>
+    private static readonly GlobalEffectName[] traumas =
+        [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
+
+    private const EffectVisualType damagingEffects = EffectVisualType.Bleeding | EffectVisualType.Acid | EffectVisualType.Electrical | EffectVisualType.Fire
+        | EffectVisualType.Freeze | EffectVisualType.Ice | EffectVisualType.Mental | EffectVisualType.Poison | EffectVisualType.Stun;
+
+    private readonly List<Damage> onHitEffects = [];
+
+    /// <summary>Set by the hero before Initialize.</summary>
+    public Inventory? inventory;
+
+    private void InitializeItems()
+    {
+        if (inventory != null) inventory.ItemUseHandler = CheckEffect;
+    }
+
+    private void ConnectItems()
+    {
+        DisconnectItems();
+        if (inventory == null) return;
+        inventory.onUseItem += ResolveOnUseEffects;
+        inventory.onPickUpEffect += ResolveOnPickUpEffects;
+    }
+
+    private void DisconnectItems()
+    {
+        if (inventory == null) return;
+        inventory.onUseItem -= ResolveOnUseEffects;
+        inventory.onPickUpEffect -= ResolveOnPickUpEffects;
+    }
+
+    // ---- worn things
+
+    /// <summary>Worn things in the order of their slots, each passive slot once.</summary>
+    private IEnumerable<PassiveEffectFactory> WornPassives()
+    {
+        if (inventory == null) yield break;
+        foreach (var slot in inventory.equipmentSlots)
+        {
+            if (slot.item?.data is not IEquippable worn) continue;
+            var effects = worn.GetAllEffects();
+            for (int i = 0; i < worn.GetEffectsCount(); i++)
+                if (effects[i] is { activationType: EffectActivationType.Passive, passiveEffectFactory: { } passive }) yield return passive;
+        }
+    }
+
+    private void ResolvePassiveEffects()
+    {
+        foreach (var passive in WornPassives())
+            if (passive is { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }) newStatValueModifiers[(int)change.stat] += change.value;
+    }
+
+    /// <summary>New effects of a kind from all that is worn; none without an inventory.</summary>
+    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) =>
+        inventory == null ? null : [.. WornPassives().Where(passive => passive.effectType == type).Select(passive => passive.GetEffect()).OfType<IPassiveEffect>()];
+
+    private bool IsWorn(PassiveEffectType type) => WornPassives().Any(passive => passive.effectType == type);
+
+    private bool IsImuneToHarmEffectsFromAmulets(EffectVisualType kind) => kind switch
+    {
+        EffectVisualType.Bleeding => IsWorn(PassiveEffectType.BleedingImmune),
+        EffectVisualType.Stun => IsWorn(PassiveEffectType.StunImmune),
+        EffectVisualType.Freeze => IsWorn(PassiveEffectType.FreezeImmune),
+        _ => false,
+    };
+
+    private bool IsImuneToTraumaEffectsFromAmulets(GlobalEffectName name) => name switch
+    {
+        GlobalEffectName.BrokenLeg => IsWorn(PassiveEffectType.BrokenLegImmune),
+        GlobalEffectName.BrokenArm => IsWorn(PassiveEffectType.BrokenArmImmune),
+        GlobalEffectName.InnerBleeding => IsWorn(PassiveEffectType.InnerBleedingImmune),
+        _ => false,
+    };
+
+    /// <summary>What worn clothes add to every hit. The list is used again by the next call; the damages in it are new.</summary>
+    public List<Damage>? GetAllOnHitEffects()
+    {
+        if (inventory == null) return null;
+        onHitEffects.Clear();
+        foreach (var slot in inventory.equipmentSlots)
+            if (slot.item?.data is ClothesData { effectsCount: > 0 } clothes)
+                foreach (var effect in clothes.effects)
+                    if (effect.activationType == EffectActivationType.OnHit && effect.effectFactory?.GetEffect() is Damage damage) onHitEffects.Add(damage);
+        return onHitEffects;
+    }
+
+    // ---- used and found things
+
+    /// <summary>Whether using it would do anything now; if not, the player is told why.</summary>
+    public bool CheckEffect(ItemData item)
+    {
+        if (item is not UsableItemData usable) return true;
+        foreach (var slot in usable.effects.Take(usable.effectsCount))
+        {
+            if (slot.effectFactory?.GetEffect() is not { } effect || WhyUseless(effect, usable) is not { } reason) continue;
+            Say(reason);
+            return false;
+        }
+        return true;
+    }
+
+    private int? WhyUseless(ISpecialEffect effect, UsableItemData item) => effect.GetEffectVisualType() switch
+    {
+        EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) => LocalizationInterface.fullHealth,
+        _ => null,
+    };
+
+    public bool CanUseHealingEvent(IEnumerable<GamePlayEvent> events) => events.Any(cure => cure switch
+    {
+        RemoveGlobalEffectEvent { Name: var name } => traumas.Contains(name) && IsGlobalEffect(name),
+        RemoveCommonEffectEvent { Type: var kind } => (kind & damagingEffects) != 0 && allEffects.Exists(effect => effect.GetEffectVisualType() == kind),
+        _ => false,
+    });
+
+    public void ResolveOnUseEffects(int slot)
+    {
+        if (inventory!.GetItemFromSlot(slot) is not UsableItemData { isUsable: true } item) return;
+        foreach (var effect in item.EffectsOf(EffectActivationType.OnUse))
+            if (effect.effectFactory?.GetEffect() is { } begun) SetEffect(begun);
+        foreach (var used in item.events) used.Run(this);
+        if (item.bubbleTextID > 0) Say(item.bubbleTextID);
+        if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);
+        StorePlatfroms.StorePlatformManager.achievementResolver?.CheckUseItem(item);
+    }
+
+    /// <summary>The first effect that is refused ends it.</summary>
+    public void ResolveOnPickUpEffects(ItemData itemData)
+    {
+        if (itemData is not UsableItemData item)
+        {
+            Log.Error("Предмет отмечен как активируемый при поднятии, однако таковым не является. " + itemData.Id);
+            return;
+        }
+        foreach (var effect in item.EffectsOf(EffectActivationType.OnPickUp))
+            if (!SetEffect(effect.effectFactory?.GetEffect())) return;
+    }
+
+    private void Say(int textId)
+    {
+        if (LocalizationManager.GetText(textId) is { Length: > 0 } text) GameUIMessages.DisplayBubbleText(text, unit.HeadPosition);
+    }
 }

@@ -1,0 +1,26 @@
+/// <summary>A number that is edited as the flags of an enumeration.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class BitMaskAttribute(Type aType) : Attribute
+{
+    public readonly Type propType = aType;
+}
+
+/// <summary>An enumeration that is edited as flags, perhaps under a name of its own.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class EnumMaskAttribute(string name = "") : Attribute
+{
+    public readonly string enumName = name;
+}
+
+/// <summary>The ends between which a <see cref="RangedFloat"/> is edited.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class MinMaxRangeAttribute(float min, float max) : Attribute
+{
+    public readonly float Min = min, Max = max;
+}
+
+/// <summary>A designer's note on an object.</summary>
+public sealed class SceneObjectComment : Component
+{
+    public string comment = "Type in your comment here.";
+}

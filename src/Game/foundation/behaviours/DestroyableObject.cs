@@ -1,0 +1,11 @@
+/// <summary>Can be told to go after a while. Blasts look for it on what they leave behind.</summary>
+public interface ISceneObjectDestroy
+{
+    /// <param name="time">Seconds of game time.</param>
+    void Destroy(float time);
+}
+
+public sealed class DestroyableObject : Component, ISceneObjectDestroy
+{
+    public void Destroy(float time) => Object.Destroy(time);
+}

@@ -1,0 +1,16 @@
+/// <summary>Switches its object off some time after it was switched on.</summary>
+public sealed class DisableObject : Component
+{
+    /// <summary>Seconds of game time; more than these must pass.</summary>
+    public float timeToDisable = 1;
+
+    private float counter;
+
+    protected override void Enabled() => counter = 0;
+
+    protected override void Frame()
+    {
+        counter += Clock.Delta;
+        if (counter > timeToDisable) Object.SetActive(false);
+    }
+}

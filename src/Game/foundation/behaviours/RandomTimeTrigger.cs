@@ -1,0 +1,22 @@
+/// <summary>Calls a hook again and again, each time after another time.</summary>
+public sealed class RandomTimeTrigger : Component
+{
+    /// <summary>Seconds of game time.</summary>
+    public RangedFloat triggerTime;
+
+    public event Action? OnTriggerEvent;
+
+    private float currentTime, nextTriggerTime;
+
+    protected override void Started() => Wind();
+
+    protected override void Frame()
+    {
+        currentTime += Clock.Delta;
+        if (currentTime < nextTriggerTime) return;
+        OnTriggerEvent?.Invoke();
+        Wind();
+    }
+
+    private void Wind() => (currentTime, nextTriggerTime) = (0, triggerTime.random);
+}

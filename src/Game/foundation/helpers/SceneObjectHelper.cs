@@ -1,0 +1,15 @@
+/// <summary>Finds objects by name, also those that are switched off.</summary>
+public static class SceneObjectHelper
+{
+    /// <summary>The first component of a type whose object has this name; without a name, the first of all.</summary>
+    public static T? FindAny<T>(string name = "") where T : Component =>
+        name == "" ? World.Find<T>(inactive: true) : World.FindAll<T>(inactive: true).Find(found => found.Object.name == name);
+
+    /// <summary>The object itself, or the first of this name below it, each branch to its end.</summary>
+    public static SceneObject? Search(SceneObject root, string name)
+    {
+        if (root.name == name) return root;
+        foreach (var child in root.Children) if (Search(child, name) is { } found) return found;
+        return null;
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>A named pool of items, from which shops and chests draw.</summary>
+public sealed class ItemsList : INamedAsset
+{
+    public string name { get; set; } = "";
+
+    public ItemData[] items = [];
+}

@@ -1,0 +1,94 @@
+/// <summary>Where a thing goes that is offered to an inventory.</summary>
+public sealed partial class Inventory
+{
+    /// <summary>
+    /// False when there is no room. Joining a stack adds one unit, whatever the entry's count: whoever has several offers them one by one.
+    /// </summary>
+    public bool TryAddItem(LocalInventoryItem item)
+    {
+        if (item.data is UsableItemData usable && TryActAtOnce(usable)) return true;
+        return item.data.isStackable ? TryAddToStack(item.data) || TryAddStack(item) : TryWear(item) || TryAddToBag(item);
+    }
+
+    /// <summary>Some things act when they are found and are never kept.</summary>
+    private bool TryActAtOnce(UsableItemData usable)
+    {
+        if (usable.isUsePickUpGameplayEvents && usable.events.Count > 0)
+        {
+            usable.events[0].Run(this);
+            return true;
+        }
+        if (usable.effects.Length == 0)
+        {
+            Log.Error("На предмете отстутствуют эффекты" + usable.Id);
+            return false;
+        }
+        if (usable.effects[0].activationType != EffectActivationType.OnPickUp) return false;
+        onPickUpEffect(usable);
+        return true;
+    }
+
+    /// <summary>One more unit for the smallest stack of the same thing, first among what is worn, then in the bag.</summary>
+    private bool TryAddToStack(ItemData data)
+    {
+        bool HasRoom(ItemSlot slot) => slot.item is { } held && held.data.Id == data.Id && held.count < held.limitItems;
+        var smallest = usableItems.Concat(equipmentSlots).Where(slot => HasRoom(slot) && isEqualSlotType(data.slotType, slot.slotType)).MinBy(slot => slot.item!.count)
+            ?? bagItems.Where(HasRoom).MinBy(slot => slot.item!.count);
+        if (smallest == null) return false;
+        smallest.item!.count++;
+        OnStackableChange(GetIndexOf(smallest));
+        return true;
+    }
+
+    private bool TryAddStack(LocalInventoryItem item)
+    {
+        if (FindSlotToWear(item.data) is not { } slot) return TryAddToBag(item);
+        AddNewItem(item, GetIndexOf(slot));
+        return true;
+    }
+
+    private bool TryWear(LocalInventoryItem item)
+    {
+        if (IsKeptFromSlots(item.data) || FindSlotToWear(item.data) is not { } slot) return false;
+        AddNewItem(item, GetIndexOf(slot));
+        onEquipChange();
+        RefreshCurrentWeapon();
+        return true;
+    }
+
+    private ItemSlot? FindSlotToWear(ItemData data) => equipmentSlots.Find(slot => slot.isFree && CanWear(data, slot));
+
+    private static bool CanWear(ItemData data, ItemSlot slot) =>
+        isEqualSlotType(data.slotType, slot.slotType) && isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero);
+
+    private static bool IsKeptFromSlots(ItemData data) => isEqualSlotType(data.slotType, InventorySlotType.None);
+
+    private bool TryAddToBag(LocalInventoryItem item)
+    {
+        if (GetEmptySlotOfType(bagItems) is not { } slot) return false;
+        AddNewItem(item, GetIndexOf(slot));
+        return true;
+    }
+
+    private void AddNewItem(LocalInventoryItem item, int slot)
+    {
+        allItems[slot].item = item;
+        OnNewItemAdd(item.data, slot);
+    }
+
+    /// <summary>Into the slot that the player has chosen; a stack there grows by one. Knows nothing of things that act when they are found.</summary>
+    public bool TryPutItemToSlot(LocalInventoryItem item, int slot)
+    {
+        var target = allItems[slot];
+        if (!target.isOpen || target.slotType != InventorySlotType.None && !isEqualSlotType(item.data.slotType, target.slotType)) return false;
+        if (target.item is not { } held)
+        {
+            AddNewItem(item, slot);
+            return true;
+        }
+        if (!held.data.isStackable || held.data != item.data || held.count >= item.limitItems) return false;
+        held.count++;
+        OnStackableChange(slot);
+        return true;
+    }
+}

@@ -1,0 +1,100 @@
+/// <summary>How things are used, thrown away and sold, and which weapon is in use.</summary>
+public sealed partial class Inventory
+{
+    private const int First = 0, Second = 1;                        // of the weapon slots
+
+    /// <summary>The weapon in use; none when the first weapon slot is empty.</summary>
+    public LocalInventoryItem? currentWeapon => weaponSlots.Count > 0 ? weaponSlots[First].item : null;
+
+    /// <summary>One unit is used up or given away. What lies in the bag refills an emptied belt or special slot.</summary>
+    public void RemoveItem(int fromSlot)
+    {
+        if (allItems[fromSlot].item is not { } item) return;
+        if (item.data.isStackable && item.count != 1)
+        {
+            if (item.count > 1) DecreaseStackable(fromSlot);
+            return;
+        }
+        DeleteItem(fromSlot);
+        InventoryAutoSlotHelper.FindAndAddItem(item.data, new(fromSlot, this));
+    }
+
+    public void DecreaseStackable(int slot)
+    {
+        allItems[slot].item!.count--;
+        OnStackableChange(slot);
+    }
+
+    public void DeleteItem(int slot)
+    {
+        allItems[slot].item = null;
+        OnItemRemove(slot);
+    }
+
+    public void ReturnItem(int slot) => OnItemReturn(slot);
+
+    public void DropItem(int fromSlot) => DropItemFromSlot(fromSlot);
+
+    /// <summary>Throws the whole stack out; what nobody takes stays.</summary>
+    public void DropItemFromSlot(int fromSlot)
+    {
+        if (allItems[fromSlot].item is not { } item) return;
+        int left = itemDropper?.DropInventoryItems(item, item.count) ?? 0;
+        if (left == 0) DeleteItem(fromSlot);
+        else
+        {
+            item.count = left;
+            OnStackableChange(fromSlot);
+        }
+        RefreshCurrentWeapon();
+    }
+
+    public void UseSlot(int slot)
+    {
+        if (GetItemFromSlot(slot) is { } item && ItemUseHandler?.Invoke(item) != false) onUseItem(slot);
+    }
+
+    /// <summary>Counts the belt only, from 0.</summary>
+    public void UseBeltSlot(int n)
+    {
+        if (equipmentSlots.Where(slot => slot.slotType == InventorySlotType.Belt).ElementAtOrDefault(n) is { } slot) UseSlot(GetIndexOf(slot));
+    }
+
+    /// <summary>One unit leaves for a shop, which pays; nothing is refilled.</summary>
+    public ItemData? SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
+    {
+        if (slotInfo.slot.item is not { } item) return null;
+        if (item.count > 1) slotInfo.inventory.DecreaseStackable(slotInfo.id);
+        else slotInfo.inventory.DeleteItem(slotInfo.id);
+        if (slotInfo.slot.slotType == InventorySlotType.Weapon) slotInfo.inventory.RefreshCurrentWeapon();
+        return item.data;
+    }
+
+    /// <summary>The first weapon slot decides.</summary>
+    public void RefreshCurrentWeapon()
+    {
+        if (currentWeapon is not { } held) OnSetWeapon(null);
+        else if (held.data is WeaponData weapon) OnSetWeapon(weapon.GetWeaponParams());
+        else Log.Error("Not a weapon in weapon slot");
+    }
+
+    /// <summary>With a single weapon this puts it away and takes it out again.</summary>
+    public void TrySwapWeapon()
+    {
+        if (weaponSlots.Count <= Second) return;
+        var (first, second) = (WeaponSlot(First), WeaponSlot(Second));
+        if (first.slot.isOccupied && second.slot.isOccupied)
+        {
+            if (!TrySwapItems(first.id, second))
+            {
+                Log.Warning("Weapon swapping failed");
+                return;
+            }
+        }
+        else if (first.slot.isOccupied) ResolveItemDrop(first, second);
+        else if (second.slot.isOccupied) ResolveItemDrop(second, first);
+        RefreshCurrentWeapon();
+    }
+
+    private InventorySlotInfo WeaponSlot(int number) => new(GetIndexOf(weaponSlots[number]), this);
+}

@@ -1,0 +1,82 @@
+using Localization;
+
+/// <summary>
+/// Owns the two inventories that outlive a window: what the hero of the story carries, and the storage. Both are built from the profile's records
+/// and reach them again only when the course of the game asks for it.
+/// </summary>
+public static class PlayerInventoryManager
+{
+    private const int StorageSlots = 30;
+
+    public static Inventory? storage, heroInventory;
+
+    // for which story each was built
+    public static StoryData? currentStoryStorageInventory, currentStoryPlayerInventory;
+
+    private static StoryData? Story => UserProfileController.profile?.story;
+
+    public static InventorySlotsSettings getStorageSetting => new()
+    {
+        bagSlotCount = StorageSlots, openBagSlots = StorageSlots,
+        bagSlotNameId = LocalizationInterface.storageSlotName, bagSlotDescriptionId = LocalizationInterface.storageSlotDescription,
+    };
+
+    /// <summary>The same object until the story or the scene changes. Without a story it is a new, empty one at each call.</summary>
+    public static Inventory GetCurrentHeroInventory()
+    {
+        if (heroInventory != null && Story is { } same && same == currentStoryPlayerInventory) return heroInventory;
+        currentStoryPlayerInventory = Story ?? currentStoryPlayerInventory;
+        return heroInventory = new(null, HeroPropertyManager.GetCurrenStorytHero()?.inventorySetting ?? new(), Story?.inventory ?? new());
+    }
+
+    /// <summary>Likewise. What it holds belongs to no story.</summary>
+    public static Inventory GetCurrentStorageInventory()
+    {
+        if (storage != null && Story is { } same && same == currentStoryStorageInventory) return storage;
+        currentStoryStorageInventory = Story ?? currentStoryStorageInventory;
+        return storage = new(null, getStorageSetting, (Story == null ? null : UserProfileController.profile?.globalHeroProgress.storage) ?? new());
+    }
+
+    public static void SetCurrentPlayerInventoryToUserProfile()
+    {
+        if (Story is { } story && heroInventory != null) story.inventory = heroInventory.getInventoryData;
+    }
+
+    public static void SaveCurrentStateStorageToUserProfile()
+    {
+        if (Story != null) UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
+    }
+
+    /// <summary>When the hero leaves the hub: a death gives back what was carried then.</summary>
+    public static void SaveInventoryStateOutSaveRoom()
+    {
+        if (Story is { } story) story.inventorySaveRoom = GetCurrentHeroInventory().getInventoryData;
+    }
+
+    public static void LoadSaveRoomInventory()
+    {
+        if (Story is { } story) story.inventory = story.inventorySaveRoom ?? new();
+    }
+
+    /// <summary>Before a new story replaces the old one. The storage grows until everything has found a place.</summary>
+    public static void DropAllInventoryItemsToStorage()
+    {
+        var target = GetCurrentStorageInventory();
+        foreach (var slot in GetCurrentHeroInventory().allItems)
+        {
+            if (slot.item is not { } carried) continue;
+            for (int i = 0; i < carried.count; i++)
+            {
+                if (target.TryAddItem(new(carried.data))) continue;
+                target.AddSlotToBag();
+                target.TryAddItem(new(carried.data));
+            }
+        }
+    }
+
+    /// <summary>At the start of each scene.</summary>
+    public static void RessetCaheAllInventory() => (storage, heroInventory, currentStoryStorageInventory, currentStoryPlayerInventory) = (null, null, null, null);
+
+    [Reset]
+    private static void Reset() => RessetCaheAllInventory();
+}

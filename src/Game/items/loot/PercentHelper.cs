@@ -1,0 +1,67 @@
+/// <summary>Picks from weighted lists, and keeps their weights at a sum of 100.</summary>
+public static class PercentHelper
+{
+    private const int Whole = 100;
+
+    /// <summary>None when the roll falls behind the last entry.</summary>
+    public static ItemData? GetRandomItem(PickableItemListPosition[] items) => Pick(items)?.item;
+
+    public static Template? GetRandomObject(SceneObjectListPosition[] items) => Pick(items)?.item;
+
+    private static T? Pick<T>(T[] items) where T : ListPoint
+    {
+        if (items.Length == 0) return null;
+        int left = RandomHelper.Int(1, Whole);
+        return Array.Find(items, item => (left -= item.probability) <= 0);
+    }
+
+    /// <summary>Scales all weights: entries grow by what they lack, or shrink by what they have.</summary>
+    public static void AdjustItems(ListPoint[]? items)
+    {
+        if (items is not { Length: > 0 }) return;
+        int difference = Whole - SumOf(items);
+        if (difference == 0) return;
+        int ShareOf(ListPoint item) => difference > 0 ? Whole - item.probability : item.probability;
+        float perShare = items.Sum(ShareOf) / (float)difference;
+        foreach (var item in items) item.probability = (int)MathF.Round(item.probability + ShareOf(item) / perShare, MidpointRounding.ToEven);
+
+        int sum = SumOf(items), rest = Whole - sum;
+        if (rest != 0 && Array.Find(items, item => rest > 0 ? item.probability < sum : item.probability >= -rest) is { } first) first.probability += rest;
+    }
+
+    /// <summary>After one weight was edited the others, from the next one on, make up for it.</summary>
+    public static void AdjustItemsExcept(ListPoint[] items, int exceptIndex)
+    {
+        int rest = Whole - SumOf(items);
+        for (int i = 1; i < items.Length && rest != 0; i++)
+        {
+            var item = items[(exceptIndex + i) % items.Length];
+            rest += item.probability;
+            item.probability = Math.Clamp(rest, 0, Whole);
+            rest -= item.probability;
+        }
+    }
+
+    /// <summary>Divides chests among their kinds. Writes into the records and reorders them: give it copies.</summary>
+    public static void GetChestDataOfPrecents(List<ZoneChestData> procents, int amountChests)
+    {
+        foreach (var kind in procents) (kind.amount, kind.procents) = (0, kind.probability);
+        if (amountChests <= 0 || procents.Count == 0) return;
+        int share = Whole / amountChests;
+        void Sort() => procents.Sort((a, b) => b.procents.CompareTo(a.procents));
+        Sort();
+        for (int i = 0; i < amountChests; i++)
+        {
+            var next = procents.Find(kind => kind.procents >= share);
+            if (next == null)
+            {
+                Sort();
+                next = procents[0];
+            }
+            next.procents -= share;
+            next.amount++;
+        }
+    }
+
+    private static int SumOf(ListPoint[] items) => items.Sum(item => item.probability);
+}

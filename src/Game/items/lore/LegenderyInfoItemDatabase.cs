@@ -1,0 +1,63 @@
+using Localization;
+using StorePlatfroms;
+
+/// <summary>What each lore item tells about the five gods. Nothing is kept: each answer asks the flags anew, since lore may come in the middle of a scene.</summary>
+public sealed class LegenderyInfoItemDatabase : Component
+{
+    private const int Unknown = 100;
+    private LoreTable? table;
+
+    public enum BossesType { Dagon = 0, Cthulhu = 1, Shubnigurat = 2, Nyarlothotep = 3, Azatoth = 4 }
+
+    public ItemInfo[] data { get => field ?? Table.items; set; } = null!;
+
+    /// <summary>Text ids of the gods' names.</summary>
+    public LocalText[] bossesNameOfType { get => field ?? Table.gods; set; } = null!;
+
+    private LoreTable Table => table ??= Resources.Load<LoreTable>(LoreTable.Path) ?? new();
+
+    /// <summary>100 while nothing is known about a god, 0 when all is.</summary>
+    public int GetMindPercent(BossesType type) =>
+        Math.Clamp(Unknown - data.Where(info => info.item.IsLoreKnown).SelectMany(info => info.bossPerecnts).Where(boss => boss.type == type).Sum(boss => boss.percent), 0, Unknown);
+
+    /// <summary>Whom an item tells of; nobody when it is no lore.</summary>
+    public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
+        Array.FindLast(data, info => info.item == itemData) is { } info ? Array.ConvertAll(info.bossPerecnts, boss => bossesNameOfType[(int)boss.type].id) : [];
+
+    public void CheckUnlockInfoForAchievment()
+    {
+        var gods = Enum.GetValues<BossesType>();
+        int known = gods.Count(god => GetMindPercent(god) == 0);
+        if (known > 0) Unlock(AchivementsId.COMPLETE_BOSS_INFO);
+        if (known < gods.Length) return;
+        Unlock(AchivementsId.ALL_COMPLETE_BOSS_INFO);
+        Unlock(AchivementsId.COMPLETE_ALL_SECOND_QUEST);
+    }
+
+    private static void Unlock(AchivementsId achievement) => StorePlatformManager.UnlockAchievement(achievement.ToString());
+
+    public sealed class ItemInfo
+    {
+        public required ItemData item;
+
+        /// <summary>One god may stand here twice; both count.</summary>
+        public BossInfo[] bossPerecnts = [];
+    }
+
+    public sealed class BossInfo
+    {
+        public BossesType type;
+
+        /// <summary>By how much the item lowers what is unknown.</summary>
+        public int percent;
+    }
+}
+
+/// <summary>The lore of the game: the gods in the order of their numbers, and what tells of them.</summary>
+public sealed class LoreTable
+{
+    public const string Path = "Lore/Gods";
+
+    public LocalText[] gods = [];
+    public LegenderyInfoItemDatabase.ItemInfo[] items = [];
+}

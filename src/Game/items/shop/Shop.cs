@@ -1,0 +1,104 @@
+using StorePlatfroms;
+
+/// <summary>The shop that is shown, and its trades. Names are seen from its side: it sells what the hero buys.</summary>
+public static class Shop
+{
+    private const string Screen = "Shop";
+
+    /// <summary>Every price is counted for this one.</summary>
+    public static ShopProperty? currentContent;
+
+    /// <summary>What the shops of this zone have offered so far.</summary>
+    public static readonly List<ItemData> useItemsEnyStore = [];
+
+    public static ShopProperty? currentProperty { get => currentContent; set => currentContent = value; }
+
+    public static Inventory? getShopInventory { get; private set; }
+
+    public static ItemData[] getShopItems => currentContent?.GenerateItemsForShop() ?? [];
+
+    public static InventorySlotsSettings getShopSetting => new() { bagSlotCount = 1, openBagSlots = 1 };
+
+    public static InventoryData shopInventoryData =>
+        new() { items = [.. getShopItems.Select((item, i) => new ItemInventoryData { index = i, itemId = item.Id, amount = 1, isOpen = true })] };
+
+    internal static ItemHeroType Buyer => (ItemHeroType)(HeroPropertyManager.GetCurrenStorytHero()?.heroType ?? HeroType.Detective);
+
+    private static Inventory Purse => PlayerInventoryManager.GetCurrentHeroInventory();
+
+    public static void ShowShop(ShopProperty property)
+    {
+        if (GameplayUIManager.Inst is not { } screens) return;
+        currentContent = property;
+        getShopInventory = new(null, getShopSetting, shopInventoryData);
+        screens.ShowUIElement(Screen);
+    }
+
+    /// <summary>What the hero pays.</summary>
+    public static float GetPriceSellItem(ItemData? item, ShopCurrency currency)
+    {
+        if (item == null) return 0;
+        return currentContent == null ? 1 : ShopPrices.Ask(item.GetSellValue(currency), currentContent.sellRatio,
+            Worn(d => currency == ShopCurrency.Money ? d.moneyDiscountAmount : d.intelligenceDiscountAmount));
+    }
+
+    /// <summary>What the hero gets.</summary>
+    public static float GetPriceBuyItem(ItemData? item, ShopCurrency currency)
+    {
+        if (item == null) return 0;
+        return currentContent == null ? 1 : ShopPrices.Offer(item.GetSellValue(currency), currentContent.buyRatio,
+            Worn(d => currency == ShopCurrency.Money ? d.moneyOverchargeAmount : d.intelligenceOverchargeAmount));
+    }
+
+    private static int Worn(Func<ShopDiscount, int> amount) =>
+        PlayerManager.instancePlayer?.GetEffectManager()?.GetPassiveEffects(PassiveEffectType.ShopDiscount)?.OfType<ShopDiscount>().Sum(amount) ?? 0;
+
+    public static bool IsCanSell(ItemData item, ShopCurrency type) => Purse.GetMoneyValue(type) >= PriceOf(item, type);
+
+    private static int PriceOf(ItemData item, ShopCurrency type) => (int)GetPriceSellItem(item, type);
+
+    /// <summary>The hero buys one unit. What doesn't fit falls down beside the hero.</summary>
+    public static bool SellItem(Inventory inventory, ItemData item, ShopCurrency type)
+    {
+        if (!IsCanSell(item, type)) return false;
+        Pay(PriceOf(item, type), type);
+        bool isTaken = inventory.TryAddItem(new(item));
+        item.Unlock();
+        if (!isTaken) Pending.DropItems(0, 0, [item], PlayerManager.instancePlayer?.Center ?? default);
+        return true;
+    }
+
+    /// <summary>The hero buys one unit into a certain slot; refused, nothing is paid.</summary>
+    public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
+    {
+        int price = PriceOf(item, type);                            // before what is bought is worn and makes itself cheaper
+        if (Purse.GetMoneyValue(type) < price) return false;
+        using (toSlotInfo.inventory.WatchWorn())
+            if (!toSlotInfo.inventory.TryPutItemToSlot(new(item), toSlotInfo.id)) return false;
+        Pay(price, type);
+        return true;
+    }
+
+    private static void Pay(int price, ShopCurrency type)
+    {
+        Purse.SetMoneyValue(Purse.GetMoneyValue(type) - price, type);
+        StorePlatformManager.achievementResolver?.MoneySpent(price, type);
+    }
+
+    /// <summary>The hero sells one unit.</summary>
+    public static void BuyItem(InventorySlotInfo slotInfo, ShopCurrency type)
+    {
+        var sold = slotInfo.inventory.SellItem(slotInfo, type);
+        Purse.SetMoneyValue(Purse.GetMoneyValue(type) + (int)GetPriceBuyItem(sold, type), type);
+    }
+
+    /// <summary>When a zone has been built.</summary>
+    public static void ResetShopProperty() => useItemsEnyStore.Clear();
+
+    [Reset]
+    private static void Reset()
+    {
+        (currentContent, getShopInventory) = (null, null);
+        useItemsEnyStore.Clear();
+    }
+}

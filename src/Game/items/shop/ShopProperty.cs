@@ -1,0 +1,54 @@
+using System.Text.Json.Serialization;
+
+/// <summary>One seller's shop. Its offer is drawn at the first opening and kept here, so every seller needs a record of its own.</summary>
+public sealed class ShopProperty
+{
+    public ShopCurrency currency;
+
+    /// <summary>Factors on a thing's worth: when the hero buys, and when the hero sells.</summary>
+    public float sellRatio = 1, buyRatio = 1;
+
+    // each gives one offer at most
+    public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new();
+    public ShopSlotProperty artefactForPlayerSlot = new(), allArtefactSlot = new(), anyArtefactSlot = new(), lockedArtefactSlot = new();
+
+    /// <summary>Names of pictures.</summary>
+    public string portret = "", background = "";
+
+    [JsonIgnore]
+    public ItemData[]? cacheResult;
+
+    /// <summary>Things already offered by another shop of the zone are left out, unless they are fixed.</summary>
+    public ItemData[] GenerateItemsForShop()
+    {
+        if (cacheResult != null) return cacheResult;
+        var offer = new List<ItemData>();
+        ShopSlotProperty[] slots = [medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot, lockedArtefactSlot];
+        foreach (var slot in slots) SetPlayerItem(offer, slot);
+        Shop.useItemsEnyStore.AddRange(offer);
+        return cacheResult = [.. offer];
+    }
+
+    private static void SetPlayerItem(List<ItemData> result, ShopSlotProperty property)
+    {
+        if (property.conreteItem is { } certain)
+        {
+            result.Add(certain);
+            return;
+        }
+        var hero = Shop.Buyer;
+        var candidates = property.GetAllItems().FindAll(item =>
+            !result.Contains(item) && !Shop.useItemsEnyStore.Contains(item) && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, hero));
+        if (candidates.Count > 0) result.Add(candidates[RandomHelper.Index(candidates.Count)]);
+    }
+}
+
+/// <summary>What one slot of a shop may offer.</summary>
+public sealed class ShopSlotProperty
+{
+    /// <summary>Always this; the lists don't count then.</summary>
+    public ItemData? conreteItem;
+    public ItemsList[] itemList = [];
+
+    public List<ItemData> GetAllItems() => [.. itemList.SelectMany(list => list.items)];
+}

@@ -1,0 +1,37 @@
+namespace GamePlayEvents;
+
+/// <summary>Effects on those in the current room who are of the wanted kinds.</summary>
+public sealed class RoomEffectEvent : GamePlayEvent
+{
+    /// <summary>Each target gets new ones.</summary>
+    public EffectContainer[] effects = [];
+    public bool isUsedOnEnemies;
+
+    /// <summary>An enemy matches when all its own kinds are among these; any kind matches all.</summary>
+    public EnemyType enemyType = EnemyType.AnyType;
+    public EnemyRace enemyRace = EnemyRace.AnyRace;
+
+    /// <summary>Exactly this one.</summary>
+    public EnemyRole enemyRole;
+
+    /// <summary>On what can be broken.</summary>
+    public bool isUsedOnItems;
+    public bool isUsedOnPlayer;
+
+    public override void Run(object? sender)
+    {
+        if (isUsedOnEnemies && ZoneManager.Instance?.actualRoom is { } room)
+            foreach (var enemy in room.enemyList.ToArray())
+                if (IsMeant(enemy)) Apply(enemy, enemy.Center);
+        if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player, player.Center);
+    }
+
+    private bool IsMeant(UnitEnemy enemy) => enemy.monsterRole == enemyRole
+        && (enemyType == EnemyType.AnyType || (enemy.monsterType & ~enemyType) == 0)
+        && (enemyRace == EnemyRace.AnyRace || (enemy.monsterRace & ~enemyRace) == 0);
+
+    private void Apply(Unit target, Vector2 at)
+    {
+        foreach (var slot in effects) target.SetEffect(slot.effectFactory?.GetEffect(), at);
+    }
+}

@@ -1,0 +1,40 @@
+/// <summary>Whether a shot may break off the reload.</summary>
+public enum ReloadType { Single = 0, Full = 1 }
+
+/// <summary>One firearm of the hero, and what is left in its magazine.</summary>
+public sealed class RangedWeaponParams : WeaponParams
+{
+    public ReloadType reloadType = ReloadType.Full;
+
+    /// <summary>Units a second; above 15 a shot hits at once.</summary>
+    public float projectileSpeed;
+
+    /// <summary>More than one are pellets, which share damage and effects.</summary>
+    public int projectileAmount = 1;
+
+    /// <summary>Units.</summary>
+    public float shotRange;
+
+    /// <summary>Seconds.</summary>
+    public float reloadTime;
+
+    /// <summary>Degrees to each side.</summary>
+    public float dispersionAngle;
+    public int magazineSize, currentAmmoCount;
+
+    /// <summary>What flies; none for the shots of the hero's own weapon.</summary>
+    public Template? bulletTemplate;
+    public Template? gunFireTemplate, shellTemplate;
+    public bool dontRotateGunFire;
+
+    public SoundClips shootSounds = new(), reloadSounds = new();
+    public SoundClip? emptySound;
+
+    /// <summary>Name of the picture that counts the rounds.</summary>
+    public string viewAmmo = "";
+
+    public float AtkBonus => playerStats?.rangedAtkDamageBonus.Value ?? 0;
+    public float ShotRange => shotRange + (playerStats?.rangedAtkRangeBonus.Value ?? 0);
+    public float AtkSpeed => atkSpeed + (playerStats?.rangedAtkSpeedBonus.Value ?? 0);
+    public float ReloadTime => MathF.Max(0, reloadTime - (playerStats?.rangedReloadSpeedBonus.Value ?? 0));
+}

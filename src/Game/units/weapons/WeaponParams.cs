@@ -1,0 +1,16 @@
+/// <summary>What the hero fights with; bonuses of the hero's stats count at once.</summary>
+public abstract class WeaponParams
+{
+    protected UnitStatsManager? playerStats;
+
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+
+    /// <summary>Shots or blows a second.</summary>
+    public float atkSpeed;
+
+    /// <summary>Name of its large picture.</summary>
+    public string weaponImage = "";
+
+    public void Initialize(UnitStatsManager playerStats) => this.playerStats = playerStats;
+}

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using Engine;
+
+namespace Bench;
+
+/// <summary>Start-up of the services, and a full profile written and read.</summary>
+public static class FoundationBench
+{
+    private const int Rounds = 30, Rooms = 20, Pickups = 10, Flags = 200;
+
+    public static void Run()
+    {
+        Marked.Include(typeof(Game).Assembly);
+        var before = Storage.Folder;
+        Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        try
+        {
+            double first = Time(Start), start = Median(Start);
+            UserProfileController.profile!.story = FullStory();
+            for (int i = 0; i < Flags; i++) GameAchievemntsController.data.SetIntValue("flag" + i, i);
+            GameAchievemntsController.SaveData();
+            Game.SaveGame();
+            double save = Median(() => Game.SaveGame()), load = Median(UserProfileController.Initialize);
+            System.Console.WriteLine($"Foundation: start-up {start:0.0} ms, the first time {first:0.0} ms; full profile saved in {save:0.0} ms, loaded in {load:0.0} ms");
+        }
+        finally
+        {
+            World.Reset();
+            Directory.Delete(Storage.Folder, recursive: true);
+            Storage.Folder = before;
+        }
+    }
+
+    private static void Start()
+    {
+        World.Reset();
+        GameInitializer.InitGame();
+    }
+
+    private static StoryData FullStory()
+    {
+        var story = StoryBuilder.GetNewStory(UserProfileController.profile!.globalHeroProgress.heroesProgress[0]);
+        story.inventory.items = [.. Enumerable.Range(0, 32).Select(i => new ItemInventoryData { index = i, itemId = "AidKit_Small", amount = 1, isOpen = true })];
+        story.caseData.zoneSaveData = new()
+        {
+            zoneName = "Quay_Detective_1",
+            rooms = [.. Enumerable.Range(1, Rooms).Select(n => new RoomSaveData { number = n, pickableItems = [.. Enumerable.Range(0, Pickups).Select(_ => new PickableItemData { itemId = "TNT" })] })],
+        };
+        return story;
+    }
+
+    private static double Median(Action work)
+    {
+        double[] times = [.. Enumerable.Range(0, Rounds).Select(_ => Time(work)).Order()];
+        return times[Rounds / 2];
+    }
+
+    private static double Time(Action work)
+    {
+        var watch = Stopwatch.StartNew();
+        work();
+        return watch.Elapsed.TotalMilliseconds;
+    }
+}

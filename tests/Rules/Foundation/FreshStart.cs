@@ -1,0 +1,46 @@
+/// <summary>Each test begins like the first start on a clean machine.</summary>
+public abstract class FreshStart
+{
+    private readonly List<string> lines = [];
+
+    protected string Folder { get; private set; } = "";
+
+    /// <summary>What was logged since the test began.</summary>
+    protected IReadOnlyList<string> Logged => lines;
+
+    [SetUp]
+    public void Begin()
+    {
+        Marked.Include(typeof(Game).Assembly);
+        Folder = Directory.CreateTempSubdirectory("wsb").FullName;
+        Storage.Folder = Folder;
+        Restart();
+        Log.Written += Note;
+    }
+
+    [TearDown]
+    public void End()
+    {
+        Log.Written -= Note;
+        lines.Clear();
+        World.Reset();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    /// <summary>Ends the program and begins again on what it has left.</summary>
+    protected static void Restart() => World.Reset();
+
+    protected static GlobalPlayerProgress Progress => UserProfileController.profile!.globalHeroProgress;
+
+    protected string Saved(string name) => File.ReadAllText(PathOf(name));
+
+    protected string PathOf(string name) => Path.Combine(Folder, "Save", name);
+
+    protected void Put(string name, string text)
+    {
+        Directory.CreateDirectory(Path.Combine(Folder, "Save"));
+        File.WriteAllText(PathOf(name), text);
+    }
+
+    private void Note(LogEntry entry) => lines.Add(entry.Message);
+}

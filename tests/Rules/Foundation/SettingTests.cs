@@ -1,0 +1,129 @@
+using System.Globalization;
+using System.Text;
+using Localization;
+using Options;
+
+/// <summary>Language, sound, picture and cloud: what the player chooses, and what the machine offers.</summary>
+public sealed class SettingTests : FreshStart
+{
+    private sealed class Screen(params ScreenMode[] modes) : IDisplay
+    {
+        public int Width { get; private set; } = 800;
+        public int Height { get; private set; } = 600;
+        public float DotsPerInch => 96;
+        public bool IsFullScreen { get; set; }
+        public bool VerticalSync { get; set; }
+        public int FrameLimit { get; set; }
+        public IReadOnlyList<ScreenMode> Modes => modes;
+        public void SetSize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
+    }
+
+    [TestCase("de-AT", GameLanguage.German)]
+    [TestCase("ru-RU", GameLanguage.Russian)]
+    [TestCase("es-MX", GameLanguage.Spanish)]
+    [TestCase("fr-FR", GameLanguage.English)]
+    [TestCase("zh-CN", GameLanguage.English)]
+    public void The_first_start_speaks_the_language_of_the_system(string system, GameLanguage expected)
+    {
+        var before = CultureInfo.CurrentUICulture;
+        try
+        {
+            CultureInfo.CurrentUICulture = new(system);
+            GameInitializer.InitGame();
+        }
+        finally { CultureInfo.CurrentUICulture = before; }
+        Assert.That((LocalizationManager.currentLanguage, UserProfileController.profile!.setting.language), Is.EqualTo((expected, expected)));
+    }
+
+    [Test]
+    public void A_chosen_language_is_kept_and_told_to_whoever_shows_text()
+    {
+        GameInitializer.InitGame();
+        int told = 0;
+        LocalizationManager.OnChangeLanguage += () => told++;
+        LocalizationManager.ChangeLanguage(GameLanguage.Russian);
+        LocalizationManager.ChangeLanguage(GameLanguage.None);
+        Assert.That((told, LocalizationManager.GetText(7), LocalizationManager.GetEnglishText(7), LocalizationManager.GetText(-1)), Is.EqualTo((1, "Назад", "Back", "")));
+        Assert.That(Logged, Does.Contain("language not found").And.Contains("ERROR : localization id not found - -1"));
+        Restart();
+        GameInitializer.InitGame();
+        Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.Russian));
+    }
+
+    [Test]
+    public void Texts_in_the_files_of_things_have_the_same_id_in_every_run()
+    {
+        var content = Resources.ContentFolder;
+        try
+        {
+            Resources.ContentFolder = Path.Combine(Folder, "content");
+            foreach (var (file, text) in new[] { ("b", "Second"), ("a", "First"), ("c/d", "Third") })
+            {
+                var path = Path.Combine(Resources.ContentFolder, "Data", file + ".json");
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                File.WriteAllText(path, $$"""{ "name": { "en": "{{text}}", "zh": "字" }, "description": { "en": "Shared" } }""");
+            }
+            LocalText Load(string file) => StrictJson.Read<Dictionary<string, LocalText>>(Resources.Text($"Data/{file}.json")!, file)["name"];
+            var ids = (Load("c/d"), Load("b"), Load("a"));
+            Restart();
+            Assert.That((Load("c/d"), Load("b"), Load("a")), Is.EqualTo(ids));
+            Assert.That((ids.Item3.id, ids.Item2.id, ids.Item1.id), Is.EqualTo((100000, 100002, 100003)));
+            var tables = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
+            Assert.That(tables.Select(t => t.GetText(ids.Item2)), Is.EqualTo(new[] { "Second", "Second", "Second", "Second", "字" }));
+        }
+        finally { Resources.ContentFolder = content; }
+    }
+
+    [Test]
+    public void The_screen_offers_one_mode_for_each_width_and_a_stored_place_beyond_the_list_counts_as_its_end()
+    {
+        Display.Current = new Screen(new(1920, 1080, 60), new(1920, 1200, 75), new(1280, 720, 60));
+        GameInitializer.InitGame();
+        Assert.That(GraphicsSettingController.resolutions, Is.EqualTo(new ScreenMode[] { new(1280, 720, 60), new(1920, 1200, 75) }));
+        foreach (var (index, width) in new[] { (99, 1920), (0, 1280), (-5, 1280) })
+        {
+            GraphicsSettingController.currentSetting!.indexResolution = index;
+            GraphicsSettingController.AppendCurrentSetting();
+            Assert.That(Display.Current.Width, Is.EqualTo(width));
+        }
+        Display.Current = new Screen();
+        Assert.That(GraphicSettingData.getResolutions, Is.EqualTo(new ScreenMode[] { new(800, 600, 60) }));
+    }
+
+    [Test]
+    public void Sound_is_told_when_it_changes_and_kept_when_it_is_saved()
+    {
+        GameInitializer.InitGame();
+        SoundSettingController.currentSetting!.volume = .25f;
+        SoundSettingController.SaveCurrentSetting();
+        SoundSettingData? told = null;
+        SoundSettingController.OnChangesoundSetting += s => told = s;
+        SoundSettingController.ResetToDefulSetting();
+        Assert.That((told!.volume, told.music, Saved("UserSetting.conf").Contains("\"volume\":0.25")), Is.EqualTo((.5f, 1f, true)));
+        SoundSettingController.RestoreAndAppendSaveSetting();
+        Assert.That(told.volume, Is.EqualTo(.25f));
+    }
+
+    private sealed class Cloud(string text, params SavedGame[] games) : ISavedGames
+    {
+        public int Resolved;
+        public void Fetch(Action<IReadOnlyList<SavedGame>> answer, Action<CloudFault> refusal) => answer(games);
+        public void Load(SavedGame game, Action<byte[]> answer, Action<CloudFault> refusal) => answer(Encoding.UTF8.GetBytes(text));
+        public void Resolve(string name, byte[] data, Action<bool> answer) => Resolved++;
+    }
+
+    [TestCase("""{ "globalProgress": {}, "story": { "heroType": 3 } }""", "mine", 0)]
+    [TestCase("""{ "globalProgress": {} }""", null, 0)]
+    [TestCase("?", null, 0)]
+    [TestCase("""{ "globalProgress": {}, "story": {} }""", null, 1, "first", "second")]
+    public void The_newest_saved_game_of_the_cloud_is_offered_unless_there_are_several(string text, string? device, int resolved, params string[] others)
+    {
+        var noon = new DateTime(1926, 11, 3, 12, 0, 0);
+        var cloud = new Cloud(text, [.. others.Select(o => new SavedGame("QVR_GAME_2", o, noon)), new("OTHER", "late", noon.AddDays(1)), new("QVR_GAME_2", "mine", noon.AddHours(-2))]);
+        CloudSaveManager.service = cloud;
+        CloudSaveManager.FetchSaveFata();
+        string? offered = null;
+        CloudSaveManager.TryLoadSave((file, progress, story) => offered = progress.heroesProgress.Length == 5 ? file.deviceName : "");
+        Assert.That((CloudSaveManager.isHaveSave, CloudSaveManager.actualSaveGame!.DeviceName, offered, cloud.Resolved), Is.EqualTo((true, others.FirstOrDefault() ?? "mine", device, resolved)));
+    }
+}
