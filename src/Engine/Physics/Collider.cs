@@ -142,7 +142,7 @@ public abstract class Collider : Component
     private void Leave()
     {
         if (own != null) Physics.Remove(own);
-        else if (fixture != null)
+        else if (fixture != null && body!.core.World != null)       // a destroyed whole has taken its body out already
         {
             body!.core.Remove(fixture);
             body.Weigh();
