@@ -17,6 +17,15 @@ internal static class Pending
     public static void DropItems(int money, int evidence, IReadOnlyList<ItemData> items, Vector2 place) =>
         Log.Info($"Dropped at {place}: {money} money, {evidence} evidence, {string.Join(", ", items)}");
 
+    /// <summary>Every RoomProperty below Room.roomPropsContainer</summary>
+    public static IEnumerable<Unit> PropsOf(Room room) => [];
+
+    /// <summary>MiniMap.isShowingAll</summary>
+    public static bool IsWholeMapShown => false;
+
+    /// <summary>One of ZoneManager.roomCatalog is visited, has no enemies left and is not the current one</summary>
+    public static bool IsThereSafeRoom => false;
+
     /// <summary>ZoneManager.objectsStatus.SetStatus</summary>
     public static void SetObjectsStatus(string sourceKey, bool isActive) => Log.Info($"Objects of {sourceKey}: {isActive}");
 

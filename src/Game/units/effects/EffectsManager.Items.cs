@@ -109,6 +109,8 @@ public sealed partial class EffectsManager
     private int? WhyUseless(ISpecialEffect effect, UsableItemData item) => effect.GetEffectVisualType() switch
     {
         EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) => LocalizationInterface.fullHealth,
+        EffectVisualType.OpenMap when Pending.IsWholeMapShown => LocalizationInterface.nothingHappened,
+        EffectVisualType.Teleport when !Pending.IsThereSafeRoom => LocalizationInterface.noSafeRooms,
         _ => null,
     };
 
