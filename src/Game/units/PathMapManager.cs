@@ -30,4 +30,23 @@ public sealed class PathMapManager : Component
         map.Object.position = room.Object.position;
         map.Fit(room.floorVertices);
     }
+
+    [Template("Zones/PathMaps")]
+    private static SceneObject Build()
+    {
+        var maps = new SceneObject("PathMaps");
+        NavigationMap Map(string name, params string[] blocking)
+        {
+            NavigationMap map = null!;
+            maps.Child(name, made => map = made.Add<NavigationMap>(m => m.blocking = LayerMask.Of(blocking)));
+            return map;
+        }
+        maps.Add(new PathMapManager
+        {
+            allObstaclesMap = Map("AllObstacles", "Wall", "Border", "Item", "LowObject", "Chest"),
+            isLowerMap = Map("Lower", "Wall", "Border"),
+            roomBoundsOnly = Map("RoomBounds"),
+        });
+        return maps;
+    }
 }

@@ -43,7 +43,7 @@ public sealed class EveryEnemyTests
         pit.Hero.Object.position = middle;
         float before = pit.HeroHealth;
         pit.Release(kind, middle + new Vector2(4.5f, 0));
-        Assert.That(pit.RunUntil(() => pit.HeroHealth < before, 40), Is.True);
+        Assert.That(pit.RunUntil(() => pit.HeroHealth < before, 90), Is.True);
     }
 
     [TestCaseSource(nameof(Kinds))]

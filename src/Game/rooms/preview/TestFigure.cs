@@ -7,6 +7,7 @@ internal static class TestFigure
         SceneObject.Make("Time").Add<GlobalTime>();
         SceneObject.Make("Input").Add<GamePlayInputHandler>();
         SceneObject.Make("Play").Add<GamePlayStateManager>().EnableInput();
+        Template.Get("Zones/PathMaps").Make();
         Template.Get("Audio/SoundManager").Make();
         Template.Get("Effects/Spawner").Make();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
