@@ -20,7 +20,7 @@ public static class FoundationBench
             for (int i = 0; i < Flags; i++) GameAchievemntsController.data.SetIntValue("flag" + i, i);
             GameAchievemntsController.SaveData();
             Game.SaveGame();
-            double save = Median(() => Game.SaveGame()), load = Median(UserProfileController.Initialize);
+            double save = Median(Save), load = Median(UserProfileController.Initialize);
             System.Console.WriteLine($"Foundation: start-up {start:0.0} ms, the first time {first:0.0} ms; full profile saved in {save:0.0} ms, loaded in {load:0.0} ms");
         }
         finally
@@ -35,6 +35,14 @@ public static class FoundationBench
     {
         World.Reset();
         GameInitializer.InitGame();
+    }
+
+    /// <summary>With a change in progress and story, as at every checkpoint: what is the same as before isn't written.</summary>
+    private static void Save()
+    {
+        UserProfileController.profile!.globalHeroProgress.spentMoney++;
+        UserProfileController.profile.story!.inventory.money++;
+        Game.SaveGame();
     }
 
     private static StoryData FullStory()

@@ -10,12 +10,15 @@ public static partial class Storage
 
     /// <summary>
     /// What is written inside is replaced together when it ends: a crash at any moment leaves all of the old files or all of the new ones.
-    /// False when nothing could be written.
+    /// False when it failed, or when the writer says so; then all old files are there.
     /// </summary>
-    public static bool Together(Action writes)
+    public static bool Together(Func<bool> writes)
     {
         var files = gathered = [];
-        try { writes(); }
+        try
+        {
+            if (!writes()) return false;
+        }
         finally { gathered = null; }
         files.RemoveAll(file => Read(file.Name) == file.Text);      // each write waits for the disk
         if (files.Count == 0) return true;

@@ -200,5 +200,5 @@ public abstract partial class UnitPlayer : Unit, IChangeState
     private void PlayItemSound(ItemData item, int slot) => unitSfx.PlaySound(slot > LastEquipmentSlot ? addToInventorySound : equipSound);
 
     private void CheckEquipment() =>
-        StorePlatfroms.StorePlatformManager.achievementResolver?.CheckEquipItems(inventory!.equipmentSlots.Select(slot => slot.item?.data));
+        StorePlatfroms.StorePlatformManager.achievementResolver?.CheckEquipItems(inventory!.equipmentSlots);
 }

@@ -55,6 +55,23 @@ public sealed class BehaviourTests : FreshStart
     }
 
     [Test]
+    public void An_animator_begins_late_without_a_draw_from_the_seed_of_the_zone()
+    {
+        var (zone, untouched) = (new RandomStream(7), new RandomStream(7));
+        Animator animator;
+        using (GameRandom.Scope(zone))
+        {
+            var plan = new SceneObject("egg");
+            animator = plan.Add<Animator>();
+            plan.Add<AnimationDelay>();
+            World.Place(plan, null);
+        }
+        Assert.That((animator.enabled, zone.Bits()), Is.EqualTo((false, untouched.Bits())));
+        Frames(22);
+        Assert.That(animator.enabled, Is.True);
+    }
+
+    [Test]
     public void Objects_switch_off_and_go_in_their_time()
     {
         var fading = SceneObject.Make("fading");

@@ -15,11 +15,6 @@ public sealed class AchievementTests : FreshStart
         public override void Dispose() => Sent.Add("over");
     }
 
-    private sealed class Thing(string key) : INamedAsset
-    {
-        public string name { get; set; } = key;
-    }
-
     private Store store = new();
 
     private static StoreAchivementResolver Resolver => StorePlatformManager.achievementResolver!;
@@ -109,10 +104,10 @@ public sealed class AchievementTests : FreshStart
         Assert.That((Taken(), Progress.spentMoney), Is.EqualTo((new[] { GOLD_INFO_100K }, 100000)));
 
         Progress.chocolateEating = 98;
-        Resolver.CheckUseItem(new Thing("Bone"));
-        Resolver.CheckUseItem(new Thing("Chocolate"));
+        Resolver.CheckUseItem(DataBaseManager.GetItem("Ankh"));
+        Resolver.CheckUseItem(DataBaseManager.GetItem("Chocolate"));
         Assert.That(Taken(), Is.Empty);
-        for (int i = 0; i < 2; i++) Resolver.CheckUseItem(new Thing("Chocolate"));
+        for (int i = 0; i < 2; i++) Resolver.CheckUseItem(DataBaseManager.GetItem("Chocolate"));
         Assert.That((Taken(), Progress.chocolateEating), Is.EqualTo((new[] { CHOCOLATE_100 }, 101)));
 
         for (int i = 0; i < 5; i++) Resolver.PlayerKillingBosses(HeroType.Ghoul);
@@ -122,9 +117,11 @@ public sealed class AchievementTests : FreshStart
     [Test]
     public void The_ash_clothes_count_only_together()
     {
-        Resolver.CheckEquipItems([new Thing("Ash Pants"), null, new Thing("Ash Shirt")]);
+        static List<ItemSlot> Worn(params string[] keys) =>
+            [new(), .. keys.Select(key => new ItemSlot { item = new(DataBaseManager.GetItem(key)!) })];
+        Resolver.CheckEquipItems(Worn("Ash Pants", "Ash Shirt", "Ankh"));
         Assert.That(Taken(), Is.Empty);
-        for (int i = 0; i < 2; i++) Resolver.CheckEquipItems([new Thing("Ash Pants"), new Thing("Ash Chainsaw"), new Thing("Ash Shirt")]);
+        for (int i = 0; i < 2; i++) Resolver.CheckEquipItems(Worn("Ash Pants", "Ash Chainsaw", "Ash Shirt"));
         Assert.That(Taken(), Is.EqualTo(new[] { FIND_EASTER_EGGS }));
     }
 

@@ -14,7 +14,7 @@ public sealed partial class GlobalPlayerProgress
     /// <summary>Who has beaten a god has the god's mark and lore, whatever version of the game noted the win.</summary>
     public static GlobalPlayerProgress ResolveBossPortalsGAchivments(GlobalPlayerProgress data)
     {
-        if (data?.gameAchievements is not { } flags) return data!;
+        if (data.gameAchievements is not { } flags) return data;
         var missing = new List<string>();
         foreach (var item in flags.items)
             foreach (var (portal, boss, lore) in defeats)

@@ -14,16 +14,14 @@ public static class LocalizationInterface
     public const int findedRooms = 480, findedSecretRooms = 481, findedMiniQuest = 482;
     public const int notFindItem = 503, canFindInfoIntStory = 504, canFindInfoIntLocation = 505, cantFindInfo = 506;
 
-    private const int nameless = 1, noBreath = 117, noPower = 328;
+    private const int nameless = 1, noBreath = 117, noPower = 328, firstAction = 302, legend = 444;
 
-    private static readonly Dictionary<string, int> actionNames = new()
-    {
-        ["LeftMove"] = 302, ["UpMove"] = 303, ["RightMove"] = 304, ["DownMove"] = 305,
-        ["LeftShoot"] = 306, ["UpShoot"] = 307, ["RightShoot"] = 308, ["DownShoot"] = 309,
-        ["Reload"] = 310, ["Use"] = 311, ["SwapWeapon"] = 312, ["Ability1"] = 313, ["Ability2"] = 314, ["Ability3"] = 315,
-        ["Belt1"] = 316, ["Belt2"] = 317, ["Belt3"] = 318, ["Belt4"] = 319,
-        ["Inventory"] = 320, ["Escape"] = 321, ["Help"] = 322, ["Map"] = 323, ["ZoomIn"] = 324, ["ZoomOut"] = 325, ["Legend"] = 444,
-    };
+    /// <summary>In the order of their texts.</summary>
+    private static readonly string[] actions =
+    [
+        "LeftMove", "UpMove", "RightMove", "DownMove", "LeftShoot", "UpShoot", "RightShoot", "DownShoot", "Reload", "Use", "SwapWeapon",
+        "Ability1", "Ability2", "Ability3", "Belt1", "Belt2", "Belt3", "Belt4", "Inventory", "Escape", "Help", "Map", "ZoomIn", "ZoomOut",
+    ];
 
     public static int GetDeathReasonTextId(DeathReasons reasonDeath) => reasonDeath switch
     {
@@ -37,7 +35,13 @@ public static class LocalizationInterface
         _ => 101,
     };
 
-    public static int GetLocIdActionInputName(string? actionName) => actionNames.GetValueOrDefault(actionName ?? "", nameless);
+    /// <summary>The text that names an input action.</summary>
+    public static int GetLocIdActionInputName(string? actionName)
+    {
+        if (actionName == "Legend") return legend;
+        int place = Array.IndexOf(actions, actionName);
+        return place < 0 ? nameless : firstAction + place;
+    }
 
     public static int GetNotEnoughEnergy(HeroType hero) => hero is HeroType.Professor or HeroType.Witch ? noPower : noBreath;
 

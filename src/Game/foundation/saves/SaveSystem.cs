@@ -51,13 +51,10 @@ public static class SaveSystem
         return isWritten;
     }
 
-    private static bool WriteAll(UserProfileData profile, bool isCheckNull)
-    {
-        bool isWritten = true;
-        bool isReplaced = Storage.Together(() => isWritten = saveSystem.SaveUserSettingTextData(SaveJson.Write(profile.setting))
-            & saveSystem.SaveUserProgressTextData(SaveJson.Write(profile.globalHeroProgress)) & WriteStory(profile.story, isCheckNull));
-        return isReplaced && isWritten;
-    }
+    private static bool WriteAll(UserProfileData profile, bool isCheckNull) => Storage.Together(() =>
+        saveSystem.SaveUserSettingTextData(SaveJson.Write(profile.setting))
+        && saveSystem.SaveUserProgressTextData(SaveJson.Write(profile.globalHeroProgress))
+        && WriteStory(profile.story, isCheckNull));
 
     private static bool WriteStory(StoryData? story, bool isCheckNull) =>
         story != null ? saveSystem.SaveUserStoryTextData(SaveJson.Write(story)) : isCheckNull || saveSystem.SaveUserStoryTextData("");

@@ -103,19 +103,18 @@ public sealed class StoreAchivementResolver
         if (Every(h => h.isCompleteStoryHardMode)) Report(AchivementsId.COMPLETE_HARD_HERO_ALL_STORY);
     }
 
-    public void CheckUseItem(INamedAsset? item)
+    public void CheckUseItem(ItemData? item)
     {
-        if (progress == null || item?.name != Chocolate) return;
+        if (progress == null || item?.Id != Chocolate) return;
         progress.chocolateEating++;
         if (isSendChocolateAchivements || progress.chocolateEating < ManyChocolates) return;
         Report(AchivementsId.CHOCOLATE_100);
         isSendChocolateAchivements = true;
     }
 
-    /// <param name="worn">What the equipment slots hold; empty slots may be among them.</param>
-    public void CheckEquipItems(IEnumerable<INamedAsset?> worn)
+    public void CheckEquipItems(List<ItemSlot> slots)
     {
-        if (isAddedAshAchivement || AshItemsId.Except(worn.Select(item => item?.name ?? "")).Any()) return;
+        if (isAddedAshAchivement || AshItemsId.Except(slots.Select(slot => slot.item?.data.Id ?? "")).Any()) return;
         isAddedAshAchivement = true;
         Report(AchivementsId.FIND_EASTER_EGGS);
     }
