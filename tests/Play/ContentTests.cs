@@ -16,6 +16,8 @@ public sealed partial class ContentTests : FreshStart
         ("Localization/LocalizationDatabaseBase", typeof(Localization.LocalizationDatabaseBase)),
         ("Localization", typeof(Localization.TextArea)),
         ("Utility/GameDifficultyDatabase", typeof(GameDifficultyDatabase)),
+        ("Audio/FloorTileSettings", typeof(FloorTileSettings)),
+        ("Zones", typeof(ZoneConfig)),
         ("ZonesDatabase", typeof(ZoneDatabaseManager)),
     ];
 
