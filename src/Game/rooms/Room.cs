@@ -20,6 +20,8 @@ public sealed partial class Room : Component
     /// <summary>Where the map shows its sign, in the world.</summary>
     public Vector2 labelPos { get; private set; }
 
+    public readonly ShellContainer shellContainer = new();
+
     public SceneObject floorContainer => Container("Floor");
     public SceneObject wallsContainer => Container("Wall");
     public SceneObject doorContainer => Container("Doors");

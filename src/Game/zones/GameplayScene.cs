@@ -5,6 +5,7 @@ public static class GameplayScene
     private static void Build()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
+        SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         SceneObject.Make("GameplayUIManager").Add<GameplayUIManager>();
         SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
         SceneObject.Make("ZoneManager").Add<ZoneManager>();

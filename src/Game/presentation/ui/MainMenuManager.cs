@@ -28,6 +28,7 @@ public sealed class MainMenuManager : Component
     private static void Build()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
+        SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         SceneObject.Make("MainMenuManager").Add<MainMenuManager>();
     }
 
