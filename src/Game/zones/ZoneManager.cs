@@ -18,9 +18,6 @@ public sealed class ZoneManager : Component
     /// <summary>All rooms, in the order of the plan.</summary>
     public readonly List<Room> roomCatalog = [];
 
-    /// <summary>Somewhere else no enemy is left.</summary>
-    public bool IsThereSafeRoom => roomCatalog.Exists(room => room.IsAvailForMapJump);
-
     public readonly ZoneObjectsStatus objectsStatus = new();
 
     /// <summary>What comes and goes often in this zone.</summary>

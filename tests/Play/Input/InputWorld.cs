@@ -33,5 +33,8 @@ internal sealed class InputWorld
         return record!;
     }
 
-    private sealed class Hero : UnitPlayer;
+    private sealed class Hero : UnitPlayer
+    {
+        protected override void InitStates() { }
+    }
 }

@@ -119,4 +119,5 @@ internal sealed class StandInHero : UnitPlayer
     }
 
     protected override void Destroyed() => effects.Release();
+    protected override void InitStates() { }
 }
