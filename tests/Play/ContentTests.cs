@@ -28,6 +28,7 @@ public sealed partial class ContentTests : FreshStart
     public void StartGame()
     {
         faults.Clear();
+        Game.Start(new());
         GameInitializer.InitGame();
     }
 
