@@ -1,4 +1,5 @@
 Bench.PhysicsBench.Run();
 Bench.FoundationBench.Run();
+Bench.ZoneBench.Run();
 Bench.FightBench.Run();
 Bench.PictureBench.Run();

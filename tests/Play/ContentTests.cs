@@ -19,6 +19,8 @@ public sealed partial class ContentTests : FreshStart
         ("Localization", typeof(Localization.TextArea)),
         ("Lore", typeof(LoreTable)),
         ("Utility/GameDifficultyDatabase", typeof(GameDifficultyDatabase)),
+        ("Audio/FloorTileSettings", typeof(FloorTileSettings)),
+        ("Zones", typeof(ZoneConfig)),
         ("ZonesDatabase", typeof(ZoneDatabaseManager)),
     ];
 
@@ -26,6 +28,7 @@ public sealed partial class ContentTests : FreshStart
     public void StartGame()
     {
         faults.Clear();
+        Game.Start(new());
         GameInitializer.InitGame();
     }
 

@@ -1,0 +1,85 @@
+/// <summary>How rooms are read from their text maps, and what all of them must keep to.</summary>
+public sealed class RoomFileTests : ZoneContent
+{
+    private static IEnumerable<string> Rooms => RoomNames.All;
+
+    [TestCaseSource(nameof(Rooms))]
+    public void Every_room_can_be_played(string name) => Assert.That(RoomRules.FaultsOf(name), Is.Empty);
+
+    [Test]
+    public void Zones_offer_what_they_ask_for()
+    {
+        var zones = Zones.ToArray();
+        foreach (var zone in zones)
+        {
+            Assert.That(zone.rooms.Select(r => r.type), Does.Contain(RoomType.First).And.Contain(RoomType.Final), zone.name);
+            Assert.That(zone.NamedRooms.Intersect(zone.rooms), Is.Empty, $"{zone.name} hands out a named room a second time");
+            Assert.That(zone.NamedRooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom), Is.All.Null, "named rooms name no others");
+            if (zone.secretRoomsRange.max > 0) Assert.That(zone.rooms.Count(r => r.type == RoomType.Secret), Is.GreaterThanOrEqualTo(zone.secretRoomsRange.max), zone.name);
+        }
+        Assert.That(zones, Has.Length.EqualTo(3));
+    }
+
+    [Test]
+    public void A_map_holds_outline_doors_pieces_and_marks()
+    {
+        var room = Read("""
+            room Test   type Final   layer 2   style House   light 4c4460   wallHeight 2   frame
+              11
+             ....
+            2.m..
+            2..P.
+             .+ 3
+            1 isDecorative
+            2 obligState Secret   name Hatch
+            m Spawn/AnyMelee
+            P Props/Column   at .25 -.1   turn 90
+            + portal
+            paintings 3   recyclePaintings
+            """);
+        Assert.That(room.floorVerts, Is.EqualTo(new Vector2[] { new(0, 0), new(2, 0), new(2, 1), new(4, 1), new(4, 4), new(0, 4) }));
+        Assert.That(room.doorAreas.Select(a => (a.orientation, a.start, a.end, a.segIdx, a.scalarPoints)), Is.EqualTo(new[]
+        {
+            (DoorOrientation.Top, new RoomCoord(1, 4), new RoomCoord(3, 4), 4, new Vector2(1, 3)),
+            (DoorOrientation.Left, new(0, 1), new(0, 3), 5, new(1, 3)),
+            (DoorOrientation.Bottom, new(3, 1), new(4, 1), 2, new(1, 2)),
+        }));
+        Assert.That((room.doorAreas[0].isDecorative, room.doorAreas[1].obligState, room.doorAreas[1].name), Is.EqualTo((true, DoorState.Secret, "Hatch")));
+        Assert.That((room.enemies.Single().pos, room.roomProps.Single().pos, room.roomProps[0].rotation), Is.EqualTo((new Vector2(1.5f, 2.5f), new Vector2(2.75f, 1.4f), 90f)));
+        Assert.That((room.portalCoord, room.setPortalCoord, room.paintings, room.recyclePaintings, room.buildFrame, room.EnemyCount), Is.EqualTo((new Vector2(1.5f, .5f), true, 3, true, true, 1)));
+    }
+
+    private const string Head = "room Test type Common layer 1 style House light 4c4460 wallHeight 2\n";
+
+    [TestCase("room Other style House\n ..", "(1,6)", TestName = "a name that is not the file's")]
+    [TestCase("room Test style House layers 2\n ..", "(1,23)", TestName = "an unknown field")]
+    [TestCase("room Test style House layer two\n ..", "(1,29)", TestName = "a word for a number")]
+    [TestCase(Head + " ..  ..", "(2,", TestName = "a floor in two parts")]
+    [TestCase(Head + " ...\n . .\n ...", "(", TestName = "a hole")]
+    [TestCase(Head + " ..\n   ..", "(", TestName = "floors that touch by a corner")]
+    [TestCase(Head + " .x", "(2,3)", TestName = "a sign without a line")]
+    [TestCase(Head + " ..\nx Props/Crate", "(3,1)", TestName = "a line without a sign")]
+    [TestCase(Head + " .x\nx Props/Crater", "(3,3)", TestName = "an unknown template")]
+    [TestCase(Head + " .x\nx Props/Crate up 3", "(3,15)", TestName = "an unknown word behind a piece")]
+    [TestCase(Head + "1..\n  1", "(", TestName = "a door on two sides")]
+    [TestCase(Head + "", "(2,1)", TestName = "no floor")]
+    public void What_cannot_be_right_is_refused_with_its_place(string text, string place) =>
+        Assert.That(() => Read(text), Throws.TypeOf<ContentException>().With.Message.StartsWith("Rooms/House/Test.room" + place));
+
+    [Test]
+    public void A_borrowed_room_takes_looks_light_and_pieces_of_the_other_style()
+    {
+        var (own, borrowed) = (RoomNames.Get("Crypt/Colonnade"), RoomNames.Get("Crypt/Colonnade as House"));
+        Assert.That((borrowed.baseStyle, borrowed.ambientLight), Is.EqualTo((RoomNames.GetStyle("House"), RoomNames.GetStyle("House").light)));
+        Assert.That(borrowed.roomProps.Select(p => p.templateName), Does.Contain("Props/Column").And.Not.Contain("Props/Pillar"));
+        Assert.That(own.roomProps.Select(p => p.templateName), Does.Contain("Props/Pillar"));
+        Assert.That(RoomNames.Get("Crypt/Procession as House").doorAreas.Select(a => a.obligRoom?.baseStyle), Does.Contain(RoomNames.GetStyle("House")));
+    }
+
+    private static RoomConfig Read(string text)
+    {
+        var room = new RoomConfig();
+        new RoomReader("Rooms/House/Test", null, room).Read(text);
+        return room;
+    }
+}
