@@ -16,6 +16,9 @@ public abstract class UnitPlayer : Unit
 
     public Action? OnDie;
 
+    /// <summary>An item has saved the hero. The listener calls what it gets when it is ready for his return.</summary>
+    public Action<Action>? OnResurrect;
+
     public bool isInvisible => invisibility.IsHeld;
 
     public Vector2 Center => Object.position;
