@@ -12,10 +12,12 @@ public static partial class Game
         Options = options;
         Marked.Include(typeof(Game).Assembly);
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
-        SortingLayer.SetAll(
-            ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
-            upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
-            above: ["Effects"]);
+        NameSortingLayers();
         Scenes.Load(options.scene ?? (options.room != null ? RoomPreview.RoomScene : options.zone != null ? RoomPreview.ZoneScene : FirstScene));
     }
+
+    internal static void NameSortingLayers() => SortingLayer.SetAll(
+        ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
+        upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
+        above: ["Effects"]);
 }

@@ -8,8 +8,6 @@ public sealed partial class Room : Component
     private RoomPainter painter = null!;
     private ChainCollider outline = null!;
 
-    public readonly ShellContainer shellContainer = new();
-
     /// <summary>Its place in the plan, from 1.</summary>
     public int number { get; private set; }
     public RoomConfig config => conf ?? throw new InvalidOperationException("The room is not built yet");
@@ -21,6 +19,8 @@ public sealed partial class Room : Component
 
     /// <summary>Where the map shows its sign, in the world.</summary>
     public Vector2 labelPos { get; private set; }
+
+    public readonly ShellContainer shellContainer = new();
 
     public SceneObject floorContainer => Container("Floor");
     public SceneObject wallsContainer => Container("Wall");

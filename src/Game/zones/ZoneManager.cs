@@ -11,9 +11,6 @@ public sealed class ZoneManager : Component
 
     public Room? actualRoom;
 
-    /// <summary>What comes and goes often in this zone.</summary>
-    public ObjectsPool ZoneObjectPool { get; } = new();
-
     /// <summary>Who walks from room to room.</summary>
     public SceneObject? player;
     public ZoneConfig? zoneConfig;
@@ -23,7 +20,12 @@ public sealed class ZoneManager : Component
 
     public readonly ZoneObjectsStatus objectsStatus = new();
 
+    /// <summary>What comes and goes often in this zone.</summary>
+    public ObjectsPool ZoneObjectPool { get; } = new();
+
     protected override void Created() => Instance = this;
+
+    protected override void Started() => GameInitializer.InitGame();
 
     protected override void Destroyed()
     {

@@ -108,12 +108,13 @@ internal sealed class RoomPainter
 
     private void PaintFrame()
     {
+        var ways = room.doors.Where(d => !d.IsSecret).SelectMany(d => d.GetPassageTiles()).ToHashSet();
         foreach (var border in frame.Where(c => c.type == TileContentType.Border && IsShown(c.tile)))
         {
             var (side, (x, y)) = (border.borderOrientation, border.tile.at);
             bool isBelow = side == RoomBorderOrientation.Lower;
             picture.LayStrip(conf.borderSprite + side, Place(side == RoomBorderOrientation.Right ? x + 1 : x, isBelow ? y : y + 1));
-            if (side == RoomBorderOrientation.Upper) picture.AddBorder(InWorld(x, y, 1, 1));
+            if (side == RoomBorderOrientation.Upper && !ways.Contains(border.tile.at)) picture.AddBorder(InWorld(x, y, 1, 1));
         }
         foreach (var corner in frame.Where(c => c.type == TileContentType.Corner && IsShown(c.tile)))
         {

@@ -37,6 +37,15 @@ public static class VFXTextHelper
 
     public static VFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImrovement) => Find(isImrovement ? improveStatPath : decrStatPath, stat);
 
+    // Items lie in the same folder: so each file knows its class.
+    [Asset(commonPath)] private static object Common() => Read<EffectVisualType>(commonPath);
+    [Asset(globalPath)] private static object Global() => Read<GlobalEffectName>(globalPath);
+    [Asset(improveStatPath)] private static object Improvements() => Read<UnitStat>(improveStatPath);
+    [Asset(decrStatPath)] private static object Losses() => Read<UnitStat>(decrStatPath);
+
+    private static VFXTextColorTable<TKey> Read<TKey>(string path) where TKey : struct, Enum =>
+        StrictJson.Read<VFXTextColorTable<TKey>>(Resources.Text(path + ".json") ?? "", path + ".json");
+
     private static VFXTextColor Find<TKey>(string path, TKey key) where TKey : struct, Enum
     {
         foreach (var entry in Resources.Load<VFXTextColorTable<TKey>>(path)?.VFXFTextColorSetting ?? [])
