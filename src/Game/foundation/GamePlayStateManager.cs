@@ -101,7 +101,12 @@ public sealed class GamePlayStateManager : Component
         then();
     }
 
-    private static void ShowDieScreen() => GameplayUIManager.Inst?.ShowUIElement(DieScreen);
+    /// <summary>A scene without a death screen begins anew.</summary>
+    private static void ShowDieScreen()
+    {
+        if (GameplayUIManager.Inst is { } screens && screens.HasElement(DieScreen)) screens.ShowUIElement(DieScreen);
+        else SceneLoader.LoadScene(Scenes.Current);
+    }
 
     private void Forget()
     {

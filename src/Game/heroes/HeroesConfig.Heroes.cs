@@ -17,17 +17,18 @@ public sealed partial class HeroesConfig
     {
         heroes =
         [
-            Hero(HeroType.Detective, isLock: false),
-            Hero(HeroType.Professor, isShowGrayLock: true),
-            Hero(HeroType.Thief, isShowGrayLock: true),
-            Hero(HeroType.Witch),
-            Hero(HeroType.Ghoul),
+            Hero(HeroType.Detective, Liquid.blue, isLock: false),
+            Hero(HeroType.Professor, Liquid.green, isShowGrayLock: true),
+            Hero(HeroType.Thief, Liquid.gold, isShowGrayLock: true),
+            Hero(HeroType.Witch, Liquid.vio),
+            Hero(HeroType.Ghoul, Liquid.sea),
         ],
     };
 
-    private static HeroProperty Hero(HeroType type, bool isLock = true, bool isShowGrayLock = false) => new()
+    private static HeroProperty Hero(HeroType type, Liquid energy, bool isLock = true, bool isShowGrayLock = false) => new()
     {
         heroType = type,
+        colorEnergyBar = energy,
         isLock = isLock,
         isShowGrayLock = isShowGrayLock,
         specialization = Specializations + (int)type,

@@ -12,6 +12,9 @@ public sealed class HeroProperty
 
     [TextId] public int specialization, fullName, description, lockDiscription;
 
+    /// <summary>The liquid in his flask of energy.</summary>
+    public Liquid colorEnergyBar = Liquid.blue;
+
     /// <summary>Must be freed before a new profile can play this hero.</summary>
     public bool isLock;
 

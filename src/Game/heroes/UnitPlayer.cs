@@ -14,7 +14,15 @@ public abstract class UnitPlayer : Unit
     /// <summary>What the hero wears and carries.</summary>
     public Inventory? inventory;
 
-    public Action? OnDie;
+    /// <summary>Where he looks.</summary>
+    public Direction4 faceDirection;
+
+    /// <summary>What the player wants of him in this frame.</summary>
+    public UnitStateInput input = new();
+    public RangedWeapon? rangedWeapon;
+    public MeleeWeapon? meleeWeapon;
+
+    public Action? OnDie, OnWeaponChange;
 
     /// <summary>An item has saved the hero. The listener calls what it gets when it is ready for his return.</summary>
     public Action<Action>? OnResurrect;

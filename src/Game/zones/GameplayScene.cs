@@ -5,7 +5,9 @@ public static class GameplayScene
     private static void Build()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
-        SceneObject.Make("GameplayUIManager").Add<GameplayUIManager>();
+        SceneObject.Make("Input").Add<GamePlayInputHandler>();
+        CameraManager.Make();
+        GameplayInterface.Build();
         SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
         SceneObject.Make("ZoneManager").Add<ZoneManager>();
     }

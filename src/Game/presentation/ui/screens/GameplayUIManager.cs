@@ -35,7 +35,7 @@ public sealed class GameplayUIManager : ScreenSwitcher
     {
         currentBoss = bossType;
         PlayerManager.instancePlayer?.invulnerability.Hold(this);
-        StartRoutine(AfterBlack(() => ShowOverlay(WinScreen, OverlayIndex)));
+        UIFade.AfterBlack(() => ShowOverlay(WinScreen, OverlayIndex));
     }
 
     public override void ShowCreditsScreen() => ShowCredits(OverlayIndex);

@@ -52,12 +52,5 @@ public abstract class ScreenSwitcher : Component
         UIFade.Instance.FadeOut(null);
     }
 
-    protected void ShowCredits(int childIndex) => StartRoutine(AfterBlack(() => ShowOverlay(CreditsScreen, childIndex)));
-
-    /// <summary>Goes on also when another fade has cut this one short.</summary>
-    protected static System.Collections.IEnumerator AfterBlack(Action then)
-    {
-        yield return UIFade.ToBlack();
-        then();
-    }
+    protected void ShowCredits(int childIndex) => UIFade.AfterBlack(() => ShowOverlay(CreditsScreen, childIndex));
 }

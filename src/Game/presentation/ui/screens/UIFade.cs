@@ -60,6 +60,15 @@ public sealed class UIFade : Component
     /// <summary>To be awaited: over when the picture is clear or another fade has taken its place.</summary>
     public static Routine Back() => Instance.FadeOut(null);
 
+    /// <summary>Goes on behind the black cover, or when another fade has taken its place: nothing hangs on a picture.</summary>
+    public static Routine AfterBlack(Action then) => Instance.fadeView.StartRoutine(CoverThen(then));     // not one of those that a new fade ends
+
+    private static IEnumerator CoverThen(Action then)
+    {
+        yield return ToBlack();
+        then();
+    }
+
     protected override void Created()
     {
         instance = this;
