@@ -2,7 +2,7 @@
 public static class GameplayInterface
 {
     private const int MindSize = 35, FirstFlask = 45, SecondFlask = 69;      // pixels from the left
-    private const int Foot = Theme.Edge, Right = Theme.Edge;
+    private const int Right = Theme.Edge, MindFoot = Theme.Edge, FlaskFoot = 5;
     private const int WeaponLeft = -48, WeaponTop = -34, AmmoFoot = 36;      // pixels from the lower right corner
 
     /// <summary>Shows nothing before <see cref="GameplayUIManager.Initialize"/>.</summary>
@@ -26,9 +26,9 @@ public static class GameplayInterface
         var screen = new UIBattleScreen
         {
             ammoCounters = ammo,
-            mindView = UIMindView.Make(hud, Theme.Edge, -Foot - MindSize, MindSize, Spot.LowerLeft),
-            healthFlask = StatFlaskManager.Make(hud, FirstFlask, Foot, Liquid.red),
-            vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, Foot, Liquid.blue),
+            mindView = UIMindView.Make(hud, Theme.Edge, -MindFoot - MindSize, MindSize, Spot.LowerLeft),
+            healthFlask = StatFlaskManager.Make(hud, FirstFlask, FlaskFoot, Liquid.red),
+            vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, FlaskFoot, Liquid.blue),
             weaponWindowManager = WeaponWindowManager.Make(hud, WeaponLeft, WeaponTop),
             regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
             bossHealth = UIBossHealth.Make(root),

@@ -9,6 +9,9 @@ public sealed class RegularAmmoCounter : Component
     private const int MaxAmmoImageCount = 10;
     private const int RoundWidth = 5, RoundHeight = 9, Pitch = 6;   // pixels
 
+    /// <summary>A spent round is a dark hole.</summary>
+    private static readonly Color spent = Colors.Parse("2b2940");
+
     private readonly Image[] ammoImages = new Image[MaxAmmoImageCount], emptyAmmoImages = new Image[MaxAmmoImageCount];
     private RangedWeapon? currentRangedWeapon;
     private Routine? reloading;
@@ -40,7 +43,7 @@ public sealed class RegularAmmoCounter : Component
         for (int i = 0; i < MaxAmmoImageCount; i++)
         {
             counter.emptyAmmoImages[i] = Widgets.Picture(own, "", 0, 0, RoundWidth, RoundHeight);
-            counter.emptyAmmoImages[i].color = Color.Black;
+            counter.emptyAmmoImages[i].color = spent;
         }
         for (int i = 0; i < MaxAmmoImageCount; i++)
         {

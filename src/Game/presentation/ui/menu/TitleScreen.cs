@@ -4,7 +4,7 @@ using Localization;
 public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
 {
     private const string Title = "What Sleeps Below";
-    private const int Left = 40, Top = 34, Width = 400, RuleTop = 66, RuleWidth = 236, HintTop = 76;       // pixels
+    private const int Left = 40, Top = 25, Width = 400, RuleTop = 66, RuleWidth = 236, HintTop = 76;       // pixels
 
     private bool isShown;
 
