@@ -44,10 +44,13 @@ public static class FoundationBench
         story.caseData.zoneSaveData = new()
         {
             zoneName = "Quay_Detective_1",
-            rooms = [.. Enumerable.Range(1, Rooms).Select(n => new RoomSaveData { number = n, pickableItems = [.. Enumerable.Range(0, Pickups).Select(_ => new PickableItemData { itemId = "TNT" })] })],
+            rooms = [.. Enumerable.Range(1, Rooms).Select(FullRoom)],
         };
         return story;
     }
+
+    private static RoomSaveData FullRoom(int number) =>
+        new() { number = number, pickableItems = [.. Enumerable.Range(0, Pickups).Select(_ => new PickableItemData { itemId = "TNT" })] };
 
     private static double Median(Action work)
     {

@@ -5,11 +5,16 @@ using Localization;
 /// <summary>Texts: each one that is asked for exists, in all languages, with signs the fonts have.</summary>
 public sealed partial class ContentTests
 {
+    private const string Actions = "LeftMove UpMove RightMove DownMove LeftShoot UpShoot RightShoot DownShoot Reload Use SwapWeapon Ability1 Ability2 Ability3 "
+        + "Belt1 Belt2 Belt3 Belt4 Inventory Escape Help Map ZoomIn ZoomOut Legend";
+
     [GeneratedRegex(@"\{\d+\}")]
     private static partial Regex Placeholder();
 
     [GeneratedRegex(@"<(?!color=#[0-9a-f]{6}>|/color>)|[“”‘’—–$×№]|\s$|^\s")]
     private static partial Regex Unwanted();
+
+    private static IEnumerable<string> PlaceholdersOf(string text) => Placeholder().Matches(text).Select(m => m.Value).Order();
 
     private static IEnumerable<(string File, string Id, Translations Text)> AllTexts()
     {
@@ -30,10 +35,10 @@ public sealed partial class ContentTests
                     continue;
                 }
                 if (Unwanted().Match(words) is { Success: true } wrong) Fault(file, id, $"{language} has \"{wrong.Value}\" at {wrong.Index}");
-                var placeholders = Placeholder().Matches(words).Select(m => m.Value).Order();
-                if (!placeholders.SequenceEqual(Placeholder().Matches(text.en).Select(m => m.Value).Order())) Fault(file, id, $"{language} has other placeholders");
+                if (!PlaceholdersOf(words).SequenceEqual(PlaceholdersOf(text.en))) Fault(file, id, $"{language} has other placeholders");
             }
-        foreach (var twice in AllTexts().GroupBy(t => t.Id).Where(g => g.Count() > 1)) Fault(string.Join(" and ", twice.Select(t => t.File)), twice.Key, "the id is given twice");
+        foreach (var twice in AllTexts().GroupBy(t => t.Id).Where(g => g.Count() > 1))
+            Fault(string.Join(" and ", twice.Select(t => t.File)), twice.Key, "the id is given twice");
         AssertNoFaults();
     }
 
@@ -47,9 +52,11 @@ public sealed partial class ContentTests
         }
         foreach (var constant in typeof(LocalizationInterface).GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             if (constant.IsLiteral && constant.GetRawConstantValue() is int id) Ask(nameof(LocalizationInterface), constant.Name, id);
-        foreach (var reason in Enum.GetValues<DeathReasons>()) Ask(nameof(DeathReasons), reason.ToString(), LocalizationInterface.GetDeathReasonTextId(reason));
-        foreach (var difficulty in Enum.GetValues<GameDifficultyType>()) Ask(nameof(GameDifficultyType), difficulty.ToString(), LocalizationInterface.GetDifficultyType(difficulty));
-        foreach (var action in "LeftMove UpMove RightMove DownMove LeftShoot UpShoot RightShoot DownShoot Reload Use SwapWeapon Ability1 Ability2 Ability3 Belt1 Belt2 Belt3 Belt4 Inventory Escape Help Map ZoomIn ZoomOut Legend".Split(' '))
+        foreach (var reason in Enum.GetValues<DeathReasons>())
+            Ask(nameof(DeathReasons), reason.ToString(), LocalizationInterface.GetDeathReasonTextId(reason));
+        foreach (var difficulty in Enum.GetValues<GameDifficultyType>())
+            Ask(nameof(GameDifficultyType), difficulty.ToString(), LocalizationInterface.GetDifficultyType(difficulty));
+        foreach (var action in Actions.Split(' '))
         {
             int id = LocalizationInterface.GetLocIdActionInputName(action);
             if (id == 1) Fault("Input", action, "has no name");

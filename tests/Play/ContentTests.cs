@@ -11,10 +11,13 @@ public sealed partial class ContentTests : FreshStart
     /// <summary>What the files of a folder, or one file, are read as. Whoever adds a kind of file adds its line.</summary>
     private static readonly (string Path, Type Type)[] kinds =
     [
+        ("Data", typeof(ItemData)),
+        ("Events", typeof(GamePlayEvents.GamePlayEvent)),
         ("Heroes/HeroesConfig", typeof(HeroesConfig)),
         ("Localization/FontBase", typeof(FontsDataBase)),
         ("Localization/LocalizationDatabaseBase", typeof(Localization.LocalizationDatabaseBase)),
         ("Localization", typeof(Localization.TextArea)),
+        ("Lore", typeof(LoreTable)),
         ("Utility/GameDifficultyDatabase", typeof(GameDifficultyDatabase)),
         ("ZonesDatabase", typeof(ZoneDatabaseManager)),
     ];

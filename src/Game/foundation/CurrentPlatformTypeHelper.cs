@@ -29,4 +29,7 @@ public static class PlatfromConfig
     public static bool isOptimizedMessageTextBuble => CurrentPlatformTypeHelper.isMobile || isTestMobile;
 
     public static int limitFps => CurrentPlatformTypeHelper.isMobile ? MobileFrames : DesktopFrames;
+
+    [Reset]
+    private static void Reset() => isTestMobile = false;
 }

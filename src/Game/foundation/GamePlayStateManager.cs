@@ -1,13 +1,14 @@
 using System.Collections;
 
-public enum PlayerState { Life = 0, Die = 1 }
-
 public enum InputCharacterState { Enable = 0, Disable = 1 }
 
 /// <summary>The state of play in the loaded zone: whether the hero lives, and whether the player can act.</summary>
 public sealed class GamePlayStateManager : Component
 {
     private const string DieScreen = "Die";
+
+    /// <summary>Whether the hero lives.</summary>
+    public enum PlayerState { Life = 0, Die = 1 }
 
     public static GamePlayStateManager? Inst { get; private set; }
 

@@ -17,12 +17,18 @@ internal static class Pending
     public static void DropItems(int money, int evidence, IReadOnlyList<ItemData> items, Vector2 place) =>
         Log.Info($"Dropped at {place}: {money} money, {evidence} evidence, {string.Join(", ", items)}");
 
-    /// <summary>ZoneManager.objectsStatus.SetStatus</summary>
-    public static void SetObjectsStatus(string sourceKey, bool isActive) => Log.Info($"Objects of {sourceKey}: {isActive}");
+    /// <summary>Every RoomProperty below Room.roomPropsContainer</summary>
+    public static IEnumerable<Unit> PropsOf(Room room) => [];
+
+    /// <summary>MiniMap.isShowingAll</summary>
+    public static bool IsWholeMapShown => false;
 
     /// <summary>ZoneManager.UnloadResources</summary>
     public static void ReleaseZone() { }
 
     /// <summary>The interface is drawn with this shader.</summary>
     public static void SetCanvasShader(string path) { }
+
+    /// <summary>BossCatSceneHelper.Inst is there</summary>
+    public static bool IsBossScene => false;
 }

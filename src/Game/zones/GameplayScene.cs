@@ -5,6 +5,7 @@ public static class GameplayScene
     private static void Build()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
+        SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         SceneObject.Make("Input").Add<GamePlayInputHandler>();
         CameraManager.Make();
         GameplayInterface.Build();

@@ -27,7 +27,8 @@ public sealed class StartUpTests : FreshStart
         Frames(3);
         SceneLoader.LoadMainMenu();
         Frames(3);
-        Assert.That((started, Logged.Count(l => l == "Screen StartGame"), Logged.Count(l => l == "Screen MainMenu")), Is.EqualTo((1, 1, first == SceneLoader.MainMenu ? 2 : 1)));
+        Assert.That((started, Logged.Count(l => l == "Screen StartGame")), Is.EqualTo((1, 1)));
+        Assert.That(Logged.Count(l => l == "Screen MainMenu"), Is.EqualTo(first == SceneLoader.MainMenu ? 2 : 1));
     }
 
     [Test]

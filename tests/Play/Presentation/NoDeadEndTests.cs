@@ -48,7 +48,7 @@ public sealed class NoDeadEndTests : StageWorld
             case 5: Hands.MoveTo(new(dice.Int(0, 1920), dice.Int(0, 1080))); break;
             case 6: Hands.Press(PointerButton.Left); break;
             case 7: Hands.Press(dice.Int(0, 2) == 0 ? PadControl.Action2 : PadControl.Start); break;
-            case 8: Player.playerStatsManager!.AddStatValue(UnitStat.Health, -1); break;
+            case 8: Player.SetDamage(new() { value = 2 }, default); break;
             default: Hands.Press(Keys[dice.Int(0, Keys.Length)]); break;
         }
     }
@@ -58,11 +58,11 @@ public sealed class NoDeadEndTests : StageWorld
         switch (what)
         {
             case "death":
-                Player.OnDie!();
+                State.PlayerDie();
                 break;
             case "resurrection":
-                Player.OnDie!();
-                Player.OnResurrect!(() => UIFade.AfterBlack(() =>
+                State.PlayerDie();
+                State.PlayerResurrect(() => UIFade.AfterBlack(() =>
                 {
                     UIFade.Instance.FadeOut(null);
                     Screens.ShowUIElement(GameplayUIManager.Battle);
@@ -96,7 +96,7 @@ public sealed class NoDeadEndTests : StageWorld
         Hands.Hold(Key.D);
         Play(.1f);
         Hands.Release(Key.D);
-        Assert.That(Player.told, Is.EqualTo(Direction4.Right), "the hero is the player's");
+        Assert.That(Told, Is.EqualTo(Direction4.Right), "the hero is the player's");
         Press(Key.Escape);
         Assert.That(Screens.currentActiveelement, Is.EqualTo("Pause"));
         Press(Key.Escape);

@@ -10,7 +10,10 @@ public abstract class StageWorld : FreshStart
 
     protected static GameplayUIManager Screens => GameplayUIManager.Inst!;
     protected static GamePlayStateManager State => GamePlayStateManager.Inst!;
-    internal static Hero Player => (Hero)PlayerManager.instancePlayer!;
+    protected static UnitPlayer Player => PlayerManager.instancePlayer!;
+
+    /// <summary>Where the player sends the hero now.</summary>
+    protected static Direction4 Told { get; private set; }
     protected static InterfaceActionsKeys Menu => GlobalInputManager.getInterfaceActions!;
 
     protected IReadOnlyList<string> Faults => faults;
@@ -43,35 +46,18 @@ public abstract class StageWorld : FreshStart
     [Scene(Scene)]
     private static void Build()
     {
-        GameInitializer.InitGame();
-        SceneObject.Make("GlobalTime").Add<GlobalTime>();
-        SceneObject.Make("Input").Add<GamePlayInputHandler>();
-        SceneObject.Make("Hero").Add<Hero>();
+        TestFigure.Make(default);
+        GamePlayInputHandler.Inst!.OnUnitInput += wish => Told = wish.move;
         CameraManager.Make().Init();
         var screens = GameplayInterface.Build();
         foreach (var name in new[] { "Pause", "Inventory", "MiniMap", "Help", "Dialog", "Die" }) screens.elements.Add(new(name, Window.Make(screens.Object, name)));
-        var state = SceneObject.Make("State").Add<GamePlayStateManager>();
         screens.Initialize();
-        state.Initialize();
+        State.Initialize();
     }
 
     private void Note(LogEntry entry)
     {
         if (entry.Type is LogType.Error or LogType.Exception) faults.Add($"{entry.Message}\n{entry.Stack}");
-    }
-
-    internal sealed class Hero : UnitPlayer
-    {
-        public Direction4 told;
-
-        public override bool isDead => playerStatsManager!.health.Value <= 0;
-
-        protected override void Created()
-        {
-            PlayerManager.instancePlayer = this;
-            playerStatsManager = new(new BasePlayerStats { health = 5, healthLimit = 5, energy = 4, energyLimit = 4, mind = 100, mindLimit = 100 }, []);
-            GamePlayInputHandler.Inst!.OnUnitInput += wish => told = wish.move;
-        }
     }
 
     /// <summary>Stops the world and leads back to the HUD by its own key; one of its buttons does so, too.</summary>

@@ -61,7 +61,8 @@ public sealed class AchievementTests : FreshStart
         flags.SetIntValue("a", 7);
         flags.SetStringValue("word", "x");
         flags.items.Add(new() { Key = "a", Value = "9" });
-        Assert.That((flags.GetIntValue("a"), flags.GetIntValue("word"), flags.GetIntValue("none"), flags.GetStringValue("none"), flags.items.Count), Is.EqualTo((7, 0, 0, "", 3)));
+        Assert.That((flags.GetIntValue("a"), flags.GetIntValue("word"), flags.GetIntValue("none"), flags.GetStringValue("none")), Is.EqualTo((7, 0, 0, "")));
+        Assert.That(flags.items, Has.Count.EqualTo(3));
         GameAchievemntsController.SaveData();
         flags.SetIntValue("late", 1);
         GameAchievemntsController.LoadData();

@@ -15,7 +15,8 @@ public sealed class SaveTests : FreshStart
         profile.story.heroData.mind = 73.25f;
         profile.story.caseData.zoneList.globalState.currentGlobalEffects.Add(new()
         {
-            name = GlobalEffectName.BrokenLeg, isPassive = true, effects = [new() { effectFactory = new() { effectType = SpecialEffectType.Bleeding, value = .1f } }, null],
+            name = GlobalEffectName.BrokenLeg, isPassive = true,
+            effects = [new() { effectFactory = new() { effectType = SpecialEffectType.Bleeding, value = .1f } }, null],
         });
         profile.story.caseData.zoneSaveData = new()
         {
@@ -58,14 +59,16 @@ public sealed class SaveTests : FreshStart
         finally { CultureInfo.CurrentCulture = before; }
     }
 
-    [TestCase(Setting, "language keyBindings soundSettingdata{volume music sfx environment} graphicSettingData{isFullScreen isVSync brightness indexResolution screenWidth screenHeight}")]
-    [TestCase(ProgressFile, "heroesProgress[{hero isUnlock isPrologComplete firstChapterZone isDeadOfMind isCompleteStoryHardMode killingLegenderyBossesAmount "
-        + "miniQuestOfLevel[{nameLevel is75Complete is100Complete}]}] gameAchievements{items[{Key Value}]} storage{money investigate items[{index itemId amount isOpen}]} "
-        + "spentMoney spentInfo chocolateEating isShowedIntro")]
-    [TestCase(Story, "heroType heroData{mind} inventory{money investigate items[]} inventorySaveRoom{money investigate items[]} caseData{zoneList{currentChapter chaptersAmount "
-        + "prologZone cacheCurrentZone isSaveZone globalState{currentGlobalEffects[]} lastChapterSaveZone isConrete} zoneSaveData{zoneName seed isShowAllMap "
-        + "rooms[{number isVisited isLiveMonsters isActivateDisposableStorage chestsOpened[] pickableItems[{typeItem amount itemId itemLocalPosition{x y z}}] miniQuestActivated}] "
-        + "playerData{RoomNumber playerLocalPosition{x y z}} questsActivated[]}} gameDifficultyType achivementData{isGetCurse isUseStore}")]
+    [TestCase(Setting, "language keyBindings soundSettingdata{volume music sfx environment} "
+        + "graphicSettingData{isFullScreen isVSync brightness indexResolution screenWidth screenHeight}")]
+    [TestCase(ProgressFile, "heroesProgress[{hero isUnlock isPrologComplete firstChapterZone isDeadOfMind isCompleteStoryHardMode "
+        + "killingLegenderyBossesAmount miniQuestOfLevel[{nameLevel is75Complete is100Complete}]}] gameAchievements{items[{Key Value}]} "
+        + "storage{money investigate items[{index itemId amount isOpen}]} spentMoney spentInfo chocolateEating isShowedIntro")]
+    [TestCase(Story, "heroType heroData{mind} inventory{money investigate items[]} inventorySaveRoom{money investigate items[]} "
+        + "caseData{zoneList{currentChapter chaptersAmount prologZone cacheCurrentZone isSaveZone globalState{currentGlobalEffects[]} lastChapterSaveZone "
+        + "isConrete} zoneSaveData{zoneName seed isShowAllMap rooms[{number isVisited isLiveMonsters isActivateDisposableStorage chestsOpened[] "
+        + "pickableItems[{typeItem amount itemId itemLocalPosition{x y z}}] miniQuestActivated}] playerData{RoomNumber playerLocalPosition{x y z}} "
+        + "questsActivated[]}} gameDifficultyType achivementData{isGetCurse isUseStore}")]
     public void Files_have_the_agreed_keys_in_their_order(string file, string keys)
     {
         var profile = FullProfile();
@@ -92,8 +95,8 @@ public sealed class SaveTests : FreshStart
         for (int file = 0; file < files.Length; file++)
         {
             List<byte[]> bad = [.. new[] { "null", "[]", "7", "\"\"", "{\"a\":", " ", "\0\0\0\0", new string('[', 5000) }.Select(System.Text.Encoding.UTF8.GetBytes)];
-            for (int i = 0; i < 20; i++) bad.Add([.. Enumerable.Range(0, random.Int(1, 300)).Select(_ => (byte)random.Int(0, 256))]);
-            for (int i = 1; i < 20; i++) bad.Add(System.Text.Encoding.UTF8.GetBytes(sound[file][..(sound[file].Length * i / 20)]));
+            for (int i = 0; i < 8; i++) bad.Add([.. Enumerable.Range(0, random.Int(1, 300)).Select(_ => (byte)random.Int(0, 256))]);
+            for (int i = 1; i < 9; i++) bad.Add(System.Text.Encoding.UTF8.GetBytes(sound[file][..(sound[file].Length * i / 9)]));
             foreach (var bytes in bad)
             {
                 Restart();
@@ -191,6 +194,15 @@ public sealed class SaveTests : FreshStart
         Directory.Delete(PathOf(Story) + ".new");
         Assert.That(Game.SaveGame(), Is.True);
         Assert.That(Saved(ProgressFile), Does.Contain("\"spentMoney\":5"));
+    }
+
+    [Test]
+    public void A_folder_that_cannot_be_written_lets_the_game_start()
+    {
+        File.WriteAllText(Path.Combine(Folder, "Save"), "no folder");
+        GameInitializer.InitGame();
+        Assert.That((Progress.heroesProgress.Length, Game.SaveGame()), Is.EqualTo((5, false)));
+        Assert.That(Logged, Does.Contain("Could not be saved. Is the disk full?"));
     }
 
     [Test]

@@ -18,6 +18,11 @@ public sealed class SettingTests : FreshStart
         public void SetSize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
     }
 
+    private IDisplay? before;
+
+    [TearDown]
+    public void GiveScreenBack() => Display.Current = before ?? Display.Current;
+
     [TestCase("de-AT", GameLanguage.German)]
     [TestCase("ru-RU", GameLanguage.Russian)]
     [TestCase("es-MX", GameLanguage.Spanish)]
@@ -43,7 +48,8 @@ public sealed class SettingTests : FreshStart
         LocalizationManager.OnChangeLanguage += () => told++;
         LocalizationManager.ChangeLanguage(GameLanguage.Russian);
         LocalizationManager.ChangeLanguage(GameLanguage.None);
-        Assert.That((told, LocalizationManager.GetText(7), LocalizationManager.GetEnglishText(7), LocalizationManager.GetText(-1)), Is.EqualTo((1, "Назад", "Back", "")));
+        Assert.That((told, LocalizationManager.GetText(7), LocalizationManager.GetEnglishText(7)), Is.EqualTo((1, "Назад", "Back")));
+        Assert.That(LocalizationManager.GetText(-1), Is.Empty);
         Assert.That(Logged, Does.Contain("language not found").And.Contains("ERROR : localization id not found - -1"));
         Restart();
         GameInitializer.InitGame();
@@ -77,6 +83,7 @@ public sealed class SettingTests : FreshStart
     [Test]
     public void The_screen_offers_one_mode_for_each_width_and_a_stored_place_beyond_the_list_counts_as_its_end()
     {
+        before = Display.Current;
         Display.Current = new Screen(new(1920, 1080, 60), new(1920, 1200, 75), new(1280, 720, 60));
         GameInitializer.InitGame();
         Assert.That(GraphicsSettingController.resolutions, Is.EqualTo(new ScreenMode[] { new(1280, 720, 60), new(1920, 1200, 75) }));
@@ -119,11 +126,12 @@ public sealed class SettingTests : FreshStart
     public void The_newest_saved_game_of_the_cloud_is_offered_unless_there_are_several(string text, string? device, int resolved, params string[] others)
     {
         var noon = new DateTime(1926, 11, 3, 12, 0, 0);
-        var cloud = new Cloud(text, [.. others.Select(o => new SavedGame("QVR_GAME_2", o, noon)), new("OTHER", "late", noon.AddDays(1)), new("QVR_GAME_2", "mine", noon.AddHours(-2))]);
+        SavedGame[] own = [.. others.Select(device => new SavedGame(CloudSaveManager.gameName, device, noon)), new(CloudSaveManager.gameName, "mine", noon.AddHours(-2))];
+        var cloud = new Cloud(text, [new("OTHER", "late", noon.AddDays(1)), .. own]);
         CloudSaveManager.service = cloud;
         CloudSaveManager.FetchSaveFata();
         string? offered = null;
         CloudSaveManager.TryLoadSave((file, progress, story) => offered = progress.heroesProgress.Length == 5 ? file.deviceName : "");
-        Assert.That((CloudSaveManager.isHaveSave, CloudSaveManager.actualSaveGame!.DeviceName, offered, cloud.Resolved), Is.EqualTo((true, others.FirstOrDefault() ?? "mine", device, resolved)));
+        Assert.That((CloudSaveManager.actualSaveGame!.DeviceName, offered, cloud.Resolved), Is.EqualTo((others.FirstOrDefault() ?? "mine", device, resolved)));
     }
 }

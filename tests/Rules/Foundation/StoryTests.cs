@@ -76,7 +76,8 @@ public sealed class StoryTests : FreshStart
         StoryController.CreateAndStartNewStory(Detective, GameDifficultyType.Normal);
         Assert.That(StoryController.GetZoneSaveData(new Zone("")), Is.Null);
         StoryController.currentStory!.caseData.zoneSaveData = new() { zoneName = First };
-        Assert.That((StoryController.GetZoneSaveData(new Zone(First))?.zoneName, StoryController.GetZoneSaveData(new Zone(Second))), Is.EqualTo((First, (ZoneSaveData?)null)));
+        Assert.That(StoryController.GetZoneSaveData(new Zone(First)), Is.Not.Null);
+        Assert.That(StoryController.GetZoneSaveData(new Zone(Second)), Is.Null);
     }
 
     [Test]

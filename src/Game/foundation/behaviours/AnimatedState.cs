@@ -1,5 +1,6 @@
 /// <summary>One parameter of an animator that is up for as long as its owner is in a state.</summary>
-public sealed class AnimatedState(Animator anim, string stateTrigger, AnimatedState.TriggerType triggerType = AnimatedState.TriggerType.Bool, int intTrigger = 1, int intOffValue = 0)
+public sealed class AnimatedState(
+    Animator anim, string stateTrigger, AnimatedState.TriggerType triggerType = AnimatedState.TriggerType.Bool, int intTrigger = 1, int intOffValue = 0)
 {
     public enum TriggerType { Bool = 0, Int = 1 }
 

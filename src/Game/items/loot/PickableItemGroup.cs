@@ -1,40 +1,5 @@
-using System.Text.Json.Serialization;
+/// <summary>Items of which one may lie in a chest or fall from an enemy.</summary>
+public sealed class PickableItemGroup : WeightedGroup<PickableItemListPosition>;
 
-/// <summary>Weighted items of which one may come, or none.</summary>
-public sealed class PickableItemGroup
-{
-    /// <summary>Percent that anything comes at all.</summary>
-    public int probability = 100;
-    public PickableItemListPosition[] items = [];
-
-    /// <summary>The weights as they were balanced last, to find the one that was edited.</summary>
-    [JsonIgnore]
-    public int[] savedPercents = [];
-
-    /// <summary>After an edit: the weights sum to 100 again.</summary>
-    public void AdjustGroup()
-    {
-        if (items.Length == 1)
-        {
-            if (items[0].probability == 100) return;
-            items[0].probability = 100;
-        }
-        else if (items.Length > 0 && items.Length == savedPercents.Length)
-        {
-            int changed = GetChangedItemIndex();
-            if (changed < 0) return;
-            PercentHelper.AdjustItemsExcept(items, changed);
-        }
-        else PercentHelper.AdjustItems(items);
-        UpdateSavedValues();
-    }
-
-    public void UpdateSavedValues() => savedPercents = Array.ConvertAll(items, item => item.probability);
-
-    /// <summary>-1 when none was edited.</summary>
-    public int GetChangedItemIndex()
-    {
-        for (int i = 0; i < items.Length; i++) if (i >= savedPercents.Length || items[i].probability != savedPercents[i]) return i;
-        return -1;
-    }
-}
+/// <summary>Templates of which one may be made.</summary>
+public sealed class SceneObjectGroup : WeightedGroup<SceneObjectListPosition>;

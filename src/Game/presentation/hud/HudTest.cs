@@ -3,7 +3,7 @@ using Localization;
 
 /// <summary>
 /// The HUD over a lit room, for the eye. Keys: 1 and 2 health, 3 and 4 energy, 5 and 6 mind, 7 and 8 the boss, 9 his end, 0 the language,
-/// M a message, N a notice, F a shot, R a reload.
+/// M a message, N a notice; the hero plays as ever.
 /// </summary>
 internal static class HudTest
 {
@@ -12,30 +12,13 @@ internal static class HudTest
     [Scene("HudTest")]
     private static void Build()
     {
-        GameInitializer.InitGame();
-        SceneObject.Make("GlobalTime").Add<GlobalTime>();
-        SceneObject.Make("Input").Add<GamePlayInputHandler>();
         RoomTest.BuildRoom();
-        TestFigure.Make(HeroPlace).Add<TestHero>();
+        TestFigure.Make(HeroPlace);
         CameraManager.Make(HeroPlace).Init();
         var screens = GameplayInterface.Build();
-        var state = SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
         screens.Initialize();
-        state.Initialize();
+        GamePlayStateManager.Inst!.Initialize();
         screens.Object.Add<Values>();
-    }
-
-    private sealed class TestHero : UnitPlayer
-    {
-        protected override void Created()
-        {
-            PlayerManager.instancePlayer = this;
-            playerStatsManager = new(new BasePlayerStats { health = 8, healthLimit = 8, energy = 6, energyLimit = 6, mind = 100, mindLimit = 100 }, []);
-            rangedWeapon = Object.Add<RangedWeapon>(weapon => weapon.parameters = new()
-            {
-                magazineSize = 6, currentAmmoCount = 4, reloadTime = 1.5f, atkSpeed = 3, viewAmmo = "Ammo/Round", weaponImage = "Weapons/Own_Detective",
-            });
-        }
     }
 
     /// <summary>Begins with something to see, then does what the keys say.</summary>
@@ -60,8 +43,6 @@ internal static class HudTest
             if (Devices.WasPressed(Key.Digit0)) LocalizationManager.ChangeLanguage(LocalizationManager.currentLanguage == GameLanguage.English ? GameLanguage.Russian : GameLanguage.English);
             if (Devices.WasPressed(Key.M)) Message();
             if (Devices.WasPressed(Key.N)) Notices();
-            if (Devices.WasPressed(Key.R)) Hero.rangedWeapon!.StartReload();
-            if (Devices.WasPressed(Key.F) && Hero.rangedWeapon!.parameters.currentAmmoCount > 0) Hero.rangedWeapon.Shoot(default, new(1, 0), 0);
         }
 
         private static void Change(Key less, Key more, UnitStat stat, float step)

@@ -6,12 +6,18 @@ internal static class RoomPreview
     public const string RoomScene = "RoomPreview", ZoneScene = "ZonePreview";
 
     [Scene(RoomScene)]
-    private static void ShowRoom()
+    private static void ShowRoom() => ShowRoom(RoomNames.Find(Game.Options.room!));
+
+    /// <summary>A room with all that heroes roll over, hide behind and run into.</summary>
+    [Scene("HeroTest")]
+    private static void ShowHero() => ShowRoom("House/SmokingRoom");
+
+    private static void ShowRoom(string name)
     {
         ZoneManager.isRoomTestScene = true;
         var zone = SceneObject.Make("Zone").Add<ZoneManager>();
         var room = SceneObject.Make("Room").Add<Room>();
-        var config = RoomNames.Get(Game.Options.room!);
+        var config = RoomNames.Get(name);
         room.Build(config, 1);
         foreach (var area in config.doorAreas)
         {
@@ -21,6 +27,7 @@ internal static class RoomPreview
         room.PostProcess();
         zone.AddRoomToCatalog(room);
         Enter(zone, room);
+        if (config.roomName == Arena.RoomName) SceneObject.Make("Arena").Add(new Arena(room));
         if (Game.Options.map) ShowWhole(room.GetBoundsForCamera());
     }
 

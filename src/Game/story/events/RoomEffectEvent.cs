@@ -20,9 +20,14 @@ public sealed class RoomEffectEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (isUsedOnEnemies && ZoneManager.Instance?.actualRoom is { } room)
-            foreach (var enemy in room.enemyList.ToArray())
-                if (IsMeant(enemy)) Apply(enemy, enemy.Center);
+        if (ZoneManager.Instance?.actualRoom is { } room)
+        {
+            if (isUsedOnEnemies)
+                foreach (var enemy in room.enemyList.ToArray())
+                    if (IsMeant(enemy)) Apply(enemy, enemy.Center);
+            if (isUsedOnItems)
+                foreach (var prop in Pending.PropsOf(room)) Apply(prop, prop.Object.position);
+        }
         if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player, player.Center);
     }
 

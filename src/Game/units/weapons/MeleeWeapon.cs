@@ -19,7 +19,7 @@ public sealed class MeleeWeapon : Weapon
     {
         this.attackDirection = attackDirection;
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
-        Hero?.sfx?.PlaySound(parameters.meleeSounds);
+        Hero?.unitSfx.PlaySound(parameters.meleeSounds);
         int count = FindInReach(attackDirection);
         alreadyHit.Clear();
         for (int i = 0; i < count; i++)

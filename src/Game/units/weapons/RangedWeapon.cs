@@ -43,7 +43,7 @@ public sealed class RangedWeapon : Weapon
     {
         if (isReloading || parameters.currentAmmoCount >= parameters.magazineSize) return;
         isReloading = true;
-        Hero?.sfx?.PlaySound(parameters.reloadSounds);
+        Hero?.unitSfx.PlaySound(parameters.reloadSounds);
         OnReloadStart();
         reloadStartTime = Clock.Now;
     }
@@ -95,7 +95,7 @@ public sealed class RangedWeapon : Weapon
         barrelEndPos = Object.position + barrelOffset;
         SpawnBullets();
         VisualizeShot();
-        Hero?.sfx?.PlaySound(parameters.shootSounds);
+        Hero?.unitSfx.PlaySound(parameters.shootSounds);
         Shell.Eject(parameters.shellTemplate, Object.position, shotDirection);
         parameters.currentAmmoCount--;
         OnShootPerform();

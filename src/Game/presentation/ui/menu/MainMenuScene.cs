@@ -8,6 +8,7 @@ internal static class MainMenuScene
     private static void Build()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
+        SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         var root = SceneInterface.Make();
         Harbour(root);
         var title = TitleScreen.Make(root);

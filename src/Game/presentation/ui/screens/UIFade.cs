@@ -61,12 +61,20 @@ public sealed class UIFade : Component
     public static Routine Back() => Instance.FadeOut(null);
 
     /// <summary>Goes on behind the black cover, or when another fade has taken its place: nothing hangs on a picture.</summary>
-    public static Routine AfterBlack(Action then) => Instance.fadeView.StartRoutine(CoverThen(then));     // not one of those that a new fade ends
+    public static Routine AfterBlack(Action then) => After(ToBlack(), then);
 
-    private static IEnumerator CoverThen(Action then)
+    /// <summary>Goes on when the picture is clear, or when another fade has taken the place of this one.</summary>
+    public static Routine AfterBack(Action then) => After(Back(), then);
+
+    private static Routine After(Routine fade, Action then)
     {
-        yield return ToBlack();
-        then();
+        return Instance.fadeView.StartRoutine(Wait());              // not one of those that a new fade ends
+
+        IEnumerator Wait()
+        {
+            yield return fade;
+            then();
+        }
     }
 
     protected override void Created()

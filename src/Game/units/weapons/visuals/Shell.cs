@@ -54,7 +54,7 @@ public sealed class Shell : Component
     private IEnumerator Fly(Vector2 way)
     {
         yield return Arc(way, ParabolicHeight, AnimTime);
-        PlayerManager.instancePlayer?.sfx?.PlayOnce(sound);
+        PlayerManager.instancePlayer?.unitSfx.PlayOnce(sound);
         spriteRenderer.sortingLayer = "ItemRemnants";
         yield return Arc(way / 5, RandomHelper.Float(0, MaxBounceHeight) * .5f, BounceTime);
         isRotating = false;

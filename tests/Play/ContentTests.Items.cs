@@ -1,0 +1,95 @@
+using Localization;
+
+/// <summary>Items: each has a picture, a place and texts that fit its window, and does what it says.</summary>
+public sealed partial class ContentTests
+{
+    // pixels and lines of the window that shows an item
+    private const int NameRoom = 146, NameLines = 2, TextRoom = 180, TextLines = 7;
+
+    /// <summary>A larger drop would lose units.</summary>
+    private const int LargestPack = 56;
+
+    private const string SignsOfChinese = "，。！？：；、（）「」・";
+    private static readonly UnitStat[] withoutUse = [UnitStat.Armor, UnitStat.AOEDamage, UnitStat.ProjectileSpeed];
+    private List<LocalizationTexts> texts = [];
+
+    private void Check(bool isRight, ItemData item, string fault)
+    {
+        if (!isRight) Fault(item.Id, "item", fault);
+    }
+
+    [Test]
+    public void Every_item_is_whole()
+    {
+        texts = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
+        var worn = HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting.equipSlots;
+        Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Count()).And.Not.Empty);
+        foreach (var item in DataBaseManager.itemDataBase.Values)
+        {
+            Check(Sprites.Sheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
+            Check(item.limitItemsInPack is >= 1 and <= LargestPack && (item.isStackable || item.limitItemsInPack == 1), item, $"a pack of {item.limitItemsInPack}");
+            foreach (var slot in Enum.GetValues<InventorySlotType>())
+                if (slot != InventorySlotType.None && Inventory.isEqualSlotType(item.slotType, slot))
+                    Check(Array.Exists(worn, s => s.slotType == slot), item, $"no hero has a slot {slot}");
+            Check(item.heroTypeMask.value != 0, item, "no hero may use it");
+            CheckText(item, item.nameId, NameRoom, NameLines);
+            CheckText(item, item.descriptionId, TextRoom, TextLines);
+            if (item is ItemWithEffects acting) CheckEffects(acting);
+            if (item is WeaponData weapon) CheckWeapon(weapon);
+        }
+        AssertNoFaults();
+    }
+
+    private void CheckText(ItemData item, int textId, int room, int lines)
+    {
+        var layout = new TextLayout();
+        foreach (var table in texts)
+        {
+            var (language, text) = (table.language, table.GetText(textId));
+            Check(text.Trim() != "", item, $"no text in {language}");
+            layout.Build(text, 1, TextStyle.Plain, room, room, 0);
+            Check(layout.LineCount <= lines && layout.Width <= room, item, $"{layout.LineCount} lines of {layout.Width} pixels in {language}: {text}");
+            foreach (char sign in text.Distinct())
+                Check(char.IsWhiteSpace(sign) || (Fonts.IsSign(sign) ? language == GameLanguage.Chinese && (char.IsLetter(sign) || SignsOfChinese.Contains(sign))
+                    : Sprites.Find($"Font/{(int)sign:X4}") != null), item, $"the font lacks {sign} ({language})");
+        }
+    }
+
+    private void CheckEffects(ItemWithEffects item)
+    {
+        var used = item.effects.Take(item.effectsCount).ToList();
+        foreach (var effect in used)
+        {
+            bool isPassive = effect.activationType == EffectActivationType.Passive;
+            Check(isPassive ? effect.passiveEffectFactory != null : effect.effectFactory != null, item, $"an effect {effect.activationType} is empty");
+            Check(!withoutUse.Contains(isPassive ? effect.passiveEffectFactory?.modifyStat?.stat ?? UnitStat.None : effect.effectFactory!.stat), item, "changes a stat that does nothing");
+        }
+        int debuffs = used.Count(e => e.activationType == EffectActivationType.OnUse && e.effectFactory?.GetEffect()?.GetEffectVisualType() == EffectVisualType.Debuff);
+        Check(debuffs <= 1, item, "its second weakness would replace the first");
+    }
+
+    private void CheckWeapon(WeaponData weapon)
+    {
+        var used = weapon.GetWeaponParams();
+        Check(used.allDamage.Count > 0 && used.atkSpeed > 0, weapon, "does no damage");
+        Check(Sprites.Find(used.weaponImage) != null, weapon, $"there is no picture {used.weaponImage}");
+        if (used is RangedWeaponParams gun) Check(gun.magazineSize > 0 && gun.currentAmmoCount == gun.magazineSize && Sprites.Find(gun.viewAmmo) != null, weapon, "its magazine is not right");
+    }
+
+    /// <summary>Zones and items share the flags, and code names some items.</summary>
+    [Test]
+    public void Keys_are_free_and_those_that_code_names_exist()
+    {
+        foreach (var hero in Enum.GetValues<HeroType>())
+            foreach (var zone in ZonesManager.databaseManager?.GetDatabaseOfHero(hero).zonesResources ?? [])
+                Assert.That(DataBaseManager.isKeyContein(zone.name), Is.False, zone.name);
+        string[] named =
+        [
+            .. GlobalPlayerProgress.GetDefaultStorage().items.Select(slot => slot.itemId), "Chocolate", "Ash Chainsaw", "Ash Pants", "Ash Shirt",
+            "Blessings of Dagon", "Revelations of Cthulhu", "Book of Iod", "The Arcana of Quellbrand",
+            "BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine", "Skeleton_Key",
+        ];
+        Assert.That(named.Where(key => !DataBaseManager.isKeyContein(key)), Is.Empty);
+        Assert.That(GlobalPlayerProgress.GetDefaultStorage().items.Where(slot => slot.amount > DataBaseManager.GetItem(slot.itemId)!.limitItemsInPack).Select(slot => slot.itemId), Is.Empty);
+    }
+}
