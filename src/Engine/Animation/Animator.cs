@@ -15,7 +15,7 @@ public sealed class Animator : Component
     private string trigger = "";
     private AnimatorRow? row;
     private ClipData? clip;
-    private SpriteView? view;
+    private IPicture? view;
     private int frame, raisesAtStart;
     private float passed;
     private bool isOver;
@@ -97,7 +97,7 @@ public sealed class Animator : Component
     /// <summary>Seconds of one round at speed 1.</summary>
     public float SecondsOf(string name) => FindClip(name)?.frames.Sum(f => f.seconds) ?? 0;
 
-    protected override void Created() => view = Get<SpriteView>();
+    protected override void Created() => view = Get<IPicture>();
 
     protected override void Enabled()
     {

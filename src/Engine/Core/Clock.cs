@@ -47,6 +47,13 @@ public static class Clock
 
     public static void Release(object owner) => Hold(owner, 1);
 
+    /// <summary>Ends all holds: what stopped time goes with its scene.</summary>
+    internal static void ReleaseAll()
+    {
+        holds.Clear();
+        Scale = 1;
+    }
+
     internal static void Advance(float seconds)
     {
         FrameCount++;

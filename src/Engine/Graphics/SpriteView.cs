@@ -14,7 +14,7 @@ public enum SpriteFill
 }
 
 /// <summary>Shows one picture of a page at the object's place.</summary>
-public sealed class SpriteView : View
+public sealed class SpriteView : View, IPicture
 {
     private string name = "";
     private SpriteData? found;

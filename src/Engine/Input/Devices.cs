@@ -49,6 +49,10 @@ public static partial class Devices
     /// <summary>The key that went down in this frame, or none. A modifier answers with its side.</summary>
     public static Key PressedKey => keys.FirstPressed() ?? Key.None;
 
+    /// <summary>Any key, button, control or finger went down in this frame.</summary>
+    public static bool IsAnythingPressed =>
+        keys.FirstPressed() != null || buttons.FirstPressed() != null || ActiveController.FirstPressed() != null || fingers.Exists(static f => f.Phase == FingerPhase.Began);
+
     /// <summary>What the next frames read, until something else is fed.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;
 

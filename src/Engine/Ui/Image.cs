@@ -20,7 +20,7 @@ public enum ImageMode
 public enum FillFrom { Left, Right, Bottom, Top }
 
 /// <summary>Shows a picture by name; without one a plain colour.</summary>
-public class Image : Graphic, IMeasured
+public class Image : Graphic, IMeasured, IPicture
 {
     private const int LongestPlainMiddle = 2;                       // pixels; middles this short are of one colour, so stretching them is repeating them
     private string shown = "";

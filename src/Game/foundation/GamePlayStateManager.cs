@@ -1,18 +1,80 @@
+using System.Collections;
+
 public enum InputCharacterState { Enable = 0, Disable = 1 }
 
-/// <summary>The state of play in the loaded zone.</summary>
+/// <summary>The state of play in the loaded zone: whether the hero lives, and whether the player can act.</summary>
 public sealed class GamePlayStateManager : Component
 {
+    private const string DieScreen = "Die";
+
+    /// <summary>Whether the hero lives.</summary>
+    public enum PlayerState { Life = 0, Die = 1 }
+
     public static GamePlayStateManager? Inst { get; private set; }
 
-    /// <summary>The hero can't act while anyone holds this.</summary>
+    /// <summary>Raised at the end of <see cref="Initialize"/>: what waits for the built zone begins now.</summary>
+    public static event Action OnGamePlayIsInitialize = delegate { };
+
+    /// <summary>The hero can't act while anyone holds this. <see cref="DisableInput"/> is the one hold that all windows share.</summary>
     public readonly Holds inputOff = new();
 
+    public VibrationSetting vibrationDieSetting = new(intensity: .8f, lifeTimeSc: .6f);
+
+    /// <summary>Takes the place of the death screen in fights that end in another way.</summary>
+    public Action? specialDie;
+
+    private UnitPlayer? player;
+    private Routine? dying;
+
     public InputCharacterState getInputState => inputOff.IsHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
+
+    public PlayerState getPlayerState { get; private set; }
+
+    public bool isInitialize { get; private set; }
+
+    /// <summary>Play begins: the zone is built and the loading screen gone.</summary>
+    public void Initialize()
+    {
+        SetPause(false);
+        GameplayUIManager.Inst?.ShowUIElement(GameplayUIManager.Battle);
+        EnableInput();
+        Forget();
+        player = PlayerManager.instancePlayer;
+        if (player != null)
+        {
+            player.OnDie += PlayerDie;
+            player.OnResurrect += PlayerResurrect;
+        }
+        getPlayerState = PlayerState.Life;
+        isInitialize = true;
+        Notice.Raise(OnGamePlayIsInitialize);
+    }
 
     public void DisableInput() => inputOff.Hold(this);
 
     public void EnableInput() => inputOff.Release(this);
+
+    public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
+
+    /// <summary>The death screen follows the death, or whatever a special fight puts in its place.</summary>
+    public void PlayerDie()
+    {
+        BeginDying();
+        GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
+        if (specialDie == null) SetPause(false);
+        dying = StartRoutine(AfterDeathEffects(specialDie ?? ShowDieScreen));
+    }
+
+    /// <summary>Something has saved the hero: the death screen stays out, and the callback goes on with his return.</summary>
+    public void PlayerResurrect(Action callback)
+    {
+        BeginDying();
+        dying = StartRoutine(AfterDeathEffects(() =>
+        {
+            getPlayerState = PlayerState.Life;
+            callback();
+        }));
+    }
 
     protected override void Created()
     {
@@ -20,8 +82,40 @@ public sealed class GamePlayStateManager : Component
         DisableInput();
     }
 
-    protected override void Disabled() => Inst = null;
+    protected override void Disabled()
+    {
+        Forget();
+        if (Inst == this) Inst = null;
+    }
+
+    private void BeginDying()
+    {
+        dying?.Stop();
+        getPlayerState = PlayerState.Die;
+        GameplayUIManager.Inst?.HideAllElements();
+    }
+
+    /// <summary>Goes on also when another fade has cut the red one short, or where there is no camera to show it.</summary>
+    private static IEnumerator AfterDeathEffects(Action then)
+    {
+        yield return CameraManager.Instance?.ShowDeathEffects();
+        then();
+    }
+
+    /// <summary>A scene without a death screen begins anew.</summary>
+    private static void ShowDieScreen()
+    {
+        if (GameplayUIManager.Inst is { } screens && screens.HasElement(DieScreen)) screens.ShowUIElement(DieScreen);
+        else SceneLoader.LoadScene(Scenes.Current);
+    }
+
+    private void Forget()
+    {
+        if (player == null) return;
+        player.OnDie -= PlayerDie;
+        player.OnResurrect -= PlayerResurrect;
+    }
 
     [Reset]
-    private static void Reset() => Inst = null;
+    private static void Reset() => (Inst, OnGamePlayIsInitialize) = (null, delegate { });
 }

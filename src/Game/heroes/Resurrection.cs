@@ -27,7 +27,7 @@ public sealed class Resurrection : Component
         animation.animationEnd += animation.Object.Destroy;
         player.unitSfx.PlaySound(player.resurrectSound);
         player.anim.SetInteger(PlayerAnimKey.Die, PlayerAnimKey.Alive);
-        UIFade.Instance.FadeIn(Color.Black, Return, UIFade.TransitionTime);
+        UIFade.AfterBlack(Return);
     }
 
     private void Hide() => player.mainSprite.enabled = player.shadow.enabled = false;
@@ -40,15 +40,15 @@ public sealed class Resurrection : Component
         if (room == here)
         {
             player.Object.position = place;
-            Pending.FollowPlayer();
-            UIFade.Instance.FadeOut(FinishHere);
+            FollowHere();
+            UIFade.AfterBack(FinishHere);
             return;
         }
         zone.EnterRoom(room, null, place);
         player.Object.position = place;
         player.faceDirection = side;
-        Pending.FollowPlayer();
-        UIFade.Instance.FadeOut(FinishThere);
+        FollowHere();
+        UIFade.AfterBack(FinishThere);
         GamePlayStateManager.Inst?.EnableInput();
     }
 
@@ -59,6 +59,16 @@ public sealed class Resurrection : Component
         var visited = zone.roomCatalog.FindAll(room => room.isVisited);
         var quiet = visited.FindAll(room => room.enemyList.Count == 0);
         return quiet.Count > 0 ? quiet[RandomHelper.Index(quiet.Count)] : visited.MinBy(room => room.enemyList.Count) ?? here;
+    }
+
+    /// <summary>The camera comes along at once.</summary>
+    private void FollowHere()
+    {
+        if (CameraManager.Instance is not { } camera) return;
+        camera.ActualRoom = ZoneManager.Instance?.actualRoom;
+        camera.SetBaseSize();
+        camera.FocusOnObject(player.Object);
+        camera.FollowPlayer();
     }
 
     private void FinishHere()

@@ -47,7 +47,7 @@ public abstract partial class UnitPlayer
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (!TakeHit(damage.Clone(), hitPoint)) return;
-        if (RandomHelper.Dice(ShakeChance)) Pending.ShakeCamera(ShakeForce, ShakeTime);
+        if (RandomHelper.Dice(ShakeChance)) CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
     }
 
     public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint) => TakeHit(effect, hitPoint);

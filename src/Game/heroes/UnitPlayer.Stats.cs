@@ -90,14 +90,14 @@ public abstract partial class UnitPlayer
         unitSfx.StopLoopingSound(loopingMadnessSound);
         loopingMadnessSound = unitSfx.PlaySound(madnessSounds[level], Sounds.PlaybackType.Loop, Sounds.AudioType.SFX);
         currentMadnessLevel = level;
-        Pending.PlayAbberationsEffect(level);
+        CameraManager.Instance?.PlayAbberationsEffect(level);
     }
 
     private void StopMadness()
     {
         if (currentMadnessLevel == NotMad) return;
         StopMadnessSound();
-        Pending.StopAbberationsEffect();
+        CameraManager.Instance?.StopAbberationsEffect();
     }
 
     private void StopMadnessSound()

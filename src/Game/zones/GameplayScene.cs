@@ -6,7 +6,9 @@ public static class GameplayScene
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
-        SceneObject.Make("GameplayUIManager").Add<GameplayUIManager>();
+        SceneObject.Make("Input").Add<GamePlayInputHandler>();
+        CameraManager.Make();
+        GameplayInterface.Build();
         SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
         SceneObject.Make("ZoneManager").Add<ZoneManager>();
     }

@@ -10,7 +10,7 @@ public static class LocalizationInterface
     public const int dieInZone = 100, mindDeath = 148;
     public const int fullHealth = 115, noSafeRooms = 116, specialSlotEmpty = 118, nothingHappened = 465;
     public const int storageSlotName = 218, storageSlotDescription = 219, questSlotName = 471, questSlotDescription = 472;
-    public const int failLoadZone = 358, checkPoint = 430, loadSaveFileRequest = 524, saveFailed = 1000;
+    public const int failLoadZone = 358, checkPoint = 430, loadSaveFileRequest = 524, saveFailed = 1000, pressAnyKey = 1001, loading = 1002;
     public const int findedRooms = 480, findedSecretRooms = 481, findedMiniQuest = 482;
     public const int notFindItem = 503, canFindInfoIntStory = 504, canFindInfoIntLocation = 505, cantFindInfo = 506;
 

@@ -9,5 +9,8 @@ public sealed class ServiceSettings
     /// <summary>The game's page in the store.</summary>
     public string storePage = "";
 
+    /// <summary>Where players may write to.</summary>
+    public string feedbackAddress = "";
+
     public static ServiceSettings Current => Resources.Load<ServiceSettings>(path) ?? new();
 }

@@ -61,7 +61,7 @@ public static class StoryController
     public static void StartMission()
     {
         if (Scenes.Current == SceneLoader.MainMenu) MainMenuManager.Instance?.HideAllElements();
-        UIFade.Instance.FadeIn(Color.Black, () => LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay), UIFade.TransitionTime);
+        UIFade.AfterBlack(static () => LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay));
     }
 
     /// <summary>How the player left this zone; none when the snapshot is of another one.</summary>

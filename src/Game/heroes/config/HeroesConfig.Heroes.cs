@@ -17,18 +17,18 @@ public sealed partial class HeroesConfig
     {
         heroes =
         [
-            Hero(HeroType.Detective, energy: "6f94bd", isLock: false),
-            Hero(HeroType.Professor, energy: "6f8a4a", isShowGrayLock: true),
-            Hero(HeroType.Thief, energy: "ebb93f", isShowGrayLock: true),
-            Hero(HeroType.Witch, energy: "8a58a0"),
-            Hero(HeroType.Ghoul, energy: "42998a"),
+            Hero(HeroType.Detective, Liquid.blue, isLock: false),
+            Hero(HeroType.Professor, Liquid.green, isShowGrayLock: true),
+            Hero(HeroType.Thief, Liquid.gold, isShowGrayLock: true),
+            Hero(HeroType.Witch, Liquid.vio),
+            Hero(HeroType.Ghoul, Liquid.sea),
         ],
     };
 
-    private static HeroProperty Hero(HeroType type, string energy, bool isLock = true, bool isShowGrayLock = false) => new()
+    private static HeroProperty Hero(HeroType type, Liquid energy, bool isLock = true, bool isShowGrayLock = false) => new()
     {
         heroType = type,
-        colorEnergyBar = Colors.Parse(energy),
+        colorEnergyBar = energy,
         isLock = isLock,
         isShowGrayLock = isShowGrayLock,
         specialization = Specializations + (int)type,

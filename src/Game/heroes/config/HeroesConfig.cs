@@ -10,10 +10,10 @@ public sealed class HeroProperty
     public required HeroType heroType;
     public required InventorySlotsSettings inventorySetting;
 
-    /// <summary>Of the bar on the screen.</summary>
-    public Color colorEnergyBar;
-
     [TextId] public int specialization, fullName, description, lockDiscription;
+
+    /// <summary>The liquid in his flask of energy.</summary>
+    public Liquid colorEnergyBar = Liquid.blue;
 
     /// <summary>Must be freed before a new profile can play this hero.</summary>
     public bool isLock;

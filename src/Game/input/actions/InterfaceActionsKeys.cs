@@ -29,6 +29,9 @@ public sealed class InterfaceActionsKeys : InputActionSet
         (key6, key7, key8, key9) = (keysNumber[5], keysNumber[6], keysNumber[7], keysNumber[8]);
     }
 
+    /// <summary>How many handlers windows have left here; none while no window is open.</summary>
+    internal int ListenerCount => new Delegate?[] { OnBack, OnUse, OnApply, OnSpace, OnMove, OnNumberKey }.Sum(e => e?.GetInvocationList().Length ?? 0);
+
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {
         ActionDescriptionInputType.Use => use,
@@ -40,21 +43,21 @@ public sealed class InterfaceActionsKeys : InputActionSet
 
     public void UpdateMove()
     {
-        if (OnMove != null && move.WasPressed) OnMove(AngleHelper.Axes2Direction(move.X, move.Y));
+        if (OnMove != null && move.WasPressed) Notice.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));
     }
 
     /// <summary>Several may be pressed in one frame.</summary>
     public void UpdateCommonAction()
     {
-        if (back.WasPressed) OnBack?.Invoke();
-        if (use.WasPressed) OnUse?.Invoke();
-        if (apply.WasPressed) OnApply?.Invoke();
-        if (space.WasPressed) OnSpace?.Invoke();
+        if (back.WasPressed) Notice.Raise(OnBack);
+        if (use.WasPressed) Notice.Raise(OnUse);
+        if (apply.WasPressed) Notice.Raise(OnApply);
+        if (space.WasPressed) Notice.Raise(OnSpace);
     }
 
     /// <summary>Of several numbers the lowest counts.</summary>
     public void UpdateNumberKey()
     {
-        if (OnNumberKey != null && Array.FindIndex(keysNumber, static a => a.WasPressed) is >= 0 and var index) OnNumberKey(index);
+        if (OnNumberKey != null && Array.FindIndex(keysNumber, static a => a.WasPressed) is >= 0 and var index) Notice.Raise(OnNumberKey, index);
     }
 }

@@ -10,11 +10,17 @@ internal static class RoomTest
     [Scene("RoomTest")]
     private static void Build()
     {
+        BuildRoom();
+        var hero = TestFigure.Make(new(7.2f, 6.2f));
+        TestFigure.Follow(hero, () => new(Height + WallHeight + 1, -1, -1, Width + 1));
+    }
+
+    /// <summary>The room without anyone to look at it.</summary>
+    internal static void BuildRoom()
+    {
         SceneObject.Make("Picture").Add(Paint());
         SceneObject.Make("Outline").Add<ChainCollider>(c => c.points = [new(0, 0), new(Width, 0), new(Width, Height), new(0, Height)]);
         Furnish();
-        var hero = TestFigure.Make(new(7.2f, 6.2f));
-        TestFigure.Follow(hero, () => new(Height + WallHeight + 1, -1, -1, Width + 1));
     }
 
     private static RoomPicture Paint()

@@ -1,7 +1,12 @@
-/// <summary>A typewriter key with a letter or word; keys of a controller and a mouse have pictures of their own.</summary>
+/// <summary>A typewriter key with a letter or word. Buttons of a controller and a mouse are pictures, named like "Keys/LB".</summary>
 public sealed class KeyCap : Component
 {
     private const int Room = 8;                                     // pixels beside the word
+    private const string Pictures = "Keys/";
+
+    /// <summary>Names that our letters can't show, or that are longer than a key.</summary>
+    private static readonly Dictionary<string, string> shown = new() { ["˽"] = "Space", ["↵"] = "Enter", ["Minus"] = "-", ["Equals"] = "+" };
+
     private string name = "";
     private Image cap = null!;
     private TextView word = null!;
@@ -20,6 +25,13 @@ public sealed class KeyCap : Component
         made.key = key;
     }).Get<KeyCap>()!;
 
+    /// <summary>The picture for a controller's button by the name that players read; the name itself where there is none.</summary>
+    public static string ButtonPicture(string button)
+    {
+        var picture = Pictures + button switch { "LS" => "LeftStick", "RS" => "RightStick", _ => button.StartsWith("D-", StringComparison.Ordinal) || button.StartsWith("D -", StringComparison.Ordinal) ? "Cross" : button };
+        return Sprites.Find(picture) == null ? button : picture;
+    }
+
     public string key
     {
         get => name;
@@ -27,10 +39,10 @@ public sealed class KeyCap : Component
         {
             if (name == value) return;
             name = value;
-            var picture = Sprites.Find("Keys/" + name);
-            cap.sprite = picture == null ? "Ui/Key" : "Keys/" + name;
-            word.text = picture == null ? name : "";
-            int width = picture?.width ?? Math.Max(Theme.KeyHeight, Fonts.WidthOf(name) + Room);
+            var picture = name.StartsWith(Pictures, StringComparison.Ordinal) ? Sprites.Find(name) : null;
+            cap.sprite = picture == null ? "Ui/Key" : name;
+            word.text = picture == null ? shown.GetValueOrDefault(name, name) : "";
+            int width = picture?.width ?? Math.Max(Theme.KeyHeight, Fonts.WidthOf(word.text) + Room);
             (wish.width, wish.height) = (width * Ui.UnitsPerPixel, Theme.KeyHeight * Ui.UnitsPerPixel);
             cap.rect.size = new(width * Ui.UnitsPerPixel, Theme.KeyHeight * Ui.UnitsPerPixel);
         }

@@ -82,7 +82,7 @@ internal static class WidgetTest
             line.gap = 5 * Ui.UnitsPerPixel;
             line.rect.Put(14, top - 18, 400, Theme.KeyHeight);
         }).Object;
-        foreach (var key in new[] { "E", "Q", "1", "Tab", "Shift", "Esc", "Space", "MouseLeft", "A", "B", "X", "Y", "LB", "RT" }) KeyCap.Make(keys, key);
+        foreach (var key in new[] { "E", "Q", "1", "Tab", "Shift", "Esc", "Space", "Keys/MouseLeft", "Keys/A", "Keys/B", "Keys/X", "Keys/Y", "Keys/LB", "Keys/RT" }) KeyCap.Make(keys, key);
 
         string[] icons = ["Icons/AidKit_Small", "Icons/AidKit_Big", "Icons/Grenade", "Icons/Bandage"];
         for (int i = 0; i < icons.Length; i++)

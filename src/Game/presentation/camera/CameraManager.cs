@@ -1,0 +1,239 @@
+/// <summary>The one camera of play: how much it sees, whom it follows, and what shakes, pulls and blurs it. It hangs below a rig that does the walking.</summary>
+[FrameOrder(late: -100)]
+public sealed class CameraManager : Component
+{
+    private const float OffsetSpeed = 1;                            // units a second
+    private const float DeathFadeSeconds = 2, DeathZoomSeconds = 1, DeathZoom = 2;
+    private static readonly Color DeathColor = new(255, 0, 0, 76);  // red at 30 %
+
+    private static CameraManager? instance;
+
+    /// <summary>Units that the view should be high at size level 0, before art pixels are made whole.</summary>
+    public float desiredUnitHeight = 8;
+    public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
+
+    /// <summary>Units of half the view's height a second.</summary>
+    public float speedChangeSize = 3;
+
+    /// <summary>Units between the hero and the lower edge of a view that is pushed up towards a wall.</summary>
+    public float charHeightAdj = .25f;
+    public float cameraFollowSpeed = 5;
+
+    /// <summary>What walks through the world; the camera shakes on it.</summary>
+    public SceneObject root = null!;
+
+    private Room? actualRoom;
+    private UnitPlayer? player;
+    private CameraZoomEffect zoomEffect = null!;
+    private MadnessAbberationsEffect abberationEffect = null!;
+    private CameraOffset offsetEffect = null!;
+    private FollowToObjectEffect followEffect = null!;
+    private ShakeEffect shakeEffect = null!;
+    private Point screen;
+    private int curSizeLevel;
+    private bool isChangingSize, isFollowingPlayer;
+    private float targetOrthoSize;
+
+    public static CameraManager? Instance => instance is { Exists: true } ? instance : instance = SceneObjectHelper.FindAny<CameraManager>();
+
+    public bool IsInit { get; private set; }
+
+    public CameraView mainCamera { get; private set; } = null!;
+
+    /// <summary>Nothing outside this room is shown.</summary>
+    public Room? ActualRoom { set => actualRoom = value; }
+
+    public bool isNotFollowToPlayer => !isFollowingPlayer;
+
+    /// <summary>From the hero to what the camera looks at instead.</summary>
+    public Vector2 OffsetPosition { get; set; }
+
+    private float Aspect => (float)screen.X / screen.Y;
+
+    /// <summary>For scene builders.</summary>
+    public static CameraManager Make(Vector2 at = default)
+    {
+        var rig = new SceneObject("Camera Rig") { localPosition = at };
+        CameraManager made = null!;
+        rig.Child("Camera", camera =>
+        {
+            camera.Add<CameraView>();
+            made = camera.Add<CameraManager>(manager => manager.root = rig);
+        });
+        World.Place(rig, null);
+        return made;
+    }
+
+    /// <summary>Begins anew with the base size on the hero's heels. Effects that run are dropped, and so is whatever waits for their end.</summary>
+    public void Init()
+    {
+        mainCamera = Get<CameraView>()!;
+        player = player is { Exists: true } ? player : PlayerManager.instancePlayer;
+        var display = Display.Current;
+        screen = new(display.Width, display.Height);
+        Log.Info($"Screen resolution is: {screen.X}x{screen.Y}, DPI: {display.DotsPerInch}");
+        shakeEffect = new(Object);
+        zoomEffect = new(mainCamera);
+        abberationEffect = new(mainCamera.lens);
+        followEffect = new(root);
+        offsetEffect = new(this);
+        OffsetPosition = default;
+        IsInit = true;
+        SetBaseSize();
+        FollowPlayer();
+    }
+
+    // ---- size
+
+    public void SetBaseSize() => SetSize(baseSizeLevel, isSmoothly: false);
+
+    public void SetSizeSmoothly(int level) => SetSize(level, isSmoothly: true);
+
+    private void SetSize(int levelSize, bool isSmoothly)
+    {
+        curSizeLevel = Math.Clamp(levelSize, minSizeLevel, maxSizeLevel);
+        float size = CameraMath.HalfHeight(screen.Y, GetSizeCoef(curSizeLevel));
+        if (isSmoothly) (targetOrthoSize, isChangingSize) = (size, true);
+        else mainCamera.size = size;
+    }
+
+    private int GetSizeCoef(int levelSize)
+    {
+        int scale = CameraMath.ScaleAt(screen.Y, desiredUnitHeight, levelSize);
+        if (scale > 0) return scale;
+        Log.Info("Minimum picture size reached");
+        return 1;
+    }
+
+    // ---- whom it follows
+
+    public void FollowPlayer() => FollowPlayer(cameraFollowSpeed, null);
+
+    /// <param name="callback">Called once when the camera has come near; it goes on following.</param>
+    public void FollowPlayer(float speed, Action? callback)
+    {
+        if (!IsInit) return;
+        offsetEffect.Reset();
+        followEffect.FollowToPlayer(player?.Object, GetCenterOnPlayer, speed, callback);
+        isFollowingPlayer = true;
+    }
+
+    /// <param name="isUnlim">Goes on following; otherwise it stops on arrival.</param>
+    /// <param name="callback">Called once, on arrival.</param>
+    public void FollowToObject(SceneObject target, bool isUnlim, float speed, Action? callback, bool isHideUI)
+    {
+        if (!IsInit) return;
+        offsetEffect.Reset();
+        followEffect.FollowToTarget(target, isUnlim, callback, speed, isHideUI);
+        isFollowingPlayer = true;
+    }
+
+    public void StopFollow()
+    {
+        if (!IsInit) return;
+        offsetEffect.Reset();
+        followEffect.Stop();
+        isFollowingPlayer = false;
+    }
+
+    public void SetOffsetPlayer(Vector2 offset)
+    {
+        if (!IsInit) return;
+        offsetEffect.SetOffset(offset, OffsetSpeed);
+        isFollowingPlayer = false;
+    }
+
+    /// <summary>At once, as near to the target as the room allows.</summary>
+    public void FocusOnObject(SceneObject target) => root.position = ClampAndAdjustPosition(target.position, noAdjustmentForBackground: false);
+
+    /// <summary>At once, wherever it is.</summary>
+    public void HardFocusOnPoint(Vector2 point) => root.localPosition = point;
+
+    private Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
+        player is { Exists: true } ? ClampAndAdjustPosition(player.Center + OffsetPosition, noAdjustmentForBackground) : root.position;
+
+    private Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
+    {
+        if (actualRoom is not { Exists: true }) return pos;
+        var (room, halfHeight, isOffset) = (CameraRoom.Of(actualRoom), mainCamera.HalfHeight, OffsetPosition != default);
+        var at = CameraMath.Clamp(pos, room, new(halfHeight * Aspect, halfHeight), isOffset);
+        return noAdjustmentForBackground || isOffset ? at : at with { Y = CameraMath.LiftTowardsWall(at.Y, pos.Y, room, halfHeight, charHeightAdj) };
+    }
+
+    // ---- effects
+
+    /// <param name="force">All shakes are equally strong.</param>
+    /// <param name="time">Seconds.</param>
+    public void Shake(float force, float time)
+    {
+        if (IsInit) shakeEffect.Shake(force, time);
+    }
+
+    public void StopShake()
+    {
+        if (IsInit) shakeEffect.Stop();
+    }
+
+    public void PlayAbberationsEffect(int level)
+    {
+        if (IsInit) abberationEffect.Start(level);
+    }
+
+    public void StopAbberationsEffect()
+    {
+        if (IsInit) abberationEffect.Stop();
+    }
+
+    /// <summary>The picture reddens and comes closer.</summary>
+    /// <param name="callback">Dropped when another fade takes the place of this one; who must go on waits for the routine instead.</param>
+    public Routine? ShowDeathEffects(Action? callback = null)
+    {
+        if (!IsInit) return null;
+        zoomEffect.ZoomIn(null, DeathZoom, DeathZoomSeconds);
+        followEffect.noAdjustmentForBackground = true;
+        return UIFade.Instance.FadeIn(DeathColor, callback, DeathFadeSeconds);
+    }
+
+    // ---- each frame
+
+    protected override void LateFrame()
+    {
+        if (!IsInit) return;
+        FollowWindow();
+        ChekResize();
+        ChekChangeSize();
+        offsetEffect.Update();
+        shakeEffect.Update();
+        zoomEffect.Update();
+        followEffect.Update();
+        abberationEffect.Update();
+    }
+
+    /// <summary>The player may pull at the window's edge, or choose another resolution.</summary>
+    private void FollowWindow()
+    {
+        var now = new Point(Display.Current.Width, Display.Current.Height);
+        if (now == screen || now.X <= 0 || now.Y <= 0) return;
+        screen = now;
+        isChangingSize = false;
+        SetSize(curSizeLevel, isSmoothly: false);
+    }
+
+    private void ChekResize()
+    {
+        if (!Config.debug.debug || MiniMap.Instance is { IsShowing: true }) return;
+        if (Devices.WasPressed(Key.PadPlus)) SetSizeSmoothly(curSizeLevel + 1);
+        if (Devices.WasPressed(Key.PadMinus)) SetSizeSmoothly(curSizeLevel - 1);
+        if (Devices.WasPressed(Key.PadEnter)) SetBaseSize();
+    }
+
+    private void ChekChangeSize()
+    {
+        if (!isChangingSize) return;
+        if (mainCamera.size == targetOrthoSize) isChangingSize = false;
+        mainCamera.size = Towards.Value(mainCamera.size, targetOrthoSize, speedChangeSize * Clock.Delta);
+    }
+
+    [Reset]
+    private static void Reset() => instance = null;
+}

@@ -1,0 +1,31 @@
+/// <summary>While the hero stands in its area, the camera looks somewhat past him.</summary>
+public sealed class CameraOffsetTrigger : Component
+{
+    private const string PlayerTag = "Player";
+
+    public Vector2 cameraOffset;
+
+    private bool isStay, isAddOffset;
+
+    public void PlayerIn()
+    {
+        isAddOffset = true;
+        CameraManager.Instance?.SetOffsetPlayer(cameraOffset);
+    }
+
+    public void PlayerOut()
+    {
+        isAddOffset = false;
+        CameraManager.Instance?.SetOffsetPlayer(default);
+    }
+
+    protected override void TriggerStay(Collider other) => isStay |= other.Object.tag == PlayerTag;
+
+    /// <summary>Before the contacts of this step are told.</summary>
+    protected override void FixedFrame()
+    {
+        if (isStay && !isAddOffset) PlayerIn();
+        else if (!isStay && isAddOffset) PlayerOut();
+        isStay = false;
+    }
+}

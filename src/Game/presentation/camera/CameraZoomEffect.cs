@@ -1,0 +1,28 @@
+/// <summary>Brings the picture closer over a time.</summary>
+public sealed class CameraZoomEffect(CameraView cam)
+{
+    private Action? callback;
+    private bool isZoom;
+    private float baseZoom, targetZoom;                             // half heights of the view in units
+    private float timeWork, timeWorked;                             // seconds
+
+    /// <param name="cofZoom">How many times closer than now.</param>
+    public void ZoomIn(Action? callback, float cofZoom, float timeZoom)
+    {
+        (this.callback, isZoom, timeWork, timeWorked) = (callback, true, timeZoom, 0);
+        (baseZoom, targetZoom) = (cam.HalfHeight, cam.HalfHeight / cofZoom);
+    }
+
+    public void Update()
+    {
+        if (!isZoom) return;
+        if (timeWorked < timeWork)
+        {
+            timeWorked += Clock.Delta;
+            cam.size = baseZoom + (targetZoom - baseZoom) * MathF.Min(1, timeWorked / timeWork);
+            return;
+        }
+        (cam.size, isZoom) = (targetZoom, false);
+        callback?.Invoke();
+    }
+}

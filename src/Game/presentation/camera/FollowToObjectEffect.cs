@@ -1,0 +1,80 @@
+/// <summary>Moves the camera's rig after the hero or any other object: the further away, the faster. It goes on while the game is paused.</summary>
+public sealed class FollowToObjectEffect(SceneObject transform)
+{
+    private const float ArrivalDistance = .3f;                      // units from the hero that count as there
+    private const float LeastToPlayer = PixelHelper.pixelSizeOfUnit / 2, MostToPlayer = 3, LeastToTarget = .5f, MostToTarget = 8;      // distances that set the speed
+
+    /// <summary>The view isn't pushed up towards walls.</summary>
+    public bool noAdjustmentForBackground;
+
+    private float followSpeed = 5;
+    private bool isUnlimited, isFollow;
+    private SceneObject? target;
+    private Action? callback;
+
+    /// <summary>Where the hero wants the camera; none while it follows something else.</summary>
+    private Func<bool, Vector2>? positionFunc;
+
+    /// <summary>Whoever still waits for an earlier arrival waits in vain.</summary>
+    public void FollowToPlayer(SceneObject? target, Func<bool, Vector2> currentPosFunc, float speed, Action? callback)
+    {
+        (this.target, this.callback, positionFunc, followSpeed) = (target, callback, currentPosFunc, speed);
+        (noAdjustmentForBackground, isUnlimited, isFollow) = (false, true, true);
+        GameplayUIView.SetActiveView(true);
+    }
+
+    /// <summary>Whoever still waits for an earlier arrival is called first.</summary>
+    public void FollowToTarget(SceneObject target, bool isUnlimited, Action? callback, float speed, bool isHideUI)
+    {
+        Arrive();
+        (this.target, this.isUnlimited, this.callback, followSpeed, positionFunc) = (target, isUnlimited, callback, speed, null);
+        (isFollow, noAdjustmentForBackground) = (true, true);
+        GameplayUIView.SetActiveView(!isHideUI);
+    }
+
+    public void Stop() => isFollow = false;
+
+    public void Update()
+    {
+        if (!isFollow) return;
+        if (positionFunc != null) FollowPlayer(positionFunc);
+        else if (target is { Exists: true }) FollowTarget(target.position);
+        else
+        {
+            isFollow = false;                                       // gone on the way: nobody waits for ever
+            Arrive();
+        }
+    }
+
+    private void FollowPlayer(Func<bool, Vector2> wanted)
+    {
+        if (StepTo(wanted(noAdjustmentForBackground), LeastToPlayer, MostToPlayer) < ArrivalDistance) Arrive();
+    }
+
+    private void FollowTarget(Vector2 place)
+    {
+        if (!isUnlimited && transform.position == PixelHelper.SnapToPixel(place))
+        {
+            isFollow = false;
+            Arrive();
+            return;
+        }
+        StepTo(place, LeastToTarget, MostToTarget);
+    }
+
+    /// <summary>Returns the distance that has set the speed.</summary>
+    private float StepTo(Vector2 place, float least, float most)
+    {
+        var to = PixelHelper.SnapToPixel(place);
+        float distance = Math.Clamp(Vector2.Distance(transform.position, to), least, most);
+        transform.position = Towards.Place(transform.position, to, distance * Clock.FrameDelta * followSpeed);
+        return distance;
+    }
+
+    private void Arrive()
+    {
+        var waiting = callback;
+        callback = null;
+        waiting?.Invoke();
+    }
+}

@@ -1,0 +1,30 @@
+/// <summary>Colours part and meet again while the mind is low.</summary>
+public sealed class MadnessAbberationsEffect(Lens abberation)
+{
+    private const float LeastPeak = 10, PeakPerLevel = 5, SpeedPerLevel = 24;
+    private const float ShiftPerStrength = .001f;                   // of the picture's width
+    private static readonly float atRest = new Lens().colourShift;
+
+    private bool active;
+    private float speed, maxValue;                                  // strength a second, and the strongest
+
+    public void Start(int level) => (maxValue, speed, active) = (LeastPeak + PeakPerLevel * level, (level + 1) * SpeedPerLevel, true);
+
+    public void Stop()
+    {
+        (active, maxValue) = (false, 0);
+        abberation.colourShift = atRest;
+    }
+
+    public void Update()
+    {
+        if (active) abberation.colourShift = atRest + StrengthAt(Clock.Now) * ShiftPerStrength;
+    }
+
+    /// <summary>Up to the peak and down again.</summary>
+    private float StrengthAt(float seconds)
+    {
+        float way = seconds * speed % (2 * maxValue);
+        return way <= maxValue ? way : 2 * maxValue - way;
+    }
+}

@@ -1,0 +1,40 @@
+/// <summary>The interface of play: messages, HUD and windows, and the switcher that shows them.</summary>
+public static class GameplayInterface
+{
+    private const int MindSize = 35, FirstFlask = 45, SecondFlask = 69;      // pixels from the left
+    private const int Right = Theme.Edge, MindFoot = Theme.Edge, FlaskFoot = 5;
+    private const int WeaponLeft = -48, WeaponTop = -34, AmmoFoot = 36;      // pixels from the lower right corner
+
+    /// <summary>Shows nothing before <see cref="GameplayUIManager.Initialize"/>.</summary>
+    public static GameplayUIManager Build()
+    {
+        var root = SceneInterface.Make();
+        var battle = BuildHud(root);
+        UIGameMessages.Make(root);
+        return root.Add<GameplayUIManager>(screens =>
+        {
+            screens.interfaceRoot = root;
+            screens.elements.Add(new(GameplayUIManager.Battle, battle));
+        });
+    }
+
+    private static Canvas BuildHud(SceneObject root)
+    {
+        var (view, ammo) = (Widgets.Screen(GameplayUIManager.Battle, root), Widgets.Screen("Ammo", root));
+        view.enabled = ammo.enabled = false;
+        var hud = view.Object;
+        var screen = new UIBattleScreen
+        {
+            ammoCounters = ammo,
+            mindView = UIMindView.Make(hud, Theme.Edge, -MindFoot - MindSize, MindSize, Spot.LowerLeft),
+            healthFlask = StatFlaskManager.Make(hud, FirstFlask, FlaskFoot, Liquid.red),
+            vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, FlaskFoot, Liquid.blue),
+            weaponWindowManager = WeaponWindowManager.Make(hud, WeaponLeft, WeaponTop),
+            regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
+            bossHealth = UIBossHealth.Make(root),
+        };
+        hud.Add(screen);
+        root.Add<GameplayUIView>(all => (all.rootView, all.ammoView, all.screen) = (view, ammo, screen));
+        return view;
+    }
+}

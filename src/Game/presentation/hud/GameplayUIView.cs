@@ -1,0 +1,32 @@
+/// <summary>Keeps the canvases of the HUD in step with the battle screen, and out of sight while the camera tells a story.</summary>
+public sealed class GameplayUIView : Component
+{
+    public static GameplayUIView? Inst { get; private set; }
+
+    public Canvas rootView = null!, ammoView = null!;
+
+    /// <summary>Sticks and buttons of a touch screen.</summary>
+    public Canvas? touchView;
+    public UIBattleScreen screen = null!;
+
+    private bool isActive = true;
+
+    public static void SetActiveView(bool isActive)
+    {
+        if (Inst is not { Exists: true } view) return;
+        view.isActive = view.rootView.enabled = isActive;
+        view.touchView?.enabled = isActive;
+    }
+
+    protected override void Created() => Inst = this;
+
+    protected override void LateFrame()
+    {
+        bool isShown = isActive && screen.isShow;
+        rootView.enabled = ammoView.enabled = isShown;
+        if (touchView is { } touch && touch.enabled != isShown) touch.enabled = isActive;
+    }
+
+    [Reset]
+    private static void Reset() => Inst = null;
+}

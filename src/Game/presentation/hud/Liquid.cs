@@ -1,0 +1,15 @@
+/// <summary>What fills the glasses of the HUD; the pictures are named after it.</summary>
+public enum Liquid { stone, wood, coat, green, sea, ghoul, skin, bone, red, gold, vio, blue }
+
+public static class Liquids
+{
+    private static readonly Dictionary<Liquid, Color> shines = new()
+    {
+        [Liquid.stone] = Colors.Parse("686a7d"), [Liquid.wood] = Colors.Parse("91613f"), [Liquid.coat] = Colors.Parse("75655c"), [Liquid.green] = Colors.Parse("6f8a4a"),
+        [Liquid.sea] = Colors.Parse("42998a"), [Liquid.ghoul] = Colors.Parse("9b9a7c"), [Liquid.skin] = Colors.Parse("e3aa82"), [Liquid.bone] = Colors.Parse("d8cda4"),
+        [Liquid.red] = Colors.Parse("cf4437"), [Liquid.gold] = Colors.Parse("ebb93f"), [Liquid.vio] = Colors.Parse("8a58a0"), [Liquid.blue] = Colors.Parse("6f94bd"),
+    };
+
+    /// <summary>The light it throws on what is around its glass.</summary>
+    public static Color ShineOf(Liquid liquid) => shines[liquid];
+}

@@ -1,0 +1,110 @@
+/// <summary>A measuring glass: as high as the limit of a stat, as full as its value.</summary>
+public sealed class StatFlaskManager : Component
+{
+    private const int MaxSizeMultiplier = 28;                       // half units of height for each point of the limit
+    private const int Width = 22, Brass = 5, NumberBelow = 1;       // pixels; the brass is above and below the glass
+    private const float LowShare = .3f;
+
+    /// <summary>Seconds of game time in which the liquid finds its new level.</summary>
+    public float timeChangeFilling = .2f;
+
+    private UiRect flask = null!;
+    private Image glass = null!, fillBar = null!;
+    private TextView number = null!;
+    private float valueLimit, currentValue, targetFillValue, startFillValue, startTimeFilling, fillAmount;
+    private bool isChanging;
+
+    /// <summary>The share of the glass that is full now.</summary>
+    public float fill
+    {
+        get => fillAmount;
+        private set
+        {
+            fillAmount = value;
+            fillBar.rect.anchoredPosition = new(0, MathF.Round(value * flask.height / Ui.UnitsPerPixel) * Ui.UnitsPerPixel);
+        }
+    }
+
+    /// <summary>Units.</summary>
+    public float height => flask.height;
+
+    public Liquid liquid { set => fillBar.sprite = "Ui/Fill_" + value; }
+
+    /// <summary>Stands on the lower edge of the picture.</summary>
+    public static StatFlaskManager Make(SceneObject parent, int x, int foot, Liquid liquid) => parent.Child("Flask", own =>
+    {
+        var made = own.Add<StatFlaskManager>();
+        made.flask = own.Add(new UiRect());
+        made.flask.pivot = Spot.LowerLeft;
+        made.flask.Put(x, -foot - Brass, Width, 0, Spot.LowerLeft);
+        made.glass = own.Element<Image>("Glass", image =>
+        {
+            image.takesPointer = false;
+            image.rect.Span(top: -Brass, bottom: -Brass);
+        });
+        var inside = own.Element<ClipArea>("Inside", clip => clip.rect.Span()).Object;
+        made.fillBar = Widgets.Mark(inside, "", 0, 0, Spot.LowerLeft);
+        Widgets.Mark(inside, "Ui/Flask_Marks", 0, 0, Spot.LowerLeft);
+        made.number = own.Element<TextView>("Number", view =>
+        {
+            (view.style, view.align, view.wraps, view.color) = (TextStyle.Outline, Spot.Upper, false, Theme.Strong);
+            view.rect.Put(0, -Theme.LineHeight - NumberBelow, Width, Theme.LineHeight, Spot.LowerLeft);
+        });
+        made.liquid = liquid;
+        made.Show();
+    }).Get<StatFlaskManager>()!;
+
+    public void Follow(UnitStatContainer value, UnitStatContainer limit)
+    {
+        value.OnChange += ChangeCurrentAmount;
+        limit.OnChange += ChangeMaxAmount;
+        ChangeMaxAmount(limit.Value);
+        ChangeCurrentAmount(value.Value);
+    }
+
+    public void Leave(UnitStatContainer value, UnitStatContainer limit)
+    {
+        value.OnChange -= ChangeCurrentAmount;
+        limit.OnChange -= ChangeMaxAmount;
+    }
+
+    public void ChangeMaxAmount(float newMaxValue)
+    {
+        if (newMaxValue == valueLimit) return;
+        valueLimit = newMaxValue;
+        flask.height = HeightFor(newMaxValue);
+        HardChangeCurentAmount(currentValue);
+        fill = fillAmount;
+    }
+
+    /// <summary>An equal value restarts nothing.</summary>
+    public void ChangeCurrentAmount(float newValue)
+    {
+        if (newValue != currentValue) HardChangeCurentAmount(newValue);
+    }
+
+    public void HardChangeCurentAmount(float newValue)
+    {
+        (currentValue, startTimeFilling, startFillValue, isChanging) = (newValue, Clock.Now, fillAmount, true);
+        targetFillValue = valueLimit > 0 ? Math.Clamp(newValue / valueLimit, 0, 1) : 0;
+        Show();
+    }
+
+    /// <summary>Units for a limit; halves of the doubled height go to the even number.</summary>
+    public static float HeightFor(float limit) => MathF.Round(limit * MaxSizeMultiplier) * .5f;
+
+    protected override void Frame()
+    {
+        if (!isChanging) return;
+        float passed = timeChangeFilling > 0 ? Math.Clamp((Clock.Now - startTimeFilling) / timeChangeFilling, 0, 1) : 1;
+        fill = passed < 1 ? startFillValue + (targetFillValue - startFillValue) * passed : targetFillValue;
+        isChanging = passed < 1;
+    }
+
+    /// <summary>Number and glass tell at once; only the liquid takes its time.</summary>
+    private void Show()
+    {
+        number.text = MathF.Max(0, MathF.Ceiling(currentValue)).ToString();
+        glass.sprite = targetFillValue <= LowShare ? "Ui/Flask_Low" : "Ui/Flask";
+    }
+}

@@ -1,0 +1,162 @@
+using System.Collections;
+
+/// <summary>
+/// The HUD: the screen of play, shown whenever no window is open. Showing it lets time run and, two frames later, gives the hero back to the
+/// player: so the key that closed a window neither opens it again nor means the hero.
+/// </summary>
+public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScreenDisable
+{
+    private const string Inventory = "Inventory", Map = "MiniMap", Pause = "Pause", Help = "Help";
+    private const int HintsAbove = 48;                              // pixels: hints of play stand clear of the instruments
+
+    /// <summary>The next return of the input is left out, once.</summary>
+    public static bool isSkeepActivatedInput;
+
+    public Canvas? ammoCounters;
+    public StatFlaskManager healthFlask = null!, vitalityFlask = null!;
+    public RegularAmmoCounter? regularAmmoCounter;
+    public WeaponWindowManager? weaponWindowManager;
+    public UIBossHealth? bossHealth;
+    public UIMindView? mindView;
+
+    /// <summary>Sticks and buttons of a touch screen, switched as one.</summary>
+    public SceneObject? touchControls;
+
+    private UnitStatsManager? stats;
+    private GamePlayInputHandler? input;
+    private Routine? returningInput;
+    private bool isInitTouchControls;
+
+    public bool isShow { get; private set; }
+
+    private static UnitPlayer? Player => PlayerManager.instancePlayer;
+
+    private static bool IsCurrent => GameplayUIManager.Inst?.currentActiveelement == GameplayUIManager.Battle;
+
+    public void Init()
+    {
+        if (Player is { } player) player.OnWeaponChange += ShowWeapon;
+        weaponWindowManager?.DrawWeapon();
+        regularAmmoCounter?.Initialize();
+    }
+
+    public void StartShow()
+    {
+        ammoCounters?.enabled = true;
+        bossHealth?.ActiveScreen();
+        FollowStats();
+        FollowInput();
+        CheckTouchEnable(GlobalInputManager.currentInputDeviceType);
+        GlobalInputManager.OnChangeInputDevice -= CheckTouchEnable;
+        GlobalInputManager.OnChangeInputDevice += CheckTouchEnable;
+        GamePlayStateManager.Inst?.SetPause(false);
+        returningInput?.Stop();
+        returningInput = StartRoutine(WaitActiveInput());
+        if (Player is { heroType: var hero } && HeroPropertyManager.GetHeroProperty(hero) is { } property) vitalityFlask.liquid = property.colorEnergyBar;
+        GlobalInputManager.SetActiveCursor(CursorType.Aim);
+        Selection.Select(null);
+        mindView?.OnShow();
+        UIDescriptionInputPanel.instance?.lift = HintsAbove;
+        isShow = true;
+    }
+
+    public void Disable()
+    {
+        ammoCounters?.enabled = false;
+        bossHealth?.DisableScreen();
+        LeaveStats();
+        LeaveInput();
+        touchControls?.SetActive(false);
+        mindView?.OnHide();
+        UIDescriptionInputPanel.instance?.lift = 0;
+        isShow = false;
+        GlobalInputManager.OnChangeInputDevice -= CheckTouchEnable;
+    }
+
+    /// <summary>Another kind of device counts only while the HUD is the current screen.</summary>
+    public void CheckTouchEnable(InputDeviceType device)
+    {
+        if (!IsCurrent) return;
+        if (!isInitTouchControls) touchControls?.SetActive(true);
+        isInitTouchControls = true;
+        touchControls?.SetActive(device == InputDeviceType.Touch);
+    }
+
+    public void OpenInventory() => Open(Inventory);
+
+    public void OpenMap() => Open(Map);
+
+    public void OpenPause() => Open(Pause);
+
+    public void OpenHelp() => Open(Help);
+
+    /// <summary>The hero may get his stats only after play has begun.</summary>
+    protected override void Frame()
+    {
+        if (isShow && stats != Player?.playerStatsManager) FollowStats();
+    }
+
+    protected override void Destroyed() => Disable();
+
+    private IEnumerator WaitActiveInput()
+    {
+        yield return null;
+        yield return null;
+        if (isSkeepActivatedInput) isSkeepActivatedInput = false;
+        else if (IsCurrent) GamePlayStateManager.Inst?.EnableInput();
+    }
+
+    /// <summary>A key without a window does nothing.</summary>
+    private static void Open(string window)
+    {
+        if (GameplayUIManager.Inst is { } screens && screens.HasElement(window)) screens.ShowUIElement(window);
+    }
+
+    private void ShowWeapon()
+    {
+        regularAmmoCounter?.SetNewAmmo();
+        weaponWindowManager?.DrawWeapon();
+    }
+
+    /// <summary>Limits come first: a value is shown as a share of them.</summary>
+    private void FollowStats()
+    {
+        LeaveStats();
+        stats = Player?.playerStatsManager;
+        if (stats == null) return;
+        healthFlask.Follow(stats.health, stats.healthLimit);
+        vitalityFlask.Follow(stats.energy, stats.energyLimit);
+    }
+
+    private void LeaveStats()
+    {
+        if (stats == null) return;
+        healthFlask.Leave(stats.health, stats.healthLimit);
+        vitalityFlask.Leave(stats.energy, stats.energyLimit);
+        stats = null;
+    }
+
+    private void FollowInput()
+    {
+        LeaveInput();
+        input = GamePlayInputHandler.Inst;
+        if (input == null) return;
+        input.OnInventoryUse += OpenInventory;
+        input.OnMapUse += OpenMap;
+        input.OnEscape += OpenPause;
+        input.OnHelp += OpenHelp;
+    }
+
+    private void LeaveInput()
+    {
+        if (input == null) return;
+        input.OnInventoryUse -= OpenInventory;
+        input.OnMapUse -= OpenMap;
+        input.OnEscape -= OpenPause;
+        input.OnHelp -= OpenHelp;
+        input = null;
+    }
+
+    [Reset]
+    private static void Reset() => isSkeepActivatedInput = false;
+}

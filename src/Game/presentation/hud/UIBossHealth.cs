@@ -1,0 +1,163 @@
+using System.Collections;
+using Localization;
+
+/// <summary>The one long tube under the upper edge: what a boss has left, or a fight's clock. Two eyes watch while more than half is there.</summary>
+public sealed class UIBossHealth : Component
+{
+    private const int Top = 7, Width = 224, Height = 14, Cap = 4, NameTop = 15;      // pixels
+
+    private static readonly Vector2 angleHide = new(90, 0);         // degrees: it folds at its upper edge, in whole rows
+
+    public static UIBossHealth? Inst { get; private set; }
+
+    /// <summary>Shares of the tube a second of game time.</summary>
+    public float speedFillImage = 1;
+
+    /// <summary>Degrees a second of real time.</summary>
+    public float speedShowPanelAnim = 180;
+
+    /// <summary>Seconds of game time between the boss's end and that of the tube.</summary>
+    public float waitHidePanelTime = 2;
+
+    private Canvas viewHealth = null!;
+    private UiRect transformPanel = null!;
+    private Image flask = null!, fillImage = null!, surface = null!, halo = null!, eyes = null!;
+    private TextView bossName = null!;
+    private Color colorProgressBar;
+    private float targetFillValue;
+
+    /// <summary>Whose health it shows; none for clocks.</summary>
+    public UnitEnemy? enemy { get; private set; }
+    public float currentHealth { get; private set; }
+    public float limitHealth { get; private set; }
+    public bool isActiveHealth { get; private set; }
+
+    public bool isSeen => viewHealth.enabled;
+
+    public float fill
+    {
+        get => fillImage.fill;
+        private set
+        {
+            fillImage.fill = value;
+            const int inside = Width - 2 * Cap;
+            int level = (int)MathF.Round(value * inside);
+            surface.enabled = level > 0;
+            surface.rect.Put(Cap + level - 1, 1, 1, Height - 2);
+            float glow = Math.Clamp((value - .5f) * 2, 0, 1);
+            eyes.color = Faded(Color.White, glow);
+            halo.color = Faded(colorProgressBar, glow);
+        }
+    }
+
+    /// <summary>What a bar is started with.</summary>
+    public sealed class BossHealthProperty
+    {
+        [TextId] public int name;
+        public Liquid color = Liquid.red;
+
+        /// <summary>Shown only when the fight asks for it.</summary>
+        public bool startHidden;
+
+        // written by whoever feeds the bar
+        public float limitHp;
+        public UnitEnemy? enemy;
+    }
+
+    public static UIBossHealth Make(SceneObject parent)
+    {
+        var canvas = Widgets.Screen("Boss", parent);
+        canvas.enabled = false;
+        return canvas.Object.Add<UIBossHealth>(bar =>
+        {
+            bar.viewHealth = canvas;
+            var panel = canvas.Object.Element("Panel", rect =>
+            {
+                rect.pivot = Spot.Upper;
+                rect.Put(-Width / 2f, Top, Width, Height, Spot.Upper);
+            });
+            bar.transformPanel = panel.Get<UiRect>()!;
+            bar.halo = Widgets.Mark(panel, "Boss/Halo", 0, 1, Spot.Upper);
+            bar.flask = Widgets.Mark(panel, "Boss/Tube", 0, 1, Spot.Upper);
+            bar.fillImage = Widgets.Picture(panel, "", Cap, 1, Width - 2 * Cap, Height - 2);
+            bar.surface = Widgets.Picture(panel, "Boss/Fill_End", 0, 1, 1, Height - 2);
+            bar.fillImage.mode = bar.surface.mode = ImageMode.Stretched;
+            bar.eyes = Widgets.Mark(panel, "Boss/Eyes", 0, 1, Spot.Upper);
+            bar.bossName = Widgets.Text(panel, 0, NameTop, Width, "", Theme.Strong, Spot.Upper, TextStyle.Outline);
+            bar.fill = 0;
+        });
+    }
+
+    // ---- told by the links
+
+    /// <summary>Starts a bar. The liquid rises from nothing to the value that follows.</summary>
+    public void ShowHealth(BossHealthProperty property)
+    {
+        StopRoutines();
+        (enemy, isActiveHealth, limitHealth) = (property.enemy, true, property.limitHp);
+        bossName.text = LocalizationManager.GetText(property.name);
+        viewHealth.enabled = true;
+        colorProgressBar = Liquids.ShineOf(property.color);
+        (fillImage.sprite, flask.sprite) = ("Boss/Fill_" + property.color, "Boss/Tube");
+        transformPanel.fold = angleHide;
+        StartRoutine(Swing(default));
+        fill = 0;
+        FindTarget();
+    }
+
+    /// <summary>Back as it was.</summary>
+    public void ShowHealth() => isActiveHealth = viewHealth.enabled = true;
+
+    public void HideHealth() => isActiveHealth = viewHealth.enabled = false;
+
+    public void UpdateBossHP(float currentHp)
+    {
+        if (currentHp == currentHealth) return;
+        currentHealth = currentHp;
+        FindTarget();
+    }
+
+    public void BoossDie()
+    {
+        isActiveHealth = false;
+        fill = 0;
+        flask.sprite = "Boss/Tube_Broken";
+        StartRoutine(SwingOut());
+    }
+
+    // ---- told by the HUD
+
+    public void ActiveScreen() => viewHealth.enabled = isActiveHealth;
+
+    public void DisableScreen() => viewHealth.enabled = false;
+
+    protected override void Created() => Inst = this;
+
+    protected override void Frame()
+    {
+        if (isActiveHealth && fill != targetFillValue) fill = Towards.Value(fill, targetFillValue, speedFillImage * Clock.Delta);
+    }
+
+    private void FindTarget() => targetFillValue = limitHealth > 0 ? Math.Clamp(currentHealth / limitHealth, 0, 1) : 0;
+
+    private IEnumerator SwingOut()
+    {
+        yield return Wait.Seconds(waitHidePanelTime);
+        yield return Swing(angleHide);
+        HideHealth();
+    }
+
+    private IEnumerator Swing(Vector2 to)
+    {
+        while (transformPanel.fold != to)
+        {
+            transformPanel.fold = Towards.Place(transformPanel.fold, to, speedShowPanelAnim * Clock.FrameDelta);
+            yield return null;
+        }
+    }
+
+    private static Color Faded(Color color, float opacity) => new(color.R, color.G, color.B, (byte)(255 * opacity));
+
+    [Reset]
+    private static void Reset() => Inst = null;
+}

@@ -1,0 +1,67 @@
+using System.Collections;
+
+/// <summary>One line that glides up over the HUD: it appears, is read, and vanishes on its way.</summary>
+public sealed class BubbleScreen : Component
+{
+    private const float cofSpeed = 30;                              // units a second for each line that is on its way
+
+    // shares of the way
+    private const float fadeOut = .1f, fadeIn = .8f;
+
+    private const float speedMove = 60;                             // units a second
+    private const int Width = 300;                                  // pixels
+
+    private TextView textView = null!;
+    private UiRect rectT = null!;
+
+    public string text => textView.text;
+
+    /// <summary>The upper edge of its text, from the line on which it is counted.</summary>
+    public float y => rectT.anchoredPosition.Y;
+
+    public float height => rectT.height;
+
+    /// <summary>Inactive until it is wanted.</summary>
+    public static BubbleScreen Make(SceneObject parent)
+    {
+        var line = parent.Child("Message", own =>
+        {
+            own.Add<TextView>(text => (text.style, text.align, text.takesPointer) = (TextStyle.Outline, Spot.Upper, false));
+            own.Add<SizeFitter>();
+            own.SetActive(false);
+        });
+        return line.Add<BubbleScreen>(bubble =>
+        {
+            (bubble.textView, bubble.rectT) = (line.Get<TextView>()!, line.Get<UiRect>()!);
+            bubble.rectT.lowerLeftAnchor = bubble.rectT.upperRightAnchor = bubble.rectT.pivot = Spot.Upper;
+            bubble.rectT.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
+        });
+    }
+
+    /// <param name="start">Units below the upper edge of the picture, negative; likewise the end.</param>
+    /// <param name="line">Where the way begins; lines below it are not seen yet.</param>
+    /// <param name="others">How many lines are on their way already: the more, the faster.</param>
+    public void ShowText(string text, Color color, float start, float line, float end, int others)
+    {
+        textView.text = text;
+        StopRoutines();
+        rectT.anchoredPosition = new(0, start);
+        StartRoutine(Travel(color, line, end, speedMove + cofSpeed * others));
+    }
+
+    /// <summary>0 to 1: how well a line is seen on its way.</summary>
+    /// <param name="progress">Negative below the start.</param>
+    public static float OpacityAt(float progress) =>
+        progress <= fadeOut ? Math.Clamp(progress / fadeOut, 0, 1) : progress <= fadeIn ? 1 : Math.Clamp(1 - (progress - fadeIn) / (1 - fadeIn), 0, 1);
+
+    private IEnumerator Travel(Color color, float line, float end, float speed)
+    {
+        for (float progress; (progress = (y - line) / (end - line)) < 1;)
+        {
+            textView.color = new(color.R, color.G, color.B, (byte)(255 * OpacityAt(progress)));
+            rectT.anchoredPosition = new(0, Towards.Value(y, end, speed * Clock.FrameDelta));
+            yield return null;
+        }
+        Object.SetActive(false);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Collections;
+
+/// <summary>A short text over a place of the world: it types itself, rises, waits and fades, and is free again.</summary>
+public sealed class TextBubble : Component
+{
+    private const float upshift = 50;                               // units that it rises
+    private const float textSpeed = .02f, ReadSeconds = 1;
+    private const int Width = 200;                                  // pixels
+
+    private TextView label = null!;
+    private UiRect rectTransform = null!;
+    private Vector2 worldPosition;
+    private Color color;
+
+    public string text => label.text;
+
+    /// <summary>Inactive until it is wanted.</summary>
+    public static TextBubble Make(SceneObject layer)
+    {
+        var view = layer.Child("Bubble", own =>
+        {
+            own.Add<TextView>(text => (text.style, text.align, text.takesPointer) = (TextStyle.Outline, Spot.Lower, false));
+            own.SetActive(false);
+        });
+        return view.Add<TextBubble>(bubble =>
+        {
+            (bubble.label, bubble.rectTransform) = (view.Get<TextView>()!, view.Get<UiRect>()!);
+            bubble.rectTransform.pivot = Spot.Lower;
+            bubble.rectTransform.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
+        });
+    }
+
+    /// <summary>Begins anew when it is still showing.</summary>
+    public void Init(string text, Vector2 worldPosition, Color color)
+    {
+        StopRoutines();
+        (this.worldPosition, label.text, label.shownLength, rectTransform.anchoredPosition) = (worldPosition, text, 0, default);
+        SetColor(color);
+        StandOverPlace();
+        StartRoutine(Type(text));
+        Tween.Run(this, Config.textBubbleTTL, share => rectTransform.anchoredPosition = new(0, upshift * share));
+    }
+
+    public void SetColor(Color color) => label.color = this.color = color;
+
+    protected override void LateFrame() => StandOverPlace();
+
+    private void StandOverPlace()
+    {
+        if (CameraView.Main is not { } camera) return;
+        rectTransform.lowerLeftAnchor = rectTransform.upperRightAnchor = Ui.FromWindow(camera.ToScreen(worldPosition)) / Ui.Size;
+    }
+
+    private IEnumerator Type(string text)
+    {
+        if (!PlatfromConfig.isOptimizedMessageTextBuble)
+        {
+            var typewriter = new Typewriter(text, textSpeed);
+            while (!typewriter.complete)
+            {
+                if (typewriter.Update()) label.shownLength = typewriter.length;
+                yield return null;
+            }
+        }
+        label.shownLength = int.MaxValue;
+        yield return Wait.Seconds(ReadSeconds);
+        yield return Tween.Steps(Config.textBubbleFadeOutTime, share => label.color = new(color.R, color.G, color.B, (byte)(255 * (1 - share))));
+        Object.SetActive(false);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+
+/// <summary>Shows the short texts of play: lines that glide over the HUD, and bubbles over places of the world, which stand above each other.</summary>
+public sealed class UIGameMessages : Component
+{
+    private const int bubblesCacheAmount = 10;
+    private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
+    private const float StartShare = .8f, EndShare = 1 / 3f;        // of the picture's height, from above
+
+    private readonly List<BubbleScreen> bubblesScreen = [];
+    private readonly List<TextBubble> bubbles = new(bubblesCacheAmount);
+    private SceneObject bubbleConteiner = null!;
+    private BubbleScreen? lastbubbleScreen;
+
+    /// <summary>The height of the next bubble; none while no column stands.</summary>
+    private float? minWorldPos;
+
+    /// <summary>Both layers lie behind the HUD.</summary>
+    public static UIGameMessages Make(SceneObject parent)
+    {
+        var layer = Widgets.Screen("BubbleConteiner", parent).Object;
+        layer.SiblingIndex = 0;
+        return Widgets.Screen("Messages", parent).Object.Add<UIGameMessages>(messages => messages.bubbleConteiner = layer);
+    }
+
+    public void DisplayText(string text, Color color)
+    {
+        if (string.IsNullOrEmpty(text)) return;
+        int others = 0;
+        foreach (var bubble in bubblesScreen) if (bubble.Object.isActive) others++;
+        float line = -StartShare * Ui.Size.Y, start = line;
+        if (lastbubbleScreen is { Object.isActive: true } last) start = MathF.Min(line, last.y - last.height);
+        var free = Free(bubblesScreen, () => BubbleScreen.Make(Object));
+        free.Object.SetActive(true);
+        free.ShowText(text, color, start, line, -EndShare * Ui.Size.Y, others);
+        lastbubbleScreen = free;
+    }
+
+    public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Color.White);
+
+    /// <summary>Of several in a short time each stands above the one before.</summary>
+    public void DisplayBubbleText(string text, Vector2 worldPos, Color color)
+    {
+        if (string.IsNullOrEmpty(text)) return;
+        float height = minWorldPos ?? worldPos.Y;
+        minWorldPos = height + BubbleHeightAddition;
+        var free = Free(bubbles, () => TextBubble.Make(bubbleConteiner));
+        free.Object.SetActive(true);
+        free.Init(text, new(worldPos.X, height), color);
+        StartRoutine(CloseColumn());
+    }
+
+    public void DisplayVFXText(string text, Color color, Vector2 worldPos) => DisplayBubbleText(text, worldPos, color);
+
+    protected override void Created()
+    {
+        for (int i = 0; i < bubblesCacheAmount; i++) bubbles.Add(TextBubble.Make(bubbleConteiner));
+    }
+
+    protected override void Enabled()
+    {
+        GameUIMessages.OnDisplayText += DisplayText;
+        GameUIMessages.OnDisplayBubbleText += DisplayBubbleText;
+        GameUIMessages.OnDisplayVFXText += DisplayVFXText;
+    }
+
+    protected override void Disabled()
+    {
+        GameUIMessages.OnDisplayText -= DisplayText;
+        GameUIMessages.OnDisplayBubbleText -= DisplayBubbleText;
+        GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
+    }
+
+    /// <summary>Any text ends the column it stands in after this time, for those that joined it later, too.</summary>
+    private IEnumerator CloseColumn()
+    {
+        yield return Wait.Seconds(Config.textBubbleTTL);
+        minWorldPos = null;
+    }
+
+    private static T Free<T>(List<T> pool, Func<T> make) where T : Component
+    {
+        if (pool.Find(static member => !member.Object.isActive) is { } free) return free;
+        var made = make();
+        pool.Add(made);
+        return made;
+    }
+}

@@ -1,0 +1,9 @@
+/// <summary>
+/// One key hint: whose key, and the text beside it. Hints are told apart by identity: a window makes its own once and hands the same ones over
+/// to show and to hide them.
+/// </summary>
+public sealed class DesciptionKey(ActionDescriptionInputType key, int description)
+{
+    public readonly ActionDescriptionInputType key = key;
+    [TextId] public readonly int description = description;
+}

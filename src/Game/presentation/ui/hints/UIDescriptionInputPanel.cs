@@ -1,0 +1,67 @@
+/// <summary>The strip of key hints at the foot of the picture.</summary>
+public sealed class UIDescriptionInputPanel : Component
+{
+    private const int Order = 50;                                   // above the windows, below opened lists
+
+    private readonly List<UIDescriptionInputKey> pool = [];
+    private readonly Dictionary<DesciptionKey, UIDescriptionInputKey> activeDescriptions = new(10);
+    private Image background = null!;
+
+    public static UIDescriptionInputPanel? instance { get; private set; }
+
+    /// <summary>Pixels above the foot, so that hints of play stand clear of the instruments.</summary>
+    public int lift
+    {
+        set => background.rect.anchoredPosition = new(0, value * Ui.UnitsPerPixel);
+    }
+
+    public static UIDescriptionInputPanel Make(SceneObject parent)
+    {
+        var canvas = Widgets.Screen("Hints", parent, Order).Object;
+        var strip = Widgets.Hints(canvas).Get<Image>()!;
+        strip.enabled = false;
+        return canvas.Add<UIDescriptionInputPanel>(panel => panel.background = strip);
+    }
+
+    /// <summary>Nothing on a touch screen. A hint that is shown already stays as it is.</summary>
+    public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
+    {
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return;
+        foreach (var request in descriptions)
+        {
+            if (request == null || activeDescriptions.ContainsKey(request)) continue;
+            var item = getDescriptionItem();
+            item.Object.SetActive(true);
+            item.SetDescription(request);
+            activeDescriptions[request] = item;
+        }
+        CheckBackgoundImage();
+    }
+
+    public void HideDescriptions(params ReadOnlySpan<DesciptionKey?> descriptions)
+    {
+        foreach (var request in descriptions)
+            if (request != null && activeDescriptions.Remove(request, out var item)) item.Object.SetActive(false);
+        CheckBackgoundImage();
+    }
+
+    public void HideAllDescriptions()
+    {
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) HideDescriptions([.. activeDescriptions.Keys]);
+    }
+
+    protected override void Created() => instance = this;
+
+    private UIDescriptionInputKey getDescriptionItem()
+    {
+        if (pool.Find(static item => !item.Object.isActive) is { } free) return free;
+        var made = UIDescriptionInputKey.Make(background.Object);
+        pool.Add(made);
+        return made;
+    }
+
+    private void CheckBackgoundImage() => background.enabled = activeDescriptions.Count > 0;
+
+    [Reset]
+    private static void Reset() => instance = null;
+}

@@ -1,0 +1,41 @@
+/// <summary>A menu key that a window listens to, and the hint that tells the player of it.</summary>
+public sealed record MenuKey(Action<Action> Add, Action<Action> Remove, Action Act, DesciptionKey? Hint = null)
+{
+    private static InterfaceActionsKeys? Keys => GlobalInputManager.getInterfaceActions;
+
+    public static MenuKey Back(Action act, DesciptionKey? hint = null) => new(a => Keys?.OnBack += a, a => Keys?.OnBack -= a, act, hint);
+    public static MenuKey Use(Action act, DesciptionKey? hint = null) => new(a => Keys?.OnUse += a, a => Keys?.OnUse -= a, act, hint);
+    public static MenuKey Apply(Action act, DesciptionKey? hint = null) => new(a => Keys?.OnApply += a, a => Keys?.OnApply -= a, act, hint);
+    public static MenuKey Space(Action act, DesciptionKey? hint = null) => new(a => Keys?.OnSpace += a, a => Keys?.OnSpace -= a, act, hint);
+}
+
+/// <summary>The menu keys, hints and buttons that a window owns while it is open. Both calls may come twice.</summary>
+public sealed class MenuInput(UISelectionInputGroup? buttons, params MenuKey[] keys)
+{
+    public bool isOpen { get; private set; }
+
+    /// <param name="first">The button to begin on; the first one if left out.</param>
+    public void Open(SceneObject? first = null)
+    {
+        Close();
+        isOpen = true;
+        foreach (var key in keys)
+        {
+            key.Add(key.Act);
+            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key.Hint);
+        }
+        buttons?.EnableGroup(first);
+    }
+
+    public void Close()
+    {
+        if (!isOpen) return;
+        isOpen = false;
+        foreach (var key in keys)
+        {
+            key.Remove(key.Act);
+            UIDescriptionInputPanel.instance?.HideDescriptions(key.Hint);
+        }
+        buttons?.DisableGroup(isUnselectCurrentElement: true);
+    }
+}

@@ -1,0 +1,108 @@
+using Localization;
+
+/// <summary>Lets a window be used without a mouse: keys move the selection from button to button and press the selected one.</summary>
+public sealed class UISelectionInputGroup : Component
+{
+    private const float EquallyStraight = 30, MostAside = 60;       // degrees
+
+    private readonly DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, LocalizationInterface.choose);
+    private readonly DesciptionKey chooseSpace = new(ActionDescriptionInputType.Space, LocalizationInterface.choose);
+    private readonly DesciptionKey chooseE = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
+
+    /// <summary>In the order in which they are offered for the first selection. Those added later count from the next <see cref="EnableGroup"/> on.</summary>
+    public List<SceneObject> buttons = [];
+
+    /// <summary>A number key presses the button of that number.</summary>
+    public bool isInputNumberKey;
+
+    /// <summary>Which keys press the current button. "Use" does so everywhere: with <see cref="isE"/> the player is told.</summary>
+    public bool isEnter, isSpace, isE;
+
+    /// <summary>A direction key has chosen an element; pointing at one says nothing here.</summary>
+    public event Action<Selectable>? OnSelectItem;
+
+    private NavigationList? navigationList;
+
+    public Selectable? currentSelectable { get; private set; }
+
+    private static InterfaceActionsKeys? Keys => GlobalInputManager.getInterfaceActions;
+
+    public void InitSelectGroup(params Selectable[] selectables) => buttons = [.. selectables.Select(s => s.Object)];
+
+    public void EnableGroup(SceneObject? firstSelectObject = null)
+    {
+        Unsubscribe();
+        if (buttons.Count == 0) return;
+        navigationList = new(EquallyStraight, MostAside) { connections = [.. buttons] };
+        var first = buttons.Find(b => b.isActiveInScene && (firstSelectObject == null || b == firstSelectObject)) ?? buttons.Find(static b => b.isActiveInScene);
+        if (first?.Get<Selectable>() is { } chosen) Take(chosen);
+
+        if (isInputNumberKey) Keys?.OnNumberKey += InputKeyNumber;
+        Keys?.OnMove += InputMove;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null);
+        if (isSpace) Keys?.OnSpace += ClickOnCurrentItem;
+        if (isEnter) Keys?.OnApply += ClickOnCurrentItem;
+        EventSystemSelectController.OnChangedSelect += CheckSelectElement;
+    }
+
+    public void DisableGroup(bool isUnselectCurrentElement)
+    {
+        Unsubscribe();
+        if (currentSelectable != null && isUnselectCurrentElement) Selection.Select(null);
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
+    }
+
+    /// <summary>Nothing lies beyond the last button: the selection stays.</summary>
+    public void InputMove(Direction4 direction)
+    {
+        if (currentSelectable == null || direction == Direction4.None) return;
+        Choose(navigationList?.GetConnectionObject(currentSelectable.Object, AngleHelper.Direction2EulerZ(direction)));
+    }
+
+    /// <summary>For a panel that is about to hide the current element.</summary>
+    public void MoveToNearest()
+    {
+        if (currentSelectable != null) Choose(navigationList?.GetNearestConnection(currentSelectable.Object));
+    }
+
+    public void ClickOnCurrentItem()
+    {
+        if (currentSelectable is Button { Exists: true } button) button.Click();
+    }
+
+    public void InputKeyNumber(int index)
+    {
+        if (isInputNumberKey && index < buttons.Count) buttons[index].Get<Button>()?.Click();
+    }
+
+    /// <summary>The pointer has selected something: keys go on from there.</summary>
+    public void CheckSelectElement(SceneObject? element)
+    {
+        if (element == null || element == currentSelectable?.Object || !buttons.Contains(element)) return;
+        if (element.Get<Selectable>() is { } selectable) Take(selectable);
+    }
+
+    protected override void Destroyed() => DisableGroup(isUnselectCurrentElement: true);
+
+    private void Choose(SceneObject? element)
+    {
+        if (element?.Get<Selectable>() is not { } selectable) return;
+        Take(selectable);
+        OnSelectItem?.Invoke(selectable);
+    }
+
+    private void Take(Selectable selectable)
+    {
+        currentSelectable = selectable;
+        selectable.Select();
+    }
+
+    private void Unsubscribe()
+    {
+        Keys?.OnNumberKey -= InputKeyNumber;
+        Keys?.OnMove -= InputMove;
+        Keys?.OnSpace -= ClickOnCurrentItem;
+        Keys?.OnApply -= ClickOnCurrentItem;
+        EventSystemSelectController.OnChangedSelect -= CheckSelectElement;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using Localization;
+
+/// <summary>Tells the player of a fault, whatever scene is shown. It lives as long as the program.</summary>
+public sealed class UIErrorWindow : Component
+{
+    private const int Order = 800, Top = 44;                        // pixels
+    private static UIErrorWindow? registered;
+
+    private Canvas canvas = null!;
+    private TextView message = null!;
+
+    public static UIErrorWindow instance => registered is { Exists: true } window ? window : Make();
+
+    public bool isShown => canvas.enabled;
+
+    public string text => message.text;
+
+    /// <summary>Takes the place of an error that is still shown, and stays for its own full time.</summary>
+    /// <param name="seconds">Of real time.</param>
+    public void ShowError(int textId, float seconds)
+    {
+        message.text = LocalizationManager.GetText(textId);
+        StopRoutines();
+        StartRoutine(ShowFor(seconds));
+    }
+
+    /// <summary>There is one: any other switches itself off.</summary>
+    protected override void Enabled()
+    {
+        if (registered is { Exists: true } other && other != this)
+        {
+            Object.SetActive(false);
+            return;
+        }
+        registered = this;
+        canvas.enabled = false;
+    }
+
+    private IEnumerator ShowFor(float seconds)
+    {
+        canvas.enabled = true;
+        yield return Wait.RealSeconds(seconds);
+        canvas.enabled = false;
+    }
+
+    private static UIErrorWindow Make()
+    {
+        var screen = Widgets.Screen("ErrorWindow", order: Order);
+        World.Keep(screen.Object);
+        var label = Widgets.Label(screen.Object, 0, Top, "", Theme.Harm, Spot.Upper);
+        label.Object.parent!.Get<UiRect>()!.pivot = Spot.Upper;
+        return screen.Object.Add<UIErrorWindow>(window => (window.canvas, window.message) = (screen, label));
+    }
+
+    [Reset]
+    private static void Reset() => registered = null;
+}

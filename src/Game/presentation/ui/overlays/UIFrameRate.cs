@@ -1,0 +1,45 @@
+/// <summary>How many frames the last second of play had. It lives as long as the program.</summary>
+public sealed class UIFrameRate : Component
+{
+    private const int Order = 800, Left = 6, Top = 27, Width = 60;  // pixels
+    private static UIFrameRate? registered;
+
+    private Canvas canvas = null!;
+    private TextView frameview = null!;
+    private float counterSecond;
+    private int counterFrame;
+
+    public static UIFrameRate Inst => registered is { Exists: true } counter ? counter : Make();
+
+    public bool isShown => canvas.enabled;
+
+    public void SetActiveFrameView() => canvas.enabled = !canvas.enabled;
+
+    protected override void Created()
+    {
+        if (registered is { Exists: true } other && other != this) Object.Destroy();
+        else registered = this;
+    }
+
+    /// <summary>Stands still in pause.</summary>
+    protected override void Frame()
+    {
+        counterSecond += Clock.Delta;
+        counterFrame++;
+        if (counterSecond < 1) return;
+        frameview.text = counterFrame.ToString();
+        (counterSecond, counterFrame) = (0, 0);
+    }
+
+    private static UIFrameRate Make()
+    {
+        var screen = Widgets.Screen("FrameRate", order: Order);
+        World.Keep(screen.Object);
+        screen.enabled = false;
+        var view = Widgets.Text(screen.Object, Left, Top, Width, "", Theme.Strong, style: TextStyle.Outline);
+        return screen.Object.Add<UIFrameRate>(counter => (counter.canvas, counter.frameview) = (screen, view));
+    }
+
+    [Reset]
+    private static void Reset() => registered = null;
+}

@@ -1,0 +1,52 @@
+using static LegenderyInfoItemDatabase;
+
+/// <summary>Shows one screen of the gameplay scene at a time, and lays the ends of fights over them.</summary>
+public sealed class GameplayUIManager : ScreenSwitcher
+{
+    public const string Battle = "Battle";
+
+    private const string LoseScreen = "UI/LoseScreen", WinScreen = "UI/WinerScreen", RatePopup = "UI/RatePopup";
+    private const int OverlayIndex = 1;                             // above the lowest part of the interface
+
+    public static GameplayUIManager? Inst { get; private set; }
+
+    /// <summary>The god of the last fight that was lost or won; the overlays tell of him.</summary>
+    public static BossesType currentBoss { get; private set; }
+
+    /// <summary>The screen shown last; hiding doesn't change it.</summary>
+    public string currentActiveelement { get; set; } = "";
+
+    /// <summary>When the zone is built, before play begins.</summary>
+    public void Initialize()
+    {
+        InitAllelements();
+        HideAllElements();
+    }
+
+    /// <summary>A fade that begins meanwhile, such as that of a resurrection, takes the overlay back.</summary>
+    public void ShowLoseScreen(BossesType bossType)
+    {
+        currentBoss = bossType;
+        UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(LoseScreen, OverlayIndex), UIFade.TransitionTime);
+    }
+
+    /// <summary>From now on the hero can't die: a fight that is won stays won.</summary>
+    public void ShowWinScreen(BossesType bossType)
+    {
+        currentBoss = bossType;
+        PlayerManager.instancePlayer?.invulnerability.Hold(this);
+        UIFade.AfterBlack(() => ShowOverlay(WinScreen, OverlayIndex));
+    }
+
+    public override void ShowCreditsScreen() => ShowCredits(OverlayIndex);
+
+    /// <summary>Asks the player to rate the game, over whatever is shown.</summary>
+    public void ShowPopup() => Template.Find(RatePopup)?.Make(interfaceRoot);
+
+    protected override void Created() => Inst = this;
+
+    protected override void OnShow(string nameElement) => currentActiveelement = nameElement;
+
+    [Reset]
+    private static void Reset() => (Inst, currentBoss) = (null, default);
+}

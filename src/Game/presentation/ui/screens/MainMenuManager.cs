@@ -1,0 +1,25 @@
+/// <summary>Shows one screen of the main menu at a time.</summary>
+public sealed class MainMenuManager : ScreenSwitcher
+{
+    public const string MainMenu = "MainMenu", StartGame = "StartGame";
+
+    public static MainMenuManager? Instance { get; private set; }
+
+    public override void ShowCreditsScreen() => ShowCredits(childIndex: 0);
+
+    /// <summary>The logos are shown on the first visit only.</summary>
+    protected override void Started()
+    {
+        Instance = this;
+        if (Game.isNeedInitializeGame) GameInitializer.InitGame();
+        HideAllElements();
+        bool isFirst = Game.state != GameState.Play;
+        GlobalInputManager.SetActiveCursor(isFirst ? CursorType.None : CursorType.UI);
+        ShowUIElement(isFirst ? StartGame : MainMenu);
+        Game.state = GameState.Play;
+        Options.GraphicsSettingController.SetCurrentBrightness();
+    }
+
+    [Reset]
+    private static void Reset() => Instance = null;
+}

@@ -1,0 +1,56 @@
+/// <summary>Shows one screen of a scene at a time, by its name.</summary>
+public abstract class ScreenSwitcher : Component
+{
+    private const int UsualScreens = 40;
+    private const string CreditsScreen = "UI/CreditsScreen";
+
+    public readonly List<UIElement> elements = [];
+
+    /// <summary>What hangs over the screens is made below this, in front of or behind them.</summary>
+    public SceneObject? interfaceRoot;
+
+    public bool HasElement(string nameElement) => elements.Exists(e => e.name == nameElement);
+
+    /// <summary>Sets up every screen, each once.</summary>
+    public void InitAllelements()
+    {
+        var initialized = new List<IScreenInit>(UsualScreens);
+        foreach (var element in elements) element.Init(initialized);
+    }
+
+    /// <summary>Runs the hide hooks of all screens, whatever was shown.</summary>
+    public void HideAllElements()
+    {
+        foreach (var element in elements) element.SetActiveCanvases(false);
+    }
+
+    /// <summary>Hides everything first. An unknown name leaves it so.</summary>
+    public void ShowUIElement(string nameElement)
+    {
+        HideAllElements();
+        int index = elements.FindIndex(e => e.name == nameElement);
+        if (index < 0) return;
+        OnShow(nameElement);
+        elements[index].SetActiveCanvases(true);
+    }
+
+    public abstract void ShowCreditsScreen();
+
+    /// <summary>Called before the hooks of the screen that will be shown.</summary>
+    protected virtual void OnShow(string nameElement) { }
+
+    /// <summary>Lays a screen of its own over the scene behind a black cover. It ends by itself.</summary>
+    protected void ShowOverlay(string path, int childIndex)
+    {
+        if (Template.Find(path) is not { } template)
+        {
+            Log.Error($"There is no overlay {path}");
+            return;
+        }
+        template.Make(interfaceRoot).SiblingIndex = childIndex;
+        HideAllElements();
+        UIFade.Instance.FadeOut(null);
+    }
+
+    protected void ShowCredits(int childIndex) => UIFade.AfterBlack(() => ShowOverlay(CreditsScreen, childIndex));
+}
