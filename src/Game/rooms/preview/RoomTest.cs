@@ -4,7 +4,7 @@ internal static class RoomTest
     private const int Width = 18, Height = 9, WallHeight = 2, Surroundings = 5;      // cells
     private const string Look = "Rooms/Crypt/";
 
-    private static readonly Color Fire = Colors.Parse("ff9142"), Hero = Colors.Parse("ffdea2"), Ritual = Colors.Parse("42ffca"), Violet = Colors.Parse("bf59ff");
+    private static readonly Color Fire = Colors.Parse("ff9142"), Ritual = Colors.Parse("42ffca"), Violet = Colors.Parse("bf59ff");
     private static readonly Vector2 Circle = new(9, 4.6f), Chest = new(1.5f, 6.5f);
 
     [Scene("RoomTest")]
@@ -13,8 +13,8 @@ internal static class RoomTest
         SceneObject.Make("Picture").Add(Paint());
         SceneObject.Make("Outline").Add<ChainCollider>(c => c.points = [new(0, 0), new(Width, 0), new(Width, Height), new(0, Height)]);
         Furnish();
-        var hero = MakeHero(new(7.2f, 6.2f));
-        SceneObject.Make("Camera").Add(new FollowingCamera(hero)).Object.Add<CameraView>();
+        var hero = TestFigure.Make(new(7.2f, 6.2f));
+        TestFigure.Follow(hero, () => new(Height + WallHeight + 1, -1, -1, Width + 1));
     }
 
     private static RoomPicture Paint()
@@ -103,67 +103,17 @@ internal static class RoomTest
         return thing;
     }
 
-    private static SceneObject Creature(string look, Vector2 at)
+    private static void Creature(string look, Vector2 at)
     {
         var creature = SceneObject.Make(look, at: at);
         Show(creature, look, SpriteView.ForActors);
         creature.Add<GroundShadow>();
-        return creature;
     }
 
     private static void Show(SceneObject thing, string name, float darkest)
     {
         thing.Add<SpriteView>(v => (v.sprite, v.sortingLayer, v.darkest, v.reflects) = (Sprites.FindLook(name) == null ? name : "", "Player", darkest, true));
         if (Sprites.FindLook(name) is { } look) thing.Add<Animator>(a => a.look = look);
-    }
-
-    private static SceneObject MakeHero(Vector2 at)
-    {
-        var hero = Creature("Heroes/Detective", at);
-        hero.Add<LightSource>(l => (l.radius, l.color, l.intensity) = (4.06f, Hero, .85f));
-        hero.Add<Body>();
-        hero.Add<CircleCollider>(c => c.radius = .25f);
-        hero.Add<Walker>();
-        return hero;
-    }
-
-    /// <summary>Goes where the keys say.</summary>
-    private sealed class Walker : Component
-    {
-        private const float Speed = 3.2f;                           // units a second
-
-        protected override void Frame()
-        {
-            var way = new Vector2(Axis(Key.A, Key.LeftArrow, Key.D, Key.RightArrow), Axis(Key.S, Key.DownArrow, Key.W, Key.UpArrow));
-            if (way != default) way.Normalize();
-            Get<Body>()!.velocity = way * Speed;
-            var animator = Get<Animator>()!;
-            if (way == default)
-            {
-                animator.SetTrigger("Idle");
-                return;
-            }
-            animator.SetTrigger("Run");
-            animator.SetInteger("FaceDirection", way.X != 0 ? 0 : way.Y > 0 ? 1 : -1);
-            if (way.X != 0) Get<SpriteView>()!.flipX = way.X < 0;
-        }
-
-        private static int Axis(Key less, Key orLess, Key more, Key orMore) =>
-            (Devices.IsDown(more) || Devices.IsDown(orMore) ? 1 : 0) - (Devices.IsDown(less) || Devices.IsDown(orLess) ? 1 : 0);
-    }
-
-    /// <summary>Keeps its target in the middle, as far as the room allows.</summary>
-    private sealed class FollowingCamera(SceneObject target) : Component
-    {
-        protected override void LateFrame()
-        {
-            var view = Get<CameraView>()!;
-            Object.position = new(
-                Within(target.position.X, view.HalfWidth, -1, Width + 1),
-                Within(target.position.Y, view.HalfHeight, -1, Height + WallHeight + 1));
-        }
-
-        private static float Within(float wanted, float half, float from, float to) => to - from <= 2 * half ? (from + to) / 2 : Math.Clamp(wanted, from + half, to - half);
     }
 
     private sealed class Circling(Vector2 middle) : Component

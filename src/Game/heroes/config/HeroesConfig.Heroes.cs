@@ -17,17 +17,18 @@ public sealed partial class HeroesConfig
     {
         heroes =
         [
-            Hero(HeroType.Detective, isLock: false),
-            Hero(HeroType.Professor, isShowGrayLock: true),
-            Hero(HeroType.Thief, isShowGrayLock: true),
-            Hero(HeroType.Witch),
-            Hero(HeroType.Ghoul),
+            Hero(HeroType.Detective, energy: "6f94bd", isLock: false),
+            Hero(HeroType.Professor, energy: "6f8a4a", isShowGrayLock: true),
+            Hero(HeroType.Thief, energy: "ebb93f", isShowGrayLock: true),
+            Hero(HeroType.Witch, energy: "8a58a0"),
+            Hero(HeroType.Ghoul, energy: "42998a"),
         ],
     };
 
-    private static HeroProperty Hero(HeroType type, bool isLock = true, bool isShowGrayLock = false) => new()
+    private static HeroProperty Hero(HeroType type, string energy, bool isLock = true, bool isShowGrayLock = false) => new()
     {
         heroType = type,
+        colorEnergyBar = Colors.Parse(energy),
         isLock = isLock,
         isShowGrayLock = isShowGrayLock,
         specialization = Specializations + (int)type,
