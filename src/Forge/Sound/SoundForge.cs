@@ -18,22 +18,40 @@ internal static class SoundForge
     /// <summary>The effects by the file in "Clips" that describes them. A changed file makes only its own again.</summary>
     public static readonly (string Name, Effect[] Effects)[] Groups =
     [
-        (nameof(Weapons), Weapons.All), (nameof(Blows), Blows.All), (nameof(Steps), Steps.All), (nameof(Doors), Doors.All), (nameof(Props), Props.All), (nameof(Traps), Traps.All),
-        (nameof(Magic), Magic.All), (nameof(Gains), Gains.All), (nameof(Hero), Hero.All), (nameof(Interface), Interface.All), (nameof(World), World.All), (nameof(Voices), Voices.All),
+        (nameof(Weapons), Weapons.All),
+        (nameof(Blows), Blows.All),
+        (nameof(Steps), Steps.All),
+        (nameof(Doors), Doors.All),
+        (nameof(Props), Props.All),
+        (nameof(Traps), Traps.All),
+        (nameof(Magic), Magic.All),
+        (nameof(Gains), Gains.All),
+        (nameof(Hero), Hero.All),
+        (nameof(Interface), Interface.All),
+        (nameof(World), World.All),
+        (nameof(Voices), Voices.All),
     ];
+
+    private static readonly string[] SharedByClips = [Source("Clips/Effect.cs"), Source("Clips/Phrases.cs")];
 
     public static IEnumerable<Effect> Effects => Groups.SelectMany(g => g.Effects);
 
     /// <summary>Several songs may be played from one score.</summary>
     public static IEnumerable<(string File, Score Score, Song Song)> Songs() =>
-        Directory.GetFiles(Source("Songs"), "*.txt").Order(StringComparer.Ordinal).Select(file => (File: file, Score: Score.Read(file))).SelectMany(x => x.Score.Songs.Select(song => (x.File, x.Score, song)));
+        from file in Directory.GetFiles(Source("Songs"), "*.txt").Order(StringComparer.Ordinal)
+        let score = Score.Read(file)
+        from song in score.Songs
+        select (file, score, song);
 
     public static void Make(string folder)
     {
         var clock = Stopwatch.StartNew();
         var songs = Songs().ToArray();
-        var jobs = Groups.Select(group => new Job(group.Name, Fingerprint([Source($"Clips/{group.Name}.cs"), Source("Clips/Phrases.cs")], "Craft"), group.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, group.Effects)))
-            .Concat(songs.Select(x => new Job(x.Song.Name, Fingerprint([x.File], "Craft", "Music"), Files(folder, x.Score, x.Song), () => Make(folder, x.Score, x.Song)))).ToArray();
+        Job[] jobs =
+        [
+            .. Groups.Select(g => new Job(g.Name, Fingerprint([.. SharedByClips, Source($"Clips/{g.Name}.cs")], "Craft"), g.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, g.Effects))),
+            .. songs.Select(x => new Job(x.Song.Name, Fingerprint([x.File], "Craft", "Music"), Files(folder, x.Score, x.Song), () => Make(folder, x.Score, x.Song))),
+        ];
 
         string shelf = Path.Combine(folder, "shelf");
         foreach (string place in jobs.SelectMany(j => j.Files).Select(f => Path.GetDirectoryName(f)!).Append(shelf).Distinct()) Directory.CreateDirectory(place);
@@ -45,12 +63,15 @@ internal static class SoundForge
             job.Make();
             stamps.Set(job);
         });
-        foreach (string lost in Directory.GetFiles(Path.Combine(folder, "Audio"), "*.*", SearchOption.AllDirectories).Except(jobs.SelectMany(j => j.Files))) File.Delete(lost);
-        File.WriteAllBytes(Path.Combine(folder, "Audio", "sounds.json"), JsonSerializer.SerializeToUtf8Bytes(Describe(songs), Options));
+        string audio = Path.Combine(folder, "Audio");
+        var lost = Directory.GetFiles(audio, "*", SearchOption.AllDirectories).Except(jobs.SelectMany(j => j.Files));
+        foreach (string file in lost) File.Delete(file);
+        File.WriteAllBytes(Path.Combine(audio, "sounds.json"), JsonSerializer.SerializeToUtf8Bytes(Describe(songs), Options));
         if (stale.Length > 0) Console.WriteLine($"Forge: sounds of {string.Join(", ", stale.Select(j => j.Name))} in {clock.Elapsed.TotalSeconds:F1} s");
     }
 
-    public static IEnumerable<string> Files(string folder, Effect effect) => Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, "Audio", $"{effect.Name}_{take}.wav"));
+    public static IEnumerable<string> Files(string folder, Effect effect) =>
+        Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, "Audio", $"{effect.Name}_{take}.wav"));
 
     public static IEnumerable<string> Files(string folder, Score score, Song song) =>
         score.Layers.Select((_, i) => Path.Combine(folder, "Audio", "Music", score.Layers.Count == 1 ? $"{song.Name}.ogg" : $"{song.Name}_{i + 1}.ogg"));

@@ -118,7 +118,7 @@ internal static class Meter
     public static float Seam(ReadOnlySpan<float> loop)
     {
         const int Close = Signal.Rate / 20;
-        float largest = 1e-4f;
+        float largest = .001f;                                      // smaller steps are never heard
         for (int i = 1; i < Close; i++) largest = Max(largest, Max(Abs(loop[i] - loop[i - 1]), Abs(loop[^i] - loop[^(i + 1)])));
         return Abs(loop[0] - loop[^1]) / largest;
     }

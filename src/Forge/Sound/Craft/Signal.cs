@@ -19,6 +19,12 @@ internal sealed class Signal(Func<float, float> at)
     public static Signal operator +(Signal a, Signal b) => new(t => a.At(t) + b.At(t));
     public static Signal operator *(Signal a, Signal b) => new(t => a.At(t) * b.At(t));
 
+    // The same for plain numbers, which need not be asked each time
+    public static Signal operator +(float a, Signal b) => new(t => a + b.At(t));
+    public static Signal operator +(Signal a, float b) => b + a;
+    public static Signal operator *(float a, Signal b) => new(t => a * b.At(t));
+    public static Signal operator *(Signal a, float b) => b * a;
+
     public static Signal Sum(IEnumerable<Signal> parts) => parts.Aggregate((a, b) => a + b);
 
     /// <summary>For a sound that is used twice: asked again for the same moment, it answers the same instead of running on at double speed.</summary>

@@ -15,6 +15,18 @@ internal struct Tone(float hertz, float level, float time, float start = 0)
         return (float)value;
     }
 
+    /// <summary>Adds many tones to a sound. Four at a time: a single one would keep the processor waiting for its last value.</summary>
+    public static void Add(float[] to, List<Tone> tones)
+    {
+        const int Together = 4;
+        while (tones.Count % Together != 0) tones.Add(default);     // silence
+        for (int k = 0; k < tones.Count; k += Together)
+        {
+            Tone a = tones[k], b = tones[k + 1], c = tones[k + 2], d = tones[k + 3];
+            for (int i = 0; i < to.Length; i++) to[i] += a.Next() + b.Next() + c.Next() + d.Next();
+        }
+    }
+
     /// <summary>What is left of it after one sample.</summary>
     private static double Fade(float time) => Math.Exp(-1 / ((double)time * Signal.Rate));
 

@@ -11,9 +11,9 @@ internal static class OggFile
     /// play to LoopStart + length, then go on from LoopStart.
     /// </summary>
     public const int LoopStart = Signal.Rate;
-    private const int Repeated = LoopStart + Signal.Rate / 4;
+    private const int Lost = Signal.Rate / 4;                       // the codec may swallow so many frames at the end
 
-    private const float Quality = .4f;                              // of 1
+    private const float Quality = .5f;                              // of 1; below that, quiet loops click
     private const int Portion = 4096;                               // frames handed to the codec at a time
 
     public static void Write(string file, bool loop, float[][] channels)
@@ -23,8 +23,8 @@ internal static class OggFile
         {
             comments.AddTag("LOOPSTART", $"{LoopStart}");
             comments.AddTag("LOOPLENGTH", $"{channels[0].Length}");
-            channels = [.. channels.Select(c => (float[])[.. c, .. c[..Repeated]])];
         }
+        channels = [.. channels.Select(c => (float[])[.. c, .. loop ? c[..(LoopStart + Lost)] : new float[Lost]])];
 
         using var to = File.Create(file);
         var stream = new OggStream(1);

@@ -28,7 +28,8 @@ internal sealed record Effect(string Name, float Level, float Seconds, Func<Sign
         Dice.Seed($"{Name}{take}");
         var sound = Sound().High(32).Take(Seconds + Blend);          // below 32 Hz lies nothing but trouble
         if (Blend > 0) return Levelled(Space.Loop(sound, Blend));
-        return Faded(Levelled(Room > 0 ? Echoed(sound) : sound));
+        sound = Faded(sound);
+        return Levelled(Room > 0 ? Faded(Echoed(sound)) : sound);
     }
 
     private float[] Echoed(float[] dry)
