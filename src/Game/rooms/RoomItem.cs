@@ -18,7 +18,7 @@ public sealed class RoomItem : Component
     public Room? room;
 
     /// <summary>The ground it takes, in the world.</summary>
-    public Bounds Ground => Get<Collider>()?.bounds ?? Picture;
+    public Bounds Ground => Get<Collider>()?.bounds ?? (Get<FloorPicture>() is { } flat ? Decoration.BoundsOf(flat.sprite, Object.position) : Picture);
 
     /// <summary>What it hides.</summary>
     public Bounds Picture => Object.GetBelow<SpriteView>()?.bounds ?? new(Object.position, Object.position);

@@ -20,6 +20,9 @@ public sealed class ViewItemProperty
     /// <summary>With other large things on the floor.</summary>
     public SpriteOverlap overlap;
 
+    /// <summary>Units between two of the same template: lamps light a wall evenly.</summary>
+    public float apart;
+
     /// <summary>Hangs on a wall but reaches down to the floor.</summary>
     public bool onFloor;
     public float offsetPixels;
@@ -27,5 +30,6 @@ public sealed class ViewItemProperty
     public bool isShininess => shininiss > 0;
 
     /// <summary>The picture by whose size it is placed.</summary>
-    public string Picture => sourceObject == "" ? sprite : Template.Get(sourceObject).Get<Animator>()?.look?.clips.Values.First().frames[0].sprite ?? "";
+    public string Picture => sourceObject == "" ? sprite : Template.Get(sourceObject) is var template && template.Get<Animator>() is { look: { } look }
+        ? look.clips.Values.First().frames[0].sprite : template.Get<SpriteView>()?.sprite ?? "";
 }

@@ -14,7 +14,7 @@ internal sealed class RoomDecorator
     private readonly RoomItem[] items;
     private readonly Bounds[] doors;
     private readonly List<Decoration> placed = [];
-    private readonly List<Bounds> hung = [];
+    private readonly List<(string Template, Bounds Box)> hung = [];
 
     private RoomDecorator(Room room)
     {
@@ -48,24 +48,30 @@ internal sealed class RoomDecorator
         Place(conf.smallNonIntrctvFloorObjs, conf.smallFloorObjs, floorTiles, recycle: true, FindSmallPlace);
     }
 
-    /// <summary>Tries the looks in a random order until enough are placed. One that fits nowhere is not tried again.</summary>
+    /// <summary>Tries the looks in a random order, those that must be apart first, until enough are placed. One that fits nowhere is not tried again.</summary>
     private static void Place(ViewItemProperty[] looks, int count, RoomTile[] onTiles, bool recycle, Func<ViewItemProperty, List<RoomTile>, bool> isPlaced)
     {
         if (count == 0) return;
-        List<ViewItemProperty> left = [.. looks];
         List<RoomTile> tiles = [.. onTiles];
-        left.Shuffle();
+        var left = Shuffled(looks);
         for (int index = 0, done = 0; done < count && left.Count > 0;)
         {
             if (index >= left.Count)
             {
                 if (!recycle) return;
-                left.Shuffle();
+                left = Shuffled(left);
                 index = 0;
             }
             if (!isPlaced(left[index], tiles)) left.RemoveAt(index);
             else (index, done) = (index + 1, done + 1);
         }
+    }
+
+    private static List<ViewItemProperty> Shuffled(IEnumerable<ViewItemProperty> looks)
+    {
+        List<ViewItemProperty> order = [.. looks];
+        order.Shuffle();
+        return [.. order.OrderByDescending(look => look.apart)];
     }
 
     // ---- walls
@@ -84,9 +90,9 @@ internal sealed class RoomDecorator
                 var at = new Vector2(tile.x + shift + picture.size.X / 2, tile.y + height);
                 if (!IsWall(at.X, tile.y) || !IsWall(at.X - half, tile.y) || !IsWall(at.X + half, tile.y)) continue;
                 var box = Grown(picture.Moved(at), spaceBetweenPaintings);
-                if (hung.Exists(box.Overlaps) || doors.Any(box.Overlaps) || items.Any(i => i.obscuresWall && Local(i.Picture).Overlaps(box))) continue;
+                if (hung.Exists(h => h.Box.Overlaps(h.Template == look.sourceObject ? Grown(box, look.apart) : box)) || doors.Any(box.Overlaps) || items.Any(i => i.obscuresWall && Local(i.Picture).Overlaps(box))) continue;
                 Hang(look, PixelHelper.SnapToPixel(at));
-                hung.Add(picture.Moved(at));
+                hung.Add((look.sourceObject, picture.Moved(at)));
                 tiles.Remove(tile);
                 return true;
             }

@@ -7,6 +7,7 @@ internal sealed class RoomPainter
     private enum Cell { Empty, Floor, Wall }
 
     private const int Margin = RoomMap.roomGap;
+    private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
     private const int PassageWall = 2, SidePassage = 4, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
 
     private readonly Room room;
@@ -38,9 +39,12 @@ internal sealed class RoomPainter
     {
         picture.Clear();
         var (floor, wall) = (room.floorSpriteMaterial!, room.wallSpriteMaterial?.sprite ?? "");
+        int across = Math.Max(Margin, (ScreenWidth - room.map.xMax) / 2), up = Math.Max(Margin, (ScreenHeight - room.map.yMax) / 2);
+        picture.Fill(conf.surroundings, InWorld(-across, -up, room.map.xMax + 2 * across, room.map.yMax + 2 * up));
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
         Decorate(DecorationLayer.FloorStain);
         Decorate(DecorationLayer.LargeOnFloor);
+        foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position);
         Decorate(DecorationLayer.SmallOnFloor);
         foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor
             if (conf.surroundWithFloor) picture.Fill(floor.sprite, run, mirror: floor.shininiss);

@@ -11,7 +11,9 @@ internal sealed record Lights(float Radius, Color Color, float Strength, float F
         Sconce = new(4.2f, new(255, 176, 106), 1.2f, Breath / 2, BelowWall),
         Brazier = new(3.75f, new(255, 117, 53), 1.2f, Breath, AtFoot),
         Candelabra = new(3.75f, new(255, 149, 74), 1.2f, Breath, AtFoot),
-        Glowcap = new(3.4f, new(96, 224, 255), .8f, 0, AtFoot);
+        Glowcap = new(3.4f, new(96, 224, 255), .8f, 0, AtFoot),
+        Crystals = new(4.6f, new(110, 196, 255), 1.1f, 0, BelowWall),
+        Fungus = new(4.2f, new(130, 255, 200), .9f, 0, BelowWall);
 }
 
 internal static class LightExtension

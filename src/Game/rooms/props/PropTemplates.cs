@@ -35,8 +35,10 @@ internal static class PropTemplates
     [Template("Props/Candelabra")] private static SceneObject Candelabra() => Stand("Candelabra", Low, SmallShadow).With(Lights.Candelabra);
     [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier);
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
-    [Template("Decor/Torch")] private static SceneObject Torch() => Hang("Torch").With(Lights.Torch);
-    [Template("Decor/Sconce")] private static SceneObject Sconce() => Hang("Sconce").With(Lights.Sconce);
+    [Template("Decor/Torch")] private static SceneObject Torch() => Hang("Props/Torch").With(Lights.Torch);
+    [Template("Decor/Sconce")] private static SceneObject Sconce() => Hang("Props/Sconce").With(Lights.Sconce);
+    [Template("Decor/Crystals")] private static SceneObject Crystals() => Hang("Decor/Cave/Wall/Crystals").With(Lights.Crystals);
+    [Template("Decor/Fungus")] private static SceneObject Fungus() => Hang("Decor/Cave/Wall/Fungus").With(Lights.Fungus);
 
     // trails that lead on
     [Template("Objects/Rug")] private static SceneObject Rug() => Lie("Rug");
@@ -46,7 +48,7 @@ internal static class PropTemplates
     private static SceneObject Stand(string name, string layer, float shadow)
     {
         var thing = new SceneObject(name) { layer = layer, tag = "RoomItem" };
-        Pictures.Show(thing, "Props/" + name, "Player").reflects = true;
+        Pictures.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
         thing.Add<RoomItem>(i => (i.isLower, i.obscuresWall) = (layer == Low, layer == Tall));
@@ -56,15 +58,15 @@ internal static class PropTemplates
     private static SceneObject Lie(string name)
     {
         var thing = new SceneObject(name);
-        Pictures.Show(thing, "Objects/" + name, "LargeFloorObjs");
+        thing.Add<FloorPicture>(p => p.sprite = "Objects/" + name);
         thing.Add<RoomItem>(i => i.nothingUnderneath = true);
         return thing;
     }
 
-    private static SceneObject Hang(string name)
+    private static SceneObject Hang(string picture)
     {
-        var thing = new SceneObject(name);
-        Pictures.Show(thing, "Props/" + name, "WallObjs");
+        var thing = new SceneObject(picture);
+        Pictures.Show(thing, picture, "WallObjs");
         return thing;
     }
 }

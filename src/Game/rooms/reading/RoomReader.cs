@@ -99,7 +99,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
             words.Fill(area, field =>
             {
                 if (field != nameof(DoorArea.obligRoom)) return false;
-                area.obligRoom = RoomNames.GetBeside(path, borrowed, words.Take("a room"));
+                (area.obligRoom, area.isObligatory) = (RoomNames.GetBeside(path, borrowed, words.Take("a room")), true);
                 return true;
             });
         }

@@ -51,7 +51,7 @@ public sealed partial class ZonePlanner
             ExtraRoomAttachMode.AnyLayer => pool.GetAnyLayerRooms(),
         };
         bool IsWanted(FreePlace place) => !mustBeTerminal || place.Kept.All(c => c.assignment != CorridorAssignment.Temporal);
-        if (FindPlace(configs, parent, door, isWanted: IsWanted) is not { } place) return null;
+        if (FindPlace(configs, parent, door, IsWanted) is not { } place) return null;
 
         bool isAnyLayer = mode == ExtraRoomAttachMode.AnyLayer, isSecret = place.Config.type == RoomType.Secret;
         if (isAnyLayer) pool.MarkAnyLayerRoomAsUsed(place.Config);

@@ -84,7 +84,7 @@ public sealed partial class ZonePlanner
     {
         foreach (var door in SelectUnusedDoorsSortedByPriority(previous).Where(d => noRollbacks || !previous.IsDoorUsed(d)))
         {
-            if (FindPlace(finalRoomConfigs, previous, door, pair => pair.obligRoom == null) is not { } place) continue;
+            if (FindPlace(finalRoomConfigs, previous, door) is not { } place) continue;
             previous.MarkDoorAsUsed(door);
             return Place(place, RoomAssignment.MainPath);
         }

@@ -18,15 +18,16 @@ public sealed partial class ZonePlanner
     }
 
     /// <summary>The first of some rooms that fits behind a door, through the first of its doors that does.</summary>
-    private FreePlace? FindPlace(IEnumerable<RoomConfig> configs, RoomDisposition parent, DoorArea door, Func<DoorArea, bool>? isFit = null, Func<FreePlace, bool>? isWanted = null)
+    private FreePlace? FindPlace(IEnumerable<RoomConfig> configs, RoomDisposition parent, DoorArea door, Func<FreePlace, bool>? isWanted = null)
     {
         foreach (var config in configs)
             foreach (var pair in GetPairDoors(door, config))
-                if ((isFit == null || isFit(pair)) && FindNewRoomPosition(config, parent, pair, door) is { } place && (isWanted == null || isWanted(place))) return place;
+                if (FindNewRoomPosition(config, parent, pair, door) is { } place && (isWanted == null || isWanted(place))) return place;
         return null;
     }
 
-    private static IEnumerable<DoorArea> GetPairDoors(DoorArea door, RoomConfig next) => next.doorAreas.Where(a => a.IsPair(door));
+    /// <summary>Doors of a new room that face another. Behind one that names a room only that room may lie.</summary>
+    private static IEnumerable<DoorArea> GetPairDoors(DoorArea door, RoomConfig next) => next.doorAreas.Where(a => a.IsPair(door) && a.obligRoom == null);
 
     private FreePlace? FindNewRoomPosition(RoomConfig config, RoomDisposition parent, DoorArea newDoor, DoorArea parentDoor)
     {
@@ -87,10 +88,10 @@ public sealed partial class ZonePlanner
     private bool IsAnyCorridorFree(DoorArea area, RoomCoord roomPos, RoomConfig config) =>
         GetDoorDispositionSet(area, roomPos, config.GetDoorPassageSize(area.orientation)).Any(passage => state.IsCorridorFree(new(passage)));
 
-    /// <summary>Free doors; those that turn from the way the room was entered come first.</summary>
+    /// <summary>Doors that are free for any room; those that turn from the way the room was entered come first.</summary>
     private DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
     {
-        var unused = state.GetUnusedDoorAreas(room);
+        DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(a => a.obligRoom == null)];
         if (state.GetUsedDoorAreas(room).Select(a => a.group).Distinct().ToArray() is not [var entered])
         {
             unused.Shuffle();
