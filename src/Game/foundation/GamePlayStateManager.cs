@@ -5,6 +5,19 @@ public sealed class GamePlayStateManager : Component
 {
     public static GamePlayStateManager? Inst { get; private set; }
 
+    /// <summary>Raised when play begins: what waits for the built zone begins now.</summary>
+    public static event Action OnGamePlayIsInitialize = delegate { };
+
+    public bool isInitialize { get; private set; }
+
+    /// <summary>Play begins: the zone is built.</summary>
+    public void Initialize()
+    {
+        EnableInput();
+        isInitialize = true;
+        OnGamePlayIsInitialize();
+    }
+
     /// <summary>The hero can't act while anyone holds this.</summary>
     public readonly Holds inputOff = new();
 
@@ -23,5 +36,5 @@ public sealed class GamePlayStateManager : Component
     protected override void Disabled() => Inst = null;
 
     [Reset]
-    private static void Reset() => Inst = null;
+    private static void Reset() => (Inst, OnGamePlayIsInitialize) = (null, delegate { });
 }
