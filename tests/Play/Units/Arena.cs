@@ -22,7 +22,7 @@ internal sealed class Arena : IDisposable
         Zone.actualRoom = Room;
         Template.Get("Audio/SoundManager").Make();
         Template.Get("Effects/Spawner").Make();
-        Hero = MakeHero(new(2, 2));
+        Hero = StandInHero.Make(new(2, 2));
         Log.Written += Note;
     }
 
@@ -61,23 +61,6 @@ internal sealed class Arena : IDisposable
         return block;
     }
 
-    private static StandInHero MakeHero(Vector2 at)
-    {
-        var hero = new StandInHero();
-        var made = new SceneObject("Hero") { localPosition = at, layer = "Player", tag = "Player" };
-        made.Add(new SpriteView("", "Player"));
-        made.Add<BoxCollider>(c => c.size = new(.6f, 1));
-        made.Add(hero);
-        made.Child("HurtBox", box =>
-        {
-            box.tag = "Trigger";
-            box.localPosition = new(0, -.5f);
-            box.Add<BoxCollider>(c => (c.size, c.isTrigger) = (new(.5f, .3f), true));
-        });
-        World.Place(made, null);
-        return hero;
-    }
-
     private void Note(LogEntry entry)
     {
         if (entry.Type is LogType.Error or LogType.Exception) faults.Add(entry.Message);
@@ -94,26 +77,4 @@ internal sealed class Dummy : UnitEnemy
         var idle = new CommonEmptyState(this);
         Begin(idle, death: new CommonEmptyState(this), calm: idle);
     }
-}
-
-/// <summary>A hero without a class: he takes hits and effects as every hero does.</summary>
-internal sealed class StandInHero : UnitPlayer
-{
-    private readonly EffectsManager effects = new();
-
-    public float Health => playerStatsManager!.health.Value;
-
-    public override EffectsManager GetEffectManager() => effects;
-    public override void SetDamage(Damage damage, Vector2 hitPoint) => effects.SetEffect(damage.Clone());
-    public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint) => effects.SetEffect(effect);
-
-    protected override void Created()
-    {
-        PlayerManager.instancePlayer = this;
-        playerStatsManager = new(new BasePlayerStats { health = 100, healthLimit = 100, mind = 100, mindLimit = 100, movementSpeed = 4 }, []);
-        (effects.unit, effects.unitStatsManager) = (this, playerStatsManager);
-        effects.Initialize();
-    }
-
-    protected override void Destroyed() => effects.Release();
 }

@@ -126,7 +126,7 @@ public class EffectTests
         arena.Run(6);
         Assert.Multiple(() =>
         {
-            foreach (var stats in new[] { arena.Hero.playerStatsManager!, foe.unitStatsManager }) Assert.That(stats.statValueModifiers, Is.All.Zero);
+            foreach (var stats in new UnitStatsManager[] { arena.Hero.playerStatsManager!, foe.unitStatsManager }) Assert.That(stats.statValueModifiers, Is.All.Zero);
             Assert.That(GlobalTime.ListenerCount, Is.EqualTo(listeners));
             Assert.That((arena.Hero.isInvisible, arena.Hero.invulnerability.IsHeld), Is.EqualTo((false, false)));
             Assert.That(World.FindAll<EffectAnim>(), Is.Empty);
