@@ -1,2 +1,3 @@
 Bench.PhysicsBench.Run();
 Bench.FoundationBench.Run();
+Bench.FightBench.Run();

@@ -9,11 +9,13 @@ internal sealed class Arena : IDisposable
     public readonly Room Room;
     public readonly StandInHero Hero;
     private readonly List<string> faults = [];
+    private readonly string folder = Directory.CreateTempSubdirectory("wsb").FullName;
 
     public Arena()
     {
         Marked.Include(typeof(global::Game).Assembly);
         World.Reset();
+        Storage.Folder = folder;
         global::Game.NameSortingLayers();
         SceneObject.Make("Time").Add<GlobalTime>();
         SceneObject.Make("Play").Add<GamePlayStateManager>().EnableInput();
@@ -30,6 +32,7 @@ internal sealed class Arena : IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
+        Directory.Delete(folder, recursive: true);
         Assert.That(faults, Is.Empty);
     }
 

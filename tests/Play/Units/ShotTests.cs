@@ -133,6 +133,15 @@ public class ShotTests
         }
     }
 
+    [TestCase(2.5f, 0, true), TestCase(2.5f, 1.2f, false), TestCase(4, 0, false), TestCase(-1, 0, false)]
+    public void AFlameReachesAsFarAsItIsSeen(float ahead, float aside, bool isHurt)
+    {
+        arena.Hero.Object.position = new Vector2(20, 10) + new Vector2(-aside, ahead);
+        var flame = Shoot("Shots/FlameJet", new(20, 10), angle: 90);
+        arena.Run(.5f);
+        Assert.That((arena.Hero.Health, flame.Object.isActive), Is.EqualTo((isHurt ? 95f : 100f, false)));
+    }
+
     [Test]
     public void AnEnemysVolleySharesItsDamageAndLeavesAFlashAndAShell()
     {

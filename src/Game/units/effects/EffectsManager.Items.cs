@@ -53,6 +53,7 @@ public sealed partial class EffectsManager
 
     private void ResolvePassiveEffects()
     {
+        if (inventory == null) return;                              // most units, every frame
         foreach (var passive in WornPassives())
             if (passive is { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }) newStatValueModifiers[(int)change.stat] += change.value;
     }

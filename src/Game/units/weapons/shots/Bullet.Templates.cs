@@ -20,6 +20,7 @@ public partial class Bullet
     [Template("HeroShots/StreakPale")] private static SceneObject StreakPale() => OfHero("StreakPale", Visual.Blue, "Dust");
 
     [Template("Shots/Red")] private static SceneObject Red() => OfFoe("ShotRed", Visual.Red, "Red");
+    [Template("Shots/Blue")] private static SceneObject Blue() => OfFoe("ShotBlue", Visual.Blue, "Blue");
     [Template("Shots/Violet")] private static SceneObject Violet() => OfFoe("ShotViolet", Visual.Violet, "Violet");
     [Template("Shots/VioletBig")] private static SceneObject VioletBig() => OfFoe("ShotVioletBig", Visual.Violet, "Violet");
     [Template("Shots/Sea")] private static SceneObject Sea() => OfFoe("ShotSea", Visual.Sea, "Sea");

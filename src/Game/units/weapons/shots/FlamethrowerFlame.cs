@@ -3,7 +3,9 @@ public sealed class FlamethrowerFlame : Bullet
 {
     private const int MaxHitCollisions = 32;
 
-    /// <summary>Round: as a long shape it would lie across the flame.</summary>
+    private const float Length = 2.7f, Breadth = .9f;               // units
+
+    /// <summary>Stands in the middle of the flame; as wide as the flame is broad, as high as it is long.</summary>
     public CapsuleCollider hitCollider = null!;
 
     private readonly Collider[] hitResults = new Collider[MaxHitCollisions];
@@ -22,4 +24,14 @@ public sealed class FlamethrowerFlame : Bullet
             Blow.Deliver(unit, allDamage, unit.Object.position, specialEffects, Object.position);
         }
     }
+
+    [Template("Shots/FlameJet")]
+    private static SceneObject Build() => Visual.Build("FlameJet", made =>
+    {
+        made.layer = "Shot";
+        Visual.Shine(made, Visual.Red, radius: 3);
+        made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
+        var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Breadth, Length), new(Length / 2, 0), true));
+        made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area).ServeFoe();
+    });
 }
