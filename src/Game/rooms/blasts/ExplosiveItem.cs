@@ -27,7 +27,7 @@ public partial class ExplosiveItem : Component
 
     /// <summary>Seconds until what has blown up is put away.</summary>
     protected float ttlAfterExplosion;
-    protected SpriteView? sprite;
+    protected SpriteView? mainSprite;
 
     private Collider? baseCollider;
     private GroundShadow? shadow;
@@ -45,7 +45,7 @@ public partial class ExplosiveItem : Component
         Object.layer = baseLayer;
         baseCollider?.enabled = true;
         shadow?.enabled = true;
-        sprite?.enabled = true;
+        mainSprite?.enabled = true;
         pushField!.radius = radius;
         pushField.enabled = false;
         light?.SetActive(false);
@@ -64,7 +64,7 @@ public partial class ExplosiveItem : Component
         pushField!.enabled = true;
         light?.SetActive(true);
         shadow?.enabled = false;
-        sprite?.enabled = false;
+        mainSprite?.enabled = false;
         baseCollider?.enabled = false;
         if (!isExploded) GlobalTime.onUpdate += CheckDisable;
         isExploded = true;
@@ -79,7 +79,7 @@ public partial class ExplosiveItem : Component
     {
         if (pushField != null) return;
         (baseLayer, baseCollider, shadow, light) = (Object.layer, Get<Collider>(), Get<GroundShadow>(), Object.Find("ExplosionLight"));
-        sprite ??= Object.GetBelow<SpriteView>();
+        mainSprite ??= Object.GetBelow<SpriteView>();
         pushField = Object.GetBelow<PushField>() ?? Object.Child("Push").Add<PushField>();
     }
 
