@@ -63,7 +63,8 @@ public static class DrawList
                 entries[i].View.isListed = false;
                 continue;
             }
-            entries[kept++] = entries[i];
+            if (kept != i) entries[kept] = entries[i];
+            kept++;
         }
         Array.Clear(entries, kept, count - kept);
         count = kept;

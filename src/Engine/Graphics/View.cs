@@ -33,3 +33,13 @@ public abstract class View : Component
 
     protected override void Enabled() => DrawList.Add(this);
 }
+
+/// <summary>A view whose parts grow old and vanish.</summary>
+public abstract class FadingView : View
+{
+    /// <summary>Colour at the end; none lets the own one fade.</summary>
+    public Color? endColor;
+
+    /// <param name="spent">0 when new, 1 when gone.</param>
+    public Color ColorAt(float spent) => Color.Lerp(color, endColor ?? new Color(color.R, color.G, color.B, (byte)0), spent);
+}

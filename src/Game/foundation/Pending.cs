@@ -25,9 +25,6 @@ internal static class Pending
     /// <summary>MiniMap.isShowingAll</summary>
     public static bool IsWholeMapShown => false;
 
-    /// <summary>One of ZoneManager.roomCatalog is visited, has no enemies left and is not the current one</summary>
-    public static bool IsThereSafeRoom => false;
-
     /// <summary>ZoneManager.UnloadResources</summary>
     public static void ReleaseZone() { }
 

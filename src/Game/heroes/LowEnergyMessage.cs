@@ -4,7 +4,7 @@ using Localization;
 public static class LowEnergyMessage
 {
     private const float TIME_WAIT = 2;                              // seconds of game time
-    private static float lastTimeSend;
+    private static float lastTimeSend = -TIME_WAIT;
 
     public static void Send(HeroType hero)
     {
@@ -14,5 +14,5 @@ public static class LowEnergyMessage
     }
 
     [Reset]
-    private static void Reset() => lastTimeSend = 0;
+    private static void Reset() => lastTimeSend = -TIME_WAIT;
 }

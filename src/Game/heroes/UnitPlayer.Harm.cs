@@ -67,6 +67,9 @@ public abstract partial class UnitPlayer
 
     public void UpdateEffectsManager() => effectsManager.ResolveFrame();
 
+    [Reset]
+    private static void Reset() => debugInvulnerability = false;
+
     private void ShowHit()
     {
         if (isDead) return;

@@ -8,16 +8,13 @@ public sealed class RaycastedBounds(Hit hitIn)
     public readonly SceneObject sceneObject = hitIn.collider.Object;
     public readonly Hit hitIn = hitIn;
 
-    /// <summary>Where they leave it: met on the way back from the target.</summary>
+    /// <summary>Where they leave it: met on the way back from the target, and measured from there.</summary>
     public Hit? hitOut;
 
     private readonly RoomItem? item = hitIn.collider.Object.Get<RoomItem>();
 
     public bool isItem => item != null;
     public bool isLower => item is { isLower: true };
-
-    /// <summary>On the far side; the near one where nothing else is known.</summary>
-    public Vector2 OutPoint => (hitOut ?? hitIn).point;
 }
 
 /// <summary>
@@ -31,6 +28,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     /// <summary>A hero who rests on whole pixels may stand that deep in a wall, and it must not hold him.</summary>
     private readonly float castRadius = feetRadius - PixelHelper.pixelSizeOfUnit;
     private readonly List<RaycastedBounds> list = new(20);
+    private float wayLength;
 
     /// <param name="distance">Units from the origin.</param>
     public Vector2 CalculateFinishPoint(out float distance)
@@ -63,11 +61,11 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     private void FindObstacles(Vector2 target)
     {
-        float distance = Vector2.Distance(originPoint, target);
-        int count = Physics.CircleCast(originPoint, castRadius, vector, distance, hits, obstaclesMask, triggers: false);
+        wayLength = Vector2.Distance(originPoint, target);
+        int count = Physics.CircleCast(originPoint, castRadius, vector, wayLength, hits, obstaclesMask, triggers: false);
         for (int i = 0; i < count; i++)
             if (Find(hits[i]) == null) list.Add(new(hits[i]));      // from near to far: the first hit of an object is its near side
-        count = Physics.CircleCast(target, castRadius, -vector, distance, hits, obstaclesMask, triggers: false);
+        count = Physics.CircleCast(target, castRadius, -vector, wayLength, hits, obstaclesMask, triggers: false);
         for (int i = 0; i < count; i++)
         {
             if (Find(hits[i]) is { } known) known.hitOut ??= hits[i];
@@ -77,10 +75,14 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     private RaycastedBounds? Find(Hit hit) => list.Find(known => known.sceneObject == hit.collider.Object);
 
-    /// <summary>Before this obstacle, or before an earlier one while the gaps between them are too narrow to stand in.</summary>
+    /// <summary>Before this obstacle, or before an earlier one while there is no room between them.</summary>
     private Vector2 SearchValidPosition(int index)
     {
-        while (index > 0 && Vector2.Distance(list[index].hitIn.point, list[index - 1].OutPoint) <= 2 * feetRadius) index--;
-        return originPoint + vector * MathF.Max(0, list[index].hitIn.distance - feetRadius);
+        for (; ; index--)
+        {
+            float free = 0, blocked = list[index].hitIn.distance;   // where the feet have left all before it, and where they would meet it
+            for (int i = 0; i < index; i++) free = MathF.Max(free, wayLength - (list[i].hitOut?.distance ?? 0));
+            if (index == 0 || blocked - free > PixelHelper.pixelSizeOfUnit) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
+        }
     }
 }

@@ -6,7 +6,7 @@ internal static class RoomPreview
     public const string RoomScene = "RoomPreview", ZoneScene = "ZonePreview";
 
     [Scene(RoomScene)]
-    private static void ShowRoom() => ShowRoom(Game.Options.room!);
+    private static void ShowRoom() => ShowRoom(RoomNames.Find(Game.Options.room!));
 
     /// <summary>A room with all that heroes roll over, hide behind and run into.</summary>
     [Scene("HeroTest")]
@@ -27,6 +27,7 @@ internal static class RoomPreview
         room.PostProcess();
         zone.AddRoomToCatalog(room);
         Enter(zone, room);
+        if (config.roomName == Arena.RoomName) SceneObject.Make("Arena").Add(new Arena(room));
         if (Game.Options.map) ShowWhole(room.GetBoundsForCamera());
     }
 

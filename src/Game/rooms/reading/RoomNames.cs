@@ -12,6 +12,9 @@ public sealed class RoomNames : JsonConverter<RoomConfig>
     /// <summary>All rooms of the content folder.</summary>
     public static IEnumerable<string> All => Resources.Files(Folder).Select(path => path[(Folder.Length + 1)..]).Where(name => name.Contains('/'));
 
+    /// <summary>The full name of a room; a style may be left out.</summary>
+    public static string Find(string name) => name.Contains('/') ? name : All.FirstOrDefault(full => full.EndsWith('/' + name)) ?? name;
+
     public static RoomConfig Get(string name)
     {
         if (known.TryGetValue(name, out var room)) return room;
