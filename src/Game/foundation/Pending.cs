@@ -13,12 +13,14 @@ internal static class Pending
     /// <summary>GamePlayStateManager.SaveCurrentZoneProgress</summary>
     public static void SaveCurrentZoneProgress() => Log.Info("Checkpoint");
 
-    /// <summary>ItemDroperHelper.DropItem: money, evidence and things fall around a place of the current room</summary>
-    public static void DropItems(int money, int evidence, IReadOnlyList<ItemData> items, Vector2 place) =>
-        Log.Info($"Dropped at {place}: {money} money, {evidence} evidence, {string.Join(", ", items)}");
+    /// <summary>MiniMap.AddPickableObj</summary>
+    public static void MarkPickup(SceneObject lying) { }
 
-    /// <summary>Every RoomProperty below Room.roomPropsContainer</summary>
-    public static IEnumerable<Unit> PropsOf(Room room) => [];
+    /// <summary>MiniMap.AddQuestObject</summary>
+    public static void MarkGoal(SceneObject goal) { }
+
+    /// <summary>MiniMap.RemoveObject</summary>
+    public static void RemoveMark(SceneObject marked) { }
 
     /// <summary>MiniMap.isShowingAll</summary>
     public static bool IsWholeMapShown => false;

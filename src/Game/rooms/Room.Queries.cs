@@ -7,6 +7,9 @@ public sealed partial class Room
     /// <summary>The floor's outline, in the room's own space.</summary>
     public Vector2[] floorVertices = [];
 
+    /// <summary>The room that something stands in. What stands in none, as the hero does, is in the current one.</summary>
+    public static Room? Of(SceneObject? thing) => thing?.GetAbove<Room>() ?? ZoneManager.Instance?.actualRoom;
+
     public RoomType roomType => config.type;
     public string roomName => config.roomName;
     public Color AmbientLight => config.ambientLight;

@@ -17,6 +17,13 @@ public sealed class RoomItem : Component
     public bool isComplex;
     public Room? room;
 
+    /// <summary>Shows it on the map as a goal, or no longer.</summary>
+    public void SetQuestObject(bool isGoal)
+    {
+        isQuestObject = isGoal;
+        if (isGoal) Pending.MarkGoal(Object); else Pending.RemoveMark(Object);
+    }
+
     /// <summary>The ground it takes, in the world.</summary>
     public Bounds Ground => Get<Collider>()?.bounds ?? (Get<FloorPicture>() is { } flat ? Decoration.BoundsOf(flat.sprite, Object.position) : Picture);
 

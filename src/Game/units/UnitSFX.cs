@@ -11,6 +11,9 @@ public sealed class UnitSFX : Component
 
     // set by the template
     public SoundClips stepSounds = new(), deathSounds = new(), hitSounds = new(), idleSounds = new(), chaseSounds = new(), attackSounds = new(), specialSounds = new();
+
+    /// <summary>At the hero's feet.</summary>
+    public FloorSurfaceDetector? surfaceDetector;
     private string voice = "";
 
     private readonly List<PlayedSound> loopingSounds = [], followingSounds = [];
@@ -59,7 +62,11 @@ public sealed class UnitSFX : Component
     public void SetCurrentSurface(FloorType type) =>
         currentFloorType = type == FloorType.None && ZoneManager.Instance?.actualRoom is { } room ? room.floorType : type;
 
-    protected override void Created() => isPlayer = Get<UnitPlayer>() != null;
+    protected override void Created()
+    {
+        isPlayer = Get<UnitPlayer>() != null;
+        if (surfaceDetector != null) surfaceDetector.onSurfaceChange += SetCurrentSurface;
+    }
 
     protected override void Enabled() => GlobalTime.OnSetActivePause += ChangeLoopingSoundsState;
 

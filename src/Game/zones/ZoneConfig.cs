@@ -30,6 +30,7 @@ public sealed class ZoneConfig : INamedAsset
 
     // What all chests hold together
     public MinMaxHelperI moneyAmount, intelligenceAmount;
+    public ZoneChestProps zoneChestProps = new();
 
     public int RandPathRoomsCount => pathRoomsRange.Draw();
     public int RandExtraRoomsCount => extraRoomsRange.Draw();

@@ -32,6 +32,30 @@ public class VoiceTests
     }
 
     [Test]
+    public void StepsSoundLikeWhatIsUnderfoot()
+    {
+        var feet = arena.Hero.Object.Child("Feet", o => o.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (.1f, true))).Add<FloorSurfaceDetector>();
+        var voice = arena.Hero.Object.Add<UnitSFX>(s => s.surfaceDetector = feet);
+        foreach (var (type, layer, x) in new[] { (FloorType.Carpet, "LargeFloorObjs", 10f), (FloorType.Water, "SmallFloorObjs", 11f) })
+        {
+            var cover = SceneObject.Make("Cover", at: new(x, 10));
+            cover.layer = "SoundSurface";
+            cover.Add<BoxCollider>(c => (c.size, c.isTrigger) = (new(2, 2), true));
+            cover.Add<SpriteView>(v => v.sortingLayer = layer);
+            cover.Add<FloorObjectSoundHelper>(h => h.floorType = type);
+        }
+        Assert.That(new[] { 5f, 9.2f, 10.5f, 11.8f, 15 }.Select(StepAt), Is.EqualTo(new[] { "Stone", "Carpet", "Water", "Water", "Stone" }));
+
+        string StepAt(float x)
+        {
+            arena.Hero.Object.position = new(x, 10);
+            arena.Run(.5f);
+            voice.PlaySound(SoundClipType.Steps);
+            return ((SilentDevice)AudioMixer.Device).Started.Last().Clip.name.Split('/')[1];
+        }
+    }
+
+    [Test]
     public void ThereIsAlwaysAnotherSource()
     {
         var sounds = SoundManager.Instance!;

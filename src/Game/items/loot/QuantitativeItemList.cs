@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 
 /// <summary>Items that come in random amounts. Roll a clone: the list itself is shared.</summary>
+[FoundBelow("Loot")]
 public sealed class QuantitativeItemList : INamedAsset
 {
     public string name { get; set; } = "";

@@ -7,6 +7,9 @@ public abstract class WeightedGroup<T> where T : ListPoint
     public int probability = 100;
     public T[] items = [];
 
+    /// <summary>Whether anything comes this time.</summary>
+    public bool IsDrawn() => RandomHelper.Index(100) < probability;
+
     /// <summary>The weights as they were balanced last, to find the one that was edited.</summary>
     [JsonIgnore]
     public int[] savedPercents = [];

@@ -64,7 +64,7 @@ public static class Shop
         Pay(PriceOf(item, type), type);
         bool isTaken = inventory.TryAddItem(new(item));
         item.Unlock();
-        if (!isTaken) Pending.DropItems(0, 0, [item], PlayerManager.instancePlayer?.Center ?? default);
+        if (!isTaken && PlayerManager.instancePlayer is { } hero && Room.Of(hero.Object) is { } room) ItemDroperHelper.DropItem(item, room, hero.Center);
         return true;
     }
 

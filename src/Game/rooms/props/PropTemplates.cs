@@ -4,8 +4,8 @@
 /// </summary>
 internal static class PropTemplates
 {
-    private const string Tall = "Item", Low = "LowObject";
-    private const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;        // half a body, in units
+    public const string Tall = "Item", Low = "LowObject";
+    public const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;         // half a body, in units
     private static readonly Vector2 Ground = new(.9f, .8f);
 
     // posts and rows of wall
@@ -16,20 +16,10 @@ internal static class PropTemplates
     [Template("Props/BoneShelf")] private static SceneObject BoneShelf() => Stand("BoneShelf", Tall, RowShadow);
     [Template("Props/Boulder")] private static SceneObject Boulder() => Stand("Boulder", Tall, RowShadow);
 
-    // tables, and furniture that holds things
+    // tables
     [Template("Props/Table")] private static SceneObject Table() => Stand("Table", Low, RowShadow);
     [Template("Props/Tomb")] private static SceneObject Tomb() => Stand("Tomb", Low, RowShadow);
     [Template("Props/Rubble")] private static SceneObject Rubble() => Stand("Rubble", Low, RowShadow);
-    [Template("Props/Desk")] private static SceneObject Desk() => Stand("Desk", Low, ChestShadow);
-    [Template("Props/Coffin")] private static SceneObject Coffin() => Stand("Coffin", Low, ChestShadow);
-    [Template("Props/Pack")] private static SceneObject Pack() => Stand("Pack", Low, PostShadow);
-    [Template("Props/RandomChest")] private static SceneObject RandomChest() => Stand("Chest_Common", Low, ChestShadow);
-
-    // what breaks
-    [Template("Props/Crate")] private static SceneObject Crate() => Stand("Crate", Tall, PostShadow);
-    [Template("Props/Barrel")] private static SceneObject Barrel() => Stand("Barrel", Tall, PostShadow);
-    [Template("Props/PowderBarrel")] private static SceneObject PowderBarrel() => Stand("PowderBarrel", Tall, PostShadow);
-    [Template("Props/AcidBarrel")] private static SceneObject AcidBarrel() => Stand("AcidBarrel", Tall, PostShadow);
 
     // lights
     [Template("Props/Candelabra")] private static SceneObject Candelabra() => Stand("Candelabra", Low, SmallShadow).With(Lights.Candelabra);
@@ -45,7 +35,8 @@ internal static class PropTemplates
     [Template("Objects/BloodTrail")] private static SceneObject BloodTrail() => Lie("BloodTrail");
     [Template("Objects/WetTrail")] private static SceneObject WetTrail() => Lie("WetTrail");
 
-    private static SceneObject Stand(string name, string layer, float shadow)
+    /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
+    public static SceneObject Stand(string name, string layer, float shadow)
     {
         var thing = new SceneObject(name) { layer = layer, tag = "RoomItem" };
         Pictures.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides

@@ -16,5 +16,8 @@ public abstract class GamePlayEvent : INamedAsset
     /// <summary>Where it happens.</summary>
     protected static Vector2 PlaceOf(object? sender) => (sender as Component)?.Object.position ?? PlayerManager.instancePlayer?.Center ?? default;
 
+    /// <summary>The sender's own, which may no longer be the current one.</summary>
+    protected static Room? RoomOf(object? sender) => Room.Of((sender as Component)?.Object);
+
     public override string ToString() => assetName;
 }

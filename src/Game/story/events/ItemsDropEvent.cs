@@ -7,18 +7,36 @@ public sealed class ItemsDropEvent : GamePlayEvent
 
     /// <summary>Evidence.</summary>
     public int intelligence;
-    public ItemData[] items = [];
+
+    /// <summary>Empty entries are blanks for the random choice.</summary>
+    public ItemData?[] items = [];
 
     /// <summary>All items: only those still locked. One random item: only one that is not.</summary>
     public bool isDropLockedItem;
     public bool isRandomOneItem;
 
-    public override void Run(object? sender) => Pending.DropItems(money, intelligence, Choose(), PlaceOf(sender));
-
-    private ItemData[] Choose()
+    public override void Run(object? sender)
     {
-        if (!isRandomOneItem) return Array.FindAll(items, item => !isDropLockedItem || item.isLocked);
-        var candidates = Array.FindAll(items, item => !isDropLockedItem || !item.isLocked);
-        return candidates.Length == 0 ? [] : [candidates[RandomHelper.Index(candidates.Length)]];
+        if (RoomOf(sender) is not { } room) return;
+        var (place, floor) = (PlaceOf(sender), room.pickableItemsContainer);
+        List<SceneObject> falling = [.. (isRandomOneItem ? ChooseOne() : ChooseAll()).Select(item => ChestItemUtility.MakeItem(item, floor, place))];
+        if (money > 0) falling.Add(ChestItemUtility.MakeMoney(money, floor, place));
+        if (intelligence > 0) falling.Add(ChestItemUtility.MakeIntelligence(intelligence, floor, place));
+        ItemDroperHelper.DropItem(falling, room, place);
+    }
+
+    private List<ItemData> ChooseAll()
+    {
+        var chosen = new List<ItemData>();
+        foreach (var item in items)
+            if (item == null) Log.Error($"Slot on {this}is empty");
+            else if (!isDropLockedItem || item.isLocked) chosen.Add(item);
+        return chosen;
+    }
+
+    private List<ItemData> ChooseOne()
+    {
+        var candidates = Array.FindAll(items, item => !isDropLockedItem || item is not { isLocked: true });
+        return candidates.Length > 0 && candidates[RandomHelper.Index(candidates.Length)] is { } item ? [item] : [];
     }
 }

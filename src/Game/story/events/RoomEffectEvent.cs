@@ -26,7 +26,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
                 foreach (var enemy in room.enemyList.ToArray())
                     if (IsMeant(enemy)) Apply(enemy, enemy.Center);
             if (isUsedOnItems)
-                foreach (var prop in Pending.PropsOf(room)) Apply(prop, prop.Object.position);
+                foreach (var prop in room.roomPropsContainer.GetAllBelow<RoomProperty>()) Apply(prop, prop.Object.position);
         }
         if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player, player.Center);
     }

@@ -34,7 +34,7 @@ public sealed class ZoneGenerator : Component
         ZonePlanner planner;
         using (GameRandom.Scope(random)) planner = new(zone);
         state = planner.state;
-        Action[] steps = [.. planner.Steps.Select(Seeded), () => BuildRoomsAndCorridors(planner.state, onFinish, onFail)];
+        Action[] steps = [.. planner.Steps.Select(Seeded), () => BuildRoomsAndCorridors(zone, planner.state, onFinish, onFail)];
         _ = new FrameSeparatedCode(this, steps, fault =>
         {
             Log.Exception(fault);
@@ -67,7 +67,7 @@ public sealed class ZoneGenerator : Component
     // ---- building
 
     /// <summary>A room a frame, then all doors, then the decoration of a room a frame.</summary>
-    private void BuildRoomsAndCorridors(ZoneGenerationState plan, Action onFinish, Action onFail)
+    private void BuildRoomsAndCorridors(ZoneConfig zone, ZoneGenerationState plan, Action onFinish, Action onFail)
     {
         var watch = Stopwatch.StartNew();
         Action[] steps =
@@ -75,6 +75,7 @@ public sealed class ZoneGenerator : Component
             .. plan.rooms.Select((room, i) => Seeded(() => BuildRoom(room, i + 1))),
             Seeded(() => plan.corridors.FindAll(c => c.IsWay).ForEach(BuildCorridor)),
             .. plan.rooms.Select(room => Seeded(() => PostprocessRoom(plan, room))),
+            Seeded(() => Fill(zone, plan)),
             () => Log.Info($"Built {plan.rooms.Count} rooms. Took {watch.ElapsedMilliseconds / 1000f} s"),
             onFinish,
         ];
@@ -83,6 +84,20 @@ public sealed class ZoneGenerator : Component
             Log.Exception(fault);
             onFail();
         });
+    }
+
+    /// <summary>Decides who may live in the zone, and what lies in its chests.</summary>
+    private void Fill(ZoneConfig zone, ZoneGenerationState plan)
+    {
+        GenerateZoneMonsterList(zone);
+        var filler = new ZoneFiller(zone, [.. plan.rooms.Select(room => room.room!)]);
+        filler.GenerateQuestItems();
+        filler.GenerateZoneMoney();
+    }
+
+    public void GenerateZoneMonsterList(ZoneConfig zone)
+    {
+        if (zone.zonePossibleMonsters is { Count: > 0 } lists) possibleEnemies = lists[RandomHelper.Index(lists.Count)];
     }
 
     private static void PostprocessRoom(ZoneGenerationState plan, RoomDisposition planned)

@@ -1,0 +1,130 @@
+using GamePlayEvents;
+
+/// <summary>One piece of loot that a chest rolls for itself.</summary>
+public sealed class ChestItemSlot
+{
+    /// <summary>Percent.</summary>
+    public int probability;
+    public ZoneItemsList? itemList;
+}
+
+/// <summary>Holds things until the hero opens it; then they fly out and lie around it.</summary>
+public partial class Chest : Component, IInteractiveItem
+{
+    /// <summary>A place that the zone fills from what chests of a kind may hold.</summary>
+    /// <param name="chance">Percent that there is such a place.</param>
+    public readonly record struct ChestSlot(float chance, ChestType type);
+
+    public ChestType type;
+
+    /// <summary>The chest's own loot, wherever it stands.</summary>
+    public ChestItemSlot[] itemSlots = [];
+    public PickableItemGroup[] itemGroups = [];
+
+    public ChestSlot[] additionalSlotsSetting = [];
+
+    /// <summary>Those of the places that are there in this zone.</summary>
+    public ChestSlot[] currentSlotsSetting = [];
+
+    /// <summary>What falls out.</summary>
+    public List<ItemData> additionalItems = [];
+    public int moneyAmount, intelligenceAmount;
+
+    /// <summary>For a chest without moving parts.</summary>
+    public string openSprite = "";
+    public SoundClips openSounds = new();
+    public bool isShowOutline = true;
+    public GamePlayEvent?[] openedEvents = [];
+
+    public bool open;
+
+    /// <summary>It was open when the zone was saved. Set before the hero comes to it.</summary>
+    public bool isOpenFake;
+
+    public Vector2 position => Object.position;
+    public bool isActivate => open;
+
+    // ---- loot
+
+    /// <summary>Things that are still locked don't come out of slots, but they do out of groups.</summary>
+    public void InitLoot()
+    {
+        foreach (var slot in itemSlots)
+        {
+            if (!RandomHelper.Dice(slot.probability)) continue;
+            if (slot.itemList is not { items.Length: > 0 } list) Log.Error($"A slot of {Object.name} has nothing to choose from");
+            else if (PercentHelper.GetRandomItem(list.items) is { isLocked: false } item) additionalItems.Add(item);
+        }
+        additionalItems.AddRange(GetRandomItems(itemGroups));
+    }
+
+    public ItemData[] GetRandomItems(PickableItemGroup[] itemGroups)
+    {
+        var found = new List<ItemData>();
+        foreach (var group in itemGroups)
+        {
+            if (!group.IsDrawn()) continue;
+            if (PercentHelper.GetRandomItem(group.items) is { } item) found.Add(item);
+            else Log.Error(Object.name + " Содержит пустые слоты под отдельные предметы");
+        }
+        return [.. found];
+    }
+
+    // ---- opening
+
+    public virtual void Use(UnitPlayer player)
+    {
+        if (!open) Open();
+    }
+
+    public void Open()
+    {
+        open = true;
+        DropItems();
+        foreach (var opened in openedEvents) opened?.Run(this);
+        SoundManager.PlayAt(Object.position, openSounds);
+        DeselectQuestObject();
+        Pending.RemoveMark(Object);
+    }
+
+    public SceneObject?[] DropItems()
+    {
+        ShowOpenState();
+        var floor = Room.Of(Object)?.pickableItemsContainer;
+        var falling = new List<SceneObject>();
+        if (moneyAmount > 0) falling.Add(ChestItemUtility.MakeMoney(moneyAmount, floor, Object.position));
+        if (intelligenceAmount > 0) falling.Add(ChestItemUtility.MakeIntelligence(intelligenceAmount, floor, Object.position));
+        falling.AddRange(additionalItems.Select(item => ChestItemUtility.MakeItem(item, floor, Object.position)));
+        return Get<ItemDropper>()?.DropItems(falling) ?? [];
+    }
+
+    public void ShowOpenState()
+    {
+        if (Get<Animator>() is { } anim) anim.SetTrigger("Open");
+        else if (openSprite != "") Get<SpriteView>()?.sprite = openSprite;
+    }
+
+    /// <summary>Refuses to open.</summary>
+    public void ShowLocked()
+    {
+        const float seconds = .25f;
+        Get<SpriteHelper>()?.SetColor(Color.Red, seconds);
+    }
+
+    public void ShowOutline(bool isShow)
+    {
+        if (isShowOutline) Get<SpriteOutline>()?.SetActive(isShow);
+    }
+
+    public void DeselectQuestObject() => Get<RoomItem>()?.SetQuestObject(false);
+
+    public virtual void CheckIsFakeOpen()
+    {
+        if (!isOpenFake) return;
+        ShowOpenState();
+        open = true;
+        Pending.RemoveMark(Object);
+    }
+
+    protected override void Started() => CheckIsFakeOpen();
+}

@@ -1,0 +1,31 @@
+/// <summary>Stands for a chest whose kind the zone decides.</summary>
+public sealed partial class RandomChest : Component
+{
+    public List<Template> common = [], rare = [], epic = [];
+
+    /// <summary>None for a kind that isn't among its chests; then it stays.</summary>
+    public Chest? Initialize(ChestType type)
+    {
+        var candidates = type switch
+        {
+            ChestType.CommonChest => common,
+            ChestType.RareChest => rare,
+            ChestType.EpicChest => epic,
+            ChestType.Furniture => [],
+        };
+        return candidates.Count == 0 ? null : SpawnChest(candidates[RandomHelper.Index(candidates.Count)]);
+    }
+
+    /// <summary>The chest comes last among its siblings: saves know chests by their order.</summary>
+    public Chest SpawnChest(Template chest)
+    {
+        var made = chest.Make<Chest>(Object.parent, Object.position);
+        (made.Object.localRotation, made.Object.localScale) = (Object.localRotation, Object.localScale);
+        if (made.Get<RoomItem>() is { } item) item.room = Get<RoomItem>()?.room;
+        Object.SetActive(false);
+        return made;
+    }
+
+    /// <summary>Drops all that are of another kind.</summary>
+    public static void ValidateChestList(List<Template> chests, ChestType type) => chests.RemoveAll(chest => chest.Get<Chest>()?.type != type);
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+public delegate void ItemDropperAnimationCallback(SceneObject landed);
+
+/// <summary>Falls to its place in a small arc. On the way nobody can touch it.</summary>
+public class DroppableObject : Component
+{
+    private const float dropAnimationTime = .3f, bounceAnimationTime = .075f;       // seconds
+    private const float dropParabolaHeight = .5f, bounceHeight = .2f;               // units
+    private const float startDropScale = .5f;
+
+    private Collider[] colliders = [];
+    private ItemDropperAnimationCallback? animCallback;
+    private Vector2 endPos, fullScale;
+    private bool isFalling;
+
+    protected override void Created() => colliders = [.. Object.GetAll<Collider>()];
+
+    /// <summary>On its own place it only hops.</summary>
+    public void AnimateDrop(Vector2 startPos, Vector2 endPos, ItemDropperAnimationCallback? callback)
+    {
+        Land();
+        var start = PixelHelper.SnapToPixel(startPos);
+        (this.endPos, animCallback, fullScale, isFalling) = (PixelHelper.SnapToPixel(endPos), callback, Object.localScale, true);
+        TurnOffColliders();
+        if (Object.isActiveInScene) StartRoutine(start == this.endPos ? Bounce() : Fall(start));
+        else Land();
+    }
+
+    public void TurnOffColliders() => SwitchColliders(false);
+
+    public void TurnOnColliders() => SwitchColliders(true);
+
+    /// <summary>It lies where it belongs.</summary>
+    protected virtual void AnimEnd() { }
+
+    /// <summary>Who leaves the room in the middle of a fall finds everything on the floor when he comes back.</summary>
+    protected override void Disabled()
+    {
+        if (Object.Exists) Land();
+    }
+
+    private IEnumerator Fall(Vector2 start)
+    {
+        yield return Tween.Steps(dropAnimationTime, ratio =>
+        {
+            Object.localScale = Vector2.Lerp(fullScale * startDropScale, fullScale, ratio);
+            Object.position = AnimHelper.ParabolicLerp(start, endPos, dropParabolaHeight, AnimHelper.Spring(ratio));
+        });
+        Land();
+    }
+
+    private IEnumerator Bounce()
+    {
+        yield return Tween.Steps(bounceAnimationTime, ratio => Object.position = AnimHelper.BounceLerp(endPos, bounceHeight, AnimHelper.EaseOutQuint(ratio)));
+        Land();
+    }
+
+    private void Land()
+    {
+        if (!isFalling) return;
+        isFalling = false;
+        (Object.localScale, Object.position) = (fullScale, endPos);
+        TurnOnColliders();
+        animCallback?.Invoke(Object);
+        AnimEnd();
+    }
+
+    private void SwitchColliders(bool on)
+    {
+        foreach (var collider in colliders) collider.enabled = on;
+    }
+}

@@ -1,0 +1,8 @@
+/// <summary>A named pool of items of which some come more often than others.</summary>
+[FoundBelow("Loot")]
+public sealed class ZoneItemsList : INamedAsset
+{
+    public string name { get; set; } = "";
+
+    public PickableItemListPosition[] items = [];
+}

@@ -1,0 +1,9 @@
+/// <summary>What holds things in the room. Saves know chests by their place in this order.</summary>
+public sealed partial class Room
+{
+    public List<Chest> GetAllChests() => roomPropsContainer.GetAllBelow<Chest>(inactive: true);
+
+    public List<Chest> GetAllChests(ChestType type) => GetAllChests().FindAll(chest => chest.type == type);
+
+    public List<RandomChest> GetAllRandomChests() => roomPropsContainer.GetAllBelow<RandomChest>();
+}

@@ -1,0 +1,17 @@
+/// <summary>What blasts do besides the blow.</summary>
+internal static class BlastEffects
+{
+    /// <summary>A damage that comes again every second.</summary>
+    public static EffectContainer Lasting(DamageType type, float value, int seconds) =>
+        Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true });
+
+    /// <param name="percent">By how much slower.</param>
+    public static EffectContainer Stun(float percent, int seconds) => Of(new() { effectType = SpecialEffectType.Stun, value = percent, duration = seconds });
+
+    /// <param name="percent">By how much it lowers the resists of foes.</param>
+    public static EffectContainer Freeze(int percent, int seconds) => Of(new() { effectType = SpecialEffectType.Freeze, percent = percent, duration = seconds });
+
+    public static EffectContainer Push(float force) => Of(new() { effectType = SpecialEffectType.Push, value = force });
+
+    private static EffectContainer Of(EffectFactory factory) => new() { activationType = EffectActivationType.OnHit, effectFactory = factory };
+}

@@ -1,0 +1,17 @@
+/// <summary>A thing of a room that blows up when it breaks.</summary>
+public sealed class ExplosiveBarrel : ExplosiveItem
+{
+    public Damage _damage = new();
+
+    /// <summary>Units.</summary>
+    public float _radius = 1.5f;
+
+    /// <summary>Seconds.</summary>
+    public float TtlAfterExplosion = .25f;
+
+    protected override void Created()
+    {
+        (damage, radius, ttlAfterExplosion) = (_damage, _radius, TtlAfterExplosion);
+        base.Created();
+    }
+}

@@ -1,0 +1,133 @@
+/// <summary>
+/// A thing that blows up when it is told to: hurts everybody near it, pushes them away, leaves its traces and is gone. It can serve again after <see cref="Initialize"/>.
+/// </summary>
+public partial class ExplosiveItem : Component
+{
+    private const float explosionEffectorTTL = .25f, explosionLightTTL = .5f;       // seconds
+    private const float ShakeForce = 1, ShakeTime = .2f;            // seconds
+    private const float DebrisSpread = 1;                           // units
+    private const int maxRemainsCount = 5, MostHits = 128;
+
+    /// <summary>Pieces that fly about.</summary>
+    public Template[] resultItems = [];
+    public Template? explosionTemplate, explosionSoot;
+    public SoundClips explosionSound = new();
+    public List<EffectContainer> specialEffects = [];
+    public VibrationSetting vibrationSetting;
+    public bool isIgnorePlayer;
+
+    /// <summary>The hero is spared when he can't be hurt in this way.</summary>
+    public DamageMethod damageMethodOverride;
+
+    // set by the kind
+    protected Damage damage = new();
+
+    /// <summary>Units.</summary>
+    protected float radius;
+
+    /// <summary>Seconds until what has blown up is put away.</summary>
+    protected float ttlAfterExplosion;
+    protected SpriteView? mainSprite;
+
+    private Collider? baseCollider;
+    private GroundShadow? shadow;
+    private PushField? pushField;
+    private SceneObject? light;
+    private Layer baseLayer;
+    private float startTime;
+    private bool isExploded;
+
+    /// <summary>Whole again, wherever it lay before.</summary>
+    public void Initialize()
+    {
+        EndExplosion();
+        FindParts();
+        Object.layer = baseLayer;
+        baseCollider?.enabled = true;
+        shadow?.enabled = true;
+        mainSprite?.enabled = true;
+        pushField!.radius = radius;
+        pushField.enabled = false;
+        light?.SetActive(false);
+        startTime = 0;
+    }
+
+    public void Explode()
+    {
+        var place = Object.position;
+        Pending.ShakeCamera(ShakeForce, ShakeTime);
+        Object.layer = "NoRaycast";
+        SoundManager.PlayAt(place, explosionSound);
+        ShowExplosion(place);
+        if (Room.Of(Object) is { } room) LeaveTraces(place, room.stainsContainer);
+        HitUnits(place);
+        pushField!.enabled = true;
+        light?.SetActive(true);
+        shadow?.enabled = false;
+        mainSprite?.enabled = false;
+        baseCollider?.enabled = false;
+        if (!isExploded) GlobalTime.onUpdate += CheckDisable;
+        isExploded = true;
+        if (vibrationSetting.lifeTimeSc > 0) GlobalInputManager.Vibration(vibrationSetting.intensity, vibrationSetting.lifeTimeSc);
+    }
+
+    protected override void Created() => Initialize();
+
+    protected override void Destroyed() => EndExplosion();
+
+    private void FindParts()
+    {
+        if (pushField != null) return;
+        (baseLayer, baseCollider, shadow, light) = (Object.layer, Get<Collider>(), Get<GroundShadow>(), Object.Find("ExplosionLight"));
+        mainSprite ??= Object.GetBelow<SpriteView>();
+        pushField = Object.GetBelow<PushField>() ?? Object.Child("Push").Add<PushField>();
+    }
+
+    private void ShowExplosion(Vector2 place)
+    {
+        if (explosionTemplate == null || ZoneManager.Instance is not { } zone) return;
+        var shown = zone.ZoneObjectPool.GetObject(explosionTemplate);
+        shown.position = place;
+        shown.Get<ISceneObjectDestroy>()?.Destroy(ttlAfterExplosion);
+    }
+
+    private void LeaveTraces(Vector2 place, SceneObject floor)
+    {
+        for (int i = resultItems.Length == 0 ? 0 : RandomHelper.Int(1, maxRemainsCount); i > 0; i--)
+        {
+            var offset = new Vector2(RandomHelper.Float(-DebrisSpread, DebrisSpread), RandomHelper.Float(-DebrisSpread, DebrisSpread));
+            resultItems[RandomHelper.Index(resultItems.Length)].Make(floor, PixelHelper.SnapToPixel(place + offset));
+        }
+        explosionSoot?.Make(floor, PixelHelper.SnapToPixel(place));
+    }
+
+    private void HitUnits(Vector2 place)
+    {
+        foreach (var unit in Blast.UnitsWithin(place, radius, Blast.Reached, new Collider[MostHits], except: Object))
+        {
+            if (unit is UnitPlayer hero)
+            {
+                if (isIgnorePlayer || damageMethodOverride != DamageMethod.Unspecified && !hero.IsVulnerableToDamageMethod(damageMethodOverride)) continue;
+                Blow.Deliver(unit, [Blast.ForHero(damage, hero, place, radius)], place, specialEffects, place);
+            }
+            else Blow.Deliver(unit, [damage], unit.Object.position, specialEffects, place);
+        }
+    }
+
+    /// <summary>Goes on also when its room has been left.</summary>
+    private void CheckDisable()
+    {
+        startTime += Clock.Delta;
+        if (startTime > explosionEffectorTTL) pushField!.enabled = false;
+        if (startTime > explosionLightTTL) light?.SetActive(false);
+        if (startTime <= ttlAfterExplosion) return;
+        EndExplosion();
+        Object.SetActive(false);
+    }
+
+    private void EndExplosion()
+    {
+        GlobalTime.onUpdate -= CheckDisable;
+        isExploded = false;
+    }
+}

@@ -1,0 +1,69 @@
+/// <summary>All that heroes throw from the special slot. Each has the key of its item.</summary>
+public sealed partial class GrenadeProp
+{
+    private const float LightRadius = 5;                            // units
+
+    [Template("Thrown/Grenade")] private static SceneObject Grenade() => Build("Grenade", new() { value = 7 }, radius: 1.9f, fuse: 1.4f);
+
+    [Template("Thrown/Molotov")]
+    private static SceneObject Molotov() => Build("Molotov", new() { type = DamageType.Fire, value = 2 }, radius: 1.7f, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1, 4));
+
+    [Template("Thrown/TNT")] private static SceneObject Dynamite() => Build("TNT", new() { value = 14 }, radius: 2.6f, fuse: 2.4f, BlastEffects.Push(2500));
+
+    [Template("Thrown/Flash_Pot")]
+    private static SceneObject FlashPot()
+    {
+        var made = Build("Flash_Pot", new(), radius: 2.8f, fuse: .3f, BlastEffects.Stun(95, 3));
+        made.Get<GrenadeProp>()!.isIgnorePlayer = true;
+        return made;
+    }
+
+    [Template("Thrown/Gas_Flask")]
+    private static SceneObject GasFlask() => Build("Gas_Flask", new() { type = DamageType.Poison, value = 1 }, radius: 2.2f, fuse: 0, BlastEffects.Lasting(DamageType.Poison, 1, 5));
+
+    [Template("Thrown/BoneHand")] private static SceneObject Hand() => Build("BoneHand", new() { value = 4 }, radius: 1.5f, fuse: 0, BlastEffects.Stun(80, 2));
+    [Template("Thrown/BoneFoot")] private static SceneObject Foot() => Build("BoneFoot", new() { value = 3 }, radius: 1.8f, fuse: 0, BlastEffects.Push(3000));
+    [Template("Thrown/BoneArm")] private static SceneObject Arm() => Build("BoneArm", new() { value = 6 }, radius: 1.4f, fuse: 0);
+    [Template("Thrown/BoneLeg")] private static SceneObject Leg() => Build("BoneLeg", new() { value = 9 }, radius: 1.3f, fuse: .8f);
+    [Template("Thrown/BoneHipbone")] private static SceneObject Hipbone() => Build("BoneHipbone", new() { type = DamageType.Ice, value = 3 }, radius: 1.8f, fuse: 0, BlastEffects.Freeze(30, 3));
+    [Template("Thrown/BoneSpine")] private static SceneObject Spine() => Build("BoneSpine", new() { type = DamageType.Electrical, value = 5 }, radius: 2.4f, fuse: 0);
+    [Template("Thrown/BoneRibCage")] private static SceneObject RibCage() => Build("BoneRibCage", new() { value = 2 }, radius: 2.2f, fuse: 0, BlastEffects.Stun(100, 4));
+
+    [Template("Thrown/BoneSkull")]
+    private static SceneObject Skull() => Build("BoneSkull", new() { type = DamageType.Fire, value = 6 }, radius: 2, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1.5f, 4));
+
+    /// <param name="key">Of the item, whose picture flies.</param>
+    /// <param name="fuse">Seconds.</param>
+    private static SceneObject Build(string key, Damage damage, float radius, float fuse, params EffectContainer[] effects)
+    {
+        var (blast, light) = LookOf(damage.type);
+        var made = new SceneObject(key);
+        var grenade = new GrenadeProp { _damage = damage, _radius = radius, burnTime = fuse, specialEffects = [.. effects], vibrationSetting = new(.6f, .3f) };
+        (grenade.explosionTemplate, grenade.explosionSoot, grenade.explosionSound) = (Template.Get("Blasts/" + blast), Template.Get("Blasts/Soot"), "Weapons/Blast");
+        grenade.sprite = made.Child("Spinning", o => o.Child("Picture", picture =>
+        {
+            var view = picture.Add(new SpriteView("Icons/" + key, "Player"));
+            picture.localPosition = -view.bounds.center;            // pictures of things stand on their foot, but spin around their middle
+        }));
+        grenade.fuse = made.Child("Fuse", AddSparks);
+        BlastVisuals.AddLight(made, light, LightRadius);
+        made.Add(grenade);
+        return made;
+    }
+
+    private static void AddSparks(SceneObject fuse)
+    {
+        fuse.Add<Particles>(p => (p.sortingLayer, p.isLit, p.color, p.rate, p.isLooping, p.life, p.speed, p.direction) =
+            ("Effects", false, Visual.Gold, 18, true, new(.12f, .3f), new(.4f, 1.4f), new(30, 150)));
+        fuse.Add<EnvironmentSoundPlayer>(s => (s.soundToPlay, s.soundVolume) = ("Weapons/Fuse", .6f));
+    }
+
+    private static (string Blast, Color Light) LookOf(DamageType type) => type switch
+    {
+        DamageType.Acid or DamageType.Poison => ("Acid", Visual.Green),
+        DamageType.Ice => ("Cold", Visual.Blue),
+        DamageType.Electrical => ("Spark", Visual.Gold),
+        DamageType.Mental => ("Violet", Visual.Violet),
+        DamageType.Physical or DamageType.Fire => ("Fire", Visual.Gold),
+    };
+}

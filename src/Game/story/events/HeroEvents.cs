@@ -1,0 +1,47 @@
+using Localization;
+
+namespace GamePlayEvents;
+
+/// <summary>Gives the hero effects, with a sound and a remark.</summary>
+public sealed class ChangePlayerStatsEvent : GamePlayEvent
+{
+    private const float BubbleHeight = .6f;                         // units above the hero
+
+    /// <summary>Whatever protects him is gone first.</summary>
+    public bool isDestroyPlayerInvulnerable;
+    public SoundClip? sound;
+
+    /// <summary>0 for none.</summary>
+    [TextId] public int bubbleTextID;
+    public EffectContainer[] effects = [];
+
+    /// <summary>A curse, a trauma or the like.</summary>
+    public GlobalEffectsContainer? globalEffect;
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        if (isDestroyPlayerInvulnerable)
+        {
+            player.SetInvulnerability(false);
+            UnitPlayer.debugInvulnerability = false;
+        }
+        var (heroPlace, place) = (player.Center, PlaceOf(sender));
+        foreach (var slot in effects) player.SetEffect(slot.effectFactory?.GetEffect(), place);
+        if (globalEffect is { effects.Count: > 0 }) player.GetEffectManager().SetEffect(GlobalEffectsFactory.GetGlobalEffect(globalEffect));
+        if (sound != null) SoundManager.PlayAt(place, sound);
+        if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)
+            GameUIMessages.DisplayBubbleText(text, heroPlace + new Vector2(0, BubbleHeight));
+    }
+}
+
+/// <summary>The hero dies, and nothing saves him.</summary>
+public sealed class PlayerDieEvent : GamePlayEvent
+{
+    public DeathReasons reason;
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer is { Exists: true, isDead: false } player) player.HardDieWithReason(reason);
+    }
+}

@@ -1,0 +1,16 @@
+namespace GamePlayEvents;
+
+/// <summary>Runs its events when the hero walks into its area.</summary>
+public sealed class CollisionEventTrigger : GamePlayEventTrigger
+{
+    /// <summary>Only the first time.</summary>
+    public bool isOneCallEvent;
+    public bool isUsed;
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (other.tag != "Player" || isOneCallEvent && isUsed) return;
+        isUsed = true;
+        RunEvent(this);
+    }
+}

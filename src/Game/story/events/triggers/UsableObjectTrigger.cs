@@ -1,0 +1,46 @@
+namespace GamePlayEvents;
+
+/// <summary>A thing of a room that runs its events when the hero uses it, once or as often as he likes.</summary>
+public abstract class UsableObjectTrigger : GamePlayEventTrigger, IInteractiveItem, IAnswerCallback
+{
+    protected const string AnimOpen = "Open";
+
+    public bool isReusable;
+
+    /// <summary>Done with; the hero is no longer offered it.</summary>
+    public bool isUsed;
+
+    private SpriteOutline? outline;
+
+    public Vector2 position => Object.position;
+    public bool isActivate => isUsed;
+
+    public void ShowOutline(bool isShow) => (outline ??= Get<SpriteOutline>())?.SetActive(isShow);
+
+    public virtual void Use(UnitPlayer player)
+    {
+        isUsed = !isReusable;
+        SetRoomItemField(isReusable);
+        RunEvent(this);
+    }
+
+    /// <summary>An answer in a dialogue may open it.</summary>
+    public void Call(string message)
+    {
+        if (message == AnimOpen) Open();
+    }
+
+    /// <summary>Puts it into the state in which it is done with. Runs no events.</summary>
+    public void Open()
+    {
+        ShowOpened();
+        isUsed = true;
+        SetRoomItemField(false);
+        ShowOutline(false);
+    }
+
+    /// <summary>Whether the map shows it as a goal.</summary>
+    public void SetRoomItemField(bool val) => Get<RoomItem>()?.SetQuestObject(val);
+
+    protected abstract void ShowOpened();
+}

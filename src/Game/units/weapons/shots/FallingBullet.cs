@@ -1,0 +1,97 @@
+/// <summary>Goes up out of sight, comes down near the hero, and blows up there.</summary>
+public sealed class FallingBullet : Bullet
+{
+    private const float VerticalOffset = 15;                        // units above the floor at which it is out of sight
+    private const float Risen = .5f, Fallen = .35f;                 // units from the end that count as there
+
+    /// <summary>What is seen of it.</summary>
+    public Template fakeEmptyBullet = null!;
+    public Template? explosionTemplate;
+    public ExplosionComponent explosion = null!;
+
+    /// <summary>Grows where it will come down.</summary>
+    public SceneObject? shadow;
+
+    /// <summary>Seconds.</summary>
+    public float timeToReachCeilng = 1, timeToFall = 1.5f;
+
+    /// <summary>Units around the hero.</summary>
+    public float radiusMultiplier = 1;
+
+    private SceneObject? riseBulletInstance, fallBulletInstance;
+    private Vector2 riseStartPos, fallStartPos;
+    private float currentRiseTime, currentFallTime;
+
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    {
+        isInstant = true;                                           // it flies in its own way
+        if (damage != null) allDamage = damage;
+        this.specialEffects = specialEffects;
+        riseStartPos = Object.position;
+        riseBulletInstance = MakeLook(riseStartPos, 90);
+        Object.rotation = 0;
+        if (PlayerManager.instancePlayer is { } player) Object.position = player.Center + RandomHelper.InsideCircle(radiusMultiplier);
+        fallStartPos = Object.position + new Vector2(0, VerticalOffset);
+        fallBulletInstance = MakeLook(fallStartPos, -90);
+        (currentRiseTime, currentFallTime) = (0, 0);
+        shadow?.localScale = Vector2.Zero;
+        GlobalTime.onUpdate -= Fly;
+        GlobalTime.onUpdate += Fly;
+    }
+
+    protected override void Destroyed()
+    {
+        GlobalTime.onUpdate -= Fly;
+        riseBulletInstance?.Destroy();
+        fallBulletInstance?.Destroy();
+    }
+
+    private SceneObject MakeLook(Vector2 at, float angle)
+    {
+        var made = fakeEmptyBullet.Make(at: at);
+        made.rotation = angle;
+        return made;
+    }
+
+    private void Fly()
+    {
+        Rise();
+        Fall();
+    }
+
+    private void Rise()
+    {
+        if (riseBulletInstance is not { Exists: true } rising) return;
+        var end = riseStartPos + new Vector2(0, VerticalOffset);
+        currentRiseTime += Clock.Delta / timeToReachCeilng;
+        rising.position = Vector2.Lerp(riseStartPos, end, MathF.Min(1, currentRiseTime));
+        if (Vector2.Distance(rising.position, end) <= Risen) rising.Destroy();
+    }
+
+    private void Fall()
+    {
+        if (fallBulletInstance is not { Exists: true } falling) return;
+        currentFallTime += Clock.Delta / timeToFall;
+        falling.position = Vector2.Lerp(fallStartPos, Object.position, MathF.Min(1, currentFallTime));
+        shadow?.localScale = new(MathF.Min(1, currentFallTime));
+        if (Vector2.Distance(falling.position, Object.position) >= Fallen) return;
+        explosion.allDamage = [.. allDamage];
+        explosion.specialEffects = [.. specialEffects.OfType<EffectContainer>()];
+        explosion.Explode();
+        explosionTemplate?.Make(at: Object.position);
+        Object.Destroy();
+    }
+
+    [Template("Shots/Falling")]
+    private static SceneObject Build()
+    {
+        var made = new SceneObject("Falling");
+        var mark = made.Child("Shadow", o => o.Add(new SpriteView("Shadows/18", "FloorStains") { isLit = false }));
+        var blast = made.Add<ExplosionComponent>(e =>
+            (e.radius, e.hitMask, e.explosionViewTemplate, e.explosionSound) = (1.4f, LayerMask.Of("Player", "Item"), Template.Get("Blasts/Fire"), "Weapons/Blast"));
+        made.Add<FallingBullet>(b => (b.fakeEmptyBullet, b.shadow, b.explosion) = (Template.Get("Shots/FallingLook"), mark, blast));
+        return made;
+    }
+
+    [Template("Shots/FallingLook")] private static SceneObject Look() => Visual.Build("ShotFire", static o => Visual.Shine(o, Visual.Gold, radius: 2));
+}

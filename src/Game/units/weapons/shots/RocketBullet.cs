@@ -1,0 +1,65 @@
+/// <summary>Blows up at what it touches and hurts all around, but strikes nobody itself. At the end of its way it only falls down.</summary>
+public sealed class RocketBullet : Bullet
+{
+    private const float TtlAfterExplosion = 2;                      // seconds
+
+    /// <summary>Of its tail.</summary>
+    public LightSource? rocketLight;
+
+    /// <summary>Units that its blast reaches.</summary>
+    public float blastRadius = 1.5f;
+
+    private RocketBulletExplosive explosiveItem = null!;
+    private bool isLoaded;
+
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    {
+        rocketLight?.enabled = true;
+        isLoaded = damage is { Count: > 0 };
+        if (isLoaded) explosiveItem.Initialize(damage![0], blastRadius, TtlAfterExplosion);
+        else Log.Error($"{Object.name} is fired without damage");
+        base.Initialize(speed, shotRange, damage, specialEffects, divider, ttlAfterCollision);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        explosiveItem = Get<RocketBulletExplosive>()!;
+    }
+
+    protected override void OnCollision(Collider other)
+    {
+        if (!isLoaded)
+        {
+            base.OnCollision(other);
+            return;
+        }
+        isAlive = false;
+        ShowHitVisuals(Object.position);
+        rocketLight?.enabled = false;
+        explosiveItem.Explode();
+    }
+
+    [Template("HeroShots/Rocket")] private static SceneObject OfHero() => Build(b => b.ServeHero());
+    [Template("Shots/Rocket")] private static SceneObject OfFoe() => Build(b => b.ServeFoe());
+
+    private static SceneObject Build(Action<RocketBullet> set)
+    {
+        const float touch = .12f;                                   // units
+        var made = Build("ShotFire", Visual.Gold, "Gold", touch, set);
+        made.Get<RocketBullet>()!.rocketLight = made.Get<LightSource>();
+        BlastVisuals.AddLight(made, Visual.Gold, radius: 5);
+        made.Add<RocketBulletExplosive>(e => (e.explosionTemplate, e.explosionSoot, e.explosionSound) = (Template.Get("Blasts/Fire"), Template.Get("Blasts/Soot"), "Weapons/Blast"));
+        return made;
+    }
+}
+
+/// <summary>The charge of a rocket.</summary>
+public sealed class RocketBulletExplosive : ExplosiveItem
+{
+    public void Initialize(Damage damage, float radius, float ttl)
+    {
+        (this.damage, this.radius, ttlAfterExplosion) = (damage, radius, ttl);
+        Initialize();
+    }
+}
