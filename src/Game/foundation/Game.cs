@@ -12,6 +12,6 @@ public static partial class Game
             ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
             upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
             above: ["Effects"]);
-        Scenes.Load(options.scene ?? FirstScene);
+        Scenes.Load(options.gallery ? "Gallery" : options.scene ?? FirstScene);
     }
 }
