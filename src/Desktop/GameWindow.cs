@@ -38,6 +38,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         devices = new(this);
         if (switches.Shot == null) AudioMixer.Device = sound = new();
         global::Game.Start(switches.Game);
+        pace.Next(limit: 0);                                        // loading is no part of the first frame
     }
 
     protected override void Update(GameTime time)

@@ -21,6 +21,7 @@ internal sealed class LogFile : IDisposable
             Console.Error.WriteLine($"The log can't be written to {folder}: {fault.Message}");
         }
         Log.Written += Write;
+        AppDomain.CurrentDomain.UnhandledException += (_, last) => { if (last.ExceptionObject is Exception fault) Log.Exception(fault); };
     }
 
     public void Dispose()

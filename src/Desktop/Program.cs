@@ -9,6 +9,11 @@ if (!Switches.TryRead(args, out var switches, out var fault))
     Console.Error.WriteLine(fault);
     return 2;
 }
+if (global::Game.Refusal(switches.Game) is { } refusal)
+{
+    Console.Error.WriteLine(refusal);
+    return 2;
+}
 Storage.Folder = switches.Save ?? UserFolder.Default;
 using var log = new LogFile(Storage.Folder);
 if (OperatingSystem.IsLinux() && switches.Shot == null && !UserFolder.HasScreen)

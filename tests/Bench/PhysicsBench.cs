@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Microsoft.Xna.Framework;
 using nkast.Aether.Physics2D.Dynamics;
@@ -26,14 +25,14 @@ public static class PhysicsBench
         for (int i = -WarmUp; i < Rounds; i++)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
-            double time = Time(() =>
+            double time = Measure.Time(() =>
             {
                 for (int w = 0; w < Walkers; w++) bareWalkers[w].LinearVelocity = Way(w, i);
                 for (int s = 0; s < Shots; s++) (bareShots[s].Position, bareShots[s].Awake) = (Flight(s, i), true);
                 bare.Step(Frame);
             });
             long between = GC.GetAllocatedBytesForCurrentThread();
-            double own = Time(() =>
+            double own = Measure.Time(() =>
             {
                 for (int w = 0; w < Walkers; w++) walkers[w].velocity = Way(w, i);
                 for (int s = 0; s < Shots; s++) shots[s].position = Flight(s, i);
@@ -44,7 +43,7 @@ public static class PhysicsBench
             bareGarbage += between - before;
             garbage += GC.GetAllocatedBytesForCurrentThread() - between;
         }
-        double step = Median(ours), bareStep = Median(theirs);
+        double step = Measure.Median(ours), bareStep = Measure.Median(theirs);
         Console.WriteLine($"physics step, {Walkers} moving and {Areas} sensor bodies among {Blocks} fixed: {step:0.000} ms, {step / bareStep:0.00} x the bare library (at most 1.6)");
         Console.WriteLine($"garbage of a physics step: {garbage / Rounds} bytes, of the bare library {bareGarbage / Rounds}");
         Engine.World.Reset();
@@ -96,13 +95,4 @@ public static class PhysicsBench
 
     /// <summary>To and fro along the rows between the blocks, always a little against one of them.</summary>
     private static Vector2 Way(int walker, int step) => new((walker + step / 50) % 2 == 0 ? Speed : -Speed, walker % 3 - 1);
-
-    private static double Time(Action action)
-    {
-        long start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    private static double Median(double[] times) => times.Order().ElementAt(times.Length / 2);
 }

@@ -1,2 +1,4 @@
 Bench.PhysicsBench.Run();
 Bench.FoundationBench.Run();
+Bench.FightBench.Run();
+Bench.PictureBench.Run();

@@ -29,11 +29,15 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
     public void End() => batch.End();
 
     /// <summary>Makes sure that what is drawn next has this material and mask.</summary>
-    public void Take(View view)
+    public void Take(View view) => Take(view.material, view.masked);
+
+    public void TakeCommon() => Take(null, MaskUse.Everywhere);
+
+    private void Take(Material? nextMaterial, MaskUse nextMask)
     {
-        if (ReferenceEquals(view.material, material) && view.masked == masked) return;
+        if (ReferenceEquals(nextMaterial, material) && nextMask == masked) return;
         batch.End();
-        (material, masked) = (view.material, view.masked);
+        (material, masked) = (nextMaterial, nextMask);
         Begin();
     }
 

@@ -17,7 +17,7 @@ internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2
         for (int i = 0; i + 1 < knots.Count; i++)
         {
             var (from, to) = (ToPixels(knots[i].Place), ToPixels(knots[i + 1].Place));
-            Stroke(from, to, trail.width * knots[i + 1].Left, brush.Lit(trail, Color.Lerp(trail.endColor, trail.color, knots[i].Left), to));
+            Stroke(from, to, trail.width * knots[i + 1].Left, brush.Lit(trail, trail.ColorAt(1 - knots[i].Left), to));
         }
     }
 
@@ -37,7 +37,7 @@ internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2
         {
             var mote = particles.Motes[i];
             var at = PixelGrid.ToPixels(mote.Place).ToVector2();
-            var color = brush.Lit(particles, Color.Lerp(particles.color, particles.endColor, mote.Spent), at);
+            var color = brush.Lit(particles, particles.ColorAt(mote.Spent), at);
             if (picture == null) batch.Draw(white, at, color);
             else batch.Draw(sprites.PageOf(picture), at - new Vector2(picture.pivotX, picture.pivotY), SpritePainter.SourceOf(picture), color);
         }

@@ -14,7 +14,7 @@ public static class DrawList
         internal void Read()
         {
             major = (ulong)(uint)View.sortingLayer.Index << 32 | (uint)View.order ^ 0x80000000;
-            minor = (ulong)Descending(View.Object.position.Y) << 32 | (uint)View.number;
+            minor = (ulong)Descending(View.Object.position.Y - View.nearer) << 32 | (uint)View.number;
         }
 
         public readonly int CompareTo(Entry other) => major != other.major ? major.CompareTo(other.major) : minor.CompareTo(other.minor);
@@ -63,7 +63,8 @@ public static class DrawList
                 entries[i].View.isListed = false;
                 continue;
             }
-            entries[kept++] = entries[i];
+            if (kept != i) entries[kept] = entries[i];
+            kept++;
         }
         Array.Clear(entries, kept, count - kept);
         count = kept;

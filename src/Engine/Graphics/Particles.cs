@@ -11,7 +11,7 @@ public readonly record struct Span(float From, float To)
 }
 
 /// <summary>Small things that fly apart and are gone: sparks, dust, spray. For dozens, not thousands.</summary>
-public sealed class Particles : View
+public sealed class Particles : FadingView
 {
     /// <summary>One that flies, in the world.</summary>
     public struct Mote
@@ -50,7 +50,6 @@ public sealed class Particles : View
 
     /// <summary>Half the size of the area in which they begin, in units.</summary>
     public Vector2 area;
-    public Color endColor = Color.Transparent;
 
     public bool isPlaying { get; private set; }
 

@@ -69,8 +69,12 @@ public sealed class SpriteView : View
         {
             var at = Object.position;
             if (found == null) return new(at, at);
-            var (size, pivot) = (new Vector2(found.width, found.height) / PixelGrid.PixelsPerUnit, new Vector2(found.pivotX, found.height - found.pivotY) / PixelGrid.PixelsPerUnit);
-            return new(at - pivot, at - pivot + size);
+            float left = flipX ? found.pivotX - found.width : -found.pivotX, low = flipY ? -found.pivotY : found.pivotY - found.height;
+            var (from, to) = (new Vector2(left, low) / PixelGrid.PixelsPerUnit, new Vector2(left + found.width, low + found.height) / PixelGrid.PixelsPerUnit);
+            if (Object.IsPlain) return new(at + from, at + to);
+            var box = new Bounds(Object.ToWorld(from), Object.ToWorld(from));
+            foreach (var corner in (ReadOnlySpan<Vector2>)[to, new(from.X, to.Y), new(to.X, from.Y)]) box = box.With(new(Object.ToWorld(corner), Object.ToWorld(corner)));
+            return box;
         }
     }
 }

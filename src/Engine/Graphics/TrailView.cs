@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A ribbon along the way that the object has come; it thins out towards its end.</summary>
-public sealed class TrailView : View
+public sealed class TrailView : FadingView
 {
     /// <summary>One place of the way, with the share of the trail's life that is left there.</summary>
     public readonly record struct Knot(Vector2 Place, float Left);
@@ -15,9 +15,6 @@ public sealed class TrailView : View
 
     /// <summary>At the object, in units.</summary>
     public float width = .1f;
-
-    /// <summary>Colour of the far end.</summary>
-    public Color endColor = Color.Transparent;
 
     /// <summary>Forgets the way so far.</summary>
     public void Clear() => way.Clear();

@@ -24,7 +24,8 @@ public static partial class Devices
         if (HasFocus)
         {
             if (isTouch && buttons.IsDown(PointerButton.Left) && !snapshot.fingers.ContainsKey(MouseFinger)) Touch(MouseFinger, snapshot.pointer);
-            foreach (var (id, at) in snapshot.fingers) Touch(id, at);
+            if (snapshot.fingers.Count > 0)                         // to look through an empty one leaves garbage, too
+                foreach (var (id, at) in snapshot.fingers) Touch(id, at);
         }
         foreach (var last in lastFingers)
             if (last.Phase != FingerPhase.Ended && !fingers.Exists(f => f.Id == last.Id)) fingers.Add(last with { Phase = FingerPhase.Ended });

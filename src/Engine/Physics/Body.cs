@@ -54,6 +54,9 @@ public sealed class Body : Component
     protected override void Disabled()
     {
         Object.Moved -= NoteMove;
+        Object.GetAllBelow(below, inactive: true);
+        foreach (var collider in below) collider.LeaveWith(this);   // they can't leave a body that is out already
+        below.Clear();
         Physics.Remove(this);
         core.ResetDynamics();
         if (!Exists && Object.Exists) RefreshColliders();           // they go on without it

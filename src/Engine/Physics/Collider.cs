@@ -86,7 +86,7 @@ public abstract class Collider : Component
 
     internal void NoteChange()
     {
-        if (isDue || fixture == null) return;
+        if (isDue || !IsRunning) return;
         isDue = true;
         Physics.Note(this);
     }
@@ -95,15 +95,22 @@ public abstract class Collider : Component
     internal void TakePlace()
     {
         isDue = false;
-        if (fixture == null) return;
+        if (!IsRunning) return;
         var above = Object.GetAbove<Body>();
-        if (above != body || IsCarried(above) == (own != null) || Trace(Object.position - Origin))
+        if (fixture == null) Join();
+        else if (above != body || IsCarried(above) == (own != null) || Trace(Object.position - Origin))
         {
             Leave();
             Join();
         }
         else if (own != null) Physics.Move(own, Origin);
         if (knownLayer != layer) Refilter();
+    }
+
+    /// <summary>Its body is switched off. It joins again when that is back.</summary>
+    internal void LeaveWith(Body gone)
+    {
+        if (body == gone && own == null) Leave();
     }
 
     /// <summary>Looks again at who may touch it.</summary>

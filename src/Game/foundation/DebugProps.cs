@@ -7,6 +7,7 @@ public sealed class DebugProps
     public bool debug { get; set; }
 
     public bool muteAllSound, _muteAllSound;
+    public bool debugInvulnerability, _debugInvulnerability;
     public HeroType hero = HeroType.None;
     public bool _hero;
 
@@ -14,6 +15,13 @@ public sealed class DebugProps
     {
         get => Counts(_muteAllSound) && muteAllSound;
         set => muteAllSound = value;
+    }
+
+    /// <summary>The hero loses no health.</summary>
+    public bool DebugInvulnerability
+    {
+        get => Counts(_debugInvulnerability) && debugInvulnerability;
+        set => debugInvulnerability = value;
     }
 
     /// <summary>Played in the place of the story's hero.</summary>

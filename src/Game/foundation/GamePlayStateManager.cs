@@ -5,13 +5,20 @@ public sealed class GamePlayStateManager : Component
 {
     public static GamePlayStateManager? Inst { get; private set; }
 
-    public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
+    /// <summary>The hero can't act while anyone holds this.</summary>
+    public readonly Holds inputOff = new();
 
-    public void DisableInput() => getInputState = InputCharacterState.Disable;
+    public InputCharacterState getInputState => inputOff.IsHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
 
-    public void EnableInput() => getInputState = InputCharacterState.Enable;
+    public void DisableInput() => inputOff.Hold(this);
 
-    protected override void Created() => Inst = this;
+    public void EnableInput() => inputOff.Release(this);
+
+    protected override void Created()
+    {
+        Inst = this;
+        DisableInput();
+    }
 
     protected override void Disabled() => Inst = null;
 

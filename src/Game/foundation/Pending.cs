@@ -23,15 +23,24 @@ internal static class Pending
     /// <summary>MiniMap.isShowingAll</summary>
     public static bool IsWholeMapShown => false;
 
-    /// <summary>One of ZoneManager.roomCatalog is visited, has no enemies left and is not the current one</summary>
-    public static bool IsThereSafeRoom => false;
-
-    /// <summary>ZoneManager.objectsStatus.SetStatus</summary>
-    public static void SetObjectsStatus(string sourceKey, bool isActive) => Log.Info($"Objects of {sourceKey}: {isActive}");
-
     /// <summary>ZoneManager.UnloadResources</summary>
     public static void ReleaseZone() { }
 
     /// <summary>The interface is drawn with this shader.</summary>
     public static void SetCanvasShader(string path) { }
+
+    /// <summary>CameraManager.Shake: force, and seconds</summary>
+    public static void ShakeCamera(float force, float seconds) { }
+
+    /// <summary>CameraManager.PlayAbberationsEffect: from 0, mild, to the last degree of madness</summary>
+    public static void PlayAbberationsEffect(int level) { }
+
+    /// <summary>CameraManager.StopAbberationsEffect</summary>
+    public static void StopAbberationsEffect() { }
+
+    /// <summary>CameraManager.SetBaseSize, and FollowPlayer from the place where he is now</summary>
+    public static void FollowPlayer() { }
+
+    /// <summary>BossCatSceneHelper.Inst is there</summary>
+    public static bool IsBossScene => false;
 }

@@ -1,8 +1,38 @@
-/// <summary>Knows the current hero.</summary>
+/// <summary>Brings the story's hero into the scene and knows who he is.</summary>
 public sealed class PlayerManager : Component
 {
+    /// <summary>None until the hero is there.</summary>
     public static UnitPlayer? instancePlayer;
 
+    public static PlayerManager? Inst { get; private set; }
+
+    // set by the template
+    /// <summary>What runs from a hero whom parasites have killed, and how many.</summary>
+    public Template? parasiteNPC;
+    public int numParasitesOnDeath = 5;
+
+    /// <summary>Seconds for which they are seen before the death screen.</summary>
+    public int pstDeathShowTime = 3;
+
+    /// <summary>Units a second.</summary>
+    public float parasiteSpeed = 12;
+
+    /// <summary>Minutes that a hero lives with them.</summary>
+    public float parasiteMinDeathTime = 8, parasiteMaxDeathTime = 15;
+
+    /// <summary>Mind that a hero lacks who comes back from madness.</summary>
+    public float mpDecrease = 10;
+
+    /// <summary>Units of sight that enemies in ambush gain in a second.</summary>
+    public float sightIncr = .1f;
+
+    public void InstallPlayer(Vector2 at = default)
+    {
+        if (HeroPropertyManager.GetCurrenStorytHero() is { } hero) hero.heroGameTemplate.Make<UnitPlayer>(at: at);
+    }
+
+    protected override void Created() => (Inst, instancePlayer) = (this, null);
+
     [Reset]
-    private static void Reset() => instancePlayer = null;
+    private static void Reset() => (Inst, instancePlayer) = (null, null);
 }

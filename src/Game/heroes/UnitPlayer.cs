@@ -1,21 +1,204 @@
-/// <summary>The hero in the scene.</summary>
-public abstract class UnitPlayer : Unit
+/// <summary>
+/// The hero in the scene, whichever of the five he is. A hero says in <see cref="InitStates"/> what he can do; his template holds his numbers.
+/// Here are his frame, his things and his weapons.
+/// </summary>
+[FrameOrder(frame: -50)]
+public abstract partial class UnitPlayer : Unit, IChangeState
 {
-    /// <summary>Enemies don't see the hero while anyone holds this.</summary>
-    public readonly Holds invisibility = new();
+    private const int LastEquipmentSlot = 11;
 
-    /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
-    public readonly Holds invulnerability = new();
+    // set by the template
     public HeroType heroType;
-    public UnitStatsManager? playerStatsManager;
-    public FXEventSystem? vfx;
+    public Animator anim = null!;
+    public Body body = null!;
+    public SpriteView mainSprite = null!;
+
+    /// <summary>The feet: what walls and furniture stop.</summary>
+    public CircleCollider circleCollider = null!;
+
+    /// <summary>The point of the floor he stands on.</summary>
+    public SceneObject depthReference = null!;
+    public GroundShadow shadow = null!;
+
+    /// <summary>Blocks the way while he lies dead.</summary>
+    public SceneObject? deadCollider;
+    public FXEventSystem vfx = null!;
+    public UnitSFX unitSfx = null!;
+    public PlayerTriggerInteractiveObjects? triggerIteractiveObjects;
+    public RangedWeapon? rangedWeapon;
+    public MeleeWeapon? meleeWeapon;
+    public BasePlayerStats baseStats = new();
+    public SoundClips addToInventorySound = "Gains/Item", equipSound = "Gains/Equip", flipSound = "Hero/Roll", resurrectSound = "Hero/Resurrect";
+
+    // set by the hero
+    public UnitState? currentState;
+    public UnitState idleState = null!, deathState = null!, roomChange = null!;
+
+    /// <summary>The abilities of the three buttons on a touch screen.</summary>
+    public SpellState? spell1, spell2, spell3;
+
+    // runtime
+    public UnitStateInput input = new();
+    public PlayerMoveHandler moveHandler = null!;
+    public PlayerStatsManager? playerStatsManager;
+    public readonly EffectsManager effectsManager = new();
 
     /// <summary>What the hero wears and carries.</summary>
     public Inventory? inventory;
+    public UsableSpecialItemsResolver? specialItemsResolver;
+    public Direction4 faceDirection, lastAttackDirection;
 
-    public Action? OnDie;
+    /// <summary>He walks one way and keeps looking where he shot.</summary>
+    public bool isBackwardsMove;
 
-    public bool isInvisible => invisibility.IsHeld;
+    /// <summary>The weapons he has without any thing in his hands.</summary>
+    public RangedWeaponParams? defaultRangedParams { get; private set; }
+    public PlayerMeleeParams? defaultMeleeParams { get; private set; }
+
+    public event Action? OnUpdate, OnFixedUpdate, OnLateUpdate, OnWeaponChange, OnShakeOff, OnRollBegin, OnRollEnd;
+    public event Action<Collider>? OnContactStay, OnContactBegin;
 
     public Vector2 Center => Object.position;
+    public Vector2 LocalCenter => Object.localPosition;
+    public Vector2 Feet => depthReference.position;
+
+    // ---- life
+
+    protected override void Created()
+    {
+        PlayerManager.instancePlayer = this;
+        type = UnitType.Player;
+        FindParts();
+        inventory = PlayerInventoryManager.GetCurrentHeroInventory();
+        inventory.itemDropper = Get<IDropInventoryItem>();
+        inventory.OnSetWeapon += SetWeapon;
+        inventory.OnNewItemAdd += PlayItemSound;
+        inventory.onEquipChange += CheckEquipment;
+        moveHandler = new(this, body);
+        triggerIteractiveObjects?.Init(this);
+        InitPlayer();
+        WireStats();
+        anim.Raised += SetAnimationEvent;
+        InitStates();
+        faceDirection = Direction4.Right;
+        currentState = idleState;
+        idleState.Start();
+        OnUpdate += UpdateCurrentState;                             // after the interaction: a key that uses something comes first
+        inventory.onUseItem += specialItemsResolver!.UseQuestItems;
+        TakeSavedEffects();
+    }
+
+    /// <summary>Builds the hero's states and their links.</summary>
+    protected abstract void InitStates();
+
+    /// <summary>Begins with the hero's own numbers and those of the difficulty.</summary>
+    protected virtual void InitPlayer()
+    {
+        (defaultRangedParams, defaultMeleeParams) = (rangedWeapon?.parameters, meleeWeapon?.parameters);
+        var (stats, resists) = StatsOfStory();
+        playerStatsManager = new(stats, resists, this) { unitName = Object.name };
+        lastHitPoint = Center;
+        specialItemsResolver = new(this);
+    }
+
+    protected override void Enabled() => effectsManager.Connect();
+
+    protected override void Started()
+    {
+        if (GamePlayInputHandler.Inst is { } handler) handler.OnUnitInput += SetInput;
+        inventory!.RefreshCurrentWeapon();
+    }
+
+    protected override void Disabled() => effectsManager.Disconnect();
+
+    protected override void Destroyed()
+    {
+        if (GamePlayInputHandler.Inst is { } handler) handler.OnUnitInput -= SetInput;
+        inventory!.OnSetWeapon -= SetWeapon;
+        inventory.OnNewItemAdd -= PlayItemSound;
+        inventory.onEquipChange -= CheckEquipment;
+        inventory.onUseItem -= specialItemsResolver!.UseQuestItems;
+        effectsManager.Release();
+    }
+
+    protected override void Frame()
+    {
+        if (isFrozen) return;
+        if (!isDead)
+        {
+            if (input.useBelt >= 0) inventory!.UseBeltSlot(input.useBelt);
+            if (input.isSwapWeapon) inventory!.TrySwapWeapon();
+            if (input.isReload && canReload) rangedWeapon!.StartReload();
+        }
+        OnUpdate?.Invoke();
+    }
+
+    protected override void LateFrame() => OnLateUpdate?.Invoke();
+    protected override void FixedFrame() => OnFixedUpdate?.Invoke();
+    protected override void TriggerStay(Collider other) => OnContactStay?.Invoke(other);
+    protected override void CollisionEnter(Collider other) => OnContactBegin?.Invoke(other);
+
+    // ---- states
+
+    public override bool isDead => currentState != null && currentState == deathState;
+
+    public void SetInput(UnitStateInput record) => input = record;
+
+    public void UpdateCurrentState() => currentState?.Update();
+
+    public override void ChangeState(UnitState state)
+    {
+        currentState?.Finish();
+        currentState = state;
+        state.Start();
+    }
+
+    /// <summary>An event of the current clip goes to the current state alone.</summary>
+    public void SetAnimationEvent(string name) => currentState?.SetAnimEvent(name);
+
+    /// <summary>He walks on through a door, whatever the player does, until <see cref="SetIdleState"/>.</summary>
+    public virtual void ChangeRoom()
+    {
+        rangedWeapon?.ForceStopReloading();
+        ChangeState(roomChange);
+    }
+
+    public virtual void SetIdleState() => ChangeState(idleState);
+
+    /// <summary>What a state may lead to; the first that may be entered is taken.</summary>
+    protected static void Link(UnitState from, params UnitState[] to) => from.AddLinks(to);
+
+    public void InvokeOnShakeOff() => OnShakeOff?.Invoke();
+    public void InvokeOnRollBeginEvents() => OnRollBegin?.Invoke();
+    public void InvokeOnRollEndEvents() => OnRollEnd?.Invoke();
+
+    // ---- things and weapons
+
+    /// <summary>Seconds into the clip of a shot at which the shot leaves.</summary>
+    public virtual float GetAnimShotTime() => 0;
+
+    /// <summary>The player may ask for a reload now.</summary>
+    protected virtual bool canReload => false;
+
+    /// <summary>None gives the hero's own weapon back.</summary>
+    public virtual void SetWeapon(WeaponParams? parameters)
+    {
+        if (rangedWeapon != null)
+        {
+            rangedWeapon.ForceStopReloading();
+            rangedWeapon.parameters = parameters as RangedWeaponParams ?? defaultRangedParams!;
+            rangedWeapon.parameters.Initialize(playerStatsManager!);
+        }
+        else if (meleeWeapon != null)
+        {
+            meleeWeapon.parameters = parameters as PlayerMeleeParams ?? defaultMeleeParams!;
+            meleeWeapon.parameters.Initialize(playerStatsManager!);
+        }
+        OnWeaponChange?.Invoke();
+    }
+
+    private void PlayItemSound(ItemData item, int slot) => unitSfx.PlaySound(slot > LastEquipmentSlot ? addToInventorySound : equipSound);
+
+    private void CheckEquipment() =>
+        StorePlatfroms.StorePlatformManager.achievementResolver?.CheckEquipItems(inventory!.equipmentSlots.Select(slot => slot.item?.data));
 }

@@ -51,6 +51,5 @@ public static partial class GlobalInputManager
         OnRebindingSuccessful(action);
     }
 
-    private static void ResetBindingState() =>
-        (listening, takenFrame, OnRebindingSuccessful, OnFailRebinding) = (null, -1, delegate { }, delegate { });
+    private static void ResetBindingState() => (listening, takenFrame, OnRebindingSuccessful, OnFailRebinding) = (null, -1, delegate { }, delegate { });
 }

@@ -1,36 +1,112 @@
-/// <summary>One room of a zone.</summary>
-public sealed class Room : Component
+/// <summary>
+/// One room of a zone. It is built from its design: tiles, outline, furniture and the places of its enemies. Doors come when the corridors are known,
+/// decoration when the doors are.
+/// </summary>
+public sealed partial class Room : Component
 {
-    public readonly List<UnitEnemy> enemyList = [];
+    private RoomConfig? conf;
+    private RoomPainter painter = null!;
+    private ChainCollider outline = null!;
 
-    /// <summary>The floor's outline, in the room's own space.</summary>
-    public Vector2[] floorVertices = [];
+    /// <summary>Its place in the plan, from 1.</summary>
+    public int number { get; private set; }
+    public RoomConfig config => conf ?? throw new InvalidOperationException("The room is not built yet");
+    public RoomMap map { get; private set; } = null!;
+    public FloorType floorType { get; private set; } = FloorType.Stone;
+    public ViewItemProperty? floorSpriteMaterial { get; private set; }
+    public ViewItemProperty? wallSpriteMaterial { get; private set; }
+    public Door[] doors { get; private set; } = [];
 
-    public void RemoveEnemy(UnitEnemy enemy) => enemyList.Remove(enemy);
+    /// <summary>Where the map shows its sign, in the world.</summary>
+    public Vector2 labelPos { get; private set; }
 
-    /// <summary>The rectangle around the floor, in the world.</summary>
-    public Bounds GetBounds(float adjustment)
+    public readonly ShellContainer shellContainer = new();
+
+    public SceneObject floorContainer => Container("Floor");
+    public SceneObject wallsContainer => Container("Wall");
+    public SceneObject doorContainer => Container("Doors");
+    public SceneObject roomPropsContainer => Container("Props");
+    public SceneObject enemiesContainer => Container("Enemies");
+    public SceneObject objectsContainer => Container("Objects");
+    public SceneObject stainsContainer => Container("Stains");
+    public SceneObject pickableItemsContainer => Container("Pickable Items");
+
+    public void Build(RoomConfig roomConfig, int number)
     {
-        var rect = LineHelper.GetMinRect(floorVertices);
-        var margin = new Vector2(adjustment);
-        return new(Object.position + new Vector2(rect.x, rect.y) - margin, Object.position + new Vector2(rect.xMax, rect.yMax) + margin);
+        (this.number, conf) = (number, roomConfig);
+        floorVertices = conf.floorVerts;
+        map = new(conf.rect, conf.wallHeight);
+        floorSpriteMaterial = conf.randomFloorSprite;
+        floorType = FloorTileSettings.TypeOf(floorSpriteMaterial?.sprite ?? "");
+        BuildFloor();
+        wallSpriteMaterial = conf.randomWallSprite;
+        if (!conf.noUpperWall) BuildWalls();
+        foreach (var purpose in Enum.GetValues<ContentPurpose>())
+        {
+            map.FindCorners(purpose);
+            map.FindBorders(purpose);
+        }
+        painter = new(this);
+        BuildOutline();
+        AddRoomObjects(conf.roomProps, roomPropsContainer);
+        AddRoomObjects(conf.enemies, enemiesContainer);
+        AddRoomObjects(conf.objects, objectsContainer);
+        foreach (var item in roomPropsContainer.GetAllBelow<RandomItem>(inactive: true)) item.Initialize();
+        labelPos = Object.position + conf.labelPos;
     }
 
-    public Vector2 center => GetBounds(0).center;
+    private SceneObject Container(string name) => Object.Find(name) ?? SceneObject.Make(name, Object, Object.position);
 
-    public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(floorVertices, point - Object.position);
-
-    /// <summary>A random place of the floor at least so far away, on one side of the start or on any; the middle when none is found.</summary>
-    public Vector2 GetRandomPoint(Vector2 from, Direction4 sector, float minDistance)
+    private void BuildFloor()
     {
-        const int tries = 21;
-        var bounds = GetBounds(0);
-        for (int i = 0; i < tries; i++)
+        for (int x = 0; x < map.floorWidth; x++)
+            for (int y = 0; y < map.floorHeight; y++) if (config.area.IsFloor(x, y)) map.SetFloor(x, y);
+        map.MarkOverFloorTiles();
+    }
+
+    /// <summary>Above each stretch of floor in a column, in pieces of two tiles.</summary>
+    private void BuildWalls()
+    {
+        const int piece = 2;
+        for (int x = 0; x < map.floorWidth; x++)
+            for (int y = 1; y <= map.floorHeight; y++)
+                for (int k = 0; config.area.IsFloor(x, y - 1) && !config.area.IsFloor(x, y) && k < config.wallHeight / piece; k++)
+                {
+                    map.SetWall(x, y + piece * k, isBase: k == 0, isLower: true);
+                    map.SetWall(x, y + piece * k + 1, isBase: false, isLower: false);
+                }
+    }
+
+    /// <summary>One line around the floor, so that nobody catches on seams. It goes through the doors, whose own parts fill the gaps.</summary>
+    private void BuildOutline()
+    {
+        wallsContainer.layer = wallsContainer.tag = "Wall";
+        outline = wallsContainer.Add<ChainCollider>(c => c.points = floorVertices);
+    }
+
+    /// <summary>Decorates the room, once all its doors stand.</summary>
+    public void PostProcess()
+    {
+        map.FindAdjacentMapBorders();
+        painter.Paint(RoomDecorator.Decorate(this));
+    }
+
+    /// <summary>A secret door has come to light.</summary>
+    public void Repaint() => painter.Paint();
+
+    private void AddRoomObjects(List<RoomObject> list, SceneObject container)
+    {
+        foreach (var placed in list)
         {
-            var point = new Vector2(RandomHelper.Float(bounds.min.X, bounds.max.X), RandomHelper.Float(bounds.min.Y, bounds.max.Y));
-            bool fits = sector == Direction4.None || AngleHelper.Vector2Direction4(point - from) == sector;
-            if (fits && Vector2.Distance(point, from) >= minDistance && IsPointWithinRoom(point)) return point;
+            if (placed.template == null)
+            {
+                Log.Warning($"Template '{(placed.templateName == "" ? "(unknown)" : placed.templateName)}' used in {roomName} is null. Please, update the room configuration");
+                continue;
+            }
+            var made = placed.template.Plan();
+            (made.localPosition, made.localScale, made.localRotation) = (PixelHelper.SnapToPixel(placed.pos), placed.localScale, placed.rotation);
+            if (made.Get<RoomItem>() is { } item) item.room = this;
+            World.Place(made, container);
         }
-        return center;
     }
 }

@@ -1,11 +1,107 @@
-/// <summary>Shows hits and effects on a unit's sprite and around it.</summary>
+using System.Collections;
+
+/// <summary>A tint with the visuals of which one is drawn each time.</summary>
+public sealed class VFXContainer
+{
+    public Color color = Color.White;
+    public List<Template> vfx = [];
+}
+
+/// <summary>Shows on a unit's sprite and around it that it was hit, and tints it while an effect with a colour lasts.</summary>
 public sealed class FXEventSystem : Component
 {
-    public void Initialize(SpriteView mainSprite) { }
-    public void ShowHitParticles(Vector2 hitPoint) { }
-    public void ShowHitSplash(Vector2 hitPoint) { }
-    public void ShowGroundStain(Vector2 hitPoint, Room room) { }
-    public void AnimateColorBlink(SpriteView? sprite) { }
-    public void AddEffect(ISpecialEffect effect) { }
-    public void RemoveEffect(ISpecialEffect? effect) { }
+    private const float BlinkTime = .25f;                           // seconds to red, and as many back
+    private const float ParticlesTime = 3;                          // seconds
+
+    // set by the template
+    public VFXContainer newHitSplashes = new(), newHitGroundStains = new();
+    public List<Template> hitParticles = [];
+
+    private readonly List<ISpecialEffect> activeEffects = [];
+    private SpriteView? mainSprite;
+    private Color initialColor;
+    private Routine? blink;
+
+    /// <summary>What flies and stays when it is hit: "Blood", "Ichor", "Slime", "Violet", "Bone", "Stone" or "Sparks".</summary>
+    public void SetWounds(string kind)
+    {
+        newHitSplashes.vfx = [Template.Get("Splashes/" + kind)];
+        newHitGroundStains.vfx = Template.Find("GroundStains/" + kind) is { } stain ? [stain] : [];
+        hitParticles = [Template.Get("HitParticles/" + kind)];
+    }
+
+    public void Initialize(SpriteView mainSprite) => (this.mainSprite, initialColor) = (mainSprite, mainSprite.color);
+
+    public void ShowHitParticles(Vector2 hitPoint) => Pick(hitParticles)?.Make(at: hitPoint).Destroy(ParticlesTime);
+
+    public void ShowHitSplash(Vector2 hitPoint) => Tint(Pick(newHitSplashes.vfx)?.Make(at: hitPoint), newHitSplashes.color);
+
+    public void ShowGroundStain(Vector2 hitPoint, Room room) =>
+        Tint(Pick(newHitGroundStains.vfx)?.Make(room.stainsContainer, PixelHelper.SnapToPixel(hitPoint)), newHitGroundStains.color);
+
+    /// <summary>Red and back; a second one waits for nothing and is not shown.</summary>
+    public void AnimateColorBlink(SpriteView? sprite)
+    {
+        if (sprite != null && blink is not { IsDone: false }) blink = StartRoutine(Blink(sprite));
+    }
+
+    /// <summary>The newest effect with a colour shows; only those with a look here count.</summary>
+    public void AddEffect(ISpecialEffect effect)
+    {
+        var kind = effect.GetEffectVisualType();
+        if (kind != EffectVisualType.Invisibility && TintOf(kind) == null) return;
+        activeEffects.Add(effect);
+        blink?.Stop();
+        ShowEffects();
+    }
+
+    public void RemoveEffect(ISpecialEffect effect)
+    {
+        if (activeEffects.Remove(effect)) ShowEffects();
+    }
+
+    public void ResetSpriteColor() => mainSprite?.color = initialColor;
+
+    private IEnumerator Blink(SpriteView sprite)
+    {
+        var lastColor = sprite.color;
+        try
+        {
+            yield return Tween.Steps(BlinkTime, r => sprite.color = Color.Lerp(lastColor, Color.Red, r));
+            yield return Tween.Steps(BlinkTime, r => sprite.color = Color.Lerp(Color.Red, lastColor, r));
+        }
+        finally
+        {
+            sprite.color = lastColor;                               // also when it is cut short
+            if (sprite == mainSprite) ShowEffects();
+        }
+    }
+
+    private void ShowEffects()
+    {
+        if (mainSprite == null) return;
+        var color = initialColor;
+        bool isHalfSeen = false;
+        foreach (var effect in activeEffects)
+        {
+            var kind = effect.GetEffectVisualType();
+            isHalfSeen |= kind == EffectVisualType.Invisibility;
+            color = TintOf(kind) ?? color;
+        }
+        mainSprite.color = isHalfSeen ? ColorHelper.HalfAlpha(color) : color;
+    }
+
+    private static Color? TintOf(EffectVisualType kind) => kind switch
+    {
+        EffectVisualType.Acid => ColorHelper.Lime,
+        EffectVisualType.Poison => ColorHelper.Green,
+        EffectVisualType.Fire => ColorHelper.Orange,
+        EffectVisualType.Bleeding => ColorHelper.Red,
+        EffectVisualType.Freeze => ColorHelper.Navy,
+        _ => null,
+    };
+
+    private static Template? Pick(List<Template> templates) => templates.Count == 0 ? null : templates[GameRandom.Common.Int(0, templates.Count)];
+
+    private static void Tint(SceneObject? made, Color color) => made?.GetBelow<SpriteView>()?.color = color;
 }

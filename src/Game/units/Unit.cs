@@ -12,13 +12,19 @@ public abstract class Unit : Component
     public UnitType type;
     public bool isFrozen;
 
+    /// <summary>In the world. Pushes go away from it.</summary>
+    public Vector2 lastHitPoint;
+
     /// <summary>Templates that the zone's pool must hold for this unit.</summary>
     public Template[] poolSourceObject = [];
 
     public float damageTime { get; private set; }
     public bool combiningDamage { get; private set; }
 
-    /// <summary>Where stars circle and notices rise.</summary>
+    /// <summary>Where flames, stars and ice stand: their pictures are measured from the feet.</summary>
+    public Vector2 EffectsPosition => (effectsPivot ?? Object).position;
+
+    /// <summary>Where notices rise.</summary>
     public Vector2 HeadPosition => Object.position + new Vector2(0, headHeight);
 
     /// <summary>Units above the unit's place.</summary>

@@ -26,7 +26,8 @@ public abstract partial class UnitEnemy
 
     // ---- putting a kind together
 
-    private UnitState? calm, stagger;
+    private UnitState? calm;
+    internal UnitState? stagger;
 
     /// <summary>What a state may lead to; the first that may be entered is taken.</summary>
     protected static void Link(UnitState from, params UnitState[] to) => from.AddLinks(to);

@@ -38,7 +38,6 @@ public abstract partial class UnitEnemy : Unit, IChangeState
     public readonly EffectsManager effectManager = new();
     public readonly EnemyMeleeWeapon meleeWeapon = new();
     public EnemyRangedWeapon rangedWeapon { get; private set; } = null!;
-    public Vector2 lastHitPoint;
     private bool wasPlayerSeen;
 
     /// <summary>A shot from the dark betrays the hero for good.</summary>

@@ -1,11 +1,116 @@
 using Sounds;
 
-/// <summary>A unit's voice.</summary>
+/// <summary>
+/// A unit's voice and whatever else sounds where the unit is. Loops are mute in pause and end when the unit is switched off.
+/// </summary>
 public sealed class UnitSFX : Component
 {
-    /// <summary>A sound that a frame of a clip names.</summary>
-    public void PlayNamed(string name) { }
-    public void PlayOnce(string? clip) { }
-    public object? PlaySound(SoundClipType kind) => null;
-    public void StopLoopingSound(object? source) { }
+    /// <summary>Foes sound a little different each time; what has a tune must not.</summary>
+    public bool randomizePitch = true;
+    private static readonly RangedFloat pitches = new(.9f, 1.1f);
+
+    // set by the template
+    public SoundClips stepSounds = new(), deathSounds = new(), hitSounds = new(), idleSounds = new(), chaseSounds = new(), attackSounds = new(), specialSounds = new();
+    private string voice = "";
+
+    private readonly List<PlayedSound> loopingSounds = [], followingSounds = [];
+    private FloorType currentFloorType;
+    private bool isPlayer;
+
+    public static bool IsLooped(SoundClipType kind) => kind is SoundClipType.Idle or SoundClipType.Chase;
+
+    /// <summary>Takes all that a family of creatures says.</summary>
+    /// <param name="walk">What its steps sound like; none for those who float.</param>
+    public void SetVoice(string family, string? walk)
+    {
+        voice = $"Voices/{family}/";
+        (idleSounds, chaseSounds, attackSounds) = (voice + "Idle", voice + "Chase", voice + "Attack");
+        (hitSounds, deathSounds, specialSounds) = (voice + "Hit", voice + "Die", voice + "Special");
+        if (walk != null) stepSounds = "Walks/" + walk;
+    }
+
+    /// <summary>A sound that a frame of a clip names: one of the own voice, or any by its whole path.</summary>
+    public void PlayNamed(string name) => PlayOnce(name.Contains('/') ? name : voice + name);
+
+    /// <summary>One take of a sound, by its path.</summary>
+    public void PlayOnce(string? path)
+    {
+        if (path != null) PlaySound(SoundClip.Takes(path));
+    }
+
+    public PlayedSound PlaySound(SoundClipType kind) =>
+        Play(ClipsOf(kind), IsLooped(kind), AudioType.SFX, startsAnywhere: kind == SoundClipType.Idle);
+
+    public PlayedSound PlaySound(SoundClip? clip, PlaybackType playback, AudioType type) => clip == null ? default : PlaySound([clip], playback, type);
+
+    /// <summary>One of the clips.</summary>
+    public PlayedSound PlaySound(IReadOnlyList<SoundClip>? clips, PlaybackType playback = PlaybackType.Single, AudioType type = AudioType.SFX) =>
+        Play(clips, playback == PlaybackType.Loop, type);
+
+    public void PlayHitSound() => PlaySound(SoundClipType.Hit);
+
+    public void StopLoopingSound(PlayedSound sound)
+    {
+        sound.Stop();
+        loopingSounds.Remove(sound);
+    }
+
+    /// <summary>What the hero steps on; none for the room's own floor.</summary>
+    public void SetCurrentSurface(FloorType type) =>
+        currentFloorType = type == FloorType.None && ZoneManager.Instance?.actualRoom is { } room ? room.floorType : type;
+
+    protected override void Created() => isPlayer = Get<UnitPlayer>() != null;
+
+    protected override void Enabled() => GlobalTime.OnSetActivePause += ChangeLoopingSoundsState;
+
+    protected override void Disabled()
+    {
+        GlobalTime.OnSetActivePause -= ChangeLoopingSoundsState;
+        foreach (var sound in loopingSounds) sound.Stop();
+        foreach (var sound in followingSounds) sound.StopFollowing();
+        loopingSounds.Clear();
+        followingSounds.Clear();
+    }
+
+    private void ChangeLoopingSoundsState(bool isPause)
+    {
+        foreach (var sound in loopingSounds) sound.Mute(isPause);
+    }
+
+    /// <param name="startsAnywhere">So that a room full of one kind doesn't speak in chorus.</param>
+    private PlayedSound Play(IReadOnlyList<SoundClip>? clips, bool isLooped, AudioType type, bool startsAnywhere = false)
+    {
+        if (!IsRunning || clips is not { Count: > 0 } || SoundManager.Instance is not { } sounds) return default;
+        var source = sounds.GetAudioSource().SetClip(clips).SetType(type).SetLoop(isLooped).SetPosition(Object.position);
+        if (randomizePitch) source.SetPitch(GameRandom.Common.Float(pitches.minValue, pitches.maxValue));
+        if (type == AudioType.SFX) source.TrackSceneObject(Object);
+        if (startsAnywhere) source.AudioSource.time = GameRandom.Common.Float(0, source.AudioSource.clip!.length);
+        var sound = new PlayedSound(source.Play());
+        Remember(sound, isLooped ? loopingSounds : followingSounds);
+        return sound;
+    }
+
+    private static void Remember(PlayedSound sound, List<PlayedSound> sounds)
+    {
+        sounds.RemoveAll(static s => !s.isPlaying);
+        sounds.Add(sound);
+    }
+
+    private IReadOnlyList<SoundClip> ClipsOf(SoundClipType kind) => kind switch
+    {
+        SoundClipType.Steps => isPlayer && StepsUnderfoot() is { Count: > 0 } steps ? steps : stepSounds,
+        SoundClipType.Die => deathSounds,
+        SoundClipType.Hit => hitSounds,
+        SoundClipType.Idle => idleSounds,
+        SoundClipType.Chase => chaseSounds,
+        SoundClipType.Attack => attackSounds,
+        SoundClipType.Special => specialSounds,
+        SoundClipType.None => [],
+    };
+
+    private IReadOnlyList<SoundClip> StepsUnderfoot()
+    {
+        if (currentFloorType == FloorType.None) SetCurrentSurface(FloorType.None);
+        return Resources.Load<FootstepSettings>("Audio/FootstepSettings")?.StepsOn(currentFloorType) ?? [];
+    }
 }

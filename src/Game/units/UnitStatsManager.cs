@@ -32,12 +32,7 @@ public class UnitStatsManager
     public UnitStatsManager(BasePlayerStats stats, List<DamageResist> resists) : this(resists)
     {
         basePlayerStats = stats;
-        SetPlayerBaseStatsDictionary(stats);
-        RefreshAllStats();
-        LimitValues();
-        PushHealthToLimit();
-        PushEnergyToLimit();
-        PushMindToLimit();
+        TakeBaseStats();
         GlobalTime.onSecondPassed += Regenerate;
     }
 
@@ -321,6 +316,17 @@ public class UnitStatsManager
     {
         float amount = Total(regeneration);
         if (amount < 0 || amount > 0 && Total(stat) < Total(limit)) AddStatValue(stat, amount);
+    }
+
+    /// <summary>A hero begins, or begins again.</summary>
+    protected void TakeBaseStats()
+    {
+        SetPlayerBaseStatsDictionary(basePlayerStats!);
+        RefreshAllStats();
+        LimitValues();
+        PushHealthToLimit();
+        PushEnergyToLimit();
+        PushMindToLimit();
     }
 
     private void SetPlayerBaseStatsDictionary(BasePlayerStats stats)

@@ -50,7 +50,7 @@ public sealed class InputHubTests
     public void TheHerosLossesAreFelt(float change, float strength)
     {
         var game = new InputWorld();
-        game.hero.playerStatsManager = new(new BasePlayerStats { health = 11, healthLimit = 20 }, []);
+        game.hero.playerStatsManager = new(new BasePlayerStats { health = 11, healthLimit = 20 }, [], game.hero);
         game.hero.Object.Add<VibrationUnitPlayerHandler>();
         Hands.Press(PadControl.Action4);
         game.Step();

@@ -11,12 +11,13 @@ internal sealed class InputWorld
     {
         Marked.Include(typeof(GlobalInputManager).Assembly);
         World.Reset();
+        global::Game.NameSortingLayers();
         UserProfileController.profile = new() { setting = new() { keyBindings = keyBindings }, globalHeroProgress = GlobalPlayerProgress.GetDefaultData() };
         GlobalInputManager.Initialize();
         SceneObject.Make("Time").Add<GlobalTime>();
         SceneObject.Make("Camera").Add<CameraView>();
         SceneObject.Make("Cursor").Add<UICursorView>();
-        PlayerManager.instancePlayer = hero = SceneObject.Make("Hero").Add<Hero>(h => h.heroType = heroType);
+        hero = StandInHero.Make(default, heroType);
         SceneObject.Make("State").Add<GamePlayStateManager>().EnableInput();
         handler = SceneObject.Make("Input").Add<GamePlayInputHandler>();
         handler.OnUnitInput += input => record = input;
@@ -32,6 +33,4 @@ internal sealed class InputWorld
         World.Step(FrameSeconds);
         return record!;
     }
-
-    private sealed class Hero : UnitPlayer;
 }

@@ -22,6 +22,5 @@ public static class GameUIMessages
     public static void DisplayVFXText(string text, Color color, Vector2 position) => OnDisplayVFXText(text, color, position);
 
     [Reset]
-    private static void Reset() =>
-        (OnDisplayText, OnDisplayBubbleText, OnDisplayUnitText, OnDisplayVFXText) = (delegate { }, delegate { }, delegate { }, delegate { });
+    private static void Reset() => (OnDisplayText, OnDisplayBubbleText, OnDisplayUnitText, OnDisplayVFXText) = (delegate { }, delegate { }, delegate { }, delegate { });
 }

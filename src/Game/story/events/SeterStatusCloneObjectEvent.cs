@@ -8,7 +8,7 @@ public sealed class SeterStatusCloneObjectEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        foreach (var source in outRefSources) if (source.id != "") Pending.SetObjectsStatus(source.id, isActivate);
+        foreach (var source in outRefSources) if (source.id != "") ZoneManager.Instance?.objectsStatus.SetStatus(source.id, isActivate);
     }
 }
 

@@ -48,6 +48,8 @@ public sealed class EffectFactory
         SpecialEffectType.Invulnerability => new Invulnerability(duration),
         SpecialEffectType.Stun => new Stun(duration, value) { effectAnimType = effectAnimType },
         SpecialEffectType.Bleeding => new Bleeding(duration, value) { effectAnimType = effectAnimType },
+        SpecialEffectType.Push => new Push(value / valueDivider),
+        SpecialEffectType.Freeze => new Freeze(duration, percent),
         SpecialEffectType.None or SpecialEffectType.Resurrection => null,
         _ => Missing(),
     };

@@ -53,6 +53,7 @@ public sealed partial class EffectsManager
 
     private void ResolvePassiveEffects()
     {
+        if (inventory == null) return;                              // most units, every frame
         foreach (var passive in WornPassives())
             if (passive is { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }) newStatValueModifiers[(int)change.stat] += change.value;
     }
@@ -110,7 +111,7 @@ public sealed partial class EffectsManager
     {
         EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) => LocalizationInterface.fullHealth,
         EffectVisualType.OpenMap when Pending.IsWholeMapShown => LocalizationInterface.nothingHappened,
-        EffectVisualType.Teleport when !Pending.IsThereSafeRoom => LocalizationInterface.noSafeRooms,
+        EffectVisualType.Teleport when ZoneManager.Instance?.roomCatalog.Any(room => room.IsAvailForMapJump) != true => LocalizationInterface.noSafeRooms,
         _ => null,
     };
 

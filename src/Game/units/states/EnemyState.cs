@@ -4,7 +4,7 @@ using Sounds;
 public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
 {
     protected readonly UnitEnemy enemy = enemy;
-    private object? loop;
+    private PlayedSound loop;
 
     /// <summary>What this state's clips must do, or the enemy would freeze in it: a flag, and the events it waits for while that is up.</summary>
     public virtual IEnumerable<(string Flag, string[] Events)> Waits => [];
@@ -17,12 +17,12 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
     protected void Speak(SoundClipType looping)
     {
         Silence();
-        loop = enemy.sfx?.PlaySound(looping);
+        if (enemy.sfx is { } voice) loop = voice.PlaySound(looping);
     }
 
     protected void Silence()
     {
-        if (loop != null) enemy.sfx?.StopLoopingSound(loop);
-        loop = null;
+        enemy.sfx?.StopLoopingSound(loop);
+        loop = default;
     }
 }

@@ -2,10 +2,20 @@
 public static class Blow
 {
     /// <summary>Its damages, then its effects.</summary>
-    public static void Deliver(Unit unit, List<Damage> damages, Vector2 damageAt, List<EffectContainer?> effects, Vector2 effectsAt, int divider = 1)
+    /// <param name="isByRace">Damages pass over enemies whose race they don't name.</param>
+    /// <param name="aim">Where to, and how strongly, a push among the effects goes; away from the point hit when not given.</param>
+    public static void Deliver(Unit unit, IReadOnlyList<Damage> damages, Vector2 damageAt, IReadOnlyList<EffectContainer?> effects, Vector2 effectsAt,
+        int divider = 1, bool isByRace = false, PushAim? aim = null)
     {
-        foreach (var damage in damages) unit.SetDamage(damage, damageAt);
-        foreach (var slot in effects) if (slot?.effectFactory is { } factory) unit.SetEffect(factory.GetEffect(divider), effectsAt);
+        for (int i = 0; i < damages.Count; i++)
+            if (!isByRace || Concerns(damages[i], unit)) unit.SetDamage(damages[i], damageAt);
+        for (int i = 0; i < effects.Count; i++)
+        {
+            if (effects[i]?.effectFactory is not { } factory) continue;
+            var effect = factory.GetEffect(divider);
+            if (effect is Push push && aim is { } given) push.Aim(given);
+            unit.SetEffect(effect, effectsAt);
+        }
     }
 
     /// <summary>A damage must name every race of the enemy it meets.</summary>
@@ -22,4 +32,8 @@ public static class Blow
         damage.race = race ?? entry.race;
         return damage;
     });
+
+    /// <summary>The unit that a collider belongs to. All of the hero counts as the hero; others are hit on their own object only.</summary>
+    public static Unit? UnitOf(Collider collider) =>
+        collider.Object.Get<Unit>() ?? (PlayerManager.instancePlayer is { } hero && collider.Object.IsBelow(hero.Object) ? hero : null);
 }

@@ -1,45 +1,51 @@
-/// <summary>One shot of an enemy; bonuses of its stats count at once.</summary>
-public sealed class EnemyRangedWeapParams
-{
-    private const float MinAttackSpeed = 0.1f, MinAttackRange = 0.5f;
-
-    public List<Damage> allDamage = [];
-    public List<EffectContainer?> specialEffects = [];
-
-    /// <summary>Speed of the clip.</summary>
-    public float atkSpeed = 1;
-
-    /// <summary>Units; how far it shoots, and how far the shots fly.</summary>
-    public float atkRange = 6, minShootRange;
-
-    /// <summary>Units a second.</summary>
-    public float projectileSpeed = 6;
-    public int projectileAmount = 1;
-
-    /// <summary>Degrees to each side: of the cone in which it shoots, and of the spread.</summary>
-    public float shootingAngle = 30, dispersionAngle;
-    public Template? bulletTemplate, gunFireTemplate, shellTemplate;
-    public string? shootSound;
-
-    /// <summary>Seconds that a shot stays after it has met something.</summary>
-    public float ttlAfterCollision;
-    private UnitStatsManager? enemyStats;
-
-    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
-
-    public float AtkBonus => enemyStats?.rangedAtkDamageBonus.Value ?? 0;
-    public float AtkSpeed => MathF.Max(MinAttackSpeed, atkSpeed + (enemyStats?.rangedAtkSpeedBonus.Value ?? 0));
-    public float AtkRange => MathF.Max(MinAttackRange, atkRange + (enemyStats?.rangedAtkRangeBonus.Value ?? 0));
-}
-
 /// <summary>Fires at once, aimed at the hero or in one of four directions; when, is for the attack states to say.</summary>
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     public readonly UnitEnemy enemy = enemy;
 
-    public void PreciseShot(Vector2 barrelEndPos) { }
-    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection) { }
+    // of the last shot
+    public Vector2 barrelEndPos { get; private set; }
+
+    /// <summary>Degrees.</summary>
+    public float directionAngle { get; private set; }
+    public Direction4 shotDirection { get; private set; }
+
+    public void PreciseShot(Vector2 barrelEndPos)
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        float angle = AngleHelper.Vector2EulerZ(player.Center - barrelEndPos);
+        PerformShot(barrelEndPos, angle, AngleHelper.Angle2Direction(AngleHelper.FixAngle(angle)));
+    }
+
+    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection) => PerformShot(barrelEndPos, AngleHelper.Direction2EulerZ(shotDirection), shotDirection);
+
+    private void PerformShot(Vector2 from, float angle, Direction4 direction)
+    {
+        (barrelEndPos, directionAngle, shotDirection) = (from, angle, direction);
+        var pars = enemy.rangedParameters;
+        int pellets = pars.projectileAmount;
+        if (pellets <= 0)
+        {
+            Log.Error("Projectile amount is less than 1");
+            return;
+        }
+        var damages = Blow.Build(pars.allDamage, pars.AtkBonus, DamageMethod.Ranged, pellets, enemy.monsterRace);
+        for (int i = 0; i < pellets; i++)
+            Bullet.Take(pars.bulletTemplate, from, Spread.AngleOf(i, pellets, angle, pars.dispersionAngle, pars.dispersionAngle / pellets))
+                ?.Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, pellets, pars.ttlAfterCollision);
+        ShowFlash(from, angle, isBehind: direction == Direction4.Up);
+        Shell.Eject(pars.shellTemplate, enemy.Center, direction);
+    }
 
     /// <summary>A flash without a shot.</summary>
-    public void ShowGunFire(Vector2 at, Direction4 direction) { }
+    public void ShowGunFire(Vector2 at, Direction4 direction) => ShowFlash(at, AngleHelper.Direction2EulerZ(direction), direction == Direction4.Up);
+
+    private void ShowFlash(Vector2 at, float angle, bool isBehind)
+    {
+        if (enemy.rangedParameters.gunFireTemplate is not { } template || ZoneManager.Instance is not { } zone) return;
+        var flash = zone.ZoneObjectPool.GetObject<CultistGunfire>(template);
+        flash.Object.position = at;
+        flash.Object.rotation = angle;
+        flash.Init(enemy.rangedParameters.AtkSpeed, enemy.spriteRenderer, isBehind, flip: false);
+    }
 }

@@ -9,6 +9,6 @@ public sealed class PlayerMeleeParams : WeaponParams
     public SoundClips meleeSounds = new();
 
     public float AtkBonus => playerStats?.meleeAtkDamageBonus.Value ?? 0;
-    public float AtkSpeed => atkSpeed + (playerStats?.meleeAtkSpeedBonus.Value ?? 0);
+    public float AtkSpeed => MathF.Max(MinAttackSpeed, atkSpeed + (playerStats?.meleeAtkSpeedBonus.Value ?? 0));
     public float AtkRange => atkRange + (playerStats?.meleeAtkRangeBonus.Value ?? 0);
 }

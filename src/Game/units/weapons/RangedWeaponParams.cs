@@ -4,6 +4,8 @@ public enum ReloadType { Single = 0, Full = 1 }
 /// <summary>One firearm of the hero, and what is left in its magazine.</summary>
 public sealed class RangedWeaponParams : WeaponParams
 {
+    private const float MinShotRange = .5f;
+
     public ReloadType reloadType = ReloadType.Full;
 
     /// <summary>Units a second; above 15 a shot hits at once.</summary>
@@ -34,7 +36,7 @@ public sealed class RangedWeaponParams : WeaponParams
     public string viewAmmo = "";
 
     public float AtkBonus => playerStats?.rangedAtkDamageBonus.Value ?? 0;
-    public float ShotRange => shotRange + (playerStats?.rangedAtkRangeBonus.Value ?? 0);
-    public float AtkSpeed => atkSpeed + (playerStats?.rangedAtkSpeedBonus.Value ?? 0);
+    public float ShotRange => MathF.Max(MinShotRange, shotRange + (playerStats?.rangedAtkRangeBonus.Value ?? 0));
+    public float AtkSpeed => MathF.Max(MinAttackSpeed, atkSpeed + (playerStats?.rangedAtkSpeedBonus.Value ?? 0));
     public float ReloadTime => MathF.Max(0, reloadTime - (playerStats?.rangedReloadSpeedBonus.Value ?? 0));
 }

@@ -1,6 +1,9 @@
 /// <summary>What the hero fights with; bonuses of the hero's stats count at once.</summary>
 public abstract class WeaponParams
 {
+    /// <summary>However slowed, a weapon never stops for good.</summary>
+    protected const float MinAttackSpeed = .1f;
+
     protected UnitStatsManager? playerStats;
 
     public List<Damage> allDamage = [];

@@ -1,0 +1,34 @@
+/// <summary>Keeps its distance and shoots lightning; whoever comes close feels its claws.</summary>
+public sealed class MiGo : UnitEnemy
+{
+    public SceneObject[] shootPosition = [];
+
+    [Template("Enemies/MiGo")]
+    private static SceneObject Build() => EnemyTemplate.Build<MiGo>("Flyer", null, migo =>
+    {
+        migo.Is(EnemyType.Ranged, EnemyRace.Migo, health: 11, speed: 3.2f, sight: 8, hit: 25, special: 5);
+        migo.Resists((DamageType.Ice, 100), (DamageType.Poison, 50));
+        migo.Strikes(2, range: 1.1f, speed: .5f);
+        migo.Shoots(1, flight: 7, from: 2.5f, to: 7, speed: .25f, "Violet", DamageType.Electrical);
+        migo.shootPosition = migo.Anchors("Claw", across: .5f, up: .1f);
+    });
+
+    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var chase = new CultistGunnerChase(this);
+        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
+        var bolt = new CommonPreciseRangedAttack(this, shootPosition, chance: 100);
+        var rage = new CultistSpecialAnimation(this);
+        var hit = new CommonHit(this);
+        Link(idle, idle, bolt, melee, chase);
+        Link(chase, bolt, melee, chase, idle);
+        Link(melee, melee, bolt, chase, idle);
+        Link(bolt, rage, melee, bolt, chase, idle);
+        Link(rage, melee, idle, chase, bolt);
+        Link(hit, chase, bolt, melee);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+}

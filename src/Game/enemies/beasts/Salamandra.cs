@@ -1,0 +1,34 @@
+/// <summary>Chases, bites, and spits fire when the mood takes it.</summary>
+public sealed class Salamandra : UnitEnemy
+{
+    public SceneObject[] shootPositions = [];
+    public RangedFloat chaseTime = new(1.5f, 3);
+    public int chaseInterruptChance = 60, rangedChance = 70;
+
+    [Template("Enemies/Salamandra")]
+    private static SceneObject Build() => EnemyTemplate.Build<Salamandra>("Serpent", "Slither", beast =>
+    {
+        beast.Is(EnemyType.Ranged, EnemyRace.Beast, health: 10, speed: 3, sight: 8, hit: 25);
+        beast.Resists((DamageType.Fire, 100));
+        beast.Strikes(1, range: 1, speed: .5f);
+        beast.Shoots(1, flight: 6, from: 2.5f, to: 6, speed: .22f, "Fire", DamageType.Fire);
+        beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: -.1f);
+    }, size: new(.9f, .7f), feet: .3f);
+
+    public override Vector2 GetShootPosition() => Anchor(shootPositions, IsFlippingToAttack());
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
+        var spit = new CommonPreciseRangedAttack(this, shootPositions, rangedChance);
+        var hit = new CommonHit(this);
+        Link(idle, chase, idle);
+        Link(chase, melee, spit, idle);
+        Link(melee, spit, chase, idle);
+        Link(spit, chase, spit, idle);
+        Link(hit, chase, idle);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+}

@@ -1,0 +1,34 @@
+/// <summary>Looks for a place beside the hero and fires bursts; in between it rages and shoots into the air.</summary>
+public sealed class NewCultistGunner : UnitEnemy
+{
+    public SceneObject[] shootPosition = [], rageGunFirePositions = [];
+
+    [Template("Enemies/NewCultistGunner")]
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistGunner>("Cultist", "Feet", cultist =>
+    {
+        cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 6, speed: 2.5f, sight: 8, hit: 40, special: 15);
+        cultist.Strikes(1, range: 1, speed: .5f);
+        cultist.Shoots(1, flight: 6, from: 1.5f, to: 7, speed: .35f, "Red", flash: "Red");
+        cultist.shootPosition = cultist.Anchors("Barrel", across: .5f, up: 0);
+        cultist.rageGunFirePositions = cultist.Anchors("Rage", across: .25f, up: .6f);
+    });
+
+    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var chase = new CultistGunnerChase(this);
+        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
+        var burst = new CultistRangedAttack(this, shootPosition);
+        var rage = new CultistSpecialAnimation(this, rageGunFirePositions);
+        var hit = new CommonHit(this);
+        Link(idle, idle, burst, chase, melee);
+        Link(chase, burst, melee, chase, idle);
+        Link(melee, rage, melee, burst, chase, idle);
+        Link(burst, rage, burst, melee, chase, idle);
+        Link(rage, idle, chase, melee, burst);
+        Link(hit, chase, melee, burst, rage);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit, rage);
+    }
+}

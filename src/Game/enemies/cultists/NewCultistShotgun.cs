@@ -1,0 +1,34 @@
+/// <summary>Comes close and fires straight to the left or right.</summary>
+public sealed class NewCultistShotgun : UnitEnemy
+{
+    public SceneObject[] shootPosition = [];
+
+    [Template("Enemies/NewCultistShotgun")]
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistShotgun>("Cultist", "Feet", cultist =>
+    {
+        cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 7, speed: 2.8f, sight: 8, hit: 30, special: 10);
+        cultist.Strikes(1, range: 1, speed: .5f);
+        cultist.Shoots(2, flight: 8, from: 1, to: 4.5f, speed: .22f, "Pellet", flash: "Red");
+        (cultist.rangedParameters.projectileAmount, cultist.rangedParameters.dispersionAngle) = (4, 12);
+        cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
+    });
+
+    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var chase = new CultistGunnerChase(this);
+        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
+        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: false, chance: 100);
+        var rage = new CultistSpecialAnimation(this);
+        var hit = new CommonHit(this);
+        Link(idle, idle, shot, melee, chase);
+        Link(chase, shot, melee, chase, idle);
+        Link(melee, melee, shot, chase, idle);
+        Link(shot, rage, melee, shot, chase, idle);
+        Link(rage, melee, idle, chase, shot);
+        Link(hit, chase, shot);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+}

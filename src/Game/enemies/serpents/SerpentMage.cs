@@ -1,0 +1,36 @@
+/// <summary>Flees, spits poison, and flees again.</summary>
+public sealed class SerpentMage : UnitEnemy
+{
+    /// <summary>Percents.</summary>
+    public float chanceToCastSpell;
+    public List<NewSpell> spells = [];
+    public SceneObject[] castPositions = [];
+    public SceneObject? glow;
+    public LayerMask runAwayMask;
+
+    [Template("Enemies/SerpentMage")]
+    private static SceneObject Build() => EnemyTemplate.Build<SerpentMage>("Serpent", "Slither", serpent =>
+    {
+        serpent.Is(EnemyType.Mage, EnemyRace.Serpent, health: 7, speed: 2.7f, sight: 8, hit: 35);
+        serpent.Resists((DamageType.Poison, 100));
+        serpent.spells = [serpent.Casts(1, flight: 6, "Green", DamageType.Poison)];
+        (serpent.chanceToCastSpell, serpent.runAwayMask) = (80, LayerMask.Of("Wall", "Border"));
+        serpent.castPositions = serpent.Anchors("Cast", across: .3f, up: .35f);
+        serpent.glow = serpent.Glow(new(120, 190, 80));
+    });
+
+    public override List<NewSpell> GetSpells() => spells;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var flight = new CommonMageRunaway(this, runAwayMask);
+        var cast = new CommonMageCast(this, chanceToCastSpell, castPositions, glow);
+        var hit = new CommonHit(this);
+        Link(idle, idle, flight);
+        Link(flight, cast, idle, flight);
+        Link(cast, flight);
+        Link(hit, flight);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+}

@@ -1,0 +1,54 @@
+/// <summary>Shoots, rolls, strikes with his cane and throws what he finds.</summary>
+public sealed class Detective : RollingHero
+{
+    private const int ThrowSlot = 0, FlipSlot = 1, MeleeSlot = 2;
+
+    /// <summary>Units.</summary>
+    public float throwRange;
+
+    private UnitState throwState = null!;
+
+    protected override bool canReload => currentState != throwState && currentState != flipState;
+
+    public override float GetAnimShotTime() => .4f;
+
+    protected override void InitStates()
+    {
+        var idle = new IdlePlayer(this);
+        var move = new MovePlayer(this);
+        var roll = new SpellFlipPlayer(this, flipProps, flipShadow) { spellIndex = FlipSlot };
+        var shoot = new ShootPlayer(this);
+        var backward = new BackwardMovePlayer(this);
+        var melee = new SpellMeleePlayer(this) { spellIndex = MeleeSlot };
+        var throwItem = new ThrowState(this, throwRange) { spellIndex = ThrowSlot };
+        Link(idle, roll, throwItem, melee, shoot, backward, move);
+        Link(move, roll, throwItem, melee, shoot, backward, idle);
+        Link(roll, roll, throwItem, melee, shoot, move, idle);
+        Link(shoot, roll, throwItem, melee, shoot, backward, move, idle);
+        Link(backward, roll, throwItem, melee, shoot, move, idle);
+        Link(melee, roll, melee, throwItem, shoot, move, idle);
+        Link(throwItem, roll, melee, shoot, backward, move, throwItem, idle);
+        (idleState, flipState, throwState, roomChange, deathState) = (idle, roll, throwItem, new RoomChange(this), new DiePlayer(this));
+        (spell1, spell2, spell3) = (melee, roll, throwItem);
+    }
+
+    [Template("Heroes/Detective")]
+    private static SceneObject Build() => HeroTemplate.Build<Detective>(HeroType.Detective, HeroTemplate.Stats(health: 10, energy: 14, regeneration: 2, speed: 4), hero =>
+    {
+        hero.throwRange = 4.5f;
+        HeroTemplate.AddRollShadow(hero);
+        HeroTemplate.AddGun(hero, new()
+        {
+            allDamage = [new() { value = 2 }], atkSpeed = 2.5f, projectileSpeed = 13, shotRange = 8, dispersionAngle = 3,
+            magazineSize = 6, currentAmmoCount = 6, reloadTime = 1.2f,
+            shootSounds = "Weapons/Revolver", reloadSounds = "Weapons/Reload", emptySound = SoundClip.Find("Weapons/Empty"),
+            gunFireTemplate = Template.Get("HeroFlashes/Gold"), shellTemplate = Template.Get("Shells/Casing"),
+            viewAmmo = "Ammo/Round", weaponImage = "Weapons/Own_Detective",
+        });
+        HeroTemplate.AddBlade(hero, new()
+        {
+            allDamage = [new() { value = 2 }], atkSpeed = 2, minAtkRange = .6f, atkRange = .8f, hitRadius = .45f, meleeSounds = "Weapons/Throw",
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, 1200), HeroTemplate.OnHit(SpecialEffectType.Stun, 60, seconds: 1)],
+        });
+    });
+}

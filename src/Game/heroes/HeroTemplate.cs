@@ -1,0 +1,112 @@
+/// <summary>What the templates of all heroes hold. The root is the middle of the body; the feet stand half a unit below it.</summary>
+internal static class HeroTemplate
+{
+    private const float FeetRadius = .25f, UseRadius = .8f;         // units
+    private const float LanternRadius = 4.06f, LanternStrength = .85f;
+    private const int Mind = 100;
+
+    private static readonly Vector2 Feet = new(0, -.5f);
+    private static readonly Color Lantern = Colors.Parse("ffdea2");
+
+    /// <summary>Usable things of a room carry one of the first tags, what lies about to be taken the last.</summary>
+    private static readonly string[] roomTags = ["Interactive", "RoomItem"], pickupTags = ["Pickup"];
+
+    /// <summary>From the middle of the body, by posture and side.</summary>
+    private static readonly (string Path, Vector2 At)[] muzzles =
+    [
+        ("Stand/Down", new(-.03f, -.12f)), ("Stand/Up", new(.05f, .12f)), ("Stand/Left", new(-.47f, 0)), ("Stand/Right", new(.47f, 0)),
+        ("Run/Down", new(-.2f, -.2f)), ("Run/Up", new(.2f, -.05f)), ("Run/Left", new(-.45f, -.15f)), ("Run/Right", new(.45f, -.15f)),
+    ];
+
+    private static readonly (Direction2 Side, Vector2 At)[] parasiteAnchors =
+        [(Direction2.Left, new(-.22f, .05f)), (Direction2.Right, new(.22f, .05f)), (Direction2.Left, new(-.18f, -.22f)), (Direction2.Right, new(.18f, -.22f))];
+
+    public static SceneObject Build<T>(HeroType type, BasePlayerStats stats, Action<T> set) where T : UnitPlayer, new()
+    {
+        var hero = new T { heroType = type, baseStats = stats };
+        var root = new SceneObject(type.ToString()) { tag = "Player", layer = "Player" };
+        root.Add(hero);
+        hero.body = root.Add<Body>();
+        hero.circleCollider = root.Add<CircleCollider>(c => (c.radius, c.offset) = (FeetRadius, Feet));
+        hero.vfx = root.Add<FXEventSystem>(v => v.SetWounds("Blood"));
+        hero.unitSfx = root.Add<UnitSFX>(s => (s.hitSounds, s.deathSounds, s.randomizePitch) = ($"Heroes/{type}/Hit", $"Heroes/{type}/Die", false));
+        root.Add<Resurrection>(r => r.ressurectAnimation = Template.Get("Effects/Resurrection"));
+        AddFigure(hero, root);
+        AddColliders(hero, root);
+        AddReach(hero, root);
+        foreach (var (path, at) in muzzles) Anchor(root, "ShootPositions/" + path, at);
+        root.Child("ParasiteSlots", o => hero.parasiteSlots = [.. parasiteAnchors.Select(a => Anchor(o, a.Side.ToString() + a.At, a.At).Add<ParasiteSlot>(s => s.dir = a.Side))]);
+        set(hero);
+        return root;
+    }
+
+    public static BasePlayerStats Stats(int health, int energy, float regeneration, float speed) => new()
+    {
+        health = health, healthLimit = health, energy = energy, energyLimit = energy, energyRegenration = regeneration,
+        mind = Mind, mindLimit = Mind, movementSpeed = speed, movementSpeedCoefficient = 1, sight = 1,
+    };
+
+    public static void AddGun(UnitPlayer hero, RangedWeaponParams parameters) => hero.rangedWeapon = hero.Object.Add<RangedWeapon>(w => w.parameters = parameters);
+
+    public static void AddBlade(UnitPlayer hero, PlayerMeleeParams parameters) => hero.meleeWeapon = hero.Object.Add<MeleeWeapon>(w => w.parameters = parameters);
+
+    public static EffectContainer OnHit(SpecialEffectType type, float value, int seconds = 0) =>
+        new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = type, value = value, duration = seconds } };
+
+    public static void AddRollShadow(RollingHero hero) => hero.Object.Child("RollShadow", o =>
+    {
+        var (shadow, mask) = (new SpriteView("Shadows/18", "Player") { isLit = false, masked = MaskUse.Inside }, new SpriteMask());
+        o.Child("Picture", p => p.Add(shadow));
+        o.Child("Mask", m => m.Add(mask));
+        hero.flipShadow = o.Add<FlipPlayerShadow>(f => (f.shadow, f.mask) = (shadow, mask));
+    });
+
+    private static void AddFigure(UnitPlayer hero, SceneObject root)
+    {
+        var figure = Anchor(root, "Figure", Feet);
+        hero.depthReference = hero.effectsPivot = figure;
+        hero.mainSprite = figure.Add<SpriteView>(v => (v.sortingLayer, v.reflects) = ("Player", true));
+        hero.anim = figure.Add<Animator>(a => a.look = Sprites.FindLook($"Heroes/{hero.heroType}"));
+        hero.shadow = figure.Add<GroundShadow>();
+        Anchor(root, "MovingLight", Feet).Add<LightSource>(l => (l.radius, l.color, l.intensity) = (LanternRadius, Lantern, LanternStrength));
+    }
+
+    /// <summary>Shots meet the whole body, traps only what is near the floor. Doors know the root, so nothing else bears its tag.</summary>
+    private static void AddColliders(UnitPlayer hero, SceneObject root)
+    {
+        root.Child("Body", o => o.Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(.5f, .9f), true)));
+        root.Child("HurtBox", o =>
+        {
+            (o.tag, o.localPosition) = ("Trigger", Feet);
+            o.Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(.5f, .3f), true));
+        });
+        root.Child("DeadColliderContainer", o => o.Child("Corpse", corpse =>
+        {
+            corpse.localPosition = Feet + new Vector2(-.2f, 0);
+            corpse.Add<BoxCollider>(b => b.size = new(.8f, .3f));
+            corpse.SetActive(false);
+            hero.deadCollider = corpse;
+        }));
+    }
+
+    private static void AddReach(UnitPlayer hero, SceneObject root)
+    {
+        hero.triggerIteractiveObjects = root.Add<PlayerTriggerInteractiveObjects>(p => (p.roomItemsTrigger, p.inventoryItemsTrigger) = (Reach(roomTags), Reach(pickupTags)));
+
+        TriggerInteractiveObject Reach(string[] tags)
+        {
+            var area = Anchor(root, "Reach of " + tags[0], Feet);
+            area.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (UseRadius, true));
+            return area.Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
+        }
+    }
+
+    /// <summary>An empty child at the end of a path below the root.</summary>
+    private static SceneObject Anchor(SceneObject root, string path, Vector2 at)
+    {
+        var parent = root;
+        foreach (var name in path.Split('/')) parent = parent.Find(name) ?? parent.Child(name);
+        parent.localPosition = at;
+        return parent;
+    }
+}

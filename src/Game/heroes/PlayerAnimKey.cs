@@ -1,0 +1,39 @@
+/// <summary>The names that the heroes' looks and their states share.</summary>
+public static class PlayerAnimKey
+{
+    public const int FaceDirectionUp = 1, FaceDirectionSide = 0, FaceDirectionDown = -1, FaceDirectionNone = 2;
+
+    // integers and flags
+    public const string FaceDirection = "FaceDirection", Die = "Death", IsReload = "IsReload";
+
+    // triggers
+    public const string IdleSpecial = "IdleSpecial", Idle = "Idle", Run = "Run", BackwordRun = "BackwardsRun", Flip = "Flip", Melee = "Melee", Throw = "Throw",
+        Fire = "Fire", Drop = "Drop", SuperShot = "SuperShot";
+
+    // groups of clips that the walking states compare with what plays
+    public const string IdleMachine = "Idle", MoveMachine = "Move", BackwardsMoveMachine = "BackwardsMove";
+
+    /// <summary>No death plays.</summary>
+    public const int Alive = -1;
+
+    /// <summary>Left and right share their pictures.</summary>
+    public static int GetFaceDirection(Direction4 side) => side switch
+    {
+        Direction4.Down => FaceDirectionDown,
+        Direction4.Up => FaceDirectionUp,
+        Direction4.Left or Direction4.Right => FaceDirectionSide,
+        Direction4.None => FaceDirectionNone,
+    };
+
+    /// <summary>Which death is shown.</summary>
+    public static int GetDeath(DeathReasons reason) => reason switch
+    {
+        DeathReasons.Wounds or DeathReasons.Parasite => 0,
+        DeathReasons.Acid => 1,
+        DeathReasons.Fire => 2,
+        DeathReasons.Mental => 3,
+        DeathReasons.Poison => 4,
+        DeathReasons.Ice => 5,
+        DeathReasons.Electrical => 6,
+    };
+}

@@ -1,0 +1,81 @@
+/// <summary>The hero's stats. Blows to the mind take mind, a heavy hit may leave a trauma, and who can't be harmed loses nothing.</summary>
+public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
+    : UnitStatsManager(basePlayerStats, baseDamageResists)
+{
+    private readonly TraumaContainer playerTraumaContainer = PlayerTraumaHelper.Of(playerHero.heroType);
+
+    private bool IsUnharmed => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || Config.debug.DebugInvulnerability;
+
+    public float GetStatBaseValue(UnitStat stat) => basePlayerStats!.GetValueOfType(stat);
+
+    /// <summary>As at the beginning, with health, energy and mind at their limits.</summary>
+    public void ResetPlayerStats()
+    {
+        TakeBaseStats();
+        reasonDeath = new(DeathReasons.Wounds);
+    }
+
+    public void PushMainValuesToLimits()
+    {
+        PushHealthToLimit();
+        PushEnergyToLimit();
+        PushMindToLimit();
+    }
+
+    public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
+    {
+        if (value > 0)
+        {
+            Log.Error("Damage value is positive for unit");
+            return;
+        }
+        value = GetDamageValueUsingResists(type, method, value);
+        if (value > 0) Log.Error("Resist gave positive damage value for unit");
+        if (value >= 0) return;
+        reasonDeath = new((DeathReasons)type);
+        AddStatValue(type == DamageType.Mental ? UnitStat.Mind : UnitStat.Health, value);
+    }
+
+    protected override void ChangeHealthValue(float delta)
+    {
+        if (delta < 0)
+        {
+            if (IsUnharmed) return;
+            RiskTrauma(-delta);
+        }
+        base.ChangeHealthValue(delta);
+    }
+
+    protected override void ChangeHealthLimitValue(float delta)
+    {
+        if (delta >= 0 || !IsUnharmed) base.ChangeHealthLimitValue(delta);
+    }
+
+    protected override void ChangeMindValue(float delta)
+    {
+        float before = mind.ValueUnmodified;
+        SetStatValue(UnitStat.Mind, before + delta);
+        LimitMindValue();
+        CheckMind();
+        if (mind.ValueUnmodified != before) mind.Refresh();
+    }
+
+    protected override void ChangeMindLimitValue(float delta)
+    {
+        float before = mindLimit.ValueUnmodified;
+        ChangeBase(UnitStat.MindLimit, MathF.Max(0, before + delta), LimitMindValue);
+        if (mindLimit.ValueUnmodified < before) CheckMind();
+    }
+
+    protected override void ChangeMindRegenerationValue(float delta) => ChangeBase(UnitStat.MindRegeneration, mindRegeneration.ValueUnmodified + delta);
+
+    protected override void ReportDeathOfMind() => StorePlatfroms.StorePlatformManager.achievementResolver?.PlayerDeadOfMind(playerHero.heroType);
+
+    /// <summary>Before the health falls: the trauma may change what is left of it.</summary>
+    private void RiskTrauma(float loss)
+    {
+        var (effects, threshold) = (playerTraumaContainer.traumaEffects, playerTraumaContainer.minDamageThreshold);
+        if (effects.Count > 0 && healthLimit.Value * threshold / 100 <= loss && RandomHelper.Dice(playerTraumaContainer.traumaChance))
+            playerHero.SetEffect(effects[RandomHelper.Index(effects.Count)].GetCopy(), playerHero.Center);
+    }
+}

@@ -1,0 +1,76 @@
+using Localization;
+
+/// <summary>
+/// Brings a dead hero back, in the dark, to a room without enemies if there is one. Curses, blessings and what lives in him stay with him.
+/// </summary>
+public sealed class Resurrection : Component
+{
+    private const int bubbleTextID = 450;
+    private static readonly Vector2 UnitHeight = new(0, .6f);
+    private static readonly List<GlobalEffectName> keepEffects =
+    [
+        GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse, GlobalEffectName.DagonCurse,
+        GlobalEffectName.NyarlathotepCurse, GlobalEffectName.OldOnesBlessing, GlobalEffectName.ShubNiggurathCurse,
+    ];
+
+    public Template ressurectAnimation = null!;
+
+    private UnitPlayer player = null!;
+
+    public void Execute()
+    {
+        player = PlayerManager.instancePlayer!;
+        player.effectsManager.RemoveAllExceptGlobal();
+        player.effectsManager.RemoveGlobalEffectsExceptListed(keepEffects);
+        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Center);
+        animation.animationTrigger += Hide;
+        animation.animationEnd += animation.Object.Destroy;
+        player.unitSfx.PlaySound(player.resurrectSound);
+        player.anim.SetInteger(PlayerAnimKey.Die, PlayerAnimKey.Alive);
+        UIFade.Instance.FadeIn(Color.Black, Return, UIFade.TransitionTime);
+    }
+
+    private void Hide() => player.mainSprite.enabled = player.shadow.enabled = false;
+
+    private void Return()
+    {
+        if (ZoneManager.Instance is not { actualRoom: { } here } zone) return;
+        var room = ChooseRoom(zone, here);
+        var place = room.GetRandIniPlayerPos(out var side);
+        if (room == here)
+        {
+            player.Object.position = place;
+            Pending.FollowPlayer();
+            UIFade.Instance.FadeOut(FinishHere);
+            return;
+        }
+        zone.EnterRoom(room, null, place);
+        player.Object.position = place;
+        player.faceDirection = side;
+        Pending.FollowPlayer();
+        UIFade.Instance.FadeOut(FinishThere);
+        GamePlayStateManager.Inst?.EnableInput();
+    }
+
+    /// <summary>One without enemies, or else that with the fewest. Where there is no other room, or a god watches, he stays.</summary>
+    private static Room ChooseRoom(ZoneManager zone, Room here)
+    {
+        if (Pending.IsBossScene || ZoneManager.isRoomTestScene || zone.roomCatalog.Count == 1) return here;
+        var visited = zone.roomCatalog.FindAll(room => room.isVisited);
+        var quiet = visited.FindAll(room => room.enemyList.Count == 0);
+        return quiet.Count > 0 ? quiet[RandomHelper.Index(quiet.Count)] : visited.MinBy(room => room.enemyList.Count) ?? here;
+    }
+
+    private void FinishHere()
+    {
+        player.ResurrectFinish();
+        GameplayUIManager.Inst?.ShowUIElement("Battle");
+    }
+
+    private void FinishThere()
+    {
+        GameplayUIManager.Inst?.ShowUIElement("Battle");
+        player.ResurrectFinish();
+        GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Center + UnitHeight);
+    }
+}

@@ -1,0 +1,41 @@
+/// <summary>What belongs to the hero's body: anchors and containers that turn with him, the light he carries, and where his shots leave.</summary>
+public abstract partial class UnitPlayer
+{
+    private static readonly string[] postures = ["Stand", "Run"], mirroredParts = ["ParasiteSlots", "ShadowContainer", "DeadColliderContainer"];
+
+    private readonly SceneObject?[,] shootPositions = new SceneObject?[2, 4];
+    private readonly List<SceneObject> mirrored = [];
+    private LightSource? movingLight;
+    private float iniMovingLightRadius, iniMovingLightIntensity, curSight;
+
+    private void FindParts()
+    {
+        foreach (var name in mirroredParts) if (Object.Find(name) is { } part) mirrored.Add(part);
+        for (int row = 0; row < postures.Length; row++)
+            for (var side = Direction4.Down; side < Direction4.None; side++)
+                shootPositions[row, (int)side] = Object.Find($"ShootPositions/{postures[row]}/{side}");
+        movingLight = Object.Find("MovingLight")?.Get<LightSource>();
+        if (movingLight != null) (iniMovingLightRadius, iniMovingLightIntensity) = (movingLight.radius, movingLight.intensity);
+        curSight = baseStats.sight;
+    }
+
+    /// <summary>Where a shot in this direction leaves, from the hero's middle.</summary>
+    public Vector2 MuzzleOf(Direction4 side, bool isMoving) => shootPositions[isMoving ? 1 : 0, (int)side]!.position - Center;
+
+    /// <summary>Pictures look to the right; only left is mirrored.</summary>
+    public virtual void FlipLeftOrRight(Direction4 side)
+    {
+        mainSprite.flipX = side == Direction4.Left;
+        var scale = new Vector2(mainSprite.flipX ? -1 : 1, 1);
+        foreach (var part in mirrored) part.localScale = scale;
+    }
+
+    /// <summary>His lantern reaches as far as he sees.</summary>
+    private void ShowSight(float sight)
+    {
+        if (sight == 0 || sight == curSight || movingLight == null) return;
+        curSight = sight;
+        float share = sight / baseStats.sight;
+        (movingLight.radius, movingLight.intensity) = (iniMovingLightRadius * share, iniMovingLightIntensity * share);
+    }
+}

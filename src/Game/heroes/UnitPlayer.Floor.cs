@@ -1,0 +1,27 @@
+using System.Collections;
+
+/// <summary>After a roll or a teleport the hero is brought back onto the floor, should he have ended outside.</summary>
+public abstract partial class UnitPlayer
+{
+    private const float AgentTimerDuration = .1f;                   // seconds
+    private Routine? agentTimer;
+
+    public void AgentTimerSet()
+    {
+        if (isDead) return;
+        agentTimer?.Stop();
+        agentTimer = StartRoutine(KeepOnFloor());
+    }
+
+    public void AgentTimerReset() => agentTimer?.Stop();
+
+    private IEnumerator KeepOnFloor()
+    {
+        for (float until = Clock.Now + AgentTimerDuration; Clock.Now < until;)
+        {
+            if (ZoneManager.Instance?.actualRoom is { } room && !room.IsPointWithinRoom(Feet))
+                Object.position += room.Object.position + LineHelper.GetNearestPointOnPoly(room.floorVertices, Feet - room.Object.position) - Feet;
+            yield return null;
+        }
+    }
+}

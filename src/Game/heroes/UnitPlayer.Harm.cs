@@ -1,0 +1,84 @@
+/// <summary>What hits do to the hero, and who keeps them from him.</summary>
+public abstract partial class UnitPlayer
+{
+    private const float HitJitter = .1f;                            // units
+    private const int ShakeChance = 50, StainChance = 30;           // percents
+    private const float ShakeForce = 1, ShakeTime = .2f;            // seconds
+    private const float ShortestCryPause = .3f;                     // seconds
+
+    /// <summary>Enemies don't see the hero while anyone holds this.</summary>
+    public readonly Holds invisibility = new();
+
+    /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
+    public readonly Holds invulnerability = new();
+
+    /// <summary>For trials: he loses no health.</summary>
+    public static bool debugInvulnerability;
+
+    /// <summary>Seconds between two cries, give or take one; at or below 0 every hit is heard.</summary>
+    public float hitSfxDelay = -1;
+    private float timePlaySoundHit;
+
+    public bool isInvisible => invisibility.IsHeld;
+
+    /// <summary>Nothing touches him, and what has begun stands still: for scenes that play by themselves.</summary>
+    public bool isImunForAllDamage { get; private set; }
+
+    public bool IsInvulnerable() => invulnerability.IsHeld;
+
+    /// <summary>The simple form, for one caller: others hold <see cref="invulnerability"/> themselves.</summary>
+    public void SetInvulnerability(bool isInvulnerable)
+    {
+        if (isInvulnerable) invulnerability.Hold(this); else invulnerability.Release(this);
+    }
+
+    public void SetImunForDamge(bool isImmune)
+    {
+        isImunForAllDamage = isImmune;
+        effectsManager.SetPause(isImmune);
+    }
+
+    public override EffectsManager GetEffectManager() => effectsManager;
+
+    /// <summary>A hero who answers no is spared by blasts of this kind.</summary>
+    public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true;
+
+    /// <summary>Each receiver gets a damage of its own.</summary>
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (!TakeHit(damage.Clone(), hitPoint)) return;
+        if (RandomHelper.Dice(ShakeChance)) Pending.ShakeCamera(ShakeForce, ShakeTime);
+    }
+
+    public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint) => TakeHit(effect, hitPoint);
+
+    private bool TakeHit(ISpecialEffect? effect, Vector2 hitPoint)
+    {
+        if (IsInvulnerable() || isImunForAllDamage) return false;
+        lastHitPoint = hitPoint + RandomHelper.InsideCircle(HitJitter);
+        effectsManager.SetEffect(effect);
+        return true;
+    }
+
+    /// <summary>None when nothing worn has such an effect.</summary>
+    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type) is { Count: > 0 } found ? found : null;
+
+    public void RemoveAllNegativeEffects() => effectsManager.RemoveNegativeEffects();
+
+    public void UpdateEffectsManager() => effectsManager.ResolveFrame();
+
+    [Reset]
+    private static void Reset() => debugInvulnerability = false;
+
+    private void ShowHit()
+    {
+        if (isDead) return;
+        vfx.AnimateColorBlink(mainSprite);
+        vfx.ShowHitParticles(Center);
+        vfx.ShowHitSplash(Center);
+        if (RandomHelper.Dice(StainChance) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Feet, room);
+        if (timePlaySoundHit > Clock.Now) return;
+        unitSfx.PlaySound(Sounds.SoundClipType.Hit);
+        timePlaySoundHit = Clock.Now + MathF.Max(ShortestCryPause, hitSfxDelay + RandomHelper.Int(-1, 1));
+    }
+}

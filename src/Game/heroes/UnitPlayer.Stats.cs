@@ -1,0 +1,109 @@
+/// <summary>How the hero's numbers come about, and what shows of them.</summary>
+public abstract partial class UnitPlayer
+{
+    private const float LeastSavedMind = 1, MostSavedMind = 99999;
+    private const int NotMad = -1;
+
+    /// <summary>From mild to raving, one loop for each degree of madness.</summary>
+    public SoundClip?[] madnessSounds = [SoundClip.Find("Hero/Madness1"), SoundClip.Find("Hero/Madness2"), SoundClip.Find("Hero/Madness3")];
+
+    /// <summary>Percents of the mind he can have, below which he begins to hear things.</summary>
+    public int madnessSoundsTreshold = 20;
+
+    private int currentMadnessLevel = NotMad;
+    private Sounds.PlayedSound loopingMadnessSound;
+
+    /// <summary>The hero's own numbers and resists, changed as the story's difficulty says.</summary>
+    private (BasePlayerStats, List<DamageResist>) StatsOfStory()
+    {
+        List<DamageResist> resists = [.. Enum.GetValues<DamageType>().Select(type => new DamageResist { type = type })];
+        if (StoryController.currentStory is not { } story || Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path) is not { } difficulties) return (baseStats, resists);
+        var difficulty = difficulties.GetStatOfType(story.gameDifficultyType);
+        foreach (var resist in resists) resist.value += difficulty.baseDamageResists.Where(r => r.type == resist.type).Sum(r => r.value);
+        var stats = baseStats.Clone();
+        stats.healthLimit += difficulty.hpBonus;
+        stats.energyLimit += difficulty.energyBonus;
+        stats.damageBonus += difficulty.damageBonus;
+        return (stats, resists);
+    }
+
+    private void WireStats()
+    {
+        var stats = playerStatsManager!;
+        rangedWeapon?.parameters.Initialize(stats);
+        meleeWeapon?.parameters.Initialize(stats);
+        if (rangedWeapon != null)
+        {
+            rangedWeapon.OnReloadStart += () => anim.SetFlag(PlayerAnimKey.IsReload, true);
+            rangedWeapon.OnReloadEnd += EndReload;
+        }
+        stats.OnDie += Die;
+        stats.OnGetDamage += ShowHit;
+        stats.sight.OnChange += ShowSight;
+        stats.mind.OnChange += CheckMadnessSoundEffect;
+        vfx.Initialize(mainSprite);
+        (effectsManager.unit, effectsManager.unitStatsManager, effectsManager.vfxSystem, effectsManager.inventory) = (this, stats, vfx, inventory);
+        EffectSpawner.Instance?.Initialize();
+        effectsManager.Initialize();
+    }
+
+    private void EndReload()
+    {
+        anim.SetFlag(PlayerAnimKey.IsReload, false);
+        if (currentState == idleState) anim.SetTrigger(PlayerAnimKey.Idle);      // the reload's clip has taken its place
+    }
+
+    /// <summary>Curses, blessings and traumas of the last zone; smoke is blown away.</summary>
+    private void TakeSavedEffects()
+    {
+        if (StoryController.currentStory?.caseData.zoneList.globalState.currentGlobalEffects is not { } saved) return;
+        try
+        {
+            foreach (var effect in saved) if (effect.name != GlobalEffectName.Smoke) effectsManager.SetEffect(effect.GetCopy());
+        }
+        catch (Exception fault)
+        {
+            Log.Error("ERROR : fail add global effect of save data: " + fault.Message);
+        }
+    }
+
+    /// <summary>Mind is the one thing that a new zone doesn't give back.</summary>
+    public void RestoreSaveMind()
+    {
+        if (StoryController.currentStory?.heroData is not { } saved || playerStatsManager is not { } stats) return;
+        stats.SetStatValue(UnitStat.Mind, Math.Clamp(saved.mind, LeastSavedMind, MostSavedMind));
+        stats.mind.Refresh();
+    }
+
+    // ---- madness
+
+    private void CheckMadnessSoundEffect(float mind)
+    {
+        float threshold = playerStatsManager!.mindLimit.Value * madnessSoundsTreshold / 100;
+        if (mind <= 0 || mind > threshold)
+        {
+            StopMadness();
+            return;
+        }
+        int levels = madnessSounds.Length, level = Math.Clamp(levels - 1 - (int)(mind / (threshold / levels)), 0, levels - 1);
+        if (level == currentMadnessLevel) return;
+        unitSfx.StopLoopingSound(loopingMadnessSound);
+        loopingMadnessSound = unitSfx.PlaySound(madnessSounds[level], Sounds.PlaybackType.Loop, Sounds.AudioType.SFX);
+        currentMadnessLevel = level;
+        Pending.PlayAbberationsEffect(level);
+    }
+
+    private void StopMadness()
+    {
+        if (currentMadnessLevel == NotMad) return;
+        StopMadnessSound();
+        Pending.StopAbberationsEffect();
+    }
+
+    private void StopMadnessSound()
+    {
+        OnDie -= StopMadnessSound;
+        unitSfx.StopLoopingSound(loopingMadnessSound);
+        currentMadnessLevel = NotMad;
+    }
+}

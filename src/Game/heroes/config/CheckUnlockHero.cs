@@ -1,0 +1,11 @@
+/// <summary>Fits a place to whether a hero is free already.</summary>
+public sealed class CheckUnlockHero : Component
+{
+    public HeroType heroType;
+    public Action? OnUnlock, OnLock;
+
+    protected override void Created()
+    {
+        if (UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(heroType) is { } hero) (hero.isUnlock ? OnUnlock : OnLock)?.Invoke();
+    }
+}

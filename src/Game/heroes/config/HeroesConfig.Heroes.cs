@@ -1,0 +1,48 @@
+/// <summary>The five heroes. A new player has the Detective only and frees the others on the way.</summary>
+public sealed partial class HeroesConfig
+{
+    // Text ids; each hero has his own, in the order of the heroes
+    private const int Specializations = 3000, FullNames = 3010, Descriptions = 3020, SlotNames = 3100, BagName = 3109, SlotDescriptions = 3110, BagDescription = 3119, StillBelow = 529;
+    private const int BagSlots = 20;
+
+    /// <summary>Slots of one kind stand side by side; windows count on their places.</summary>
+    private static readonly InventorySlotType[] slots =
+    [
+        InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs,
+        InventorySlotType.Amulet, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Key,
+    ];
+
+    [Asset(HeroPropertyManager.ConfigPath)]
+    private static object Make() => new HeroesConfig
+    {
+        heroes =
+        [
+            Hero(HeroType.Detective, energy: "6f94bd", isLock: false),
+            Hero(HeroType.Professor, energy: "6f8a4a", isShowGrayLock: true),
+            Hero(HeroType.Thief, energy: "ebb93f", isShowGrayLock: true),
+            Hero(HeroType.Witch, energy: "8a58a0"),
+            Hero(HeroType.Ghoul, energy: "42998a"),
+        ],
+    };
+
+    private static HeroProperty Hero(HeroType type, string energy, bool isLock = true, bool isShowGrayLock = false) => new()
+    {
+        heroType = type,
+        colorEnergyBar = Colors.Parse(energy),
+        isLock = isLock,
+        isShowGrayLock = isShowGrayLock,
+        specialization = Specializations + (int)type,
+        fullName = FullNames + (int)type,
+        description = Descriptions + (int)type,
+        lockDiscription = StillBelow,
+        inventorySetting = new()
+        {
+            availableHero = (ItemHeroType)type,
+            equipSlots = Array.ConvertAll(slots, slot => new EquipmentSlot { slotType = slot, nameId = SlotNames + (int)slot, descriptionId = SlotDescriptions + (int)slot }),
+            bagSlotCount = BagSlots,
+            openBagSlots = BagSlots,
+            bagSlotNameId = BagName,
+            bagSlotDescriptionId = BagDescription,
+        },
+    };
+}

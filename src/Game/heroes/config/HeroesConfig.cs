@@ -1,0 +1,32 @@
+/// <summary>All heroes, in the order in which they are offered.</summary>
+public sealed partial class HeroesConfig
+{
+    public HeroProperty[] heroes = [];
+}
+
+/// <summary>What is fixed about a hero before any play.</summary>
+public sealed class HeroProperty
+{
+    public required HeroType heroType;
+    public required InventorySlotsSettings inventorySetting;
+
+    /// <summary>Of the bar on the screen.</summary>
+    public Color colorEnergyBar;
+
+    [TextId] public int specialization, fullName, description, lockDiscription;
+
+    /// <summary>Must be freed before a new profile can play this hero.</summary>
+    public bool isLock;
+
+    /// <summary>While locked, the portrait is grey; otherwise only an outline shows.</summary>
+    public bool isShowGrayLock;
+
+    /// <summary>The hero as he stands in a zone.</summary>
+    public Template heroGameTemplate => Template.Get($"Heroes/{heroType}");
+
+    // His pictures: beside his bars, in the list of heroes, in conversations, and in full when he is chosen
+    public string miniaturePortret => $"Faces/{heroType}";
+    public string activePortret => $"Photos/{heroType}";
+    public string dialogPortret => $"Portraits/{heroType}";
+    public string selectHero => $"Figures/{heroType}";
+}

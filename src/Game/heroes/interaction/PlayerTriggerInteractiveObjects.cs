@@ -1,0 +1,43 @@
+/// <summary>Knows what the hero would use now: something of the room, or else something that lies about.</summary>
+public sealed class PlayerTriggerInteractiveObjects : Component
+{
+    public TriggerInteractiveObject roomItemsTrigger = null!, inventoryItemsTrigger = null!;
+
+    private UnitPlayer player = null!;
+
+    public static IInteractiveItem? currentSelectItem { get; private set; }
+
+    /// <summary>The touch screen shows its button for "use" only then.</summary>
+    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Exists: false };
+
+    public void Init(UnitPlayer player)
+    {
+        this.player = player;
+        currentSelectItem = null;
+        player.OnUpdate += UseIfWanted;
+        roomItemsTrigger.OnSelectObjectStatus += SelectRoomItem;
+        inventoryItemsTrigger.OnSelectObjectStatus += SelectPickup;
+    }
+
+    private void UseIfWanted()
+    {
+        if (player.input.isUse && !player.isDead && isCanUseItem) currentSelectItem!.Use(player);
+    }
+
+    private void SelectRoomItem(bool isIn) => Select(isIn ? roomItemsTrigger.actionItem : inventoryItemsTrigger.actionItem);
+
+    private void SelectPickup(bool isIn)
+    {
+        if (roomItemsTrigger.actionItem == null) Select(isIn ? inventoryItemsTrigger.actionItem : null);
+    }
+
+    private static void Select(IInteractiveItem? item)
+    {
+        if (currentSelectItem is not Component { Exists: false }) currentSelectItem?.ShowOutline(false);
+        currentSelectItem = item;
+        item?.ShowOutline(true);
+    }
+
+    [Reset]
+    private static void Reset() => currentSelectItem = null;
+}

@@ -1,0 +1,88 @@
+using Localization;
+
+/// <summary>
+/// Uses the thing in the special slot: standing on a certain frame of a clip, walking at once. It takes the thing, not energy; some only must not be out of breath.
+/// </summary>
+public abstract class SpecialItemState(UnitPlayer player, string trigger, float leastEnergy) : SpellState(player, leastEnergy)
+{
+    private const float waitTime = .5f, mesageDelayTime = .5f;      // seconds between two uses, and between two refusals
+    private const float ClipSpeed = 3.5f;
+    private const int FramesAfter = 2;                              // that he stays in the state when the thing has left
+
+    private bool isThrowing;
+    private float lastTime = float.MinValue, messageLastTime;
+    private int waitCount;
+
+    public override bool isAvailable => IsReady && Energy >= EnergyCost;
+
+    protected override bool IsReady => !isThrowing && Slot.item != null && Clock.Now - lastTime > waitTime;
+
+    private ItemSlot Slot => player.inventory!.specialSlot;
+
+    protected override void Refuse()
+    {
+        if (isThrowing || Clock.Now < messageLastTime || Slot.item != null && Energy >= EnergyCost) return;
+        messageLastTime = Clock.Now + mesageDelayTime;
+        if (Energy < EnergyCost) LowEnergyMessage.Send(player.heroType);
+        else GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.specialSlotEmpty), Color.White);
+    }
+
+    public override void Start()
+    {
+        (isThrowing, waitCount, lastTime) = (true, 0, Clock.Now);
+        player.faceDirection = TakeAim();
+        if (Input.move == Direction4.None)
+        {
+            player.rangedWeapon?.ForceStopReloading();
+            Play(trigger, player.faceDirection, ClipSpeed);
+            return;
+        }
+        Release();
+        isThrowing = false;
+        ChangeStateIfPossible();
+    }
+
+    public override void Update()
+    {
+        if (waitCount > 0 && --waitCount == 0) isThrowing = false;
+        if (!isThrowing) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnThrowTrigger" || !isThrowing || waitCount > 0) return;
+        Release();
+        waitCount = FramesAfter;
+    }
+
+    public override void Finish()
+    {
+        isThrowing = false;
+        StopPlaying(trigger);
+    }
+
+    /// <summary>Where the thing goes; the hero turns there.</summary>
+    protected abstract Direction4 TakeAim();
+
+    /// <summary>The thing has left the slot and is here.</summary>
+    protected abstract void Let(SceneObject thing);
+
+    private void Release()
+    {
+        if (Slot.item?.data is not SpecialItemData { templateObject: { } template } || ZoneManager.Instance is not { } zone) return;
+        var thing = zone.ZoneObjectPool.GetObject(template);
+        player.inventory!.RemoveItem(player.inventory.GetIndexOf(Slot));
+        Let(thing);
+    }
+}
+
+/// <summary>Throws the thing in the special slot where the player aims.</summary>
+/// <param name="throwRange">Units.</param>
+public sealed class ThrowState(UnitPlayer player, float throwRange) : SpecialItemState(player, PlayerAnimKey.Throw, leastEnergy: 5)
+{
+    private Vector2 throwVector;
+
+    protected override Direction4 TakeAim() => AngleHelper.Vector2Direction4(throwVector = Aim());
+
+    protected override void Let(SceneObject thing) => thing.Get<IThrowable>()?.Throw(throwVector, throwRange);
+}

@@ -1,0 +1,35 @@
+/// <summary>An ability of a hero. The player asks for it by its slot, and it takes energy.</summary>
+public abstract class SpellState(UnitPlayer player, float energyCost = 0) : PlayerState(player)
+{
+    /// <summary>0, 1 or 2, as the input names it.</summary>
+    public int spellIndex;
+
+    /// <summary>What the touch buttons show. They want a little more energy than the ability itself.</summary>
+    public virtual bool isAvailable => IsReady && Energy > EnergyCost;
+
+    protected virtual float EnergyCost => energyCost;
+
+    /// <summary>Apart from energy, nothing is in the way.</summary>
+    protected virtual bool IsReady => true;
+
+    protected float Energy => player.playerStatsManager!.energy.Value;
+
+    protected override bool IsWanted => Input.spell == spellIndex;
+
+    protected override bool CanEnter => IsReady && Energy >= EnergyCost;
+
+    protected override void Refuse()
+    {
+        if (IsReady) LowEnergyMessage.Send(player.heroType);
+    }
+
+    protected void SpendEnergy() => player.playerStatsManager!.AddStatValue(UnitStat.Energy, -EnergyCost);
+
+    /// <summary>Strikes what stands there, and one of those who cling to him.</summary>
+    protected void Strike(MeleeWeapon weapon, Direction4 side)
+    {
+        weapon.AttackToDirection(side);
+        player.InvokeOnShakeOff();
+        player.KillRandomParasite();
+    }
+}

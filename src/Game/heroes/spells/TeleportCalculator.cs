@@ -1,0 +1,88 @@
+/// <summary>What the way of a roll or a teleport may cross: room furniture of any height, or low things only.</summary>
+public enum TeleportMode { Teleport = 0, Flip = 1 }
+
+/// <summary>An obstacle on the way, by its object.</summary>
+/// <param name="hitIn">Where the feet meet it first.</param>
+public sealed class RaycastedBounds(Hit hitIn)
+{
+    public readonly SceneObject sceneObject = hitIn.collider.Object;
+    public readonly Hit hitIn = hitIn;
+
+    /// <summary>Where they leave it: met on the way back from the target, and measured from there.</summary>
+    public Hit? hitOut;
+
+    private readonly RoomItem? item = hitIn.collider.Object.Get<RoomItem>();
+
+    public bool isItem => item != null;
+    public bool isLower => item is { isLower: true };
+}
+
+/// <summary>
+/// Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where the feet have room. They end a radius short of what stops them.
+/// </summary>
+public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, LayerMask obstaclesMask, TeleportMode mode)
+{
+    private static readonly Hit[] hits = new Hit[64];
+    private static readonly Collider[] standing = new Collider[1];
+
+    /// <summary>A hero who rests on whole pixels may stand that deep in a wall, and it must not hold him.</summary>
+    private readonly float castRadius = feetRadius - PixelHelper.pixelSizeOfUnit;
+    private readonly List<RaycastedBounds> list = new(20);
+    private float wayLength;
+
+    /// <param name="distance">Units from the origin.</param>
+    public Vector2 CalculateFinishPoint(out float distance)
+    {
+        var target = PixelHelper.SnapToPixel(FindEnd(TargetOnFloor()));
+        distance = Vector2.Distance(originPoint, target);
+        return target;
+    }
+
+    /// <summary>Who begins outside, in a doorway, may only go in.</summary>
+    private Vector2 TargetOnFloor()
+    {
+        Vector2 at = room.Object.position, from = originPoint - at, to = from + vector * maxDistance;
+        if (LineHelper.PolyContainsPoint(room.floorVertices, from))
+            return LineHelper.GetLineIntersectionWithPoly(room.floorVertices, from, to, out var border) ? border + at : to + at;
+        return LineHelper.PolyContainsPoint(room.floorVertices, to) ? to + at : originPoint;
+    }
+
+    private Vector2 FindEnd(Vector2 target)
+    {
+        FindObstacles(target);
+        if (list.Count == 0) return target;
+        int blocking = list.FindIndex(obstacle => !IsCrossed(obstacle));
+        if (blocking >= 0) return SearchValidPosition(blocking);
+        bool isFree = Physics.OverlapCircle(target, castRadius, standing, obstaclesMask, triggers: false) == 0;
+        return isFree ? target : SearchValidPosition(list.Count - 1);
+    }
+
+    private bool IsCrossed(RaycastedBounds obstacle) => mode == TeleportMode.Teleport ? obstacle.isItem : obstacle.isLower;
+
+    private void FindObstacles(Vector2 target)
+    {
+        wayLength = Vector2.Distance(originPoint, target);
+        int count = Physics.CircleCast(originPoint, castRadius, vector, wayLength, hits, obstaclesMask, triggers: false);
+        for (int i = 0; i < count; i++)
+            if (Find(hits[i]) == null) list.Add(new(hits[i]));      // from near to far: the first hit of an object is its near side
+        count = Physics.CircleCast(target, castRadius, -vector, wayLength, hits, obstaclesMask, triggers: false);
+        for (int i = 0; i < count; i++)
+        {
+            if (Find(hits[i]) is { } known) known.hitOut ??= hits[i];
+            else Log.Error($"Found the closest side of the collider for the Game Object '{hits[i].collider.Object.name}' but couldn't find the opposite side");
+        }
+    }
+
+    private RaycastedBounds? Find(Hit hit) => list.Find(known => known.sceneObject == hit.collider.Object);
+
+    /// <summary>Before this obstacle, or before an earlier one while there is no room between them.</summary>
+    private Vector2 SearchValidPosition(int index)
+    {
+        for (; ; index--)
+        {
+            float free = 0, blocked = list[index].hitIn.distance;   // where the feet have left all before it, and where they would meet it
+            for (int i = 0; i < index; i++) free = MathF.Max(free, wayLength - (list[i].hitOut?.distance ?? 0));
+            if (index == 0 || blocked - free > PixelHelper.pixelSizeOfUnit) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+/// <summary>Falls as what killed him says. The death screen waits where there is still something to see, or a way back.</summary>
+public class DiePlayer(UnitPlayer player) : UnitState(player)
+{
+    protected readonly UnitPlayer player = player;
+
+    protected DeathReasons reasonDeath { get; private set; }
+
+    protected virtual bool IsScreenDelayed => reasonDeath == DeathReasons.Parasite || player.IsResurrecting();
+
+    public override void Start()
+    {
+        reasonDeath = player.playerStatsManager!.reasonDeath.reason;
+        player.anim.speed = 1;
+        player.anim.SetInteger(PlayerAnimKey.Die, PlayerAnimKey.GetDeath(reasonDeath));
+        player.unitSfx.PlaySound(Sounds.SoundClipType.Die);
+        player.deadCollider?.SetActive(true);
+        if (!IsScreenDelayed) player.InvokeOnDieEvents();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnDieEnd") return;
+        StopBody();
+        if (!IsScreenDelayed) return;
+        if (reasonDeath == DeathReasons.Parasite) player.ShowParasitesEscapingOnDeath(player.InvokeOnDieEvents);
+        else player.InvokeOnDieEvents();
+    }
+
+    protected void StopBody()
+    {
+        player.moveHandler.SetVelocity(Vector2.Zero);
+        player.body.velocity = Vector2.Zero;
+        player.body.isFixed = true;
+    }
+}

@@ -1,0 +1,52 @@
+/// <summary>Fires the gun. Standing he raises it and waits until it is down again, walking he shoots on the way.</summary>
+public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
+{
+    private bool isShooting;
+    private Sounds.PlayedSound click;
+
+    private RangedWeapon Weapon => player.rangedWeapon!;
+    private bool IsEmpty => Weapon.parameters.currentAmmoCount <= 0;
+
+    protected override bool IsWanted => Input.attack != Direction4.None;
+
+    protected override bool CanEnter => !IsEmpty && Weapon.IsCanAttack();
+
+    /// <summary>An empty gun clicks and is loaded; one that is loaded round by round clicks meanwhile.</summary>
+    protected override void Refuse()
+    {
+        if (Weapon.isReloading ? Weapon.parameters.reloadType == ReloadType.Full : !IsEmpty) return;
+        if (!click.isPlaying) click = player.unitSfx.PlaySound(Weapon.parameters.emptySound, Sounds.PlaybackType.Single, Sounds.AudioType.SFX);
+        Weapon.StartReload();
+    }
+
+    public override void Start()
+    {
+        var side = Input.attack;
+        bool isMoving = Input.move != Direction4.None;
+        isShooting = true;
+        if (isMoving && Input.move != side) player.isBackwardsMove = true;
+        player.lastAttackDirection = player.faceDirection = side;
+        float speed = Weapon.parameters.AtkSpeed;
+        if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
+        Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed);
+        Update();
+    }
+
+    public override void Update()
+    {
+        if (!isShooting || Weapon.isReloading || Input.move != Direction4.None) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnShootEnd") return;
+        isShooting = false;
+        if (IsEmpty) Weapon.StartReload();
+    }
+
+    public override void Finish()
+    {
+        isShooting = false;
+        StopPlaying(PlayerAnimKey.Fire);
+    }
+}

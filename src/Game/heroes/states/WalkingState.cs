@@ -1,0 +1,76 @@
+/// <summary>What walking has in common, whichever way the hero looks.</summary>
+/// <param name="run">The trigger of the clip, and the group that tells that it plays.</param>
+public abstract class WalkingState(UnitPlayer player, string run, string runGroup) : PlayerState(player)
+{
+    private const float MinVelocity = .005f;                        // units in a physics step: less is standing against something
+
+    private Direction4 currentViewDirection;
+
+    protected override bool IsWanted => Input.move != Direction4.None;
+
+    public override void Start() => Update();
+
+    public override void Finish() => player.moveHandler.SetVelocity(Vector2.Zero);
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnStepWalk") player.unitSfx.PlaySound(Sounds.SoundClipType.Steps);
+    }
+
+    /// <summary>An empty gun is loaded on the way.</summary>
+    protected void ReloadEmptyWeapon()
+    {
+        if (player.rangedWeapon is { parameters.currentAmmoCount: <= 0 } weapon) weapon.StartReload();
+    }
+
+    /// <summary>Moves where the player says and shows it towards a side.</summary>
+    protected void Walk(Direction4 side)
+    {
+        player.moveHandler.SetVelocity(Input.moveDirection);
+        bool isStanding = player.moveHandler.velocity < MinVelocity, isNew = side != currentViewDirection;
+        currentViewDirection = side;
+        if (isNew || player.anim.Group != (isStanding ? PlayerAnimKey.IdleMachine : runGroup)) Play(isStanding ? PlayerAnimKey.Idle : run, side);
+    }
+}
+
+/// <summary>Walks and looks ahead.</summary>
+public sealed class MovePlayer(UnitPlayer player) : WalkingState(player, PlayerAnimKey.Run, PlayerAnimKey.MoveMachine)
+{
+    protected override bool CanEnter => !player.isBackwardsMove;
+
+    public override void Update()
+    {
+        ReloadEmptyWeapon();
+        if (ChangeStateIfPossible() || Input.move == Direction4.None) return;
+        player.faceDirection = Input.move;
+        Walk(player.faceDirection);
+    }
+}
+
+/// <summary>Walks and keeps looking where he has shot, for a while.</summary>
+public sealed class BackwardMovePlayer(UnitPlayer player) : WalkingState(player, PlayerAnimKey.BackwordRun, PlayerAnimKey.BackwardsMoveMachine)
+{
+    private float timeResetState;
+
+    protected override bool CanEnter => player.isBackwardsMove;
+
+    public override void Start()
+    {
+        timeResetState = Clock.Now + Config.facesShotDirectionFor;
+        base.Start();
+    }
+
+    public override void Update()
+    {
+        ReloadEmptyWeapon();
+        if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
+        if (Clock.Now > timeResetState || Input.move == player.faceDirection || Input.move == Direction4.None) player.isBackwardsMove = false;
+        if (!ChangeStateIfPossible()) Walk(player.faceDirection);
+    }
+
+    public override void Finish()
+    {
+        player.isBackwardsMove = false;
+        base.Finish();
+    }
+}

@@ -1,0 +1,119 @@
+namespace Sounds;
+
+/// <summary>
+/// One of the scene's reusable sound sources. Take it from <see cref="SoundManager.GetAudioSource"/>, set it up and play it in one go:
+/// until it plays it counts as free.
+/// </summary>
+public sealed class AudioSourceObject : Component
+{
+    private SceneObject? trackedObject;
+    private SoundPriority priority;
+    private Routine? fadeOutRoutine;
+
+    public AudioSource AudioSource { get; private set; } = null!;
+
+    /// <summary>Changes whenever the source is handed out.</summary>
+    internal int use { get; private set; }
+
+    public int clipPriority => priority.slot;
+
+    protected override void Created() => AudioSource = Get<AudioSource>()!;
+
+    public AudioSourceObject SetClip(SoundClip? clip)
+    {
+        AudioSource.clip = clip;
+        return this;
+    }
+
+    /// <summary>One of them; none at all change nothing.</summary>
+    public AudioSourceObject SetClip(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? SetClip(clips[GameRandom.Common.Int(0, clips.Count)]) : this;
+
+    public AudioSourceObject SetType(AudioType type)
+    {
+        AudioSource.group = (AudioGroup)type;
+        return this;
+    }
+
+    public AudioSourceObject SetVolume(float volume)
+    {
+        AudioSource.volume = volume;
+        return this;
+    }
+
+    public AudioSourceObject SetPitch(float pitch)
+    {
+        AudioSource.pitch = pitch;
+        return this;
+    }
+
+    public AudioSourceObject SetLoop(bool loop)
+    {
+        AudioSource.loop = loop;
+        return this;
+    }
+
+    public AudioSourceObject SetPosition(Vector2 position)
+    {
+        Object.position = position;
+        return this;
+    }
+
+    /// <summary>The sound goes where the object goes, while it plays.</summary>
+    public AudioSourceObject TrackSceneObject(SceneObject tracked)
+    {
+        trackedObject = tracked;
+        return SetPosition(tracked.position);
+    }
+
+    public void StopTrackSceneObject() => trackedObject = null;
+
+    public AudioSourceObject Play()
+    {
+        if (AudioSource.clip is not { } clip) return this;
+        priority.Take(AudioSource.loop ? float.PositiveInfinity : clip.length);
+        AudioSource.Play();
+        return this;
+    }
+
+    public AudioSourceObject Stop()
+    {
+        AudioSource.Stop();
+        priority.Release();
+        return this;
+    }
+
+    public void FadeOutAndStop(float fadeOutTime)
+    {
+        fadeOutRoutine?.Stop();
+        float loud = AudioSource.volume;
+        fadeOutRoutine = Tween.Run(this, fadeOutTime, r => AudioSource.volume = loud * (1 - r), ClockKind.Frame, () => Stop().SetClip((SoundClip?)null));
+    }
+
+    /// <summary>Back to what everyone expects of a fresh source.</summary>
+    public void ResetSettings()
+    {
+        use++;
+        fadeOutRoutine?.Stop();
+        StopTrackSceneObject();
+        AudioSource.mute = false;
+        SetLoop(false).SetVolume(1).SetPitch(1).SetClip((SoundClip?)null).SetType(AudioType.SFX).SetPosition(Vector2.Zero);
+    }
+
+    protected override void Frame()
+    {
+        priority.Pass(Clock.Delta);
+        if (trackedObject == null) return;
+        if (trackedObject.Exists && AudioSource.isPlaying) SetPosition(trackedObject.position); else StopTrackSceneObject();
+    }
+
+    protected override void Disabled() => priority.Release();
+
+    [Template("Audio/AudioObject")]
+    private static SceneObject Build()
+    {
+        var made = new SceneObject("Sound");
+        made.Add<AudioSource>(a => (a.isPlaced, a.group) = (true, AudioGroup.SFX));
+        made.Add<AudioSourceObject>();
+        return made;
+    }
+}

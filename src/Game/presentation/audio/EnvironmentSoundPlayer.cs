@@ -1,0 +1,18 @@
+using Sounds;
+
+/// <summary>Sounds where it stands for as long as its object is switched on.</summary>
+public sealed class EnvironmentSoundPlayer : Component
+{
+    public SoundClips? soundToPlay;
+    public bool loopSound = true;
+    public float soundVolume = 1;
+    private PlayedSound loopingSound;
+
+    protected override void Enabled()
+    {
+        if (soundToPlay is not { Count: > 0 } || SoundManager.Instance is not { } sounds) return;
+        loopingSound = new(sounds.GetAudioSource().SetClip(soundToPlay).SetVolume(soundVolume).SetPosition(Object.position).SetLoop(loopSound).Play());
+    }
+
+    protected override void Disabled() => loopingSound.Stop();
+}

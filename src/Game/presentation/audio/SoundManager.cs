@@ -1,0 +1,81 @@
+using Sounds;
+
+/// <summary>The scene's sounds: hands out the sources from which everything is heard, and plays the music.</summary>
+public sealed partial class SoundManager : Component
+{
+    private const int AudioSourcesCount = 64;                       // more are made when all are busy
+
+    private static SoundManager? instance;
+
+    private readonly List<AudioSourceObject> soundSources = new(AudioSourcesCount);
+    private SceneObject? soundPool;
+
+    /// <summary>None in a scene without sound.</summary>
+    public static SoundManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<SoundManager>();
+
+    /// <summary>A free source, set back to defaults.</summary>
+    public AudioSourceObject GetAudioSource()
+    {
+        BuildPool();
+        var free = soundSources.Find(static s => s.Exists && !s.AudioSource.isPlaying) ?? MakeSource();
+        free.ResetSettings();
+        return free;
+    }
+
+    /// <summary>Everything but the music fades out.</summary>
+    public void ResetAllSounds(float timeFade)
+    {
+        foreach (var source in soundSources) source.FadeOutAndStop(timeFade);
+    }
+
+    /// <summary>Everything but the music ends at once; what plays already stays silent until it is asked for anew.</summary>
+    public void StopAndMuteAllSounds()
+    {
+        foreach (var source in soundSources)
+        {
+            source.Stop().SetClip((SoundClip?)null);
+            source.AudioSource.mute = true;
+        }
+        foreach (var sound in World.FindAll<StoppableSound>()) sound.Stop();
+    }
+
+    protected override void Started() => BuildPool();
+
+    protected override void Enabled() => GlobalTime.onSecondPassed += CheckFreeAudioSources;
+
+    protected override void Disabled() => GlobalTime.onSecondPassed -= CheckFreeAudioSources;
+
+    /// <summary>Idle sources come home, wherever they were hung.</summary>
+    private void CheckFreeAudioSources()
+    {
+        soundSources.RemoveAll(static s => !s.Exists);
+        foreach (var source in soundSources) if (!source.AudioSource.isPlaying) source.Object.SetParent(soundPool);
+    }
+
+    private void BuildPool()
+    {
+        if (soundPool != null) return;
+        soundPool = SceneObject.Make("Sound Pool");
+        for (int i = 0; i < AudioSourcesCount; i++) MakeSource();
+    }
+
+    private AudioSourceObject MakeSource()
+    {
+        var made = Template.Get("Audio/AudioObject").Make<AudioSourceObject>(soundPool);
+        soundSources.Add(made);
+        return made;
+    }
+
+    [Template("Audio/SoundManager")]
+    private static SceneObject Build()
+    {
+        var made = new SceneObject("SoundManager");
+        AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a => (a.group, a.loop) = (AudioGroup.Music, true));
+        var (song, above) = (Player("Music"), Player("Music override"));
+        made.Add<SoundManager>(m => (m.musicSource, m.musicOverrideSource) = (song, above));
+        return made;
+    }
+
+    [Reset]
+    private static void Reset() => instance = null;
+}

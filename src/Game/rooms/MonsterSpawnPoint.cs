@@ -1,0 +1,47 @@
+/// <summary>A place where an enemy waits when the player first enters. Which one, the zone's list of monsters decides.</summary>
+public sealed class MonsterSpawnPoint : Component
+{
+    private const float MinDistance = 1.5f;                         // units
+
+    /// <summary>Exactly Special: the point has an enemy of its own.</summary>
+    public EnemyType monsterType = EnemyType.AnyType;
+    public EnemyRace monsterRace = EnemyRace.AnyRace;
+    public EnemyRole monsterRole;
+    public Template? specialEnemy;
+
+    /// <summary>Who came from here.</summary>
+    public UnitEnemy? myEnemy { get; private set; }
+
+    public bool Admits(UnitEnemy enemy) =>
+        (monsterRace.HasFlag(EnemyRace.AnyRace) || monsterRace.HasFlag(enemy.monsterRace)) &&
+        (monsterType.HasFlag(EnemyType.AnyType) || monsterType.HasFlag(enemy.monsterType)) && monsterRole == enemy.monsterRole;
+
+    public UnitEnemy? GenerateSpecialEnemy(Room room) => GenerateEnemy(specialEnemy, room);
+
+    public UnitEnemy? GenerateEnemy(Template? enemy, Room room)
+    {
+        if (enemy == null) return null;
+        myEnemy = enemy.Make<UnitEnemy>(room.enemiesContainer, Object.position);
+        room.AddEnemy(myEnemy);
+        return myEnemy;
+    }
+
+    /// <summary>No enemy may begin on top of the player.</summary>
+    public void InitializationCheck(Vector2 playerPosition)
+    {
+        if (myEnemy is { Exists: true } && Vector2.Distance(Object.position, playerPosition) < MinDistance) myEnemy.DestroyDie();
+    }
+
+    [Template("Spawn/AnyMelee")] private static SceneObject AnyMelee() => Point(EnemyType.Melee);
+    [Template("Spawn/AnyRanged")] private static SceneObject AnyRanged() => Point(EnemyType.Ranged);
+    [Template("Spawn/AnyMage")] private static SceneObject AnyMage() => Point(EnemyType.Mage);
+    [Template("Spawn/AnyFlying")] private static SceneObject AnyFlying() => Point(EnemyType.Flying);
+    [Template("Spawn/MiniBoss")] private static SceneObject MiniBoss() => Point(EnemyType.AnyType, EnemyRole.MiniBoss);
+
+    private static SceneObject Point(EnemyType type, EnemyRole role = EnemyRole.Common)
+    {
+        var point = new SceneObject($"Spawn {type}");
+        point.Add<MonsterSpawnPoint>(p => (p.monsterType, p.monsterRole) = (type, role));
+        return point;
+    }
+}

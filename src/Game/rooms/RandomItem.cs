@@ -1,0 +1,20 @@
+/// <summary>Stands for one of several things; the room decides which when it is built.</summary>
+public sealed class RandomItem : Component
+{
+    public Template?[] itemList = [];
+
+    public void Initialize()
+    {
+        if (itemList.Length == 0) return;
+        int index = RandomHelper.Index(itemList.Length);
+        if (itemList[index] is not { } template)
+        {
+            Log.Warning($"Template #{index} is null in RandomItem \"{Object.name}\"");
+            return;
+        }
+        var made = template.Make(Object.parent, Object.position);
+        (made.localRotation, made.localScale) = (Object.localRotation, Object.localScale);
+        if (made.Get<RoomItem>() is { } item) item.room = Get<RoomItem>()?.room;
+        Object.SetActive(false);
+    }
+}

@@ -1,0 +1,63 @@
+/// <summary>How doors come into the room.</summary>
+public sealed partial class Room
+{
+    /// <summary>Somewhere along an area.</summary>
+    public Door AddDoor(DoorArea area)
+    {
+        var side = area.orientation;
+        int first = side.Along(area.start), last = side.Along(area.end) - config.GetDoorPassageSize(side);
+        var at = tilePosition + side.At(last <= first ? first : RandomHelper.Int(first, last), side.Out(area.start));
+        return AddDoor(area, at.x, at.y);
+    }
+
+    /// <summary>With its passage beginning at a tile of the zone.</summary>
+    public Door AddDoor(DoorArea area, int x, int y)
+    {
+        var template = config.GetDoorTemplate(area.orientation);
+        var door = template.Make<Door>(Object);
+        var at = new RoomCoord(x, y);
+        door.Init(new(config.GetDoorPassageSize(area.orientation), at, at - tilePosition, area.orientation, template.name, this, area.idx, area));
+
+        var passage = door.GetPassageTiles();
+        map.DeleteBordersFromMiniMap(passage, area.orientation);
+        map.SetDoor(passage, door.Object, ContentPurpose.MiniMap);
+        var all = door.GetFullTileset();
+        map.DeleteRoomContent(all, $"{roomName}:{(area.name == "" ? door.Object.name : area.name)}");
+        map.SetDoor(all, door.Object, ContentPurpose.Rooms);
+        doors = [.. doors, door];
+        outline.points = OutlineWithDoors();
+        return door;
+    }
+
+    /// <summary>The floor's outline with a niche behind each door, deep enough to walk out of sight.</summary>
+    private List<Vector2> OutlineWithDoors()
+    {
+        const float upperNiche = .9f, otherNiche = 1.8f;            // units; in an upper wall one stands before the picture of the door
+        var points = new List<Vector2>();
+        for (int i = 0; i < floorVertices.Length; i++)
+        {
+            var from = floorVertices[i];
+            points.Add(from);
+            foreach (var props in doors.Select(d => d.props).Where(p => p.area.segIdx == i).OrderBy(p => Vector2.Distance(from, p.localPosition.ToVector2())))
+            {
+                var side = props.orientation;
+                var out1 = side.At(0, side.Sign()).ToVector2() * (side == DoorOrientation.Top ? upperNiche : otherNiche);
+                Vector2 a = props.localPosition.ToVector2(), b = a + side.At(props.width, 0).ToVector2();
+                if (Vector2.Distance(from, b) < Vector2.Distance(from, a)) (a, b) = (b, a);
+                points.AddRange([a, a + out1, b + out1, b]);
+            }
+        }
+        return points;
+    }
+
+    /// <summary>Fills the areas that got no door.</summary>
+    public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unusedDoorAreas)
+    {
+        foreach (var area in unusedDoorAreas)
+        {
+            var fill = area.replaceEmptyWith;
+            if (fill == "" && !area.replaceEmptyWithWall && config.GetDoorReplacementTemplates(area.orientation) is { } some) fill = some[RandomHelper.Index(some.Length)];
+            if (fill != "") Template.Get(fill).Make(wallsContainer, Object.position + area.Center);
+        }
+    }
+}

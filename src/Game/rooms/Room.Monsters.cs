@@ -1,0 +1,119 @@
+/// <summary>Who lives in the room, and what that means for its doors.</summary>
+public sealed partial class Room
+{
+    /// <summary>Those who keep the doors shut; the dead leave it.</summary>
+    public readonly List<UnitEnemy> enemyList = [];
+
+    /// <summary>The player is here.</summary>
+    public bool hasPlayer;
+    public bool isVisited;
+
+    /// <summary>A saved room still had enemies: they come once more.</summary>
+    public bool isAliveMonsterInSaveData;
+
+    /// <summary>The door that the player came in through.</summary>
+    public Door? enteredFrom;
+
+    /// <summary>The player leaves through this door.</summary>
+    public event Action<Door>? RoomChangeStart;
+
+    public bool isLiveMonsters
+    {
+        get
+        {
+            enemyList.RemoveAll(enemy => !enemy.Exists);
+            return enemyList.Exists(enemy => !enemy.isDead);
+        }
+    }
+
+    public bool isComplete => !isLiveMonsters;
+    public bool isEnemies => isVisited ? isLiveMonsters : config.IsEnemies;
+    public bool isBoss => isVisited ? enemyList.Exists(enemy => enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : config.IsBoss;
+    public bool isBlockedDoorInRoom => Object.GetAllBelow<IBlockerDoor>().Exists(blocker => blocker.isBlocked);
+
+    public void Show() => Object.SetActive(true);
+    public void Deactivate() => Object.SetActive(false);
+
+    /// <summary>Each time the player comes in.</summary>
+    public void PrepareForPlayer(IReadOnlyList<Template> possibleEnemies)
+    {
+        PathMapManager.Instance?.AdjustPathMaps();
+        if (isVisited && !isAliveMonsterInSaveData) return;
+        isAliveMonsterInSaveData = false;
+        SpawnMonsters(possibleEnemies);
+        foreach (var enemy in enemiesContainer.GetAllBelow<UnitEnemy>()) AddEnemy(enemy);
+    }
+
+    /// <summary>After each spawning: nobody begins on top of the player, and no point is used twice.</summary>
+    public void CheckSpawnPoints(Vector2 playerPosition)
+    {
+        foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true))
+        {
+            point.InitializationCheck(playerPosition);
+            point.Object.SetActive(false);
+        }
+    }
+
+    private void SpawnMonsters(IReadOnlyList<Template> possibleEnemies)
+    {
+        foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>())
+        {
+            if (point.monsterType == EnemyType.Special)
+            {
+                point.GenerateSpecialEnemy(this);
+                continue;
+            }
+            point.Object.SetActive(false);
+            Template[] candidates = [.. possibleEnemies.Where(t => t.Get<UnitEnemy>() is { } enemy && point.Admits(enemy))];
+            if (candidates.Length > 0) point.GenerateEnemy(candidates[GameRandom.Common.Int(0, candidates.Length)], this);
+            else Log.Warning(point.Object.name + ". Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");
+        }
+    }
+
+    /// <summary>Children, bystanders and traps don't count.</summary>
+    public static bool IsEnemy(UnitEnemy unit) => unit.monsterRole is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
+
+    public void AddEnemy(UnitEnemy? enemy)
+    {
+        if (enemy == null || !IsEnemy(enemy) || enemyList.Contains(enemy)) return;
+        enemyList.Add(enemy);
+        CheckComplete();
+    }
+
+    public void RemoveEnemy(UnitEnemy? enemy)
+    {
+        if (enemy != null && enemyList.Remove(enemy)) CheckComplete();
+    }
+
+    /// <summary>Opens the doors of a clear room and seals those of any other. Asked often; to ask again does no harm.</summary>
+    public void CheckComplete()
+    {
+        if (isLiveMonsters || isBlockedDoorInRoom)
+        {
+            CloseDoorsMagically();
+            return;
+        }
+        RemoveDoorLockingSpell();
+        ZoneManager.Instance?.CallRoomComplete();
+    }
+
+    public void CloseDoorsMagically()
+    {
+        foreach (var door in doors) door.SpellLock();
+    }
+
+    /// <summary>The way back stands open, all others can be opened.</summary>
+    public void RemoveDoorLockingSpell()
+    {
+        foreach (var door in doors)
+            if (door == enteredFrom) door.Open();
+            else door.RemoveLockingSpell();
+    }
+
+    public void OpenAllDoors()
+    {
+        foreach (var door in doors) door.Open();
+    }
+
+    public void ExitDoor(Door door) => RoomChangeStart?.Invoke(door);
+}

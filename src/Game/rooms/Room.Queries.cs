@@ -1,0 +1,95 @@
+/// <summary>Where things are. Places are in the world unless they are called local.</summary>
+public sealed partial class Room
+{
+    private const int CameraMargin = 2;                             // units around the floor that may be seen
+    private const int MostTries = 21;
+
+    /// <summary>The floor's outline, in the room's own space.</summary>
+    public Vector2[] floorVertices = [];
+
+    public RoomType roomType => config.type;
+    public string roomName => config.roomName;
+    public Color AmbientLight => config.ambientLight;
+    public LineHelper.Rect roomRect => conf?.rect ?? LineHelper.GetMinRect(floorVertices);
+    public Vector2 localCenter => new Vector2(roomRect.x + roomRect.xMax, roomRect.y + roomRect.yMax) / 2;
+    public Vector2 center => Object.position + localCenter;
+    public Vector2 playerIniPos => Object.position + config.playerIniCoord;
+
+    /// <summary>Its origin as a tile of the zone.</summary>
+    public RoomCoord tilePosition => (RoomCoord)Object.position;
+
+    public RoomTile? GetTile(int x, int y) => map.GetTile(x, y);
+
+    /// <summary>The wall counts in above; on the right a tile is left out.</summary>
+    public RoomBounds GetBounds(float adjustment)
+    {
+        var (at, rect) = (Object.position, roomRect);
+        return new(at.Y + rect.yMax + (conf?.wallHeight ?? 0) - adjustment, at.Y + rect.y + adjustment, at.X + rect.x + adjustment, at.X + rect.xMax - 1 - adjustment);
+    }
+
+    public RoomBounds GetBoundsForCamera()
+    {
+        var (at, rect) = (Object.position, roomRect);
+        return new(at.Y + rect.yMax + CameraMargin + config.wallHeight + config.backgroundHeight, at.Y + rect.y - CameraMargin, at.X + rect.x - CameraMargin, at.X + rect.xMax + CameraMargin);
+    }
+
+    public Vector2 GetSizeForCamera() => GetBoundsForCamera().max - GetBoundsForCamera().min;
+
+    public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(floorVertices, point - Object.position);
+
+    public RoomCoord LocalPosToRoomCoord(Vector2 localPosition) => new(
+        Math.Clamp((int)MathF.Round(localPosition.X - .5f), 0, (int)roomRect.width - 1),
+        Math.Clamp((int)MathF.Round(localPosition.Y - .5f), 0, (int)roomRect.height - 1));
+
+    /// <summary>A place of the floor, to the left or right of another or anywhere; the middle when none is found.</summary>
+    /// <param name="maxDistance">0 is as far as the room goes.</param>
+    public Vector2 GetRandomPoint(Vector2 from, Direction4 direction, float minDistance, float maxDistance = 0)
+    {
+        if (maxDistance == 0) maxDistance = new Vector2(roomRect.width, roomRect.height).Length();
+        var (least, most) = direction switch { Direction4.Left => (90, 270), Direction4.None => (0, 360), _ => (-90, 90) };
+        for (int i = 0; i < MostTries; i++)
+        {
+            var point = AngleHelper.GetPos(from, RandomHelper.Float(least, most), RandomHelper.Float(minDistance, maxDistance));
+            if (IsPointWithinRoom(point)) return point;
+        }
+        return center;
+    }
+
+    /// <summary>Where a hero appears who came through no door.</summary>
+    public Vector2 GetRandIniPlayerPos(out Direction4 faceDirection)
+    {
+        faceDirection = Direction4.Right;
+        if (doors.Length > 0)
+        {
+            var door = doors[RandomHelper.Index(doors.Length)];
+            faceDirection = door.GetPlayerDirection();
+            return door.GetPlayerPosition();
+        }
+        return config.playerIniCoord != default ? playerIniPos : GetRandomPoint(center, Direction4.None, 1);
+    }
+
+    public Vector2 GetPortalCoord() => config.setPortalCoord ? Object.position + config.portalCoord : center;
+
+    // ---- doors
+
+    public Door[] GetDoorsByDirection(Direction4 direction)
+    {
+        var side = direction switch
+        {
+            Direction4.Down => DoorOrientation.Bottom,
+            Direction4.Up => DoorOrientation.Top,
+            Direction4.Left => DoorOrientation.Left,
+            Direction4.Right => DoorOrientation.Right,
+            Direction4.None => throw new ArgumentException("Wrong direction"),
+        };
+        return [.. doors.Where(d => d.props.orientation == side)];
+    }
+
+    public Door? GetPlayerSpawnPointDoor() => Array.Find(doors, d => d.props.area.isPlayerSpawnPoint);
+    public Door? decorativeDoor => Array.Find(doors, d => d.props.area.isDecorative);
+
+    // ---- travel on the map
+
+    public bool IsAvailForMapJump => IsAvailForJoystSelect && enemyList.Count == 0;
+    public bool IsAvailForJoystSelect => ZoneManager.Instance is { } zone && zone.actualRoom != this && isVisited;
+}

@@ -1,0 +1,72 @@
+/// <summary>A stretch of a room's outline where a door may stand.</summary>
+public sealed class DoorArea
+{
+    /// <summary>Both ends on the outline, the lower one first.</summary>
+    public Vector2[] points = new Vector2[2];
+
+    /// <summary>The same ends, measured along their piece of the outline from its lower end.</summary>
+    public Vector2 scalarPoints;
+    public DoorOrientation orientation;
+
+    /// <summary>Must get a door.</summary>
+    public bool isObligatory;
+
+    /// <summary>Gets a door that leads nowhere.</summary>
+    public bool isDecorative;
+
+    /// <summary>Here the hero stands when the zone begins in this room.</summary>
+    public bool isPlayerSpawnPoint;
+    public bool neverUnlocksAfterBattle;
+    public string name = "";
+
+    /// <summary>What must lie behind this door.</summary>
+    public RoomConfig? obligRoom;
+
+    /// <summary>Without a door it is closed with wall.</summary>
+    public bool replaceEmptyWithWall;
+
+    /// <summary>A template that fills it when it gets no door.</summary>
+    public string replaceEmptyWith = "";
+
+    /// <summary>The outline's piece from this corner to the next.</summary>
+    public int segIdx;
+
+    /// <summary>Place in the room's list.</summary>
+    public int idx;
+
+    /// <summary>A state the door must have; with Secret a secret room lies behind it.</summary>
+    public DoorState obligState;
+
+    public RoomCoord start => (RoomCoord)points[0];
+    public RoomCoord end => (RoomCoord)points[1];
+
+    public Vector2 Center => (points[0] + points[1]) / 2;
+    public LineDir lineDir => orientation.IsHorizontal() ? LineDir.Horizontal : LineDir.Vertical;
+    public DoorGroup group => orientation.Group();
+
+    /// <summary>Tiles along the wall.</summary>
+    public int length => (int)(scalarPoints.Y - scalarPoints.X);
+
+    /// <summary>Needs a door, for whatever reason.</summary>
+    public bool IsDemanding => isDecorative || isObligatory || obligState != DoorState.None;
+
+    public void GetScalarPoints(Vector2 sectorA, Vector2 sectorB)
+    {
+        var low = LineHelper.GetLowestCoordPoint(lineDir, sectorA, sectorB);
+        float Along(Vector2 point) => orientation.IsHorizontal() ? point.X - low.X : point.Y - low.Y;
+        scalarPoints = new(Along(points[0]), Along(points[1]));
+    }
+
+    /// <summary>A corridor that runs this way ends here.</summary>
+    public bool MatchCorridorOrientation(ZoneGeneration.Orientation way) => (DoorOrientation)way == orientation.Opposite();
+
+    /// <summary>The two face each other across a corridor.</summary>
+    public bool IsPair(DoorArea other) => other.orientation.Opposite() == orientation;
+
+    /// <summary>The tiles beyond the outline that close it, with so many more at the upper end.</summary>
+    public List<RoomCoord> GetWallTiles(int doorGap)
+    {
+        int row = orientation.Out(start) - (orientation.Sign() < 0 ? 1 : 0), from = orientation.Along(start), to = orientation.Along(end) + doorGap;
+        return [.. Enumerable.Range(from, Math.Max(0, to - from)).Select(along => orientation.At(along, row))];
+    }
+}

@@ -1,0 +1,38 @@
+/// <summary>Which of its two styles a look comes from.</summary>
+public sealed partial class RoomConfig
+{
+    private readonly Dictionary<DoorOrientation, DoorSettings> doorTemplates = [];
+
+    private RoomStyle Base => baseStyle ?? throw new InvalidOperationException($"Room {roomName} has no style");
+
+    public string borderSprite => Own(s => s.borderSprite);
+    public string GetCornerSprite(RoomCornerType corner) => Own(s => corner == RoomCornerType.Convex ? s.cornerConvex : s.cornerConcave);
+    public string wallFoot => Own(s => s.wallFoot);
+    public string surroundings => Own(s => s.surroundings);
+
+    public ViewItemProperty[] paintingsSprites => Own(s => s.paintings);
+    public ViewItemProperty[] largeNonIntrctvFloorObjs => Own(s => s.largeFloorObjs);
+    public ViewItemProperty[] smallNonIntrctvFloorObjs => Own(s => s.smallFloorObjs);
+
+    public ViewItemProperty? randomFloorSprite => (individualStyle is { floor.Length: > 0 } own ? own : Base).randomFloorProperty;
+    public ViewItemProperty? randomWallSprite => (individualStyle is { walls.Length: > 0 } own ? own : Base).randomWallSprite;
+
+    public Template GetDoorTemplate(DoorOrientation side) => Template.Get(GetDoor(side).template);
+    public int GetDoorPassageSize(DoorOrientation side) => GetDoor(side).passageSize;
+    public int GetDoorMinGap(DoorOrientation side) => GetDoor(side).minGap;
+
+    /// <summary>None when nothing may fill an area on this side. A list of its own counts even when it is empty.</summary>
+    public string[]? GetDoorReplacementTemplates(DoorOrientation side) => (individualStyle?.GetReplacements(side) ?? Base.GetReplacements(side)) is { Length: > 0 } found ? found : null;
+
+    public bool isDoorReplacementTemplates => new[] { individualStyle, baseStyle }.Any(s => s != null && Sides.All.Any(side => s.GetReplacements(side) is { Length: > 0 }));
+
+    private DoorSettings GetDoor(DoorOrientation side)
+    {
+        if (!doorTemplates.TryGetValue(side, out var door)) doorTemplates[side] = door = (individualStyle ?? Base).GetDoor(side);
+        return door;
+    }
+
+    private string Own(Func<RoomStyle, string> pick) => individualStyle is { } own && pick(own) != "" ? pick(own) : pick(Base);
+
+    private ViewItemProperty[] Own(Func<RoomStyle, ViewItemProperty[]> pick) => individualStyle is { } own && pick(own).Length > 0 ? pick(own) : pick(Base);
+}

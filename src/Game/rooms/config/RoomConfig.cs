@@ -1,0 +1,110 @@
+using System.Text.Json.Serialization;
+
+public enum RoomType { Common = 0, Secret = 1, Final = 2, First = 3 }
+
+public enum RoomCornerType { Convex = 0, Concave = 1 }
+
+/// <summary>One room as it was designed. The planner fits it into zones, <see cref="Room"/> builds it.</summary>
+[JsonConverter(typeof(RoomNames))]
+public sealed partial class RoomConfig
+{
+    public string roomName = "";
+    public RoomType type;
+
+    /// <summary>The stage of the main path; 0 fits anywhere.</summary>
+    public int layer;
+
+    /// <summary>At most once in a zone.</summary>
+    public bool noDuplicates;
+
+    /// <summary>Above 0 the zone must have it; higher ones are offered first.</summary>
+    public int spawnPriority;
+
+    /// <summary>The outline: right angles, counter-clockwise, its rectangle begins at (0, 0).</summary>
+    public Vector2[] floorVerts = [];
+    public DoorArea[] doorAreas = [];
+    public RoomStyle? baseStyle;
+
+    /// <summary>What it has goes before the base style.</summary>
+    public RoomStyle? individualStyle;
+
+    public readonly List<RoomObject> roomProps = [], enemies = [], objects = [];
+
+    public bool buildFrame, invisibleFrame, surroundWithFloor;
+
+    /// <summary>0 is 3.</summary>
+    public int surroundingTilesWidth;
+    public bool hasUpperBackground, noUpperWall;
+
+    /// <summary>In tiles.</summary>
+    public int wallHeight;
+
+    /// <summary>Units above the wall that the camera may show.</summary>
+    public float backgroundHeight;
+    public Color ambientLight;
+
+    public bool setPlayerCoord;
+    public Vector2 playerIniCoord;
+
+    /// <summary>A final room without the exit.</summary>
+    public bool dontShowPortal;
+    public bool setPortalCoord;
+    public Vector2 portalCoord;
+
+    public bool recyclePaintings, dontAttachExtraCorridors, bossRoom;
+
+    /// <summary>Where the map shows the room's sign.</summary>
+    public Vector2 labelPos;
+
+    // How many of each the decoration places
+    public int bloodFloor, bloodWall, sootFloor, sootWall, graffityFloor, graffityWall, paintings, largeFloorObjs, smallFloorObjs;
+
+    /// <summary>Zones pass it over.</summary>
+    public bool isDisabled;
+
+    private RoomArea? knownArea;
+    private bool? isBoss;
+    private int enemyCount = -1;
+
+    public RoomArea area => knownArea ??= new(floorVerts, roomName);
+    public LineHelper.Rect rect => area.rect;
+
+    /// <summary>Not handed out again once it is used.</summary>
+    public bool isUnique => noDuplicates || isDisabled;
+
+    /// <summary>The zone must have it.</summary>
+    public bool IsObligatory => spawnPriority > 0 && !isDisabled;
+
+    public bool IsEnemies => enemies.Count > 0;
+
+    /// <summary>Says what is wrong; the room is planned all the same.</summary>
+    public void Check()
+    {
+        if (roomName == "") Log.Error("Room name is empty");
+        if (floorVerts.Length <= 3) Err("contains less than 4 floor verts");
+        if (baseStyle == null) Err("contains no base style");
+        if (doorAreas.Where((area, i) => area.idx != i).Any()) Err("wrong indexes of door areas");
+    }
+
+    public void Err(string text) => Log.Error("Room " + roomName + ": " + text);
+
+    /// <summary>Areas that need a door, but one.</summary>
+    public DoorArea[] GetObligatoryDoors(DoorArea? exceptArea = null) => [.. doorAreas.Where(a => a.IsDemanding && a != exceptArea)];
+
+    public bool IsBoss => isBoss ??= bossRoom || enemies.Any(e => RoleOf(e) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
+
+    /// <summary>Those who must fall before the doors open.</summary>
+    public int EnemyCount
+    {
+        get
+        {
+            if (enemyCount < 0) enemyCount = enemies.Count(e => RoleOf(e) is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss);
+            return enemyCount;
+        }
+    }
+
+    /// <summary>None for what is neither an enemy nor the place of one.</summary>
+    private static EnemyRole? RoleOf(RoomObject placed) => placed.template?.Get<MonsterSpawnPoint>()?.monsterRole ?? placed.template?.Get<UnitEnemy>()?.monsterRole;
+
+    public override string ToString() => roomName;
+}

@@ -1,0 +1,54 @@
+/// <summary>How rooms of one kind look: floor, walls, doors, decoration, and what stands for each letter that all rooms share.</summary>
+public sealed class RoomStyle
+{
+    public required ViewItemProperty[] floor, walls;
+
+    /// <summary>Names without the side: the forge draws each side and corner.</summary>
+    public required string borderSprite, cornerConvex, cornerConcave;
+    public required string wallFoot, surroundings;
+
+    public required DoorSettings leftRightDoor, topDoor, bottomDoor;
+    public ViewItemProperty[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];
+
+    /// <summary>Templates that may fill a door area without a door.</summary>
+    public string[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
+
+    /// <summary>Light of rooms that borrow this style.</summary>
+    public required Color light;
+
+    /// <summary>Templates by letter, for rooms that borrow this style.</summary>
+    public required Dictionary<char, string> pieces;
+
+    public ViewItemProperty? randomFloorProperty => Draw(floor);
+    public ViewItemProperty? randomWallSprite => Draw(walls);
+
+    public DoorSettings GetDoor(DoorOrientation side) => side switch
+    {
+        DoorOrientation.Top => topDoor,
+        DoorOrientation.Bottom => bottomDoor,
+        DoorOrientation.Left or DoorOrientation.Right or DoorOrientation.LeftRight => leftRightDoor,
+        DoorOrientation.NotSet => throw new InvalidOperationException("Wrong door orientation"),
+    };
+
+    public string[]? GetReplacements(DoorOrientation side) => side.Known() switch
+    {
+        DoorOrientation.Top => replaceTopWith,
+        DoorOrientation.Bottom => replaceBottomWith,
+        DoorOrientation.Left => replaceLeftWith,
+        _ => replaceRightWith,
+    };
+
+    private static ViewItemProperty? Draw(ViewItemProperty[] looks) => looks.Length == 0 ? null : looks[RandomHelper.Index(looks.Length)];
+}
+
+/// <summary>A door's template, with what planning must know before any door exists.</summary>
+public sealed class DoorSettings
+{
+    public required string template;
+
+    /// <summary>Tiles along the wall.</summary>
+    public required int passageSize;
+
+    /// <summary>Tiles of wall above a passage; they close an area that got no door.</summary>
+    public int minGap;
+}

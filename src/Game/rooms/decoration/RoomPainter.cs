@@ -1,0 +1,151 @@
+/// <summary>
+/// Lays the picture of a room: floor, walls, decoration, shade, frame and the ways out. It knows the room as it was before doors broke through,
+/// so that a secret door leaves no trace until it is found.
+/// </summary>
+internal sealed class RoomPainter
+{
+    private enum Cell { Empty, Floor, Wall }
+
+    private const int Margin = RoomMap.roomGap;
+    private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
+    private const int PassageWall = 2, SidePassage = 4, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
+
+    private readonly Room room;
+    private readonly RoomConfig conf;
+    private readonly RoomPicture picture;
+    private readonly RoomCoord origin;
+    private readonly Cell[,] cells;
+    private readonly TileContent[] frame;
+    private List<Decoration> decorations = [];
+
+    public RoomPainter(Room room)
+    {
+        (this.room, conf, origin) = (room, room.config, room.tilePosition);
+        picture = room.floorContainer.Add<RoomPicture>();
+        var map = room.map;
+        cells = new Cell[map.xMax + 2 * Margin, map.yMax + 2 * Margin];
+        foreach (var tile in map) cells[tile.x + Margin, tile.y + Margin] = tile.isFloor ? Cell.Floor : tile.isWall ? Cell.Wall : Cell.Empty;
+        frame = conf.buildFrame && !conf.invisibleFrame ? [.. map.SelectMany(t => t.content).Where(c => c.purpose == ContentPurpose.Rooms && c.type is TileContentType.Border or TileContentType.Corner)] : [];
+    }
+
+    public void Paint(List<Decoration> decorations)
+    {
+        this.decorations = decorations;
+        Paint();
+    }
+
+    /// <summary>Once more, after a door has come to light.</summary>
+    public void Paint()
+    {
+        picture.Clear();
+        var (floor, wall) = (room.floorSpriteMaterial!, room.wallSpriteMaterial?.sprite ?? "");
+        int across = Math.Max(Margin, (ScreenWidth - room.map.xMax) / 2), up = Math.Max(Margin, (ScreenHeight - room.map.yMax) / 2);
+        picture.Fill(conf.surroundings, InWorld(-across, -up, room.map.xMax + 2 * across, room.map.yMax + 2 * up));
+        foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
+        Decorate(DecorationLayer.FloorStain);
+        Decorate(DecorationLayer.LargeOnFloor);
+        foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position);
+        Decorate(DecorationLayer.SmallOnFloor);
+        foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor
+            if (conf.surroundWithFloor) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
+            else picture.Fill(conf.surroundings, run);
+        PaintWalls(wall);
+        Decorate(DecorationLayer.Wall);
+        PaintShade();
+        PaintFrame();
+        foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor.sprite, wall);
+    }
+
+    private Cell At(int x, int y) => x < -Margin || y < -Margin || x >= cells.GetLength(0) - Margin || y >= cells.GetLength(1) - Margin ? Cell.Empty : cells[x + Margin, y + Margin];
+
+    private bool IsFloor(int x, int y) => At(x, y) == Cell.Floor;
+
+    private Vector2 Place(int x, int y) => (origin + new RoomCoord(x, y)).ToVector2();
+
+    private Rectangle InWorld(int x, int y, int width, int height) => new(origin.x + x, origin.y + y, width, height);
+
+    /// <summary>Cells of a kind that lie side by side, as one piece.</summary>
+    private IEnumerable<Rectangle> Runs(Cell kind)
+    {
+        int right = cells.GetLength(0) - Margin, top = cells.GetLength(1) - Margin;
+        for (int y = -Margin; y < top; y++)
+            for (int x = -Margin, from = x; x <= right; x++)
+            {
+                if (x < right && At(x, y) == kind) continue;
+                if (x > from) yield return InWorld(from, y, x - from, 1);
+                from = x + 1;
+            }
+    }
+
+    private void Decorate(DecorationLayer layer)
+    {
+        foreach (var d in decorations.Where(d => d.Layer == layer))
+            picture.Lay(d.Sprite, room.Object.position + d.At, flipX: d.FlipX, within: d.Within is { } w ? InWorld(w.X, w.Y, w.Width, w.Height) : null, mirror: d.Mirror);
+    }
+
+    private bool IsBaseWall(int x, int y) => At(x, y) == Cell.Wall && IsFloor(x, y - 1);
+
+    private void PaintWalls(string wall)
+    {
+        var feet = (from x in Enumerable.Range(0, room.map.xMax) from y in Enumerable.Range(0, room.map.yMax) where IsBaseWall(x, y) select new RoomCoord(x, y)).ToArray();
+        foreach (var (x, y) in feet) picture.Fill(wall, InWorld(x, y, 1, conf.wallHeight), fromTop: true);
+        foreach (var (x, y) in feet)
+        {
+            if (IsFloor(x - 1, y)) picture.Lay(wall + "EndLeft", Place(x, y));
+            if (IsFloor(x + 1, y)) picture.Lay(wall + "EndRight", Place(x + 1, y));
+        }
+        foreach (var (x, y) in feet) picture.LayStrip(conf.wallFoot, Place(x, y));
+    }
+
+    /// <summary>The dark along walls and edges, a quarter of a cell at a time.</summary>
+    private void PaintShade()
+    {
+        foreach (var (x, y) in room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y)))
+            foreach (var (upper, up) in new[] { ("Upper", 1), ("Lower", -1) })
+                foreach (var (left, beside) in new[] { ("Left", -1), ("Right", 1) })
+                {
+                    bool front = !IsFloor(x, y + up), side = !IsFloor(x + beside, y);
+                    var dark = front && side ? "Both" : front ? "Front" : side ? "Side" : !IsFloor(x + beside, y + up) ? "Tip" : null;
+                    if (dark != null) picture.Lay($"Rooms/Shade/{upper}{left}{dark}", Place(x, y + 1));
+                }
+    }
+
+    private void PaintFrame()
+    {
+        var ways = room.doors.Where(d => !d.IsSecret).SelectMany(d => d.GetPassageTiles()).ToHashSet();
+        foreach (var border in frame.Where(c => c.type == TileContentType.Border && IsShown(c.tile)))
+        {
+            var (side, (x, y)) = (border.borderOrientation, border.tile.at);
+            bool isBelow = side == RoomBorderOrientation.Lower;
+            picture.LayStrip(conf.borderSprite + side, Place(side == RoomBorderOrientation.Right ? x + 1 : x, isBelow ? y : y + 1));
+            if (side == RoomBorderOrientation.Upper && !ways.Contains(border.tile.at)) picture.AddBorder(InWorld(x, y, 1, 1));
+        }
+        foreach (var corner in frame.Where(c => c.type == TileContentType.Corner && IsShown(c.tile)))
+        {
+            var (side, (x, y)) = (corner.cornerOrientation, corner.tile.at);
+            bool isRight = side is RoomCornerOrientation.LowerRight or RoomCornerOrientation.UpperRight, isUpper = side is RoomCornerOrientation.UpperLeft or RoomCornerOrientation.UpperRight;
+            picture.Lay(conf.GetCornerSprite(corner.cornerType) + side, Place(isRight ? x + 1 : x, isUpper ? y + 1 : y));
+        }
+    }
+
+    private bool IsShown(RoomTile tile) => !(conf.hasUpperBackground && tile.overFloor);
+
+    /// <summary>Floor that leads out, a wall behind it when it leads sideways, and the dark at its end.</summary>
+    private void PaintPassage(DoorProps door, string floor, string wall)
+    {
+        var (x, y) = door.localPosition;
+        switch (door.orientation)
+        {
+            case DoorOrientation.Bottom:
+                picture.Fill(floor, InWorld(x, y - LowerPassage, door.width, LowerPassage));
+                picture.Lay("Doors/Shade/Bottom", Place(x + 1, y));
+                break;
+            case DoorOrientation.Left or DoorOrientation.Right:
+                int from = door.orientation == DoorOrientation.Left ? x - SidePassage : x;
+                picture.Fill(floor, InWorld(from, y, SidePassage, 1));
+                picture.Fill(wall, InWorld(from, y + 1, SidePassage, PassageWall), fromTop: true);
+                picture.Lay("Doors/Shade/Side", Place(x, y), flipX: door.orientation == DoorOrientation.Right);
+                break;
+        }
+    }
+}

@@ -1,0 +1,166 @@
+/// <summary>
+/// A door of a room. It is a small table of states, each with the one part of the picture that is shown.
+/// Its kinds say which tiles it covers and where a hero stands who comes in.
+/// </summary>
+public abstract class Door : Component, IInteractiveItem
+{
+    private const string SecretRoomAchievement = "FIND_SECRET_ROOM_ANY_HERO";
+
+    /// <summary>With the state before.</summary>
+    public static event Action<DoorState>? OnDoorOpen;
+
+    /// <summary>Once in a run of the program is enough.</summary>
+    private static bool isOpenSecretDoor;
+
+    public SoundClips openSounds = new(), secretSounds = "Doors/Secret";
+
+    /// <summary>Where the pictures of its states lie.</summary>
+    public string look = "";
+    public DoorProps props { get; private set; }
+    public DoorState state { get; private set; }
+
+    /// <summary>The door at the other end of the corridor.</summary>
+    public Door? connectedDoor { get; private set; }
+
+    private SceneObject? open, closed, spelled, secret;
+
+    public Vector2 position => Object.position;
+
+    // ---- what a kind decides
+
+    /// <summary>Where a hero stands who has come in, and where he looks.</summary>
+    public abstract Vector2 GetPlayerPosition();
+    public abstract Direction4 GetPlayerDirection();
+
+    /// <summary>Tiles that lead out, and all that the door covers, in the room.</summary>
+    public abstract RoomCoord[] GetPassageTiles();
+    public abstract RoomCoord[] GetFullTileset();
+
+    // ---- set-up
+
+    public virtual void Init(DoorProps p)
+    {
+        props = p;
+        var side = p.orientation.Known();
+        var shift = side is DoorOrientation.Left or DoorOrientation.Bottom ? side.At(0, -1) : default;
+        Object.SetParent(p.room.doorContainer);
+        Object.position = (p.globalPosition + shift).ToVector2() + new Vector2(.5f);
+        if (side == DoorOrientation.Right) Object.localScale = new(-1, 1);
+        (open, closed, spelled, secret) = (Object.Find("Open"), Object.Find("Closed"), Object.Find("Spelled"), Object.Find("Secret"));
+        Close(DoorState.Closed);
+    }
+
+    public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
+
+    // ---- states
+
+    public bool IsClosed => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public bool IsSecret => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
+    public bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public bool CanBeOpened => !isActivate;
+
+    public virtual void Close(DoorState closedState)
+    {
+        state = closedState;
+        switch (closedState)
+        {
+            case DoorState.Closed or DoorState.Decorative:
+                if (closed?.Get<SpriteView>() is { } picture) picture.sprite = look + closedState;
+                Show(closed);
+                break;
+            case DoorState.MagicallyClosed: Show(spelled); break;
+            default: Log.Error("Door.Close: only 'Closed', 'ClosedAndLocked', 'Decorative' and 'MagicallyClosed' states are supported"); break;
+        }
+    }
+
+    public void MakeDecorative() => Close(DoorState.Decorative);
+
+    public virtual void MakeSecret()
+    {
+        state = DoorState.Secret;
+        Show(secret);
+    }
+
+    public virtual void OpenDoor()
+    {
+        bool wasHidden = IsSecret;
+        state = DoorState.Open;
+        Show(open);
+        if (wasHidden) props.room.Repaint();                        // the wall gives way to the passage
+    }
+
+    public void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
+
+    /// <summary>While the room is not clear.</summary>
+    public void SpellLock()
+    {
+        if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
+        else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
+    }
+
+    public void RemoveLockingSpell()
+    {
+        if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
+        else if (state == DoorState.MagicallyClosed) UnlockMagicallyClosedDoor();
+    }
+
+    public void Open()
+    {
+        var before = state;
+        bool neverOpens = props.area.neverUnlocksAfterBattle;
+        if (before == DoorState.MagicallyClosed)
+        {
+            if (neverOpens) MakeDecorative();
+            else OpenDoor();
+            return;
+        }
+        if (neverOpens) return;
+        OpenDoor();
+        OnDoorOpen?.Invoke(before);
+        if (before == DoorState.Secret) CheckHeroOpenForAchivement();
+    }
+
+    // ---- use
+
+    public virtual void ShowOutline(bool isShown) { }
+
+    public virtual void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        var before = state;
+        Open();
+        if (state != DoorState.Open) return;
+        Play(openSounds);
+        if (before == DoorState.Secret) Play(secretSounds);
+    }
+
+    private void Play(SoundClips sounds)
+    {
+        if (sounds.Count == 0 || Get<AudioSource>() is not { } source) return;
+        source.clip = sounds[GameRandom.Common.Int(0, sounds.Count)];
+        source.Play();
+    }
+
+    /// <summary>Tiles of the room around the door's own, the upper ends outside.</summary>
+    protected RoomCoord[] Tiles(int xMin, int xMax, int yMin, int yMax)
+    {
+        var at = props.localPosition;
+        return [.. from x in Enumerable.Range(at.x + xMin, xMax - xMin) from y in Enumerable.Range(at.y + yMin, yMax - yMin) select new RoomCoord(x, y)];
+    }
+
+    private void Show(SceneObject? shown)
+    {
+        foreach (var part in new[] { open, closed, spelled, secret }) part?.SetActive(part == shown);
+    }
+
+    /// <summary>The Detective finds secrets anyway.</summary>
+    private static void CheckHeroOpenForAchivement()
+    {
+        if (isOpenSecretDoor || StoryController.currentStory?.heroType == HeroType.Detective) return;
+        isOpenSecretDoor = true;
+        StorePlatfroms.StorePlatformManager.UnlockAchievement(SecretRoomAchievement);
+    }
+
+    [Reset]
+    private static void Reset() => (OnDoorOpen, isOpenSecretDoor) = (null, false);
+}

@@ -1,0 +1,55 @@
+/// <summary>In the upper wall. Whoever comes in stands at its foot.</summary>
+public class TopDoor : Door
+{
+    public override Vector2 GetPlayerPosition() => position + new Vector2(props.width * .5f - .5f, -.5f);
+    public override Direction4 GetPlayerDirection() => Direction4.Down;
+    public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, 0, 2);
+    public override RoomCoord[] GetFullTileset() => GetPassageTiles();
+}
+
+/// <summary>In the lower edge; the floor goes on below it.</summary>
+public class BottomDoor : Door
+{
+    protected virtual float Step => 1.25f;                          // units that one stands above it
+
+    public override Vector2 GetPlayerPosition() => position + new Vector2(props.width * .5f - .5f, Step);
+    public override Direction4 GetPlayerDirection() => Direction4.Up;
+    public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -2, 0);
+    public override RoomCoord[] GetFullTileset() => Tiles(0, 2, -2, 0);
+}
+
+/// <summary>In a side: a row of floor with a wall behind it.</summary>
+public class LeftRightDoor : Door
+{
+    protected bool IsLeft => props.orientation == DoorOrientation.Left;
+
+    public override Vector2 GetPlayerPosition() => position + new Vector2(IsLeft ? 1 : -1, props.width / 2 + .5f);
+    public override Direction4 GetPlayerDirection() => IsLeft ? Direction4.Right : Direction4.Left;
+    public override RoomCoord[] GetPassageTiles() => IsLeft ? Tiles(-4, 0, 0, 1) : Tiles(0, 4, 0, 1);
+    public override RoomCoord[] GetFullTileset() => IsLeft ? Tiles(-4, 0, 0, 3) : Tiles(0, 4, 0, 3);
+}
+
+// Kinds with larger gates: they claim more of the room around them.
+
+public sealed class JungleTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, 0, 5); }
+public sealed class GraveyardNewTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, 0, 5); }
+public sealed class IceCityTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(0, 2, 0, 3); }
+public sealed class InnsmouthTopDoor : TopDoor;
+public sealed class RlyehTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(0, 2, 0, 4); }
+public sealed class NyarlathotepTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-4, 6, 0, 12); }
+
+public sealed class JungleBottomDoor : BottomDoor
+{
+    protected override float Step => 2;
+    public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, -3, 0);
+}
+
+public sealed class IceCityBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
+public sealed class RlyehBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
+public sealed class GraveyardLeftRightDoor : LeftRightDoor;
+
+public sealed class JungleLeftRightDoor : LeftRightDoor
+{
+    /// <summary>A tree stands over the second column.</summary>
+    public override RoomCoord[] GetFullTileset() => IsLeft ? [.. Tiles(-4, 0, -2, 3), .. Tiles(-2, -1, 3, 5)] : [.. Tiles(0, 4, -2, 3), .. Tiles(1, 2, 3, 5)];
+}

@@ -1,0 +1,5 @@
+/// <summary>Something flat that becomes part of the room's picture, so that light falls on it as on the floor and rows of it show no seams.</summary>
+public sealed class FloorPicture : Component
+{
+    public string sprite = "";
+}

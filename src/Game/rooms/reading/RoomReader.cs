@@ -1,0 +1,171 @@
+/// <summary>
+/// Reads a room from its text map. Whatever can't be right is refused with its place; whether a room plays well is for the content test to say.
+/// </summary>
+/// <param name="borrowed">A style whose looks, doors, light and pieces take the place of the room's own.</param>
+internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
+{
+    public const string Ending = ".room";
+    private static readonly RoomCoord NotPlaced = new(-1, -1);
+
+    /// <summary>Templates that are still to be built: rooms leave their tiles free until then.</summary>
+    private static readonly string[] ToCome = ["Traps/", "Enemies/", "Props/Altar", "Props/LightningPole"];
+
+    private readonly string file = path + Ending;
+    private readonly Dictionary<char, RoomObject> pieces = [];
+    private readonly Dictionary<char, DoorArea> doors = [];
+    private readonly HashSet<string> missing = [];
+    private readonly HashSet<char> marks = ['.'];                   // signs that are nothing but floor
+    private RoomMapText map = null!;
+
+    public void Read(string text)
+    {
+        var lines = text.ReplaceLineEndings("\n").Split('\n');
+        ReadHead(new(file, 1, lines[0]));
+        map = new(file, lines);
+        room.floorVerts = Outline.Trace(map.Floor.Keys.ToHashSet(), out var fault);
+        if (fault is { } at) throw map.Fault(at, "the floor is not one piece without holes that nowhere touches itself");
+        FindDoors();
+        room.labelPos = NearestToMiddle();
+        for (int i = map.End; i < lines.Length; i++)
+            if (lines[i].Trim() != "") ReadLine(new(file, i + 1, lines[i]));
+        PlacePieces();
+        if (missing.Count > 0) Log.Info($"Room {room.roomName} leaves the tiles of {string.Join(", ", missing.Order(StringComparer.Ordinal))} free");
+    }
+
+    private void ReadHead(Words words)
+    {
+        words.Fill(room, name =>
+        {
+            switch (name)
+            {
+                case "room": Expect(words, path[(path.LastIndexOf('/') + 1)..], s => room.roomName = s); return true;
+                case "style": Expect(words, path.Split('/')[^2], s => room.baseStyle = RoomNames.GetStyle(borrowed ?? s)); return true;
+                case "light": words.Fill(room, "ambientLight"); return true;
+                case "frame": room.buildFrame = true; return true;
+                default: return false;
+            }
+        });
+        if (room.roomName == "" || room.baseStyle == null) throw words.Fault("a room begins with its name and its style");
+        if (borrowed != null) room.ambientLight = room.baseStyle.light;
+    }
+
+    /// <summary>Name and style repeat the file's place, so that a copied room can't keep the old ones.</summary>
+    private static void Expect(Words words, string expected, Action<string> set)
+    {
+        if (words.Take("a name") != expected) throw words.Fault($"the file says {expected}");
+        set(expected);
+    }
+
+    /// <summary>Each digit is one straight run beside one side of the floor.</summary>
+    private void FindDoors()
+    {
+        foreach (var run in map.Doors.GroupBy(t => t.Value, t => t.Key).OrderBy(g => g.Key))
+        {
+            var tiles = run.OrderBy(t => t.x).ThenBy(t => t.y).ToArray();
+            var (first, last) = (tiles[0], tiles[^1]);
+            var sides = tiles.Select(SidesWithFloor).ToArray();
+            if (sides[0].Length != 1 || sides.Any(s => !s.SequenceEqual(sides[0]))) throw map.Fault(first, $"door {run.Key} must touch the floor on one side");
+            var side = sides[0][0];
+            if (side.Out(first) != side.Out(last) || side.Along(last) - side.Along(first) != tiles.Length - 1) throw map.Fault(first, $"door {run.Key} must be one straight run");
+            int line = side.Out(first) + (side.Sign() < 0 ? 1 : 0);
+            var area = new DoorArea
+            {
+                orientation = side,
+                idx = doors.Count,
+                points = [side.At(side.Along(first), line).ToVector2(), side.At(side.Along(last) + 1, line).ToVector2()],
+            };
+            area.segIdx = Outline.SegmentOf(room.floorVerts, area.points[0], area.points[1]);
+            area.GetScalarPoints(room.floorVerts[area.segIdx], room.floorVerts[(area.segIdx + 1) % room.floorVerts.Length]);
+            doors[run.Key] = area;
+        }
+        room.doorAreas = [.. doors.Values];
+    }
+
+    /// <summary>The sides of the room on which a tile beyond it lies.</summary>
+    private DoorOrientation[] SidesWithFloor(RoomCoord tile) => [.. Sides.All.Where(side => map.Floor.ContainsKey(tile - side.At(0, side.Sign())))];
+
+    /// <summary>A letter, a digit, a mark or fields of the room.</summary>
+    private void ReadLine(Words words)
+    {
+        var name = words.Take("a sign");
+        if (name.Length > 1)
+        {
+            words.Back();
+            words.Fill(room, _ => false);
+        }
+        else if (char.IsAsciiDigit(name[0]))
+        {
+            if (!doors.TryGetValue(name[0], out var area)) throw words.Fault("has no place on the map");
+            words.Fill(area, field =>
+            {
+                if (field != nameof(DoorArea.obligRoom)) return false;
+                (area.obligRoom, area.isObligatory) = (RoomNames.GetBeside(path, borrowed, words.Take("a room")), true);
+                return true;
+            });
+        }
+        else if (char.IsAsciiLetter(name[0])) ReadPiece(name[0], words);
+        else ReadMark(name[0], words);
+    }
+
+    private void ReadPiece(char letter, Words words)
+    {
+        if (!map.Floor.ContainsValue(letter)) throw words.Fault("has no place on the map");
+        var name = words.Take("a template");
+        if (borrowed != null && room.baseStyle!.pieces.TryGetValue(letter, out var own)) name = own;
+        var template = Template.Find(name);
+        if (template == null && !ToCome.Any(name.StartsWith)) throw words.Fault("there is no such template");
+        if (template == null) missing.Add(name);
+        var piece = new RoomObject { template = template, templateName = name };
+        while (!words.IsAtEnd)
+        {
+            if (words.TryTake("at")) piece.pos = words.TakePlace();
+            else if (words.TryTake("turn")) piece.rotation = words.TakeNumber();
+            else if (words.TryTake("scale")) piece.localScale = words.TakePlace();
+            else throw words.Unknown("a piece has at, turn and scale");
+        }
+        if (!pieces.TryAdd(letter, piece)) throw words.Fault($"{letter} has two lines");
+    }
+
+    private void ReadMark(char mark, Words words)
+    {
+        var tile = map.Floor.Where(t => t.Value == mark).Select(t => t.Key).DefaultIfEmpty(NotPlaced).First();
+        if (tile == NotPlaced) throw words.Fault("has no place on the map");
+        var middle = Middle(tile);
+        switch (words.Take("what it marks"))
+        {
+            case "start": (room.setPlayerCoord, room.playerIniCoord) = (true, middle); break;
+            case "portal": (room.setPortalCoord, room.portalCoord) = (true, middle); break;
+            case "label": room.labelPos = middle; break;
+            default: throw words.Fault("a mark is start, portal or label");
+        }
+        marks.Add(mark);
+    }
+
+    /// <summary>The path of a template says which list it belongs to.</summary>
+    private void PlacePieces()
+    {
+        foreach (var (tile, sign) in map.InOrder)
+        {
+            if (marks.Contains(sign)) continue;
+            if (!pieces.TryGetValue(sign, out var piece)) throw map.Fault(tile, $"{sign} has no line below the map");
+            if (piece.template == null) continue;
+            var list = piece.templateName.Split('/')[0] switch { "Props" => room.roomProps, "Enemies" or "Spawn" => room.enemies, _ => room.objects };
+            list.Add(new()
+            {
+                template = piece.template,
+                templateName = piece.templateName,
+                pos = Middle(tile) + piece.pos,
+                rotation = piece.rotation,
+                localScale = piece.localScale,
+            });
+        }
+    }
+
+    private Vector2 NearestToMiddle()
+    {
+        var middle = new Vector2(map.Floor.Keys.Max(t => t.x) + 1, map.Floor.Keys.Max(t => t.y) + 1) / 2;
+        return map.InOrder.Select(t => Middle(t.Tile)).MinBy(at => Vector2.DistanceSquared(at, middle));
+    }
+
+    private static Vector2 Middle(RoomCoord tile) => tile.ToVector2() + new Vector2(.5f);
+}

@@ -1,0 +1,14 @@
+/// <summary>The picture of somebody who vanishes: it says when he is no longer seen, and when all is over.</summary>
+public sealed class TeleportAnimationHelper : ClipListener
+{
+    public event Action? animationTrigger, animationEnd;
+
+    protected override void OnClipEvent(string name)
+    {
+        if (name == "AnimationTrigger") animationTrigger?.Invoke();
+        if (name == "AnimationEnd") animationEnd?.Invoke();
+    }
+
+    [Template("Effects/Resurrection")] private static SceneObject Resurrection() => Visual.Build("Resurrection", o => o.Add<TeleportAnimationHelper>());
+    [Template("Effects/LevelExit")] private static SceneObject LevelExit() => Visual.Build("LevelExit", o => o.Add<TeleportAnimationHelper>());
+}

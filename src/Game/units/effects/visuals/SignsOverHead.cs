@@ -1,0 +1,21 @@
+/// <summary>Signs that effects let circle and rise about a head.</summary>
+internal static class SignsOverHead
+{
+    private const float SignTime = .56f;                            // seconds that a change of mind is seen
+
+    [Template("Effects/Stars")]
+    private static SceneObject Stars() => Visual.Build("Stun", o => o.Get<Animator>()!.SetFlag("IsCanLoop", true));
+
+    [Template("Effects/LoseMind")]
+    private static SceneObject LoseMind() => Visual.Build("LoseMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));
+
+    [Template("Effects/GainMind")]
+    private static SceneObject GainMind() => Visual.Build("GainMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));
+
+    private sealed class GoneAfter : Component
+    {
+        public float seconds;
+
+        protected override void Enabled() => Object.Destroy(seconds);
+    }
+}

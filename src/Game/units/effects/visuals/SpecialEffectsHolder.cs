@@ -1,0 +1,14 @@
+/// <summary>The pictures that effects place on units. Without one in the scene, effects work unseen.</summary>
+public sealed class SpecialEffectsHolder : Component
+{
+    private static SpecialEffectsHolder? instance;
+
+    public Template? freezeEffectAnimation, stunEffectAnimation, loseMindEffectAnimation, gainMindEffectAnimation;
+
+    public static SpecialEffectsHolder? Instance => instance is { Exists: true } ? instance : instance = World.Find<SpecialEffectsHolder>();
+
+    public void ShowMindChange(Unit unit, bool isLoss) => (isLoss ? loseMindEffectAnimation : gainMindEffectAnimation)?.Make(unit.Object, unit.EffectsPosition);
+
+    /// <summary>Stars above the unit's head, until they are destroyed.</summary>
+    public SceneObject? ShowStun(Unit unit) => stunEffectAnimation?.Make(unit.Object, unit.EffectsPosition);
+}

@@ -1,0 +1,27 @@
+/// <summary>Throws a shot at the hero that carries effects only.</summary>
+public sealed class ProjectileCast : NewSpell
+{
+    private const float Range = 100;                                // units
+
+    public Template projectileTemplate = null!;
+    public float projectileSpeed = 6;
+    public List<EffectContainer?> specialEffects = [];
+    public SoundClips castSound = "Spells/Cast";
+    public UnitSFX? sfx;
+
+    /// <summary>An enemy's component that casts nothing.</summary>
+    public bool isPlayerSpell;
+
+    public override void Execute() => Execute(Vector2.Zero);
+
+    /// <param name="castPosition">Where it begins; zero for where its template puts it. It is aimed along the line from the caster.</param>
+    public override void Execute(Vector2 castPosition)
+    {
+        if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
+        var bullet = projectileTemplate.Make<Bullet>();
+        bullet.Object.rotation = (int)AngleHelper.Vector2EulerZ(player.Object.position - Object.position);   // whole degrees
+        if (castPosition != Vector2.Zero) bullet.Object.position = castPosition;
+        bullet.Initialize(projectileSpeed, Range, null, specialEffects, 1, 0);
+        sfx?.PlaySound(castSound);
+    }
+}

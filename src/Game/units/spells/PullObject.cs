@@ -1,0 +1,46 @@
+/// <summary>Drags a unit to a point and holds it there until it is switched off.</summary>
+public sealed class PullObject : NewSpell
+{
+    // set by the caster
+    public Unit? target;
+    public Vector2 pullPoint;
+
+    /// <summary>Units a second.</summary>
+    public float speed = 3;
+
+    /// <summary>What lies on the unit meanwhile: one of "Effects".</summary>
+    public string look = "Mental";
+
+    private EffectAnim? animInstance;
+    private Vector2 startPos, endPos;
+    private float time, totalTime;
+    private int use;
+    private bool started;
+
+    public override void Execute()
+    {
+        if (target == null) return;
+        enabled = true;
+        animInstance = EffectSpawner.Instance?.SpawnEffect(target, look, isLooping: true);
+        use = animInstance?.use ?? 0;
+        (startPos, endPos, time, started) = (target.Object.position, pullPoint, 0, true);
+        totalTime = Vector2.Distance(startPos, endPos) / speed;
+    }
+
+    /// <summary>It has no use for a place to cast from.</summary>
+    public override void Execute(Vector2 castPosition) { }
+
+    public override void Disable()
+    {
+        (started, enabled) = (false, false);
+        animInstance?.RemoveAnim(use);
+        animInstance = null;
+    }
+
+    protected override void Frame()
+    {
+        if (!started || target is not { Exists: true }) return;
+        time = totalTime > 0 ? MathF.Min(1, time + Clock.Delta / totalTime) : 1;
+        target.Object.position = Vector2.Lerp(startPos, endPos, time);
+    }
+}

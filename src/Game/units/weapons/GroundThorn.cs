@@ -1,0 +1,35 @@
+/// <summary>Rises out of the floor, may strike the hero once, and sinks back.</summary>
+public sealed class GroundThorn : ClipListener
+{
+    private const float Radius = .35f;                              // units
+
+    public List<Damage> allDamage = [];
+    private bool isCanAttack;
+
+    public void Inititalize(List<Damage> damage, float animSpeed) => (allDamage, anim.speed) = (damage, animSpeed);
+
+    protected override void OnClipEvent(string name)
+    {
+        if (name == "Attack") isCanAttack = true;
+        if (name == "AttackEnd") Object.Destroy();
+    }
+
+    /// <summary>Any hurt box uses up the blow.</summary>
+    protected override void TriggerStay(Collider other)
+    {
+        if (!isCanAttack || other.tag != "Trigger") return;
+        isCanAttack = false;
+        if (other.Object.parent?.Get<UnitPlayer>() is { } player) Blow.Deliver(player, allDamage, Object.position, [], Object.position);
+    }
+
+    [Template("Effects/GroundThorn")] private static SceneObject Build() => Build("Thorns");
+    [Template("Effects/GroundThornStone")] private static SceneObject Stone() => Build("ThornsStone");
+    [Template("Effects/GroundThornIce")] private static SceneObject Ice() => Build("ThornsIce");
+
+    private static SceneObject Build(string look) => Visual.Build(look, made =>
+    {
+        made.layer = "Trap";
+        made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
+        made.Add<GroundThorn>();
+    });
+}

@@ -1,0 +1,59 @@
+/// <summary>The hero's blade, claws or stick: one strike hits everyone before him once.</summary>
+public sealed class MeleeWeapon : Weapon
+{
+    private const int MaxHitCollisions = 32;
+
+    /// <summary>Set whenever the hero takes another weapon.</summary>
+    public PlayerMeleeParams parameters = new();
+    public LayerMask hitMask = LayerMask.Of("Enemy", "Item");
+
+    private readonly Collider[] hitResults = new Collider[MaxHitCollisions];
+    private readonly List<SceneObject> alreadyHit = new(MaxHitCollisions);
+    private bool isCanAttack = true;
+
+    public Direction4 attackDirection { get; private set; }
+
+    public override bool IsCanAttack() => isCanAttack;
+
+    public void AttackToDirection(Direction4 attackDirection)
+    {
+        this.attackDirection = attackDirection;
+        StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
+        Hero?.unitSfx.PlaySound(parameters.meleeSounds);
+        int count = FindInReach(attackDirection);
+        alreadyHit.Clear();
+        for (int i = 0; i < count; i++)
+        {
+            if (Blow.UnitOf(hitResults[i]) is not { } unit || alreadyHit.Contains(unit.Object)) continue;
+            alreadyHit.Add(unit.Object);
+            Strike(unit);
+        }
+    }
+
+    /// <summary>Also after a strike that was cut short when the hero was switched off.</summary>
+    protected override void Enabled() => isCanAttack = true;
+
+    private System.Collections.IEnumerator AttackCooldown(float seconds)
+    {
+        isCanAttack = false;
+        yield return Wait.Seconds(seconds);
+        isCanAttack = true;
+    }
+
+    /// <summary>The area lies across the blow: as wide as the weapon reaches far.</summary>
+    private int FindInReach(Direction4 direction)
+    {
+        float angle = AngleHelper.Direction2EulerZ(direction), radius = parameters.hitRadius, from = parameters.minAtkRange;
+        float span = MathF.Max(parameters.AtkRange, from) - from;
+        var center = AngleHelper.GetPos(Object.position, angle, from + span / 2);
+        return Physics.OverlapCapsule(center, new(2 * radius + span, 2 * radius), angle + 90, hitResults, hitMask);
+    }
+
+    /// <summary>The weapon hurts all races alike; what worn clothes add may not.</summary>
+    private void Strike(Unit unit)
+    {
+        var place = unit.Object.position;
+        Blow.Deliver(unit, Blow.Build(parameters.allDamage, parameters.AtkBonus, DamageMethod.Melee), place, parameters.specialEffects, Object.position);
+        if (Hero?.GetEffectManager()?.GetAllOnHitEffects() is { } worn) Blow.Deliver(unit, worn, place, [], place, isByRace: true);
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+
+/// <summary>The hero's firearm: one request is one shot, a little later, then a pause. It owns the magazine and the reload.</summary>
+public sealed class RangedWeapon : Weapon
+{
+    private const string PlainShot = "HeroShots/Gold";              // of weapons that name none
+
+    /// <summary>Set whenever the hero takes another weapon.</summary>
+    public RangedWeaponParams parameters = new();
+
+    public event Action OnShootPerform = delegate { }, OnReloadStart = delegate { }, OnReloadEnd = delegate { };
+
+    private ObjectPoolPool<GunFire> gunFirePool = null!;
+    private SpriteView? playerSpriteRenderer;
+    private float reloadStartTime;
+    private bool isCanShoot = true;
+
+    public bool isReloading { get; private set; }
+
+    // of the last shot
+    public Direction4 shotDirection { get; private set; }
+    public Vector2 shootVectorDirection { get; private set; }
+    public Vector2 barrelEndPos { get; private set; }
+
+    /// <summary>Degrees.</summary>
+    public float directionAngle { get; private set; }
+
+    /// <summary>The magazine is for the caller to look at.</summary>
+    public override bool IsCanAttack() => isCanShoot && !isReloading;
+
+    /// <param name="barrelOffset">Of the muzzle, from the weapon's place.</param>
+    /// <param name="shotDelay">Seconds of game time.</param>
+    public void Shoot(Vector2 barrelOffset, Vector2 shotDirection, float shotDelay)
+    {
+        StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
+        StartRoutine(BeginShootingCycle(barrelOffset, shotDirection, shotDelay));
+    }
+
+    // ---- reloading
+
+    /// <summary>A full magazine needs none.</summary>
+    public void StartReload()
+    {
+        if (isReloading || parameters.currentAmmoCount >= parameters.magazineSize) return;
+        isReloading = true;
+        Hero?.unitSfx.PlaySound(parameters.reloadSounds);
+        OnReloadStart();
+        reloadStartTime = Clock.Now;
+    }
+
+    /// <summary>The rounds stay as they are.</summary>
+    public void ForceStopReloading()
+    {
+        if (!isReloading) return;
+        isReloading = false;
+        OnReloadEnd();
+    }
+
+    protected override void Created()
+    {
+        gunFirePool = new(() => parameters.gunFireTemplate!.Make<GunFire>(Object));
+        playerSpriteRenderer = Object.GetBelow<SpriteView>();
+    }
+
+    /// <summary>A shot that was under way when the hero was switched off is dropped.</summary>
+    protected override void Enabled() => isCanShoot = true;
+
+    protected override void Frame()
+    {
+        if (!isReloading || Clock.Now - reloadStartTime < parameters.ReloadTime) return;
+        parameters.currentAmmoCount = parameters.magazineSize;
+        ForceStopReloading();
+    }
+
+    // ---- shooting
+
+    /// <summary>Runs on while the game is paused or slowed.</summary>
+    private IEnumerator AttackCooldown(float seconds)
+    {
+        isCanShoot = false;
+        yield return Wait.RealSeconds(seconds);
+        isCanShoot = true;
+    }
+
+    private IEnumerator BeginShootingCycle(Vector2 barrelOffset, Vector2 way, float shotDelay)
+    {
+        if (shotDelay > 0) yield return Wait.Seconds(shotDelay);
+        PerformShot(barrelOffset, way);
+    }
+
+    private void PerformShot(Vector2 barrelOffset, Vector2 way)
+    {
+        (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
+        shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
+        barrelEndPos = Object.position + barrelOffset;
+        SpawnBullets();
+        VisualizeShot();
+        Hero?.unitSfx.PlaySound(parameters.shootSounds);
+        Shell.Eject(parameters.shellTemplate, Object.position, shotDirection);
+        parameters.currentAmmoCount--;
+        OnShootPerform();
+        if (Hero?.inventory?.currentWeapon?.additionalParams is { } held)
+            held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left) ? left - 1 : parameters.currentAmmoCount;
+    }
+
+    /// <summary>Pellets share damage and effects, those of worn clothes included.</summary>
+    private void SpawnBullets()
+    {
+        var template = parameters.bulletTemplate ?? Template.Get(PlainShot);
+        int pellets = parameters.projectileAmount;
+        float dispersion = parameters.dispersionAngle;
+        var onHit = Hero?.GetEffectManager()?.GetAllOnHitEffects() ?? [];
+        for (int i = 0; i < pellets; i++)
+        {
+            var damages = Blow.Build(parameters.allDamage, parameters.AtkBonus, DamageMethod.Ranged, pellets);
+            foreach (var worn in onHit)
+            {
+                var share = worn.Clone();
+                share.value /= pellets;
+                damages.Add(share);
+            }
+            Bullet.Take(template, barrelEndPos, Spread.AngleOf(i, pellets, directionAngle, dispersion, stray: dispersion))
+                ?.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, pellets, 0);
+        }
+    }
+
+    private void VisualizeShot()
+    {
+        if (parameters.gunFireTemplate == null || playerSpriteRenderer == null) return;
+        var flash = gunFirePool.Draw();
+        flash.Object.position = barrelEndPos;
+        if (!parameters.dontRotateGunFire) flash.Object.rotation = directionAngle;
+        flash.Init(playerSpriteRenderer, isBehind: shotDirection == Direction4.Up, gunFirePool);
+    }
+}

@@ -1,0 +1,93 @@
+/// <summary>What lies on the way of a shot.</summary>
+public partial class Bullet
+{
+    private const float ProximityRadius = .1f;                      // units around the muzzle, and beyond what a fast shot hits
+    private const float MinDistanceTreshold = .05f;                 // units around the point hit within which others are hit, too
+    private const float WallFoot = .8f;                             // units above its lower edge from which a wall stops shots
+
+    // one shot searches at a time
+    private static readonly Hit[] raycastHits = new Hit[256];
+    private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[16];
+
+    private readonly List<SceneObject> ignoredObjects = new(20);
+    private SceneObject? targetUnit;
+
+    /// <summary>A shot passes before the foot of a wall.</summary>
+    protected static bool IsDestroyInWall(Vector2 bulletPosition, Collider wallCollider) =>
+        bulletPosition.Y >= wallCollider.Object.position.Y - wallCollider.bounds.size.Y / 2 + WallFoot;
+
+    /// <summary>Finds the victim of a fast shot. Walls that begin at the muzzle, and things right before it, don't stop it.</summary>
+    protected virtual Vector2 RaycastTrajectoryEndAndTarget()
+    {
+        targetUnit = null;
+        ignoredObjects.Clear();
+        bool isInMuzzleWall = false;
+        int count = Physics.Ray(startPos, Way, flightDistance, raycastHits, all);
+        for (int i = 0; i < count; i++)
+        {
+            var (collider, point, _, distance) = raycastHits[i];
+            bool isWall = wall.Contains(collider.layer);
+            if (isWall ? isInMuzzleWall || distance < ProximityRadius
+                : item.Contains(collider.layer) && (distance < ProximityRadius || ignoredObjects.Contains(collider.Object)))
+            {
+                isInMuzzleWall = isWall;
+                Ignore(collider.Object);
+                continue;
+            }
+            targetUnit = collider.Object;
+            return point + Way * ProximityRadius;
+        }
+        return GetFurthestTrajectoryPoint();
+    }
+
+    /// <summary>Looks anew when a fast shot arrives: the victim may have moved, and another may stand before it.</summary>
+    private bool FindHitPoint(out Vector2 hitPoint)
+    {
+        int count = Physics.Ray(startPos, Way, flightDistance, raycastHits, targetUnit is { Exists: true } target ? LayerMask.Of(target.layer.Name) : all);
+        for (int i = 0; i < count; i++)
+        {
+            if (ignoredObjects.Contains(raycastHits[i].collider.Object)) continue;
+            hitPoint = raycastHits[i].point;
+            return true;
+        }
+        hitPoint = default;
+        return false;
+    }
+
+    private void FindUnits(Vector2 hitPoint, List<(Unit unit, Collider collider)> found)
+    {
+        found.Clear();
+        int count = Physics.OverlapCircle(hitPoint, MinDistanceTreshold, unitColliders, all);
+        for (int i = 0; i < count; i++)
+            if (Blow.UnitOf(unitColliders[i]) is { } unit && !found.Exists(f => f.unit == unit)) found.Add((unit, unitColliders[i]));
+    }
+
+    /// <summary>What a slow shot starts in doesn't stop it; out of a wall it flies through all walls on its way.</summary>
+    private void GetIgnoredObjects()
+    {
+        ignoredObjects.Clear();
+        bool isInWall = false;
+        int count = Physics.OverlapCircle(startPos, Radius, closeColliders, ignoreInObject);
+        for (int i = 0; i < count; i++)
+        {
+            Ignore(closeColliders[i].Object);
+            isInWall |= wall.Contains(closeColliders[i].layer);
+        }
+        if (!isInWall) return;
+        count = Physics.Ray(startPos, Way, flightDistance, raycastHits, wall);
+        for (int i = 0; i < count; i++) Ignore(raycastHits[i].collider.Object);
+    }
+
+    private void Ignore(SceneObject passed)
+    {
+        if (!ignoredObjects.Contains(passed)) ignoredObjects.Add(passed);
+    }
+
+    private float Radius => trigger switch
+    {
+        CircleCollider circle => circle.radius,
+        null => 0,
+        _ when AngleHelper.Vector2Direction4(Way) is Direction4.Up or Direction4.Down => trigger.bounds.size.Y / 2,
+        _ => trigger.bounds.size.X / 2,
+    };
+}

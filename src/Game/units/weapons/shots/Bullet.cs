@@ -1,0 +1,181 @@
+/// <summary>
+/// Every shot. It flies straight from where it was put to the end of its range and gives its hit to the first it meets: a slow one to what
+/// touches it, a fast one to what a ray finds. Aim it before <see cref="Initialize"/>; when it stops it goes back to the pool.
+/// </summary>
+public partial class Bullet : Component
+{
+    /// <summary>Units a second above which a shot is too fast to be touched.</summary>
+    private const float MaxSpeedTreshold = 15;
+
+    // set by the template
+    public Template? impactAnimation;
+
+    /// <summary>Units; in place of the weapon's range, 0 for none.</summary>
+    public float maxFlightDistance;
+
+    /// <summary>What counts as a wall, as a thing, as a foe; what it reacts to; what it passes when it starts inside.</summary>
+    public LayerMask wall, item, enemy, all, ignoreInObject;
+
+    protected IReadOnlyList<Damage> allDamage = [];
+    protected IReadOnlyList<EffectContainer?> specialEffects = [];
+    protected float speed = 1, flightDistance;
+    protected Vector2 startPos, trajEnd;
+    protected int divider = 1;
+    protected bool isAlive;
+
+    /// <summary>It neither flies nor minds what touches it.</summary>
+    protected bool isInstant;
+
+    private readonly List<(Unit unit, Collider collider)> hitUnits = [];
+    private Collider? trigger;
+    private SpriteView? bulletSprite;
+    private float totalTime, currentTime, ttlAfterCollision;
+    private bool isRaycasting;
+
+    /// <summary>The way it flies, of length 1.</summary>
+    protected Vector2 Way => AngleHelper.DegreeToVector(Object.rotation);
+
+    /// <summary>A shot of the zone's pool, aimed and not yet on its way.</summary>
+    public static Bullet? Take(Template? template, Vector2 from, float angle)
+    {
+        if (template == null || ZoneManager.Instance is not { } zone) return null;
+        var bullet = zone.ZoneObjectPool.GetObject<Bullet>(template);
+        bullet.Aim(from, angle);
+        return bullet;
+    }
+
+    /// <param name="angle">Degrees.</param>
+    public void Aim(Vector2 from, float angle)
+    {
+        Object.rotation = angle;
+        FlipSprite(angle);
+        Object.position = from;
+    }
+
+    /// <summary>Keeps the picture's upper side up.</summary>
+    public void FlipSprite(float angle)
+    {
+        if (bulletSprite != null) bulletSprite.flipY = AngleHelper.FixAngle(angle) is >= 90 and < 270;
+    }
+
+    protected override void Created()
+    {
+        bulletSprite = Object.GetBelow<SpriteView>();
+        trigger = Get<Collider>();
+    }
+
+    /// <summary>Sends it off.</summary>
+    /// <param name="damage">None keeps what it carried last.</param>
+    /// <param name="divider">Pellets that share the effects.</param>
+    /// <param name="ttlAfterCollision">Seconds that it sticks before its hit counts.</param>
+    public virtual void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    {
+        (currentTime, isAlive) = (0, true);
+        Load(speed, shotRange, damage ?? allDamage, specialEffects, divider);
+        this.ttlAfterCollision = ttlAfterCollision;
+        isRaycasting = speed > MaxSpeedTreshold;
+        trigger?.enabled = !isRaycasting;
+        if (isRaycasting) trajEnd = RaycastTrajectoryEndAndTarget();
+        else
+        {
+            ModifyStartAngle();
+            trajEnd = GetFurthestTrajectoryPoint();
+            GetIgnoredObjects();
+        }
+        totalTime = Vector2.Distance(startPos, trajEnd) / speed;
+    }
+
+    protected void Load(float speed, float shotRange, IReadOnlyList<Damage> damage, IReadOnlyList<EffectContainer?> specialEffects, int divider)
+    {
+        (this.speed, allDamage, this.specialEffects, this.divider) = (speed, damage, specialEffects, divider);
+        flightDistance = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
+        startPos = Object.position;
+    }
+
+    protected virtual void ModifyStartAngle() { }
+
+    protected virtual Vector2 GetFurthestTrajectoryPoint() => startPos + Way * flightDistance;
+
+    protected override void Frame()
+    {
+        if (!isAlive || isInstant) return;
+        currentTime = totalTime > 0 ? MathF.Min(1, currentTime + Clock.Delta / totalTime) : 1;
+        Object.position = Vector2.Lerp(startPos, trajEnd, currentTime);
+        if (currentTime < 1) return;
+        if (isRaycasting) HitUnits(); else ShowHitVisuals(Object.position);
+        GiveBack();
+    }
+
+    // ---- touching
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (!IsTouchable(other) || !all.Contains(other.layer) || IsPassedWall(other)) return;
+        if (ttlAfterCollision > 0) StartRoutine(ColisionTtlTimer(other)); else OnCollision(other);
+    }
+
+    /// <summary>A shot that went into a wall low down ends where it has risen high enough.</summary>
+    protected override void TriggerStay(Collider other)
+    {
+        if (!IsTouchable(other) || !wall.Contains(other.layer) || IsPassedWall(other)) return;
+        ShowHitVisuals(Object.position);
+        GiveBack();
+    }
+
+    private bool IsTouchable(Collider other) => isAlive && !isRaycasting && !isInstant && other.Exists && !ignoredObjects.Contains(other.Object);
+
+    private bool IsPassedWall(Collider other) => wall.Contains(other.layer) && !IsDestroyInWall(Object.position, other);
+
+    private System.Collections.IEnumerator ColisionTtlTimer(Collider other)
+    {
+        isAlive = false;
+        yield return Wait.Seconds(ttlAfterCollision);
+        OnCollision(other);
+    }
+
+    protected virtual void OnCollision(Collider other)
+    {
+        isAlive = false;
+        var hitPoint = Object.position;
+        if (other.Exists && Blow.UnitOf(other) is { } unit) Hit(unit, other, hitPoint);
+        ShowHitVisuals(hitPoint);
+        GiveBack();
+    }
+
+    // ---- hitting
+
+    protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
+    {
+        if (target.type == UnitType.Enemy && (target is not UnitEnemy foe || foe.enemyBaseStats.noDmgOnPhysColHit && !collider.isTrigger)) return;
+        float flown = Math.Clamp(Vector2.Distance(hitPoint, startPos) / flightDistance, 0, 1);
+        Blow.Deliver(target, allDamage, hitPoint, specialEffects, hitPoint, divider, isByRace: true, new PushAim(Way, 1 - flown));
+    }
+
+    /// <summary>A fast shot has arrived: whoever stands there now is hit.</summary>
+    protected virtual void HitUnits()
+    {
+        if (!FindHitPoint(out var hitPoint)) hitPoint = Object.position;
+        else
+        {
+            FindUnits(hitPoint, hitUnits);
+            foreach (var (unit, collider) in hitUnits) Hit(unit, collider, hitPoint);
+        }
+        ShowHitVisuals(hitPoint);
+    }
+
+    protected virtual void ShowHitVisuals(Vector2 hitPoint)
+    {
+        if (impactAnimation == null || ZoneManager.Instance is not { } zone) return;
+        var impact = zone.ZoneObjectPool.GetObject(impactAnimation);
+        impact.position = hitPoint;
+        if (zone.actualRoom is not { } room) return;
+        impact.SetParent(room.Object);
+        impact.rotation = Object.rotation;
+    }
+
+    protected void GiveBack()
+    {
+        isAlive = false;
+        if (ZoneManager.Instance is { } zone) zone.ZoneObjectPool.ReturnObject(Object); else Object.Destroy();
+    }
+}

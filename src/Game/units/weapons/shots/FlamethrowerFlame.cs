@@ -1,0 +1,37 @@
+/// <summary>A tongue of fire: hurts everyone in it once, when it leaps out, and burns away.</summary>
+public sealed class FlamethrowerFlame : Bullet
+{
+    private const int MaxHitCollisions = 32;
+
+    private const float Length = 2.7f, Breadth = .9f;               // units
+
+    /// <summary>Stands in the middle of the flame; as wide as the flame is broad, as high as it is long.</summary>
+    public CapsuleCollider hitCollider = null!;
+
+    private readonly Collider[] hitResults = new Collider[MaxHitCollisions];
+    private readonly List<SceneObject> alreadyHit = new(MaxHitCollisions);
+
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    {
+        isInstant = true;
+        Load(speed, shotRange, damage ?? [], specialEffects, divider);
+        int count = Physics.OverlapCapsule(hitCollider.bounds.center, hitCollider.size, Object.rotation + 90, hitResults, enemy);
+        alreadyHit.Clear();
+        for (int i = 0; i < count; i++)
+        {
+            if (Blow.UnitOf(hitResults[i]) is not { } unit || alreadyHit.Contains(unit.Object)) continue;
+            alreadyHit.Add(unit.Object);
+            Blow.Deliver(unit, allDamage, unit.Object.position, specialEffects, Object.position);
+        }
+    }
+
+    [Template("Shots/FlameJet")]
+    private static SceneObject Build() => Visual.Build("FlameJet", made =>
+    {
+        made.layer = "Shot";
+        Visual.Shine(made, Visual.Red, radius: 3);
+        made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
+        var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Breadth, Length), new(Length / 2, 0), true));
+        made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area).ServeFoe();
+    });
+}

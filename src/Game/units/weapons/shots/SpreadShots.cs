@@ -1,0 +1,50 @@
+/// <summary>Opens into a fan, from its own angle to one side, and is gone.</summary>
+public sealed class MultiBullet : Bullet
+{
+    public Template bulletTemplate = null!;
+    public int bulletCount = 3;
+
+    /// <summary>Degrees from the first to the last.</summary>
+    public float dispersionRange;
+
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    {
+        Load(speed, shotRange, damage ?? [], specialEffects, divider);
+        int count = Math.Max(2, bulletCount);
+        for (int i = 0; i < count; i++)
+        {
+            var bullet = bulletTemplate.Make<Bullet>();
+            bullet.Aim(startPos, Object.rotation + dispersionRange * i / (count - 1));
+            bullet.Initialize(speed, flightDistance, allDamage, specialEffects, bulletCount, 0);
+        }
+        Object.Destroy();
+    }
+}
+
+/// <summary>Opens into a ring and is gone.</summary>
+public sealed class CircleSpawnBullet : Bullet
+{
+    private const float Jitter = .25f;                              // units along the way
+
+    public Template bulletTemplate = null!;
+    public int bulletCount = 8;
+
+    /// <summary>Units from the middle at which they begin.</summary>
+    public float radius;
+
+    /// <summary>Degrees.</summary>
+    public float startingAngle;
+
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    {
+        Load(speed, shotRange, damage ?? [], specialEffects, divider);
+        for (int i = 0; i < bulletCount; i++)
+        {
+            float angle = startingAngle + i * (360 / bulletCount);  // whole degrees
+            var bullet = bulletTemplate.Make<Bullet>();
+            bullet.Aim(AngleHelper.GetPos(startPos, angle, radius + RandomHelper.Float(-Jitter, Jitter)), angle);
+            bullet.Initialize(speed, flightDistance, allDamage, specialEffects, divider * bulletCount, 0);
+        }
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,40 @@
+/// <summary>The flash at the muzzle of an enemy's gun.</summary>
+public sealed class CultistGunfire : ClipListener
+{
+    private const float Speed = 5;                                  // of its clip, whoever fires
+    private const float LightRadius = 2.5f;                         // units
+
+    private SpriteView view = null!;
+
+    protected override void Created()
+    {
+        base.Created();
+        view = Get<SpriteView>()!;
+    }
+
+    /// <param name="speed">Of the shooter; the flash keeps its own.</param>
+    public void Init(float speed, SpriteView shooter, bool isBehind, bool flip)
+    {
+        anim.speed = Speed;
+        view.Join(shooter, isBehind);
+        view.flipX = flip;
+    }
+
+    protected override void OnClipEvent(string name)
+    {
+        if (name == "OnGunFireLastFrame") ZoneManager.Instance?.ZoneObjectPool.ReturnObject(Object);
+    }
+
+    [Template("Flashes/Gold")] private static SceneObject Gold() => Build("GunfireGold", Visual.Gold);
+    [Template("Flashes/Red")] private static SceneObject Red() => Build("GunfireRed", Visual.Red);
+    [Template("Flashes/Blue")] private static SceneObject Blue() => Build("GunfireBlue", Visual.Blue);
+    [Template("Flashes/Violet")] private static SceneObject Violet() => Build("GunfireViolet", Visual.Violet);
+    [Template("Flashes/Sea")] private static SceneObject Sea() => Build("GunfireSea", Visual.Sea);
+    [Template("Flashes/Green")] private static SceneObject Green() => Build("GunfireGreen", Visual.Green);
+
+    private static SceneObject Build(string look, Color light) => Visual.Build(look, o =>
+    {
+        Visual.Shine(o, light, LightRadius);
+        o.Add<CultistGunfire>();
+    });
+}

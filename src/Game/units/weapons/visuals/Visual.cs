@@ -1,0 +1,26 @@
+/// <summary>What all short visuals are made of: a moving picture that shines by itself, and light on the floor.</summary>
+internal static class Visual
+{
+    public static readonly Color Gold = Colors.Parse("ffd27a"), Red = Colors.Parse("ff6a4a"), Blue = Colors.Parse("8ac6ff"),
+        Violet = Colors.Parse("bf59ff"), Sea = Colors.Parse("42ffca"), Green = Colors.Parse("8aff5a");
+
+    /// <param name="look">One of "Effects".</param>
+    public static SceneObject Build(string look, Action<SceneObject> build)
+    {
+        var made = new SceneObject(look);
+        Show(made, look);
+        build(made);
+        return made;
+    }
+
+    public static SpriteView Show(SceneObject on, string look)
+    {
+        var view = on.Add<SpriteView>(v => (v.sortingLayer, v.isLit) = ("Player", false));
+        on.Add<Animator>(a => a.look = Sprites.FindLook("Effects/" + look));
+        return view;
+    }
+
+    /// <param name="radius">Units.</param>
+    public static void Shine(SceneObject on, Color color, float radius, float intensity = 1) =>
+        on.Add<LightSource>(l => (l.color, l.radius, l.intensity, l.castsShadows) = (color, radius, intensity, false));
+}

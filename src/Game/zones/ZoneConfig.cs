@@ -1,0 +1,63 @@
+using Localization;
+
+/// <summary>What a zone consists of. The name of its file is the zone's name everywhere.</summary>
+public sealed class ZoneConfig : INamedAsset
+{
+    private const int UsualName = 2;
+
+    public string name { get; set; } = "";
+    public LocalText localizationZoneName = new(UsualName), descriptionZone;
+
+    /// <summary>A hub; its songs come in no order.</summary>
+    public bool isSaveZone;
+
+    // Both ends are possible
+    public required MinMaxHelperI pathRoomsRange, extraRoomsRange, secretRoomsRange;
+
+    /// <summary>Quiet rooms wanted.</summary>
+    public int zeroLayerRooms;
+
+    /// <summary>Names of pieces of music.</summary>
+    public string[] songs = [];
+
+    /// <summary>Template of the way out; it stands in the final room.</summary>
+    public string exit = "";
+
+    public required RoomConfig[] rooms;
+
+    /// <summary>One of them is drawn for the zone.</summary>
+    public List<ZoneMonstersList> zonePossibleMonsters = [];
+
+    // What all chests hold together
+    public MinMaxHelperI moneyAmount, intelligenceAmount;
+
+    public int RandPathRoomsCount => pathRoomsRange.Draw();
+    public int RandExtraRoomsCount => extraRoomsRange.Draw();
+    public int RandSecretRoomsCount => secretRoomsRange.Draw();
+
+    /// <summary>Those that obligatory doors add to the list.</summary>
+    public IEnumerable<RoomConfig> NamedRooms => rooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom).OfType<RoomConfig>().Distinct();
+
+    /// <summary>The next song of the order that all zones with as many songs share; none without songs.</summary>
+    public string? RandSong
+    {
+        get
+        {
+            if (songs.Length == 0) return null;
+            if (isSaveZone) return songs[RandomHelper.Index(songs.Length)];
+            var order = ScheduledMusic.Load();
+            if (order == null || order.songSequence.Length != songs.Length) order = new(songs.Length);
+            else if (order.IsOver) order = new(songs.Length, order.songSequence[^1]);
+            int song = order.Next();
+            order.Save();
+            return songs[song];
+        }
+    }
+}
+
+/// <summary>A range of whole numbers.</summary>
+public record struct MinMaxHelperI(int min, int max)
+{
+    /// <summary>Both ends are possible. Draws also when they are equal, so that a changed range changes nothing else in a zone.</summary>
+    public readonly int Draw() => GameRandom.Current.Int(min, max + 1);
+}

@@ -1,0 +1,46 @@
+namespace ZoneGeneration;
+
+/// <summary>The way back when the main path has run into a corner.</summary>
+public sealed partial class ZoneGenerationState
+{
+    private const int maxSmallRollbacksBeforeLarge = 100, largeRollbackPart = 3;
+
+    private readonly List<ZoneGenerationSnapshot> snapshots = [];
+    private int beforeRollbackRoomAddCounter, beforeLargeRollBackCounter;
+
+    public int rollbackCounter { get; private set; }
+    public int largeRollbackCounter { get; private set; }
+
+    public void TakeSnapshot() => snapshots.Add(new(
+        [.. rooms], [.. corridors], mainPathRoomConfigSet.TakeSnapshot(), secretRoomConfigSet?.TakeSnapshot(),
+        planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter));
+
+    public void DeleteSnapshots() => snapshots.Clear();
+
+    /// <summary>One room back; after many such steps in a row a third of the path. False when nothing is left to take back.</summary>
+    public bool RollBack()
+    {
+        beforeRollbackRoomAddCounter = 0;
+        int part = beforeLargeRollBackCounter < maxSmallRollbacksBeforeLarge ? 0 : snapshots.Count / largeRollbackPart;
+        if (part == 0 && snapshots.Count < 2) return false;
+        rollbackCounter++;
+        if (part > 0) largeRollbackCounter++;
+        beforeLargeRollBackCounter = part > 0 ? 0 : beforeLargeRollBackCounter + 1;
+        int last = snapshots.Count - 1 - Math.Max(part, 1);
+        RestoreSnapshot(snapshots[last]);
+        snapshots.RemoveRange(last + 1, snapshots.Count - last - 1);
+        return true;
+    }
+
+    private void RestoreSnapshot(ZoneGenerationSnapshot from)
+    {
+        (rooms, corridors) = ([.. from.Rooms], [.. from.Corridors]);
+        mainPathRoomConfigSet.RestoreSnapshot(from.MainPath);
+        if (from.Secret != null) secretRoomConfigSet!.RestoreSnapshot(from.Secret);
+        (planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter) = (from.ZeroLayer, from.Extra, from.SecretRooms);
+    }
+
+    /// <summary>Copies of the lists; the rooms in them are shared, so what a room has tried is never forgotten.</summary>
+    private sealed record ZoneGenerationSnapshot(
+        RoomDisposition[] Rooms, CorridorDisposition[] Corridors, RoomConfigSet.Snapshot MainPath, RoomConfigSet.Snapshot? Secret, int ZeroLayer, int Extra, int SecretRooms);
+}

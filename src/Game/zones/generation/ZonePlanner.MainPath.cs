@@ -1,0 +1,101 @@
+namespace ZoneGeneration;
+
+/// <summary>The chain of rooms that the player must cross, found by trying and taking back.</summary>
+public sealed partial class ZonePlanner
+{
+    private const int MostAttempts = 100000, MostRollbacks = 10000;
+
+    private enum MainPathRoomPlanStatus { Planned = 0, Rollback = 1, BreakPath = 2 }
+
+    private bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && state.IsMainPathObligRoomsBuilt();
+
+    private void PlanMainPath()
+    {
+        watch.Restart();
+        var first = PlanFirstRoom();
+        if (state.mainPathRoomConfigSet.mainPathRoomCount > 0 && pathRoomsCount > 0)
+        {
+            state.TakeSnapshot();
+            PlanMainPathRooms(first);
+        }
+        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
+        Log.Info($"Planned {state.mainPathCommonRoomsCount} main path rooms. Took {Seconds(watch)}");
+        Log.Info($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
+        state.DeleteSnapshots();
+        state.DeleteAllTempCorridors();
+    }
+
+    private RoomDisposition PlanFirstRoom()
+    {
+        var configs = GetRoomConfigsOfType(RoomType.First);
+        if (configs.Length == 0) throw new ZonePlanException("No enabled first room configurations found in current zone config");
+        var first = state.AddRoom(default, configs[RandomHelper.Index(configs.Length)], RoomAssignment.MainPath);
+        foreach (var area in first.config.GetObligatoryDoors()) state.AddCorridor(new(new DoorDisposition(area, first.pos, first)));
+        return first;
+    }
+
+    private void PlanMainPathRooms(RoomDisposition previous)
+    {
+        for (int attempt = 0; attempt <= MostAttempts; attempt++)
+            if (isMainPathComplete && state.hasFinalRoom || TryPlanMainPathRoom(ref previous) == MainPathRoomPlanStatus.BreakPath) return;
+        Log.Error("More than 100000 iterations: breaking loop");
+    }
+
+    private MainPathRoomPlanStatus TryPlanMainPathRoom(ref RoomDisposition previous)
+    {
+        bool isComplete = isMainPathComplete, breakPath = false;
+        if ((isComplete ? PlanFinalRoom(previous, noRollbacks: false) : PlanCommonRoomOfMainPath(previous, out breakPath)) is { } planned)
+        {
+            FillObligatoryDoors(previous);
+            previous = planned;
+            if (isComplete) FillObligatoryDoors(planned);
+            else state.TakeSnapshot();
+            return MainPathRoomPlanStatus.Planned;
+        }
+        if (breakPath) return MainPathRoomPlanStatus.BreakPath;
+        if (state.rollbackCounter > MostRollbacks) Log.Info("More than 10000 rollbacks. Breaking path.");
+        else if (!state.RollBack()) Log.Info("No further rollback is possible. Breaking path.");
+        else
+        {
+            previous = state.lastMainPathRoom!;
+            return MainPathRoomPlanStatus.Rollback;
+        }
+        return MainPathRoomPlanStatus.BreakPath;
+    }
+
+    private RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition previous, out bool breakPath)
+    {
+        var configs = state.mainPathRoomConfigSet.GetCurLayerMainPathRooms();
+        breakPath = configs.Length == 0;
+        if (breakPath)
+            Log.Error("No rooms available! This is not normal and indicates some error. RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
+        foreach (var door in SelectUnusedDoorsSortedByPriority(previous).Where(d => !previous.IsDoorUsed(d)))
+        {
+            if (FindPlace(configs, previous, door) is not { } place) continue;
+            previous.MarkDoorAsUsed(door);
+            if (place.Config.layer == 0) state.planned0LayerRoomsCounter++;
+            state.mainPathRoomConfigSet.MarkMainPathRoomAsUsed(place.Config);
+            return Place(place, RoomAssignment.MainPath, state.mainPathRoomConfigSet.curLayer);
+        }
+        return null;
+    }
+
+    private RoomDisposition? PlanFinalRoom(RoomDisposition previous, bool noRollbacks)
+    {
+        foreach (var door in SelectUnusedDoorsSortedByPriority(previous).Where(d => noRollbacks || !previous.IsDoorUsed(d)))
+        {
+            if (FindPlace(finalRoomConfigs, previous, door) is not { } place) continue;
+            previous.MarkDoorAsUsed(door);
+            return Place(place, RoomAssignment.MainPath);
+        }
+        return null;
+    }
+
+    /// <summary>As deep in the zone as it fits.</summary>
+    private void ForciblyAttachFinalRoom()
+    {
+        foreach (var room in state.rooms.AsEnumerable().Reverse().Where(r => r.config.type != RoomType.Secret).ToArray())
+            if (PlanFinalRoom(room, noRollbacks: true) != null) return;
+        throw new ZonePlanException("Final room cannot be attached! Quitting.");
+    }
+}

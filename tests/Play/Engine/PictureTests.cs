@@ -1,0 +1,133 @@
+namespace Play;
+
+/// <summary>What is decided about the picture without a window.</summary>
+public class PictureTests
+{
+    private const float Frame = 1 / 60f, Pixel = 1f / 32;
+
+    [SetUp]
+    public void Begin()
+    {
+        World.Reset();
+        SortingLayer.SetAll(["Floor"], ["Player"], ["Effects"]);
+    }
+
+    [TestCase(0, 0)]
+    [TestCase(.5f, 0)]
+    [TestCase(1.5f, 2)]
+    [TestCase(2.5f, 2)]
+    [TestCase(-1.5f, -2)]
+    [TestCase(-2.6f, -3)]
+    public void PlacesSnapToPixelsAndHalvesToEvenOnes(float pixels, float snapped) =>
+        Assert.That(PixelGrid.Snap(pixels * Pixel), Is.EqualTo(snapped * Pixel));
+
+    [Test]
+    public void ViewsAreSortedByLayerThenOrderThenFoot()
+    {
+        View Place(string name, string layer, int order, float y) =>
+            SceneObject.Make(name, at: new(0, y)).Add<SpriteView>(v => (v.sortingLayer, v.order) = (layer, order));
+        string Order() => string.Concat(DrawList.Sorted().ToArray().Select(e => e.View.Object.name));
+
+        Place("f", "Effects", -100_000, 9);
+        Place("e", "Player", 70_000, 1);
+        var walker = Place("c", "Player", 0, 1);
+        Place("d", "Player", 0, -1);
+        Place("b", "Player", -70_000, -5);
+        Place("a", "Floor", 5, -9);
+        Assert.That(Order(), Is.EqualTo("abcdef"));
+
+        walker.Object.position = new(0, -1);                        // side by side, the older one stays behind
+        Assert.That(Order(), Is.EqualTo("abcdef"));
+        walker.Object.position = new(0, -1.5f);
+        Assert.That(Order(), Is.EqualTo("abdcef"));
+        walker.enabled = false;
+        Assert.That(Order(), Is.EqualTo("abdef"));
+        walker.enabled = true;
+        walker.sortingLayer = "Effects";
+        Assert.That(Order(), Is.EqualTo("abdefc"));
+    }
+
+    [TestCase(1280, 720, 3, 427, 240)]
+    [TestCase(1920, 1080, 4, 480, 270)]
+    [TestCase(1280, 960, 4, 320, 240)]
+    [TestCase(300, 100, 1, 300, 100)]
+    public void TheCameraEnlargesByWholeNumbers(int width, int height, float scale, int across, int down)
+    {
+        var frame = CameraFrame.Of(new(width, height), Vector2.Zero, 0);
+        Assert.That((frame.Scale, frame.Size), Is.EqualTo((scale, new Point(across, down))));
+        Assert.That(frame.Offset.X, Is.InRange(-scale, 0), "covers the screen");
+    }
+
+    [TestCase(0)]
+    [TestCase(3.3f)]
+    public void ScreenAndWorldMatch(float size)
+    {
+        Display.Current.SetSize(1280, 720, false);
+        var camera = SceneObject.Make("Camera", at: new(7.3f, -2.1f)).Add<CameraView>(c => c.size = size);
+        Assert.That(Vector2.Distance(camera.ToWorld(new(640, 360)), camera.Object.position), Is.LessThan(2 * Pixel));
+        Assert.That(camera.ToWorld(new(0, 0)).Y, Is.EqualTo(camera.Object.position.Y + camera.HalfHeight).Within(2 * Pixel), "up is up");
+        Assert.That(Vector2.Distance(camera.ToScreen(camera.ToWorld(new(100, 650))), new(100, 650)), Is.LessThan(.01f));
+    }
+
+    [Test]
+    public void SizesOfPicturesAreKnownWithoutTextures()
+    {
+        var view = SceneObject.Make("Pillar", at: new(3, 4)).Add(new SpriteView("Props/Pillar", "Player"));
+        Assert.That(view.bounds.Contains(new(3, 4.5f)));
+        Assert.That(view.bounds.size.Y, Is.GreaterThan(1).And.LessThan(3));
+        view.sprite = "";
+        Assert.That(view.Data, Is.Null);
+    }
+
+    [Test]
+    public void PatternsOfARoomFollowTheWorldAndPicturesTheirPivot()
+    {
+        var room = new RoomPicture();
+        room.Fill("Rooms/Crypt/Floor1", new(2, 3, 4, 2));
+        room.Fill("Rooms/Crypt/Wall1", new(2, 5, 4, 2), fromTop: true);
+        Assert.That(room.Bounds, Is.EqualTo(new Rectangle(64, -224, 128, 128)));
+        Assert.That(room.Pieces.Select(p => p.Origin), Is.EqualTo(new Point[] { new(0, 0), new(0, -224) }));
+
+        var pillar = Sprites.Find("Props/Pillar")!;
+        room.Lay("Props/Pillar", new(4, 4), within: new(2, 4, 4, 1));
+        Assert.That(room.Pieces[2].Target.Bottom, Is.EqualTo(-128), "cut where the cells end");
+        Assert.That(room.Pieces[2].Origin, Is.EqualTo(new Point(128 - pillar.pivotX, -128 - pillar.pivotY)));
+    }
+
+    [Test]
+    public void ParticlesStopAndAreGone()
+    {
+        var sparks = SceneObject.Make("Sparks").Add<Particles>(p => (p.sortingLayer, p.burst, p.rate, p.duration, p.life) = ("Effects", 5, 60, .5f, .2f));
+        Assert.That(sparks.Motes, Has.Count.EqualTo(5), "the burst comes at once");
+        for (int i = 0; i < 29; i++) World.Step(Frame);
+        Assert.That(sparks.Motes, Has.Count.InRange(10, 14));
+        for (int i = 0; i < 20; i++) World.Step(Frame);
+        Assert.That((sparks.isPlaying, sparks.Motes.Count), Is.EqualTo((false, 0)));
+    }
+
+    [Test]
+    public void ATrailForgetsItsWayWhenSwitchedOnAgain()
+    {
+        var shot = SceneObject.Make("Shot");
+        var trail = shot.Add<TrailView>(t => t.seconds = .1f);
+        var knots = new List<TrailView.Knot>();
+        void Fly(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                shot.position += new Vector2(.2f, 0);
+                World.Step(Frame);
+            }
+            knots.Clear();
+            trail.Read(knots);
+        }
+
+        Fly(30);
+        Assert.That(knots, Has.Count.InRange(6, 8), "older places are gone");
+        shot.SetActive(false);
+        shot.position = new(100, 0);
+        shot.SetActive(true);
+        Fly(2);
+        Assert.That(knots.Min(k => k.Place.X), Is.GreaterThan(99));
+    }
+}

@@ -1,0 +1,150 @@
+namespace Play;
+
+/// <summary>Effects refuse, replace and add to each other, do what they say second by second, and leave nothing behind.</summary>
+public class EffectTests
+{
+    private Arena arena = null!;
+
+    [SetUp]
+    public void Begin() => arena = new();
+
+    [TearDown]
+    public void End() => arena.Dispose();
+
+    private static Damage Harm(DamageType type, float duration = 0, float value = 1) => new() { type = type, value = value, duration = duration, isPeriodic = duration > 0 };
+    private static ModifyStat Change(UnitStat stat, float value, float duration = 5, bool isInstant = false) => new(stat, value, duration, isPeriodic: false, isInstant);
+    private static GlobalEffectsContainer Curse(GlobalEffectName name) => new([], name, 0, isCanBeCancelled: false, isPassive: true);
+
+    public enum Outcome { Refused, Replaced, Added }
+
+    private static IEnumerable<TestCaseData> Meetings()
+    {
+        TestCaseData Case(string name, Outcome outcome, Func<ISpecialEffect> active, Func<ISpecialEffect>? next = null) =>
+            new TestCaseData(active, next ?? active, outcome).SetArgDisplayNames(name);
+
+        yield return Case("stun, stun", Outcome.Replaced, () => new Stun(3, 50));
+        yield return Case("freeze, freeze", Outcome.Refused, () => new Freeze(4, 0));
+        yield return Case("bleeding, bleeding", Outcome.Replaced, () => new Bleeding(4, 1));
+        yield return Case("burning, burning", Outcome.Replaced, () => Harm(DamageType.Fire, 4));
+        yield return Case("burning, one flame", Outcome.Added, () => Harm(DamageType.Fire, 4), () => Harm(DamageType.Fire));
+        yield return Case("burning, poisoned", Outcome.Added, () => Harm(DamageType.Fire, 4), () => Harm(DamageType.Poison, 4));
+        yield return Case("heal, heal", Outcome.Added, () => Change(UnitStat.Health, 1, 0, isInstant: true));
+        yield return Case("faster, faster", Outcome.Replaced, () => Change(UnitStat.MovementSpeed, 1));
+        yield return Case("faster, stronger", Outcome.Added, () => Change(UnitStat.MovementSpeed, 1), () => Change(UnitStat.MeleeAtkDamage, 1));
+        yield return Case("blow, dread of the same blow", Outcome.Added, () => Harm(DamageType.Physical), () => Change(UnitStat.Mind, -1, 0, isInstant: true));
+        yield return Case("curse, same curse", Outcome.Refused, () => Curse(GlobalEffectName.DagonCurse));
+        yield return Case("curse, other curse", Outcome.Added, () => Curse(GlobalEffectName.DagonCurse), () => Curse(GlobalEffectName.CthulhuCurse));
+    }
+
+    [TestCaseSource(nameof(Meetings))]
+    public void WhatComesMeetsWhatIsThere(Func<ISpecialEffect> active, Func<ISpecialEffect> next, Outcome outcome)
+    {
+        var manager = arena.Hero.GetEffectManager();
+        ISpecialEffect first = active(), second = next();
+        manager.SetEffect(first);
+        Assert.That(manager.SetEffect(second), Is.EqualTo(outcome != Outcome.Refused));
+        ISpecialEffect[] left = outcome switch { Outcome.Refused => [first], Outcome.Replaced => [second], Outcome.Added => [first, second] };
+        Assert.That(manager.GetAllEffects(), Is.EqualTo(left));
+    }
+
+    private static IEnumerable<TestCaseData> Harms()
+    {
+        yield return new TestCaseData(Harm(DamageType.Physical, 0, 5), new float[] { 5, 5, 5, 5, 5 }).SetArgDisplayNames("blow");
+        yield return new TestCaseData(Harm(DamageType.Fire, 4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("fire for 4 s");
+        yield return new TestCaseData(new Bleeding(4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("bleeding for 4 s");
+        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: true, isInstant: true), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("poisoned food for 3 s");
+        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: false, isInstant: false), new float[] { 2, 2, 2, 0, 0 }).SetArgDisplayNames("weak for 3 s");
+    }
+
+    [TestCaseSource(nameof(Harms))]
+    public void HealthIsLostSecondBySecond(ISpecialEffect harm, float[] lost)
+    {
+        arena.Hero.SetEffect(harm, default);
+        var seen = new List<float>();
+        arena.Run(.5f);
+        foreach (var _ in lost)
+        {
+            seen.Add(100 - arena.Hero.Health);
+            arena.Run(1);
+        }
+        Assert.That(seen, Is.EqualTo(lost));
+    }
+
+    [TestCase(6, .65f, 4.5f, 6f), TestCase(3, .65f, 2.25f, 3f), TestCase(2, .45f, 1.45f, 2.2f)]
+    public void IceHoldsAndLetsGo(int duration, float frozen, float released, float over)
+    {
+        var foe = arena.Foe(8, 8);
+        var ice = new Freeze(duration, percentWeakenEnemies: 50);
+        foe.SetEffect(ice, default);
+        Assert.That(foe.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-50));
+        (float Frozen, float Released, float Over) seen = default;
+        for (float now = 0; seen.Over == 0 && now < 10; now += Arena.Frame)
+        {
+            arena.Run(Arena.Frame);
+            if (foe.isFrozen && seen.Frozen == 0) seen.Frozen = now;
+            if (!foe.isFrozen && seen.Frozen > 0 && seen.Released == 0) seen.Released = now;
+            if (!ice.IsActive()) seen.Over = now;
+        }
+        Assert.Multiple(() =>
+        {
+            Assert.That(seen.Frozen, Is.EqualTo(frozen).Within(.05));
+            Assert.That(seen.Released, Is.EqualTo(released).Within(.05));
+            Assert.That(seen.Over, Is.EqualTo(over).Within(.05));
+            Assert.That((foe.anim.speed, foe.unitStatsManager.GetTotalResistValue(DamageType.Fire)), Is.EqualTo((1f, 0)));
+        });
+    }
+
+    [Test]
+    public void AFrozenHeroCanDoNothingEvenWhenADialogueHasEnded()
+    {
+        var play = GamePlayStateManager.Inst!;
+        arena.Hero.SetEffect(new Freeze(6, 0), default);
+        arena.Run(1.5f);
+        play.DisableInput();
+        play.EnableInput();
+        Assert.That(play.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        arena.Hero.GetEffectManager().RemoveNegativeEffects();
+        Assert.That(play.getInputState, Is.EqualTo(InputCharacterState.Enable));
+    }
+
+    [Test]
+    public void WhenAllIsOverNothingIsLeft()
+    {
+        var foe = arena.Foe(8, 8);
+        arena.Run(.1f);
+        int listeners = GlobalTime.ListenerCount;
+        foreach (Unit unit in new Unit[] { arena.Hero, foe })
+            foreach (var effect in new ISpecialEffect[]
+            {
+                Harm(DamageType.Fire, 3), Harm(DamageType.Poison, 3), new Bleeding(3, 1), new Stun(2, 50), new Freeze(3, 50), new Invisibility(2), new Invulnerability(2),
+                Change(UnitStat.MovementSpeed, 1, 2), Change(UnitStat.Sight, -1, 2), new Push(10),
+                GlobalEffectsFactory.GetGlobalEffect(new([], GlobalEffectName.Smoke, 2, isCanBeCancelled: true, isPassive: false)),
+            })
+                unit.SetEffect(effect, unit.Object.position + Vector2.UnitX);
+        arena.Run(1);
+        Assert.That(arena.Hero.isInvisible, Is.True);
+        arena.Run(6);
+        Assert.Multiple(() =>
+        {
+            foreach (var stats in new UnitStatsManager[] { arena.Hero.playerStatsManager!, foe.unitStatsManager }) Assert.That(stats.statValueModifiers, Is.All.Zero);
+            Assert.That(GlobalTime.ListenerCount, Is.EqualTo(listeners));
+            Assert.That((arena.Hero.isInvisible, arena.Hero.invulnerability.IsHeld), Is.EqualTo((false, false)));
+            Assert.That(World.FindAll<EffectAnim>(), Is.Empty);
+            Assert.That(World.FindAll<FreezeAnimatorController>(), Is.Empty);
+        });
+    }
+
+    [Test]
+    public void ImmunityIsNamedOnceInTwoSeconds()
+    {
+        int notices = 0;
+        GameUIMessages.OnDisplayVFXText += (_, _, _) => notices++;
+        var foe = arena.Foe(8, 8, f => f.effectImmunity = EffectImmunity.Stun);
+        for (int i = 0; i < 5; i++)
+        {
+            foe.SetEffect(new Stun(3, 50), default);
+            arena.Run(.5f);
+        }
+        Assert.That(notices, Is.EqualTo(2));
+    }
+}

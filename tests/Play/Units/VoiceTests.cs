@@ -1,0 +1,81 @@
+using Sounds;
+
+namespace Play;
+
+/// <summary>Sources are used again, music gives way and comes back, and colours return after a hit.</summary>
+public class VoiceTests
+{
+    private Arena arena = null!;
+
+    [SetUp]
+    public void Begin() => arena = new();
+
+    [TearDown]
+    public void End() => arena.Dispose();
+
+    [Test]
+    public void ASoundThatHasEndedCantStopTheNextOneOfItsSource()
+    {
+        var voice = arena.Hero.Object.Add<UnitSFX>(s => s.SetVoice("Cultist", "Feet"));
+        var first = voice.PlaySound(SoundClipType.Hit);
+        arena.Run(5);
+        var second = voice.PlaySound(SoundClipType.Chase);
+        first.Stop();
+        Assert.That((first.isPlaying, second.isPlaying), Is.EqualTo((false, true)));
+        GlobalTime.SetActivePause(true);
+        arena.Run(.1f);
+        var heard = (SilentDevice)AudioMixer.Device;
+        Assert.That(heard.Started.Last().Settings.Gain, Is.Zero, "loops are mute in pause");
+        GlobalTime.SetActivePause(false);
+        arena.Hero.Object.SetActive(false);
+        Assert.That(second.isPlaying, Is.False);
+    }
+
+    [Test]
+    public void ThereIsAlwaysAnotherSource()
+    {
+        var sounds = SoundManager.Instance!;
+        var loops = Enumerable.Range(0, 70).Select(_ => sounds.GetAudioSource().SetClip(SoundClip.Find("World/Rain")).SetLoop(true).Play()).ToList();
+        Assert.That(loops.Distinct().Count(), Is.EqualTo(70));
+        Assert.That(loops.Select(l => l.clipPriority), Is.EqualTo(Enumerable.Range(1, 70)));
+        loops[3].Stop();
+        Assert.That(sounds.GetAudioSource(), Is.SameAs(loops[3]));
+    }
+
+    [Test]
+    public void BattleMusicPlaysOverTheSongAndGivesItBack()
+    {
+        var sounds = SoundManager.Instance!;
+        sounds.StartMusic(SoundClip.Find("Music/Crypt"));
+        arena.Run(3);
+        sounds.OverrideMusic(sounds.GetSpecialMusic(SpecialMusicType.Battle));
+        GlobalTime.SetActivePause(true);                            // fades go on behind a window
+        arena.Run(2);
+        Assert.That((sounds.musicSource.isPlaying, sounds.musicOverrideSource.isPlaying, sounds.musicOverrideSource.volume), Is.EqualTo((false, true, .5f)));
+        float waited = sounds.musicSource.time;
+        sounds.OverrideMusicReset();
+        arena.Run(2);
+        Assert.That((sounds.musicSource.isPlaying, sounds.musicOverrideSource.isPlaying, sounds.musicSource.volume), Is.EqualTo((true, false, .5f)));
+        Assert.That(sounds.musicSource.time, Is.GreaterThan(waited).And.LessThan(waited + 2));
+    }
+
+    [Test]
+    public void AHitBlinksAndTheTintOfAnEffectComesBack()
+    {
+        var foe = arena.Foe(8, 8, f => f.vfx = f.Object.Add<FXEventSystem>(v => v.SetWounds("Blood")));
+        var view = foe.spriteRenderer;
+        foe.SetEffect(new Damage { type = DamageType.Fire, value = 1, duration = 5, isPeriodic = false }, default);
+        arena.Run(1);
+        Assert.That(view.color, Is.EqualTo(ColorHelper.Orange));
+        foe.VisualizeHit();
+        arena.Run(.25f);
+        Assert.That(view.color.R, Is.GreaterThan(ColorHelper.Orange.R));
+        arena.Run(.5f);
+        Assert.That(view.color, Is.EqualTo(ColorHelper.Orange));
+        foe.SetEffect(new Invisibility(2), default);
+        Assert.That(view.color, Is.EqualTo(ColorHelper.HalfAlpha(ColorHelper.Orange)));
+        arena.Run(5);
+        Assert.That(view.color, Is.EqualTo(Color.White));
+        Assert.That(World.FindAll<HitSplash>(), Is.Empty);
+    }
+}

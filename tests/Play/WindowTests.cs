@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using StbImageSharp;
+
+namespace Play;
+
+/// <summary>The real program, from its command line to what is seen.</summary>
+public class WindowTests
+{
+    private static readonly string Folder = Directory.CreateTempSubdirectory("window").FullName;
+
+    [OneTimeTearDown]
+    public void Clean() => Directory.Delete(Folder, recursive: true);
+
+    [TestCase(1280, 720, 3)]
+    [TestCase(1920, 1080, 4)]
+    public void ALitRoomIsSeenInWholePixels(int width, int height, int scale)
+    {
+        var file = Path.Combine(Folder, "room.png");
+        var (code, said) = Play("--scene", "RoomTest", "--size", $"{width}x{height}", "--shot", file, "--at", "1");
+        Assert.That(code, Is.Zero, said);
+        var picture = ImageResult.FromMemory(File.ReadAllBytes(file), ColorComponents.RedGreenBlueAlpha);
+        Assert.That((picture.Width, picture.Height), Is.EqualTo((width, height)));
+        int Green(int x, int y) => picture.Data[(y * width + x) * 4 + 1];
+
+        var shares = Enumerable.Range(0, 3).Select(third => Average(Green, width / 3 * third, height / 2, width / 3, height / 4)).ToList();
+        Assert.That(shares.Max(), Is.GreaterThan(20), "there is light");
+        Assert.That(shares.Min(), Is.LessThan(shares.Max() * .75f), "there is shade");
+
+        // green is not shifted by the lens: in the middle of the picture it changes only where art pixels meet
+        var steps = Enumerable.Range(width / 2 - 60, 120).Where(x => Enumerable.Range(height / 2, 40).Any(y => Math.Abs(Green(x, y) - Green(x - 1, y)) > 8)).ToList();
+        Assert.That(steps.Select(x => x % scale).Distinct().Count(), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void AWrongSwitchIsNamed()
+    {
+        var (code, said) = Play("--sise", "1x1");
+        Assert.That(code, Is.EqualTo(2));
+        Assert.That(said, Does.Contain("--sise"));
+    }
+
+    private static double Average(Func<int, int, int> shade, int left, int top, int width, int height) =>
+        Enumerable.Range(0, width * height).Average(i => shade(left + i % width, top + i / width));
+
+    private static (int Code, string Said) Play(params string[] arguments)
+    {
+        var tests = new DirectoryInfo(AppContext.BaseDirectory);    // …/bin/Play/debug/
+        var program = Path.Combine(tests.Parent!.Parent!.FullName, "Desktop", tests.Name, "WhatSleepsBelow");
+        var start = new ProcessStartInfo(program, [.. arguments, "--save", Folder]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        using var run = Process.Start(start)!;
+        var said = run.StandardError.ReadToEndAsync();
+        run.StandardOutput.ReadToEnd();
+        run.WaitForExit();
+        return (run.ExitCode, said.Result);
+    }
+}

@@ -1,0 +1,84 @@
+using ZoneGeneration;
+
+/// <summary>What must hold for every plan, tried over many seeds.</summary>
+public sealed class PlanTests : ZoneContent
+{
+    private const int Seeds = 1000, Gap = 3;
+
+    [Test]
+    public void Every_plan_can_be_built_and_walked_through()
+    {
+        foreach (var zone in Zones)
+            for (int seed = 0; seed < Seeds; seed++)
+            {
+                var plan = ZonePlanner.Plan(zone, seed);
+                var faults = FaultsOf(zone, plan).ToArray();
+                Assert.That(faults, Is.Empty, $"{zone.name}, seed {seed}");
+            }
+    }
+
+    [Test]
+    public void A_seed_gives_the_same_zone_whoever_else_draws()
+    {
+        foreach (var zone in Zones)
+            for (int seed = 0; seed < 20; seed++)
+            {
+                var random = new RandomStream(seed);
+                ZonePlanner planner;
+                using (GameRandom.Scope(random)) planner = new(zone);
+                foreach (var step in planner.Steps)
+                {
+                    for (int i = 0; i <= seed; i++) RandomHelper.Coin();
+                    using (GameRandom.Scope(random)) step();
+                }
+                Assert.That(Text(planner.state), Is.EqualTo(Text(ZonePlanner.Plan(zone, seed))));
+            }
+    }
+
+    private static string Text(ZoneGenerationState plan) => string.Join('\n', plan.rooms.Select(r => r.ToString()).Concat(plan.corridors.Select(c => c.rect.ToString())));
+
+    private static IEnumerable<string> FaultsOf(ZoneConfig zone, ZoneGenerationState plan)
+    {
+        var floor = new Dictionary<RoomCoord, RoomDisposition>();
+        foreach (var room in plan.rooms)
+            foreach (var tile in FloorOf(room))
+                if (!floor.TryAdd(tile, room)) yield return $"{room} overlaps {floor[tile]}";
+        foreach (var (tile, room) in floor)
+            for (int x = -Gap; x <= Gap; x++)
+                for (int y = 0; y <= Gap; y++)
+                    if (floor.TryGetValue(tile + new RoomCoord(x, y), out var near) && near != room) yield return $"{near} is nearer than {Gap} to {room}";
+
+        var ways = plan.corridors.Where(c => c.IsWay).ToArray();
+        foreach (var corridor in ways)
+        {
+            var ends = corridor.doors.Select(d => d.roomDisposition!).ToArray();
+            foreach (var leg in corridor.IsBent ? new[] { corridor.rect1, corridor.rect2 } : [corridor.rect])
+                for (int x = leg.xMin; x < leg.xMax; x++)
+                    for (int y = leg.yMin; y < leg.yMax; y++)
+                        if (floor.TryGetValue(new(x, y), out var crossed)) yield return $"the corridor between {ends[0]} and {ends[1]} crosses {crossed}";
+            if (corridor.doors.Any(d => d.width != d.roomDisposition!.GetDoorPassageSize(d.orientation))) yield return $"a door of {ends[0]} or {ends[1]} is not as wide as its passage";
+            if (!corridor.IsBent && !corridor.doors[0].area.IsPair(corridor.doors[1].area)) yield return $"doors of {ends[0]} and {ends[1]} don't face each other";
+        }
+        if (ways.SelectMany(c => c.doors).GroupBy(d => (d.roomDisposition, d.area)).Any(g => g.Count() > 1)) yield return "a door area has two doors";
+
+        var reached = new HashSet<RoomDisposition> { plan.rooms[0] };
+        while (ways.FirstOrDefault(c => reached.Contains(c.doors[0].roomDisposition!) != reached.Contains(c.doors[1].roomDisposition!)) is { } next)
+            reached.UnionWith(next.doors.Select(d => d.roomDisposition!));
+        if (reached.Count < plan.rooms.Count) yield return "not every room can be reached";
+
+        if (plan.rooms.Count(r => r.config.type == RoomType.Final) != 1) yield return "there must be one final room";
+        if (plan.mainPathCommonRoomsCount < zone.pathRoomsRange.min) yield return $"the path has {plan.mainPathCommonRoomsCount} rooms only";
+        if (plan.rooms.Count(r => r.config.type == RoomType.Secret) < zone.secretRoomsRange.min) yield return "a secret room is missing";
+        if (plan.planned0LayerRoomsCounter < zone.zeroLayerRooms) yield return "a quiet room is missing";
+        if (plan.rooms.Where(r => r.config.noDuplicates).GroupBy(r => r.config).Any(g => g.Count() > 1)) yield return "a unique room stands twice";
+        foreach (var (room, area) in from room in plan.rooms from area in room.config.doorAreas where area.obligRoom != null select (room, area))
+            if (!ways.Any(c => c.doors.Any(d => d.roomDisposition == room && d.area == area && c.GetOppositeDoor(d).roomDisposition!.config == area.obligRoom)))
+                yield return $"{area.obligRoom} is missing behind the door of {room}";
+    }
+
+    private static IEnumerable<RoomCoord> FloorOf(RoomDisposition room) =>
+        from x in Enumerable.Range(0, room.config.area.width)
+        from y in Enumerable.Range(0, room.config.area.height)
+        where room.config.area.IsFloor(x, y)
+        select room.pos + new RoomCoord(x, y);
+}

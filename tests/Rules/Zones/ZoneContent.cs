@@ -1,0 +1,16 @@
+/// <summary>The zones and rooms of the content folder, for tests that plan with them.</summary>
+public abstract class ZoneContent
+{
+    private static readonly string[] Names = ["Mansion_Detective_prolog", "Quay_Detective_1", "Marsh_Detective_2"];
+
+    [OneTimeSetUp]
+    public void Begin()
+    {
+        World.Reset();
+        Marked.Include(typeof(Game).Assembly);
+    }
+
+    protected static IEnumerable<ZoneConfig> Zones => Names.Select(Zone);
+
+    protected static ZoneConfig Zone(string name) => Resources.Load<ZoneConfig>("Zones/" + name) ?? throw new InvalidOperationException($"{name} can't be read");
+}
