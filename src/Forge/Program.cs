@@ -27,11 +27,12 @@ static void Pictures(string folder)
             var fingerprint = Shelf.Fingerprint(family.Sources());
             if (!shelf.TryTake(family.Name, fingerprint, out var drawn, out var moves))
             {
+                var clock = Stopwatch.StartNew();
                 var book = new Sketchbook();
                 family.Fill(book);
                 (drawn, moves) = ([.. book.Draw()], book.Looks);
                 shelf.Put(family.Name, fingerprint, drawn, moves);
-                Console.WriteLine($"Forge: {family.Name}, {drawn.Count} pictures");
+                Console.WriteLine($"Forge: {family.Name}, {drawn.Count} pictures, {clock.Elapsed.TotalSeconds:F1} s");
             }
             sketches.AddRange(drawn);
             foreach (var (name, look) in moves) looks.Add(name, look);

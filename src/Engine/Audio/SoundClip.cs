@@ -23,11 +23,17 @@ public sealed class SoundClip
     /// <summary>Seconds of one round.</summary>
     public readonly float length;
 
+    /// <summary>Cut so that it can go round without a seam.</summary>
+    public readonly bool loops;
+
     /// <summary>Loop points and layers of a song; none for an effect.</summary>
     public readonly SongData? song;
 
-    private SoundClip(string path, string name, float length, SongData? song = null) =>
-        (this.path, this.name, this.length, this.song) = (path, name, length, song);
+    private SoundClip(string path, string name, float length, bool loops, SongData? song = null) =>
+        (this.path, this.name, this.length, this.loops, this.song) = (path, name, length, loops, song);
+
+    /// <summary>All effects and songs.</summary>
+    public static IEnumerable<string> Names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
 
     /// <summary>A song, a take by its number, or the first take of a name; none when there is no such sound.</summary>
     public static SoundClip? Find(string path) => Takes(path) is { Count: > 0 } takes ? takes[0] : null;
@@ -54,10 +60,10 @@ public sealed class SoundClip
         Rate = data.rate;
         foreach (var (name, effect) in data.effects)
         {
-            found[name] = [.. Enumerable.Range(1, effect.takes).Select(take => new SoundClip($"{name}_{take}", name, effect.seconds))];
+            found[name] = [.. Enumerable.Range(1, effect.takes).Select(take => new SoundClip($"{name}_{take}", name, effect.seconds, effect.loop))];
             foreach (var take in found[name]) found[take.path] = [take];
         }
-        foreach (var (name, song) in data.songs) found[name] = [new(name, name, song.seconds, song)];
+        foreach (var (name, song) in data.songs) found[name] = [new(name, name, song.seconds, song.loop, song)];
         return found;
     }
 

@@ -21,7 +21,7 @@ public static partial class Game
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         NameSortingLayers();
         SetTouching();
-        Scenes.Load(options.scene ?? (options.room != null ? RoomPreview.RoomScene : options.zone != null ? RoomPreview.ZoneScene : FirstScene));
+        Scenes.Load(options.gallery ? "Gallery" : options.scene ?? (options.room != null ? RoomPreview.RoomScene : options.zone != null ? RoomPreview.ZoneScene : FirstScene));
     }
 
     /// <summary>What meets what. Walls alone stop a flyer's body, and shots need no notice of each other.</summary>

@@ -1,0 +1,40 @@
+/// <summary>Something the forge has made: a look with its clips, a plain picture, or a sound with its takes.</summary>
+internal sealed record Exhibit(string Name)
+{
+    private const string Audible = "Audio/";
+
+    public LookData? Look { get; private init; }
+    public IReadOnlyList<SoundClip> Takes { get; private init; } = [];
+
+    public string Folder => Name[..Math.Max(0, Name.LastIndexOf('/'))];
+    public string Title => Name[(Name.LastIndexOf('/') + 1)..];
+    public bool IsSound => Takes.Count > 0;
+
+    /// <summary>The pixels that any of its pictures covers, seen from its pivot.</summary>
+    public Rectangle Extent
+    {
+        get
+        {
+            var pictures = Look == null ? [Name] : FramesOf(Look).Distinct();
+            return pictures.Select(Sprites.Find).OfType<SpriteData>().Select(s => new Rectangle(-s.pivotX, -s.pivotY, s.width, s.height))
+                .Aggregate(Rectangle.Empty, (all, one) => all.IsEmpty ? one : Rectangle.Union(all, one));
+        }
+    }
+
+    /// <summary>Everything there is, by name. Pictures that a look or another picture is made of don't count.</summary>
+    public static List<Exhibit> FindAll()
+    {
+        var looks = Sprites.Sheets.SelectMany(s => s.looks).DistinctBy(l => l.Key).ToList();
+        var pictures = Sprites.Sheets.SelectMany(s => s.sprites).DistinctBy(s => s.Key).ToList();
+        var parts = looks.SelectMany(l => FramesOf(l.Value)).Concat(pictures.Select(s => s.Value.halo).OfType<string>()).ToHashSet();
+        return
+        [
+            .. looks.Select(l => new Exhibit(l.Key) { Look = l.Value })
+                .Concat(pictures.Where(s => !parts.Contains(s.Key)).Select(s => new Exhibit(s.Key)))
+                .Concat(SoundClip.Names.Select(name => new Exhibit(Audible + name) { Takes = SoundClip.Takes(name) }))
+                .OrderBy(e => e.Folder, StringComparer.Ordinal).ThenBy(e => e.Title, StringComparer.Ordinal),
+        ];
+    }
+
+    private static IEnumerable<string> FramesOf(LookData look) => look.clips.Values.SelectMany(c => c.frames).Select(f => f.sprite);
+}

@@ -1,0 +1,126 @@
+/// <summary>One thing on the floor. What moves plays its clips one after the other until it is told otherwise.</summary>
+internal sealed class GalleryFigure(Exhibit exhibit) : Component
+{
+    private const float LeastSeconds = 1.2f;                        // each clip in its turn
+    private const float RestSeconds = .5f;                          // before a clip that ends begins anew
+    private const int None = -1;
+
+    public readonly Exhibit exhibit = exhibit;
+    public readonly Rectangle extent = exhibit.Extent;
+    private readonly SpriteView view = new() { sortingLayer = "Player" };
+    private readonly LineView frame = new() { sortingLayer = "Effects", isLit = false, color = Theme.Lit }, cross = new() { sortingLayer = "Effects", isLit = false, color = Theme.Harm };
+    private Animator? animator;
+    private string clip = "";                                       // empty while the look's own table plays
+    private bool isInTurn;
+    private int held = None;
+    private float passed;
+
+    /// <summary>Events and sounds of its clips, as they come.</summary>
+    public event Action<string> Noted = delegate { };
+
+    public bool isMirrored { set => view.flipX = value; }
+
+    /// <summary>Shows the edges of the picture and its pivot.</summary>
+    public bool isMeasured { set => frame.enabled = cross.enabled = value; }
+
+    public bool isPaused
+    {
+        set
+        {
+            if (animator == null) return;
+            animator.speed = value ? 0 : 1;
+            if (!value && held != None) Begin(clip);
+        }
+    }
+
+    public bool Contains(Vector2 place) => view.bounds.Contains(place);
+
+    /// <summary>A clip round by round; without one, all in turn, beginning with how it stands when nothing happens.</summary>
+    public void Play(string? name)
+    {
+        if (exhibit.Look is not { } look || name != null && !look.clips.ContainsKey(name)) return;
+        isInTurn = name == null;
+        Begin(name ?? look.rows[^1].clip);
+    }
+
+    /// <summary>Leaves it to the look's own table, with all set that this row asks for.</summary>
+    public void Play(AnimatorRow row)
+    {
+        if (animator?.HasParameter(row.parameter) != true) return;
+        (clip, held) = ("", None);
+        animator.ResetParameters();
+        animator.look = exhibit.Look;
+        if (row.integer != null) animator.SetInteger(row.integer, row.equals);
+        if (row.kind == ParameterKind.Flag) animator.SetFlag(row.parameter, true);
+        else if (row.kind == ParameterKind.Trigger) animator.SetTrigger(row.parameter);
+        else if (row.kind == ParameterKind.Integer) animator.SetInteger(row.parameter, row.value);
+    }
+
+    /// <summary>Holds the next frame, or an earlier one, of the clip that plays.</summary>
+    public void Step(int by)
+    {
+        if (animator == null) return;
+        var name = clip != "" ? clip : animator.Clip;
+        var frames = exhibit.Look!.clips[name].frames;
+        int next = ((held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + by + frames.Count) % frames.Count;
+        Begin(name, new() { frames = [frames[next]] });
+        (held, animator.speed) = (next, 1);
+    }
+
+    public override string ToString()
+    {
+        var text = exhibit.Name;
+        if (animator != null)
+        {
+            var name = clip != "" ? clip : animator.Clip;
+            var frames = exhibit.Look!.clips[name].frames;
+            text += $"\n{name}, frame {(held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + 1} of {frames.Count}, {frames.Sum(f => f.seconds):0.00} s";
+        }
+        return view.Data is { } data ? $"{text}\n{data.width}x{data.height}, pivot {data.pivotX}, {data.pivotY}" : text;
+    }
+
+    protected override void Created()
+    {
+        Object.Add(view);
+        Object.Add(frame);
+        Object.Add(cross);
+        cross.points.AddRange([new(-.1f, 0), new(.1f, 0), new(0, 0), new(0, .1f), new(0, -.1f)]);
+        if (exhibit.Look == null)
+        {
+            view.sprite = exhibit.Name;
+            return;
+        }
+        animator = Object.Add<Animator>();
+        animator.Raised += name => Noted(name);
+        animator.Sounded += name => Noted($"sound {name}");
+        Play((string?)null);
+    }
+
+    protected override void Frame()
+    {
+        if (animator == null || clip == "" || held != None) return;
+        passed += Clock.Delta * animator.speed;
+        var shown = exhibit.Look!.clips[clip];
+        float round = shown.frames.Sum(f => f.seconds);
+        if (isInTurn ? passed < MathF.Max(LeastSeconds, round) : shown.loop || passed < round + RestSeconds) return;
+        var names = exhibit.Look.clips.Keys.ToList();
+        Begin(isInTurn ? names[(names.IndexOf(clip) + 1) % names.Count] : clip);
+    }
+
+    protected override void LateFrame()
+    {
+        if (!frame.enabled) return;
+        var area = view.bounds;
+        var (low, high) = (area.min - Object.position, area.max - Object.position);
+        if (view.flipX) (low.X, high.X) = (-high.X, -low.X);
+        frame.points.Clear();
+        frame.points.AddRange([low, new(high.X, low.Y), high, new(low.X, high.Y), low]);
+    }
+
+    /// <summary>Plays one clip outside the look's own table.</summary>
+    private void Begin(string name, ClipData? instead = null)
+    {
+        (clip, held, passed) = (name, None, 0);
+        animator!.look = new() { rows = [new() { clip = name }], clips = { [name] = instead ?? exhibit.Look!.clips[name] } };
+    }
+}

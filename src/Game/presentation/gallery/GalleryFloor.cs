@@ -1,0 +1,135 @@
+/// <summary>The floor of the gallery with what was chosen on it, side by side in as many rows as it takes.</summary>
+internal sealed class GalleryFloor : Component
+{
+    public const int MostScale = 6;
+    private const int Gap = 10;                                     // pixels of art between two things
+    private const string Plain = "Plain grey";
+    private static readonly Color Grey = new(70, 70, 70), Lamp = Colors.Parse("ffdea2");
+
+    private readonly List<GalleryFigure> shown = [];
+    private readonly CameraView camera = new();
+    private readonly RoomPicture room = new();
+    private readonly SpriteView grey = new() { sprite = "Ui/White", sortingLayer = "Floor", color = Grey, isLit = false };
+    private readonly LightSource lamp = new() { color = Lamp, intensity = .85f, enabled = false };
+    private Color twilight;
+    private Point content;
+    private int ownScale = 3, ownStyle;
+    private float scrolled;
+    private bool mirrored, measured, paused;
+
+    /// <summary>All floors there are to stand on.</summary>
+    public readonly List<string> styles = [.. Sprites.Sheets.SelectMany(s => s.sprites.Keys)
+        .Where(n => n.StartsWith("Rooms/", StringComparison.Ordinal) && n.Contains("/Floor", StringComparison.Ordinal)).Order(StringComparer.Ordinal), Plain];
+
+    /// <summary>Pixels of interface art that panels cover at the sides and below.</summary>
+    public int left, right, lower;
+
+    public IReadOnlyList<GalleryFigure> figures => shown;
+
+    /// <summary>Screen pixels for one of art.</summary>
+    public int scale { get => ownScale; set { ownScale = Math.Clamp(value, 1, MostScale); Arrange(); } }
+    public int style { get => ownStyle; set { ownStyle = value; Arrange(); } }
+    public bool isMirrored { get => mirrored; set { mirrored = value; Pass(); } }
+    public bool isMeasured { get => measured; set { measured = value; Pass(); } }
+    public bool isPaused { get => paused; set { paused = value; Pass(); } }
+
+    /// <summary>The light of a dark room with a hero's lamp in its middle, in place of plain daylight.</summary>
+    public bool isDark
+    {
+        set
+        {
+            lamp.enabled = value;
+            Lighting.ambient = value ? twilight : Color.White;
+            (camera.lens.vignette, camera.lens.colourShift) = value ? (new Lens().vignette, new Lens().colourShift) : (0, 0);
+        }
+    }
+
+    public void Show(IEnumerable<Exhibit> exhibits)
+    {
+        foreach (var figure in shown) figure.Object.Destroy();
+        shown.Clear();
+        foreach (var exhibit in exhibits) shown.Add(SceneObject.Make(exhibit.Name).Add(new GalleryFigure(exhibit)));
+        (scrolled, paused) = (0, false);
+        Pass();
+        Arrange();
+    }
+
+    /// <summary>The thing at a pixel of the screen.</summary>
+    public GalleryFigure? FindAt(Vector2 pixel)
+    {
+        var place = camera.ToWorld(pixel);
+        return shown.Find(f => f.Contains(place));
+    }
+
+    /// <summary>Moves the floor up by some screen pixels, as far as there is more to see below.</summary>
+    public void Scroll(float pixels)
+    {
+        scrolled = Math.Clamp(scrolled + pixels / scale, 0, Math.Max(0, content.Y - Seen.Y));
+        Look();
+    }
+
+    protected override void Created()
+    {
+        twilight = Lighting.ambient;
+        Object.Add(room);
+        Object.Child("Grey", o => o.Add(grey));
+        SceneObject.Make("Camera").Add(camera);
+        camera.Object.Add(lamp);
+        isDark = false;
+    }
+
+    private static int FullWidth => Display.Current.Width;
+    private static int FullHeight => Display.Current.Height;
+
+    /// <summary>Pixels of art between the panels.</summary>
+    private Point Seen => new((FullWidth - (left + right) * Ui.Scale) / scale, (FullHeight - lower * Ui.Scale) / scale);
+
+    private void Pass()
+    {
+        foreach (var figure in shown) (figure.isMirrored, figure.isMeasured, figure.isPaused) = (mirrored, measured, paused);
+    }
+
+    private void Arrange()
+    {
+        content = Point.Zero;
+        for (int first = 0; first < shown.Count;)
+        {
+            int count = 0, width = 0;
+            while (first + count < shown.Count && (count == 0 || width + Gap + shown[first + count].extent.Width <= Seen.X))
+                width += (count == 0 ? 0 : Gap) + shown[first + count++].extent.Width;
+            var row = shown.GetRange(first, count);
+            int foot = content.Y + row.Max(f => -f.extent.Top), at = 0;
+            foreach (var figure in row)
+            {
+                figure.Object.position = new Vector2(at - figure.extent.Left, -foot) / PixelGrid.PixelsPerUnit;
+                at += figure.extent.Width + Gap;
+            }
+            content = new(Math.Max(content.X, width), foot + row.Max(f => f.extent.Bottom) + Gap);
+            first += count;
+        }
+        camera.size = FullHeight / (2f * PixelGrid.PixelsPerUnit * scale);
+        Scroll(0);
+        LayFloor();
+    }
+
+    /// <summary>The middle of all things, or their upper end when there is more than fits, stands in the middle between the panels.</summary>
+    private void Look()
+    {
+        float x = content.X / 2f - (left - right) * Ui.Scale / (2f * scale);
+        float y = Math.Max(content.Y, Seen.Y) == content.Y ? scrolled + Seen.Y / 2f : content.Y / 2f;
+        camera.Object.position = new Vector2(x, -y - lower * Ui.Scale / (2f * scale)) / PixelGrid.PixelsPerUnit;
+    }
+
+    /// <summary>As much floor as can be seen at this scale.</summary>
+    private void LayFloor()
+    {
+        var corner = camera.Object.position - new Vector2(camera.HalfWidth, camera.HalfHeight + Math.Max(0, content.Y - Seen.Y) / (float)PixelGrid.PixelsPerUnit);
+        var size = new Vector2(2 * camera.HalfWidth, camera.Object.position.Y + camera.HalfHeight - corner.Y);
+        bool isPlain = styles[style] == Plain;
+        room.Clear();
+        if (!isPlain) room.Fill(styles[style], new((int)MathF.Floor(corner.X), (int)MathF.Floor(corner.Y), (int)size.X + 2, (int)size.Y + 2));
+        grey.Object.SetActive(isPlain);
+        grey.Object.localPosition = corner + new Vector2(0, size.Y);
+        grey.Object.localScale = size * PixelGrid.PixelsPerUnit;
+    }
+}
