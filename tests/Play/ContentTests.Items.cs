@@ -23,7 +23,7 @@ public sealed partial class ContentTests
     {
         texts = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
         var worn = HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting.equipSlots;
-        Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Count()).And.Not.Empty);
+        Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Except(MadeInCode).Count()).And.Not.Empty);
         foreach (var item in DataBaseManager.itemDataBase.Values)
         {
             Check(Sprites.Sheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");

@@ -24,6 +24,9 @@ public sealed partial class ContentTests : FreshStart
         ("ZonesDatabase", typeof(ZoneDatabaseManager)),
     ];
 
+    /// <summary>Paths of assets that code makes, perhaps of a file of the same name.</summary>
+    private static HashSet<string> MadeInCode => [.. Marked.Methods<AssetAttribute>().Select(m => m.Mark.Path)];
+
     [SetUp]
     public void StartGame()
     {
@@ -40,10 +43,10 @@ public sealed partial class ContentTests : FreshStart
     private IEnumerable<(string Path, object Asset)> Assets()
     {
         var load = typeof(Resources).GetMethod(nameof(Resources.Load))!;
-        var paths = Resources.Files("").Concat(Marked.Methods<AssetAttribute>().Select(m => m.Mark.Path)).Distinct();
-        foreach (var path in paths)
+        var made = MadeInCode;
+        foreach (var path in Resources.Files("").Concat(made).Distinct())
         {
-            var type = Array.Find(kinds, k => path == k.Path || path.StartsWith(k.Path + "/", StringComparison.Ordinal)).Type;
+            var type = made.Contains(path) ? typeof(object) : Array.Find(kinds, k => path == k.Path || path.StartsWith(k.Path + "/", StringComparison.Ordinal)).Type;
             if (type == null) continue;
             if (load.MakeGenericMethod(type).Invoke(null, [path]) is { } asset) yield return (path, asset);
             else Fault(path, "the whole", Logged.LastOrDefault(l => l.Contains(path, StringComparison.Ordinal)) ?? "can't be loaded");

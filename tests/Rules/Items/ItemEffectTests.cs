@@ -115,5 +115,7 @@ public sealed class ItemEffectTests : FreshStart
         public EffectsManager effects = null!;
 
         public override EffectsManager GetEffectManager() => effects;
+
+        protected override void InitStates() { }
     }
 }
