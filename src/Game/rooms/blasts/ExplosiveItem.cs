@@ -55,7 +55,7 @@ public partial class ExplosiveItem : Component
     public void Explode()
     {
         var place = Object.position;
-        Pending.ShakeCamera(ShakeForce, ShakeTime);
+        CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
         Object.layer = "NoRaycast";
         SoundManager.PlayAt(place, explosionSound);
         ShowExplosion(place);
