@@ -111,8 +111,6 @@ public sealed class ItemEffectTests : FreshStart
 
     private sealed class Hero : UnitPlayer
     {
-        protected override void InitStates() { }
-
         public readonly UnitStatsManager stats = new(new BasePlayerStats { health = 10, healthLimit = 10, energy = 14, energyLimit = 14, mind = 100, mindLimit = 100, movementSpeed = 4 }, []);
         public EffectsManager effects = null!;
 
