@@ -13,18 +13,6 @@ internal static class Pending
     /// <summary>GamePlayStateManager.SaveCurrentZoneProgress</summary>
     public static void SaveCurrentZoneProgress() => Log.Info("Checkpoint");
 
-    /// <summary>MiniMap.AddPickableObj</summary>
-    public static void MarkPickup(SceneObject lying) { }
-
-    /// <summary>MiniMap.AddQuestObject</summary>
-    public static void MarkGoal(SceneObject goal) { }
-
-    /// <summary>MiniMap.RemoveObject</summary>
-    public static void RemoveMark(SceneObject marked) { }
-
-    /// <summary>MiniMap.isShowingAll</summary>
-    public static bool IsWholeMapShown => false;
-
     /// <summary>ZoneManager.UnloadResources</summary>
     public static void ReleaseZone() { }
 
