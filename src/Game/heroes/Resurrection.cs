@@ -44,9 +44,9 @@ public sealed class Resurrection : Component
             UIFade.AfterBack(FinishHere);
             return;
         }
-        zone.EnterRoom(room, null, place);
-        player.Object.position = place;
-        player.faceDirection = side;
+        zone.EnterRoom(room, place, side);
+        room.CheckComplete();
+        zone.CallChangeRoom();
         FollowHere();
         UIFade.AfterBack(FinishThere);
         GamePlayStateManager.Inst?.EnableInput();

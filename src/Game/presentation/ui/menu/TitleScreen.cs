@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>The game's name. Any key goes on with the story, or begins the first one.</summary>
+/// <summary>The game's name. Any key begins a story.</summary>
 public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
 {
     private const string Title = "What Sleeps Below";
@@ -27,7 +27,6 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
     {
         if (!isShown || !Devices.IsAnythingPressed) return;
         isShown = false;
-        if (StoryController.isCanContinue) StoryController.ContinueStory();
-        else if (UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(HeroType.Detective) is { } hero) StoryController.CreateAndStartNewStory(hero, GameDifficultyType.Normal);
+        NextStory.Begin();
     }
 }
