@@ -9,6 +9,7 @@ internal static class MainMenuScene
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
+        Talvex.Install();
         var root = SceneInterface.Make();
         Harbour(root);
         var title = TitleScreen.Make(root);
@@ -18,6 +19,7 @@ internal static class MainMenuScene
             screens.elements.Add(new(MainMenuManager.StartGame, title));
             screens.elements.Add(new(MainMenuManager.MainMenu, title));
         });
+        Template.Get("Audio/SoundManager").Make();                  // after the menu, which loads the settings
     }
 
     /// <summary>Behind all screens; drawn for pictures of any size.</summary>

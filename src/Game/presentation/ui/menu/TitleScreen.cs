@@ -6,7 +6,8 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
     private const string Title = "What Sleeps Below";
     private const int Left = 40, Top = 25, Width = 400, RuleTop = 66, RuleWidth = 236, HintTop = 76;       // pixels
 
-    private bool isShown;
+    public SoundClips mainMenuMusic = "Music/Menu";
+    private bool isShown, isPlaysound;
 
     public static Canvas Make(SceneObject root)
     {
@@ -19,13 +20,17 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
         return canvas;
     }
 
-    public void StartShow() => isShown = true;
+    public void StartShow()
+    {
+        if (!isPlaysound) SoundManager.Instance?.StartMusic(mainMenuMusic[RandomHelper.Index(mainMenuMusic.Count)]);
+        isShown = isPlaysound = true;
+    }
 
     public void Disable() => isShown = false;
 
     protected override void Frame()
     {
-        if (!isShown || !Devices.IsAnythingPressed) return;
+        if (!isShown || GlobalInputManager.isDisabledAllUserInput || !Devices.IsAnythingPressed) return;
         isShown = false;
         NextStory.Begin();
     }
