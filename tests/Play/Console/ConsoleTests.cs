@@ -164,7 +164,7 @@ public sealed class ConsoleTests
         Assert.That((Kits() - before, UnitPlayer.debugInvulnerability), Is.EqualTo((kits, isForced)));
         Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith("Debug: item NoSuchThing is not found in database", StringComparison.Ordinal)), Is.EqualTo(isForced ? 1 : 0));
 
-        static int Kits() => KITS;
+        int Kits() => game.Hero.inventory!.allItems.Sum(slot => slot.item is { } item && item.data == DataBaseManager.GetItem("AidKit_Small") ? item.count : 0);
     }
 
     private void HoldCheatKeys(float seconds)
