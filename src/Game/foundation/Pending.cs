@@ -21,7 +21,4 @@ internal static class Pending
 
     /// <summary>The interface is drawn with this shader.</summary>
     public static void SetCanvasShader(string path) { }
-
-    /// <summary>BossCatSceneHelper.Inst is there</summary>
-    public static bool IsBossScene => false;
 }

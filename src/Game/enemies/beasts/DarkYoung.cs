@@ -16,6 +16,7 @@ public sealed class DarkYoung : UnitEnemy
     private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>("Beast", "Heavy", beast =>
     {
         beast.Is(EnemyType.Melee, EnemyRace.Beast, health: 95, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
+        beast.LeavesTrophy("Ash Shirt");
         beast.Resists((DamageType.Poison, 100));
         beast.Strikes(3, range: 1.5f, speed: .38f);
         beast.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .18f, "Green", DamageType.Poison);
