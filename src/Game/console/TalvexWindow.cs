@@ -7,7 +7,7 @@ internal static class TalvexWindow
     private const byte SheetOpacity = 220;
 
     // pixels
-    private const int SheetHeight = 196, OutputLeft = 8, OutputBottom = 32, LineTop = 168, SendWidth = 50, ListLeft = 20, ListWidth = 380, ListEdge = 4;
+    private const int SheetHeight = 196, OutputLeft = 8, OutputBottom = 40, LineTop = 168, SendWidth = 50, ListLeft = 20, ListWidth = 380, ListEdge = 4;
 
     private static readonly Color Rim = Colors.Parse("42998a");
 
