@@ -16,7 +16,7 @@ public sealed class DoorTests
             Assert.That(game.Room, Is.EqualTo(room), $"who comes in through {door.Object} is out again at once");
             Assert.That(door.state, Is.EqualTo(DoorState.Open));
             Hands.Hold(KeyOutOf(door));
-            game.RunUntil(() => game.Room != room, within: 2);
+            Assert.That(game.ComesTo(() => game.Room != room, within: 2), $"{door.Object} at {door.position} of {room.roomName} stops the hero at {game.Hero.Center}");
             Hands.Release(KeyOutOf(door));
             Assert.That(game.Room, Is.EqualTo(door.connectedDoor!.props.room));
             Assert.That(game.Room.IsPointWithinRoom(game.Hero.Feet), $"{door.connectedDoor.Object} puts feet outside the floor");
@@ -43,6 +43,7 @@ public sealed class DoorTests
     /// <summary>No enemies come in a room that counts as visited.</summary>
     private static Door[] DoorsOfEmptied(TestGame game)
     {
+        World.FindObject("NextStory")!.Destroy();                   // an empty final room would end the zone
         game.Zone.roomCatalog.ForEach(room => room.isVisited = true);
         return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];
     }
