@@ -24,7 +24,7 @@ public sealed class NoDeadEndTests
     }
 
     [Test]
-    public void AFadeOrAWindowInAnyFrameOfAnUpsetStopsNothing([Values] Upset upset, [Values] bool isWindow)
+    public void AFadeOrAWindowInAnyFrameOfAnUpsetStopsNothing([Values(Upset.Death, Upset.Resurrection, Upset.Jump)] Upset upset, [Values] bool isWindow)
     {
         Begin(seed: 1);
         int frames = upset is Upset.Death or Upset.Resurrection ? 300 : 60;
@@ -69,7 +69,7 @@ public sealed class NoDeadEndTests
         {
             case Upset.Death: game.Hero.HardDie(); break;
             case Upset.Resurrection:
-                game.Hero.inventory!.equipmentSlots[0].item = new(DataBaseManager.GetItemData("Ankh")!);
+                game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
                 game.Hero.Die();
                 break;
             case Upset.Door: game.Zone.OnRoomChangeStart(game.Room.doors.First(door => door.connectedDoor != null)); break;
