@@ -33,7 +33,7 @@ public sealed class CameraTests : StageTests
         }
         Assert.That((Turns(floor), Turns(hero)), Is.EqualTo((0, 1)));
         Assert.That(floor[^1] - floor[0], Is.GreaterThan(200));
-        Assert.That(View.Object.position, Is.EqualTo(game.Hero.Center));
+        Assert.That(View.Object.position, Is.EqualTo(PixelGrid.Snap(game.Hero.Center)));
     }
 
     [TestCase(-1, -1), TestCase(1, 1)]

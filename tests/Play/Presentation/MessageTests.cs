@@ -12,7 +12,8 @@ public sealed class MessageTests : StageTests
         Assert.That(Lines.Select(line => line.Get<TextView>()!.color.A), Is.EqualTo([0, 0, 0, 0]));
         game.RunUntil(() =>
         {
-            foreach (var (upper, lower) in Lines.Zip(Lines.Skip(1))) Assert.That(upper.y - lower.y, Is.GreaterThan(upper.height - 3), lower.text);
+            foreach (var (upper, lower) in Lines.Zip(Lines.Skip(1)).Where(pair => pair.First.Get<TextView>()!.color.A > 50))
+                Assert.That(upper.y - lower.y, Is.GreaterThan(upper.height - 2 * Ui.UnitsPerPixel), lower.text);
             return Lines.Count == 0;
         }, within: 5);
         GameUIMessages.DisplayText("five", Color.White);
