@@ -14,8 +14,8 @@ internal static class HeroTemplate
     /// <summary>From the middle of the body, by posture and side.</summary>
     private static readonly (string Path, Vector2 At)[] muzzles =
     [
-        ("Stand/Down", new(-.03f, -.12f)), ("Stand/Up", new(.05f, .12f)), ("Stand/Left", new(-.47f, 0)), ("Stand/Right", new(.47f, 0)),
-        ("Run/Down", new(-.2f, -.2f)), ("Run/Up", new(.2f, -.05f)), ("Run/Left", new(-.45f, -.15f)), ("Run/Right", new(.45f, -.15f)),
+        ("Stand/Down", new(.08f, -.25f)), ("Stand/Up", new(-.08f, .25f)), ("Stand/Left", new(-.45f, -.09f)), ("Stand/Right", new(.45f, -.09f)),
+        ("Run/Down", new(.08f, -.28f)), ("Run/Up", new(-.08f, .25f)), ("Run/Left", new(-.48f, -.1f)), ("Run/Right", new(.48f, -.1f)),
     ];
 
     private static readonly (Direction2 Side, Vector2 At)[] parasiteAnchors =
