@@ -112,7 +112,7 @@ public sealed partial class EffectsManager
     private int? WhyUseless(ISpecialEffect effect, UsableItemData item) => effect.GetEffectVisualType() switch
     {
         EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) => LocalizationInterface.fullHealth,
-        EffectVisualType.OpenMap when Pending.IsWholeMapShown => LocalizationInterface.nothingHappened,
+        EffectVisualType.OpenMap when MiniMap.Instance is { isShowingAll: true } => LocalizationInterface.nothingHappened,
         EffectVisualType.Teleport when ZoneManager.Instance?.roomCatalog.Any(room => room.IsAvailForMapJump) != true => LocalizationInterface.noSafeRooms,
         _ => null,
     };
