@@ -1,16 +1,8 @@
 namespace Play;
 
 /// <summary>Effects refuse, replace and add to each other, do what they say second by second, and leave nothing behind.</summary>
-public class EffectTests
+public class EffectTests : UnitTest
 {
-    private Arena arena = null!;
-
-    [SetUp]
-    public void Begin() => arena = new();
-
-    [TearDown]
-    public void End() => arena.Dispose();
-
     private static Damage Harm(DamageType type, float duration = 0, float value = 1) => new() { type = type, value = value, duration = duration, isPeriodic = duration > 0 };
     private static ModifyStat Change(UnitStat stat, float value, float duration = 5, bool isInstant = false) => new(stat, value, duration, isPeriodic: false, isInstant);
     private static GlobalEffectsContainer Curse(GlobalEffectName name) => new([], name, 0, isCanBeCancelled: false, isPassive: true);
@@ -78,9 +70,9 @@ public class EffectTests
         foe.SetEffect(ice, default);
         Assert.That(foe.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-50));
         (float Frozen, float Released, float Over) seen = default;
-        for (float now = 0; seen.Over == 0 && now < 10; now += Arena.Frame)
+        for (float now = 0; seen.Over == 0 && now < 10; now += TestGame.Frame)
         {
-            arena.Run(Arena.Frame);
+            arena.Run(TestGame.Frame);
             if (foe.isFrozen && seen.Frozen == 0) seen.Frozen = now;
             if (!foe.isFrozen && seen.Frozen > 0 && seen.Released == 0) seen.Released = now;
             if (!ice.IsActive()) seen.Over = now;

@@ -3,16 +3,8 @@ using Sounds;
 namespace Play;
 
 /// <summary>Sources are used again, music gives way and comes back, and colours return after a hit.</summary>
-public class VoiceTests
+public class VoiceTests : UnitTest
 {
-    private Arena arena = null!;
-
-    [SetUp]
-    public void Begin() => arena = new();
-
-    [TearDown]
-    public void End() => arena.Dispose();
-
     [Test]
     public void ASoundThatHasEndedCantStopTheNextOneOfItsSource()
     {
