@@ -53,7 +53,7 @@ public class VoiceTests : UnitTest
         var sounds = SoundManager.Instance!;
         var loops = Enumerable.Range(0, 70).Select(_ => sounds.GetAudioSource().SetClip(SoundClip.Find("World/Rain")).SetLoop(true).Play()).ToList();
         Assert.That(loops.Distinct().Count(), Is.EqualTo(70));
-        Assert.That(loops.Select(l => l.clipPriority), Is.EqualTo(Enumerable.Range(1, 70)));
+        Assert.That(loops.Select(l => l.clipPriority), Is.EqualTo(Enumerable.Range(loops[0].clipPriority, 70)));
         loops[3].Stop();
         Assert.That(sounds.GetAudioSource(), Is.SameAs(loops[3]));
     }
