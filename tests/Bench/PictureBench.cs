@@ -33,7 +33,7 @@ public static class PictureBench
             isDone = true;
             global::Game.Start(new());
             using var target = new RenderTarget2D(GraphicsDevice, Screen.X, Screen.Y);
-            var renderer = new SceneRenderer(GraphicsDevice, []);
+            var renderer = new SceneRenderer(GraphicsDevice);
             DrawCrowd(renderer, target);
             Frames();
             Scene(renderer, target);
