@@ -11,7 +11,7 @@ namespace Bench;
 public static class PhysicsBench
 {
     private const int Walkers = 60, Areas = 100, Shots = 30, Blocks = 300;  // shots are the areas that fly
-    private const int Columns = 30, WarmUp = 300, Rounds = 200;
+    private const int Columns = 30, WarmUp = 3000, Rounds = 200;
     private const float Frame = 1 / 60f, Speed = 3;
 
     public static void Run()

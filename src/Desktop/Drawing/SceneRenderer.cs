@@ -68,8 +68,11 @@ public sealed class SceneRenderer
         var (shown, standing) = (rooms.Read(picture), shadows.Read());
         ForgetTextures();
 
-        device.SetRenderTarget(targets.Lights);
-        light.Draw(frame, toTarget, standing);
+        if (shown.Count > 0)                                        // only floors and walls read the light map
+        {
+            device.SetRenderTarget(targets.Lights);
+            light.Draw(frame, toTarget, standing);
+        }
 
         device.SetRenderTarget(targets.Scene);
         device.Clear(ClearOptions.Target | ClearOptions.Stencil, Color.Transparent, 1, 0);
