@@ -52,6 +52,23 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
+    public void NoShotLeavesTheRoomThroughTheWallHeLeansOn([Values(Key.W, Key.A, Key.S, Key.D)] Key walk, [Values] bool isFast)
+    {
+        game.Dispose();
+        game = TestGame.InRoom();
+        if (isFast) Wear("Rifle_Lever");
+        var floor = new Bounds(game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Min), game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Max));
+        var way = walk switch { Key.W => Vector2.UnitY, Key.A => -Vector2.UnitX, Key.S => -Vector2.UnitY, _ => Vector2.UnitX };
+        Hero.Object.position = floor.center + way * (floor.size / 2 - Vector2.One) + new Vector2(way.Y, way.X) * 2.5f;
+        Hands.Hold(walk);
+        game.Run(.5f);
+        PointAt(Hero.Center + way * 2);
+        Hands.Press(PointerButton.Left);
+        game.RunUntil(() => World.Find<BulletImpactAnimation>() != null, within: 2);
+        Assert.That(Vector2.Distance(World.Find<BulletImpactAnimation>()!.Object.position, Hero.Center), Is.LessThan(1.3f));
+    }
+
+    [Test]
     public void AClickWhileTheGunIsUpIsNotLost()
     {
         PointAt(Hero.Center + Vector2.UnitX * 3);
