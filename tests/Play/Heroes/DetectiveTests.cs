@@ -69,6 +69,21 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
+    public void AlongTheUpperWallHeHitsAndIsHit([Values(10, 30)] float speed)
+    {
+        game.Dispose();
+        game = TestGame.InRoom();
+        var corner = game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Max);
+        game.HeroAt(corner.X - 7, corner.Y + .2f);
+        var foe = game.Foe(Hero.Center.X + 2, Hero.Center.Y);
+        Hero.rangedWeapon!.parameters.projectileSpeed = speed;
+        game.Press(Key.RightArrow);
+        Bullet.Take(Template.Get("Shots/Red"), Hero.Center - new Vector2(2, .6f), 20)!.Initialize(speed, 8, [new() { value = 1 }], [], 1, 0);
+        game.Run(1);
+        Assert.That((foe.Health, Hero.Health), Is.EqualTo((98f, 9f)));
+    }
+
+    [Test]
     public void AClickWhileTheGunIsUpIsNotLost()
     {
         PointAt(Hero.Center + Vector2.UnitX * 3);

@@ -5,7 +5,6 @@ public sealed class RangedWeapon : Weapon
 {
     private const string PlainShot = "HeroShots/Gold";              // of weapons that name none
     private const float NearestMark = .5f;                          // units before the muzzle; a nearer mark only says the direction
-    private static readonly LayerMask border = LayerMask.Of("Border");
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public RangedWeaponParams parameters = new();
@@ -96,7 +95,8 @@ public sealed class RangedWeapon : Weapon
     {
         (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
-        barrelEndPos = FindMuzzle(barrelOffset);
+        barrelEndPos = Object.position + barrelOffset;
+        if (!Bullet.IsInRoom(barrelEndPos)) barrelEndPos = Object.position;     // held into a wall it fires against it, not behind it
         SpawnBullets();
         VisualizeShot();
         Hero?.unitSfx.PlaySound(parameters.shootSounds);
@@ -105,14 +105,6 @@ public sealed class RangedWeapon : Weapon
         OnShootPerform();
         if (Hero?.inventory?.currentWeapon?.additionalParams is { } held)
             held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left) ? left - 1 : parameters.currentAmmoCount;
-    }
-
-    /// <summary>A gun that is held into the side of the room fires against it, not behind it.</summary>
-    private Vector2 FindMuzzle(Vector2 barrelOffset)
-    {
-        Span<Hit> met = [default];
-        bool isBlocked = barrelOffset != Vector2.Zero && Physics.Ray(Object.position, Vector2.Normalize(barrelOffset), barrelOffset.Length(), met, border) > 0;
-        return isBlocked ? Vector2.Lerp(Object.position, met[0].point, .5f) : Object.position + barrelOffset;
     }
 
     /// <summary>Pellets share damage and effects, those of worn clothes included.</summary>
