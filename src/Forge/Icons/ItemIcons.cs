@@ -13,7 +13,7 @@ internal static class ItemIcons
         for (int i = 0; i < 5; i++)
         {
             int size = i;
-            yield return ($"Icons/Money_{size + 1}", () => Findings.Money(size).Draw());
+            yield return ($"Icons/Money_{size + 1}", () => Findings.Money(size));
             yield return ($"Icons/Evidence_{size + 1}", () => Findings.Evidence(size).Draw());
         }
     }
@@ -29,13 +29,19 @@ public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interfa
     }
 }
 
-/// <summary>The same icons lying in a room. The pivot is the middle of their lower edge.</summary>
+/// <summary>The same icons lying in a room. The pivot is a little above the middle of their lower edge, so that they lie on their shadow.</summary>
 public sealed class ItemsOnFloor() : Family(Page.Scene, ["Icons"])
 {
-    private const int FootY = Thing.Size - 2;
+    private const int FootY = Thing.Size - 4;
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var (name, draw) in ItemIcons.All()) book.Add(name, Thing.Size / 2, FootY, draw);
+        foreach (var (name, draw) in ItemIcons.All()) book.Add(name, Thing.Size / 2, FootY, () => Lowered(draw()));
+    }
+
+    private static Picture Lowered(Picture icon)
+    {
+        var (_, top, _, height) = icon.Bounds();
+        return icon.Crop(0, top + height - Thing.Size, Thing.Size, Thing.Size);
     }
 }
