@@ -7,21 +7,6 @@ internal static class Pending
     /// <summary>UIStorage.OnCloseWindow = then</summary>
     public static void OnStorageClosed(Action then) => Log.Info($"Left luggage will {then.Method.Name}");
 
-    /// <summary>MiniMap.AddPickableObj</summary>
-    public static void MarkPickup(SceneObject lying) { }
-
-    /// <summary>MiniMap.AddQuestObject</summary>
-    public static void MarkGoal(SceneObject goal) { }
-
-    /// <summary>MiniMap.RemoveObject</summary>
-    public static void RemoveMark(SceneObject marked) { }
-
-    /// <summary>MiniMap.isShowingAll</summary>
-    public static bool IsWholeMapShown => false;
-
     /// <summary>The interface is drawn with this shader.</summary>
     public static void SetCanvasShader(string path) { }
-
-    /// <summary>BossCatSceneHelper.Inst is there</summary>
-    public static bool IsBossScene => false;
 }

@@ -89,7 +89,7 @@ public partial class Chest : Component, IInteractiveItem
         SoundManager.PlayAt(Object.position, openSounds);
         glints?.Play();
         DeselectQuestObject();
-        Pending.RemoveMark(Object);
+        MiniMap.Instance?.RemoveObject(Object);
     }
 
     public SceneObject?[] DropItems()
@@ -125,7 +125,7 @@ public partial class Chest : Component, IInteractiveItem
         if (!isOpenFake) return;
         ShowOpenState();
         open = true;
-        Pending.RemoveMark(Object);
+        MiniMap.Instance?.RemoveObject(Object);
     }
 
     protected override void Started() => CheckIsFakeOpen();
