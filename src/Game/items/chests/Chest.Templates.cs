@@ -25,6 +25,7 @@ public partial class Chest
     private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, params ChestSlot[] slots)
     {
         var chest = Build("Chest_" + worth, type, sound, slots);
+        chest.Get<SpriteView>()!.darkest = SpriteView.ForActors;
         chest.itemSlots = [new() { probability = HealthChance, itemList = Resources.Named<ZoneItemsList>("Health" + worth) }];
         chest.glow = chest.Object.Add<LightSource>(l => (l.color, l.radius, l.castsShadows, l.enabled) = (light, GlowRadius, false, false));
         chest.glints = PickableObject.AddGlints(chest.Object, p => (p.playsAtOnce, p.color, p.burst, p.rate, p.life, p.speed, p.direction, p.drag) =

@@ -2,9 +2,9 @@
 internal static class BlastVisuals
 {
     private const int SootPictures = 3, ShardPictures = 3;
-    private const float DustSeconds = .4f;
+    private const float DustDrag = 9;                               // it flies its speed divided by this
 
-    private static readonly Color Dust = Colors.Parse("aa9a7c"), Smoke = Colors.Parse("4d434b"), Fumes = Colors.Parse("6f8a4a"), Frost = Colors.Parse("b4dcec");
+    private static readonly Color Dust = Colors.Parse("aa9a7c"), Smoke = Colors.Parse("75655c"), Fumes = Colors.Parse("6f8a4a"), Frost = Colors.Parse("b4dcec");
 
     [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, Visual.Gold, Smoke);
     [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, Visual.Gold, Smoke);
@@ -29,11 +29,11 @@ internal static class BlastVisuals
     {
         made.Add<AnimationEventHelper>();
         made.Get<SpriteView>()!.sortingLayer = "Effects";
-        Spray.Add(made, (int)(reach * 22), p => (p.sprite, p.color, p.sortingLayer, p.life, p.speed) = ("Effects/Dust", Dust, "ItemRemnants", DustSeconds, reach / DustSeconds));
+        Spray.Add(made, (int)(reach * 40), p => (p.sprite, p.color, p.life, p.speed, p.drag) = ("Effects/Dust", Dust, new(.45f, .7f), reach * DustDrag, DustDrag));
         Spray.Add(made, (int)(reach * 6), p => (p.sprite, p.color, p.life, p.speed, p.drag, p.pull) =
             ("Effects/Puff", smoke, new(.8f, 1.3f), new(reach * .5f, reach * 1.4f), 2.5f, new(0, 1.8f)));
-        Spray.Add(made, (int)(reach * 14), p => (p.sprite, p.color, p.endColor, p.isLit, p.sortingLayer, p.life, p.speed, p.drag, p.pull) =
-            ("Effects/Ember", sparks, smoke, false, "Effects", new(.35f, .85f), new(reach * 2, reach * 4.5f), 3, new(0, -4)));
+        Spray.Add(made, (int)(reach * 14), p => (p.sprite, p.color, p.isLit, p.sortingLayer, p.life, p.speed, p.drag, p.pull) =
+            ("Effects/Ember", sparks, false, "Effects", new(.5f, 1.1f), new(reach * 2.5f, reach * 6), 3, new(0, -4)));
     });
 
     private static SceneObject Trace(string name, int pictures, string layer)

@@ -71,6 +71,7 @@ public sealed partial class RoomProperty
     /// <param name="blast">One of "Blasts".</param>
     private static ExplosiveBarrel BlowUp(RoomProperty prop, string blast, Color light, Damage damage)
     {
+        prop.Get<SpriteView>()!.darkest = SpriteView.ForActors;     // a danger must be seen in the dark
         BlastVisuals.AddLight(prop.Object, light, LightRadius);
         return prop.Object.Add<ExplosiveBarrel>(barrel =>
         {
