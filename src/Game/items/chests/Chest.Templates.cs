@@ -4,6 +4,8 @@ public partial class Chest
     private const int HealthChance = 25;                            // percent
     private const float GlowRadius = 1.45f;                         // units
 
+    /// <summary>Things fall around its front edge: behind it nobody would see them.</summary>
+    private static readonly Vector2 Front = new(0, -.45f);
     private static readonly Color Warm = new(168, 122, 46), Eerie = new(54, 168, 136);
 
     [Template("Props/Chest_Common")]
@@ -39,7 +41,7 @@ public partial class Chest
         var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.ChestShadow);
         made.Add<SpriteOutline>(o => o.color = PickableObject.Gold);
         made.Add<SpriteHelper>();
-        made.Add<ItemDropper>();
+        made.Add<ItemDropper>(d => d.offset = Front);
         return made.Add<Chest>(chest => (chest.type, chest.openSounds, chest.additionalSlotsSetting) = (type, "Chests/" + sound, slots));
     }
 }
