@@ -5,11 +5,12 @@ internal static class ItemIcons
 {
     private static readonly Dictionary<string, Thing>[] Tables = [Usables.All, Clothes.All, Throwables.All, Keepsakes.All];
 
-    public static IEnumerable<(string Name, Func<Picture> Draw)> All()
+    /// <param name="scale">Of things; money and evidence have their own sizes.</param>
+    public static IEnumerable<(string Name, Func<Picture> Draw)> All(float scale = 1)
     {
         foreach (var table in Tables)
-            foreach (var (key, thing) in table) yield return ("Icons/" + key, () => thing.Draw());
-        foreach (var (key, _, icon) in Weapons.All) yield return ("Icons/" + key, icon);
+            foreach (var (key, thing) in table) yield return ("Icons/" + key, () => thing.Draw(scale: scale));
+        foreach (var (key, _, icon) in Weapons.All) yield return ("Icons/" + key, () => icon(scale));
         for (int i = 0; i < 5; i++)
         {
             int size = i;
@@ -33,10 +34,11 @@ public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interfa
 public sealed class ItemsOnFloor() : Family(Page.Scene, ["Icons"])
 {
     private const int FootY = Thing.Size - 4;
+    private const float Scale = .76f;                               // at full size a bottle would reach the hero's shoulder
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var (name, draw) in ItemIcons.All()) book.Add(name, Thing.Size / 2, FootY, () => Lowered(draw()));
+        foreach (var (name, draw) in ItemIcons.All(Scale)) book.Add(name, Thing.Size / 2, FootY, () => Lowered(draw()));
     }
 
     private static Picture Lowered(Picture icon)

@@ -1,7 +1,7 @@
 /// <summary>How everything looks that lies about to be taken.</summary>
 public partial class PickableObject
 {
-    private const float Radius = .3f;                               // units
+    private const float Radius = .3f, ShineRadius = .9f;            // units
     private const int Sizes = 5;
 
     internal static readonly Color Gold = Colors.Parse("fbe98a");
@@ -31,8 +31,11 @@ public partial class PickableObject
         set(glints);
     });
 
-    private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() =>
-        Build<T>(name, color, pile => pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")]);
+    private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() => Build<T>(name, color, pile =>
+    {
+        pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")];
+        pile.Get<SpriteView>()!.nearer = Radius;                    // it is small: things beside it must not cover it
+    });
 
     /// <param name="name">Also that of its sound among "Gains".</param>
     private static SceneObject Build<T>(string name, Color color, Action<T> set) where T : PickableObject, new()
@@ -42,6 +45,7 @@ public partial class PickableObject
         made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (Radius, false));
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
         made.Add<SpriteOutline>(o => o.color = Gold);
+        Visual.Shine(made, color, ShineRadius, intensity: .35f);
         AddGlints(made, p => (p.color, p.isLooping, p.duration, p.rate, p.life, p.speed, p.direction) = (color, true, 60, 1.3f, new(.35f, .6f), new(.5f, 1), 90));
         set(made.Add<T>(p => (p.pickUpParticles, p.particlesColor, p.pickUpSounds) = (Template.Get("Particles/Gain"), color, "Gains/" + name)));
         return made;
