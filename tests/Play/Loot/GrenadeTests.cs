@@ -88,7 +88,7 @@ public sealed class GrenadeTests : InArena
             Assert.That((thrown, HasBurst(thrown)), Is.EqualTo((first ??= thrown, false)));
             game.RunUntil(() => HasBurst(thrown), within: 3.1f);
             game.Run(.1f);
-            Assert.That(HarmOf(foe) > 0 || foe.unitStatsManager.movementSpeed.Value < foe.enemyBaseStats.movementSpeed);
+            Assert.That(HarmOf(foe) > 0 || foe.effectManager.GetAllEffects().Exists(effect => effect is Stun));
             foe.Object.Destroy();
             game.RunUntil(() => !thrown.Object.isActive, within: 3.1f);
         }

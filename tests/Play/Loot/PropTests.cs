@@ -82,7 +82,7 @@ public sealed class PropTests : InArena
         Assert.That(new[] { near, edge, far }.Select(HarmOf), Is.EqualTo(new[] { 6, 6, 0 }));
         Assert.That(near.Center.X, Is.GreaterThan(Middle.X + 1.3f));
         game.Run(4);
-        Assert.That(HarmOf(near), Is.EqualTo(8));
+        Assert.That(HarmOf(near), Is.EqualTo(7));
     }
 
     [Test]

@@ -63,9 +63,9 @@ public sealed class TriggerTests : InArena
     {
         game.Dispose();
         game = new(new() { zone = "Mansion_Detective_prolog", seed = 1 });
-        game.RunUntil(() => game.Zone.actualRoom != null, within: 5);
-        var other = game.Zone.roomCatalog[^1];
-        Place(new EnterToRoomEventTrigger { gamePlayEvents = [Note("here")] });
+        game.RunUntil(() => game.Zone.roomCatalog.Count == 2, within: 5);
+        var (first, other) = (game.Zone.roomCatalog[0], game.Zone.roomCatalog[1]);
+        Place(new EnterToRoomEventTrigger { gamePlayEvents = [Note("here")] }, first);
         Place(new EnterToRoomEventTrigger { gamePlayEvents = [Note("there")] }, other);
         other.Show();
         other.Deactivate();
