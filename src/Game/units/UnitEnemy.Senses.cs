@@ -3,11 +3,15 @@ public abstract partial class UnitEnemy
 {
     private const float SightRay = 20;                              // units
     private const float Beginning = 0.05f;                          // units: a ray that meets something so soon started in it
+    private const float LeastTurn = 0.05f;                          // share of its way that must lead sideways before it turns
 
     private static readonly Hit[] hitResults = new Hit[20];
+    private static readonly LayerMask hitPlayerMask = LayerMask.Of("Player", "Wall", "Border", "Item");
+    private static readonly Layer wallLayerId = "Wall";
 
-    public bool IsPlayerSeen() =>
-        PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+    private static bool IsPlayerVisible => PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false };
+
+    public bool IsPlayerSeen() => IsPlayerVisible && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     public float GetDistanceToPlayer() => PlayerManager.instancePlayer is { } player ? Vector2.Distance(player.Center, Center) : float.MaxValue;
 
@@ -35,12 +39,12 @@ public abstract partial class UnitEnemy
         Vector2 origin = GetShootPosition(), way = player.Center - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, inWall = false;
         SceneObject? passed = null;
-        int count = Physics.Ray(origin, way, SightRay, hitResults, LayerMask.Of("Player", "Wall", "Border", "Item"));
+        int count = Physics.Ray(origin, way, SightRay, hitResults, hitPlayerMask);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
             if (hit.collider.Object.IsBelow(player.Object)) return true;
-            if (hit.collider.layer == "Wall" && (inWall || hit.distance < Beginning))
+            if (hit.collider.layer == wallLayerId && (inWall || hit.distance < Beginning))
             {
                 inWall = true;
                 continue;
@@ -77,7 +81,7 @@ public abstract partial class UnitEnemy
     public bool FlipToMovement()
     {
         float across = agent?.movingDirection.X ?? 0;
-        if (MathF.Abs(across) < 0.05f) return false;
+        if (MathF.Abs(across) < LeastTurn) return false;
         FlipSprite(across < 0);
         return across < 0;
     }

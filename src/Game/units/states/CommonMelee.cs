@@ -2,7 +2,7 @@
 /// <param name="chance">Percents that it strikes when it could.</param>
 public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(chance);
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isAnimActive && RandomHelper.Dice(chance);
 
     protected override float Speed => enemy.meleeParams.AtkSpeed;
     protected override bool GivesUp => !enemy.IsPlayerSeen();
@@ -27,14 +27,14 @@ public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) 
 public sealed class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
     : FlagState(enemy, "Jump", "AttackTrigger", "OnAttackEnd")
 {
-    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
+    public override bool isCanTransition => !isAnimActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
 
     protected override float Speed => enemy.meleeParams.AtkSpeed;
 
     public override void Start()
     {
         base.Start();
-        enemy.agent?.SetDestination(enemy.Center + 2 * (PlayerCenter - enemy.Center));
+        enemy.agent?.BringCenterTo(enemy.Center + 2 * (PlayerCenter - enemy.Center));
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speedIncreaseDuringJump);
         enemy.FlipToAttackDirection();
     }
