@@ -43,6 +43,7 @@ public sealed class DoorTests
     /// <summary>No enemies come in a room that counts as visited.</summary>
     private static Door[] DoorsOfEmptied(TestGame game)
     {
+        World.FindObject("NextStory")!.Destroy();                   // an empty final room would end the zone
         game.Zone.roomCatalog.ForEach(room => room.isVisited = true);
         return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];
     }

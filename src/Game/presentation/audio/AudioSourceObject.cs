@@ -30,7 +30,7 @@ public sealed class AudioSourceObject : Component
 
     public AudioSourceObject SetType(AudioType type)
     {
-        AudioSource.group = (AudioGroup)type;
+        AudioSource.group = TypeMixerContainer.GetMixerGroupByType(type);
         return this;
     }
 

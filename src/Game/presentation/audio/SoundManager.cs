@@ -73,6 +73,7 @@ public sealed partial class SoundManager : Component
         AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a => (a.group, a.loop) = (AudioGroup.Music, true));
         var (song, above) = (Player("Music"), Player("Music override"));
         made.Add<SoundManager>(m => (m.musicSource, m.musicOverrideSource) = (song, above));
+        made.Add<TypeMixerContainer>();
         return made;
     }
 
