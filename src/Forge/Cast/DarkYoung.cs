@@ -136,8 +136,8 @@ internal sealed class DarkYoung() : Family(Page.Scene, ["Cast/Rig"])
         Maw(m, new(1, 18.5f, 10), 6.2f, 1.6f + p.Jaw * 2.4f);
         Maw(m, new(-4.4f, 28.5f, 7.2f), 3.4f, 1 + p.Jaw);
         if (p is { Motion: "Spit", Charge: > 0 }) m.Ball("green", new(1, 18.5f, 13), 1.5f + p.Charge * 2.8f).Glowing(1);
-        m.Stamp(new(3, 32, 8.4f), Vector3.UnitZ, [".pp.", "px#w", ".pp."], inset: 0);
-        m.Stamp(new(4.5f, 26, 10), Vector3.UnitZ, ["x#"], inset: 0);
+        m.Stamp(new(-1, 33, 8.4f), Vector3.UnitZ, [".pp.", "px#w", ".pp."], inset: 0);
+        m.Stamp(new(2, 26, 10), Vector3.UnitZ, ["x#"], inset: 0);
         m.Stamp(new(-9, 24, 7), Vector3.UnitZ, [".p.", "xx#", "w#p"], inset: 0);
     }
 

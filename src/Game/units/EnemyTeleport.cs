@@ -26,7 +26,7 @@ public sealed class EnemyTeleportationViewEffect : ClipListener
 
     public void StartEffect()
     {
-        if (sound != null) Sounds.SoundManager.Instance?.GetAudioSource().SetClip(sound).SetType(Sounds.AudioType.SFX).SetPosition(Object.position).Play();
+        if (sound != null) SoundManager.Instance?.GetAudioSource().SetClip(sound).SetType(Sounds.AudioType.SFX).SetPosition(Object.position).Play();
     }
 
     public void FinishEffect()

@@ -23,7 +23,7 @@ internal static class Arms
         return p =>
         {
             var m = body.Build(p);
-            if (p.Limp >= LetGo) m.Bone(new(-9, 1 + 22 * MathF.Max(0, .8f - p.Limp), 6), 0, -.5f, MathF.PI / 2, () => weapon.Draw(m, p));
+            if (p.Limp >= LetGo) m.Bone(new(-15, 1 + 30 * MathF.Max(0, .8f - p.Limp), 4), 0, .3f, MathF.PI / 2, () => weapon.Draw(m, p));
             return m;
         };
     }

@@ -20,7 +20,7 @@ public sealed class NewCultistRifle : UnitEnemy
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
         var move = new CultistRifleChase(this, checkPlayerPosition: false);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: true, chance: 100);
+        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: true, shootingChance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
         Link(idle, melee, shot, chase, idle);

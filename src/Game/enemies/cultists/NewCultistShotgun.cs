@@ -20,7 +20,7 @@ public sealed class NewCultistShotgun : UnitEnemy
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CultistGunnerChase(this);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: false, chance: 100);
+        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: false, shootingChance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
         Link(idle, idle, shot, melee, chase);
