@@ -2,6 +2,8 @@
 /// <param name="chance">Percents that it strikes when it could.</param>
 public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
+    private Direction4 side;
+
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isAnimActive && RandomHelper.Dice(chance);
 
     protected override float Speed => enemy.meleeParams.AtkSpeed;
@@ -11,15 +13,24 @@ public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) 
     public override void Start()
     {
         base.Start();
-        enemy.FlipToAttackDirection();
+        FacePlayer();
     }
 
     protected override void Act()
     {
         PlayAttackSound();
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen())
+        {
+            enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+            FacePlayer();
+        }
+        Slash.Show(Template.Get("Slashes/Foe"), enemy.Object, side, enemy.meleeParams.AtkRange);
+    }
+
+    private void FacePlayer()
+    {
         enemy.FlipToAttackDirection();
+        side = AngleHelper.Vector2Direction4(PlayerCenter - enemy.Center);
     }
 }
 

@@ -5,7 +5,7 @@ public sealed class FlamethrowerFlame : Bullet
 
     private const float Length = 2.7f, Breadth = .9f;               // units
 
-    /// <summary>Stands in the middle of the flame; lies along it.</summary>
+    /// <summary>Stands in the middle of the flame; as wide as the flame is broad, as high as it is long.</summary>
     public CapsuleCollider hitCollider = null!;
 
     private readonly Collider[] hitResults = new Collider[MaxHitCollisions];
@@ -15,7 +15,7 @@ public sealed class FlamethrowerFlame : Bullet
     {
         isInstant = true;
         Load(speed, shotRange, damage ?? [], specialEffects, divider);
-        int count = Physics.OverlapCapsule(hitCollider.bounds.center, hitCollider.size, Object.rotation, hitResults, enemy);
+        int count = Physics.OverlapCapsule(hitCollider.bounds.center, hitCollider.size, Object.rotation + 90, hitResults, enemy);
         alreadyHit.Clear();
         for (int i = 0; i < count; i++)
         {
@@ -31,7 +31,7 @@ public sealed class FlamethrowerFlame : Bullet
         made.layer = "Shot";
         Visual.Shine(made, Visual.Red, radius: 3);
         made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
-        var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Length, Breadth), new(Length / 2, 0), true));
+        var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Breadth, Length), new(Length / 2, 0), true));
         made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area).ServeFoe();
     });
 }
