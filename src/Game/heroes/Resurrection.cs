@@ -22,7 +22,7 @@ public sealed class Resurrection : Component
         player = PlayerManager.instancePlayer!;
         player.effectsManager.RemoveAllExceptGlobal();
         player.effectsManager.RemoveGlobalEffectsExceptListed(keepEffects);
-        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Center);
+        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Feet);
         animation.animationTrigger += Hide;
         animation.animationEnd += animation.Object.Destroy;
         player.unitSfx.PlaySound(player.resurrectSound);
@@ -66,9 +66,8 @@ public sealed class Resurrection : Component
     {
         if (CameraManager.Instance is not { } camera) return;
         camera.ActualRoom = ZoneManager.Instance?.actualRoom;
-        camera.SetBaseSize();
+        camera.Init();                                              // the zoom of his death may still run
         camera.FocusOnObject(player.Object);
-        camera.FollowPlayer();
     }
 
     private void FinishHere()
