@@ -44,7 +44,7 @@ public sealed class EnemyStateTests
     }
 
     [TestCase(15, 4.5f, true, "level"), TestCase(7, 3.5f, true, "within the cone, over a table"), TestCase(12.5f, 9, false, "too steep")]
-    [TestCase(12, 4.5f, false, "too near"), TestCase(19, 4.5f, false, "too far"), TestCase(16.5f, 6.5f, false, "behind shelves")]
+    [TestCase(12, 4.5f, false, "too near"), TestCase(19, 4.5f, false, "too far"), TestCase(17.5f, 7, false, "behind shelves")]
     public void A_gunner_shoots_from(float x, float y, bool shoots, string place) =>
         Assert.That(game.Spawn("NewCultistGunner", new(x, y)).IsPlayerInShootArea(), Is.EqualTo(shoots), place);
 

@@ -47,8 +47,8 @@ public sealed class EveryEnemyTests(string kind)
             case Hero.Gone: game.Hero.Object.Destroy(); break;
         }
         bool isThere = hero <= Hero.BehindWall;
-        Assert.That(game.ComesTo(() => blows > 0 || !isThere && enemy.currentState is FlagState and not CommonMeleeSpecialAnimation and not CultistSpecialAnimation, isThere ? Patience : 5),
-            Is.EqualTo(isThere), $"it is in {enemy.currentState} at {enemy.Center}");
+        bool attacks = isThere ? game.ComesTo(() => blows > 0, Patience) : game.ComesTo(() => Attacks(enemy), within: 5);
+        Assert.That(attacks, Is.EqualTo(isThere), $"it is in {enemy.currentState} at {enemy.Center}");
         enemy.EndGame();
         Assert.That(Shape(enemy), Is.EqualTo(whole));
     }
@@ -79,6 +79,9 @@ public sealed class EveryEnemyTests(string kind)
                 enemy.EndGame();
                 Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
             }
+        game.Hero.invisibility.Hold(this);
+        game.RunUntil(() => enemy.currentState != enemy.endGame, within: 2.1f);
+        game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
         game.Hero.Object.position = lane;
         game.Hero.invulnerability.Release(this);
@@ -101,6 +104,8 @@ public sealed class EveryEnemyTests(string kind)
         game.Run(1);
         Assert.That((deaths, game.Room.isComplete, enemy.Center, game.Hero.Center), Is.EqualTo((1, true, fallen, fallen)));
     }
+
+    private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage");
 
     /// <summary>What states may borrow and must give back.</summary>
     private static string Shape(UnitEnemy enemy) =>

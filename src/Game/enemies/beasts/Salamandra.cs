@@ -11,7 +11,7 @@ public sealed class Salamandra : UnitEnemy
         beast.Is(EnemyType.Ranged, EnemyRace.Beast, health: 10, speed: 3, sight: 8, hit: 25);
         beast.Resists((DamageType.Fire, 100));
         beast.Strikes(1, range: 1, speed: .5f);
-        beast.Shoots(1, flight: 6, from: 2.5f, to: 6, speed: .22f, "Fire", DamageType.Fire);
+        beast.Shoots(1, flight: 6, from: .5f, to: 6, speed: .22f, "Fire", DamageType.Fire);      // from near, too: it never bites twice
         beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: -.1f);
         beast.Shines("Embers", Visual.Red, radius: 1.4f);
     }, size: new(.9f, .8f));

@@ -3,6 +3,9 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
 {
     private const float MaxChaseTime = 2;                           // seconds of one run
 
+    private static readonly LayerMask cover = LayerMask.Of("Item", "Border");
+    private static readonly Hit[] firstHit = new Hit[1];
+
     protected float chaseTime;
 
     /// <summary>How far beside the hero it wants to stand, in units.</summary>
@@ -27,8 +30,9 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
     {
         chaseTime = 0;
         var goal = enemy.GetClosestShootingPoint(Distance);
+        if (IsCovered(goal)) goal.X = 2 * PlayerCenter.X - goal.X;  // his other side
         pursuit.GoTo(goal);
-        if (goal != enemy.Center && pursuit.HasNoWay) pursuit.GoTo(PlayerCenter);
+        if (goal != enemy.Center && pursuit.HasNoWay || IsCovered(goal)) pursuit.GoTo(PlayerCenter);
     }
 
     protected override void TakeDetour()
@@ -36,6 +40,11 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
         base.TakeDetour();
         chaseTime = 0;
     }
+
+    /// <summary>In or behind a shelf: it would go there again and again, and never shoot.</summary>
+    private bool IsCovered(Vector2 goal) =>
+        enemy.agent is { map: { } map } agent && !map.IsFree(goal + agent.offset)
+        || Physics.CircleCast(goal, Bullet.FoeRadius, PlayerCenter - goal, Vector2.Distance(goal, PlayerCenter), firstHit, cover, triggers: false) > 0;
 }
 
 /// <summary>Stops as soon as it can shoot.</summary>

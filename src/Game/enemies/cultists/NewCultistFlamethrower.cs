@@ -11,6 +11,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         cultist.Resists((DamageType.Fire, 100));
         var flame = cultist.Shoots(.5f, flight: 0, from: .5f, to: 3, speed: .25f, "FlameJet", DamageType.Fire);
         (flame.shootingAngle, flame.dispersionAngle, flame.shootSound) = (15, 0, "Weapons/Flame");   // in a wider cone it would burn the air beside him
+        cultist.meleeParams.atkRange = 0;                           // it has no blow to stop for
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
         cultist.Shines("FlameGlow", Visual.Red, radius: 1.1f, ahead: .6f);
     });
