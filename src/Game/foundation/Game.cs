@@ -10,6 +10,7 @@ public static partial class Game
     public static string? Refusal(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
+        NameSortingLayers();                                        // templates are tried out
         var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
         return Unknown("scene", options.scene, Scenes.Names)
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
