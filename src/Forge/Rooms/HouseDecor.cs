@@ -34,9 +34,8 @@ public sealed class HouseDecor() : Family(Page.Scene, ["Rooms/Brushes"])
             for (int i = -1; i <= 1; i += 2) m.Limb("wood", new(3, 0, i * 3), new(9, 0, i * 3.4f), .8f, .7f);
         }));
 
-        Large("Carpet", Decals.Carpet(46, 80, "red", 31));
-        Large("CarpetBlue", Decals.Carpet(78, 48, "blue", 12));
-        Large("CarpetRound", Decals.Carpet(72, 54, "green", 5, round: true));
+        Large("CarpetBlue", Carpets.Oriental(78, 50, "blue", "red", 12));
+        Large("CarpetGreen", Carpets.Oriental(68, 46, "green", "wood", 5));
         Large("Hole", Hole());
         Large("Papers", Decals.Strewn(58, 40, 15, 12, Litter.Letter, Litter.Page, Litter.Closed, Litter.Page));
 
