@@ -42,7 +42,7 @@ public static class ZoneBench
         var whole = SceneObject.Make("Zone");
         whole.Add<ZoneManager>();
         bool isDone = false;
-        whole.Add<ZoneGenerator>(g => g.seed = seed).BuildZone(zone, () => isDone = true, () => throw new InvalidOperationException("The zone can't be built"));
+        whole.Add<ZoneGenerator>(g => (g.useSeed, g.seed) = (true, seed)).BuildZone(zone, () => isDone = true, () => throw new InvalidOperationException("The zone can't be built"));
         var frames = new List<double>();
         while (!isDone) frames.Add(Time(() => World.Step(Frame)));
         frames.Sort();

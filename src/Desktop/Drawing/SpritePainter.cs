@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Draws the pictures of sprite views: flipped, turned, cut, repeated, with outline or flash.</summary>
 internal sealed class SpritePainter(Brush brush, Pages pages)
 {
-    private static readonly Vector2[] Around = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
+    private static readonly Vector2[] Around = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1), new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
     private readonly SpriteBatch batch = brush.Batch;
     private SheetData? lastSheet;
     private Texture2D lastPage = null!;
@@ -17,7 +17,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         if (view.Data is not { } data) return;
         var foot = FootOf(view);
         if (view.outline is { } line)
-            foreach (var side in Around) Put(view, data, foot + side, Brush.Flat(line));
+            foreach (var side in Around) Put(view, data, foot + side * view.outlineWidth, Brush.Flat(line));
         Put(view, data, foot, view.flash is { } flat ? Brush.Flat(flat) : brush.Lit(view, view.color, foot, view.darkest));
     }
 

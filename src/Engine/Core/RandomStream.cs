@@ -45,7 +45,7 @@ public sealed class RandomStream
 /// </summary>
 public static class GameRandom
 {
-    private static readonly RandomStream common = new(Environment.TickCount);
+    private static RandomStream common = new(Environment.TickCount);
     private static readonly Stack<RandomStream> scopes = new();
 
     public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : common;
@@ -59,8 +59,16 @@ public static class GameRandom
         return new(scopes.Count);
     }
 
+    /// <summary>From now on the common stream is the same in every run.</summary>
+    public static void Seed(int seed) => common = new(seed);
+
+    /// <summary>What follows a reset is repeatable: no test depends on the hour.</summary>
     [Reset]
-    private static void Reset() => scopes.Clear();
+    private static void Reset()
+    {
+        scopes.Clear();
+        Seed(0);
+    }
 
     public readonly struct RandomScope(int depth) : IDisposable
     {

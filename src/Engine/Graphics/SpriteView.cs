@@ -56,8 +56,11 @@ public sealed class SpriteView : View, IPicture
     /// <summary>The whole shape in one colour: a hit.</summary>
     public Color? flash;
 
-    /// <summary>A line of one pixel around the shape: a thing that can be used.</summary>
+    /// <summary>A line around the shape: a thing that can be used.</summary>
     public Color? outline;
+
+    /// <summary>Pixels.</summary>
+    public float outlineWidth = 1;
 
     /// <summary>Seen upside down, from its pivot, where the floor mirrors.</summary>
     public bool reflects;

@@ -8,9 +8,14 @@ namespace Engine;
 /// </summary>
 public sealed class Body : Component
 {
+    private const float UsualStep = 1 / 60f;                        // seconds
+    private const float ShoveFading = 25, LeastShove = .005f;       // a second; units
+
     internal readonly nkast.Aether.Physics2D.Dynamics.Body core = new() { BodyType = BodyType.Dynamic, FixedRotation = true };
     private static readonly List<Collider> below = [];
     private Vector2 known;                                          // where the scene and the physics last agreed
+    private Vector2 shove;                                          // the way that is left of it
+    private Vector2? ownVelocity;                                   // while a shove has its share in the velocity
     private bool isWriting, isDue;
     private float weight = 1;
 
@@ -42,6 +47,14 @@ public sealed class Body : Component
     /// <summary>Pushes during the next physics step only.</summary>
     public void AddForce(Vector2 force) => core.ApplyForce(force);
 
+    /// <summary>
+    /// Moves it as far as the force would in one usual step, but over a few of them, whatever the frame rate and its own velocity, which stays.
+    /// </summary>
+    public void Shove(Vector2 force)
+    {
+        if (!isFixed && IsRunning) shove += force / weight * UsualStep * UsualStep;
+    }
+
     protected override void Enabled()
     {
         Object.Moved += NoteMove;
@@ -59,6 +72,7 @@ public sealed class Body : Component
         below.Clear();
         Physics.Remove(this);
         core.ResetDynamics();
+        shove = Vector2.Zero;
         if (!Exists && Object.Exists) RefreshColliders();           // they go on without it
     }
 
@@ -75,9 +89,19 @@ public sealed class Body : Component
         Physics.Move(core, place);
     }
 
+    internal void TakeShove(float seconds)
+    {
+        if (shove == Vector2.Zero || seconds <= 0) return;
+        var part = shove.Length() < LeastShove ? shove : shove * (1 - MathF.Exp(-ShoveFading * seconds));
+        shove -= part;
+        ownVelocity = velocity;
+        velocity += part / seconds;
+    }
+
     /// <summary>Puts the object where the physics has moved it.</summary>
     internal void GivePlace()
     {
+        if (ownVelocity is { } own) (velocity, ownVelocity) = (own, null);
         if (!core.Awake || core.Position == known) return;
         isWriting = true;
         Object.position = core.Position;

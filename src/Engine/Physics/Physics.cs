@@ -51,6 +51,7 @@ public static partial class Physics
     internal static void Step(float seconds)
     {
         TakePlaces();
+        foreach (var body in bodies) body.TakeShove(seconds);
         world.Step(seconds);
         foreach (var body in bodies) body.GivePlace();
         TakePlaces();

@@ -53,6 +53,7 @@ public sealed partial class SceneObject
     public bool isActiveInScene { get; private set; }
 
     /// <summary>A live object, at once in the scene.</summary>
+    /// <param name="at">From its parent; a template is placed in the world instead.</param>
     public static SceneObject Make(string name, SceneObject? parent = null, Vector2 at = default)
     {
         var made = new SceneObject(name) { localPosition = at };

@@ -20,13 +20,14 @@ internal sealed class Auras() : Family(Page.Scene, ["Effects/Brushes"])
         Add(book, "Ice", Path.Fall, ["V.V.V", ".VUV.", "VU.UV", ".VUV.", "V.V.V"], [".V.", "VzV", ".V."]);
         Add(book, "Debuff", Path.Fall, ["P...P", "PP.PP", ".PPP.", "..P.."], ["O.O", ".O."]);
         Add(book, "Bleeding", Path.Fall, [".s.", ".s.", "srs", "rrr", ".r."], ["s", "r"]);
-        Add(book, "Stun", Path.Circle, ["..x..", "xxwxx", ".www.", ".w.w."], [".x.", "xwx", ".x."]);
         Add(book, "Heal", Path.Rise, ["..F..", "..F..", "FFFFF", "..E..", "..E.."], [".F.", "FFF", ".E."]);
         Add(book, "Improvement", Path.Rise, ["..x..", ".xxx.", "xx.xx", "w...w"], [".x.", "w.w"]);
         Add(book, "Invulnerability", Path.Circle, [".x.", "xox", ".x."], ["x"]);
         Add(book, "Invisibility", Path.Rise, [".333.", "34443", "33433", ".222."], [".3.", "343", ".2."]);
         Add(book, "LoseMind", Path.Fall, [".TTT.", "TV#VT", ".TTT."], ["TT"]);
         Add(book, "GainMind", Path.Rise, [".UUU.", "UV#VU", ".UUU."], ["UU"]);
+        string[] star = ["..x..", "xxwxx", ".www.", ".w.w."];
+        book.Add(new Film("Stars", LoopFrames, FrameTime) { Loops = true }, frame => Draw(Path.Circle, star, star, frame, loops: true), (Width / 2, FootY - Body - 2));
         book.Add(new Film("Spark", 2, 60) { Loops = true }, frame => Picture.Map(frame == 0 ? [".x.", "xox", ".x."] : ["x"]), (1, 1));
     }
 

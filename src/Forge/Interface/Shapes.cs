@@ -30,7 +30,7 @@ internal static class Shapes
     });
 
     /// <summary>A colour that lets what lies below shine through.</summary>
-    public static uint Veil(uint colour, float opacity) => opacity <= 0 ? 0 : (uint)(MathF.Min(opacity, 1) * 253) << 24 | colour;
+    public static uint Veil(uint colour, float opacity) => opacity * 253 < 1 ? 0 : (uint)(MathF.Min(opacity, 1) * 253) << 24 | colour;
 
     /// <summary>One colour without the ink lines, so that gaps stay open at a small size.</summary>
     public static Picture Shadow(this Picture picture, uint colour) =>

@@ -47,6 +47,7 @@ public static class EnemyTemplate
         (enemy.monsterType, enemy.monsterRace, enemy.monsterRole) = (type, race, role);
         enemy.enemyBaseStats = new() { health = health, movementSpeed = speed, sight = sight };
         (enemy.hitAnimationChance, enemy.specialAnimationChance) = (hit, special);
+        enemy.dieEvents = EnemyDrops.Of(enemy);
     }
 
     /// <summary>Whole percents of each type that do it no harm.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Where the program hands over to the game.</summary>
 public static partial class Game
 {
-    private const string FirstScene = "RoomTest";
+    public static string Version => typeof(Game).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>What the command line asked for.</summary>
     public static StartOptions Options { get; private set; } = new();
@@ -10,7 +10,13 @@ public static partial class Game
     public static string? Refusal(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
-        return options.scene is { } scene && !Scenes.Names.Contains(scene) ? $"There is no scene {scene}. There are {string.Join(", ", Scenes.Names.Order())}." : null;
+        var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
+        return Unknown("scene", options.scene, Scenes.Names)
+            ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
+            ?? Unknown("zone", options.zone, zones);
+
+        static string? Unknown(string kind, string? name, IEnumerable<string> known) =>
+            name == null || known.Contains(name) ? null : $"There is no {kind} {name}. There are {string.Join(", ", known.Order())}.";
     }
 
     /// <summary>Makes the game ready and asks for the first scene; the next frame shows it.</summary>
@@ -21,8 +27,17 @@ public static partial class Game
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         NameSortingLayers();
         SetTouching();
-        Scenes.Load(options.gallery ? "Gallery" : options.scene ?? (options.room != null ? RoomPreview.RoomScene : options.zone != null ? RoomPreview.ZoneScene : FirstScene));
+        Scenes.Load(FirstScene(options));
     }
+
+    private static string FirstScene(StartOptions options) => options switch
+    {
+        { gallery: true } => "Gallery",
+        { scene: { } name } => name,
+        { room: null, zone: null } => SceneLoader.MainMenu,
+        { map: true } => MapPreview.Scene,
+        _ => SceneLoader.GamePlay,
+    };
 
     /// <summary>What meets what. Walls alone stop a flyer's body, and shots need no notice of each other.</summary>
     internal static void SetTouching()

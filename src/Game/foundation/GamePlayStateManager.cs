@@ -3,7 +3,7 @@ using System.Collections;
 public enum InputCharacterState { Enable = 0, Disable = 1 }
 
 /// <summary>The state of play in the loaded zone: whether the hero lives, and whether the player can act.</summary>
-public sealed class GamePlayStateManager : Component
+public sealed partial class GamePlayStateManager : Component
 {
     private const string DieScreen = "Die";
 
@@ -24,6 +24,7 @@ public sealed class GamePlayStateManager : Component
     public Action? specialDie;
 
     private UnitPlayer? player;
+    private ZoneManager? zone;
     private Routine? dying;
 
     public InputCharacterState getInputState => inputOff.IsHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
@@ -44,6 +45,12 @@ public sealed class GamePlayStateManager : Component
         {
             player.OnDie += PlayerDie;
             player.OnResurrect += PlayerResurrect;
+        }
+        zone = ZoneManager.Instance;
+        if (zone != null)
+        {
+            zone.RoomChangeStarted += HoldForRoomChange;
+            zone.RoomChangeEnd += EndRoomChange;
         }
         getPlayerState = PlayerState.Life;
         isInitialize = true;
@@ -109,8 +116,18 @@ public sealed class GamePlayStateManager : Component
         else SceneLoader.LoadScene(Scenes.Current);
     }
 
+    /// <summary>A hold of its own: a window that closes meanwhile gives no input back, and the arrival none to a window that is open.</summary>
+    private void HoldForRoomChange() => inputOff.Hold(zone!);
+
+    private void EndRoomChange() => inputOff.Release(zone!);
+
     private void Forget()
     {
+        if (zone != null)
+        {
+            zone.RoomChangeStarted -= HoldForRoomChange;
+            zone.RoomChangeEnd -= EndRoomChange;
+        }
         if (player == null) return;
         player.OnDie -= PlayerDie;
         player.OnResurrect -= PlayerResurrect;

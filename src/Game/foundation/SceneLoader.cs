@@ -11,7 +11,7 @@ public static class SceneLoader
     /// <summary>Every zone is a fresh load of this scene.</summary>
     public static void LoadGamePlay()
     {
-        Pending.ReleaseZone();
+        ZoneManager.UnloadResources();
         LoadScene(GamePlay);
     }
 

@@ -16,7 +16,7 @@ public sealed class Detective : RollingHero
     {
         var idle = new IdlePlayer(this);
         var move = new MovePlayer(this);
-        var roll = new SpellFlipPlayer(this, flipProps, flipShadow) { spellIndex = FlipSlot };
+        var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = FlipSlot };
         var shoot = new ShootPlayer(this);
         var backward = new BackwardMovePlayer(this);
         var melee = new SpellMeleePlayer(this) { spellIndex = MeleeSlot };

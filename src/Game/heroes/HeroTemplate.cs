@@ -1,7 +1,7 @@
 /// <summary>What the templates of all heroes hold. The root is the middle of the body; the feet stand half a unit below it.</summary>
 internal static class HeroTemplate
 {
-    private const float FeetRadius = .25f, UseRadius = .8f;         // units
+    private const float FeetRadius = .25f, SoleRadius = .1f, UseRadius = .8f;   // units
     private const float LanternRadius = 4.06f, LanternStrength = .85f;
     private const int Mind = 100;
 
@@ -30,10 +30,13 @@ internal static class HeroTemplate
         hero.circleCollider = root.Add<CircleCollider>(c => (c.radius, c.offset) = (FeetRadius, Feet));
         hero.vfx = root.Add<FXEventSystem>(v => v.SetWounds("Blood"));
         hero.unitSfx = root.Add<UnitSFX>(s => (s.hitSounds, s.deathSounds, s.randomizePitch) = ($"Heroes/{type}/Hit", $"Heroes/{type}/Die", false));
+        hero.itemDropper = root.Add<ItemDropper>(d => d.agent = DroppingAgent.Player);
+        root.Add<VibrationUnitPlayerHandler>();
         root.Add<Resurrection>(r => r.ressurectAnimation = Template.Get("Effects/Resurrection"));
         AddFigure(hero, root);
         AddColliders(hero, root);
         AddReach(hero, root);
+        AddSoles(hero, root);
         foreach (var (path, at) in muzzles) Anchor(root, "ShootPositions/" + path, at);
         root.Child("ParasiteSlots", o => hero.parasiteSlots = [.. parasiteAnchors.Select(a => Anchor(o, a.Side.ToString() + a.At, a.At).Add<ParasiteSlot>(s => s.dir = a.Side))]);
         set(hero);
@@ -99,6 +102,14 @@ internal static class HeroTemplate
             area.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (UseRadius, true));
             return area.Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
         }
+    }
+
+    /// <summary>They feel what he steps on.</summary>
+    private static void AddSoles(UnitPlayer hero, SceneObject root)
+    {
+        var soles = Anchor(root, "Soles", Feet);
+        soles.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (SoleRadius, true));
+        hero.unitSfx.surfaceDetector = soles.Add<FloorSurfaceDetector>();
     }
 
     /// <summary>An empty child at the end of a path below the root.</summary>

@@ -24,16 +24,4 @@ public static class PlayerAnimKey
         Direction4.Left or Direction4.Right => FaceDirectionSide,
         Direction4.None => FaceDirectionNone,
     };
-
-    /// <summary>Which death is shown.</summary>
-    public static int GetDeath(DeathReasons reason) => reason switch
-    {
-        DeathReasons.Wounds or DeathReasons.Parasite => 0,
-        DeathReasons.Acid => 1,
-        DeathReasons.Fire => 2,
-        DeathReasons.Mental => 3,
-        DeathReasons.Poison => 4,
-        DeathReasons.Ice => 5,
-        DeathReasons.Electrical => 6,
-    };
 }

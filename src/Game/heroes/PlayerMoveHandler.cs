@@ -25,6 +25,6 @@ public sealed class PlayerMoveHandler
         body.velocity = directionMove * stats.movementSpeed.Value * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Center, lastPosition);
         lastPosition = player.Center;
-        if (body.velocity == Vector2.Zero) SnapToPixel();
+        if (body.velocity == Vector2.Zero && player.circleCollider.enabled) SnapToPixel();      // without his feet he rolls, and is not at rest
     }
 }

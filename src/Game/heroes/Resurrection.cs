@@ -44,9 +44,9 @@ public sealed class Resurrection : Component
             UIFade.AfterBack(FinishHere);
             return;
         }
-        zone.EnterRoom(room, null, place);
-        player.Object.position = place;
-        player.faceDirection = side;
+        zone.EnterRoom(room, place, side);
+        room.CheckComplete();
+        zone.CallChangeRoom();
         FollowHere();
         UIFade.AfterBack(FinishThere);
         GamePlayStateManager.Inst?.EnableInput();
@@ -55,7 +55,7 @@ public sealed class Resurrection : Component
     /// <summary>One without enemies, or else that with the fewest. Where there is no other room, or a god watches, he stays.</summary>
     private static Room ChooseRoom(ZoneManager zone, Room here)
     {
-        if (Pending.IsBossScene || ZoneManager.isRoomTestScene || zone.roomCatalog.Count == 1) return here;
+        if (BossCatSceneHelper.Inst != null || ZoneManager.isRoomTestScene || zone.roomCatalog.Count == 1) return here;
         var visited = zone.roomCatalog.FindAll(room => room.isVisited);
         var quiet = visited.FindAll(room => room.enemyList.Count == 0);
         return quiet.Count > 0 ? quiet[RandomHelper.Index(quiet.Count)] : visited.MinBy(room => room.enemyList.Count) ?? here;

@@ -5,13 +5,17 @@ public interface IPhysicsStatus
 }
 
 /// <summary>A hero who rolls out of danger.</summary>
-public abstract class RollingHero : UnitPlayer, IPhysicsStatus
+public abstract class RollingHero : UnitPlayer, IFlipProps, IPhysicsStatus
 {
     // set by the template
     public FlipPlayerShadow flipShadow = null!;
-    public readonly FlipProps flipProps = new() { distanceFlip = 3, speedFlip = 7.5f, minTimeAnimFlip = .35f };
+    public float distanceFlip = 3, speedFlip = 7.5f, minTimeAnimFlip = .35f;
 
     protected UnitState flipState = null!;
+
+    public float DistanceFlip => distanceFlip;
+    public float SpeedFleep => speedFlip;
+    public float minTimeFlip => minTimeAnimFlip;
 
     public bool isEnablePhysics => currentState != flipState;
 }

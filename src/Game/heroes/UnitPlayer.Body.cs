@@ -6,7 +6,7 @@ public abstract partial class UnitPlayer
     private readonly SceneObject?[,] shootPositions = new SceneObject?[2, 4];
     private readonly List<SceneObject> mirrored = [];
     private LightSource? movingLight;
-    private float iniMovingLightRadius, iniMovingLightIntensity, curSight;
+    private float iniMovingLightRadius, iniMovingLightIntensity, iniSight, curSight;
 
     private void FindParts()
     {
@@ -16,7 +16,7 @@ public abstract partial class UnitPlayer
                 shootPositions[row, (int)side] = Object.Find($"ShootPositions/{postures[row]}/{side}");
         movingLight = Object.Find("MovingLight")?.Get<LightSource>();
         if (movingLight != null) (iniMovingLightRadius, iniMovingLightIntensity) = (movingLight.radius, movingLight.intensity);
-        curSight = baseStats.sight;
+        iniSight = curSight = baseStats.sight;
     }
 
     /// <summary>Where a shot in this direction leaves, from the hero's middle.</summary>
@@ -35,7 +35,7 @@ public abstract partial class UnitPlayer
     {
         if (sight == 0 || sight == curSight || movingLight == null) return;
         curSight = sight;
-        float share = sight / baseStats.sight;
+        float share = sight / iniSight;
         (movingLight.radius, movingLight.intensity) = (iniMovingLightRadius * share, iniMovingLightIntensity * share);
     }
 }

@@ -3,6 +3,19 @@ using System.Collections;
 /// <summary>How the hero dies, and what may bring him back.</summary>
 public abstract partial class UnitPlayer
 {
+    /// <summary>Which of his deaths is shown.</summary>
+    public static readonly IReadOnlyDictionary<DeathReasons, int> effectTypeToDeath = new Dictionary<DeathReasons, int>
+    {
+        [DeathReasons.Wounds] = 0,
+        [DeathReasons.Acid] = 1,
+        [DeathReasons.Fire] = 2,
+        [DeathReasons.Mental] = 3,
+        [DeathReasons.Poison] = 4,
+        [DeathReasons.Ice] = 5,
+        [DeathReasons.Electrical] = 6,
+        [DeathReasons.Parasite] = 0,
+    };
+
     /// <summary>The death screen may come.</summary>
     public event Action? OnDie;
 
@@ -44,7 +57,7 @@ public abstract partial class UnitPlayer
         effectsManager.RemoveAll();
     }
 
-    public void HardDieWithReason(DeathReasons reason)
+    public virtual void HardDieWithReason(DeathReasons reason)
     {
         playerStatsManager!.reasonDeath = new(reason);
         HardDie();

@@ -50,7 +50,7 @@ public abstract partial class UnitPlayer
     private void EndReload()
     {
         anim.SetFlag(PlayerAnimKey.IsReload, false);
-        if (currentState == idleState) anim.SetTrigger(PlayerAnimKey.Idle);      // the reload's clip has taken its place
+        if (anim.Group == PlayerAnimKey.IdleMachine) anim.SetTrigger(PlayerAnimKey.Idle);     // the reload's clip has taken its place
     }
 
     /// <summary>Curses, blessings and traumas of the last zone; smoke is blown away.</summary>
@@ -79,10 +79,12 @@ public abstract partial class UnitPlayer
 
     private void CheckMadnessSoundEffect(float mind)
     {
+        if (CameraManager.Instance is not { IsInit: true } camera) return;
         float threshold = playerStatsManager!.mindLimit.Value * madnessSoundsTreshold / 100;
         if (mind <= 0 || mind > threshold)
         {
-            StopMadness();
+            StopMadnessSound();
+            camera.StopAbberationsEffect();
             return;
         }
         int levels = madnessSounds.Length, level = Math.Clamp(levels - 1 - (int)(mind / (threshold / levels)), 0, levels - 1);
@@ -90,14 +92,7 @@ public abstract partial class UnitPlayer
         unitSfx.StopLoopingSound(loopingMadnessSound);
         loopingMadnessSound = unitSfx.PlaySound(madnessSounds[level], Sounds.PlaybackType.Loop, Sounds.AudioType.SFX);
         currentMadnessLevel = level;
-        CameraManager.Instance?.PlayAbberationsEffect(level);
-    }
-
-    private void StopMadness()
-    {
-        if (currentMadnessLevel == NotMad) return;
-        StopMadnessSound();
-        CameraManager.Instance?.StopAbberationsEffect();
+        camera.PlayAbberationsEffect(level);
     }
 
     private void StopMadnessSound()

@@ -24,6 +24,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState
     public SceneObject? deadCollider;
     public FXEventSystem vfx = null!;
     public UnitSFX unitSfx = null!;
+    public ItemDropper itemDropper = null!;
     public PlayerTriggerInteractiveObjects? triggerIteractiveObjects;
     public RangedWeapon? rangedWeapon;
     public MeleeWeapon? meleeWeapon;
@@ -35,7 +36,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState
     public UnitState idleState = null!, deathState = null!, roomChange = null!;
 
     /// <summary>The abilities of the three buttons on a touch screen.</summary>
-    public SpellState? spell1, spell2, spell3;
+    public IPlayerSpellAvialable? spell1, spell2, spell3;
 
     // runtime
     public UnitStateInput input = new();
@@ -70,7 +71,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState
         type = UnitType.Player;
         FindParts();
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
-        inventory.itemDropper = Get<IDropInventoryItem>();
+        inventory.itemDropper = itemDropper;
         inventory.OnSetWeapon += SetWeapon;
         inventory.OnNewItemAdd += PlayItemSound;
         inventory.onEquipChange += CheckEquipment;

@@ -2,18 +2,18 @@
 [FrameOrder(frame: -100)]
 public sealed class GamePlayInputHandler : Component
 {
-    private PlayerActionKey? keyInput;
     private bool wasDisabled;
 
     public static GamePlayInputHandler? Inst { get; private set; }
+
+    /// <summary>None until the game has started up, which may be later than this scene.</summary>
+    private static PlayerActionKey? keyInput => GlobalInputManager.getPlayerActionKey;
 
     public event Action<UnitStateInput>? OnUnitInput;
     public event Action<MiniMapInput>? OnMapInput;
     public event Action? OnInventoryUse, OnMapUse, OnEscape, OnHelp;
 
     protected override void Created() => Inst = this;
-
-    protected override void Started() => keyInput = GlobalInputManager.getPlayerActionKey;
 
     protected override void Frame()
     {

@@ -19,6 +19,9 @@ public sealed class UnitStateInput
 
     /// <summary>Any length; zero means along the hero's facing.</summary>
     public Vector2 attackVector;
+
+    /// <summary>The point of the world under the aim mark, while the mouse shoots.</summary>
+    public Vector2? aimMark;
     public bool isUse, isReload;
 
     /// <summary>Slot 0 to 3, or -1.</summary>
@@ -30,7 +33,7 @@ public sealed class UnitStateInput
     public void Clear()
     {
         (spell, useBelt, isUse, isReload, isSwapWeapon) = (-1, -1, false, false, false);
-        (move, moveDirection, attack, attackVector) = (Direction4.None, Vector2.Zero, Direction4.None, Vector2.Zero);
+        (move, moveDirection, attack, attackVector, aimMark) = (Direction4.None, Vector2.Zero, Direction4.None, Vector2.Zero, null);
     }
 
     public static UnitStateInput GetStateInput(PlayerActionKey input, HeroType hero)
@@ -73,6 +76,7 @@ public sealed class UnitStateInput
         var way = Devices.Pointer - camera.ToScreen(player.Object.position);
         attackVector = new(way.X, -way.Y);
         if (input.mouseClickLeft.IsDown) attack = AngleHelper.Axes2Direction(attackVector.X, attackVector.Y);
+        if (attack != Direction4.None) aimMark = camera.ToWorld(Devices.Pointer);
     }
 
     private void AimWithStick(PlayerActionKey input)

@@ -7,6 +7,7 @@ using Localization;
 [Kinds, FoundBelow("Data")]
 public class ItemData : INamedAsset
 {
+    private readonly ItemType mainItemType;
     private string key = "";
 
     /// <summary>Name of its picture, in windows and on the floor.</summary>
@@ -40,7 +41,7 @@ public class ItemData : INamedAsset
 
     public ItemData() { }
 
-    protected ItemData(ItemType type) => Type = type;
+    protected ItemData(ItemType type) => mainItemType = type;
 
     string INamedAsset.name { get => key; set => key = value; }
 
@@ -48,7 +49,7 @@ public class ItemData : INamedAsset
     [JsonIgnore]
     public string Id { get => key; init => key = value; }
 
-    public ItemType Type { get; }
+    public ItemType Type => mainItemType;
 
     /// <summary>The number of its kind within its type.</summary>
     public virtual int GetSubDataMaskValue() => 0;

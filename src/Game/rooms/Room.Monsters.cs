@@ -37,7 +37,6 @@ public sealed partial class Room
     /// <summary>Each time the player comes in.</summary>
     public void PrepareForPlayer(IReadOnlyList<Template> possibleEnemies)
     {
-        PathMapManager.Instance?.AdjustPathMaps();
         if (isVisited && !isAliveMonsterInSaveData) return;
         isAliveMonsterInSaveData = false;
         SpawnMonsters(possibleEnemies);
@@ -91,9 +90,11 @@ public sealed partial class Room
         if (isLiveMonsters || isBlockedDoorInRoom)
         {
             CloseDoorsMagically();
+            if (conf != null && (conf.IsBoss || conf.EnemyCount >= SoundManager.Instance?.minMonstersConfig)) ZoneManager.Instance?.StartBattleMusic();
             return;
         }
         RemoveDoorLockingSpell();
+        ZoneManager.Instance?.StopBattleMusic();
         ZoneManager.Instance?.CallRoomComplete();
     }
 

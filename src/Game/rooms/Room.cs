@@ -55,7 +55,7 @@ public sealed partial class Room : Component
         labelPos = Object.position + conf.labelPos;
     }
 
-    private SceneObject Container(string name) => Object.Find(name) ?? SceneObject.Make(name, Object, Object.position);
+    private SceneObject Container(string name) => Object.Find(name) ?? SceneObject.Make(name, Object);
 
     private void BuildFloor()
     {

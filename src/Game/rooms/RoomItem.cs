@@ -21,7 +21,7 @@ public sealed class RoomItem : Component
     public void SetQuestObject(bool isGoal)
     {
         isQuestObject = isGoal;
-        if (isGoal) Pending.MarkGoal(Object); else Pending.RemoveMark(Object);
+        if (isGoal) MiniMap.Instance?.AddQuestObject(Object); else MiniMap.Instance?.RemoveObject(Object);
     }
 
     /// <summary>The ground it takes, in the world.</summary>

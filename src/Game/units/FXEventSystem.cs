@@ -10,8 +10,18 @@ public sealed class VFXContainer
 /// <summary>Shows on a unit's sprite and around it that it was hit, and tints it while an effect with a colour lasts.</summary>
 public sealed class FXEventSystem : Component
 {
-    private const float BlinkTime = .25f;                           // seconds to red, and as many back
+    private const float ColorTransitionMultiplier = 4;              // blinks in a second, if they only went to red
+    private const float FlashTime = .05f;                           // seconds
     private const float ParticlesTime = 3;                          // seconds
+
+    private readonly Dictionary<EffectVisualType, Color> effectToColor = new()
+    {
+        [EffectVisualType.Acid] = ColorHelper.Lime,
+        [EffectVisualType.Poison] = ColorHelper.Green,
+        [EffectVisualType.Fire] = ColorHelper.Orange,
+        [EffectVisualType.Bleeding] = ColorHelper.Red,
+        [EffectVisualType.Freeze] = ColorHelper.Navy,
+    };
 
     // set by the template
     public VFXContainer newHitSplashes = new(), newHitGroundStains = new();
@@ -20,7 +30,7 @@ public sealed class FXEventSystem : Component
     private readonly List<ISpecialEffect> activeEffects = [];
     private SpriteView? mainSprite;
     private Color initialColor;
-    private Routine? blink;
+    private Routine? blink, flash;
 
     /// <summary>What flies and stays when it is hit: "Blood", "Ichor", "Slime", "Violet", "Bone", "Stone" or "Sparks".</summary>
     public void SetWounds(string kind)
@@ -39,45 +49,54 @@ public sealed class FXEventSystem : Component
     public void ShowGroundStain(Vector2 hitPoint, Room room) =>
         Tint(Pick(newHitGroundStains.vfx)?.Make(room.stainsContainer, PixelHelper.SnapToPixel(hitPoint)), newHitGroundStains.color);
 
-    /// <summary>Red and back; a second one waits for nothing and is not shown.</summary>
+    /// <summary>Every hit flashes white; then it goes to red and back, unless it is on that way already.</summary>
     public void AnimateColorBlink(SpriteView? sprite)
     {
-        if (sprite != null && blink is not { IsDone: false }) blink = StartRoutine(Blink(sprite));
+        if (sprite == null) return;
+        if (flash is not { IsDone: false }) flash = StartRoutine(Flash(sprite));
+        if (blink is not { IsDone: false }) blink = StartRoutine(Blink(sprite));
     }
 
     /// <summary>The newest effect with a colour shows; only those with a look here count.</summary>
     public void AddEffect(ISpecialEffect effect)
     {
         var kind = effect.GetEffectVisualType();
-        if (kind != EffectVisualType.Invisibility && TintOf(kind) == null) return;
+        if (kind != EffectVisualType.Invisibility && !effectToColor.ContainsKey(kind)) return;
         activeEffects.Add(effect);
         blink?.Stop();
-        ShowEffects();
+        ChangeColor();
     }
 
     public void RemoveEffect(ISpecialEffect effect)
     {
-        if (activeEffects.Remove(effect)) ShowEffects();
+        if (activeEffects.Remove(effect)) ChangeColor();
     }
 
     public void ResetSpriteColor() => mainSprite?.color = initialColor;
+
+    private static IEnumerator Flash(SpriteView sprite)
+    {
+        sprite.flash = Color.White;
+        try { yield return Wait.Seconds(FlashTime); }
+        finally { sprite.flash = null; }
+    }
 
     private IEnumerator Blink(SpriteView sprite)
     {
         var lastColor = sprite.color;
         try
         {
-            yield return Tween.Steps(BlinkTime, r => sprite.color = Color.Lerp(lastColor, Color.Red, r));
-            yield return Tween.Steps(BlinkTime, r => sprite.color = Color.Lerp(Color.Red, lastColor, r));
+            yield return Tween.Steps(1 / ColorTransitionMultiplier, r => sprite.color = Color.Lerp(lastColor, Color.Red, r));
+            yield return Tween.Steps(1 / ColorTransitionMultiplier, r => sprite.color = Color.Lerp(Color.Red, lastColor, r));
         }
         finally
         {
             sprite.color = lastColor;                               // also when it is cut short
-            if (sprite == mainSprite) ShowEffects();
+            if (sprite == mainSprite) ChangeColor();
         }
     }
 
-    private void ShowEffects()
+    private void ChangeColor()
     {
         if (mainSprite == null) return;
         var color = initialColor;
@@ -86,20 +105,10 @@ public sealed class FXEventSystem : Component
         {
             var kind = effect.GetEffectVisualType();
             isHalfSeen |= kind == EffectVisualType.Invisibility;
-            color = TintOf(kind) ?? color;
+            color = effectToColor.GetValueOrDefault(kind, color);
         }
         mainSprite.color = isHalfSeen ? ColorHelper.HalfAlpha(color) : color;
     }
-
-    private static Color? TintOf(EffectVisualType kind) => kind switch
-    {
-        EffectVisualType.Acid => ColorHelper.Lime,
-        EffectVisualType.Poison => ColorHelper.Green,
-        EffectVisualType.Fire => ColorHelper.Orange,
-        EffectVisualType.Bleeding => ColorHelper.Red,
-        EffectVisualType.Freeze => ColorHelper.Navy,
-        _ => null,
-    };
 
     private static Template? Pick(List<Template> templates) => templates.Count == 0 ? null : templates[GameRandom.Common.Int(0, templates.Count)];
 

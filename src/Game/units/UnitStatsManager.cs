@@ -339,6 +339,7 @@ public class UnitStatsManager
         this[UnitStat.EnergyRegeneration] = stats.energyRegenration;
         this[UnitStat.Mind] = stats.mind;
         this[UnitStat.MindLimit] = stats.mindLimit;
+        this[UnitStat.MindRegeneration] = 0;
         this[UnitStat.Armor] = stats.armor;
         this[UnitStat.MovementSpeed] = stats.movementSpeed;
         this[UnitStat.MovementSpeedCoefficient] = stats.movementSpeedCoefficient;

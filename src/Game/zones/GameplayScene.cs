@@ -1,15 +1,41 @@
-/// <summary>The scene that hosts one zone at a time.</summary>
+using ZoneGeneration;
+
+/// <summary>The scene that hosts one zone at a time: that of the story, or the zone or room that the command line names.</summary>
 public static class GameplayScene
 {
     [Scene(SceneLoader.GamePlay)]
     private static void Build()
     {
+        var asked = Game.Options;
+        BuildServices();
+        CameraManager.Make();
+        GameplayInterface.Build();
+        if (asked.room != null && StoryController.currentStory == null) TryOut(RoomNames.Get(RoomNames.Find(asked.room)));
+        SceneObject.Make("ZoneGenerator").Add<ZoneGenerator>(generator => (generator.useSeed, generator.seed) = (asked.seed != null, asked.seed ?? 0));
+        SceneObject.Make("ZoneManager").Add<ZoneManager>(zone =>
+        {
+            zone.debugZone = asked.zone == null ? null : Resources.Load<ZoneConfig>(ZoneConfig.PathOf(asked.zone));
+            zone.gameDifficultyDatabase = Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path);
+        });
+        SceneObject.Make("NextStory").Add<NextStory>();
+    }
+
+    /// <summary>All that a hero needs around him to walk, fight and be heard.</summary>
+    internal static void BuildServices()
+    {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         SceneObject.Make("Input").Add<GamePlayInputHandler>();
-        CameraManager.Make();
-        GameplayInterface.Build();
         SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
-        SceneObject.Make("ZoneManager").Add<ZoneManager>();
+        SceneObject.Make("PlayerManager").Add<PlayerManager>();
+        Template.Get("Zones/PathMaps").Make();
+        Template.Get("Audio/SoundManager").Make();
+        Template.Get("Effects/Spawner").Make();
+    }
+
+    private static void TryOut(RoomConfig room)
+    {
+        SceneObject.Make("RoomTestSceneIndicator").Add<RoomTestSceneIndicator>(indicator => indicator.room = room);
+        if (room.roomName == Arena.RoomName) SceneObject.Make("Arena").Add<Arena>();
     }
 }

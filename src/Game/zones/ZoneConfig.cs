@@ -3,6 +3,7 @@ using Localization;
 /// <summary>What a zone consists of. The name of its file is the zone's name everywhere.</summary>
 public sealed class ZoneConfig : INamedAsset
 {
+    public const string zonesPatch = "Zones";
     private const int UsualName = 2;
 
     public string name { get; set; } = "";
@@ -31,6 +32,8 @@ public sealed class ZoneConfig : INamedAsset
     // What all chests hold together
     public MinMaxHelperI moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
+
+    public static string PathOf(string zoneName) => $"{zonesPatch}/{zoneName}";
 
     public int RandPathRoomsCount => pathRoomsRange.Draw();
     public int RandExtraRoomsCount => extraRoomsRange.Draw();

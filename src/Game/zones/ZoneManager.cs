@@ -1,70 +1,118 @@
-/// <summary>Runs the zone in play: knows its rooms and which of them the player is in.</summary>
-public sealed class ZoneManager : Component
+using ZoneGeneration;
+
+/// <summary>Runs the one zone in play: has it built, knows its rooms and which of them the player is in, and takes him from one to the next.</summary>
+public sealed partial class ZoneManager : Component
 {
+    private const float timeWaitcheckRoomComplete = 7;              // seconds
+
     public static ZoneManager? Instance { get; private set; }
 
     /// <summary>The scene shows a single room: its doors lead nowhere.</summary>
     public static bool isRoomTestScene;
 
-    /// <summary>The current room is clear. Raised again each time it is asked.</summary>
-    public static event Action? RoomComplete;
+    /// <summary>A checkpoint was written because enough new rooms were found.</summary>
+    public static event Action? OnAutoSaveProgressZone;
 
+    // set by the scene
+    /// <summary>What is built when no story is played.</summary>
+    public ZoneConfig? debugZone;
+
+    /// <summary>Without it nothing is saved on the way.</summary>
+    public GameDifficultyDatabase? gameDifficultyDatabase;
+
+    /// <summary>What gets a pool before play begins.</summary>
+    public Template[] objectsSourcePool = [];
+
+    // runtime
     public Room? actualRoom;
-
-    /// <summary>Who walks from room to room.</summary>
-    public SceneObject? player;
-    public ZoneConfig? zoneConfig;
 
     /// <summary>All rooms, in the order of the plan.</summary>
     public readonly List<Room> roomCatalog = [];
-
     public readonly ZoneObjectsStatus objectsStatus = new();
+
+    private ZoneConfig? zoneConfig;
+    private float nextTimeCheckRoomComplete;
+
+    /// <summary>The player begins to leave through a door.</summary>
+    public event Action? RoomChangeStarted;
+
+    /// <summary>The player has arrived, in whatever way.</summary>
+    public event Action? RoomChangeEnd;
+
+    /// <summary>The current room is clear. Raised again each time it is asked.</summary>
+    public event Action? RoomComplete;
+
+    /// <summary>All rooms stand and the music plays; the loading screen is still there.</summary>
+    public event Action? OnZoneBuildComplete;
+
+    public ZoneConfig? ZoneConfig => zoneConfig;
 
     /// <summary>What comes and goes often in this zone.</summary>
     public ObjectsPool ZoneObjectPool { get; } = new();
 
-    protected override void Created() => Instance = this;
+    /// <summary>None until the zone is built.</summary>
+    public ZonePlayStatistic? playStatistic { get; private set; }
 
-    protected override void Started() => GameInitializer.InitGame();
+    /// <summary>Holds what must outlive the thing that it came from, such as the splinters of a crate.</summary>
+    public SceneObject gunEffectsContainer { get; private set; } = null!;
+
+    private static UnitPlayer Player => PlayerManager.instancePlayer!;
+    private static ZoneGenerator Generator => ZoneGenerator.Instance!;
+
+    private GameDifficultyStats? Difficulty => StoryController.currentStory is { } story ? gameDifficultyDatabase?.GetStatOfType(story.gameDifficultyType) : null;
+
+    public void AddRoomToCatalog(Room r)
+    {
+        roomCatalog.Add(r);
+        r.RoomChangeStart += OnRoomChangeStart;
+    }
+
+    public void RemoveAllRoomsFromCatalogExcept(Room r) => roomCatalog.RemoveAll(room => room != r);
+
+    public void CallRoomComplete() => Notice.Raise(RoomComplete);
+
+    public void ChangeAmbientLight(Color c) => Lighting.ambient = c;
+
+    public void AdjustPathMaps() => PathMapManager.Instance?.AdjustPathMaps();
+
+    /// <summary>Lets go of the zone's design before the scene is loaded anew.</summary>
+    public static void UnloadResources()
+    {
+        if (Instance is not { zoneConfig: { } config } zone) return;
+        Resources.Release(ZoneConfig.PathOf(config.name));
+        zone.zoneConfig = null;
+    }
+
+    protected override void Created()
+    {
+        Instance = this;
+        isRoomTestScene = World.Find<RoomTestSceneIndicator>() != null;
+        gunEffectsContainer = SceneObject.Make("GunEffectsContainer", Object);
+    }
+
+    protected override void Frame()
+    {
+        if (Clock.Now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        CheckRoomComplete();
+    }
 
     protected override void Destroyed()
     {
         if (Instance == this) Instance = null;
     }
 
-    public void AddRoomToCatalog(Room room)
+    /// <summary>Whatever way the last enemy has gone, the doors open.</summary>
+    private void CheckRoomComplete()
     {
-        roomCatalog.Add(room);
-        room.RoomChangeStart += ChangeRoom;
+        nextTimeCheckRoomComplete = Clock.Now + timeWaitcheckRoomComplete;
+        actualRoom?.CheckComplete();
     }
 
-    public void CallRoomComplete() => RoomComplete?.Invoke();
-
-    /// <summary>Puts the player into a room, behind the door he comes through or at a place of his own.</summary>
-    public void EnterRoom(Room room, Door? through, Vector2 at)
+    private void OnPlayerDeath()
     {
-        if (actualRoom is { } left)
-        {
-            left.hasPlayer = false;
-            left.Deactivate();
-        }
-        (actualRoom, room.hasPlayer, room.enteredFrom) = (room, true, through);
-        Lighting.ambient = room.AmbientLight;
-        room.Show();
-        if (player != null) player.position = at;
-        room.PrepareForPlayer(ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? []);
-        room.CheckSpawnPoints(at);
-        room.isVisited = true;
-        room.CheckComplete();
-    }
-
-    private void ChangeRoom(Door door)
-    {
-        if (door.connectedDoor is not { } other) return;
-        other.Open();
-        EnterRoom(other.props.room, other, other.GetPlayerPosition());
+        foreach (var enemy in actualRoom?.enemyList.FindAll(enemy => enemy.Exists) ?? []) enemy.EndGame();
     }
 
     [Reset]
-    private static void Reset() => (Instance, isRoomTestScene, RoomComplete) = (null, false, null);
+    private static void Reset() => (Instance, isRoomTestScene, OnAutoSaveProgressZone) = (null, false, null);
 }

@@ -4,8 +4,8 @@ public sealed class ZoneMonstersList
     private const string Folder = "Enemies/";
     private Template[]? found;
 
+    /// <summary>Who is named twice comes twice as often.</summary>
     public required string[] monsters;
 
-    /// <summary>Those that exist by now.</summary>
-    public Template[] zonePossibleMonsters => found ??= [.. monsters.Select(name => Template.Find(Folder + name)).OfType<Template>()];
+    public Template[] zonePossibleMonsters => found ??= Array.ConvertAll(monsters, name => Template.Get(Folder + name));
 }

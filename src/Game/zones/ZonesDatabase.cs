@@ -42,11 +42,9 @@ public sealed class ZonesDatabase
 /// <summary>A zone in the catalogue; what it consists of is loaded when it is played.</summary>
 public sealed class ZoneConfigResources
 {
-    private const string zonesPatch = "Zones";
-
     public required string name;
 
     [TextId] public int idLocName, idLocDescription;
 
-    public string patch => $"{zonesPatch}/{name}";
+    public string patch => ZoneConfig.PathOf(name);
 }

@@ -17,7 +17,7 @@ internal sealed class Pit : IDisposable
         global::Game.Start(new() { room = "Arena" });
         World.Step(Frame);
         World.FindObject("Arena")!.Destroy();                       // no waves
-        World.Step(Frame);
+        Run(.1f);
     }
 
     public Room Room => ZoneManager.Instance!.actualRoom!;

@@ -5,6 +5,14 @@ public sealed class StartUpTests : FreshStart
 {
     private static void Frames(int count, float seconds = .1f) { for (int i = 0; i < count; i++) World.Step(seconds); }
 
+    private static bool MenuShows(string name) => MainMenuManager.Instance!.elements.Single(screen => screen.name == name).canvases.All(canvas => canvas!.enabled);
+
+    private static void VisitMenu()
+    {
+        SceneLoader.LoadMainMenu();
+        Frames(3);
+    }
+
     private static TextView Label(int id)
     {
         var plan = new SceneObject("label");
@@ -23,12 +31,10 @@ public sealed class StartUpTests : FreshStart
         SceneLoader.LoadScene(first);
         Frames(3);
         Assert.That((Scenes.Current, started, Game.state), Is.EqualTo((first, 1, first == SceneLoader.MainMenu ? GameState.Play : GameState.FirstStart)));
-        SceneLoader.LoadMainMenu();
-        Frames(3);
-        SceneLoader.LoadMainMenu();
-        Frames(3);
-        Assert.That((started, Logged.Count(l => l == "Screen StartGame")), Is.EqualTo((1, 1)));
-        Assert.That(Logged.Count(l => l == "Screen MainMenu"), Is.EqualTo(first == SceneLoader.MainMenu ? 2 : 1));
+        if (first != SceneLoader.MainMenu) VisitMenu();
+        Assert.That(MenuShows(MainMenuManager.StartGame), Is.True);
+        VisitMenu();
+        Assert.That((started, MenuShows(MainMenuManager.MainMenu)), Is.EqualTo((1, true)));
     }
 
     [Test]

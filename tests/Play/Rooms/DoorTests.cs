@@ -1,48 +1,68 @@
 /// <summary>Doors as a player meets them.</summary>
-public sealed class DoorTests : ZoneWorld
+public sealed class DoorTests
 {
-    [TestCase("Mansion_Detective_prolog", 1), TestCase("Quay_Detective_1", 2), TestCase("Marsh_Detective_2", 3)]
+    private const string Mansion = "Mansion_Detective_prolog";
+
+    [TestCase(Mansion, 1), TestCase("Quay_Detective_1", 2), TestCase("Marsh_Detective_2", 3)]
     public void Each_door_of_a_zone_leads_to_its_partner(string zone, int seed)
     {
-        Build(zone, seed);
-        var walker = Walker();
-        Zone.player = walker.Object;
-        var doors = Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null).ToArray();
+        using var game = TestGame.InZone(zone, seed);
+        var doors = DoorsOfEmptied(game);
         Assert.That(doors, Has.Length.GreaterThan(8));
         foreach (var door in doors)
         {
-            var (room, start) = (door.props.room, door.GetPlayerPosition());
-            Zone.EnterRoom(room, door, start);
-            World.Step(Frame);
-            Assert.That(Zone.actualRoom, Is.EqualTo(room), $"who comes in through {door.Object} is out again at once");
+            var room = ComeIn(game, door);
+            game.Run(.1f);
+            Assert.That(game.Room, Is.EqualTo(room), $"who comes in through {door.Object} is out again at once");
             Assert.That(door.state, Is.EqualTo(DoorState.Open));
-            walker.velocity = -AngleHelper.Direction2Vector(door.GetPlayerDirection()) * 4;
-            RunUntil(() => Zone.actualRoom != room, frames: 60);
-            walker.velocity = default;
-            Assert.That(Zone.actualRoom, Is.EqualTo(door.connectedDoor!.props.room));
-            Assert.That(Zone.actualRoom!.IsPointWithinRoom(walker.Object.position + new Vector2(0, -.5f)), $"{door.connectedDoor.Object} puts feet outside the floor");
+            Hands.Hold(KeyOutOf(door));
+            Assert.That(game.ComesTo(() => game.Room != room, within: 2), $"{door.Object} at {door.position} of {room.roomName} stops the hero at {game.Hero.Center}");
+            Hands.Release(KeyOutOf(door));
+            Assert.That(game.Room, Is.EqualTo(door.connectedDoor!.props.room));
+            Assert.That(game.Room.IsPointWithinRoom(game.Hero.Feet), $"{door.connectedDoor.Object} puts feet outside the floor");
         }
-        Assert.That(Faults, Is.Empty);
     }
 
     [Test]
     public void A_shut_door_keeps_everyone_in()
     {
-        Build("Mansion_Detective_prolog", 1);
-        var walker = Walker();
-        Zone.player = walker.Object;
-        foreach (var door in Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null).Take(8))
+        using var game = TestGame.InZone(Mansion, 1);
+        foreach (var door in DoorsOfEmptied(game).Take(8))
             foreach (var shut in new Action[] { () => door.Close(DoorState.Closed), () => door.Close(DoorState.MagicallyClosed), door.MakeSecret, door.MakeDecorative })
             {
-                var room = door.props.room;
-                Zone.EnterRoom(room, door, door.GetPlayerPosition());
+                var room = ComeIn(game, door);
                 shut();
-                walker.velocity = -AngleHelper.Direction2Vector(door.GetPlayerDirection()) * 4;
-                for (int i = 0; i < 60; i++) World.Step(Frame);
-                Assert.That(Zone.actualRoom, Is.EqualTo(room), $"{door.Object} is {door.state}");
-                Assert.That(room.IsPointWithinRoom(walker.Object.position + new Vector2(0, -.5f)), $"{door.Object} is {door.state}");
+                Hands.Hold(KeyOutOf(door));
+                game.Run(1);
+                Hands.Release(KeyOutOf(door));
+                Assert.That(game.Room, Is.EqualTo(room), $"{door.Object} is {door.state}");
+                Assert.That(room.IsPointWithinRoom(game.Hero.Feet), $"{door.Object} is {door.state}");
             }
     }
+
+    /// <summary>No enemies come in a room that counts as visited.</summary>
+    private static Door[] DoorsOfEmptied(TestGame game)
+    {
+        World.FindObject("NextStory")!.Destroy();                   // an empty final room would end the zone
+        game.Zone.roomCatalog.ForEach(room => room.isVisited = true);
+        return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];
+    }
+
+    private static Room ComeIn(TestGame game, Door door)
+    {
+        game.Zone.EnterRoom(door.props.room, door.GetPlayerPosition(), door.GetPlayerDirection(), door);
+        game.Room.CheckComplete();
+        game.Zone.CallChangeRoom();
+        return game.Room;
+    }
+
+    private static Key KeyOutOf(Door door) => door.GetPlayerDirection() switch
+    {
+        Direction4.Up => Key.S,
+        Direction4.Down => Key.W,
+        Direction4.Left => Key.D,
+        _ => Key.A,
+    };
 
     private enum Step { Close, Secret, Lock, Unlock, Open, Use, Decorative }
 
@@ -62,8 +82,8 @@ public sealed class DoorTests : ZoneWorld
     [TestCaseSource(nameof(states))]
     public void A_door_shows_its_state(object steps, DoorState expected, string part)
     {
-        Build("Mansion_Detective_prolog", 1);
-        var door = Zone.roomCatalog[0].doors.First(d => d.connectedDoor != null);
+        using var game = TestGame.InZone(Mansion, 1);
+        var door = game.Zone.roomCatalog[0].doors.First(d => d.connectedDoor != null);
         foreach (var step in (Step[])steps)
             switch (step)
             {

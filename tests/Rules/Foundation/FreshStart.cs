@@ -32,6 +32,16 @@ public abstract class FreshStart
 
     protected static GlobalPlayerProgress Progress => UserProfileController.profile!.globalHeroProgress;
 
+    /// <summary>The fault that the player reads now, if any.</summary>
+    protected static string? ErrorShown => UIErrorWindow.instance is { isShown: true } window ? window.text : null;
+
+    /// <summary>Lets fades and covers take their time.</summary>
+    protected static void WaitForScene(string name)
+    {
+        for (int frame = 0; frame < 100 && Scenes.Current != name; frame++) World.Step(.1f);
+        Assert.That(Scenes.Current, Is.EqualTo(name));
+    }
+
     protected string Saved(string name) => File.ReadAllText(PathOf(name));
 
     protected string PathOf(string name) => Path.Combine(Folder, "Save", name);

@@ -189,7 +189,7 @@ public sealed class SaveTests : FreshStart
         Directory.CreateDirectory(PathOf(Story) + ".new");          // the last of the three can't be written
         Assert.That(Game.SaveGame(), Is.False);
         Assert.That(files.Select(Saved), Is.EqualTo(old));
-        Assert.That(Logged, Does.Contain("Could not be saved. Is the disk full?"));
+        Assert.That(ErrorShown, Is.EqualTo("Could not be saved. Is the disk full?"));
 
         Directory.Delete(PathOf(Story) + ".new");
         Assert.That(Game.SaveGame(), Is.True);
@@ -202,7 +202,7 @@ public sealed class SaveTests : FreshStart
         File.WriteAllText(Path.Combine(Folder, "Save"), "no folder");
         GameInitializer.InitGame();
         Assert.That((Progress.heroesProgress.Length, Game.SaveGame()), Is.EqualTo((5, false)));
-        Assert.That(Logged, Does.Contain("Could not be saved. Is the disk full?"));
+        Assert.That(ErrorShown, Is.EqualTo("Could not be saved. Is the disk full?"));
     }
 
     [Test]

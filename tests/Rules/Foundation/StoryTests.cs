@@ -7,6 +7,8 @@ public sealed class StoryTests : FreshStart
 
     private static ZonesList Chapters => StoryController.currentStory!.caseData.zoneList;
 
+    private int Failures => Logged.Count(l => l.StartsWith("ERROR : fail load zone", StringComparison.Ordinal));
+
     private sealed class Zone(string zone) : INamedAsset
     {
         public string name { get; set; } = zone;
@@ -21,8 +23,7 @@ public sealed class StoryTests : FreshStart
         Assert.That(StoryController.isCanContinue, Is.False);
         StoryController.CreateAndStartNewStory(Detective, GameDifficultyType.Hard);
         Assert.That(StoryController.currentStory, Is.SameAs(UserProfileController.profile!.story));
-        World.Step(.1f);
-        Assert.That(Scenes.Current, Is.EqualTo(SceneLoader.GamePlay));
+        WaitForScene(SceneLoader.GamePlay);
         Restart();
         GameInitializer.InitGame();
         Assert.That(StoryController.isCanContinue, Is.True);
@@ -89,7 +90,7 @@ public sealed class StoryTests : FreshStart
         StoryController.ContinueStory();
         Assert.That((Chapters.currentZone!.name, StoryController.currentStory!.gameDifficultyType, Detective.firstChapterZone),
             Is.EqualTo((Prologue, GameDifficultyType.Normal, -1)));
-        Assert.That(Logged.Count(l => l == "This place is no longer there."), Is.EqualTo(1));
+        Assert.That((ErrorShown, Failures), Is.EqualTo(("This place is no longer there.", 1)));
     }
 
     [Test]
@@ -104,8 +105,8 @@ public sealed class StoryTests : FreshStart
             StoryController.CreateAndStartNewStory(Detective, GameDifficultyType.Normal);
         }
         finally { Resources.ContentFolder = content; }
-        World.Step(.1f);
-        Assert.That((Scenes.Current, Logged.Count(l => l.StartsWith("ERROR : fail load zone", StringComparison.Ordinal))), Is.EqualTo((SceneLoader.MainMenu, 2)));
+        WaitForScene(SceneLoader.MainMenu);
+        Assert.That(Failures, Is.EqualTo(2));
     }
 
     [Test]

@@ -1,6 +1,8 @@
 /// <summary>Tramples and lashes from near, spits and raises thorns from afar, and hardly anything staggers it.</summary>
 public sealed class DarkYoung : UnitEnemy
 {
+    private const int NameText = 7000;
+
     /// <summary>Percents.</summary>
     public int melee1Chance = 70, melee2Chance = 60, castChance = 40, thornsChance = 45;
     public RangedFloat chaseTime = new(1.5f, 3);
@@ -16,12 +18,14 @@ public sealed class DarkYoung : UnitEnemy
     private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>("Beast", "Heavy", beast =>
     {
         beast.Is(EnemyType.Melee, EnemyRace.Beast, health: 95, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
+        beast.LeavesTrophy("Ash Shirt");
         beast.Resists((DamageType.Poison, 100));
         beast.Strikes(3, range: 1.5f, speed: .38f);
         beast.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .18f, "Green", DamageType.Poison);
         beast.shootPositions = beast.Anchors("Mouth", across: .6f, up: .5f);
         beast.thornsTemplate = Template.Get("Effects/GroundThorn");
         beast.Object.Child("DarkYoungStartFireball");
+        beast.Object.Add<DrawHealthUI>(bar => bar.property = new() { name = NameText, color = Liquid.green });
     }, size: new(1.5f, 1.8f), feet: .5f);
 
     public override Vector2 GetShootPosition() => Anchor(shootPositions, IsFlippingToAttack());

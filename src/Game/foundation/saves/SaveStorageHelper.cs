@@ -5,6 +5,6 @@ public sealed class SaveStorageHelper : Component
 {
     public void SaveStorageAndInventory() => Pending.OnStorageClosed(() =>
     {
-        if (Pending.SaveInventoryAndStorage()) GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Color.White);
+        if (GamePlayStateManager.Inst?.SaveInventoryAndStorage() == true) GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Color.White);
     });
 }

@@ -41,12 +41,19 @@ public static class StoryController
     public static bool CheckErrorZone()
     {
         if (currentStory?.caseData.zoneList.currentZone != null) return true;
+        ReplaceBrokenStory();
+        return false;
+    }
+
+    /// <summary>The story's zone is unknown or can't be read.</summary>
+    public static void ReplaceBrokenStory()
+    {
         Log.Error("ERROR : fail load zone, reset zone progress");
         UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, ErrorSeconds);
         if (isReplacing || currentStory == null || UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(currentStory.heroType) is not { } hero)
         {
             SceneLoader.LoadMainMenu();
-            return false;
+            return;
         }
         isReplacing = true;
         try
@@ -55,7 +62,6 @@ public static class StoryController
             CreateAndStartNewStory(hero, GameDifficultyType.Normal);
         }
         finally { isReplacing = false; }
-        return false;
     }
 
     public static void StartMission()

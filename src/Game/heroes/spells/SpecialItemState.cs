@@ -6,6 +6,7 @@ using Localization;
 public abstract class SpecialItemState(UnitPlayer player, string trigger, float leastEnergy) : SpellState(player, leastEnergy)
 {
     private const float waitTime = .5f, mesageDelayTime = .5f;      // seconds between two uses, and between two refusals
+    private const string ThrowTrigger = "OnThrowTrigger";
     private const float ClipSpeed = 3.5f;
     private const int FramesAfter = 2;                              // that he stays in the state when the thing has left
 
@@ -50,7 +51,7 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "OnThrowTrigger" || !isThrowing || waitCount > 0) return;
+        if (eventName != ThrowTrigger || !isThrowing || waitCount > 0) return;
         Release();
         waitCount = FramesAfter;
     }

@@ -1,31 +1,32 @@
-/// <summary>The numbers of a roll.</summary>
-public sealed class FlipProps
+/// <summary>The numbers of a roll, which asks its hero for them.</summary>
+public interface IFlipProps
 {
     /// <summary>Units, at most.</summary>
-    public float distanceFlip;
+    float DistanceFlip { get; }
 
     /// <summary>Units a second.</summary>
-    public float speedFlip;
+    float SpeedFleep { get; }
 
     /// <summary>Seconds that the clip takes at least.</summary>
-    public float minTimeAnimFlip;
+    float minTimeFlip { get; }
 }
 
 /// <summary>Rolls out of danger: over low things, up to tall ones, and unharmed until he is nearly on his feet again.</summary>
-public sealed class SpellFlipPlayer(UnitPlayer player, FlipProps flipProps, FlipPlayerShadow shadow) : SpellState(player, EnergyCost)
+public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : SpellState(player, EnergyCost)
 {
     private new const float EnergyCost = 7;
     private const float LongestClip = 5;                            // seconds
 
     private static readonly LayerMask mask = LayerMask.Of("LowObject", "Item", "Border", "Wall");
 
-    private Vector2 startPoint, flipVector;
-    private float finalDistance, passed;
+    private Vector2 finishPoint;
 
     /// <summary>The way is so short that only the end of the clip ends the roll.</summary>
     private bool isWaitAnim;
 
     public bool isFlipping { get; private set; }
+
+    private Vector2 onGroundPosition => player.Center + player.circleCollider.offset;
 
     protected override bool IsReady => !isFlipping;
 
@@ -33,17 +34,17 @@ public sealed class SpellFlipPlayer(UnitPlayer player, FlipProps flipProps, Flip
     {
         if (ZoneManager.Instance?.actualRoom is not { } room) return;
         isFlipping = true;
-        (var flipDirection, flipVector) = Input.move == Direction4.None
+        var (flipDirection, flipVector) = Input.move == Direction4.None
             ? (player.faceDirection, AngleHelper.Direction2Vector(player.faceDirection))
             : (AngleHelper.Vector2Direction4(Input.moveDirection), Vector2.Normalize(Input.moveDirection));
         player.circleCollider.enabled = false;
         player.invulnerability.Hold(this);
         SpendEnergy();
-        (startPoint, passed) = (player.Feet, 0);
-        new TeleportCalculator(room, startPoint, flipVector, flipProps.distanceFlip, player.circleCollider.radius, mask, TeleportMode.Flip).CalculateFinishPoint(out finalDistance);
-        float duration = finalDistance / flipProps.speedFlip;
-        isWaitAnim = duration < flipProps.minTimeAnimFlip;
-        Play(PlayerAnimKey.Flip, flipDirection, 1 / Math.Clamp(duration, flipProps.minTimeAnimFlip, LongestClip));
+        finishPoint = new TeleportCalculator(room, onGroundPosition, flipVector, flipProps.DistanceFlip, player.circleCollider.radius, mask, TeleportMode.Flip)
+            .CalculateFinishPoint(out float finalDistance);
+        float duration = finalDistance / flipProps.SpeedFleep;
+        isWaitAnim = duration < flipProps.minTimeFlip;
+        Play(PlayerAnimKey.Flip, flipDirection, 1 / Math.Clamp(duration, flipProps.minTimeFlip, LongestClip));
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBeginEvents();
         player.unitSfx.PlaySound(player.flipSound);
@@ -57,9 +58,10 @@ public sealed class SpellFlipPlayer(UnitPlayer player, FlipProps flipProps, Flip
 
     private void Move()
     {
-        passed = MathF.Min(finalDistance, passed + flipProps.speedFlip * Clock.Delta);
-        player.Object.position += startPoint + flipVector * passed - player.Feet;
-        if (passed == finalDistance && !isWaitAnim) isFlipping = false;
+        var way = finishPoint - onGroundPosition;
+        float left = way.Length(), step = flipProps.SpeedFleep * Clock.Delta;
+        player.Object.position += left <= step ? way : way * (step / left);
+        if (left <= step && !isWaitAnim) isFlipping = false;
     }
 
     public override void SetAnimEvent(string eventName)

@@ -1,10 +1,22 @@
-/// <summary>An ability of a hero. The player asks for it by its slot, and it takes energy.</summary>
-public abstract class SpellState(UnitPlayer player, float energyCost = 0) : PlayerState(player)
+/// <summary>What the player asks for by a slot.</summary>
+public interface ISpelIndex
 {
     /// <summary>0, 1 or 2, as the input names it.</summary>
-    public int spellIndex;
+    int spellIndex { get; }
+}
 
-    /// <summary>What the touch buttons show. They want a little more energy than the ability itself.</summary>
+/// <summary>What a touch button asks to show whether its ability is ready.</summary>
+public interface IPlayerSpellAvialable
+{
+    bool isAvailable { get; }
+}
+
+/// <summary>An ability of a hero. The player asks for it by its slot, and it takes energy.</summary>
+public abstract class SpellState(UnitPlayer player, float energyCost = 0) : PlayerState(player), ISpelIndex, IPlayerSpellAvialable
+{
+    public int spellIndex { get; init; }
+
+    /// <summary>The touch buttons want a little more energy than the ability itself.</summary>
     public virtual bool isAvailable => IsReady && Energy > EnergyCost;
 
     protected virtual float EnergyCost => energyCost;

@@ -11,7 +11,7 @@ public class DiePlayer(UnitPlayer player) : UnitState(player)
     {
         reasonDeath = player.playerStatsManager!.reasonDeath.reason;
         player.anim.speed = 1;
-        player.anim.SetInteger(PlayerAnimKey.Die, PlayerAnimKey.GetDeath(reasonDeath));
+        player.anim.SetInteger(PlayerAnimKey.Die, UnitPlayer.effectTypeToDeath[reasonDeath]);
         player.unitSfx.PlaySound(Sounds.SoundClipType.Die);
         player.deadCollider?.SetActive(true);
         if (!IsScreenDelayed) player.InvokeOnDieEvents();

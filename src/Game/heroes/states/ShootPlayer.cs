@@ -2,7 +2,10 @@
 public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
 {
     private bool isShooting;
-    private Sounds.PlayedSound click;
+    private Sounds.PlayedSound reloadSound;
+
+    /// <summary>An ability that was asked for while the gun was up: a short click must not be lost.</summary>
+    private int? askedSpell;
 
     private RangedWeapon Weapon => player.rangedWeapon!;
     private bool IsEmpty => Weapon.parameters.currentAmmoCount <= 0;
@@ -15,7 +18,7 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
     protected override void Refuse()
     {
         if (Weapon.isReloading ? Weapon.parameters.reloadType == ReloadType.Full : !IsEmpty) return;
-        if (!click.isPlaying) click = player.unitSfx.PlaySound(Weapon.parameters.emptySound, Sounds.PlaybackType.Single, Sounds.AudioType.SFX);
+        if (!reloadSound.isPlaying) reloadSound = player.unitSfx.PlaySound(Weapon.parameters.emptySound, Sounds.PlaybackType.Single, Sounds.AudioType.SFX);
         Weapon.StartReload();
     }
 
@@ -23,18 +26,21 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
     {
         var side = Input.attack;
         bool isMoving = Input.move != Direction4.None;
-        isShooting = true;
+        (isShooting, askedSpell) = (true, null);
         if (isMoving && Input.move != side) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;
         float speed = Weapon.parameters.AtkSpeed;
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
-        Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed);
+        Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed, Input.aimMark);
         Update();
     }
 
     public override void Update()
     {
-        if (!isShooting || Weapon.isReloading || Input.move != Direction4.None) ChangeStateIfPossible();
+        if (Input.isSpell) askedSpell = Input.spell;
+        if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) return;
+        Input.spell = askedSpell ?? Input.spell;
+        ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

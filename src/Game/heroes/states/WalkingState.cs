@@ -3,8 +3,7 @@
 public abstract class WalkingState(UnitPlayer player, string run, string runGroup) : PlayerState(player)
 {
     private const float MinVelocity = .005f;                        // units in a physics step: less is standing against something
-
-    private Direction4 currentViewDirection;
+    private const string eventStepWalk = "OnStepWalk";
 
     protected override bool IsWanted => Input.move != Direction4.None;
 
@@ -14,7 +13,7 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnStepWalk") player.unitSfx.PlaySound(Sounds.SoundClipType.Steps);
+        if (eventName == eventStepWalk) player.unitSfx.PlaySound(Sounds.SoundClipType.Steps);
     }
 
     /// <summary>An empty gun is loaded on the way.</summary>
@@ -27,8 +26,9 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
     protected void Walk(Direction4 side)
     {
         player.moveHandler.SetVelocity(Input.moveDirection);
-        bool isStanding = player.moveHandler.velocity < MinVelocity, isNew = side != currentViewDirection;
-        currentViewDirection = side;
+        bool isStanding = player.moveHandler.velocity < MinVelocity;
+        bool isNew = player.anim.GetInteger(PlayerAnimKey.FaceDirection) != PlayerAnimKey.GetFaceDirection(side);
+        player.FlipLeftOrRight(side);
         if (isNew || player.anim.Group != (isStanding ? PlayerAnimKey.IdleMachine : runGroup)) Play(isStanding ? PlayerAnimKey.Idle : run, side);
     }
 }

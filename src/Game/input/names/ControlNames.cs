@@ -12,8 +12,18 @@ public static partial class ControlNames
         [Key.ExclamationMark] = "Exclamation",
     };
 
+    private static readonly Dictionary<Key, string> macKeys = new()
+    {
+        [Key.Alt] = "Option",
+        [Key.LeftAlt] = "Left Option",
+        [Key.RightAlt] = "Right Option",
+        [Key.Backspace] = "Delete",
+        [Key.Delete] = "Forward Delete",
+    };
+
     public static string Of(Key key)
     {
+        if (OperatingSystem.IsMacOS() && macKeys.TryGetValue(key, out var printed)) return printed;
         if (keys.TryGetValue(key, out var name)) return name;
         return key is >= Key.Digit0 and <= Key.Digit9 ? (key - Key.Digit0).ToString() : Words().Replace(key.ToString(), " ");
     }

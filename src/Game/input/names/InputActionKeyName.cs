@@ -23,7 +23,9 @@ public static class InputActionKeyName
 
     public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
 
-    public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GlobalInputManager.getPlayerActionKey?.Find(type.ToString()));
+    public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
+
+    private static InputAction? GetPlayerAction(InputActionType type) => GlobalInputManager.getPlayerActionKey?.Find(type.ToString());
 
     private static string GetXJoystickKeyName(InputAction action)
     {

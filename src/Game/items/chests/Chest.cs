@@ -84,7 +84,7 @@ public partial class Chest : Component, IInteractiveItem
         foreach (var opened in openedEvents) opened?.Run(this);
         SoundManager.PlayAt(Object.position, openSounds);
         DeselectQuestObject();
-        Pending.RemoveMark(Object);
+        MiniMap.Instance?.RemoveObject(Object);
     }
 
     public SceneObject?[] DropItems()
@@ -123,7 +123,7 @@ public partial class Chest : Component, IInteractiveItem
         if (!isOpenFake) return;
         ShowOpenState();
         open = true;
-        Pending.RemoveMark(Object);
+        MiniMap.Instance?.RemoveObject(Object);
     }
 
     protected override void Started() => CheckIsFakeOpen();

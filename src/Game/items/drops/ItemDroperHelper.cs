@@ -46,6 +46,6 @@ public static class ItemDroperHelper
     {
         item.SetParent(room.pickableItemsContainer);
         item.position = PixelHelper.SnapToPixel(spot);
-        Pending.MarkPickup(item);
+        MiniMap.Instance?.AddPickableObj(item);
     }
 }

@@ -49,7 +49,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     {
         item.SetParent(room!.pickableItemsContainer);
         item.position = pos;
-        Pending.MarkPickup(item);
+        MiniMap.Instance?.AddPickableObj(item);
         return item;
     }
 

@@ -50,7 +50,7 @@ public partial class PickableObject : DroppableObject, IPickup
             particles.Destroy(ParticleLifeTime);
         }
         if (!destroyPicked) return;
-        Pending.RemoveMark(Object);
+        MiniMap.Instance?.RemoveObject(Object);
         Object.Destroy();
     }
 

@@ -1,20 +1,26 @@
 using GamePlayEvents;
 
-/// <summary>What the dead leave behind, by how strong they were. A template names one of these as its death events.</summary>
+/// <summary>What the dead leave behind.</summary>
 public static class EnemyDrops
 {
-    public static GamePlayEvent[] Common => Load("Common");
+    /// <summary>Health from which a common foe counts as heavy.</summary>
+    private const int HeavyHealth = 20;
 
-    /// <summary>Of those who cast spells.</summary>
-    public static GamePlayEvent[] Caster => Load("Caster");
-    public static GamePlayEvent[] Construct => Load("Construct");
-    public static GamePlayEvent[] Heavy => Load("Heavy");
-    public static GamePlayEvent[] Boss => Load("Boss");
+    /// <summary>By what it is and how strong. Children, traps and bystanders leave nothing.</summary>
+    public static GamePlayEvent[] Of(UnitEnemy enemy) => enemy switch
+    {
+        { monsterRole: EnemyRole.BigBoss } => Load("Boss"),
+        { monsterRole: EnemyRole.MiniBoss } => Load("MiniBoss"),
+        { monsterRole: not EnemyRole.Common } => [],
+        { enemyBaseStats.health: >= HeavyHealth } => Load("Heavy"),
+        { monsterType: EnemyType.Mage } => Load("Caster"),
+        { monsterRace: EnemyRace.Construct } => Load("Construct"),
+        _ => Load("Common"),
+    };
 
-    /// <param name="trophy">Key of a lockable thing that comes until it was won once; none for no trophy.</param>
-    public static GamePlayEvent[] MiniBoss(string? trophy = null) => trophy != null && DataBaseManager.GetItem(trophy) is { } item
-        ? [.. Load("MiniBoss"), new ItemsDropEvent { items = [item], isDropLockedItem = true }]
-        : Load("MiniBoss");
+    /// <param name="key">Of a lockable thing, which comes until it was won once.</param>
+    public static void LeavesTrophy(this UnitEnemy enemy, string key) =>
+        enemy.dieEvents = [.. enemy.dieEvents, new ItemsDropEvent { items = [Resources.Named<ItemData>(key)], isDropLockedItem = true }];
 
-    private static GamePlayEvent[] Load(string name) => Resources.Load<GamePlayEvent>("Events/Drops/" + name) is { } drop ? [drop] : [];
+    private static GamePlayEvent[] Load(string name) => [Resources.Load<GamePlayEvent>("Events/Drops/" + name)!];
 }

@@ -22,6 +22,10 @@ public sealed class CameraManager : Component
     /// <summary>What walks through the world; the camera shakes on it.</summary>
     public SceneObject root = null!;
 
+    /// <summary>Between rig and camera: moves by less than a pixel, so that the picture is steady.</summary>
+    private SceneObject mount = null!;
+
+    private readonly PixelSteadying steadying = new();
     private Room? actualRoom;
     private UnitPlayer? player;
     private CameraZoomEffect zoomEffect = null!;
@@ -48,18 +52,16 @@ public sealed class CameraManager : Component
     /// <summary>From the hero to what the camera looks at instead.</summary>
     public Vector2 OffsetPosition { get; set; }
 
-    private float Aspect => (float)screen.X / screen.Y;
+    private float aspect => (float)screen.X / screen.Y;
 
     /// <summary>For scene builders.</summary>
     public static CameraManager Make(Vector2 at = default)
     {
         var rig = new SceneObject("Camera Rig") { localPosition = at };
-        CameraManager made = null!;
-        rig.Child("Camera", camera =>
-        {
-            camera.Add<CameraView>();
-            made = camera.Add<CameraManager>(manager => manager.root = rig);
-        });
+        var mount = rig.Child("Mount");
+        var camera = mount.Child("Camera");
+        camera.Add<CameraView>();
+        var made = camera.Add<CameraManager>(manager => (manager.root, manager.mount) = (rig, mount));
         World.Place(rig, null);
         return made;
     }
@@ -92,10 +94,12 @@ public sealed class CameraManager : Component
     private void SetSize(int levelSize, bool isSmoothly)
     {
         curSizeLevel = Math.Clamp(levelSize, minSizeLevel, maxSizeLevel);
-        float size = CameraMath.HalfHeight(screen.Y, GetSizeCoef(curSizeLevel));
+        float size = GetOrthSize(curSizeLevel);
         if (isSmoothly) (targetOrthoSize, isChangingSize) = (size, true);
         else mainCamera.size = size;
     }
+
+    private float GetOrthSize(int levelSize) => CameraMath.HalfHeight(screen.Y, GetSizeCoef(levelSize));
 
     private int GetSizeCoef(int levelSize)
     {
@@ -156,7 +160,7 @@ public sealed class CameraManager : Component
     {
         if (actualRoom is not { Exists: true }) return pos;
         var (room, halfHeight, isOffset) = (CameraRoom.Of(actualRoom), mainCamera.HalfHeight, OffsetPosition != default);
-        var at = CameraMath.Clamp(pos, room, new(halfHeight * Aspect, halfHeight), isOffset);
+        var at = CameraMath.Clamp(pos, room, new(halfHeight * aspect, halfHeight), isOffset);
         return noAdjustmentForBackground || isOffset ? at : at with { Y = CameraMath.LiftTowardsWall(at.Y, pos.Y, room, halfHeight, charHeightAdj) };
     }
 
@@ -207,6 +211,7 @@ public sealed class CameraManager : Component
         zoomEffect.Update();
         followEffect.Update();
         abberationEffect.Update();
+        mount.localPosition = steadying.Correction(root.position, player is { Exists: true } ? player.Center : default);
     }
 
     /// <summary>The player may pull at the window's edge, or choose another resolution.</summary>

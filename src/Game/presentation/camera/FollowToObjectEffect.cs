@@ -15,6 +15,8 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     /// <summary>Where the hero wants the camera; none while it follows something else.</summary>
     private Func<bool, Vector2>? positionFunc;
 
+    private bool isPlayerFollow => positionFunc != null;
+
     /// <summary>Whoever still waits for an earlier arrival waits in vain.</summary>
     public void FollowToPlayer(SceneObject? target, Func<bool, Vector2> currentPosFunc, float speed, Action? callback)
     {
@@ -37,7 +39,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     public void Update()
     {
         if (!isFollow) return;
-        if (positionFunc != null) FollowPlayer(positionFunc);
+        if (isPlayerFollow) FollowPlayer();
         else if (target is { Exists: true }) FollowTarget(target.position);
         else
         {
@@ -46,9 +48,9 @@ public sealed class FollowToObjectEffect(SceneObject transform)
         }
     }
 
-    private void FollowPlayer(Func<bool, Vector2> wanted)
+    private void FollowPlayer()
     {
-        if (StepTo(wanted(noAdjustmentForBackground), LeastToPlayer, MostToPlayer) < ArrivalDistance) Arrive();
+        if (StepTo(positionFunc!(noAdjustmentForBackground), LeastToPlayer, MostToPlayer) < ArrivalDistance) Arrive();
     }
 
     private void FollowTarget(Vector2 place)

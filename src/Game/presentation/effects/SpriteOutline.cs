@@ -3,6 +3,9 @@ public sealed class SpriteOutline : Component
 {
     public Color color = Color.White;
 
+    /// <summary>Pixels of art.</summary>
+    public float sizeOutline = 1;
+
     /// <summary>The picture it surrounds; that of its own object if left out.</summary>
     public SpriteView? source;
 
@@ -10,6 +13,7 @@ public sealed class SpriteOutline : Component
     {
         source ??= Get<SpriteView>();
         source?.outline = isActive ? color : null;
+        source?.outlineWidth = sizeOutline;
     }
 
     protected override void Started() => SetActive(false);

@@ -11,6 +11,7 @@ public static class GameplayInterface
         var root = SceneInterface.Make();
         var battle = BuildHud(root);
         UIGameMessages.Make(root);
+        root.Add<MiniMap>();
         return root.Add<GameplayUIManager>(screens =>
         {
             screens.interfaceRoot = root;
@@ -33,6 +34,7 @@ public static class GameplayInterface
             regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
             bossHealth = UIBossHealth.Make(root),
         };
+        screen.energyFillBar = screen.vitalityFlask.fillBar;
         hud.Add(screen);
         root.Add<GameplayUIView>(all => (all.rootView, all.ammoView, all.screen) = (view, ammo, screen));
         return view;

@@ -10,6 +10,8 @@ public static class Liquids
         [Liquid.red] = Colors.Parse("cf4437"), [Liquid.gold] = Colors.Parse("ebb93f"), [Liquid.vio] = Colors.Parse("8a58a0"), [Liquid.blue] = Colors.Parse("6f94bd"),
     };
 
+    public static string InFlask(Liquid liquid) => "Ui/Fill_" + liquid;
+
     /// <summary>The light it throws on what is around its glass.</summary>
     public static Color ShineOf(Liquid liquid) => shines[liquid];
 }

@@ -7,51 +7,28 @@ using System.Collections;
 public sealed class RegularAmmoCounter : Component
 {
     private const int MaxAmmoImageCount = 10;
-    private const int RoundWidth = 5, RoundHeight = 9, Pitch = 6;   // pixels
+    private const int Gap = 1;                                      // pixels
 
     /// <summary>A spent round is a dark hole.</summary>
     private static readonly Color spent = Colors.Parse("2b2940");
 
-    private readonly Image[] ammoImages = new Image[MaxAmmoImageCount], emptyAmmoImages = new Image[MaxAmmoImageCount];
+    private Image[] ammoImages = [], emptyAmmoImages = [];
     private RangedWeapon? currentRangedWeapon;
     private Routine? reloading;
     private int activeAmmoImages;
 
-    /// <summary>What is shown of a magazine.</summary>
-    /// <param name="Slots">Places, of which the last ones are full.</param>
-    /// <param name="Full">Rounds that are drawn.</param>
-    /// <param name="First">How much of the first drawn one is there.</param>
-    public readonly record struct View(int Slots, int Full, float First)
-    {
-        public static View Of(int count, int magazine)
-        {
-            int slots = Math.Clamp(magazine, 1, MaxAmmoImageCount);
-            if (magazine <= MaxAmmoImageCount) return new(slots, Math.Clamp(count, 0, slots), 1);
-            float tenths = (float)count / magazine * MaxAmmoImageCount;
-            int full = Math.Clamp((int)MathF.Ceiling(tenths), 1, MaxAmmoImageCount);
-            return new(slots, full, tenths - full + 1);
-        }
-    }
-
     private RangedWeaponParams? currentWeaponParams => currentRangedWeapon?.parameters;
 
     /// <summary>The row ends at this distance from the lower right corner, in pixels.</summary>
-    public static RegularAmmoCounter Make(SceneObject parent, int right, int bottom) => parent.Child("Ammo", own =>
+    public static RegularAmmoCounter Make(SceneObject parent, int right, int bottom)
     {
-        own.Add(new UiRect()).Put(-right, -bottom, 0, 0, Spot.LowerRight);
-        var counter = own.Add<RegularAmmoCounter>();
-        for (int i = 0; i < MaxAmmoImageCount; i++)
+        var row = parent.Element("Ammo", rect => rect.Put(-right, -bottom, 0, 0, Spot.LowerRight));
+        return row.Add<RegularAmmoCounter>(counter =>
         {
-            counter.emptyAmmoImages[i] = Widgets.Picture(own, "", 0, 0, RoundWidth, RoundHeight);
-            counter.emptyAmmoImages[i].color = spent;
-        }
-        for (int i = 0; i < MaxAmmoImageCount; i++)
-        {
-            counter.ammoImages[i] = Widgets.Picture(own, "", 0, 0, RoundWidth, RoundHeight);
-            counter.ammoImages[i].fillFrom = FillFrom.Bottom;
-        }
-        counter.HideAll();
-    }).Get<RegularAmmoCounter>()!;
+            counter.emptyAmmoImages = Rounds(row.Element("Empty", _ => { }), spent);
+            counter.ammoImages = Rounds(row.Element("Loaded", _ => { }), Color.White);
+        });
+    }
 
     /// <summary>A hero without a firearm has nothing to count; each weapon he takes asks again.</summary>
     public void Initialize()
@@ -72,31 +49,28 @@ public sealed class RegularAmmoCounter : Component
             return;
         }
         reloading?.Stop();
-        HideAll();
-        activeAmmoImages = View.Of(0, weapon.magazineSize).Slots;
-        for (int i = 0; i < activeAmmoImages; i++)
+        activeAmmoImages = Math.Clamp(weapon.magazineSize, 1, MaxAmmoImageCount);
+        var size = weapon.sizeViewAmmo / Ui.UnitsPerPixel;
+        foreach (var (i, image) in ammoImages.Index().Concat(emptyAmmoImages.Index()))
         {
-            float x = -Pitch * (activeAmmoImages - i);
-            foreach (var image in new[] { emptyAmmoImages[i], ammoImages[i] })
-            {
-                image.sprite = weapon.viewAmmo;
-                image.rect.Put(x, -RoundHeight, RoundWidth, RoundHeight);
-            }
-            emptyAmmoImages[i].enabled = weapon.viewAmmo != "";
+            (image.sprite, image.enabled, image.fill) = (weapon.viewAmmo, i < activeAmmoImages, 1);
+            image.rect.Put((size.X + Gap) * (i - activeAmmoImages), -size.Y, size.X, size.Y);
         }
         RefreshAmmo();
     }
 
     public void RefreshAmmo()
     {
-        if (currentWeaponParams is not { } weapon || weapon.viewAmmo == "") return;
-        var view = View.Of(weapon.currentAmmoCount, weapon.magazineSize);
-        int first = activeAmmoImages - view.Full;
-        for (int i = 0; i < activeAmmoImages; i++)
+        if (currentWeaponParams is not { } weapon) return;
+        if (weapon.magazineSize <= MaxAmmoImageCount)
         {
-            ammoImages[i].enabled = i >= first;
-            ammoImages[i].fill = i == first ? view.First : 1;
+            SetAmmoImages(weapon.currentAmmoCount);
+            return;
         }
+        float tenths = (float)weapon.currentAmmoCount * MaxAmmoImageCount / weapon.magazineSize;
+        int drawn = Math.Clamp((int)MathF.Ceiling(tenths), 1, MaxAmmoImageCount);
+        SetAmmoImages(drawn);
+        ammoImages[^drawn].fill = tenths - drawn + 1;
     }
 
     public void StartReloading()
@@ -130,9 +104,15 @@ public sealed class RegularAmmoCounter : Component
         RefreshAmmo();
     }
 
-    private void HideAll()
+    /// <summary>Rounds are spent from the left.</summary>
+    private void SetAmmoImages(int newViewAmmoCount)
     {
-        foreach (var image in ammoImages) image.enabled = false;
-        foreach (var image in emptyAmmoImages) image.enabled = false;
+        for (int i = 0; i < activeAmmoImages; i++) (ammoImages[i].enabled, ammoImages[i].fill) = (i >= activeAmmoImages - newViewAmmoCount, 1);
     }
+
+    private static Image[] Rounds(SceneObject group, Color color) =>
+    [
+        .. Enumerable.Range(0, MaxAmmoImageCount).Select(_ => group.Element<Image>("Round", image =>
+            (image.color, image.fillFrom, image.takesPointer, image.enabled) = (color, FillFrom.Bottom, false, false))),
+    ];
 }

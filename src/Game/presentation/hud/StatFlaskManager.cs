@@ -8,8 +8,10 @@ public sealed class StatFlaskManager : Component
     /// <summary>Seconds of game time in which the liquid finds its new level.</summary>
     public float timeChangeFilling = .2f;
 
+    public Image fillBar = null!;
+
     private UiRect flask = null!;
-    private Image glass = null!, fillBar = null!;
+    private Image glass = null!;
     private TextView number = null!;
     private float valueLimit, currentValue, targetFillValue, startFillValue, startTimeFilling, fillAmount;
     private bool isChanging;
@@ -28,8 +30,6 @@ public sealed class StatFlaskManager : Component
     /// <summary>Units.</summary>
     public float height => flask.height;
 
-    public Liquid liquid { set => fillBar.sprite = "Ui/Fill_" + value; }
-
     /// <summary>Stands on the lower edge of the picture.</summary>
     public static StatFlaskManager Make(SceneObject parent, int x, int foot, Liquid liquid) => parent.Child("Flask", own =>
     {
@@ -43,14 +43,13 @@ public sealed class StatFlaskManager : Component
             image.rect.Span(top: -Brass, bottom: -Brass);
         });
         var inside = own.Element<ClipArea>("Inside", clip => clip.rect.Span()).Object;
-        made.fillBar = Widgets.Mark(inside, "", 0, 0, Spot.LowerLeft);
+        made.fillBar = Widgets.Mark(inside, Liquids.InFlask(liquid), 0, 0, Spot.LowerLeft);
         Widgets.Mark(inside, "Ui/Flask_Marks", 0, 0, Spot.LowerLeft);
         made.number = own.Element<TextView>("Number", view =>
         {
             (view.style, view.align, view.wraps, view.color) = (TextStyle.Outline, Spot.Upper, false, Theme.Strong);
             view.rect.Put(0, -Theme.LineHeight - NumberBelow, Width, Theme.LineHeight, Spot.LowerLeft);
         });
-        made.liquid = liquid;
         made.Show();
     }).Get<StatFlaskManager>()!;
 

@@ -14,6 +14,8 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
 
     public Canvas? ammoCounters;
     public StatFlaskManager healthFlask = null!, vitalityFlask = null!;
+    public Image energyFillBar = null!;
+    public Image? heroPortrait;
     public RegularAmmoCounter? regularAmmoCounter;
     public WeaponWindowManager? weaponWindowManager;
     public UIBossHealth? bossHealth;
@@ -35,6 +37,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
 
     public void Init()
     {
+        heroPortrait?.sprite = HeroPropertyManager.GetCurrenStorytHero()?.miniaturePortret ?? "";
         if (Player is { } player) player.OnWeaponChange += ShowWeapon;
         weaponWindowManager?.DrawWeapon();
         regularAmmoCounter?.Initialize();
@@ -52,7 +55,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         GamePlayStateManager.Inst?.SetPause(false);
         returningInput?.Stop();
         returningInput = StartRoutine(WaitActiveInput());
-        if (Player is { heroType: var hero } && HeroPropertyManager.GetHeroProperty(hero) is { } property) vitalityFlask.liquid = property.colorEnergyBar;
+        if (Player is { heroType: var hero } && HeroPropertyManager.GetHeroProperty(hero) is { } property) energyFillBar.sprite = Liquids.InFlask(property.colorEnergyBar);
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
         Selection.Select(null);
         mindView?.OnShow();
@@ -89,12 +92,6 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
     public void OpenPause() => Open(Pause);
 
     public void OpenHelp() => Open(Help);
-
-    /// <summary>The hero may get his stats only after play has begun.</summary>
-    protected override void Frame()
-    {
-        if (isShow && stats != Player?.playerStatsManager) FollowStats();
-    }
 
     protected override void Destroyed() => Disable();
 

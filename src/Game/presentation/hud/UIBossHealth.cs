@@ -5,6 +5,7 @@ using Localization;
 public sealed class UIBossHealth : Component
 {
     private const int Top = 7, Width = 224, Height = 14, Cap = 4, NameTop = 15;      // pixels
+    private const string baseFlask = "Boss/Tube", destroyFlask = "Boss/Tube_Broken";
 
     private static readonly Vector2 angleHide = new(90, 0);         // degrees: it folds at its upper edge, in whole rows
 
@@ -45,8 +46,8 @@ public sealed class UIBossHealth : Component
             surface.enabled = level > 0;
             surface.rect.Put(Cap + level - 1, 1, 1, Height - 2);
             float glow = Math.Clamp((value - .5f) * 2, 0, 1);
-            eyes.color = Faded(Color.White, glow);
-            halo.color = Faded(colorProgressBar, glow);
+            eyes.color = new(Color.White, glow);
+            halo.color = new(colorProgressBar, glow);
         }
     }
 
@@ -78,7 +79,7 @@ public sealed class UIBossHealth : Component
             });
             bar.transformPanel = panel.Get<UiRect>()!;
             bar.halo = Widgets.Mark(panel, "Boss/Halo", 0, 1, Spot.Upper);
-            bar.flask = Widgets.Mark(panel, "Boss/Tube", 0, 1, Spot.Upper);
+            bar.flask = Widgets.Mark(panel, baseFlask, 0, 1, Spot.Upper);
             bar.fillImage = Widgets.Picture(panel, "", Cap, 1, Width - 2 * Cap, Height - 2);
             bar.surface = Widgets.Picture(panel, "Boss/Fill_End", 0, 1, 1, Height - 2);
             bar.fillImage.mode = bar.surface.mode = ImageMode.Stretched;
@@ -98,7 +99,7 @@ public sealed class UIBossHealth : Component
         bossName.text = LocalizationManager.GetText(property.name);
         viewHealth.enabled = true;
         colorProgressBar = Liquids.ShineOf(property.color);
-        (fillImage.sprite, flask.sprite) = ("Boss/Fill_" + property.color, "Boss/Tube");
+        (fillImage.sprite, flask.sprite) = ("Boss/Fill_" + property.color, baseFlask);
         transformPanel.fold = angleHide;
         StartRoutine(Swing(default));
         fill = 0;
@@ -121,7 +122,7 @@ public sealed class UIBossHealth : Component
     {
         isActiveHealth = false;
         fill = 0;
-        flask.sprite = "Boss/Tube_Broken";
+        flask.sprite = destroyFlask;
         StartRoutine(SwingOut());
     }
 
@@ -155,8 +156,6 @@ public sealed class UIBossHealth : Component
             yield return null;
         }
     }
-
-    private static Color Faded(Color color, float opacity) => new(color.R, color.G, color.B, (byte)(255 * opacity));
 
     [Reset]
     private static void Reset() => Inst = null;

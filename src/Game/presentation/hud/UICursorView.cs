@@ -43,13 +43,21 @@ public sealed class UICursorView : Component
 
     protected override void LateFrame()
     {
-        var pointer = Ui.Pointer;
-        uiCursor.rect.anchoredPosition = pointer;
-        if (PlayerManager.instancePlayer is not { Exists: true } player) aimCursor.rect.anchoredPosition = pointer;
+        UpdateUICursor(Ui.Pointer);
+        UpdateAimCursor(Ui.Pointer);
+    }
+
+    private void UpdateUICursor(Vector2 mousePosition) => uiCursor.rect.anchoredPosition = mousePosition;
+
+    private void UpdateAimCursor(Vector2 mousePosition)
+    {
+        if (PlayerManager.instancePlayer is not { Exists: true } player) aimCursor.rect.anchoredPosition = mousePosition;
         else if (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && player.heroType is HeroType.Detective or HeroType.Thief or HeroType.Witch or HeroType.Ghoul)
             DrawCircleAimOnGamepad(player, includeSpell2: player.heroType == HeroType.Witch);
-        else aimCursor.rect.anchoredPosition = CheckPositionCursor(pointer);
+        else DrawBaseAimCursor(mousePosition);
     }
+
+    private void DrawBaseAimCursor(Vector2 mousePosition) => aimCursor.rect.anchoredPosition = CheckPositionCursor(mousePosition);
 
     private void Show(CursorType type)
     {

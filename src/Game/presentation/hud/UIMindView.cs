@@ -48,9 +48,14 @@ public sealed class UIMindView : Component
         if (stats != null || Player?.playerStatsManager is not { } found) return;
         stats = found;
         curMadnessLevel = GetCurMadnessLevel();
-        Play("Init");
+        InitImg();
         idleTimer = StartRoutine(IdleTimer());
-        stats.mind.OnChange += UpdateIndicator;
+        SubscribeToEvents();
+    }
+
+    private void SubscribeToEvents()
+    {
+        stats!.mind.OnChange += UpdateIndicator;
         stats.mindLimit.OnChange += UpdateIndicator;
     }
 
@@ -74,16 +79,27 @@ public sealed class UIMindView : Component
         if (stats == null || isUpdating || Player is not { isDead: false }) return;
         int now = GetCurMadnessLevel();
         if (now == curMadnessLevel) return;
-        bool isMadder = now > curMadnessLevel;
+        if (now > curMadnessLevel) IncrAnimation(now);
+        else DecrAnimation(now);
         curMadnessLevel = now;
-        Play(isMadder ? "Up" : "Down");
         animationTimer = StartRoutine(AnimationTimer());
     }
 
-    private void Play(string trigger)
+    private void InitImg() => Play("Init", curMadnessLevel);
+
+    private void IncrAnimation(int toLevel) => Play("Up", toLevel);
+
+    private void DecrAnimation(int toLevel) => Play("Down", toLevel);
+
+    private void PlayIdle()
+    {
+        if (curMadnessLevel != 0) Play("Idle", curMadnessLevel);
+    }
+
+    private void Play(string trigger, int atLevel)
     {
         anim.speed = 1 / animationTime;
-        anim.SetInteger("Level", curMadnessLevel);
+        anim.SetInteger("Level", atLevel);
         anim.SetTrigger(trigger);
     }
 
@@ -99,7 +115,7 @@ public sealed class UIMindView : Component
         while (true)
         {
             yield return Wait.RealSeconds(playIdleTime);
-            if (curMadnessLevel != 0) Play("Idle");
+            PlayIdle();
         }
     }
 }

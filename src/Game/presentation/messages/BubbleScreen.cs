@@ -8,7 +8,7 @@ public sealed class BubbleScreen : Component
     // shares of the way
     private const float fadeOut = .1f, fadeIn = .8f;
 
-    private const float speedMove = 60;                             // units a second
+    private const float speedMove = 150;                            // units a second
     private const int Width = 300;                                  // pixels
 
     private TextView textView = null!;
@@ -38,27 +38,30 @@ public sealed class BubbleScreen : Component
         });
     }
 
-    /// <param name="start">Units below the upper edge of the picture, negative; likewise the end.</param>
+    /// <param name="startPos">Units below the upper edge of the picture, negative; likewise the others.</param>
     /// <param name="line">Where the way begins; lines below it are not seen yet.</param>
-    /// <param name="others">How many lines are on their way already: the more, the faster.</param>
-    public void ShowText(string text, Color color, float start, float line, float end, int others)
+    public void ShowText(string text, Color color, float startPos, float line, float diablePosition)
     {
         textView.text = text;
         StopRoutines();
-        rectT.anchoredPosition = new(0, start);
-        StartRoutine(Travel(color, line, end, speedMove + cofSpeed * others));
+        rectT.anchoredPosition = new(0, startPos);
+        StartRoutine(Travel(color, line, diablePosition));
     }
+
+    public void SetColor(Color color) => textView.color = color;
 
     /// <summary>0 to 1: how well a line is seen on its way.</summary>
     /// <param name="progress">Negative below the start.</param>
-    public static float OpacityAt(float progress) =>
+    private static float OpacityAt(float progress) =>
         progress <= fadeOut ? Math.Clamp(progress / fadeOut, 0, 1) : progress <= fadeIn ? 1 : Math.Clamp(1 - (progress - fadeIn) / (1 - fadeIn), 0, 1);
 
-    private IEnumerator Travel(Color color, float line, float end, float speed)
+    /// <summary>All lines have one speed, so none catches up with another.</summary>
+    private IEnumerator Travel(Color color, float line, float end)
     {
         for (float progress; (progress = (y - line) / (end - line)) < 1;)
         {
-            textView.color = new(color.R, color.G, color.B, (byte)(255 * OpacityAt(progress)));
+            SetColor(new(color, OpacityAt(progress)));
+            float speed = speedMove + cofSpeed * UIGameMessages.activeBubbleAmount;
             rectT.anchoredPosition = new(0, Towards.Value(y, end, speed * Clock.FrameDelta));
             yield return null;
         }

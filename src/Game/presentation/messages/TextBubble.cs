@@ -58,13 +58,13 @@ public sealed class TextBubble : Component
             var typewriter = new Typewriter(text, textSpeed);
             while (!typewriter.complete)
             {
-                if (typewriter.Update()) label.shownLength = typewriter.length;
+                if (typewriter.Update()) label.shownLength = typewriter.textPointer;
                 yield return null;
             }
         }
         label.shownLength = int.MaxValue;
         yield return Wait.Seconds(ReadSeconds);
-        yield return Tween.Steps(Config.textBubbleFadeOutTime, share => label.color = new(color.R, color.G, color.B, (byte)(255 * (1 - share))));
+        yield return Tween.Steps(Config.textBubbleFadeOutTime, share => label.color = new(color, 1 - share));
         Object.SetActive(false);
     }
 }

@@ -8,19 +8,19 @@ public sealed class Typewriter(string typedText, float typeSpeed)
     private float lastLetterTime = Clock.FrameNow;
 
     /// <summary>How many characters have been typed. The text itself never changes, so that its lines don't either.</summary>
-    public int length { get; private set; }
+    public int textPointer { get; private set; }
 
-    public string text => typedText[..length];
+    public string text => typedText[..textPointer];
 
-    public bool complete => length >= typedText.Length;
+    public bool complete => textPointer >= typedText.Length;
 
     /// <summary>True when something was typed.</summary>
     public bool Update()
     {
         if (complete || Clock.FrameNow - lastLetterTime < typeSpeed) return false;
         lastLetterTime = Clock.FrameNow;
-        int end = typedText[length] == Open ? typedText.IndexOf(Close, length) : -1;
-        length = end < 0 ? length + 1 : end + 1;
+        int end = typedText[textPointer] == Open ? typedText.IndexOf(Close, textPointer) : -1;
+        textPointer = end < 0 ? textPointer + 1 : end + 1;
         return true;
     }
 }

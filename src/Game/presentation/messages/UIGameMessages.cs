@@ -15,6 +15,14 @@ public sealed class UIGameMessages : Component
     /// <summary>The height of the next bubble; none while no column stands.</summary>
     private float? minWorldPos;
 
+    /// <summary>How many lines were on their way when the last one came: the more, the faster they all go.</summary>
+    public static int activeBubbleAmount { get; private set; }
+
+    /// <summary>Units below the upper edge of the picture.</summary>
+    private static float startPositionBubbleScreen => -StartShare * Ui.Size.Y;
+
+    private static float disablePositionBubbleScreen => -EndShare * Ui.Size.Y;
+
     /// <summary>Both layers lie behind the HUD.</summary>
     public static UIGameMessages Make(SceneObject parent)
     {
@@ -26,14 +34,11 @@ public sealed class UIGameMessages : Component
     public void DisplayText(string text, Color color)
     {
         if (string.IsNullOrEmpty(text)) return;
-        int others = 0;
-        foreach (var bubble in bubblesScreen) if (bubble.Object.isActive) others++;
-        float line = -StartShare * Ui.Size.Y, start = line;
-        if (lastbubbleScreen is { Object.isActive: true } last) start = MathF.Min(line, last.y - last.height);
-        var free = Free(bubblesScreen, () => BubbleScreen.Make(Object));
-        free.Object.SetActive(true);
-        free.ShowText(text, color, start, line, -EndShare * Ui.Size.Y, others);
-        lastbubbleScreen = free;
+        activeBubbleAmount = bubblesScreen.Count(static bubble => bubble.Object.isActive);
+        float start = startPositionBubbleScreen;
+        if (lastbubbleScreen is { Object.isActive: true } last) start = MathF.Min(start, last.y - last.height);
+        lastbubbleScreen = bubblesScreen.Take(() => BubbleScreen.Make(Object));
+        lastbubbleScreen.ShowText(text, color, start, startPositionBubbleScreen, disablePositionBubbleScreen);
     }
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Color.White);
@@ -44,9 +49,7 @@ public sealed class UIGameMessages : Component
         if (string.IsNullOrEmpty(text)) return;
         float height = minWorldPos ?? worldPos.Y;
         minWorldPos = height + BubbleHeightAddition;
-        var free = Free(bubbles, () => TextBubble.Make(bubbleConteiner));
-        free.Object.SetActive(true);
-        free.Init(text, new(worldPos.X, height), color);
+        bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color);
         StartRoutine(CloseColumn());
     }
 
@@ -54,6 +57,7 @@ public sealed class UIGameMessages : Component
 
     protected override void Created()
     {
+        activeBubbleAmount = 0;
         for (int i = 0; i < bubblesCacheAmount; i++) bubbles.Add(TextBubble.Make(bubbleConteiner));
     }
 
@@ -76,13 +80,5 @@ public sealed class UIGameMessages : Component
     {
         yield return Wait.Seconds(Config.textBubbleTTL);
         minWorldPos = null;
-    }
-
-    private static T Free<T>(List<T> pool, Func<T> make) where T : Component
-    {
-        if (pool.Find(static member => !member.Object.isActive) is { } free) return free;
-        var made = make();
-        pool.Add(made);
-        return made;
     }
 }

@@ -1,11 +1,11 @@
 using System.Collections;
 
 /// <summary>Sends wave after wave of mixed enemies into a furnished room, so that fighting can be judged and tuned.</summary>
-internal sealed class Arena(Room room) : Component
+internal sealed class Arena : Component
 {
     public const string RoomName = "Arena";
 
-    private const float Pause = 1.5f;                               // seconds between two waves, and before the hero is back
+    private const float Pause = 1.5f;                               // seconds between two waves
     private const float LeastDistance = 4.5f;                       // units from the hero
 
     private static readonly string[][] waves =
@@ -24,23 +24,17 @@ internal sealed class Arena(Room room) : Component
 
     private IEnumerator Fight()
     {
+        yield return Wait.Until(() => GamePlayStateManager.Inst!.isInitialize);
+        var room = ZoneManager.Instance!.actualRoom!;
         for (int number = 0; ; number++)
         {
             yield return Wait.Seconds(Pause);
-            foreach (var kind in waves[number % waves.Length]) Release(kind);
-            while (room.isLiveMonsters)
-            {
-                if (PlayerManager.instancePlayer is not { isDead: false })
-                {
-                    yield return Wait.Seconds(2 * Pause);
-                    Scenes.Load(Scenes.Current);
-                }
-                yield return null;
-            }
+            foreach (var kind in waves[number % waves.Length]) Release(room, kind);
+            yield return Wait.Until(() => room.isComplete);
         }
     }
 
-    private void Release(string kind)
+    private static void Release(Room room, string kind)
     {
         var hero = PlayerManager.instancePlayer!.Center;
         var place = room.GetRandomPoint(hero, Direction4.None, LeastDistance);

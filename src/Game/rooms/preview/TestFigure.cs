@@ -4,14 +4,10 @@ internal static class TestFigure
     public static SceneObject Make(Vector2 at)
     {
         GameInitializer.InitGame();
-        SceneObject.Make("Time").Add<GlobalTime>();
-        SceneObject.Make("Input").Add<GamePlayInputHandler>();
-        SceneObject.Make("Play").Add<GamePlayStateManager>().EnableInput();
-        Template.Get("Zones/PathMaps").Make();
-        Template.Get("Audio/SoundManager").Make();
-        Template.Get("Effects/Spawner").Make();
+        GameplayScene.BuildServices();
+        GamePlayStateManager.Inst!.EnableInput();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
-        SceneObject.Make("Hero").Add<PlayerManager>().InstallPlayer(at);
+        PlayerManager.Inst!.InstallPlayer(at);
         return PlayerManager.instancePlayer!.Object;
     }
 

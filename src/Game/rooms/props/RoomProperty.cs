@@ -114,7 +114,7 @@ public sealed partial class RoomProperty : Unit
         if (itemGroups.Length > 0) DropItems();
         OnPropDestroyed();
         Object.SetActive(false);
-        Pending.RemoveMark(Object);
+        MiniMap.Instance?.RemoveObject(Object);
     }
 
     public void ShowRemnants()

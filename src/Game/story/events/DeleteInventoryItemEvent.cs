@@ -12,7 +12,8 @@ public sealed class DeleteInventoryItemEvent : GamePlayEvent
         else if (data.money != 0) inventory.money -= data.money;
         if (inventory.investigate < data.investigate) Log.Error("Пытались списать эвентом больше улик чем есть у игрока");
         else if (data.investigate != 0) inventory.investigate -= data.investigate;
-        if (data.item is { } item && data.count > 0) inventory.ChangeFromOutside(() => Take(inventory, item));
+        if (data.item is not { } item) return;
+        using (inventory.WatchWorn()) Take(inventory, item);
     }
 
     /// <summary>A slot is asked until it is empty: the bag may refill it meanwhile.</summary>

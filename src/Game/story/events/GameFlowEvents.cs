@@ -11,5 +11,5 @@ public sealed class OpenStorageEvent : GamePlayEvent
 /// <summary>Makes a checkpoint.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
-    public override void Run(object? sender) => Pending.SaveCurrentZoneProgress();
+    public override void Run(object? sender) => GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
 }

@@ -1,15 +1,15 @@
 /// <summary>Takes health every second, past all resists; the hero leaves stains.</summary>
 public sealed class Bleeding(int duration, float value) : TimedEffect(duration - 1)
 {
-    private Unit? target;
-    private float pending;
+    private Unit? myTarget;
+    private float currentValue;
 
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        (target, pending) = (unit, -value);
+        (myTarget, currentValue) = (unit, -value);
     }
 
     public override void Tick()
@@ -17,13 +17,13 @@ public sealed class Bleeding(int duration, float value) : TimedEffect(duration -
         if (!isActive) return;
         if (clock.NextSecond(Clock.Now))
         {
-            if (target is not { Exists: true })
+            if (myTarget is not { Exists: true })
             {
                 Stop();
                 return;
             }
-            pending = -value;
-            if (target is UnitPlayer player && ZoneManager.Instance?.actualRoom is { } room) player.vfx?.ShowGroundStain(player.Center, room);
+            currentValue = -value;
+            if (myTarget is UnitPlayer player && ZoneManager.Instance?.actualRoom is { } room) player.vfx?.ShowGroundStain(player.Center, room);
         }
         if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
     }
@@ -37,8 +37,8 @@ public sealed class Bleeding(int duration, float value) : TimedEffect(duration -
 
     public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
-        var contribution = new SimpleEffectContainer(UnitStat.Health, pending, SpecialEffectActivationType.Instant);
-        pending = 0;
+        var contribution = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
+        currentValue = 0;
         return contribution;
     }
 }

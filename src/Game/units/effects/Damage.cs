@@ -14,13 +14,13 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public bool isPeriodic;
 
     private EffectClock clock;
-    private float pending, total;
+    private float currentValue, totalDuration;
     private bool isActive = true, isPartOfGlobal;
 
     [System.Text.Json.Serialization.JsonIgnore]
     public Action<ISpecialEffect>? OnEffectStop { get; set; }
 
-    float IDurationEffect.durationTime => total;
+    float IDurationEffect.durationTime => totalDuration;
 
     public Damage Clone() => new()
     {
@@ -29,18 +29,18 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
 
     public void Begin(Unit target, bool isPartOfGlobal)
     {
-        total = duration - 1;
+        totalDuration = duration - 1;
         clock.Start(Clock.Now);
         this.isPartOfGlobal = isPartOfGlobal;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
-        pending = value > 0 ? -value : 0;
+        currentValue = value > 0 ? -value : 0;
     }
 
     public void Tick()
     {
         if (!isActive) return;
-        if (isPeriodic && clock.NextSecond(Clock.Now)) pending = -value;
-        if (!isPartOfGlobal && clock.IsPast(Clock.Now, total)) Stop();
+        if (isPeriodic && clock.NextSecond(Clock.Now)) currentValue = -value;
+        if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
     }
 
     public void Stop()
@@ -52,8 +52,8 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
 
     public SimpleEffectContainer? GetSimpleEffectContainer()
     {
-        var contribution = new SimpleEffectContainer(UnitStat.Health, pending, SpecialEffectActivationType.Instant);
-        pending = 0;
+        var contribution = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
+        currentValue = 0;
         return contribution;
     }
 

@@ -12,6 +12,7 @@ public sealed partial class EffectsManager
         | EffectVisualType.Freeze | EffectVisualType.Ice | EffectVisualType.Mental | EffectVisualType.Poison | EffectVisualType.Stun;
 
     private readonly List<Damage> onHitEffects = [];
+    private readonly List<PassiveEffectFactory> allPassiveEffects = [];
 
     /// <summary>Set by the hero before Initialize.</summary>
     public Inventory? inventory;
@@ -38,22 +39,23 @@ public sealed partial class EffectsManager
 
     // ---- worn things
 
-    /// <summary>Worn things in the order of their slots, each passive slot once.</summary>
-    private IEnumerable<PassiveEffectFactory> WornPassives()
+    /// <summary>Worn things in the order of their slots, each passive slot once. The list is used again by the next call.</summary>
+    private List<PassiveEffectFactory> WornPassives()
     {
-        if (inventory == null) yield break;
+        allPassiveEffects.Clear();
+        if (inventory == null) return allPassiveEffects;
         foreach (var slot in inventory.equipmentSlots)
         {
             if (slot.item?.data is not IEquippable worn) continue;
             var effects = worn.GetAllEffects();
             for (int i = 0; i < worn.GetEffectsCount(); i++)
-                if (effects[i] is { activationType: EffectActivationType.Passive, passiveEffectFactory: { } passive }) yield return passive;
+                if (effects[i] is { activationType: EffectActivationType.Passive, passiveEffectFactory: { } passive }) allPassiveEffects.Add(passive);
         }
+        return allPassiveEffects;
     }
 
     private void ResolvePassiveEffects()
     {
-        if (inventory == null) return;                              // most units, every frame
         foreach (var passive in WornPassives())
             if (passive is { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }) newStatValueModifiers[(int)change.stat] += change.value;
     }
@@ -110,7 +112,7 @@ public sealed partial class EffectsManager
     private int? WhyUseless(ISpecialEffect effect, UsableItemData item) => effect.GetEffectVisualType() switch
     {
         EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) => LocalizationInterface.fullHealth,
-        EffectVisualType.OpenMap when Pending.IsWholeMapShown => LocalizationInterface.nothingHappened,
+        EffectVisualType.OpenMap when MiniMap.Instance is { isShowingAll: true } => LocalizationInterface.nothingHappened,
         EffectVisualType.Teleport when ZoneManager.Instance?.roomCatalog.Any(room => room.IsAvailForMapJump) != true => LocalizationInterface.noSafeRooms,
         _ => null,
     };
@@ -129,7 +131,7 @@ public sealed partial class EffectsManager
             if (effect.effectFactory?.GetEffect() is { } begun) SetEffect(begun);
         foreach (var used in item.events) used.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
-        if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);
+        if (!item.isNotDestroyOfUse && inventory.GetItemFromSlot(slot) == item) inventory.RemoveItem(slot);      // an event may have taken it
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckUseItem(item);
     }
 

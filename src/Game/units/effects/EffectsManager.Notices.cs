@@ -3,19 +3,20 @@ using Localization;
 /// <summary>What an effect shows and sounds like when it comes, and what is said of it.</summary>
 public sealed partial class EffectsManager
 {
-    private const int ImmuneTo = 380;                               // text id
+    private const int ImmuneToStrId = 380;                          // text id
     private const float MinImmunityMsgTime = 2;                     // seconds of game time
 
-    private readonly Dictionary<EffectVisualType, float> immunityMessagesUntil = [];
+    /// <summary>Until when each kind is not named again.</summary>
+    private readonly Dictionary<EffectVisualType, float> showingImmunityMessage = [];
 
     /// <summary>Once in two seconds for each kind; ice and freezing count as one.</summary>
     private void ShowImmunityMessage(EffectVisualType kind)
     {
         var style = VFXTextHelper.GetVFXColorTextContainer(kind);
         var locked = kind == EffectVisualType.Ice ? EffectVisualType.Freeze : kind;
-        if (!unit.isCharacter || style.idDecl == 0 || immunityMessagesUntil.TryGetValue(locked, out float until) && Clock.Now < until) return;
-        immunityMessagesUntil[locked] = Clock.Now + MinImmunityMsgTime;
-        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(ImmuneTo) + " " + LocalizationManager.GetText(style.idDecl), style.textColor, unit.HeadPosition);
+        if (!unit.isCharacter || style.IdTextDecl == 0 || showingImmunityMessage.TryGetValue(locked, out float until) && Clock.Now < until) return;
+        showingImmunityMessage[locked] = Clock.Now + MinImmunityMsgTime;
+        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(ImmuneToStrId) + " " + LocalizationManager.GetText(style.IdTextDecl), style.TextColor, unit.HeadPosition);
     }
 
     private void ShowUITextOnNewEffect(ISpecialEffect effect)
@@ -27,20 +28,21 @@ public sealed partial class EffectsManager
             GlobalEffectsContainer global => VFXTextHelper.GetVFXColorTextContainer(global.name),
             _ => VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()),
         };
-        if (style.id != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(style.id), style.textColor, unit.HeadPosition);
+        if (style.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(style.IdText), style.TextColor, unit.HeadPosition);
     }
 
-    /// <summary>What goes on ends with the effect; what is over at once is seen and heard to its end.</summary>
-    private void ShowAndSound(ISpecialEffect effect)
+    /// <summary>What goes on ends with the effect.</summary>
+    private void AddEffectAnimation(ISpecialEffect effect)
     {
-        if (EffectSpawner.Instance is not { } spawner) return;
-        if (spawner.SpawnEffect(unit, effect, reverse: false) is { } anim && effect.GetEffectAnimType() != EffectAnimType.InitOnly)
-        {
-            int use = anim.use;
-            effect.OnEffectStop += _ => anim.RemoveAnim(use);
-        }
-        var sound = spawner.PlayEffectSound(unit, effect);
-        if (effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
+        if (EffectSpawner.Instance?.SpawnEffect(unit, effect, reverse: false) is not { } anim || effect.GetEffectAnimType() == EffectAnimType.InitOnly) return;
+        int use = anim.use;
+        effect.OnEffectStop += _ => anim.RemoveAnim(use);
+    }
+
+    /// <summary>What is over at once is heard to its end.</summary>
+    private void PlayEffectSound(ISpecialEffect effect)
+    {
+        if (EffectSpawner.Instance?.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
     }
 
     /// <summary>A story without a curse is one achievement, all five at once another.</summary>

@@ -78,8 +78,7 @@ public sealed partial class EffectsManager
                     foreach (var contribution in global.GetAllEffects()) ResolveSimpleEffectContainer(contribution);
                     break;
                 case Damage damage:
-                    if (unit is UnitEnemy enemy) enemy.lastHitPoint = enemy.Center;
-                    unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
+                    ResolveDamage(damage);
                     break;
                 case var effect:
                     ResolveSimpleEffectContainer(effect.GetSimpleEffectContainer());
@@ -87,6 +86,15 @@ public sealed partial class EffectsManager
             }
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
+    }
+
+    /// <summary>What burns or eats on is no blow: it doesn't hold the game up.</summary>
+    private void ResolveDamage(Damage damage)
+    {
+        if (unit is UnitEnemy enemy) enemy.lastHitPoint = enemy.Center;
+        float before = unitStatsManager.health.Value;
+        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
+        if (unit.isCharacter && !damage.isPeriodic && before > 0 && unitStatsManager.health.Value < before) HitPause.Instance?.Feel(unit);
     }
 
     private void ResolveSimpleEffectContainer(SimpleEffectContainer? change)
@@ -112,7 +120,8 @@ public sealed partial class EffectsManager
         if (vfxSystem != null) effect.OnEffectStop += vfxSystem.RemoveEffect;
         effect.Begin(unit, effect is GlobalEffectsContainer);
         CallAddSpecialEffect(effect);
-        ShowAndSound(effect);
+        AddEffectAnimation(effect);
+        PlayEffectSound(effect);
         vfxSystem?.AddEffect(effect);
         return true;
     }
@@ -122,7 +131,7 @@ public sealed partial class EffectsManager
     {
         if (unit.isDead) return false;
         var kind = newEffect.GetEffectVisualType();
-        if ((kind & refusable) != 0 && IsImmune((EffectImmunity)kind))
+        if (IsImuneToHarmEffectsFromCharacterResists(kind))
         {
             ShowImmunityMessage(kind);
             return false;
@@ -145,7 +154,7 @@ public sealed partial class EffectsManager
 
     private bool AddDamage(Damage damage, EffectVisualType kind)
     {
-        if (damage.type != DamageType.Physical && (IsImmune((EffectImmunity)kind) || unitStatsManager.GetCharacterResistValue(damage.type) == 100))
+        if (IsImmuneToDamageFromCharacterResists(damage))
         {
             ShowImmunityMessage(kind);
             return false;
@@ -194,7 +203,12 @@ public sealed partial class EffectsManager
         return null;
     }
 
-    private bool IsImmune(EffectImmunity kind) => unit.effectImmunity != EffectImmunity.None && (unit.effectImmunity & kind) != 0;
+    private bool IsImuneToHarmEffectsFromCharacterResists(EffectVisualType kind) => (kind & refusable) != 0 && IsImmune(kind);
+
+    private bool IsImmuneToDamageFromCharacterResists(Damage damage) =>
+        damage.type != DamageType.Physical && (IsImmune(damage.GetEffectVisualType()) || unitStatsManager.GetCharacterResistValue(damage.type) == 100);
+
+    private bool IsImmune(EffectVisualType kind) => (unit.effectImmunity & (EffectImmunity)kind) != 0;
 
     /// <summary>Exactly one of the two notices comes for each effect that is admitted.</summary>
     private void CallAddSpecialEffect(ISpecialEffect effect)

@@ -10,8 +10,8 @@ public class GlobalEffectsContainer : ISpecialEffect
     public EffectAnimType effectAnimType;
     public List<EffectContainer?> effects = [];
 
-    private readonly List<ISpecialEffect> members = [];
-    private readonly List<SimpleEffectContainer> contributions = [];
+    private readonly List<ISpecialEffect> myEffects = [];
+    private readonly List<SimpleEffectContainer> simpleEffects = [];
     private bool isActive;
     protected EffectClock clock;
 
@@ -33,9 +33,9 @@ public class GlobalEffectsContainer : ISpecialEffect
     /// <summary>What the members do in this frame.</summary>
     public List<SimpleEffectContainer> GetAllEffects()
     {
-        contributions.Clear();
-        foreach (var member in members) if (member.GetSimpleEffectContainer() is { } contribution) contributions.Add(contribution);
-        return contributions;
+        simpleEffects.Clear();
+        foreach (var member in myEffects) if (member.GetSimpleEffectContainer() is { } contribution) simpleEffects.Add(contribution);
+        return simpleEffects;
     }
 
     /// <summary>The same effect, to begin afresh. The members' settings are shared.</summary>
@@ -46,11 +46,11 @@ public class GlobalEffectsContainer : ISpecialEffect
         isActive = true;
         clock.Start(Clock.Now);
         GlobalTime.onLateUpdate += Tick;
-        members.Clear();
+        myEffects.Clear();
         foreach (var slot in effects)
         {
             if (slot?.effectFactory?.GetEffect() is not { } member) continue;
-            members.Add(member);
+            myEffects.Add(member);
             member.Begin(unit, isPartOfGlobal: true);
         }
     }
@@ -58,13 +58,13 @@ public class GlobalEffectsContainer : ISpecialEffect
     public virtual void Tick()
     {
         if (!isActive) return;
-        foreach (var member in members) member.Tick();
+        foreach (var member in myEffects) member.Tick();
         if (!isPassive && clock.HasReached(Clock.Now, duration)) Stop();
     }
 
     public virtual void Stop()
     {
-        foreach (var member in members) member.Stop();
+        foreach (var member in myEffects) member.Stop();
         GlobalTime.onLateUpdate -= Tick;
         isActive = false;
         OnEffectStop?.Invoke(this);

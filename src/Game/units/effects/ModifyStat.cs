@@ -7,7 +7,7 @@ public sealed class ModifyStat(UnitStat stat, float value, float duration, bool 
     public readonly float value = value;
     public readonly bool isInstant = isInstant;
     public int message;
-    private float current;
+    private float currentValue;
     private Unit? target;
 
     public override EffectVisualType GetEffectVisualType() => stat switch
@@ -33,14 +33,19 @@ public sealed class ModifyStat(UnitStat stat, float value, float duration, bool 
 
     public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
-        var contribution = new SimpleEffectContainer(stat, current, isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
-        if (isInstant) current = 0;
+        var contribution = new SimpleEffectContainer(stat, currentValue, isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
+        if (isInstant) currentValue = 0;
         return contribution;
     }
 
     private void Apply()
     {
-        current = value;
+        currentValue = value;
+        RunAnimation();
+    }
+
+    private void RunAnimation()
+    {
         if (stat == UnitStat.Mind && target is { isCharacter: true, Exists: true }) SpecialEffectsHolder.Instance?.ShowMindChange(target, isLoss: value < 0);
     }
 }

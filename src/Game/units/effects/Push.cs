@@ -1,19 +1,19 @@
-/// <summary>Which way a push goes, and how much of its force arrives.</summary>
-public readonly record struct PushAim(Vector2 way, float strength);
-
 /// <summary>One shove, away from where the unit was hit or the way that a shot flew.</summary>
 public sealed class Push(float value) : SpecialEffect
 {
-    private PushAim? aim;
+    /// <summary>The way it goes, if <see cref="useVector"/> says so.</summary>
+    public Vector2 vector;
+    public bool useVector;
 
-    public void Aim(PushAim aim) => this.aim = aim;
+    /// <summary>The share of its force that arrives.</summary>
+    public float distanceCoef = 1;
 
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Push;
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        var (way, strength) = aim ?? new(unit.Object.position - unit.lastHitPoint, 1);
-        if (way != Vector2.Zero) unit.Get<Body>()?.AddForce(Vector2.Normalize(way) * value * strength);
+        var way = useVector ? vector : unit.Object.position - unit.lastHitPoint;
+        if (way != Vector2.Zero) unit.Get<Body>()?.Shove(Vector2.Normalize(way) * value * distanceCoef);
         Stop();
     }
 

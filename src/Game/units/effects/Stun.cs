@@ -1,14 +1,16 @@
 /// <summary>Slows a unit's feet, and an enemy's whole movement, by some percents; stars circle above its head.</summary>
 public sealed class Stun(int duration, float value) : TimedEffect(duration)
 {
+    private readonly float movespeedDecrease = -value / 100;
     private Unit? target;
-    private Animator? animator;
-    private SceneObject? stars;
+    private Animator? targetAnimator;
+    private SpriteView? unitSprite;
+    private SceneObject? effectAnimation;
 
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Stun;
 
     public override SimpleEffectContainer? GetSimpleEffectContainer() =>
-        new SimpleEffectContainer(UnitStat.MovementSpeedCoefficient, -value / 100, SpecialEffectActivationType.Passive);
+        new SimpleEffectContainer(UnitStat.MovementSpeedCoefficient, movespeedDecrease, SpecialEffectActivationType.Passive);
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
@@ -16,17 +18,27 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
         target = unit;
         switch (unit)
         {
-            case UnitPlayer player: player.OnDie += Stop; break;
-            case UnitEnemy enemy: (enemy.OnDie, animator) = (enemy.OnDie + Stop, enemy.anim); break;
-            default: Stop(); return;
+            case UnitPlayer player:
+                player.OnDie += Stop;
+                unitSprite = player.mainSprite;
+                break;
+            case UnitEnemy enemy:
+                enemy.OnDie += Stop;
+                (targetAnimator, unitSprite) = (enemy.anim, enemy.spriteRenderer);
+                break;
+            default:
+                Stop();
+                return;
         }
-        stars = SpecialEffectsHolder.Instance?.ShowStun(unit);
+        effectAnimation = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Make(unit.Object);
+        PlaceStars();
     }
 
     public override void Tick()
     {
         if (!isActive || isPartOfGlobal) return;
-        if (animator != null) animator.speed = 1 - value / 100;
+        targetAnimator?.speed = 1 + movespeedDecrease;
+        PlaceStars();
         if (clock.HasReached(Clock.Now, totalDuration)) Stop();
     }
 
@@ -36,8 +48,16 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
         isActive = false;
         if (target is UnitPlayer player) player.OnDie -= Stop;
         if (target is UnitEnemy enemy) enemy.OnDie -= Stop;
-        if (animator != null) animator.speed = 1;
-        stars?.Destroy();
+        targetAnimator?.speed = 1;
+        effectAnimation?.Destroy();
         OnEffectStop?.Invoke(this);
+    }
+
+    private void PlaceStars()
+    {
+        if (effectAnimation is not { Exists: true } || unitSprite == null) return;
+        var figure = unitSprite.bounds;
+        effectAnimation.position = new(unitSprite.Object.position.X, figure.center.Y + figure.size.Y / 2);
+        effectAnimation.Get<SpriteView>()?.Join(unitSprite);
     }
 }

@@ -3,9 +3,9 @@ public static class Blow
 {
     /// <summary>Its damages, then its effects.</summary>
     /// <param name="isByRace">Damages pass over enemies whose race they don't name.</param>
-    /// <param name="aim">Where to, and how strongly, a push among the effects goes; away from the point hit when not given.</param>
+    /// <param name="aim">Where to, and with which share of its force, a push among the effects goes; away from the point hit when not given.</param>
     public static void Deliver(Unit unit, IReadOnlyList<Damage> damages, Vector2 damageAt, IReadOnlyList<EffectContainer?> effects, Vector2 effectsAt,
-        int divider = 1, bool isByRace = false, PushAim? aim = null)
+        int divider = 1, bool isByRace = false, (Vector2 Way, float Share)? aim = null)
     {
         for (int i = 0; i < damages.Count; i++)
             if (!isByRace || Concerns(damages[i], unit)) unit.SetDamage(damages[i], damageAt);
@@ -13,7 +13,7 @@ public static class Blow
         {
             if (effects[i]?.effectFactory is not { } factory) continue;
             var effect = factory.GetEffect(divider);
-            if (effect is Push push && aim is { } given) push.Aim(given);
+            if (effect is Push push && aim is { } given) (push.vector, push.useVector, push.distanceCoef) = (given.Way, true, given.Share);
             unit.SetEffect(effect, effectsAt);
         }
     }

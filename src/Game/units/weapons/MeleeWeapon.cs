@@ -7,6 +7,9 @@ public sealed class MeleeWeapon : Weapon
     public PlayerMeleeParams parameters = new();
     public LayerMask hitMask = LayerMask.Of("Enemy", "Item");
 
+    /// <summary>What is seen of a strike.</summary>
+    public Template slashTemplate = Template.Get("Slashes/Steel");
+
     private readonly Collider[] hitResults = new Collider[MaxHitCollisions];
     private readonly List<SceneObject> alreadyHit = new(MaxHitCollisions);
     private bool isCanAttack = true;
@@ -20,6 +23,7 @@ public sealed class MeleeWeapon : Weapon
         this.attackDirection = attackDirection;
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
         Hero?.unitSfx.PlaySound(parameters.meleeSounds);
+        Slash.Show(slashTemplate, Object, attackDirection, parameters.AtkRange + parameters.hitRadius);
         int count = FindInReach(attackDirection);
         alreadyHit.Clear();
         for (int i = 0; i < count; i++)

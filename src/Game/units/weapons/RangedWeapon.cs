@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class RangedWeapon : Weapon
 {
     private const string PlainShot = "HeroShots/Gold";              // of weapons that name none
+    private const float NearestMark = .5f;                          // units before the muzzle; a nearer mark only says the direction
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public RangedWeaponParams parameters = new();
@@ -30,10 +31,11 @@ public sealed class RangedWeapon : Weapon
 
     /// <param name="barrelOffset">Of the muzzle, from the weapon's place.</param>
     /// <param name="shotDelay">Seconds of game time.</param>
-    public void Shoot(Vector2 barrelOffset, Vector2 shotDirection, float shotDelay)
+    /// <param name="mark">A point of the world that the shot goes through, wherever the muzzle has come to by then.</param>
+    public void Shoot(Vector2 barrelOffset, Vector2 shotDirection, float shotDelay, Vector2? mark = null)
     {
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
-        StartRoutine(BeginShootingCycle(barrelOffset, shotDirection, shotDelay));
+        StartRoutine(BeginShootingCycle(barrelOffset, shotDirection, shotDelay, mark));
     }
 
     // ---- reloading
@@ -82,9 +84,10 @@ public sealed class RangedWeapon : Weapon
         isCanShoot = true;
     }
 
-    private IEnumerator BeginShootingCycle(Vector2 barrelOffset, Vector2 way, float shotDelay)
+    private IEnumerator BeginShootingCycle(Vector2 barrelOffset, Vector2 way, float shotDelay, Vector2? mark)
     {
         if (shotDelay > 0) yield return Wait.Seconds(shotDelay);
+        if (mark - (Object.position + barrelOffset) is { } toMark && Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark) way = toMark;
         PerformShot(barrelOffset, way);
     }
 

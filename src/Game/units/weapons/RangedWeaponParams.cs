@@ -35,6 +35,9 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>Name of the picture that counts the rounds.</summary>
     public string viewAmmo = "";
 
+    /// <summary>Of that picture, in units of the interface.</summary>
+    public Vector2 sizeViewAmmo = new(15, 27);
+
     public float AtkBonus => playerStats?.rangedAtkDamageBonus.Value ?? 0;
     public float ShotRange => MathF.Max(MinShotRange, shotRange + (playerStats?.rangedAtkRangeBonus.Value ?? 0));
     public float AtkSpeed => MathF.Max(MinAttackSpeed, atkSpeed + (playerStats?.rangedAtkSpeedBonus.Value ?? 0));

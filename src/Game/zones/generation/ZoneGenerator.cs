@@ -12,14 +12,16 @@ public sealed class ZoneGenerator : Component
 
     public static ZoneGenerator? Instance => World.Find<ZoneGenerator>();
 
-    /// <summary>For tests: this number instead of the saved or a new one.</summary>
-    public int? seed;
+    /// <summary>For trials: <see cref="seed"/> instead of the saved or a new one.</summary>
+    public bool useSeed;
+    public int seed;
 
     private RandomStream random = new(0);
+    private Room? testRoom;
 
     public int RandomSeed { get; private set; }
     public ZoneGenerationState? state { get; private set; }
-    public Room? firstRoom => state?.firstRoom;
+    public Room? firstRoom => state?.firstRoom ?? testRoom;
 
     /// <summary>Who may live in the zone.</summary>
     public ZoneMonstersList? possibleEnemies { get; set; }
@@ -52,7 +54,7 @@ public sealed class ZoneGenerator : Component
     private void SeedRandomGenerator(ZoneConfig zone, bool isRetry)
     {
         if (isRetry) Use(NewSeed(), "Used random seed: ");
-        else if (seed is { } wanted) Use(wanted, "Used seed: ");
+        else if (useSeed) Use(seed, "Used seed: ");
         else if (StoryController.GetZoneSaveData(zone) is { } saved) Use(saved.seed, "Used save seed: ");
         else Use(NewSeed(), "Used random seed: ");
 
@@ -75,7 +77,6 @@ public sealed class ZoneGenerator : Component
             .. plan.rooms.Select((room, i) => Seeded(() => BuildRoom(room, i + 1))),
             Seeded(() => plan.corridors.FindAll(c => c.IsWay).ForEach(BuildCorridor)),
             .. plan.rooms.Select(room => Seeded(() => PostprocessRoom(plan, room))),
-            Seeded(() => Fill(zone, plan)),
             () => Log.Info($"Built {plan.rooms.Count} rooms. Took {watch.ElapsedMilliseconds / 1000f} s"),
             onFinish,
         ];
@@ -87,12 +88,30 @@ public sealed class ZoneGenerator : Component
     }
 
     /// <summary>Decides who may live in the zone, and what lies in its chests.</summary>
-    private void Fill(ZoneConfig zone, ZoneGenerationState plan)
+    public void ConfigurateLevel(ZoneConfig zone, IReadOnlyList<Room> rooms)
     {
+        using var scope = GameRandom.Scope(random);
         GenerateZoneMonsterList(zone);
-        var filler = new ZoneFiller(zone, [.. plan.rooms.Select(room => room.room!)]);
+        var filler = new ZoneFiller(zone, rooms);
         filler.GenerateQuestItems();
         filler.GenerateZoneMoney();
+    }
+
+    /// <summary>One room instead of a zone, with a door in every area.</summary>
+    public void BuildRoomTestLevel(RoomConfig config) => testRoom = BuildTestRoom(config);
+
+    public static Room BuildTestRoom(RoomConfig config)
+    {
+        var room = SceneObject.Make(config.roomName).Add<Room>();
+        room.Build(config, 1);
+        foreach (var area in config.doorAreas)
+        {
+            var door = room.AddDoor(area);
+            if (area.isDecorative) door.MakeDecorative();
+        }
+        room.PostProcess();
+        ZoneManager.Instance?.AddRoomToCatalog(room);
+        return room;
     }
 
     public void GenerateZoneMonsterList(ZoneConfig zone)

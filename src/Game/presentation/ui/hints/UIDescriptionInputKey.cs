@@ -3,9 +3,9 @@ using Localization;
 /// <summary>One hint: the key that is in force for the device in use, and what it does.</summary>
 public sealed class UIDescriptionInputKey : Component
 {
-    private const string Mouse = "Keys/MouseLeft";
+    private const string mouseIco = "Keys/MouseLeft";
 
-    private KeyCap cap = null!;
+    private KeyCap ico = null!;
     private TextView description = null!;
 
     public DesciptionKey? descriptionKey { get; private set; }
@@ -14,7 +14,7 @@ public sealed class UIDescriptionInputKey : Component
     {
         var line = Widgets.Hint(strip, "", "");
         line.SetActive(false);
-        return line.Add<UIDescriptionInputKey>(item => (item.cap, item.description) = (line.GetBelow<KeyCap>(inactive: true)!, line.GetBelow<TextView>(inactive: true)!));
+        return line.Add<UIDescriptionInputKey>(item => (item.ico, item.description) = (line.GetBelow<KeyCap>(inactive: true)!, line.Find("Text")!.Get<TextView>()!));
     }
 
     public void SetDescription(DesciptionKey request)
@@ -43,8 +43,8 @@ public sealed class UIDescriptionInputKey : Component
 
     private void ChangeDevice(InputDeviceType device)
     {
-        if (descriptionKey is not { key: var kind }) return;
-        var name = InputActionKeyName.GetKeyName(device, kind);
-        cap.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name) : kind == ActionDescriptionInputType.SelectRoom ? Mouse : name;
+        if (descriptionKey is not { key: var descritionKeyType }) return;
+        var name = InputActionKeyName.GetKeyName(device, descritionKeyType);
+        ico.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name) : descritionKeyType == ActionDescriptionInputType.SelectRoom ? mouseIco : name;
     }
 }

@@ -9,6 +9,8 @@ public sealed class UIDescriptionInputPanel : Component
 
     public static UIDescriptionInputPanel? instance { get; private set; }
 
+    private SceneObject contentList => background.Object;
+
     /// <summary>Pixels above the foot, so that hints of play stand clear of the instruments.</summary>
     public int lift
     {
@@ -31,7 +33,6 @@ public sealed class UIDescriptionInputPanel : Component
         {
             if (request == null || activeDescriptions.ContainsKey(request)) continue;
             var item = getDescriptionItem();
-            item.Object.SetActive(true);
             item.SetDescription(request);
             activeDescriptions[request] = item;
         }
@@ -52,13 +53,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     protected override void Created() => instance = this;
 
-    private UIDescriptionInputKey getDescriptionItem()
-    {
-        if (pool.Find(static item => !item.Object.isActive) is { } free) return free;
-        var made = UIDescriptionInputKey.Make(background.Object);
-        pool.Add(made);
-        return made;
-    }
+    private UIDescriptionInputKey getDescriptionItem() => pool.Take(() => UIDescriptionInputKey.Make(contentList));
 
     private void CheckBackgoundImage() => background.enabled = activeDescriptions.Count > 0;
 

@@ -1,16 +1,13 @@
 /// <summary>The main menu over the harbour at night.</summary>
 internal static class MainMenuScene
 {
-    private const float WaterLine = .57f;                           // share of the height, from below
-    private static readonly Vector2 AtLeft = new(0, WaterLine), AtRight = new(1, WaterLine);
-
     [Scene(SceneLoader.MainMenu)]
     private static void Build()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         var root = SceneInterface.Make();
-        Harbour(root);
+        HarbourView.Make(root);
         var title = TitleScreen.Make(root);
         root.Add<MainMenuManager>(screens =>
         {
@@ -18,14 +15,5 @@ internal static class MainMenuScene
             screens.elements.Add(new(MainMenuManager.StartGame, title));
             screens.elements.Add(new(MainMenuManager.MainMenu, title));
         });
-    }
-
-    /// <summary>Behind all screens; drawn for pictures of any size.</summary>
-    private static void Harbour(SceneObject root)
-    {
-        var view = Widgets.Screen("Harbour", root).Object;
-        view.SiblingIndex = 0;
-        foreach (var (layer, place) in new[] { ("Sky", AtRight), ("Sea", AtRight), ("Sleeper", AtRight), ("Town", AtLeft), ("Cliff", AtRight) })
-            Widgets.Mark(view, "Menu/" + layer, 0, 0, place);
     }
 }

@@ -1,11 +1,13 @@
 using Localization;
 
-/// <summary>The game's name. Any key goes on with the story, or begins the first one.</summary>
+/// <summary>The game's name. Any key begins a story.</summary>
 public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
 {
     private const string Title = "What Sleeps Below";
-    private const int Left = 40, Top = 25, Width = 400, RuleTop = 66, RuleWidth = 236, HintTop = 76;       // pixels
+    private const int Left = 40, Top = 25, Width = 400, RuleTop = 66, RuleWidth = 238, HintTop = 76;       // pixels
+    private const float BreathSeconds = 2.4f, Faintest = .5f;
 
+    private TextView hint = null!;
     private bool isShown;
 
     public static Canvas Make(SceneObject root)
@@ -13,21 +15,29 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
         var canvas = Widgets.Screen("Title", root);
         var screen = canvas.Object;
         Widgets.Headline(screen, Left, Top, Width, Title).textSize = 3;
-        Widgets.Rule(screen, Left + 3, RuleTop, RuleWidth);
-        Widgets.Text(screen, Left + 3, HintTop, Width, "").Object.Add<UILocalizationText>(text => text.id = LocalizationInterface.pressAnyKey);
-        screen.Add<TitleScreen>();
+        Widgets.Rule(screen, Left, RuleTop, RuleWidth);
+        var hint = Widgets.Text(screen, Left, HintTop, RuleWidth, "", align: Spot.Upper);
+        hint.Object.Add<UILocalizationText>(text => text.id = LocalizationInterface.pressAnyKey);
+        screen.Add<TitleScreen>(title => title.hint = hint);
         return canvas;
     }
 
-    public void StartShow() => isShown = true;
+    /// <summary>With a pointer: without one the mouse could not leave the window.</summary>
+    public void StartShow()
+    {
+        isShown = true;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
 
     public void Disable() => isShown = false;
+
+    protected override void LateFrame() =>
+        hint.color = new(Theme.Strong, float.Lerp(Faintest, 1, MathF.Abs(MathF.Cos(Clock.FrameNow / BreathSeconds * MathF.PI))));
 
     protected override void Frame()
     {
         if (!isShown || !Devices.IsAnythingPressed) return;
         isShown = false;
-        if (StoryController.isCanContinue) StoryController.ContinueStory();
-        else if (UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(HeroType.Detective) is { } hero) StoryController.CreateAndStartNewStory(hero, GameDifficultyType.Normal);
+        NextStory.Begin();
     }
 }

@@ -55,9 +55,9 @@ public sealed class UIInputScrollFocusHelper : Component
 
     private void MoveTo(UiRect entry)
     {
-        var (content, view) = (scrollRect!.content, scrollRect.view);
+        var (contentRectTransform, scrollRectTransform) = (scrollRect!.content, scrollRect.view);
         float top = MathF.Abs(entry.anchoredPosition.Y) - entry.height * (1 - entry.pivot.Y);
-        if (PositionFor(top, entry.height, content.height, view.height, (1 - scrollRect.positionY) * scrollRect.hidden.Y, paddingUp, paddingDown) is not { } target) return;
+        if (PositionFor(top, entry.height, contentRectTransform.height, scrollRectTransform.height, (1 - scrollRect.positionY) * scrollRect.hidden.Y, paddingUp, paddingDown) is not { } target) return;
         (targetPos, isMove) = (target, true);
     }
 }

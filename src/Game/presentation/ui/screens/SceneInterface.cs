@@ -5,6 +5,7 @@ public static class SceneInterface
     public static SceneObject Make()
     {
         var root = Widgets.Screen("Interface").Object;
+        root.Add<MainUIManager>();
         root.Add<UiEvents>();
         root.Add<InputModuleActionAdapter>();
         root.Add<EventSystemSelectController>();

@@ -17,11 +17,13 @@ public sealed class EffectAnim : Component
         Object.SetParent(unit.Object);
     }
 
-    public void Play(string look, bool isLooping, bool reverse)
+    public void SetReverse(bool reverse) => anim.SetFlag("Reverse", reverse);
+
+    /// <param name="look">One of "Effects": it holds the first clip and the one that goes on.</param>
+    public void SetClip(string look, bool isLooping)
     {
         use++;
         anim.SetFlag("IsCanLoop", isLooping);
-        anim.SetFlag("Reverse", reverse);
         anim.look = Sprites.FindLook("Effects/" + look);
     }
 

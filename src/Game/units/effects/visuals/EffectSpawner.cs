@@ -25,7 +25,8 @@ public sealed class EffectSpawner : Component
         if (ZoneManager.Instance is not { } zone) return null;
         var anim = zone.ZoneObjectPool.GetObject<EffectAnim>(effectTemplate);
         anim.SetPosition(unit);
-        anim.Play(look, isLooping, reverse);
+        anim.SetReverse(reverse);
+        anim.SetClip(look, isLooping);
         return anim;
     }
 
@@ -40,6 +41,7 @@ public sealed class EffectSpawner : Component
     {
         var made = new SceneObject("EffectSpawner");
         made.Add<EffectSpawner>(s => s.effectTemplate = Template.Get("Effects/Overlay"));
+        made.Add<HitPause>();
         made.Add<SpecialEffectsHolder>(h =>
         {
             h.freezeEffectAnimation = Template.Get("Effects/Ice");

@@ -4,7 +4,7 @@ internal static class SignsOverHead
     private const float SignTime = .56f;                            // seconds that a change of mind is seen
 
     [Template("Effects/Stars")]
-    private static SceneObject Stars() => Visual.Build("Stun", o => o.Get<Animator>()!.SetFlag("IsCanLoop", true));
+    private static SceneObject Stars() => Visual.Build("Stars", _ => { });
 
     [Template("Effects/LoseMind")]
     private static SceneObject LoseMind() => Visual.Build("LoseMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));

@@ -8,7 +8,4 @@ public sealed class SpecialEffectsHolder : Component
     public static SpecialEffectsHolder? Instance => instance is { Exists: true } ? instance : instance = World.Find<SpecialEffectsHolder>();
 
     public void ShowMindChange(Unit unit, bool isLoss) => (isLoss ? loseMindEffectAnimation : gainMindEffectAnimation)?.Make(unit.Object, unit.EffectsPosition);
-
-    /// <summary>Stars above the unit's head, until they are destroyed.</summary>
-    public SceneObject? ShowStun(Unit unit) => stunEffectAnimation?.Make(unit.Object, unit.EffectsPosition);
 }

@@ -1,55 +1,30 @@
-using Localization;
-
-/// <summary>What is said of an effect, and in which colour.</summary>
-public class VFXTextColor
-{
-    public static readonly VFXTextColor Nothing = new() { textColor = Color.Transparent };
-
-    public Color textColor;
-
-    /// <summary>0 for nothing to say.</summary>
-    public LocalText id;
-
-    /// <summary>The form that follows "Immune to".</summary>
-    public LocalText idDecl;
-}
-
-public sealed class VFXTextColorContainer<TKey> : VFXTextColor where TKey : struct, Enum
-{
-    public required TKey key;
-}
-
-/// <summary>The notices of one group of effects.</summary>
-public sealed class VFXTextColorTable<TKey> where TKey : struct, Enum
-{
-    public required List<VFXTextColorContainer<TKey>> VFXFTextColorSetting;
-}
-
 /// <summary>Finds the notice of an effect. What has none gets an empty one.</summary>
 public static class VFXTextHelper
 {
     private const string folder = "Data/Effects/VFXTextColorContainer";
     public const string commonPath = folder + "Common", globalPath = folder + "Global", improveStatPath = folder + "StatImprove", decrStatPath = folder + "StatDecr";
 
-    public static VFXTextColor GetVFXColorTextContainer(EffectVisualType kind) => Find(commonPath, kind);
+    private static readonly VFXTextColor nothing = new();
 
-    public static VFXTextColor GetVFXColorTextContainer(GlobalEffectName name) => Find(globalPath, name);
+    private static VFXTextColorHelperCommon? commonContr => Resources.Load<VFXTextColorHelperCommon>(commonPath);
+    private static VFXTextColorHelperGlobal? globalContr => Resources.Load<VFXTextColorHelperGlobal>(globalPath);
+    private static VFXTextColorHelperStatImprove? improveStatContr => Resources.Load<VFXTextColorHelperStatImprove>(improveStatPath);
+    private static VFXTextColorHelperStatDecr? decrStatContr => Resources.Load<VFXTextColorHelperStatDecr>(decrStatPath);
 
-    public static VFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImrovement) => Find(isImrovement ? improveStatPath : decrStatPath, stat);
+    public static IVFXTextColor GetVFXColorTextContainer(EffectVisualType kind) => Find(commonContr, entry => entry.effectType == kind);
+
+    public static IVFXTextColor GetVFXColorTextContainer(GlobalEffectName name) => Find(globalContr, entry => entry.globalEffectName == name);
+
+    public static IVFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImrovement) =>
+        isImrovement ? Find(improveStatContr, entry => entry.statType == stat) : Find(decrStatContr, entry => entry.statType == stat);
+
+    private static VFXTextColor Find<T>(VFXTextColorTable<T>? table, Predicate<T> isWanted) where T : VFXTextColor => table?.VXFTextColorSetting.Find(isWanted) ?? nothing;
 
     // Items lie in the same folder: so each file knows its class.
-    [Asset(commonPath)] private static object Common() => Read<EffectVisualType>(commonPath);
-    [Asset(globalPath)] private static object Global() => Read<GlobalEffectName>(globalPath);
-    [Asset(improveStatPath)] private static object Improvements() => Read<UnitStat>(improveStatPath);
-    [Asset(decrStatPath)] private static object Losses() => Read<UnitStat>(decrStatPath);
+    [Asset(commonPath)] private static object Common() => Read<VFXTextColorHelperCommon>(commonPath);
+    [Asset(globalPath)] private static object Global() => Read<VFXTextColorHelperGlobal>(globalPath);
+    [Asset(improveStatPath)] private static object Improvements() => Read<VFXTextColorHelperStatImprove>(improveStatPath);
+    [Asset(decrStatPath)] private static object Losses() => Read<VFXTextColorHelperStatDecr>(decrStatPath);
 
-    private static VFXTextColorTable<TKey> Read<TKey>(string path) where TKey : struct, Enum =>
-        StrictJson.Read<VFXTextColorTable<TKey>>(Resources.Text(path + ".json") ?? "", path + ".json");
-
-    private static VFXTextColor Find<TKey>(string path, TKey key) where TKey : struct, Enum
-    {
-        foreach (var entry in Resources.Load<VFXTextColorTable<TKey>>(path)?.VFXFTextColorSetting ?? [])
-            if (EqualityComparer<TKey>.Default.Equals(entry.key, key)) return entry;
-        return VFXTextColor.Nothing;
-    }
+    private static T Read<T>(string path) where T : class => StrictJson.Read<T>(Resources.Text(path + ".json") ?? "", path + ".json");
 }

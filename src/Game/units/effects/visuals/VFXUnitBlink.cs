@@ -4,18 +4,18 @@ public sealed class VFXUnitBlink : Component
     public SpriteView renderer = null!;
     public Color color = Color.White;
     public float delaySecond = .1f;
-    private Routine? running;
+    private bool isBlinck;
 
     public void Blink()
     {
-        if (running is not { IsDone: false }) running = StartRoutine(Steps());
+        if (!isBlinck) StartRoutine(Steps());
     }
 
     private System.Collections.IEnumerator Steps()
     {
         var tempBasecolor = renderer.color;
-        renderer.color = color;
+        (renderer.color, isBlinck) = (color, true);
         try { yield return Wait.Seconds(delaySecond); }
-        finally { renderer.color = tempBasecolor; }                 // also when the unit is switched off meanwhile
+        finally { (renderer.color, isBlinck) = (tempBasecolor, false); }    // also when the unit is switched off meanwhile
     }
 }

@@ -4,10 +4,11 @@ public partial class Bullet
     private const float ProximityRadius = .1f;                      // units around the muzzle, and beyond what a fast shot hits
     private const float MinDistanceTreshold = .05f;                 // units around the point hit within which others are hit, too
     private const float WallFoot = .8f;                             // units above its lower edge from which a wall stops shots
+    private const int MaxRaycastHits = 256, MaxHitUnits = 16;
 
     // one shot searches at a time
-    private static readonly Hit[] raycastHits = new Hit[256];
-    private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[16];
+    private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
+    private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[MaxHitUnits];
 
     private readonly List<SceneObject> ignoredObjects = new(20);
     private SceneObject? targetUnit;

@@ -144,11 +144,11 @@ public partial class Bullet : Component
 
     // ---- hitting
 
-    protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
+    protected virtual void Hit(Unit currentTarget, Collider collider, Vector2 hitPoint)
     {
-        if (target.type == UnitType.Enemy && (target is not UnitEnemy foe || foe.enemyBaseStats.noDmgOnPhysColHit && !collider.isTrigger)) return;
+        if (currentTarget.type == UnitType.Enemy && (currentTarget is not UnitEnemy foe || foe.enemyBaseStats.noDmgOnPhysColHit && !collider.isTrigger)) return;
         float flown = Math.Clamp(Vector2.Distance(hitPoint, startPos) / flightDistance, 0, 1);
-        Blow.Deliver(target, allDamage, hitPoint, specialEffects, hitPoint, divider, isByRace: true, new PushAim(Way, 1 - flown));
+        Blow.Deliver(currentTarget, allDamage, hitPoint, specialEffects, hitPoint, divider, isByRace: true, (Way, 1 - flown));
     }
 
     /// <summary>A fast shot has arrived: whoever stands there now is hit.</summary>

@@ -19,7 +19,7 @@ public sealed class FallingBullet : Bullet
     public float radiusMultiplier = 1;
 
     private SceneObject? riseBulletInstance, fallBulletInstance;
-    private Vector2 riseStartPos, fallStartPos;
+    private Vector2 riseStartPos, riseEndPos, fallStartPos;
     private float currentRiseTime, currentFallTime;
 
     public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
@@ -27,7 +27,7 @@ public sealed class FallingBullet : Bullet
         isInstant = true;                                           // it flies in its own way
         if (damage != null) allDamage = damage;
         this.specialEffects = specialEffects;
-        riseStartPos = Object.position;
+        (riseStartPos, riseEndPos) = (Object.position, Object.position + new Vector2(0, VerticalOffset));
         riseBulletInstance = MakeLook(riseStartPos, 90);
         Object.rotation = 0;
         if (PlayerManager.instancePlayer is { } player) Object.position = player.Center + RandomHelper.InsideCircle(radiusMultiplier);
@@ -62,10 +62,9 @@ public sealed class FallingBullet : Bullet
     private void Rise()
     {
         if (riseBulletInstance is not { Exists: true } rising) return;
-        var end = riseStartPos + new Vector2(0, VerticalOffset);
         currentRiseTime += Clock.Delta / timeToReachCeilng;
-        rising.position = Vector2.Lerp(riseStartPos, end, MathF.Min(1, currentRiseTime));
-        if (Vector2.Distance(rising.position, end) <= Risen) rising.Destroy();
+        rising.position = Vector2.Lerp(riseStartPos, riseEndPos, MathF.Min(1, currentRiseTime));
+        if (Vector2.Distance(rising.position, riseEndPos) <= Risen) rising.Destroy();
     }
 
     private void Fall()

@@ -11,10 +11,11 @@ public sealed class MultiBullet : Bullet
     {
         Load(speed, shotRange, damage ?? [], specialEffects, divider);
         int count = Math.Max(2, bulletCount);
+        float startingZAngle = Object.rotation;
         for (int i = 0; i < count; i++)
         {
             var bullet = bulletTemplate.Make<Bullet>();
-            bullet.Aim(startPos, Object.rotation + dispersionRange * i / (count - 1));
+            bullet.Aim(startPos, startingZAngle + dispersionRange * i / (count - 1));
             bullet.Initialize(speed, flightDistance, allDamage, specialEffects, bulletCount, 0);
         }
         Object.Destroy();

@@ -1,0 +1,2 @@
+/// <summary>Marks the root of a scene's interface.</summary>
+public sealed class MainUIManager : Component;

@@ -1,0 +1,33 @@
+using ZoneGeneration;
+
+/// <summary>What a designer looks at from above: the whole of one room, or the plan of a zone.</summary>
+internal static class MapPreview
+{
+    public const string Scene = "MapPreview";
+
+    [Scene(Scene)]
+    private static void Build()
+    {
+        GameInitializer.InitGame();
+        var asked = Game.Options;
+        var bounds = asked.room != null ? BuildRoom(asked.room) : BuildPlan(asked.zone ?? ZonesManager.database!.prologResources.name, asked.seed ?? Environment.TickCount);
+        var size = bounds.max - bounds.min;
+        SceneObject.Make("Camera", at: bounds.center).Add<CameraView>().size = MathF.Max(size.Y / 2, size.X / 2 * Display.Current.Height / Display.Current.Width);
+    }
+
+    private static RoomBounds BuildRoom(string name)
+    {
+        var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(RoomNames.Find(name)));
+        Lighting.ambient = room.AmbientLight;
+        return room.GetBoundsForCamera();
+    }
+
+    private static RoomBounds BuildPlan(string zone, int seed)
+    {
+        var plan = ZonePlanner.Plan(Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!, seed);
+        SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
+        Lighting.ambient = Color.White;
+        var all = plan.FindTotalMinRect().Grown(1, 1);
+        return new(all.yMax, all.yMin, all.xMin, all.xMax);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Collections;
+
+/// <summary>Lets a hit be felt: the game holds its breath for a few frames, and the picture jolts when an enemy falls.</summary>
+public sealed class HitPause : Component
+{
+    private const float OnHit = .03f, OnKill = .06f, OnHero = .08f; // seconds
+    private const float Rest = .25f;                                // seconds after a pause in which lesser hits make none: a hail must not stutter
+    private const float ShakeForce = 1, ShakeTime = .08f;           // seconds
+
+    private Routine? pause;
+    private float lastLength, restsUntil;
+
+    /// <summary>None in scenes without fights.</summary>
+    public static HitPause? Instance => World.Find<HitPause>();
+
+    /// <summary>The unit has just lost health to a blow, a shot or a blast.</summary>
+    public void Feel(Unit victim)
+    {
+        float length = victim.type == UnitType.Player ? OnHero : victim.isDead ? OnKill : OnHit;
+        if (victim is { type: UnitType.Enemy, isDead: true }) CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
+        if (Clock.FrameNow < restsUntil && length <= lastLength) return;
+        (lastLength, restsUntil) = (length, Clock.FrameNow + length + Rest);
+        pause?.Stop();
+        pause = StartRoutine(Hold(length));
+    }
+
+    private IEnumerator Hold(float seconds)
+    {
+        Clock.Hold(this, 0);
+        try { yield return Wait.RealSeconds(seconds); }
+        finally { Clock.Release(this); }
+    }
+}

@@ -1,0 +1,45 @@
+using System.Collections;
+
+/// <summary>The zone's song, and the battle music that lies over it. That comes and goes with a delay, so that short fights and short rests change nothing.</summary>
+public sealed partial class ZoneManager
+{
+    private Routine? startBattleMusicRoutine, stopBattleMusicRoutine;
+
+    public bool isBattleMusicPlaying { get; private set; }
+
+    private bool isBattleMusicStarting => startBattleMusicRoutine is { IsDone: false };
+    private bool isBattleMusicStopping => stopBattleMusicRoutine is { IsDone: false };
+
+    public void StartBattleMusic()
+    {
+        if (isBattleMusicStopping) stopBattleMusicRoutine!.Stop();
+        else if (!isBattleMusicPlaying && !isBattleMusicStarting && SoundManager.Instance is { } sounds) startBattleMusicRoutine = StartRoutine(StartBattleMusicTimer(sounds));
+    }
+
+    public void StopBattleMusic()
+    {
+        if (isBattleMusicStarting) startBattleMusicRoutine!.Stop();
+        else if (isBattleMusicPlaying && !isBattleMusicStopping && SoundManager.Instance is { } sounds) stopBattleMusicRoutine = StartRoutine(StopBattleMusicTimer(sounds));
+    }
+
+    private void PlayMusic(SoundManager sounds)
+    {
+        if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Find(song));
+    }
+
+    private IEnumerator StartBattleMusicTimer(SoundManager sounds)
+    {
+        var room = actualRoom;
+        yield return Wait.Seconds(sounds.battleMusicDelay);
+        if (actualRoom != room) yield break;
+        sounds.OverrideMusic(sounds.GetSpecialMusic(SpecialMusicType.Battle));
+        isBattleMusicPlaying = true;
+    }
+
+    private IEnumerator StopBattleMusicTimer(SoundManager sounds)
+    {
+        yield return Wait.Seconds(sounds.battleMusicDelay);
+        sounds.OverrideMusicReset();
+        isBattleMusicPlaying = false;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Diagnostics;
+using Localization;
+using Options;
+
+/// <summary>From an empty scene to the first frame of play. Game time stands still meanwhile.</summary>
+public sealed partial class ZoneManager
+{
+    private const float ErrorSeconds = 6;
+    private static readonly Vector2 ParkingPlace = new(-10000, 10000);
+
+    public static ZoneConfig editorRoomTestMission => Resources.Load<ZoneConfig>(ZoneConfig.PathOf("_EditorRoomTest"))!;
+
+    protected override void Started()
+    {
+        GameInitializer.InitGame();
+        if (!isRoomTestScene && StoryController.currentStory is { } story) StartRoutine(LoadZoneOf(story));
+        else if ((zoneConfig = isRoomTestScene ? editorRoomTestMission : debugZone) != null)
+        {
+            Log.Info("Application Version : " + Game.Version);
+            Log.Info("Load zone " + zoneConfig.name);
+            StartGeneration();
+        }
+    }
+
+    private IEnumerator LoadZoneOf(StoryData story)
+    {
+        if (story.caseData.zoneList.currentZone is { } entry)
+        {
+            var load = Resources.LoadAsync<ZoneConfig>(entry.patch);
+            yield return Wait.Until(() => load.isDone);
+            zoneConfig = load.asset;
+        }
+        if (zoneConfig != null) StartGeneration();
+        else if (story.caseData.zoneList is { currentChapter: ZonesList.Prologue, isSaveZone: false }) GiveUp();       // a new story would lead here again
+        else StoryController.ReplaceBrokenStory();
+    }
+
+    public void StartGeneration()
+    {
+        Clock.Hold(this, 0);
+        ZoneObjectPool.AddNewPools(objectsSourcePool);
+        PlayerInventoryManager.RessetCaheAllInventory();
+        PlayerManager.Inst!.InstallPlayer(ParkingPlace);
+        Player.OnDie += OnPlayerDeath;
+        ZoneObjectPool.AddNewPools(Player.poolSourceObject);
+        if (isRoomTestScene)
+        {
+            Generator.BuildRoomTestLevel(World.Find<RoomTestSceneIndicator>()?.room ?? zoneConfig!.rooms[0]);
+            OnFinishBuildZone();
+        }
+        else Generator.BuildZone(zoneConfig!, OnFinishBuildZone, GiveUp);
+    }
+
+    public void OnFinishBuildZone()
+    {
+        var watch = Stopwatch.StartNew();
+        CameraManager.Instance!.Init();
+        GameAchievemntsController.LoadData();
+        Generator.ConfigurateLevel(zoneConfig!, roomCatalog);
+        DataBaseManager.Init();
+        GamePlayStateManager.Inst!.DisableInput();
+        AddPlayerToRoom(Generator.firstRoom!);
+        PlayMusic(SoundManager.Instance!);
+        Notice.Raise(OnZoneBuildComplete);
+        GraphicsSettingController.SetCurrentBrightness();
+        LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(BeginPlay));
+        RefreshPlayer();
+        playStatistic = new(roomCatalog);
+        Shop.ResetShopProperty();
+        Log.Info($"Starting zone. Took {watch.ElapsedMilliseconds / 1000f} s");
+    }
+
+    /// <summary>Every zone begins with full health and energy, and with the mind that was left, but never with none.</summary>
+    private static void RefreshPlayer()
+    {
+        Player.UpdateEffectsManager();
+        Player.playerStatsManager!.PushMainValuesToLimits();
+        Player.RestoreSaveMind();
+        UnitPlayer.debugInvulnerability = Config.debug.DebugInvulnerability;
+    }
+
+    private void BeginPlay()
+    {
+        Clock.Release(this);
+        GameplayUIManager.Inst!.Initialize();
+        GamePlayStateManager.Inst!.Initialize();
+    }
+
+    /// <summary>The zone can't be had. The story is kept: another try has other seeds.</summary>
+    private static void GiveUp()
+    {
+        UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, ErrorSeconds);
+        LoadingScreen.HideScreen(SceneLoader.LoadMainMenu);
+    }
+}

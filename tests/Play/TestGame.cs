@@ -1,0 +1,116 @@
+/// <summary>
+/// The real game without a window: same start-up, scenes and frame step, a save folder of its own and repeatable chance.
+/// Input enters through <see cref="Hands"/>. When it is disposed, whatever was logged as an error fails the test.
+/// </summary>
+internal sealed class TestGame : IDisposable
+{
+    public const float Frame = 1 / 60f;
+    private const float LongestStart = 10;                          // seconds
+
+    private readonly string folder = Directory.CreateTempSubdirectory("wsb").FullName;
+
+    /// <summary>As the program is after its first frame.</summary>
+    /// <param name="chance">Seeds all that no zone's seed decides.</param>
+    public TestGame(StartOptions options, int chance = 0)
+    {
+        Marked.Include(typeof(Game).Assembly);
+        World.Reset();
+        GameRandom.Seed(chance);
+        Storage.Folder = folder;
+        Log.Written += Note;
+        Game.Start(options);
+        Step();
+    }
+
+    /// <summary>The first frame of play in one room. The arena sends no waves: the hero is alone in it.</summary>
+    public static TestGame InRoom(string room = "Arena", int chance = 0)
+    {
+        var game = new TestGame(new() { room = room }, chance);
+        World.FindObject("Arena")?.Destroy();
+        return game.AwaitPlay();
+    }
+
+    /// <summary>The first frame of play in a zone, without a story.</summary>
+    public static TestGame InZone(string zone, int seed) => new TestGame(new() { zone = zone, seed = seed }, seed).AwaitPlay();
+
+    /// <summary>The first frame of play of a story, begun with a key on the title.</summary>
+    public static TestGame InStory(int chance = 0)
+    {
+        var game = new TestGame(new(), chance);
+        game.Run(1);
+        game.Press(Key.Space);
+        return game.AwaitPlay();
+    }
+
+    public List<string> Logged { get; } = [];
+
+    /// <summary>Errors and exceptions. A test that wants one takes it out.</summary>
+    public List<string> Faults { get; } = [];
+
+    public ZoneManager Zone => ZoneManager.Instance!;
+    public Room Room => Zone.actualRoom!;
+    public UnitPlayer Hero => PlayerManager.instancePlayer!;
+    public float HeroHealth => Hero.playerStatsManager!.health.Value;
+    public GamePlayStateManager State => GamePlayStateManager.Inst!;
+    public GameplayUIManager Screens => GameplayUIManager.Inst!;
+
+    /// <summary>The zone is built and the player can act.</summary>
+    public bool IsPlayable => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable };
+
+    public void Dispose()
+    {
+        World.Reset();
+        Log.Written -= Note;
+        Directory.Delete(folder, recursive: true);
+        Assert.That(Faults, Is.Empty);
+    }
+
+    public void Step() => World.Step(Frame);
+
+    public void Run(float seconds) => ComesTo(() => false, seconds);
+
+    /// <summary>Plays until the condition holds; false when it hasn't come to that in time.</summary>
+    public bool ComesTo(Func<bool> condition, float within)
+    {
+        for (int i = (int)MathF.Round(within / Frame); i > 0; i--)
+        {
+            if (condition()) return true;
+            Step();
+        }
+        return condition();
+    }
+
+    /// <summary>Plays until the condition holds, and fails when it doesn't in time.</summary>
+    public void RunUntil(Func<bool> condition, float within, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Assert.That(ComesTo(condition, within), $"not within {within} s: {what}\n{string.Join('\n', Faults)}");
+
+    public TestGame AwaitPlay()
+    {
+        RunUntil(() => IsPlayable, LongestStart);
+        return this;
+    }
+
+    /// <summary>Down for one frame, up in the next.</summary>
+    public void Press(Key key)
+    {
+        Hands.Press(key);
+        Step();
+        Step();
+    }
+
+    /// <summary>An enemy of the current room, at a place of the world.</summary>
+    public UnitEnemy Spawn(string kind, Vector2 at)
+    {
+        var enemy = Template.Get("Enemies/" + kind).Make<UnitEnemy>(Room.enemiesContainer, at);
+        Room.AddEnemy(enemy);
+        return enemy;
+    }
+
+    public void HeroAt(float x, float y) => Hero.Object.position = new(x, y);
+
+    private void Note(LogEntry entry)
+    {
+        Logged.Add(entry.Message);
+        if (entry.Type is LogType.Error or LogType.Exception) Faults.Add($"{entry.Message}\n{entry.Stack}");
+    }
+}

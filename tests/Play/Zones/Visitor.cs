@@ -1,0 +1,82 @@
+/// <summary>Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door that leads towards the final room.</summary>
+internal sealed class Visitor
+{
+    private const float ShootingDistance = 4, Near = .12f, AtDoor = .3f;      // units
+    private const float MapRadius = .3f;
+
+    private readonly List<Vector2> corners = [];
+    private Door? leavingBy;
+
+    private static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    private static Room Room => ZoneManager.Instance!.actualRoom!;
+
+    /// <summary>Before each frame.</summary>
+    public void Act()
+    {
+        Steer(Vector2.Zero);
+        Hands.Release(PointerButton.Left);
+        if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
+        if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
+        else if (DoorTowardsEnd() is { } door) Leave(door);
+    }
+
+    private void Fight(UnitEnemy target)
+    {
+        var way = target.Center - Hero.Center;
+        if (way.Length() > ShootingDistance || Physics.Ray(Hero.Center, way, way.Length(), out _, LayerMask.Of("Wall", "Border", "Item"), triggers: false)) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        if (way.Length() > 2 * ShootingDistance) return;
+        Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
+        Hands.Hold(PointerButton.Left);
+    }
+
+    private void Leave(Door door)
+    {
+        var outwards = -AngleHelper.Direction2Vector(door.GetPlayerDirection());
+        var before = door.GetPlayerPosition() + Hero.Feet - Hero.Center;
+        float distance = Vector2.Distance(Hero.Feet, before);
+        if (distance < AtDoor) leavingBy = door;
+        if (leavingBy != door || distance > 3) WalkTo(before);
+        else
+        {
+            if (door.state != DoorState.Open && Clock.FrameCount % 10 == 0) Hands.Press(Key.E);
+            Steer(outwards + (before - Hero.Feet) * new Vector2(MathF.Abs(outwards.Y), MathF.Abs(outwards.X)));
+        }
+    }
+
+    /// <summary>The first step of the shortest way.</summary>
+    private static Door? DoorTowardsEnd()
+    {
+        var seen = new HashSet<Room> { Room };
+        var open = new Queue<(Room Room, Door? First)>([(Room, null)]);
+        while (open.TryDequeue(out var at))
+        {
+            if (at.Room.roomType == RoomType.Final) return at.First;
+            foreach (var door in at.Room.doors)
+                if (door is { IsSecret: false, connectedDoor.props.room: var next } && seen.Add(next)) open.Enqueue((next, at.First ?? door));
+        }
+        return null;
+    }
+
+    private void WalkTo(Vector2 goal)
+    {
+        corners.Clear();
+        PathMapManager.Instance!.allObstaclesMap.FindPath(Hero.Feet, goal, corners);
+        corners.Add(goal);
+        var next = corners.Find(corner => Vector2.Distance(corner, Hero.Feet) > MapRadius);
+        Steer((next == default ? goal : next) - Hero.Feet);
+    }
+
+    private static void Steer(Vector2 way)
+    {
+        Set(Key.A, way.X < -Near);
+        Set(Key.D, way.X > Near);
+        Set(Key.S, way.Y < -Near);
+        Set(Key.W, way.Y > Near);
+
+        static void Set(Key key, bool isDown)
+        {
+            if (isDown) Hands.Hold(key);
+            else Hands.Release(key);
+        }
+    }
+}

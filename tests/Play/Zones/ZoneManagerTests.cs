@@ -1,0 +1,147 @@
+/// <summary>How a zone begins, and the way from room to room in good moments and in bad ones.</summary>
+public sealed class ZoneManagerTests
+{
+    private const string Mansion = "Mansion_Detective_prolog", Marsh = "Marsh_Detective_2";
+
+    [Test]
+    public void A_seed_gives_the_same_rooms_doors_and_furniture_whatever_else_is_drawn()
+    {
+        static string[] Built(int chance)
+        {
+            using var game = new TestGame(new() { zone = Marsh, seed = 7 }, chance).AwaitPlay();
+            return [.. game.Zone.roomCatalog.Skip(1).SelectMany(room => room.Object.GetAllBelow<SpriteView>(inactive: true)).Select(view => $"{view.Object} {view.Object.position} {view.sprite}")];
+        }
+
+        Assert.That(Built(chance: 1), Is.EqualTo(Built(chance: 2)));
+    }
+
+    [Test]
+    public void A_zone_that_cannot_be_planned_ends_on_the_title_with_a_message_and_the_story_kept()
+    {
+        using var game = new TestGame(new());
+        Resources.Load<ZoneConfig>(ZoneConfig.PathOf(Mansion))!.rooms = [RoomNames.Get("House/Seance")];
+        NextStory.Begin();
+        AssertGivesUp(game);
+        Assert.That(game.Faults, Has.Count.EqualTo(5).And.All.Contain("No enabled first room"));
+        game.Faults.Clear();
+    }
+
+    [Test]
+    public void A_prologue_that_cannot_be_loaded_is_not_tried_for_ever()
+    {
+        using var game = new TestGame(new());
+        ZonesManager.database!.prologResources.name = "Nowhere";
+        NextStory.Begin();
+        AssertGivesUp(game);
+    }
+
+    [Test]
+    public void A_chapter_that_cannot_be_loaded_gives_way_to_a_new_story()
+    {
+        using var game = TestGame.InStory();
+        var broken = StoryController.currentStory!;
+        ZonesManager.database!.zonesResources[0].name = "Nowhere";
+        broken.caseData.zoneList.HandleNextZone(NextZoneType.Random, "");
+        StoryController.StartMission();
+        game.RunUntil(() => StoryController.currentStory != broken, within: 2);
+        game.AwaitPlay();
+        Assert.That((game.Zone.ZoneConfig!.name, UIErrorWindow.instance.isShown, LoadingScreen.IsShown && Clock.Scale == 0), Is.EqualTo((Mansion, true, false)));
+        Assert.That(game.Faults, Has.Count.EqualTo(1).And.All.Contain("fail load zone"));
+        game.Faults.Clear();
+    }
+
+    [Test]
+    public void Enemies_overlook_the_hero_for_a_moment_and_a_second_door_waits_for_the_first()
+    {
+        using var game = TestGame.InStory();
+        var (first, door) = (game.Room, WayOut(game));
+        int arrivals = 0;
+        game.Zone.RoomChangeEnd += () => arrivals++;
+        first.ExitDoor(door);
+        game.Run(.2f);
+        first.ExitDoor(door);
+        Assert.That((game.Room, game.IsPlayable), Is.EqualTo((first, false)));
+        game.AwaitPlay();
+        Assert.That((game.Room, game.Room.enteredFrom, first.Object.isActive, game.Hero.isInvisible), Is.EqualTo((door.connectedDoor!.props.room, door.connectedDoor, false, true)));
+        game.Run(game.Zone.gameDifficultyDatabase!.normal.monsterWakeUpDealy + .1f);
+        Assert.That((arrivals, game.Hero.isInvisible), Is.EqualTo((1, false)));
+    }
+
+    public enum Mishap { Fade, Death, Ankh, Window, Keys, Jump }
+
+    [Test]
+    public void Whatever_happens_in_any_frame_of_a_room_change_leaves_the_game_playable([Values] Mishap mishap)
+    {
+        for (int frame = 0; frame < 60; frame += frame is < 3 or > 23 and < 31 ? 1 : 7)
+        {
+            using var game = TestGame.InZone(Mansion, 1);
+            game.Zone.roomCatalog.ForEach(room => room.isVisited = true);       // no enemies
+            if (mishap == Mishap.Ankh) game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
+            game.Room.ExitDoor(WayOut(game));
+            game.Run(frame * TestGame.Frame);
+            Happen(game, mishap);
+            game.Run(5);
+
+            string when = $"{mishap} in frame {frame}";
+            var hero = game.Hero;
+            Assert.That((game.IsPlayable, hero.isDead, Clock.Scale, UIFade.Instance.fadeView.color.A), Is.EqualTo((true, false, 1f, 0)), when);
+            Assert.That(game.Zone.roomCatalog.Where(room => room.Object.isActive), Is.EqualTo(new[] { game.Room }), when);
+            Assert.That(hero.Object.isActiveInScene && game.Room.IsPointWithinRoom(hero.Feet), when);
+            var away = hero.Center - CameraView.Main!.Object.position;
+            Assert.That(MathF.Abs(away.X) < CameraView.Main.HalfWidth && MathF.Abs(away.Y) < CameraView.Main.HalfHeight, $"{when}: the camera is left behind");
+            var here = game.Room;
+            here.ExitDoor(WayOut(game));
+            game.RunUntil(() => game.Room != here, within: 1);
+        }
+    }
+
+    [Test]
+    public void Battle_music_comes_and_goes_with_a_delay_that_swallows_short_fights_and_short_rests()
+    {
+        using var game = TestGame.InRoom("House/Foyer");
+        var (zone, battle) = (game.Zone, SoundManager.Instance!.musicOverrideSource);
+        bool After(Action first, Action then)
+        {
+            first();
+            game.Run(.5f);
+            then();
+            game.Run(2);
+            return battle.isPlaying;
+        }
+
+        Assert.That(After(zone.StartBattleMusic, zone.StopBattleMusic), Is.False);
+        Assert.That(After(zone.StartBattleMusic, zone.StartBattleMusic), Is.True);
+        game.Spawn("NewCultistMelee", game.Room.center).isFrozen = true;        // or the poll finds the room clear
+        Assert.That(After(zone.StopBattleMusic, zone.StartBattleMusic), Is.True);
+        Assert.That(After(zone.StopBattleMusic, zone.StopBattleMusic), Is.False);
+    }
+
+    private static void Happen(TestGame game, Mishap mishap)
+    {
+        switch (mishap)
+        {
+            case Mishap.Fade: UIFade.SimpleFadeInOut(null); break;
+            case Mishap.Death or Mishap.Ankh: game.Hero.DebugDie(DamageType.Physical); break;
+            case Mishap.Jump: game.Zone.JumpToRoom(game.Zone.roomCatalog[0]); break;
+            case Mishap.Window:
+                game.Screens.HideAllElements();
+                game.State.DisableInput();
+                game.State.SetPause(true);
+                game.Run(.3f);
+                game.Screens.ShowUIElement(GameplayUIManager.Battle);
+                break;
+            case Mishap.Keys:
+                foreach (var key in new[] { Key.Escape, Key.Space, Key.C, Key.E, Key.F, Key.R, Key.Tab, Key.I }) Hands.Press(key);
+                break;
+        }
+    }
+
+    private static Door WayOut(TestGame game) => game.Room.doors.First(door => door.connectedDoor != null);
+
+    private static void AssertGivesUp(TestGame game)
+    {
+        game.RunUntil(() => UIErrorWindow.instance.isShown, within: 3);
+        game.Run(1);
+        Assert.That((Scenes.Current, LoadingScreen.IsShown, Clock.Scale, StoryController.isCanContinue), Is.EqualTo((SceneLoader.MainMenu, false, 1f, true)));
+    }
+}
