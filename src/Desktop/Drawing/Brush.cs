@@ -12,7 +12,7 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
     /// <summary>The colour of something drawn as it is.</summary>
     public static readonly Color Whole = new(128, 128, 128);
 
-    private readonly Effect common = shaders["Sprite"];
+    private readonly Effect common = shaders["Shaders/Sprite"];
     private Matrix camera;
     private BlendState blend = BlendState.AlphaBlend;
     private Material? material;

@@ -14,7 +14,7 @@ internal sealed class MaskPainter(SpriteBatch batch, Shaders shaders, SpritePain
         masks.Clear();
         World.FindAll(masks);
         if (masks.Count == 0) return;
-        batch.Begin(SpriteSortMode.Deferred, Blends.Nothing, SamplerState.PointClamp, Blends.Mark, null, shaders["Mask"], toTarget);
+        batch.Begin(SpriteSortMode.Deferred, Blends.Nothing, SamplerState.PointClamp, Blends.Mark, null, shaders["Shaders/Mask"], toTarget);
         foreach (var mask in masks)
         {
             if (!mask.IsRunning || Sprites.Find(mask.sprite) is not { } data) continue;

@@ -124,7 +124,7 @@ public sealed class SceneRenderer
     private void DrawRooms(List<RoomPicture> shown, bool bordersOnly)
     {
         if (shown.Count == 0) return;
-        var effect = shaders["Room"];
+        var effect = shaders["Shaders/Room"];
         effect.Parameters["lightMap"].SetValue(targets.Lights);
         effect.Parameters["pixel"].SetValue(new Vector4(1f / targets.Lights.Width, 1f / targets.Lights.Height, 0, 0));
         batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp, null, null, effect, toTarget);
@@ -182,7 +182,7 @@ public sealed class SceneRenderer
 
     private void Enlarge(Lens lens, CameraFrame frame, Point screen)
     {
-        var effect = shaders["Lens"];
+        var effect = shaders["Shaders/Lens"];
         effect.Parameters["lens"].SetValue(new Vector4(lens.colourShift, lens.vignette, lens.grey, Lighting.Gain));
         effect.Parameters["tint"].SetValue(lens.tint.ToVector4());
         effect.Parameters["extent"].SetValue(new Vector4(frame.Size.X * frame.Scale / screen.X, frame.Size.Y * frame.Scale / screen.Y, 0, 0));

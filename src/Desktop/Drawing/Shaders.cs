@@ -3,17 +3,17 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>The effects of the folder "Shaders", each made when first used.</summary>
+/// <summary>The effects by their paths in the content folder, each made when first used.</summary>
 internal sealed class Shaders(GraphicsDevice device)
 {
     private readonly Dictionary<string, Effect> effects = [];
 
-    public Effect this[string name]
+    public Effect this[string path]
     {
         get
         {
-            if (!effects.TryGetValue(name, out var known))
-                effects[name] = known = GlslEffect.Make(device, Resources.Text($"Shaders/{name}.glsl") ?? throw new FileNotFoundException($"There is no shader {name}"));
+            if (!effects.TryGetValue(path, out var known))
+                effects[path] = known = GlslEffect.Make(device, Resources.Text(path + ".glsl") ?? throw new FileNotFoundException($"There is no shader {path}"));
             return known;
         }
     }

@@ -19,8 +19,8 @@ public sealed class Material : INamedAsset
 {
     public string name { get; set; } = "";
 
-    /// <summary>Name of a file in "Shaders", without its ending.</summary>
-    public string shader = "Sprite";
+    /// <summary>Path of its file, without the ending.</summary>
+    public string shader = "Shaders/Sprite";
     public Blending blending;
 
     private readonly Dictionary<string, Vector4> values = [];

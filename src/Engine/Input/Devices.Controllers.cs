@@ -42,8 +42,8 @@ public static partial class Devices
     {
         for (int i = 0; i < controllers.Length; i++)
             if (controllers[i].Take(snapshot.controllers[i], HasFocus)) Guard(ControllerChanged, controllers[i]);
-        var next = controllers.FirstOrDefault(c => c.FirstPressed() != null)
-            ?? (ActiveController.isConnected ? ActiveController : controllers.FirstOrDefault(c => c.isConnected));
+        var next = Array.Find(controllers, c => c.FirstPressed() != null)
+            ?? (ActiveController.isConnected ? ActiveController : Array.Find(controllers, c => c.isConnected));
         if (next == null || next == ActiveController) return;
         if (ActiveController.isConnected) Rumble?.Set(ActiveController.index, 0);
         ActiveController = next;

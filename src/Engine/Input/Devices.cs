@@ -41,6 +41,9 @@ public static partial class Devices
     public static bool WasPressed(Key key) => keys.WasPressed(key);
     public static bool WasReleased(Key key) => keys.WasReleased(key);
 
+    /// <summary>Whether the key went down in this frame. Whoever asks later finds it only held.</summary>
+    public static bool TakePress(Key key) => keys.TakePress(key);
+
     public static bool IsDown(PointerButton button) => buttons.IsDown(button);
     public static bool WasDown(PointerButton button) => buttons.WasDown(button);
     public static bool WasPressed(PointerButton button) => buttons.WasPressed(button);

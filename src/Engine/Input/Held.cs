@@ -12,6 +12,9 @@ internal sealed class Held<T> where T : struct, Enum
     public bool WasPressed(T one) => now.Contains(one) && !before.Contains(one);
     public bool WasReleased(T one) => !now.Contains(one) && before.Contains(one);
 
+    /// <summary>True once for a press; from then on it counts as held since before.</summary>
+    public bool TakePress(T one) => now.Contains(one) && before.Add(one);
+
     /// <summary>The first that went down in this frame, or none.</summary>
     public T? FirstPressed()
     {

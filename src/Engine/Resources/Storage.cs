@@ -91,7 +91,7 @@ public static class Preferences
 
     public static bool Has(string key) => Entries.ContainsKey(key);
 
-    public static string GetText(string key, string otherwise = "") => Entries.GetValueOrDefault(key, otherwise);
+    public static string GetText(string key, string otherwise = "") => Entries.GetValueOrDefault(key) ?? otherwise;
 
     public static int GetInt(string key, int otherwise = 0) =>
         Entries.TryGetValue(key, out var text) && int.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out int number) ? number : otherwise;

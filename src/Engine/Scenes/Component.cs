@@ -107,7 +107,14 @@ public abstract class Component
     internal void RunFrame() => Frame();
     internal void RunLateFrame() => LateFrame();
     internal void RunFixedFrame() => FixedFrame();
-    internal void RunDestroyed() { if (isCreated && hooks.HasFlag(Hooks.Destroyed)) World.Guard(this, static c => c.Destroyed()); }
+
+    internal void RunDestroyed()
+    {
+        if (isGone) return;
+        isGone = true;
+        World.Leave(this);
+        if (isCreated && hooks.HasFlag(Hooks.Destroyed)) World.Guard(this, static c => c.Destroyed());
+    }
 
     internal void Notice(ContactKind kind, Collider other)
     {

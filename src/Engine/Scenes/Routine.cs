@@ -75,9 +75,23 @@ public sealed class Routine
         for (int i = 0; i < count; i++)
         {
             var routine = all[i];
-            if (!routine.IsDone && routine.wait?.kind == Wait.Kind.EndOfFrame == atEnd && routine.IsDue()) routine.Continue();
+            if (!routine.owner.Exists) routine.Stop();
+            if (!routine.IsDone && routine.wait?.kind == Wait.Kind.EndOfFrame == atEnd) routine.ContinueIfDue();
         }
         if (atEnd) all.RemoveAll(static r => r.IsDone);
+    }
+
+    private void ContinueIfDue()
+    {
+        try
+        {
+            if (IsDue()) Continue();
+        }
+        catch (Exception fault)                                     // of the condition it waits for
+        {
+            Log.Exception(fault);
+            Stop();
+        }
     }
 
     private bool IsDue()

@@ -61,7 +61,7 @@ public sealed partial class SceneObject
         return made;
     }
 
-    // ---- components
+    public override string ToString() => parent is { } p ? $"{p}/{name}" : name;
 
     public T Add<T>(T component) where T : Component
     {
@@ -121,8 +121,6 @@ public sealed partial class SceneObject
         foreach (var child in children) if (child.Exists && (inactive || child.active)) child.GetAllBelow(found, inactive);
     }
 
-    // ---- tree
-
     /// <summary>A new child, for builders.</summary>
     public SceneObject Child(string name, Action<SceneObject>? build = null)
     {
@@ -177,127 +175,5 @@ public sealed partial class SceneObject
             above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
             above.rect?.ChildrenChanged();
         }
-    }
-
-    // ---- life
-
-    /// <summary>Switches the object; everything below whose activity changes runs its enabled or disabled hooks inside this call.</summary>
-    public void SetActive(bool on)
-    {
-        if (active == on) return;
-        active = on;
-        above?.rect?.ChildrenChanged();
-        RefreshActivity();
-    }
-
-    /// <summary>The object counts as gone from now on; its last hooks run at the frame's end.</summary>
-    public void Destroy()
-    {
-        if (!Exists || isRoot) return;
-        MarkGone();
-        above?.rect?.ChildrenChanged();
-        World.DestroyLater(this);
-    }
-
-    /// <summary>After so many seconds of game time.</summary>
-    public void Destroy(float seconds) => World.DestroyAfter(this, seconds);
-
-    public override string ToString() => parent is { } p ? $"{p}/{name}" : name;
-
-    private void MarkGone()
-    {
-        Exists = false;
-        foreach (var component in components) component.isRemoved = true;
-        foreach (var child in children) child.MarkGone();
-    }
-
-    internal void EnterWorld()
-    {
-        isInWorld = true;
-        foreach (var component in components) World.Enter(component);
-        foreach (var child in children) child.EnterWorld();
-    }
-
-    /// <summary>Runs the last hooks, from the top down, and takes the object out of the tree.</summary>
-    internal void Dissolve()
-    {
-        if (Exists) MarkGone();
-        active = false;
-        RefreshActivity();
-        RunDestroyed();
-        above?.children.Remove(this);
-        above = null;
-    }
-
-    internal void Dissolve(Component component)
-    {
-        component.SetRunning(false);
-        component.RunDestroyed();
-        components.Remove(component);
-        World.Leave(component);
-    }
-
-    private void RunDestroyed()
-    {
-        for (int i = 0; i < components.Count; i++)
-        {
-            components[i].RunDestroyed();
-            World.Leave(components[i]);
-        }
-        for (int i = 0; i < children.Count; i++) children[i].RunDestroyed();
-        isInWorld = false;
-    }
-
-    /// <summary>All of a tree is created before any of it is enabled. Hooks may switch, move and destroy: the walk looks again at each step.</summary>
-    internal void RefreshActivity()
-    {
-        bool now = isInWorld && active && (isRoot || above is { isActiveInScene: true });
-        if (now == isActiveInScene) return;
-        if (now)
-        {
-            MarkActive();
-            CreateAll();
-            EnableAll();
-        }
-        else
-        {
-            MarkInactive();
-            DisableAll();
-        }
-    }
-
-    private void MarkActive()
-    {
-        isActiveInScene = true;
-        foreach (var child in children) if (child.active) child.MarkActive();
-    }
-
-    private void MarkInactive()
-    {
-        isActiveInScene = false;
-        foreach (var child in children) if (child.isActiveInScene) child.MarkInactive();
-    }
-
-    private void CreateAll()
-    {
-        for (int i = 0; i < components.Count && isActiveInScene; i++) components[i].Create();
-        for (int i = 0; i < children.Count; i++) if (children[i].isActiveInScene) children[i].CreateAll();
-    }
-
-    private void EnableAll()
-    {
-        for (int i = 0; i < components.Count && isActiveInScene; i++)
-            if (components[i] is { isCreated: true, enabled: true, isRemoved: false } component) component.SetRunning(true);
-        for (int i = 0; i < children.Count; i++) if (children[i].isActiveInScene) children[i].EnableAll();
-    }
-
-    private void DisableAll()
-    {
-        for (int i = 0; i < components.Count && !isActiveInScene; i++)
-        {
-            components[i].SetRunning(false);
-            components[i].StopRoutines();
-        }
-        for (int i = 0; i < children.Count; i++) if (!children[i].isActiveInScene) children[i].DisableAll();
     }
 }

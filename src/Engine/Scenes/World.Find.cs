@@ -7,7 +7,13 @@ public static partial class World
     {
         public readonly Type Type = type;
         public readonly List<Component> Members = [];
-        public bool HasGone;
+        public int Gone;
+
+        public void Sweep()
+        {
+            if (Gone > 0) Members.RemoveAll(static c => c.isGone);
+            Gone = 0;
+        }
     }
 
     private static readonly TypeList everything = new(typeof(Component));
@@ -52,8 +58,8 @@ public static partial class World
 
     internal static void Leave(Component component)
     {
-        foreach (var list in ListsOf(component.GetType())) list.HasGone = true;
-        component.isGone = true;
+        foreach (var list in ListsOf(component.GetType()))
+            if (++list.Gone > list.Members.Count / 2) list.Sweep();  // a list that nobody asks for again must not keep the dead
     }
 
     private static List<Component> MembersOf(Type type)
@@ -62,13 +68,9 @@ public static partial class World
         {
             lists[type] = list = new(type);
             listsOfKinds.Clear();
-            list.Members.AddRange(everything.Members.Where(type.IsInstanceOfType));
+            list.Members.AddRange(everything.Members.Where(c => !c.isGone && type.IsInstanceOfType(c)));
         }
-        if (list.HasGone)
-        {
-            list.HasGone = false;
-            list.Members.RemoveAll(static c => c.isGone);
-        }
+        list.Sweep();
         return list.Members;
     }
 
@@ -77,10 +79,5 @@ public static partial class World
         if (!listsOfKinds.TryGetValue(kind, out var found))
             listsOfKinds[kind] = found = [.. lists.Values.Where(l => l.Type.IsAssignableFrom(kind))];
         return found;
-    }
-
-    private static void ClearLists()
-    {
-        foreach (var list in lists.Values) list.Members.Clear();
     }
 }

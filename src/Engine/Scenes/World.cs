@@ -121,6 +121,7 @@ public static partial class World
         sceneRoot.Dissolve();
         sceneRoot = NewRoot("scene");
         RemoveDoomed();
+        foreach (var list in lists.Values) list.Sweep();
     }
 
     /// <summary>Puts everything static back, so that a test, or a new game in one process, begins like a fresh start.</summary>
@@ -135,7 +136,7 @@ public static partial class World
         frames.Clear();
         lateFrames.Clear();
         fixedFrames.Clear();
-        ClearLists();
+        foreach (var list in lists.Values) list.Members.Clear();
         phase = Phase.Rest;
         Marked.ResetAll();
     }

@@ -8,11 +8,11 @@ public abstract class Graphic : UiPart
     /// <summary>The pointer stops here; otherwise it reaches through to what lies below.</summary>
     public bool takesPointer;
 
-    /// <summary>Name of a shader that draws it in another way, like <see cref="Grey"/>.</summary>
+    /// <summary>Path of a shader that draws it in another way, like <see cref="Shaders/Grey"/>.</summary>
     public string? material;
 
     /// <summary>The material of what is locked: without colour.</summary>
-    public const string Grey = "Grey";
+    public const string Grey = "Shaders/Grey";
 
     internal abstract void Draw(UiPen pen);
 }

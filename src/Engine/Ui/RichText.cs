@@ -26,6 +26,18 @@ public static class RichText
     /// <summary>Makes text from outside, like names and typed words, harmless: it shows as it is.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + Joiner, StringComparison.Ordinal);
 
+    /// <summary>Ends the colours that a text leaves open, so that they don't run into what follows.</summary>
+    public static string Closed(string text)
+    {
+        int open = 0;
+        for (int at = 0; at < text.Length; at++)
+            if (TryReadTag(text, at, out _, out var color)) open = color != null ? open + 1 : Math.Max(0, open - 1);
+        return text + string.Concat(Enumerable.Repeat(Closing, open));
+    }
+
+    /// <summary>What follows the end of the first colour: a text that was cut anywhere then begins outside a tag.</summary>
+    public static string AfterFirstColor(string text) => text.IndexOf(Closing, StringComparison.Ordinal) is >= 0 and var at ? text[(at + Closing.Length)..] : text;
+
     /// <summary>Reads the tag that begins at a place of the text; false when what stands there is plain text.</summary>
     internal static bool TryReadTag(string text, int at, out int length, out Color? color)
     {

@@ -25,6 +25,9 @@ public static class Ui
         }
     }
 
+    /// <summary>Path of the shader that draws all graphics without one of their own; with none they are drawn as they are.</summary>
+    public static string? Shader { get; set; }
+
     /// <summary>Window pixels for one pixel of interface art, always whole.</summary>
     public static int Scale => Math.Max(1, Math.Min(window.X / LeastPixels.X, window.Y / LeastPixels.Y));
 
@@ -81,6 +84,6 @@ public static class Ui
     {
         due.Clear();
         canvases.Clear();
-        (window, isArranging, isStale) = (UsualWindow, false, false);
+        (window, isArranging, isStale, Shader) = (UsualWindow, false, false, null);
     }
 }

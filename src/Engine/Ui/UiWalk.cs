@@ -97,7 +97,7 @@ public sealed class UiDrawing : IUiVisitor
         foreach (var graphic in rect.graphics)
         {
             if (!graphic.IsRunning || graphic.isRemoved || graphic.color.A == 0) continue;
-            brush.Use(graphic.material);
+            brush.Use(graphic.material ?? Ui.Shader);
             graphic.Draw(pen);
         }
     }

@@ -1,9 +1,72 @@
-/// <summary>The developer console.</summary>
-public static class Talvex
+/// <summary>The developer console. It lives as long as the program and repeats the log; in debug mode the back-quote opens it.</summary>
+[FrameOrder(frame: -400)]                                           // before all who read keys
+public sealed partial class Talvex : Component
 {
+    public bool outputEngineLog = true, showEngineWarning, outputStackTrace = true, newlineAfterCommandOutput;
+
+    /// <summary>When set, empty texts are dropped.</summary>
+    public bool allowEmptyOutput;
+
+    public Canvas canvas = null!;
+    private TalvexView consoleView = null!;
+
+    public static Talvex? instance { get; private set; }
+
     /// <summary>Its window is shown: all keys are text.</summary>
     public static bool isOpen { get; internal set; }
 
+    /// <summary>Every scene asks for the console; the first one gets it.</summary>
+    public static void Install()
+    {
+        if (instance != null) return;
+        var window = TalvexWindow.Build();
+        World.Keep(window.Object);
+        window.Object.Add<Talvex>(console => (console.canvas, console.outputStackTrace) = (window, false));
+    }
+
+    public void SetActiveViewConsole(bool isActive)
+    {
+        canvas.enabled = isActive;
+        if (isActive) consoleView.EnableConsole(); else consoleView.DisableConsole();
+        isOpen = isActive;
+    }
+
+    protected override void Created()
+    {
+        instance = this;
+        if (outputEngineLog) Log.Written += HandleEngineLog;
+        LoadBuiltInCommands();
+        consoleView = canvas.Get<TalvexView>()!;
+        consoleView.Init();
+        SetActiveViewConsole(false);
+    }
+
+    /// <summary>However it was opened, it can be closed.</summary>
+    protected override void Frame()
+    {
+        if ((isOpen || Config.debug.debug) && Devices.TakePress(Key.Backquote)) SetActiveViewConsole(!isOpen);
+        else if (isOpen && Devices.TakePress(Key.Escape)) SetActiveViewConsole(false);
+    }
+
+    protected override void Destroyed() => Log.Written -= HandleEngineLog;
+
+    private void HandleEngineLog(LogEntry entry)
+    {
+        if (entry.Type == LogType.Warning && !showEngineWarning) return;
+        string prefix = entry.Type switch
+        {
+            LogType.Info => LOG_STRING,
+            LogType.Warning => WARNING_STRING,
+            LogType.Error => ERROR_STRING,
+            LogType.Exception => EXCEPTION_STRING,
+        };
+        Print(prefix + RichText.Escape(entry.Message) + (outputStackTrace ? Color(RichText.Escape(entry.Stack), Grey) + "\n" : ""));
+    }
+
     [Reset]
-    private static void Reset() => isOpen = false;
+    private static void Reset()
+    {
+        commands.Clear();
+        (instance, isOpen, OnOutput, Color) = (null, false, null, Tagged);
+    }
 }

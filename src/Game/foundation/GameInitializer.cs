@@ -33,7 +33,7 @@ public static class GameInitializer
         CloudSaveManager.Init();
     }
 
-    public static void InitCanvasSheder() => Pending.SetCanvasShader(patchShaderUI);
+    public static void InitCanvasSheder() => Ui.Shader = patchShaderUI;
 
     public static void InitSaveSystem() => SaveSystem.saveSystem = CurrentPlatformTypeHelper.isMobile ? new AndroidFileSaveSystem() : new WinFileSaveSystem();
 

@@ -66,9 +66,8 @@ public sealed class Resurrection : Component
     {
         if (CameraManager.Instance is not { } camera) return;
         camera.ActualRoom = ZoneManager.Instance?.actualRoom;
-        camera.SetBaseSize();
+        camera.Init();                                              // the zoom of his death may still run
         camera.FocusOnObject(player.Object);
-        camera.FollowPlayer();
     }
 
     private void FinishHere()

@@ -25,6 +25,7 @@ public static class GameplayScene
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
+        Talvex.Install();
         SceneObject.Make("Input").Add<GamePlayInputHandler>();
         SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
         SceneObject.Make("PlayerManager").Add<PlayerManager>();

@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class NextStory : Component
 {
     private const float AfterVictory = 3, AfterDeathEffects = 1;    // seconds; the effects of a death take two
+    private const float SoundFade = .6f;                            // seconds, the last of either wait
 
     private Routine? waiting;
 
@@ -20,6 +21,17 @@ public sealed class NextStory : Component
         ZoneManager.Instance!.RoomComplete += CheckVictory;
     }
 
+    protected override void Enabled() => GamePlayStateManager.OnGamePlayIsInitialize += WatchHero;
+
+    protected override void Disabled() => GamePlayStateManager.OnGamePlayIsInitialize -= WatchHero;
+
+    private static void WatchHero() => PlayerManager.instancePlayer!.OnDie += Mourn;
+
+    private static void Mourn()
+    {
+        if (!PlayerManager.instancePlayer!.IsResurrecting() && SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), loop: true);
+    }
+
     private void CheckVictory()
     {
         if (!ZoneManager.isRoomTestScene && ZoneManager.Instance!.actualRoom is { roomType: RoomType.Final }) EndIn(AfterVictory);
@@ -29,7 +41,9 @@ public sealed class NextStory : Component
 
     private static IEnumerator End(float seconds)
     {
-        yield return Wait.Seconds(seconds);
+        yield return Wait.Seconds(seconds - SoundFade);
+        Sounds.TypeMixerContainer.Instance?.FadeOutVolume(SoundFade);
+        yield return Wait.Seconds(SoundFade);
         GamePlayStateManager.Inst!.inputOff.Hold(typeof(NextStory));
         if (StoryController.currentStory != null) Begin();
         else StoryController.StartMission();

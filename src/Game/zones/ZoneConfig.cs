@@ -21,6 +21,9 @@ public sealed class ZoneConfig : INamedAsset
     /// <summary>Names of pieces of music.</summary>
     public string[] songs = [];
 
+    /// <summary>Weather or water, heard in all its rooms.</summary>
+    public SoundClip? ambience;
+
     /// <summary>Template of the way out; it stands in the final room.</summary>
     public string exit = "";
 

@@ -25,6 +25,7 @@ public sealed partial class ZoneManager
     private void PlayMusic(SoundManager sounds)
     {
         if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Find(song));
+        sounds.PlayAmbience(zoneConfig.ambience);
     }
 
     private IEnumerator StartBattleMusicTimer(SoundManager sounds)

@@ -65,10 +65,26 @@ public sealed partial class ZoneManager
         Notice.Raise(OnZoneBuildComplete);
         GraphicsSettingController.SetCurrentBrightness();
         LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(BeginPlay));
+        AddDebugItems();
         RefreshPlayer();
         playStatistic = new(roomCatalog);
         Shop.ResetShopProperty();
         Log.Info($"Starting zone. Took {watch.ElapsedMilliseconds / 1000f} s");
+    }
+
+    private static void AddDebugItems()
+    {
+        if (Config.debug is not { AddItems: { } keys, numItemsToAdd: > 0 and var count }) return;
+        foreach (string key in keys)
+        {
+            if (!DataBaseManager.isKeyContein(key))
+            {
+                Log.Error($"Debug: item {key} is not found in database");
+                continue;
+            }
+            Log.Info($"Adding {count} item(s) to inventory: {key}");
+            for (int i = 0; i < count; i++) ItemActionManager.TryAddItem(new(DataBaseManager.GetItem(key)!));
+        }
     }
 
     /// <summary>Every zone begins with full health and energy, and with the mind that was left, but never with none.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 /// <summary>The rules of objects, hooks and routines that everything relies on.</summary>
 public sealed class SceneTests
@@ -78,6 +79,75 @@ public sealed class SceneTests
         Assert.That(Taken(), Is.EqualTo(new[]
             { "shy created", "shy enabled", "shy disabled", "mortal created", "mortal enabled", "mortal disabled", "mortal destroyed" }));
         Assert.That(World.FindAll<Noted>(inactive: true), Has.Count.EqualTo(1));
+    }
+
+    [TestCase("created")]
+    [TestCase("enabled")]
+    [TestCase("disabled")]
+    [TestCase("destroyed")]
+    public void A_child_that_moves_away_in_a_hook_costs_its_sibling_nothing(string leaving)
+    {
+        var (room, rover) = (Plan("room"), Plan("rover"));
+        rover.Get<Noted>()!.On = hook => { if (hook == leaving) rover.SetParent(null); };
+        rover.SetParent(room);
+        Plan("chest").SetParent(room);
+        World.Place(room, null);
+        room.Destroy();
+        World.Step(.1f);
+        Assert.That(Taken().Where(line => line.StartsWith("chest", StringComparison.Ordinal)),
+            Is.EqualTo(new[] { "chest created", "chest enabled", "chest disabled", "chest destroyed" }));
+    }
+
+    [Test]
+    public void What_ends_together_with_its_parent_ends_once_and_takes_late_children_along()
+    {
+        var (room, chest) = (Plan("room"), Plan("chest"));
+        World.Place(room, null);
+        World.Place(chest, room);
+        chest.Get<Noted>()!.Remove();
+        room.Destroy();
+        var late = SceneObject.Make("late", room);
+        World.Step(.1f);
+        var doomed = Plan("doomed");
+        World.Place(doomed, null);
+        doomed.Destroy();
+        World.ClearScene();
+        Assert.That((Taken().Count(line => line.EndsWith("destroyed", StringComparison.Ordinal)), late.Exists), Is.EqualTo((3, false)));
+    }
+
+    [Test]
+    public void Nothing_keeps_what_went_with_its_scene()
+    {
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Mortal()
+        {
+            var made = SceneObject.Make("mortal").Add<Noted>();
+            World.Step(.1f);
+            World.ClearScene();
+            World.Step(.1f);
+            return new(made);
+        }
+        var mortal = Mortal();
+        GC.Collect();
+        Assert.That(mortal.IsAlive, Is.False);
+    }
+
+    [TestCase("destroyed")]
+    [TestCase("removed")]
+    [TestCase("failing")]
+    public void A_waiting_routine_ends_with_its_owner_or_its_condition(string how)
+    {
+        var owner = SceneObject.Make("owner").Add<Noted>();
+        IEnumerator Steps()
+        {
+            yield return Wait.Until(() => how == "failing" ? throw new InvalidOperationException("oh") : true);
+            log.Add("went on");
+        }
+        var routine = owner.StartRoutine(Steps());
+        if (how == "destroyed") owner.Object.Destroy();
+        if (how == "removed") owner.Remove();
+        World.Step(.1f);
+        Assert.That((routine.IsDone, log.Contains("went on")), Is.EqualTo((true, false)));
     }
 
     [Test]

@@ -1,12 +1,198 @@
+using Localization;
+
 /// <summary>The instruments show what the hero has, in the steps and sizes that players read.</summary>
-public sealed class HudTests : StageWorld
+public sealed class HudTests : StageTests
 {
+    private static UIBattleScreen Hud => World.Find<UIBattleScreen>()!;
+    private static UIBossHealth Bar => UIBossHealth.Inst!;
+    private static string Eye => Hud.mindView!.Get<Image>()!.sprite;
+    private static List<Image> Rounds(string row) => Pictures(Hud.regularAmmoCounter!.Object.Find(row)!);
+
+    private RangedWeaponParams Gun => game.Hero.rangedWeapon!.parameters;
+
     [Test]
-    public void TheEyeFollowsTheMind()
+    public void TheFlaskFindsItsLevelInGameTime()
     {
-        Scenes.Load("HudTest");
-        Play(3);
-        Assert.That(World.Find<UIMindView>()!.level, Is.EqualTo(3));
-        Assert.That(World.Find<UIMindView>()!.Get<Image>()!.sprite, Is.EqualTo("Ui/Mind_3"));
+        var flask = Hud.healthFlask;
+        Assert.That((flask.height, flask.fill), Is.EqualTo((14 * Stats.healthLimit.Value, 1f)));
+        Stats.AddStatValue(UnitStat.Health, -Stats.healthLimit.Value / 2);
+        game.Run(.1f);
+        Assert.That(flask.fill, Is.EqualTo(.75f).Within(.05f));
+        game.State.SetPause(true);
+        game.Run(1);
+        Assert.That(flask.fill, Is.EqualTo(.75f).Within(.05f));
+        game.State.SetPause(false);
+        game.Run(.2f);
+        Assert.That(flask.fill, Is.EqualTo(.5f));
+    }
+
+    [Test]
+    public void WhatChangedBehindAWindowIsShownAfterIt()
+    {
+        PlainWindow.Add("Pause");
+        game.Press(Key.Escape);
+        float health = game.HeroHealth;
+        Stats.AddStatValue(UnitStat.HealthLimit, health);
+        Stats.AddStatValue(UnitStat.Mind, -Stats.mindLimit.Value / 2);
+        game.Press(Key.Escape);
+        game.Run(.3f);
+        Assert.That((Hud.healthFlask.height, Hud.healthFlask.fill, Eye), Is.EqualTo((28 * health, game.HeroHealth / (2 * health), "Ui/Mind_3")));
+    }
+
+    [TestCase(100, 0), TestCase(83.4f, 0), TestCase(83.3f, 1), TestCase(50, 3), TestCase(16.7f, 4), TestCase(16.6f, 5), TestCase(1, 5), TestCase(0, 6), TestCase(120, 0)]
+    public void LostMindIsCountedInSixths(float mind, int level) => Assert.That(UIMindView.LevelOf(mind, 100), Is.EqualTo(level));
+
+    [Test]
+    public void TheEyeCatchesUpWithWhatHappenedWhileItMoved()
+    {
+        Stats.AddStatValue(UnitStat.Mind, -.2f * Stats.mindLimit.Value);
+        game.Run(.5f);
+        Stats.AddStatValue(UnitStat.Mind, -.5f * Stats.mindLimit.Value);
+        game.Run(.9f);
+        Assert.That(Eye, Is.EqualTo("Ui/Mind_1"));
+        game.Run(1.5f);
+        Assert.That(Eye, Is.EqualTo("Ui/Mind_4"));
+    }
+
+    [Test]
+    public void RoundsGoFromTheLeftAndComeBackOneByOne()
+    {
+        Hands.Hold(Key.RightArrow);
+        game.RunUntil(() => Gun.currentAmmoCount == 2, within: 3);
+        Hands.Release(Key.RightArrow);
+        Assert.That(Rounds("Loaded").Select(round => round.rect.position), Is.EqualTo(Rounds("Empty")[4..].Select(hole => hole.rect.position)));
+        game.Run(.5f);
+        game.Press(Key.R);
+        foreach (int count in new[] { 3, 4, 5, 6 }) game.RunUntil(() => Rounds("Loaded").Count == count, within: Gun.ReloadTime / 4 + .05f);
+    }
+
+    [TestCase(6, 4, 6, 4, 1), TestCase(0, 0, 1, 0, 1), TestCase(30, 30, 10, 10, 1), TestCase(30, 14, 10, 5, 2 / 3f), TestCase(30, 3, 10, 1, 1), TestCase(30, 0, 10, 1, 0)]
+    public void LargeMagazinesAreShownInTenths(int size, int count, int holes, int drawn, float first)
+    {
+        Take(size, count);
+        Assert.That((Rounds("Empty").Count, Rounds("Loaded").Count), Is.EqualTo((holes, drawn)));
+        Assert.That(Rounds("Loaded").FirstOrDefault()?.fill ?? 1, Is.EqualTo(first).Within(.001f));
+        Assert.That(Pictures(Hud.weaponWindowManager!.Object)[^1].sprite, Is.EqualTo("Weapons/Rifle_Lever"));
+    }
+
+    [Test]
+    public void AReloadThatIsBrokenOffKeepsItsRounds()
+    {
+        var rifle = Take(size: 12, count: 0);
+        game.Hero.rangedWeapon!.StartReload();
+        game.Run(.55f);
+        game.Hero.SetWeapon(null);
+        game.Run(2);
+        Assert.That((rifle.currentAmmoCount, Rounds("Empty").Count), Is.EqualTo((5, 6)));
+    }
+
+    [Test]
+    public void TheBossBarComesWithTheDarkYoungFollowsItsHealthAndBreaks()
+    {
+        Assert.That(Bar.isSeen, Is.False);
+        var boss = Boss();
+        var panel = Bar.Object.Find("Panel")!;
+        Assert.That((Bar.isSeen, Bar.fill < .1f, panel.scale.Y < .3f), Is.EqualTo((true, true, true)), "folded and empty");
+        game.Run(1.1f);
+        Assert.That((Bar.fill, panel.scale.Y, panel.GetBelow<TextView>()!.text), Is.EqualTo((1f, 1f, "The Stepchild")));
+
+        Wound(boss, .7f);
+        game.Run(1);
+        Assert.That(Bar.fill, Is.EqualTo(.3f).Within(.001f));
+        Assert.That(Pictures(panel).Single(image => image.sprite == "Boss/Eyes").color.A, Is.Zero);
+
+        Wound(boss, 1);
+        game.Run(1.5f);
+        Assert.That((Bar.isSeen, Bar.fill, Pictures(panel).Exists(image => image.sprite == "Boss/Tube_Broken")), Is.EqualTo((true, 0f, true)));
+        game.RunUntil(() => !Bar.isSeen, within: 1.5f);
+    }
+
+    [Test]
+    public void OnlyItsOwnBossMovesTheBarAndAWindowOnlyHidesIt()
+    {
+        PlainWindow.Add("Pause");
+        var (first, second) = (Boss(), Boss());
+        Wound(second, .5f);
+        Wound(first, 1);
+        game.Run(3);
+        game.Press(Key.Escape);
+        Assert.That(Bar.isSeen, Is.False);
+        game.Press(Key.Escape);
+        Assert.That((Bar.isSeen, Bar.fill), Is.EqualTo((true, .5f)));
+        second.Object.SetActive(false);
+        Assert.That(Bar.isSeen, Is.False);
+    }
+
+    [Test]
+    public void TheAimMarkFollowsTheMouseAndCirclesTheHeroForAController()
+    {
+        static List<Image> Shown() => Pictures(UICursorView.Instance!.Object);
+        Resize(1280, 720);
+        Hands.MoveTo(new(100, 2));
+        game.Step();
+        Assert.That(Shown().Select(mark => (mark.sprite, mark.rect.position)), Is.EqualTo([("Ui/Aim", new Vector2(150, 1072))]));
+
+        Hands.RightStick(-1, 0);
+        game.Run(.1f);
+        Assert.That(Shown(), Is.Empty);
+        Hands.Hold(PadControl.LeftTrigger);
+        game.Step();
+        Assert.That(Shown(), Is.Empty, "not in the frame of the press");
+        game.Step();
+        var left = Ui.FromWindow(CameraView.Main!.ToScreen(game.Hero.Center - new Vector2(2, 0)));
+        Assert.That(Vector2.Distance(Shown().Single().rect.position, left), Is.LessThan(1));
+    }
+
+    [Test]
+    public void EverythingStandsOnWholePixelsInsideThePicture([Values(1280, 1600, 1920, 2560)] int width, [Values(GameLanguage.English, GameLanguage.Russian)] GameLanguage language)
+    {
+        Resize(width, Math.Min(1080, width * 9 / 16));
+        LocalizationManager.ChangeLanguage(language);
+        Boss();
+        Hands.MoveTo(new(301, 403));
+        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.GetNotEnoughEnergy(HeroType.Detective)), Theme.Gain);
+        GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.fullHealth), game.Hero.HeadPosition);
+        UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, 5);
+        game.Run(1.1f);
+
+        var drawn = new Drawn();
+        new UiDrawing().Draw(drawn);
+        Assert.That(drawn, Has.Count.GreaterThan(100));
+        Assert.That(drawn.Where(piece => piece.At != Vector2.Round(piece.At) || piece.Size != Vector2.Round(piece.Size)).Select(piece => piece.At), Is.Empty, "between pixels");
+        var picture = new Rectangle(Point.Zero, Ui.Pixels);
+        Assert.That(drawn.Where(piece => !picture.Contains(piece.At) || piece.At.X + piece.Size.X > picture.Width).Select(piece => piece.At), Is.Empty, "outside");
+    }
+
+    private RangedWeaponParams Take(int size, int count)
+    {
+        game.Hero.SetWeapon(new RangedWeaponParams { magazineSize = size, currentAmmoCount = count, reloadTime = 1.2f, viewAmmo = "Ammo/Round", weaponImage = "Weapons/Rifle_Lever" });
+        return Gun;
+    }
+
+    private UnitEnemy Boss()
+    {
+        game.Hero.invisibility.Hold(this);
+        var boss = game.Spawn("DarkYoung", game.Hero.Center + new Vector2(3, 0));
+        game.Step();
+        return boss;
+    }
+
+    private static void Wound(UnitEnemy boss, float share) => boss.unitStatsManager.AddStatValue(UnitStat.Health, -share * boss.unitStatsManager.healthLimit.Value);
+
+    /// <summary>What the interface would put on the screen, but for what its clipping cuts.</summary>
+    private sealed class Drawn : List<UiPiece>, IUiBrush
+    {
+        private bool isClipped;
+
+        public void Clip(Rectangle area) => isClipped = area.Size != Ui.Pixels;
+
+        public void Use(string? material) { }
+
+        public void Draw(in UiPiece piece)
+        {
+            if (!isClipped) Add(piece);
+        }
+
+        public void DrawSign(char sign, Vector2 at, float cell, Color color) => Assert.Fail($"our letters lack {sign}");
     }
 }

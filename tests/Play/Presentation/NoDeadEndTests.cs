@@ -1,106 +1,110 @@
-/// <summary>Whatever happens at the same time, the player ends in a HUD or a window that answers him.</summary>
-public sealed class NoDeadEndTests : StageWorld
+/// <summary>Whatever happens at the same time in a zone, the player ends in a HUD or a window that answers him.</summary>
+public sealed class NoDeadEndTests
 {
-    private static readonly Key[] Keys = [Key.Escape, Key.Tab, Key.I, Key.E, Key.F1, Key.Return, Key.Space, Key.D, Key.W, Key.Digit1];
+    private static readonly Key[] Keys = [Key.Escape, Key.Tab, Key.I, Key.E, Key.F1, Key.Return, Key.Space, Key.D, Key.W, Key.R, Key.C, Key.Digit1];
+
+    private TestGame game = null!;
+
+    public enum Upset { Death, Resurrection, Door, Jump }
+
+    [TearDown]
+    public void EndPlay() => game.Dispose();
 
     [Test]
     public void AnyMixOfKeysHarmAndWindowsLeavesTheGamePlayable([Range(1, 12)] int seed)
     {
+        Begin(seed);
         var dice = new RandomStream(seed);
         for (int turn = 0; turn < 150; turn++)
         {
             Happen(dice);
-            for (int frames = dice.Int(0, 12); frames > 0; frames--) World.Step(Frame);
-            if (dice.Int(0, 15) == 0) Play(2);
+            game.Run(dice.Int(0, 15) == 0 ? 2 : dice.Int(0, 12) * TestGame.Frame);
         }
         AssertAnswers();
-        Assert.That(Faults, Is.Empty);
     }
 
-    /// <summary>A fade may begin in any frame of a death, a return to life or a change of rooms.</summary>
-    [TestCase("death")]
-    [TestCase("resurrection")]
-    [TestCase("room")]
-    [TestCase("nothing")]
-    public void AFadeInAnyFrameOfAnotherStopsNothing(string what)
+    [Test]
+    public void AFadeOrAWindowInAnyFrameOfAnUpsetStopsNothing([Values(Upset.Death, Upset.Resurrection, Upset.Jump)] Upset upset, [Values] bool isWindow)
     {
-        for (int frame = 0; frame < 150; frame += frame < 40 ? 1 : 10)
+        Begin(seed: 1);
+        int frames = upset is Upset.Death or Upset.Resurrection ? 300 : 60;
+        for (int frame = 0; frame < frames; frame += frames / 30)
         {
-            Begin(what);
-            for (int i = 0; i < frame; i++) World.Step(Frame);
-            if (frame % 2 == 0) UIFade.SimpleFadeInOut(null);
-            else UIFade.Instance.FadeOut(null);
-            Play(3);
+            Cause(upset);
+            game.Run(frame * TestGame.Frame);
+            if (isWindow) game.Press(Key.Escape);
+            else UIFade.SimpleFadeInOut(null);
             AssertAnswers();
         }
-        Assert.That(Faults, Is.Empty);
     }
 
-    private static void Happen(RandomStream dice)
+    private void Begin(int seed)
     {
-        switch (dice.Int(0, 22))
+        game = TestGame.InZone("Mansion_Detective_prolog", seed);
+        static void AddWindows() => PlainWindow.Add("Pause", "Inventory", "MiniMap", "Help", "Dialog");
+        AddWindows();
+        GamePlayStateManager.OnGamePlayIsInitialize += AddWindows;  // a death loads the scene anew
+    }
+
+    private void Happen(RandomStream dice)
+    {
+        bool isPlaying = GamePlayStateManager.Inst is { isInitialize: true };
+        switch (dice.Int(0, 40))
         {
-            case 0: Begin("death"); break;
-            case 1: Begin("resurrection"); break;
-            case 2: Begin("room"); break;
-            case 3: Screens.ShowUIElement("Dialog"); break;
-            case 4: UIFade.SimpleFadeInOut(() => Screens.ShowUIElement("Help")); break;
-            case 5: Hands.MoveTo(new(dice.Int(0, 1920), dice.Int(0, 1080))); break;
-            case 6: Hands.Press(PointerButton.Left); break;
-            case 7: Hands.Press(dice.Int(0, 2) == 0 ? PadControl.Action2 : PadControl.Start); break;
-            case 8: Player.SetDamage(new() { value = 2 }, default); break;
+            case < 4 and var upset when isPlaying: Cause((Upset)upset); break;
+            case 4 or 5 when isPlaying: game.Screens.ShowUIElement("Dialog"); break;
+            case 6 when isPlaying: UIFade.SimpleFadeInOut(() => game.Screens.ShowUIElement("Help")); break;
+            case 7 or 8 when isPlaying: game.Hero.SetDamage(new() { value = 2 }, default); break;
+            case 9 or 10: Hands.MoveTo(new(dice.Int(0, 1920), dice.Int(0, 1080))); break;
+            case 11 or 12: Hands.Press(PointerButton.Left); break;
+            case 13 or 14: Hands.Press(dice.Int(0, 2) == 0 ? PadControl.Action2 : PadControl.Start); break;
             default: Hands.Press(Keys[dice.Int(0, Keys.Length)]); break;
         }
     }
 
-    private static void Begin(string what)
+    private void Cause(Upset upset)
     {
-        switch (what)
+        if (game.Hero.isDead) return;
+        switch (upset)
         {
-            case "death":
-                State.PlayerDie();
+            case Upset.Death: game.Hero.HardDie(); break;
+            case Upset.Resurrection:
+                game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
+                game.Hero.Die();
                 break;
-            case "resurrection":
-                State.PlayerDie();
-                State.PlayerResurrect(() => UIFade.AfterBlack(() =>
-                {
-                    UIFade.Instance.FadeOut(null);
-                    Screens.ShowUIElement(GameplayUIManager.Battle);
-                }));
-                break;
-            case "room":
-                Player.StartRoutine(ChangeRoom());
-                break;
+            case Upset.Door: game.Zone.OnRoomChangeStart(game.Room.doors.First(door => door.connectedDoor != null)); break;
+            case Upset.Jump: game.Zone.JumpToRoom(game.Zone.roomCatalog[0]); break;
         }
     }
 
-    private static System.Collections.IEnumerator ChangeRoom()
+    /// <summary>He does nothing but close what is open; then keys must move the hero, open a window and close it.</summary>
+    private void AssertAnswers()
     {
-        using var hold = State.inputOff.Hold(new object());
-        yield return UIFade.ToBlack();
-        yield return UIFade.Back();
+        for (int calm = 0, second = 0; calm < 2; second++)
+        {
+            Assert.That(second, Is.LessThan(20), $"stuck in {game.Screens.currentActiveelement}");
+            PlayerManager.instancePlayer?.invulnerability.Hold(this);
+            if (World.FindAll<PlainWindow>().Exists(window => window.isOpen)) game.Press(Key.Escape);
+            game.Run(1);
+            calm = game.IsPlayable && !game.Hero.isDead && UIFade.Instance.fadeView.color.A == 0 ? calm + 1 : 0;
+        }
+        Assert.That((World.Find<UIBattleScreen>()!.isShow, LoadingScreen.IsShown), Is.EqualTo((true, false)));
+        Assert.That((GlobalInputManager.getInterfaceActions!.ListenerCount, EventSystemSelectController.ListenerCount), Is.EqualTo((0, 0)), "no window listens any more");
+        var camera = CameraView.Main!;
+        Assert.That(new Rectangle(0, 0, 1920, 1080).Contains(camera.ToScreen(game.Hero.Center)), "the hero is in the picture");
+        Assert.That(camera.FrameOn(new(1920, 1080)).Scale, Is.EqualTo(4), "no zoom is left");
+        Assert.That(Walks(Key.A) || Walks(Key.D) || Walks(Key.W) || Walks(Key.S), "the hero is the player's");
+        game.Press(Key.Escape);
+        Assert.That(game.Screens.currentActiveelement, Is.EqualTo("Pause"));
+        game.Press(Key.Escape);
+        game.RunUntil(() => game.IsPlayable, within: .1f);
     }
 
-    private static void AssertAnswers()
+    private bool Walks(Key key)
     {
-        Play(4);
-        if (World.FindAll<Window>().Find(w => w.isOpen) is { } window)
-        {
-            Assert.That(window.Get<Canvas>()!.enabled, Is.True);
-            Press(Key.Escape);
-            Play(.2f);
-        }
-        Assert.That((World.Find<UIBattleScreen>()!.isShow, State.getInputState, Clock.Scale), Is.EqualTo((true, InputCharacterState.Enable, 1f)), Screens.currentActiveelement);
-        Assert.That(UIFade.Instance.fadeView.color.A, Is.LessThan(100), "the picture is seen");
-        Assert.That((Menu.ListenerCount, EventSystemSelectController.ListenerCount), Is.EqualTo((0, 0)), "no window listens any more");
-        Hands.Hold(Key.D);
-        Play(.1f);
-        Hands.Release(Key.D);
-        Assert.That(Told, Is.EqualTo(Direction4.Right), "the hero is the player's");
-        Press(Key.Escape);
-        Assert.That(Screens.currentActiveelement, Is.EqualTo("Pause"));
-        Press(Key.Escape);
-        Play(.2f);
-        Assert.That(Screens.currentActiveelement, Is.EqualTo(GameplayUIManager.Battle));
+        Hands.Hold(key);
+        bool walks = game.ComesTo(() => game.Hero.currentState is MovePlayer && game.Hero.moveHandler.velocity > 0, within: 1);
+        Hands.Release(key);
+        return walks;
     }
 }

@@ -43,7 +43,7 @@ public sealed class WalkThroughTests
         Assert.That((game.Hero.isDead, Clock.Scale), Is.EqualTo((false, 1f)));
     }
 
-    private static void MakeInvulnerable() => Config.debug._debugInvulnerability = Config.debug.DebugInvulnerability = true;
+    private static void MakeInvulnerable() => Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
 
     /// <summary>Until the final room is clear or the hero is dead. Doors are sealed exactly while enemies live.</summary>
     private static void FightThrough(TestGame game)

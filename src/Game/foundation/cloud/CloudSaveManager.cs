@@ -58,9 +58,10 @@ public static class CloudSaveManager
             service.Resolve(gameName, data, isDone => Log.Info("Resolve Conflicted Saved Games is " + (isDone ? "succeeded!" : "failed!")));
             return;
         }
-        if (SaveJson.Read<CloudSaveData>(Encoding.UTF8.GetString(data), out _) is not { globalProgress: { } progress, story: { } story })
+        var read = SaveJson.Read<CloudSaveData>(Encoding.UTF8.GetString(data), out var faults);
+        if (read is not { globalProgress: { } progress, story: { } story })
         {
-            Log.Error("Parse Cloud save data feiled");
+            Log.Error(read == null && faults.Count > 0 ? "Errror : " + faults[^1] : "Parse Cloud save data feiled");
             return;
         }
         SaveCheck.Mend(progress);

@@ -2,12 +2,12 @@
 /// The zone's stock of what comes and goes often. Each template has instances of its own; when all are busy, one more is made.
 /// An instance counts as busy while its own object is switched on.
 /// </summary>
-public sealed partial class ObjectsPool
+public sealed class ObjectsPool
 {
     private const int FirstInstances = 10;
 
-    private readonly Dictionary<Template, List<SceneObject>> objectsPoolsContainer = [];
-    private readonly HashSet<SceneObject> pooled = [];
+    private readonly Dictionary<Template, List<SceneObject>> objectPoolsContainer = [];
+    private readonly Dictionary<SceneObject, Template> instanceToTemplateMap = [];
 
     /// <summary>Ten of each; the first missing entry ends the list.</summary>
     public void AddNewPools(IEnumerable<Template?>? templates)
@@ -22,8 +22,8 @@ public sealed partial class ObjectsPool
     /// <summary>Makes instances that wait switched off. A template that has its pool already keeps it.</summary>
     public void InitializeNewPool(Template template, int defaultNumber)
     {
-        if (objectsPoolsContainer.ContainsKey(template)) return;
-        var instances = objectsPoolsContainer[template] = new(defaultNumber);
+        if (objectPoolsContainer.ContainsKey(template)) return;
+        var instances = objectPoolsContainer[template] = new(defaultNumber);
         for (int i = 0; i < defaultNumber; i++) Make(template, instances, isBusy: false);
     }
 
@@ -31,13 +31,13 @@ public sealed partial class ObjectsPool
     public SceneObject GetObject(Template template)
     {
         InitializeNewPool(template, FirstInstances);
-        var instances = objectsPoolsContainer[template];
+        var instances = objectPoolsContainer[template];
         for (int i = 0; i < instances.Count; i++)
         {
             var instance = instances[i];
             if (!instance.Exists)
             {
-                pooled.Remove(instance);
+                instanceToTemplateMap.Remove(instance);
                 instances.RemoveAt(i--);
             }
             else if (!instance.isActive)
@@ -56,7 +56,7 @@ public sealed partial class ObjectsPool
     public void ReturnObject(SceneObject? instance)
     {
         if (instance is not { Exists: true }) return;
-        if (!pooled.Contains(instance))
+        if (!instanceToTemplateMap.ContainsKey(instance))
         {
             instance.Destroy();
             return;
@@ -65,13 +65,23 @@ public sealed partial class ObjectsPool
         instance.SetParent(null);
     }
 
+    /// <summary>From now on the object is switched off when it comes back, not destroyed.</summary>
+    public void MapInstanceToTemplate(SceneObject instance, Template template) => instanceToTemplateMap[instance] = template;
+
+    /// <summary>For tools: gathers the instances of a template below one object, where they are.</summary>
+    public static void AddEditorParent(Template template, SceneObject instance)
+    {
+        var name = template.name + " Pool";
+        instance.SetParent(World.FindObject(name) ?? SceneObject.Make(name));
+    }
+
     private SceneObject Make(Template template, List<SceneObject> instances, bool isBusy)
     {
         var made = template.Plan();
         made.SetActive(isBusy);
         World.Place(made, null);
         instances.Add(made);
-        pooled.Add(made);
+        MapInstanceToTemplate(made, template);
         return made;
     }
 }

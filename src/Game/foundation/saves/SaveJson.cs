@@ -26,26 +26,25 @@ public static class SaveJson
         [typeof(GameDifficultyType)] = GameDifficultyType.Hard,
     };
 
-    private static int mended;
+    private static List<string> mended = [];
 
     public static string Write<T>(T record) where T : class => JsonSerializer.Serialize(record, options);
 
-    /// <summary>None when the text is no such record. What had to be put right is logged and counted.</summary>
-    public static T? Read<T>(string text, out int faults) where T : class
+    /// <summary>None when the text is no such record. What had to be put right is logged and listed.</summary>
+    public static T? Read<T>(string text, out IReadOnlyList<string> faults) where T : class
     {
-        mended = 0;
+        faults = mended = [];
         try { return JsonSerializer.Deserialize<T>(text, options); }
         catch (Exception fault) when (fault is JsonException or NotSupportedException)
         {
             Mended($"{typeof(T).Name} can't be read: {fault.Message}");
             return null;
         }
-        finally { faults = mended; }
     }
 
     private static void Mended(string what)
     {
-        mended++;
+        mended.Add(what);
         Log.Warning(what);
     }
 

@@ -69,9 +69,8 @@ public static class SaveSystem
     private static T? Read<T>(string text, string fileName, Func<T, int> mend) where T : class
     {
         if (text == "") return null;
-        var record = SaveJson.Read<T>(text, out int faults);
-        if (record != null) faults += mend(record);
-        if (record == null || faults > 0) saveSystem.KeepBroken(fileName);
+        var record = SaveJson.Read<T>(text, out var faults);
+        if (record == null || mend(record) + faults.Count > 0) saveSystem.KeepBroken(fileName);
         return record;
     }
 

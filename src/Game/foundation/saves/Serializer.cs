@@ -12,7 +12,7 @@ public static class Serializer
         try
         {
             var text = Encoding.UTF8.GetString(Convert.FromBase64String(Preferences.GetText(key)));
-            return SaveJson.Read<T>(text, out int faults) is { } record && faults == 0 ? record : null;
+            return SaveJson.Read<T>(text, out var faults) is { } record && faults.Count == 0 ? record : null;
         }
         catch (FormatException fault)
         {

@@ -1,6 +1,11 @@
+using Localization;
+
 /// <summary>The window that asks for a rating. Closing it without an answer lets the next run ask again.</summary>
 public sealed class RatePopupWindow : Component
 {
+    private const int Width = 220, Height = 140, Edge = 14, AnswersTop = 58, AnswerPitch = Theme.ButtonHeight + 4;     // pixels
+    private const int Order = 10;                                   // above the screens
+
     public void RateUs()
     {
         RateAppController.ShowAppstore();
@@ -19,5 +24,24 @@ public sealed class RatePopupWindow : Component
         Object.SetActive(false);
     }
 
-    protected override void Started() => GamePlayStateManager.Inst?.DisableInput();
+    protected override void Started()
+    {
+        GamePlayStateManager.Inst?.DisableInput();
+        Object.GetBelow<Button>()?.Select();
+    }
+
+    [Template("UI/RatePopup")]
+    private static SceneObject Build()
+    {
+        var root = new SceneObject("RatePopup");
+        root.Add<Canvas>().rect.Span();
+        var popup = root.Add<RatePopupWindow>();
+        var window = Widgets.Window(Widgets.WindowScreen("Screen", root, Order).Object, Width, Height);
+        Widgets.Text(window, Edge, Edge, Width - 2 * Edge, LocalizationManager.GetText(LocalizationInterface.rateRequest), Theme.Strong, Spot.Upper);
+        (int Text, Action Act)[] answers =
+            [(LocalizationInterface.rateNow, popup.RateUs), (LocalizationInterface.rateLater, popup.Close), (LocalizationInterface.rateNever, popup.DisableRate)];
+        foreach (var (line, (text, act)) in answers.Index())
+            Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, LocalizationManager.GetText(text), act);
+        return root;
+    }
 }

@@ -30,7 +30,7 @@ public sealed class AudioSourceObject : Component
 
     public AudioSourceObject SetType(AudioType type)
     {
-        AudioSource.group = (AudioGroup)type;
+        AudioSource.group = TypeMixerContainer.GetMixerGroupByType(type);
         return this;
     }
 
@@ -70,7 +70,7 @@ public sealed class AudioSourceObject : Component
     public AudioSourceObject Play()
     {
         if (AudioSource.clip is not { } clip) return this;
-        priority.Take(AudioSource.loop ? float.PositiveInfinity : clip.length);
+        priority.TakePriority(AudioSource.loop ? float.PositiveInfinity : clip.length);
         AudioSource.Play();
         return this;
     }
@@ -78,7 +78,7 @@ public sealed class AudioSourceObject : Component
     public AudioSourceObject Stop()
     {
         AudioSource.Stop();
-        priority.Release();
+        priority.ReleasePriority();
         return this;
     }
 
@@ -106,7 +106,7 @@ public sealed class AudioSourceObject : Component
         if (trackedObject.Exists && AudioSource.isPlaying) SetPosition(trackedObject.position); else StopTrackSceneObject();
     }
 
-    protected override void Disabled() => priority.Release();
+    protected override void Disabled() => priority.ReleasePriority();
 
     [Template("Audio/AudioObject")]
     private static SceneObject Build()

@@ -45,19 +45,19 @@ public sealed partial class SoundManager
             return;
         }
         fade?.Stop();
-        Put(musicSource, clip, loop: true);
+        SetMusic(musicSource, clip, loop: true);
         musicSource.volume = musicVolume;
         musicSource.Play();
     }
 
     public void ChangeMusic(SoundClip? clip, bool loop) =>
-        Fade(musicOverrideSource.isPlaying ? musicOverrideSource : musicSource, isPaused: false, musicSource, () => Put(musicSource, clip, loop));
+        Fade(musicOverrideSource.isPlaying ? musicOverrideSource : musicSource, isPaused: false, musicSource, () => SetMusic(musicSource, clip, loop));
 
     /// <summary>Plays over the scene's song, which waits.</summary>
     public void OverrideMusic(SoundClip? clip)
     {
         bool isOverridden = musicOverrideSource.isPlaying;
-        Fade(isOverridden ? musicOverrideSource : musicSource, isPaused: !isOverridden, musicOverrideSource, () => Put(musicOverrideSource, clip, loop: true));
+        Fade(isOverridden ? musicOverrideSource : musicSource, isPaused: !isOverridden, musicOverrideSource, () => SetMusic(musicOverrideSource, clip, loop: true));
     }
 
     /// <summary>The scene's song goes on from where it was.</summary>
@@ -89,7 +89,7 @@ public sealed partial class SoundManager
         }
     }
 
-    private static void Put(AudioSource player, SoundClip? clip, bool loop)
+    private static void SetMusic(AudioSource player, SoundClip? clip, bool loop)
     {
         player.Stop();
         (player.clip, player.loop) = (clip, loop);

@@ -7,4 +7,10 @@ public sealed partial class SoundManager
 
     public static void PlayAt(Vector2 place, SoundClip? clip, float volume = 1) =>
         Instance?.GetAudioSource().SetClip(clip).SetVolume(volume).SetPosition(place).Play();
+
+    /// <summary>Goes round for as long as the scene lasts, wherever the picture goes.</summary>
+    public void PlayAmbience(SoundClip? clip)
+    {
+        if (CameraView.Main is { } ear) GetAudioSource().SetClip(clip).SetType(Sounds.AudioType.Environment).SetLoop(true).TrackSceneObject(ear.Object).Play();
+    }
 }

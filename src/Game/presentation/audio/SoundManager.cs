@@ -8,6 +8,7 @@ public sealed partial class SoundManager : Component
     private static SoundManager? instance;
 
     private readonly List<AudioSourceObject> soundSources = new(AudioSourcesCount);
+    private readonly Template audioSourceTemplate = Template.Get("Audio/AudioObject");
     private SceneObject? soundPool;
 
     /// <summary>None in a scene without sound.</summary>
@@ -16,8 +17,8 @@ public sealed partial class SoundManager : Component
     /// <summary>A free source, set back to defaults.</summary>
     public AudioSourceObject GetAudioSource()
     {
-        BuildPool();
-        var free = soundSources.Find(static s => s.Exists && !s.AudioSource.isPlaying) ?? MakeSource();
+        Init();
+        var free = GetFreeAudioSource();
         free.ResetSettings();
         return free;
     }
@@ -39,7 +40,7 @@ public sealed partial class SoundManager : Component
         foreach (var sound in World.FindAll<StoppableSound>()) sound.Stop();
     }
 
-    protected override void Started() => BuildPool();
+    protected override void Started() => Init();
 
     protected override void Enabled() => GlobalTime.onSecondPassed += CheckFreeAudioSources;
 
@@ -52,16 +53,18 @@ public sealed partial class SoundManager : Component
         foreach (var source in soundSources) if (!source.AudioSource.isPlaying) source.Object.SetParent(soundPool);
     }
 
-    private void BuildPool()
+    private void Init()
     {
         if (soundPool != null) return;
         soundPool = SceneObject.Make("Sound Pool");
         for (int i = 0; i < AudioSourcesCount; i++) MakeSource();
     }
 
+    private AudioSourceObject GetFreeAudioSource() => soundSources.Find(static s => s.Exists && !s.AudioSource.isPlaying) ?? MakeSource();
+
     private AudioSourceObject MakeSource()
     {
-        var made = Template.Get("Audio/AudioObject").Make<AudioSourceObject>(soundPool);
+        var made = audioSourceTemplate.Make<AudioSourceObject>(soundPool);
         soundSources.Add(made);
         return made;
     }
@@ -73,6 +76,7 @@ public sealed partial class SoundManager : Component
         AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a => (a.group, a.loop) = (AudioGroup.Music, true));
         var (song, above) = (Player("Music"), Player("Music override"));
         made.Add<SoundManager>(m => (m.musicSource, m.musicOverrideSource) = (song, above));
+        made.Add<TypeMixerContainer>();
         return made;
     }
 

@@ -7,21 +7,20 @@ public struct SoundPriority
     private const int DefaultPriority = 128;                        // when all are taken
     private static readonly bool[] priorities = new bool[255];
 
-    private float left;
+    private float priorityTimer;                                    // seconds left
 
     /// <summary>0 while it holds none.</summary>
     public int slot { get; private set; }
 
     /// <param name="seconds">Game time after which the sound is over.</param>
-    public void Take(float seconds)
+    public void TakePriority(float seconds)
     {
-        Release();
-        int free = Array.IndexOf(priorities, false, MinPriority);
-        (slot, left) = (free > 0 ? free : DefaultPriority, seconds);
+        ReleasePriority();
+        (slot, priorityTimer) = (GetLowestPriority(), seconds);
         priorities[slot] = true;
     }
 
-    public void Release()
+    public void ReleasePriority()
     {
         priorities[slot] = false;
         slot = 0;
@@ -29,8 +28,10 @@ public struct SoundPriority
 
     public void Pass(float seconds)
     {
-        if (slot > 0 && (left -= seconds) <= 0) Release();
+        if (slot > 0 && (priorityTimer -= seconds) <= 0) ReleasePriority();
     }
+
+    private static int GetLowestPriority() => Array.IndexOf(priorities, false, MinPriority) is > 0 and var free ? free : DefaultPriority;
 
     [Reset]
     private static void Reset() => Array.Clear(priorities);

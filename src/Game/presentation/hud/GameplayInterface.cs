@@ -11,6 +11,7 @@ public static class GameplayInterface
         var root = SceneInterface.Make();
         var battle = BuildHud(root);
         UIGameMessages.Make(root);
+        root.Add<CheatsActivators>(cheats => cheats.canvas = battle);
         root.Add<MiniMap>();
         return root.Add<GameplayUIManager>(screens =>
         {

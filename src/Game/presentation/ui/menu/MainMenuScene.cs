@@ -6,6 +6,7 @@ internal static class MainMenuScene
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
+        Talvex.Install();
         var root = SceneInterface.Make();
         HarbourView.Make(root);
         var title = TitleScreen.Make(root);
@@ -15,5 +16,6 @@ internal static class MainMenuScene
             screens.elements.Add(new(MainMenuManager.StartGame, title));
             screens.elements.Add(new(MainMenuManager.MainMenu, title));
         });
+        Template.Get("Audio/SoundManager").Make();                  // after the menu, which loads the settings
     }
 }

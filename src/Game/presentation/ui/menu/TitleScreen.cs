@@ -7,8 +7,9 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
     private const int Left = 40, Top = 25, Width = 400, RuleTop = 66, RuleWidth = 238, HintTop = 76;       // pixels
     private const float BreathSeconds = 2.4f, Faintest = .5f;
 
+    public SoundClips mainMenuMusic = "Music/Menu";
     private TextView hint = null!;
-    private bool isShown;
+    private bool isShown, isPlaysound;
 
     public static Canvas Make(SceneObject root)
     {
@@ -25,8 +26,9 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
     /// <summary>With a pointer: without one the mouse could not leave the window.</summary>
     public void StartShow()
     {
-        isShown = true;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        if (!isPlaysound) SoundManager.Instance?.StartMusic(mainMenuMusic[RandomHelper.Index(mainMenuMusic.Count)]);
+        isShown = isPlaysound = true;
     }
 
     public void Disable() => isShown = false;
@@ -36,7 +38,7 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
 
     protected override void Frame()
     {
-        if (!isShown || !Devices.IsAnythingPressed) return;
+        if (!isShown || GlobalInputManager.isDisabledAllUserInput || !Devices.IsAnythingPressed) return;
         isShown = false;
         NextStory.Begin();
     }

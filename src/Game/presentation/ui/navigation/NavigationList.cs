@@ -3,6 +3,8 @@
 /// <param name="borderRangeAngleDirection">Degrees off the direction beyond which nothing is found.</param>
 public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirection)
 {
+    private const float Slack = .001f;                              // degrees: an edge counts in, however it is rounded
+
     private readonly record struct SortConteinerConnection(SceneObject element, float angle, float distance);
 
     private readonly List<SortConteinerConnection> candidates = [];
@@ -15,7 +17,7 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
         Collect(current, directionAngle);
         if (candidates.Count == 0) return null;
         float best = candidates.Min(static c => c.angle);
-        candidates.RemoveAll(c => c.angle > best + rangeAngle);
+        candidates.RemoveAll(c => c.angle > best + rangeAngle + Slack);
         return candidates.MinBy(static c => c.distance).element;
     }
 
@@ -42,7 +44,7 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
             if (element == current || element is not { Exists: true, isActiveInScene: true }) continue;
             var way = PlaceOf(element) - from;
             float angle = directionAngle is { } wanted ? diffAngle(wanted, AngleHelper.Vector2Angle(way)) : 0;
-            if (angle <= borderRangeAngleDirection) candidates.Add(new(element, angle, way.Length()));
+            if (angle <= borderRangeAngleDirection + Slack) candidates.Add(new(element, angle, way.Length()));
         }
     }
 

@@ -1,0 +1,7 @@
+/// <summary>For a quick look at some values: writes them into one line of the log.</summary>
+public static class DebugHelper
+{
+    public static void _(params object?[] args) => Log(args);
+
+    public static void Log(params object?[] args) => Engine.Log.Info(string.Join(" : ", args));
+}

@@ -1,0 +1,76 @@
+/// <summary>Lays the console out: a dark sheet over the upper half. It has no brass, for it is not of the game's world.</summary>
+internal static class TalvexWindow
+{
+    private const int Order = 850;                                  // above all but the pointer
+    private const int KeptOutput = 4000;                            // characters: the list of commands outlasts the next lines of the log
+    private const int Suggestions = 8;
+    private const byte SheetOpacity = 220;
+
+    // pixels
+    private const int SheetHeight = 196, OutputLeft = 8, OutputBottom = 40, LineTop = 168, SendWidth = 50, ListLeft = 20, ListWidth = 380, ListEdge = 4;
+
+    private static readonly Color Rim = Colors.Parse("42998a");
+
+    public static Canvas Build()
+    {
+        var canvas = Widgets.Screen("Console", order: Order);
+        var screen = canvas.Object;
+        screen.Add<Image>(cover => cover.color = Color.Transparent);                    // the menus below are out of the pointer's reach
+        var sheet = Band(screen, "Sheet", 0, SheetHeight, new(Theme.Ink.R, Theme.Ink.G, Theme.Ink.B, SheetOpacity));
+        Band(screen, "Rim", SheetHeight, 1, Rim);
+        var list = SuggestionList(screen);
+        var view = new TalvexView
+        {
+            max_OutputLength = KeptOutput,
+            clearOnSubmit = true,
+            consoleOutput = Output(sheet),
+            input = Line(sheet),
+            suggestionList = list,
+            suggestions = [.. Enumerable.Range(0, Suggestions).Select(_ => Suggestion(list))],
+        };
+        view.mobileSendButton = Widgets.Button(sheet, -Theme.Edge - SendWidth, LineTop, SendWidth, "Send", view.OnInput, from: Spot.UpperRight);
+        screen.Add(view);
+        return canvas;
+    }
+
+    /// <summary>A colour from edge to edge.</summary>
+    private static SceneObject Band(SceneObject screen, string name, int top, int height, Color color) => screen.Element<Image>(name, band =>
+    {
+        band.color = color;
+        band.rect.Put(0, top, 0, height).upperRightAnchor = Spot.UpperRight;
+    }).Object;
+
+    /// <summary>The newest line is the lowest; old ones leave at the top.</summary>
+    private static TextView Output(SceneObject sheet) => sheet.Element<TextView>("Output", output =>
+    {
+        (output.color, output.style, output.align) = (Theme.Text, TextStyle.Shadow, Spot.LowerLeft);
+        output.rect.Span(left: OutputLeft, right: OutputLeft, bottom: OutputBottom);
+    });
+
+    private static InputField Line(SceneObject sheet)
+    {
+        var line = Widgets.Field(sheet, 0, 0, 0);
+        int right = Theme.Edge + (CurrentPlatformTypeHelper.isMobile ? SendWidth + Theme.Edge : 0);
+        line.rect.Span(Theme.Edge, LineTop, right, SheetHeight - LineTop - Theme.ButtonHeight);
+        line.Object.Add<TalvexViewInput>();
+        return line;
+    }
+
+    /// <summary>As high as the rows that are shown.</summary>
+    private static SceneObject SuggestionList(SceneObject screen)
+    {
+        var list = Widgets.Case(screen, 0, 0, 0, 0, name: "Suggestions");
+        var rect = list.Get<UiRect>()!;
+        rect.pivot = Spot.UpperLeft;
+        rect.Put(ListLeft, LineTop + Theme.ButtonHeight, ListWidth, 0);
+        list.Add<SizeFitter>();
+        list.Add<VerticalGroup>(rows => (rows.sizeAcross, rows.padding) = (ChildSize.Full, new(ListEdge * Ui.UnitsPerPixel)));
+        return list;
+    }
+
+    private static TalvexViewSuggestion Suggestion(SceneObject list)
+    {
+        var row = Widgets.Row(list, "").Object;
+        return row.Add(new TalvexViewSuggestion { label = row.GetBelow<TextView>()! });
+    }
+}

@@ -1,0 +1,189 @@
+/// <summary>The console in the real game, used with keys as a developer uses it.</summary>
+public sealed class ConsoleTests
+{
+    private static readonly string[] Deaths = ["p_die_poison", "p_die_mad", "p_die", "p_die_fire", "p_die_ice", "p_die_electro", "p_die_acid", "p_godmode", "p_normalMap"];
+
+    private TestGame game = null!;
+
+    private static TalvexView View => World.Find<TalvexView>()!;
+    private static string Output => View.consoleOutput.text;
+
+    [SetUp]
+    public void Begin() => game = TestGame.InRoom();
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [TestCase(false, true)]
+    [TestCase(true, false)]
+    public void ThreeHeldKeysAddUpToDebugModeWhileTheHudStays(bool isHudHidden, bool opens)
+    {
+        HoldCheatKeys(3);
+        game.Press(Key.Backquote);
+        Assert.That(Talvex.isOpen, Is.False);
+        if (isHudHidden) game.Screens.HideAllElements();
+        game.Run(1);
+        game.Screens.ShowUIElement(GameplayUIManager.Battle);
+        HoldCheatKeys(2.1f);
+        game.Press(Key.Backquote);
+        Assert.That(Talvex.isOpen, Is.EqualTo(opens));
+    }
+
+    [Test]
+    public void TypingMovesNobodyAndTheOpeningKeyIsNoLetter()
+    {
+        Config.debug.debug = true;
+        Hands.Hold(Key.D);
+        game.Run(.2f);
+        Hands.Type("`");
+        game.Press(Key.Backquote);
+        game.Run(.5f);
+        var place = game.Hero.Object.position;
+        Hands.Press(Key.E);
+        Type("help list\r");
+        game.Run(.5f);
+        Assert.That(Output, Does.EndWith("> <color=#AADDFF>help list</color>\nhelp"));
+        Assert.That(game.Hero.Object.position, Is.EqualTo(place));
+    }
+
+    [TestCase(Key.Escape)]
+    [TestCase(Key.Backquote)]
+    public void ItClosesWithoutDebugModeAndNobodyElseSeesTheKey(Key key)
+    {
+        bool isSeen = false;
+        GlobalTime.onUpdate += () => isSeen |= Devices.IsAnythingPressed;
+        GamePlayInputHandler.Inst!.OnEscape += () => isSeen = true;
+        Open();
+        game.Press(key);
+        Assert.That((Talvex.isOpen, isSeen), Is.EqualTo((false, false)));
+    }
+
+    [TestCase("", "<color=#FF0000>Invalid Command!</color>")]
+    [TestCase(" help", "<color=#FF0000>Unrecognized command: </color>")]
+    [TestCase("Help me", "<color=#FF0000>Unrecognized command: </color>Help")]
+    [TestCase("echo   a  b ", "a  b")]
+    [TestCase("help  list", "Zed\necho\nhelp")]
+    [TestCase("help echo", "<color=#33EE33>echo</color> Repeats\n<color=#DDDDDD>echo TEXT</color>")]
+    [TestCase("help Zed", "<color=#33EE33>Zed</color> Last\n")]
+    [TestCase("help me", "Help not found for <color=#33EE33>me</color>")]
+    [TestCase("help list description", "Zed \t<color=#AAAAAA>Last</color>\necho \t<color=#AAAAAA>Repeats</color>\nhelp \t<color=#AAAAAA>Show help on how to use the console</color>\n")]
+    public void ALineIsAnswered(string line, string answer)
+    {
+        Talvex.AddCommand("echo", "Repeats", text => text, "echo TEXT");
+        Talvex.AddCommand("Zed", "Last", _ => "");
+        Assert.That(Talvex.Eval(line), Is.EqualTo(answer));
+    }
+
+    [TestCase("help", "Could not add ConsoleCommand \"help\" because it already exists.")]
+    [TestCase("", "Could not add ConsoleCommand \"\" because it is empty!")]
+    public void ANameMustBeNew(string name, string error)
+    {
+        Assert.That(Talvex.AddCommand(name, "Another", _ => "wrong"), Is.False);
+        Assert.That(Talvex.Eval("help list"), Is.EqualTo("help"));
+        Assert.That(game.Faults.Single(), Does.StartWith(error));
+        game.Faults.Clear();
+    }
+
+    [TestCase("p_die_ice ", Key.DownArrow, Key.DownArrow)]
+    [TestCase("p_die ", Key.UpArrow)]
+    [TestCase("p_die_poison ", Key.UpArrow, Key.UpArrow)]           // the last that is shown, of nine
+    [TestCase("p_die ", Key.UpArrow, Key.UpArrow, Key.DownArrow)]
+    public void ArrowsChooseASuggestionAndOnlyTheSecondReturnRunsIt(string line, params Key[] arrows)
+    {
+        string? ran = null;
+        foreach (string name in Deaths) Talvex.AddCommand(name, "Ends him", _ => ran = name);
+        Open();
+        Type("p");
+        foreach (var arrow in arrows) game.Press(arrow);
+        Type("\r");
+        Assert.That((View.input.text, ran), Is.EqualTo((line, (string?)null)));
+        Type("\r");
+        Assert.That(ran, Is.EqualTo(line.Trim()));
+    }
+
+    [Test]
+    public void TypingGoesOnAfterAnEmptyLineAHiddenSuggestionAndAFailure()
+    {
+        Talvex.AddCommand("fail", "Fails", _ => throw new InvalidOperationException("no zone"));
+        Open();
+        Type("\r");
+        game.Press(Key.DownArrow);
+        Type("\r");
+        Type("fail\r");
+        Assert.That(Output, Does.EndWith("<color=#FF0000>Exception: </color>InvalidOperationException: no zone"));
+        game.Faults.Clear();
+        Type("ed");
+        Assert.That(View.input.text, Is.EqualTo("failed"));
+    }
+
+    [Test]
+    public void ForeignTextColoursNothingAndAnOpenColourEndsWithItsEntry()
+    {
+        View.consoleOutput.text = "";
+        Log.Warning("unheard");
+        Log.Info("<color=#123456>log");
+        Talvex.Eval("<color=#123456>");
+        Talvex.Print("<color=#00FF00>open");
+        Assert.That(Output, Does.Not.Contain("unheard").And.EndWith("open</color>"));
+        Assert.That(Output.Contains("<color=#123456>", StringComparison.Ordinal), Is.False);
+    }
+
+    [Test]
+    public void OldOutputIsCutBehindAWholeTag()
+    {
+        (View.max_OutputLength, View.consoleOutput.text) = (25, "<color=#AAAAAA>old</color>kept");
+        Talvex.Print("new");
+        Assert.That(Output, Is.EqualTo("kept\nnew"));
+    }
+
+    [Test]
+    public void ItLivesOnInTheMenuWhereItsKeysStartNoGame()
+    {
+        var console = Talvex.instance;
+        Talvex.Print("remember me");
+        SceneLoader.LoadMainMenu();
+        game.Run(1);
+        Open();
+        game.Press(Key.H);
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.That(World.FindAll<Talvex>(), Is.EqualTo(new[] { console }));
+        Assert.That(Output, Does.Contain("remember me"));
+        Assert.That(Scenes.Current, Is.EqualTo(SceneLoader.MainMenu));
+    }
+
+    [TestCase(false, 0)]
+    [TestCase(true, 3)]
+    public void DebugOptionsCountOnlyWithTheirOverride(bool isForced, int kits)
+    {
+        int before = Kits();
+        Config.debug = new() { debug = true, AddItems = ["NoSuchThing", "AidKit_Small"], numItemsToAdd = 3, DebugInvulnerability = true, _addItems = isForced, _specialInvulnerability = isForced };
+        SceneLoader.LoadGamePlay();
+        game.Step();
+        game.AwaitPlay();
+        Assert.That((Kits() - before, UnitPlayer.debugInvulnerability), Is.EqualTo((kits, isForced)));
+        Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith("Debug: item NoSuchThing is not found in database", StringComparison.Ordinal)), Is.EqualTo(isForced ? 1 : 0));
+
+        int Kits() => game.Hero.inventory!.allItems.Sum(slot => slot.item is { } item && item.data == DataBaseManager.GetItem("AidKit_Small") ? item.count : 0);
+    }
+
+    private void HoldCheatKeys(float seconds)
+    {
+        Key[] keys = [Key.K, Key.J, Key.W];
+        Array.ForEach(keys, Hands.Hold);
+        game.Run(seconds);
+        Array.ForEach(keys, Hands.Release);
+    }
+
+    private void Open()
+    {
+        Talvex.instance!.SetActiveViewConsole(true);
+        game.Run(.1f);
+    }
+
+    private void Type(string text)
+    {
+        Hands.Type(text);
+        game.Step();
+    }
+}

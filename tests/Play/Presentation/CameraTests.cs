@@ -1,0 +1,140 @@
+/// <summary>The camera shows whole pixels, stays with the hero and inside his room, and tells who waits for it.</summary>
+public sealed class CameraTests : StageTests
+{
+    private static CameraManager Camera => CameraManager.Instance!;
+    private static CameraView View => Camera.mainCamera;
+    private static Vector2 Rig => Camera.root.position;
+
+    [TestCase(1080, 0, 4.21875f), TestCase(1080, 1, 3.375f), TestCase(1080, -3, 16.875f), TestCase(1080, -4, 16.875f), TestCase(1080, 20, 1.6875f)]
+    [TestCase(720, 0, 3.75f), TestCase(640, 0, 5f)]
+    public void APixelOfArtIsAWholeNumberOfScreenPixels(int lines, int level, float halfHeight)
+    {
+        Resize(lines * 16 / 9, lines);
+        game.Step();
+        Camera.SetSizeSmoothly(level);
+        game.Run(5);
+        Assert.That(View.HalfHeight, Is.EqualTo(halfHeight));
+    }
+
+    /// <summary>He starts, runs and stops: the floor only ever slides one way, and he drifts forth on the screen and back, without a tremble.</summary>
+    [Test]
+    public void NeitherHeroNorFloorTrembles([Values(30, 60, 75, 144)] int framesASecond, [Values(1, .7f)] float tilt)
+    {
+        Camera.ActualRoom = null;
+        foreach (var collider in game.Hero.Object.GetAllBelow<Collider>()) collider.enabled = false;
+        game.Run(3);
+        List<int> floor = [], hero = [];
+        for (int frame = 0; frame < 7 * framesASecond; frame++)
+        {
+            Hands.LeftStick(frame < 4 * framesASecond ? tilt : 0, 0);
+            World.Step(1f / framesASecond);
+            floor.Add(View.FrameOn(new(1920, 1080)).Corner.X);
+            hero.Add(PixelGrid.ToPixels(game.Hero.Center).X - floor[^1]);
+        }
+        Assert.That((Turns(floor), Turns(hero)), Is.EqualTo((0, 1)));
+        Assert.That(floor[^1] - floor[0], Is.GreaterThan(200));
+        Assert.That(View.Object.position, Is.EqualTo(PixelGrid.Snap(game.Hero.Center)));
+    }
+
+    [TestCase(-1, -1), TestCase(1, 1)]
+    public void TheViewEndsWhereTheRoomDoes(int right, int up)
+    {
+        var (bounds, floor) = (game.Room.GetBoundsForCamera(), game.Room.roomRect);
+        game.Hero.Object.position = game.Room.center + new Vector2(right * (floor.width / 2 - 1), up * (floor.height / 2 - 1));
+        game.Run(3);
+        var corner = View.ToWorld(new(right < 0 ? 0 : 1920, up < 0 ? 1080 : 0));
+        Assert.That(corner.X, Is.EqualTo(right < 0 ? bounds.left : bounds.right).Within(.04f));
+        Assert.That(corner.Y, Is.InRange(bounds.bottom - .04f, bounds.top + .04f));
+        Assert.That(new Rectangle(0, 0, 1920, 1080).Contains(View.ToScreen(game.Hero.Center)));
+    }
+
+    /// <summary>A floor of 10 x 20 around the origin with 6 of wall above it, in a view of 16 x 8.</summary>
+    [TestCase(-20, false, -8, -8), TestCase(0, false, 0, 0), TestCase(5, false, 5, 5.875f), TestCase(20, false, 14, 16.45f), TestCase(-20, true, -20, -20)]
+    public void HighWallsPushTheViewUp(float wanted, bool isOffset, float clamped, float lifted)
+    {
+        var room = new CameraRoom(new(top: 18, bottom: -12, left: -7, right: 7), Vector2.Zero, FloorHeight: 20, UpperHeight: 6);
+        Assert.That(CameraMath.Clamp(new(3, wanted), room, new(8, 4), isOffset), Is.EqualTo(new Vector2(0, clamped)));
+        Assert.That(CameraMath.LiftTowardsWall(clamped, wanted, room, 4, .25f), Is.EqualTo(lifted).Within(.001f));
+    }
+
+    [Test]
+    public void AShakeStandsStillInPauseAndEndsOnTheRig()
+    {
+        Camera.Shake(5, .5f);
+        game.Run(.2f);
+        game.State.SetPause(true);
+        game.Step();
+        var thrown = Camera.Object.localPosition;
+        game.Run(1);
+        Assert.That(Camera.Object.localPosition, Is.EqualTo(thrown).And.Not.EqualTo(Vector2.Zero));
+        Assert.That(new[] { thrown.X, thrown.Y }, Is.All.InRange(-.0001f, .2f));
+        game.State.SetPause(false);
+        game.Run(.4f);
+        Assert.That(Camera.Object.localPosition, Is.EqualTo(Vector2.Zero));
+    }
+
+    [Test]
+    public void AStoryTakesTheCameraAwayWithoutHudAndIsToldOfEachArrivalOnce()
+    {
+        var (target, hud) = (SceneObject.Make("Far", at: Rig + new Vector2(30.01f, 5)), GameplayUIView.Inst!.rootView);
+        List<string> told = [];
+        game.State.SetPause(true);
+        Camera.FollowToObject(target, isUnlim: false, 5, () => told.Add("there"), isHideUI: true);
+        game.Run(3);
+        Assert.That((Rig, hud.enabled), Is.EqualTo((PixelHelper.SnapToPixel(target.position), false)));
+        Camera.FollowPlayer(5, () => told.Add("back"));
+        game.Run(4);
+        Assert.That(hud.enabled);
+
+        Camera.FollowToObject(target, isUnlim: false, 5, () => told.Add("stopped"), isHideUI: false);
+        Camera.StopFollow();
+        game.Run(3);
+        Camera.FollowToObject(target, isUnlim: false, 5, () => told.Add("dropped"), isHideUI: false);
+        Camera.FollowPlayer();
+        game.Run(3);
+        Assert.That(told, Is.EqualTo(["there", "back", "stopped"]));
+    }
+
+    [Test]
+    public void AnAreaShiftsTheViewWhileTheHeroStandsInIt()
+    {
+        var area = SceneObject.Make("Balcony", at: game.Hero.Center);
+        area.Add<BoxCollider>(box => (box.size, box.isTrigger) = (new(2, 2), true));
+        area.Add<CameraOffsetTrigger>(trigger => trigger.cameraOffset = new(0, 2));
+        game.Run(1);
+        Assert.That(Camera.OffsetPosition.Y, Is.EqualTo(1).Within(.06f));
+        area.position += new Vector2(50, 0);
+        game.Run(1.2f);
+        Assert.That(Camera.OffsetPosition, Is.EqualTo(Vector2.Zero));
+    }
+
+    [Test]
+    public void DeathComesCloserInOneSecondAndReddensInTwo()
+    {
+        float before = View.HalfHeight;
+        bool isOver = false;
+        Camera.ShowDeathEffects(() => isOver = true);
+        game.Run(1.1f);
+        Assert.That((View.HalfHeight, isOver), Is.EqualTo((before / 2, false)));
+        game.Run(1);
+        Assert.That((UIFade.Instance.fadeView.color, isOver), Is.EqualTo((new Color(255, 0, 0, 76), true)));
+    }
+
+    [Test]
+    public void ColoursPartWhileTheMindIsLow()
+    {
+        float rest = View.lens.colourShift;
+        Stats.AddStatValue(UnitStat.Mind, -.9f * Stats.mindLimit.Value);
+        game.RunUntil(() => View.lens.colourShift > rest + .01f, within: 1);
+        Stats.AddStatValue(UnitStat.Mind, .5f * Stats.mindLimit.Value);
+        game.Run(.1f);
+        Assert.That(View.lens.colourShift, Is.EqualTo(rest));
+    }
+
+    /// <summary>How often a row of places changes its direction.</summary>
+    private static int Turns(List<int> places)
+    {
+        var steps = places.Zip(places.Skip(1), (from, to) => Math.Sign(to - from)).Where(step => step != 0).ToList();
+        return steps.Zip(steps.Skip(1)).Count(pair => pair.First != pair.Second);
+    }
+}

@@ -1,0 +1,113 @@
+using Localization;
+
+/// <summary>A window can be used with keys or a controller alone, and its hints name the device in use.</summary>
+public sealed class MenuTests : StageTests
+{
+    private readonly List<string> pressed = [];
+    private SceneObject window = null!;
+
+    private static UIDescriptionInputPanel Panel => UIDescriptionInputPanel.instance!;
+
+    /// <summary>Key and words of each hint.</summary>
+    private static List<string> Hints => Panel.Object.GetAllBelow<UIDescriptionInputKey>()
+        .ConvertAll(hint => string.Join(' ', hint.Object.GetAllBelow<TextView>().Select(view => view.text == "" ? hint.Object.GetBelow<KeyCap>()!.key : view.text)));
+
+    [SetUp]
+    public void OpenWindow()
+    {
+        pressed.Clear();
+        game.State.DisableInput();
+        window = Widgets.Screen("Window", game.Screens.Object).Object;
+    }
+
+    /// <summary>Upwards from the origin: one element straight ahead and far, if any, and one near and aside.</summary>
+    [TestCase(25, true, "aside"), TestCase(30, true, "aside"), TestCase(35, true, "ahead"), TestCase(60, false, "aside"), TestCase(-60, false, "aside"), TestCase(60.1f, false, null)]
+    public void TheNearestOfTheStraightestIsNext(float degrees, bool hasAhead, string? next)
+    {
+        var (sin, cos) = float.SinCos(float.DegreesToRadians(degrees));
+        var (here, ahead, aside) = (SceneObject.Make("here"), SceneObject.Make("ahead", at: new(0, 200)), SceneObject.Make("aside", at: new Vector2(sin, cos) * 50));
+        ahead.SetActive(hasAhead);
+        Assert.That(new NavigationList(30, 60) { connections = [here, ahead, aside] }.GetConnectionObject(here, 90)?.name, Is.EqualTo(next));
+    }
+
+    [Test]
+    public void KeysWalkAColumnWithoutWrappingAndPressOnce()
+    {
+        var group = Column("a", "b", "c", "d");
+        List<SceneObject> told = [];
+        group.OnSelectItem += chosen => told.Add(chosen.Object);
+        group.buttons[2].SetActive(false);
+        group.EnableGroup(group.buttons[2]);
+        group.EnableGroup(group.buttons[2]);
+        foreach (var key in new[] { Key.W, Key.Return, Key.S, Key.D, Key.Space, Key.DownArrow, Key.S, Key.E, Key.Digit3, Key.Digit9 }) game.Press(key);
+        Assert.That(pressed, Is.EqualTo(["a", "b", "d", "c"]));
+        Assert.That(told, Is.EqualTo([group.buttons[1], group.buttons[3]]));
+
+        group.DisableGroup(isUnselectCurrentElement: true);
+        foreach (var key in new[] { Key.W, Key.Return, Key.E, Key.Digit1 }) game.Press(key);
+        Assert.That((pressed.Count, Selection.Current, Hints.Count), Is.EqualTo((4, (SceneObject?)null, 0)));
+    }
+
+    [Test]
+    public void AControllerGoesOnFromWhereTheMousePointed()
+    {
+        var group = Column("a", "b", "c");
+        group.EnableGroup();
+        game.Step();
+        Hands.MoveTo(new(200, 3 * 90));
+        game.Run(.1f);
+        foreach (var control in new[] { PadControl.DPadUp, PadControl.Action1 })
+        {
+            Hands.Press(control);
+            game.Run(.1f);
+        }
+        Assert.That(pressed, Is.EqualTo(["b"]));
+    }
+
+    [Test]
+    public void AListScrollsToWhatTheKeysSelect()
+    {
+        var list = Widgets.List(window, 20, 20, 150, 80);
+        list.Object.Add<UIInputScrollFocusHelper>();
+        var rows = Enumerable.Range(0, 12).Select(row => Widgets.Row(list.content.Object, $"{row}")).ToArray();
+        var group = window.Add<UISelectionInputGroup>();
+        group.InitSelectGroup(rows);
+        group.EnableGroup();
+        for (int step = 1; step <= 22; step++)
+        {
+            game.Press(step <= 11 ? Key.S : Key.W);
+            game.Run(.1f);
+            var row = rows[11 - Math.Abs(11 - step)].rect;
+            Assert.That(MathF.Abs(row.position.Y - row.height / 2 - list.view.position.Y), Is.LessThanOrEqualTo((list.view.height - row.height) / 2 + 1), $"step {step}");
+        }
+    }
+
+    [Test]
+    public void HintsFollowDeviceAndLanguage()
+    {
+        DesciptionKey back = new(ActionDescriptionInputType.Back, LocalizationInterface.choose), zoom = new(ActionDescriptionInputType.ZoomIn, LocalizationInterface.choose);
+        Panel.ShowDescriptionsKey(back, zoom, back, null);
+        Assert.That(Hints, Is.EqualTo(["Esc Choose", "+ Choose"]));
+        Hands.Press(PadControl.DPadUp);
+        game.Run(.1f);
+        LocalizationManager.ChangeLanguage(GameLanguage.Russian);
+        Assert.That(Hints, Is.EqualTo(["Keys/B Выбрать", "Keys/X Выбрать"]));
+        Panel.HideDescriptions(zoom, new(back.key, back.description));
+        Assert.That(Hints, Has.Count.EqualTo(1));
+        Panel.HideAllDescriptions();
+        Assert.That(Pictures(Panel.Object), Is.Empty);
+    }
+
+    [TestCase(ActionDescriptionInputType.Use, "E", "A"), TestCase(ActionDescriptionInputType.Apply, "↵", "Y"), TestCase(ActionDescriptionInputType.Spell2, "˽", "RT")]
+    [TestCase(ActionDescriptionInputType.FireLeft, "←", "RS"), TestCase(ActionDescriptionInputType.Inventory, "i", "Y"), TestCase(ActionDescriptionInputType.ZoomOut, "Minus", "Y")]
+    [TestCase(ActionDescriptionInputType.SelectRoom, "None", "RT"), TestCase((ActionDescriptionInputType)99, "Null", "Null")]
+    public void KeysHaveShortNames(ActionDescriptionInputType hint, string keyboard, string controller) =>
+        Assert.That((InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, hint), InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, hint)), Is.EqualTo((keyboard, controller)));
+
+    private UISelectionInputGroup Column(params string[] names)
+    {
+        var group = window.Add<UISelectionInputGroup>(buttons => buttons.isEnter = buttons.isSpace = buttons.isInputNumberKey = true);
+        group.InitSelectGroup([.. names.Select((name, row) => Widgets.Button(window, 20, 20 + 30 * row, 100, name, () => pressed.Add(name)))]);
+        return group;
+    }
+}

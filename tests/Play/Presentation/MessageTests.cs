@@ -1,0 +1,77 @@
+/// <summary>Short texts can be read: none covers another, and all go away.</summary>
+public sealed class MessageTests : StageTests
+{
+    private static List<BubbleScreen> Lines => World.FindAll<BubbleScreen>();
+    private static List<TextBubble> Bubbles => World.FindAll<TextBubble>();
+
+    [Test]
+    public void LinesRiseBelowEachOtherAlsoInPauseAndAreUsedAgain()
+    {
+        game.State.SetPause(true);
+        foreach (var text in new[] { "one", "", "two", string.Join(' ', Enumerable.Repeat("long", 20)), "four" }) GameUIMessages.DisplayText(text, Color.White);
+        Assert.That(Lines.Select(line => line.Get<TextView>()!.color.A), Is.EqualTo([0, 0, 0, 0]));
+        game.RunUntil(() =>
+        {
+            foreach (var (upper, lower) in Lines.Zip(Lines.Skip(1)).Where(pair => pair.First.Get<TextView>()!.color.A > 50))
+                Assert.That(upper.y - lower.y, Is.GreaterThan(upper.height - 2 * Ui.UnitsPerPixel), lower.text);
+            return Lines.Count == 0;
+        }, within: 5);
+        GameUIMessages.DisplayText("five", Color.White);
+        Assert.That(World.FindAll<BubbleScreen>(inactive: true), Has.Count.EqualTo(4));
+    }
+
+    [Test]
+    public void BubblesOfOneMomentStandInAColumn()
+    {
+        var place = game.Hero.Center;
+        float HeightOfNext(float up)
+        {
+            GameUIMessages.DisplayBubbleText($"at {up}", place + new Vector2(up, up));
+            var anchor = Bubbles.Single(bubble => bubble.text == $"at {up}").Get<UiRect>()!.lowerLeftAnchor;
+            return CameraView.Main!.ToWorld(new(0, (1 - anchor.Y) * 1080)).Y - place.Y;
+        }
+        List<float> heights = [HeightOfNext(1), HeightOfNext(-1)];
+        game.Run(1.4f);
+        heights.Add(HeightOfNext(2));
+        game.Run(.2f);
+        heights.Add(HeightOfNext(-2));
+        Assert.That(heights, Is.EqualTo([1, 1.31f, 1.62f, -2]).Within(.01f));
+    }
+
+    [Test]
+    public void ABubbleTypesItselfInPauseButWaitsThereAndFadesInItsColour()
+    {
+        game.State.SetPause(true);
+        GameUIMessages.DisplayBubbleText("", game.Hero.Center);
+        GameUIMessages.DisplayVFXText("Poisoned", Color.Red, game.Hero.Center);
+        var label = Bubbles.Single().Get<TextView>()!;
+        game.Run(.1f);
+        Assert.That(label.shownLength, Is.InRange(1, 5));
+        game.Run(3);
+        Assert.That((label.shownLength >= 8, label.color), Is.EqualTo((true, Color.Red)));
+        game.State.SetPause(false);
+        game.Run(1.25f);
+        Assert.That(((int)label.color.R, (int)label.color.G, label.color.A is > 100 and < 160), Is.EqualTo((255, 0, true)));
+        game.RunUntil(() => Bubbles.Count == 0, within: .4f);
+    }
+
+    [Test]
+    public void NoBubbleIsLostWhenManyCome()
+    {
+        for (int i = 0; i < 11; i++) GameUIMessages.DisplayBubbleText($"{i}", game.Hero.Center);
+        Assert.That(Bubbles.Select(bubble => bubble.text).Distinct().Count(), Is.EqualTo(11));
+    }
+
+    [TestCase("Use [E]", "U|Us|Use|Use |Use [E]"), TestCase("a[b", "a|a[|a[b")]
+    public void NamesOfKeysAreTypedAtOnce(string text, string steps)
+    {
+        var typewriter = new Typewriter(text, .02f);
+        List<string> typed = [];
+        game.RunUntil(() =>
+        {
+            if (typewriter.Update()) typed.Add(typewriter.text);
+            return typewriter.complete;
+        }, within: 1);
+        Assert.That(string.Join('|', typed), Is.EqualTo(steps));
+    }
+}

@@ -1,0 +1,125 @@
+using Localization;
+
+/// <summary>One screen at a time, the cover between them, and what stands over all of them.</summary>
+public sealed class ScreenTests : StageTests
+{
+    private readonly List<string> calls = [];
+
+    private static UIFade Fade => UIFade.Instance;
+
+    [SetUp]
+    public void ForgetCalls() => calls.Clear();
+
+    [Test]
+    public void AllScreensAreHiddenBeforeOneIsShown()
+    {
+        var (a, shared, b) = (Screen("a"), Screen("shared"), Screen("b"));
+        game.Screens.elements.AddRange([new("A", a, shared), new("B", shared, b)]);
+        game.Screens.InitAllelements();
+        game.Screens.ShowUIElement("B");
+        Assert.That(string.Join(' ', calls), Is.EqualTo("*a *shared *b -a -shared -shared -b +shared +b"));
+
+        game.Screens.ShowUIElement("b");
+        Assert.That((a.enabled, shared.enabled, b.enabled, game.Screens.currentActiveelement), Is.EqualTo((false, false, false, "B")), "an unknown name");
+    }
+
+    [Test]
+    public void AMissingCanvasEndsTheSwitchOfItsElement()
+    {
+        new UIElement("Torn", Screen("first"), null, Screen("third")).SetActiveCanvases(true);
+        Assert.That((calls.Single(), game.Logged[^1]), Is.EqualTo(("+first", "Missing canvas, ui name Torn")));
+    }
+
+    [Test]
+    public void AKeyWithoutAWindowDoesNothing([Values(Key.Escape, Key.Tab, Key.I, Key.F1)] Key key)
+    {
+        game.Press(key);
+        Assert.That((World.Find<UIBattleScreen>()!.isShow, game.IsPlayable), Is.EqualTo((true, true)));
+    }
+
+    [TestCase(Key.Escape, "Pause"), TestCase(Key.Tab, "MiniMap"), TestCase(Key.I, "Inventory"), TestCase(Key.F1, "Help")]
+    public void TheKeyThatClosesAWindowMeansNothingElse(Key key, string window)
+    {
+        PlainWindow.Add("Pause", "MiniMap", "Inventory", "Help");
+        game.Press(key);
+        Assert.That((game.Screens.currentActiveelement, Clock.Scale), Is.EqualTo((window, 0f)));
+        Hands.Press(Key.Escape);
+        game.Step();
+        game.Step();
+        Assert.That((game.Screens.currentActiveelement, game.IsPlayable), Is.EqualTo((GameplayUIManager.Battle, false)));
+        game.Step();
+        Assert.That((game.IsPlayable, Clock.Scale), Is.EqualTo((true, 1f)));
+    }
+
+    [Test]
+    public void TheReturnOfInputCanBeSkippedOnce()
+    {
+        game.State.DisableInput();
+        UIBattleScreen.isSkeepActivatedInput = true;
+        foreach (bool isPlayable in new[] { false, true })
+        {
+            game.Screens.ShowUIElement(GameplayUIManager.Battle);
+            game.Run(.1f);
+            Assert.That(game.IsPlayable, Is.EqualTo(isPlayable));
+        }
+    }
+
+    [Test]
+    public void ANewFadeGoesOnFromTheOldOneAndDropsItsContinuation()
+    {
+        game.State.SetPause(true);
+        Fade.FadeIn(Color.Black, () => calls.Add("dropped"), .45f);
+        game.Run(.2f);
+        byte reached = Fade.fadeView.color.A;
+        Fade.FadeIn(Color.Black, () => calls.Add("black"), .45f);
+        Assert.That(Fade.fadeView.color.A, Is.EqualTo(reached).And.InRange(100, 130));
+        game.RunUntil(() => Fade.fadeView.color == Color.Black, within: .5f);
+        Assert.That(calls, Is.Empty, "black is seen for a frame");
+        game.Step();
+        Fade.FadeOut(() => calls.Add("clear"));
+        game.RunUntil(() => calls.Count == 2, within: .5f);
+        Assert.That((string.Join(' ', calls), Fade.fadeView.color), Is.EqualTo(("black clear", Color.Transparent)));
+    }
+
+    [Test]
+    public void WhoWaitsForBlackGoesOnWhenHisFadeIsCut()
+    {
+        UIFade.AfterBlack(() => calls.Add("on"));
+        game.Run(.1f);
+        UIFade.SimpleFadeInOut(() => Fade.FadeIn(Color.Red, () => calls.Add("dropped"), 0));
+        game.Run(1.5f);
+        Assert.That((calls.Single(), Fade.fadeView.color), Is.EqualTo(("on", Color.Transparent)));
+    }
+
+    [Test]
+    public void ASecondErrorIsShownForItsOwnTimeAlsoInAnotherScene()
+    {
+        UIErrorWindow.instance.ShowError(LocalizationInterface.saveFailed, 5);
+        game.Run(2);
+        UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, 5);
+        SceneLoader.LoadMainMenu();
+        game.Run(4.9f);
+        Assert.That((UIErrorWindow.instance.isShown, UIErrorWindow.instance.text), Is.EqualTo((true, LocalizationManager.GetText(LocalizationInterface.failLoadZone))));
+        game.RunUntil(() => !UIErrorWindow.instance.isShown, within: .2f);
+    }
+
+    [Test]
+    public void AMailLinkCarriesItsBlankEscaped() =>
+        Assert.That(ContactButtons.MailTo("us@example.org"), Is.EqualTo("mailto:us@example.org?subject=QVR%20Feedback&body="));
+
+    private Canvas Screen(string name)
+    {
+        var canvas = Widgets.Screen(name);
+        canvas.Object.Add(new Witness(sign => calls.Add(sign + name)));
+        return canvas;
+    }
+
+    private sealed class Witness(Action<char> tell) : Component, IScreenInit, IScreenShow, IScreenDisable
+    {
+        public void Init() => tell('*');
+
+        public void StartShow() => tell('+');
+
+        public void Disable() => tell('-');
+    }
+}

@@ -1,0 +1,77 @@
+using Options;
+using Sounds;
+
+/// <summary>The settings reach the mixer, and scenes come and go without a jump in loudness.</summary>
+public sealed class MixerTests
+{
+    private const float Usual = 1.137f, Silent = -123.155f, Close = .01f;     // decibels of the master
+
+    private static TypeMixerContainer Mixer => TypeMixerContainer.Instance!;
+
+    [TestCase(1, 0), TestCase(.75f, -5.754f), TestCase(.5f, -13.863f), TestCase(.1f, -46.052f), TestCase(0, -138.155f)]
+    public void EachSettingMovesItsOwnLevelAtOnce(float setting, float decibels)
+    {
+        using var game = TestGame.InRoom();
+        game.Run(Mixer.startFadeInTime + .1f);
+        Action<SoundSettingData>[] sliders = [s => s.volume = setting, s => s.music = setting, s => s.sfx = setting, s => s.environment = setting];
+        for (int moved = 0; moved < sliders.Length; moved++)
+        {
+            SoundSettingController.ResetToDefulSetting();
+            sliders[moved](SoundSettingController.currentSetting!);
+            SoundSettingController.AppendCurrentSetting();
+            float[] expected = [Usual, 0, 0, 0, 0];
+            expected[moved] = moved == 0 ? decibels + 15 : decibels;
+            float[] levels = [AudioMixer.Master, .. new[] { AudioGroup.Music, AudioGroup.SFX, AudioGroup.Environment, AudioGroup.UI }.Select(AudioMixer.GetLevel)];
+            Assert.That(levels, Is.EqualTo(expected).Within(Close));
+        }
+    }
+
+    [Test]
+    public void AZoneIsSilentUntilItIsBuiltAndThenFadesInAlsoInPause()
+    {
+        using var game = new TestGame(new() { zone = "Marsh_Detective_2", seed = 1 });
+        game.Step();
+        game.RunUntil(() =>
+        {
+            if (game.Zone.playStatistic != null) return true;
+            Assert.That(AudioMixer.Master, Is.EqualTo(Silent).Within(Close));
+            return false;
+        }, within: 10);
+        GlobalTime.SetActivePause(true);
+        game.Run(Mixer.startFadeInTime / 2);
+        Assert.That(AudioMixer.Master, Is.EqualTo(-12.726f).Within(.3f));
+        game.Run(Mixer.startFadeInTime / 2 + .1f);
+        Assert.That(AudioMixer.Master, Is.EqualTo(Usual).Within(Close));
+    }
+
+    [Test]
+    public void ASettingChangedWhileTheMenuFadesInIsWhereTheFadeEnds()
+    {
+        using var game = new TestGame(new());
+        game.Run(1);
+        SoundSettingController.ResetToDefulSetting();               // another record
+        SoundSettingController.currentSetting!.volume = 1;
+        game.Run(Mixer.startFadeInTime);
+        Assert.That(AudioMixer.Master, Is.EqualTo(15).Within(Close));
+    }
+
+    [Test]
+    public void AFadeOutTakesOverFromTheFadeInAndTheNextSceneIsHeardAgain()
+    {
+        using var game = TestGame.InRoom();
+        game.Run(Mixer.startFadeInTime / 2);
+        var levels = new List<float> { AudioMixer.Master };
+        Mixer.FadeOutVolume(.5f);
+        game.ComesTo(() =>
+        {
+            levels.Add(AudioMixer.Master);
+            return false;
+        }, within: Mixer.startFadeInTime);
+        Assert.That(levels, Is.Ordered.Descending);
+        Assert.That(levels[^1], Is.EqualTo(Silent).Within(Close));
+
+        SceneLoader.LoadMainMenu();
+        game.Run(Mixer.startFadeInTime + .2f);
+        Assert.That(AudioMixer.Master, Is.EqualTo(Usual).Within(Close));
+    }
+}

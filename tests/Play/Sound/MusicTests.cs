@@ -1,0 +1,82 @@
+/// <summary>Which song is heard when.</summary>
+public sealed class MusicTests
+{
+    private const string Battle = "Music/Battle", Mansion = "Music/Mansion", Crypt = "Music/Crypt";
+    private const float Change = 1.5f;                              // seconds: out and in
+
+    private static SoundManager Sounds => SoundManager.Instance!;
+
+    [Test]
+    public void AStoryIsHeardFromTheTitleThroughAFightToItsDeath()
+    {
+        using var game = new TestGame(new());
+        game.Run(1);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Menu" }));
+        game.Press(Key.Space);
+        game.AwaitPlay().Run(1);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
+        Assert.That(Ear.Sounding.Select(voice => voice.Clip.name), Does.Contain("World/Rain"));
+
+        UnitPlayer.debugInvulnerability = true;
+        var visitor = new Visitor();
+        PlayUntil(() => Ear.Songs is [Battle]);
+        Assert.That(game.Room.isLiveMonsters);
+        PlayUntil(() => game.Room.isComplete);
+        game.Run(Sounds.battleMusicDelay + Change);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
+
+        game.Hero.HardDie();
+        game.Run(Change);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Death" }));
+
+        void PlayUntil(Func<bool> isSo) => game.RunUntil(() =>
+        {
+            visitor.Act();
+            return isSo();
+        }, within: 120);
+    }
+
+    [Test]
+    public void BattleMusicPlaysOverTheSongAndGivesItBackWhereItWas()
+    {
+        using var game = TestGame.InZone("Mansion_Detective_prolog", 1);
+        game.Run(3);
+        Sounds.OverrideMusic(Sounds.GetSpecialMusic(SpecialMusicType.Battle));
+        GlobalTime.SetActivePause(true);                            // fades go on behind a window
+        game.Run(5);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { Battle }));
+        float waited = Sounds.musicSource.time;
+        Sounds.OverrideMusicReset();
+        game.Run(Change);
+        Assert.That(Sounds.musicSource.time - waited, Is.EqualTo(Change - Sounds.musicFadeOutTime).Within(.1f));
+    }
+
+    /// <summary>Every change cuts into the one before, early or late.</summary>
+    [TestCase("override reset", Mansion)]
+    [TestCase("override override", Battle)]
+    [TestCase("override reset override", Battle)]
+    [TestCase("override start", Crypt)]
+    [TestCase("override change", Crypt)]
+    [TestCase("change override", Battle)]
+    [TestCase("reset", Mansion)]
+    [TestCase("override silence", null)]
+    public void TheLastChangeDecidesAndLeavesOneSongAtFullVolume(string changes, string? song)
+    {
+        foreach (float apart in new[] { .3f, 1f })
+        {
+            using var game = TestGame.InRoom();
+            Sounds.StartMusic(SoundClip.Find(Mansion));
+            foreach (string change in changes.Split(' '))
+            {
+                if (change == "override") Sounds.OverrideMusic(SoundClip.Find(Battle));
+                else if (change == "reset") Sounds.OverrideMusicReset();
+                else if (change == "start") Sounds.StartMusic(SoundClip.Find(Crypt));
+                else Sounds.ChangeMusic(change == "silence" ? null : SoundClip.Find(Crypt), loop: true);
+                game.Run(apart);
+            }
+            game.Run(Change);
+            Assert.That(Ear.Songs.SingleOrDefault(), Is.EqualTo(song));
+            Assert.That((song == Battle ? Sounds.musicOverrideSource : Sounds.musicSource).volume, Is.EqualTo(Sounds.musicVolume));
+        }
+    }
+}

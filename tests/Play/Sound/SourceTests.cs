@@ -1,0 +1,77 @@
+using Sounds;
+
+/// <summary>Sources are used again and again, and nothing of one use reaches into the next.</summary>
+public sealed class SourceTests
+{
+    private TestGame game = null!;
+
+    private static SoundManager Sounds => SoundManager.Instance!;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = TestGame.InRoom();
+        Sounds.StopAndMuteAllSounds();                              // wind and fires
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [Test]
+    public void ThereIsAlwaysAnotherSource()
+    {
+        var loops = Loops(70);
+        Assert.That(loops, Is.Unique);
+        Assert.That(loops.Select(loop => loop.clipPriority), Is.EqualTo(Enumerable.Range(1, 70)));
+        loops[3].Stop();
+        Assert.That(Sounds.GetAudioSource(), Is.SameAs(loops[3]));
+    }
+
+    [TestCase("fade"), TestCase("stop"), TestCase("scene")]
+    public void HoweverLoopsEndTheirSlotsAreFreeAndTheNextSoundIsHeard(string ending)
+    {
+        var ended = Loops(5);
+        if (ending == "fade") Sounds.ResetAllSounds(.2f);
+        else if (ending == "stop") Sounds.StopAndMuteAllSounds();
+        else SceneLoader.LoadMainMenu();
+        game.Run(.5f);
+        Assert.That(ended.Where(loop => loop.AudioSource.isPlaying), Is.Empty);
+        Assert.That(Loops(5).Select(loop => loop.clipPriority), Is.EqualTo(Enumerable.Range(1, 5)));
+        Assert.That(Ear.Sounding.Count(voice => voice.Clip.name == "World/Rain"), Is.EqualTo(5));
+    }
+
+    [Test]
+    public void ASoundThatBeginsWhileAllOthersFadeIsLeftAlone()
+    {
+        Sounds.ResetAllSounds(.5f);
+        var late = Loops(1)[0].AudioSource;
+        game.Run(1);
+        Assert.That((late.isPlaying, late.volume), Is.EqualTo((true, 1f)));
+    }
+
+    [Test]
+    public void ASoundFollowsItsObjectAndStaysWhereThatEnds()
+    {
+        var walker = SceneObject.Make("Walker", at: new(1, 1));
+        var sound = Loops(1)[0].TrackSceneObject(walker);
+        walker.position = new(4, 2);
+        game.Step();
+        walker.Destroy();
+        game.Run(.1f);
+        Assert.That((sound.Object.position, sound.AudioSource.isPlaying), Is.EqualTo((new Vector2(4, 2), true)));
+    }
+
+    [Test]
+    public void ASoundThatHasEndedCantStopTheNextOneOfItsSource()
+    {
+        var source = Sounds.GetAudioSource().SetClip(SoundClip.Find("Weapons/Empty")).Play();
+        var first = new PlayedSound(source);
+        game.Run(1);
+        Assert.That(Loops(1)[0], Is.SameAs(source));
+        first.Stop();
+        Assert.That((first.isPlaying, source.AudioSource.isPlaying), Is.EqualTo((false, true)));
+    }
+
+    private static List<AudioSourceObject> Loops(int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => Sounds.GetAudioSource().SetClip(SoundClip.Find("World/Rain")).SetLoop(true).Play())];
+}
