@@ -55,8 +55,8 @@ public sealed class CryptPieces() : Family(Page.Scene, ["Rooms/Brushes"])
 
     private static void Cross(Model m)
     {
-        m.Box("gold", default, new(9, .5f, 1.4f), .2f, -.2f);
-        m.Box("gold", new(-4, 0, 0), new(1.2f, .5f, 7), .2f, -.2f);
+        m.Box("stone", default, new(9, .5f, 1.8f), .2f, .05f);
+        m.Box("stone", new(-4, 0, 0), new(1.4f, .5f, 8), .2f, .05f);
     }
 
     private static void Urn(Model m) => m.Lathe("wood", 0, 0, .05f, (0, 2.4f), (4, 4.6f), (8, 4), (10, 2), (12, 3));

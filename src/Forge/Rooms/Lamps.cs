@@ -6,7 +6,7 @@ public sealed class Lamps() : Family(Page.Scene, ["Rooms/Brushes"])
     private const float FlameSeconds = .11f, BreathSeconds = .3f;
     private const uint Moonlight = 0x46000000 | 0x8fb0dc;
 
-    private static readonly (int X, int Y, int High)[] Stubs = [(13, 14, 7), (7, 18, 4), (19, 19, 5), (13, 23, 2)];
+    private static readonly (int X, int Y, int High)[] Stubs = [(13, 17, 5), (7, 20, 3), (18, 22, 2)];
 
     public override void Fill(Sketchbook book)
     {
@@ -50,7 +50,7 @@ public sealed class Lamps() : Family(Page.Scene, ["Rooms/Brushes"])
     private static Picture Candles(int frame)
     {
         var candles = new Picture(28, 28);
-        candles.Blit(Decals.Patch(26, 14, 3, .1f, Palette.Of("bone", 1)), 1, 13);
+        candles.Blit(Decals.Patch(24, 12, 3, .5f, Palette.Of("bone", 1)), 2, 14);
         foreach (var (x, y, high) in Stubs)
         {
             candles.Box(x, y - high, 2, high, Palette.Of("bone", 3));

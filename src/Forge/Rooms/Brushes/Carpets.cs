@@ -4,6 +4,7 @@ namespace Forge;
 internal static class Carpets
 {
     private const int Fringe = 4;                                   // pixels at the short ends
+    private const float Faded = .3f;
 
     /// <summary>A border between gold lines, a field of small flowers, a lozenge in the middle; trodden thin in places.</summary>
     public static Picture Oriental(int width, int height, string field, string border, int seed) => Picture.Of(width, height, (x, y) =>
@@ -19,7 +20,7 @@ internal static class Carpets
             : medallion is > .92f and < 1 or > .4f and < .47f or < .12f ? ("gold", 1.3f)
             : medallion is < 1 and > .4f ? (border, (dx + dy) % 6 == 0 ? 1.4f : .9f)
             : (field, flower == 2 ? 1.5f : flower == 6 ? .6f : 1f);
-        uint colour = Floors.Tone(ramp, step);
+        uint colour = Picture.Mix(Floors.Tone(ramp, step), Palette.Of("coat", 1), Faded);
         return Noise.Cloud(x / 12f, y / 9f, seed) > .66f && (x + y) % 2 == 0 ? Picture.Mix(colour, Palette.Of("coat", 2), .6f) : colour;
     });
 }

@@ -32,10 +32,16 @@ internal static class Rims
     {
         float inner = 1 - Noise.Smooth(along / 8f, 0, 5, 16) * 6.5f, outer = 6 + Noise.Smooth(along / 8f, 7, 5, 16) * 5;
         if (distance < inner - 1 || distance > outer) return 0;
-        var facet = Facet.At(along / 8f, distance / 6f + 9, 3, 16);
-        return distance < inner ? Picture.Solid | Palette.Ink : Floors.Tone("coat", facet.Edge < .12f ? .7f : 2.6f + facet.Shade - Math.Max(0, distance) * .2f);
+        return distance < inner ? Picture.Solid | Palette.Ink : Stone(Facet.At(along / 8f, distance / 6f + 9, 3, 16), Math.Max(0, distance));
     }
 
     /// <summary>Lies on a corner and takes the right angle out of it.</summary>
-    public static Picture Crag(int seed) => Decals.Dropped(m => m.Stones("coat", 4, 6, 8, seed)).Outlined();
+    public static Picture Crag(int seed) => Picture.Of(30, 30, (x, y) =>
+    {
+        var facet = Facet.At(x / 8f, y / 7f, seed, 16);
+        float away = MathF.Sqrt((x - 15) * (x - 15) + (y - 15) * (y - 15));
+        return away > 8.5f + facet.Shade * 4 ? 0 : Stone(facet, away / 2);
+    }).Outlined();
+
+    private static uint Stone(Facet facet, float dim) => Floors.Tone("coat", facet.Edge < .12f ? .7f : 2.5f + facet.Shade * .8f + facet.Slope * .5f - dim * .16f);
 }

@@ -31,6 +31,8 @@ internal static class DecorTemplates
 
     // what a room is laid out around
     [Template("Objects/Carpet")] private static SceneObject Carpet() => Lie("Objects/Carpet", mirror: 0);
+    [Template("Objects/CarpetBlue")] private static SceneObject CarpetBlue() => Lie("Objects/CarpetBlue", mirror: 0);
+    [Template("Objects/CarpetGreen")] private static SceneObject CarpetGreen() => Lie("Objects/CarpetGreen", mirror: 0);
     [Template("Objects/Mosaic")] private static SceneObject Mosaic() => Lie("Objects/Mosaic");
     [Template("Objects/Pool")] private static SceneObject Pool() => Lie("Objects/Pool", Water);
     [Template("Objects/RitualCircle")] private static SceneObject RitualCircle() => Show("Objects/RitualCircle", "Floor").With(Lights.Ritual);

@@ -3,13 +3,12 @@ public sealed class DoorPentagram : Component
 {
     public string[] startClip = [], idleClip = [], finsihClip = [];
 
+    private SpriteView view = null!;
     private string[]? currentClip;
     private Action<DoorPentagram>? callBackFinsih;
     private float speedAnim, startTimePlayAnim;                     // seconds a picture; when the clip began
 
     public bool isPlayFinish { get; private set; }
-
-    private SpriteView view => Get<SpriteView>()!;
 
     /// <param name="speed">Pictures a second, for all three clips.</param>
     public void StartAnim(float speed)
@@ -30,6 +29,8 @@ public sealed class DoorPentagram : Component
 
     /// <summary>Shows nothing until it is started again.</summary>
     public void Clear() => (currentClip, callBackFinsih, view.sprite) = (null, null, "");
+
+    protected override void Created() => view = Get<SpriteView>()!;
 
     protected override void Frame()
     {
