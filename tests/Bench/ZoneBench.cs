@@ -4,55 +4,82 @@ using ZoneGeneration;
 
 namespace Bench;
 
-/// <summary>How long zones take to plan and rooms to build, and what a built zone holds in memory.</summary>
+/// <summary>How long a large zone takes to plan and to build, what it holds in memory, and what the way from room to room costs.</summary>
 public static class ZoneBench
 {
-    private const int Seeds = 1000, LargeZone = 15;
+    private const string Zone = "Marsh_Detective_2";
+    private const int Seeds = 1000;
     private const float Frame = 1 / 60f;
-    private const string EmptyScene = "ZoneBench";
-
-    [Scene(EmptyScene)]
-    private static void BuildNothing() { }
 
     public static void Run()
     {
+        var folder = Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        Plan();
+        Build(seed: 1);                                             // the first time everything is compiled
+        ChangeRooms();
         World.Reset();
-        Marked.Include(typeof(ZoneBench).Assembly);
-        Game.Start(new() { scene = EmptyScene });
-        World.Step(Frame);
-        var zone = Resources.Load<ZoneConfig>("Zones/Marsh_Detective_2")!;
-        (zone.pathRoomsRange, zone.extraRoomsRange) = (new(7, 7), new(4, 4));       // 15 rooms and more
-        ZonePlanner.Plan(zone, -1);
-
-        double[] plans = [.. Enumerable.Range(0, Seeds).Select(seed => Time(() => ZonePlanner.Plan(zone, seed))).Order()];
-        int rooms = ZonePlanner.Plan(zone, 0).rooms.Count;
-        System.Console.WriteLine($"Zones: {rooms} rooms (wanted {LargeZone}) planned in {plans[Seeds / 2]:0.00} ms, the slowest of {Seeds} seeds in {plans[^1]:0.0} ms");
-
-        Build(zone, seed: 1);                                       // the first time everything is compiled and read
         long before = GC.GetTotalMemory(forceFullCollection: true);
-        var frames = Build(zone, seed: 2);
+        var frames = Build(seed: 2);
         double memory = (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
-        System.Console.WriteLine($"Building it: {frames.Count} frames, {frames[frames.Count / 2]:0.0} ms in the middle, {frames[^1]:0.0} ms at most; {memory:0.0} MB of memory");
+        Console.WriteLine($"building a zone of {ZoneManager.Instance!.roomCatalog.Count} rooms: {frames.Length} frames, {Measure.Median(frames):0.0} ms in the middle, {frames.Max():0.0} ms at most; {memory:0.0} MB with all its content");
+        var changes = ChangeRooms();
+        Console.WriteLine($"a room change without its fades, enemies woken: {Measure.Median(changes):0.0} ms in the middle, {changes.Max():0.0} ms at most");
         World.Reset();
+        FirstPlayableFrame(folder);
+        Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Milliseconds of each frame, the longest last.</summary>
-    private static List<double> Build(ZoneConfig zone, int seed)
+    private static ZoneConfig Begin(int seed)
     {
-        var whole = SceneObject.Make("Zone");
-        whole.Add<ZoneManager>();
-        bool isDone = false;
-        whole.Add<ZoneGenerator>(g => (g.useSeed, g.seed) = (true, seed)).BuildZone(zone, () => isDone = true, () => throw new InvalidOperationException("The zone can't be built"));
+        Marked.Include(typeof(Game).Assembly);
+        World.Reset();
+        Game.Start(new() { zone = Zone, seed = seed });
+        World.Step(Frame);
+        var zone = ZoneManager.Instance!.debugZone!;
+        (zone.pathRoomsRange, zone.extraRoomsRange) = (new(7, 7), new(4, 4));       // 15 rooms and more
+        return zone;
+    }
+
+    private static void Plan()
+    {
+        var zone = Begin(seed: 0);
+        int rooms = ZonePlanner.Plan(zone, -1).rooms.Count;
+        double[] plans = [.. Enumerable.Range(0, Seeds).Select(seed => Measure.Time(() => ZonePlanner.Plan(zone, seed)))];
+        Console.WriteLine($"planning a zone of {rooms} rooms: {Measure.Median(plans):0.00} ms, the slowest of {Seeds} seeds {plans.Max():0.0} ms");
+    }
+
+    /// <summary>Milliseconds of each frame that builds or decorates a room.</summary>
+    private static double[] Build(int seed)
+    {
+        Begin(seed);
+        while (ZoneManager.Instance!.roomCatalog.Count == 0) World.Step(Frame);
         var frames = new List<double>();
-        while (!isDone) frames.Add(Time(() => World.Step(Frame)));
-        frames.Sort();
-        return frames;
+        while (!GamePlayStateManager.Inst!.isInitialize) frames.Add(Measure.Time(() => World.Step(Frame)));
+        return [.. frames.SkipLast(1)];                             // the last one fills the zone and begins play
     }
 
-    private static double Time(Action what)
+    /// <summary>Milliseconds of the arrival in each room, and of its first frame.</summary>
+    private static double[] ChangeRooms()
     {
-        long start = Stopwatch.GetTimestamp();
-        what();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var zone = ZoneManager.Instance!;
+        return [.. zone.roomCatalog.Skip(1).Select(room => room.doors[0]).Select(door => Measure.Time(() =>
+        {
+            zone.EnterRoom(door.props.room, door.GetPlayerPosition(), door.GetPlayerDirection(), door);
+            zone.CallChangeRoom();
+            World.Step(Frame);
+        }))];
+    }
+
+    /// <summary>The real program, until it has built the first zone and drawn it.</summary>
+    private static void FirstPlayableFrame(string folder)
+    {
+        string[] switches = ["--zone", "Mansion_Detective_prolog", "--at", "0.5", "--save", folder, "--shot", Path.Combine(folder, "first.png")];
+        var command = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "WhatSleepsBelow"), switches) { RedirectStandardOutput = true };
+        double time = Measure.Time(() =>
+        {
+            using var program = Process.Start(command)!;
+            program.StandardOutput.ReadToEnd();
+        });
+        Console.WriteLine($"from start to the first playable frame: {time / 1000:0.0} s");
     }
 }

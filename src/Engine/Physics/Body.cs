@@ -95,7 +95,7 @@ public sealed class Body : Component
         var part = shove.Length() < LeastShove ? shove : shove * (1 - MathF.Exp(-ShoveFading * seconds));
         shove -= part;
         ownVelocity = velocity;
-        velocity += part / seconds;
+        velocity += part / seconds / MathF.Max(1 - drag * seconds, .1f);     // drag takes its share before the body moves
     }
 
     /// <summary>Puts the object where the physics has moved it.</summary>

@@ -12,9 +12,9 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
     {
         new HeroLook("Detective", Detective).AddTo(book);
         new HeroLook("Professor", Professor) { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f) }.AddTo(book);
-        new HeroLook("Thief", Thief) { Seconds = { ["Throw"] = .36f } }.AddTo(book);
+        new HeroLook("Thief", Thief) { Gait = Motions.Move, Seconds = { ["Throw"] = .36f } }.AddTo(book);
         new HeroLook("Witch", Witch) { ShotMoment = default, TellsReload = true }.AddTo(book);
-        new HeroLook("Ghoul", Ghoul) { SurvivesMadness = true, StrikesWithBothHands = true }.AddTo(book);
+        new HeroLook("Ghoul", Ghoul) { Gait = Motions.Move, SurvivesMadness = true, StrikesWithBothHands = true }.AddTo(book);
     }
 
     /// <summary>Brown overcoat, hat with a red band, service revolver; strikes with the cane.</summary>
@@ -47,7 +47,8 @@ internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
                 m.Ball("gold", new(0, 0, 11.4f), 1.1f);
                 return;
             }
-            m.Limb("stone", new(0, .8f, 0), new(0, .8f, 6.5f), .95f, .75f, .25f);
+            m.Limb("stone", new(0, 1.4f, 2), new(0, 1.4f, 6.5f), .8f, .8f, .15f);
+            m.Ball("stone", new(0, 1, 2.4f), new Vector3(1.4f, 1.6f, 1.5f), -.05f);
             m.Limb("wood", new(0, .6f, 0), new(0, -1.4f, -.6f), .9f, .9f);
         }),
     };

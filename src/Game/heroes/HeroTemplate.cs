@@ -14,8 +14,8 @@ internal static class HeroTemplate
     /// <summary>From the middle of the body, by posture and side.</summary>
     private static readonly (string Path, Vector2 At)[] muzzles =
     [
-        ("Stand/Down", new(-.03f, -.12f)), ("Stand/Up", new(.05f, .12f)), ("Stand/Left", new(-.47f, 0)), ("Stand/Right", new(.47f, 0)),
-        ("Run/Down", new(-.2f, -.2f)), ("Run/Up", new(.2f, -.05f)), ("Run/Left", new(-.45f, -.15f)), ("Run/Right", new(.45f, -.15f)),
+        ("Stand/Down", new(.08f, -.25f)), ("Stand/Up", new(-.08f, .25f)), ("Stand/Left", new(-.45f, -.09f)), ("Stand/Right", new(.45f, -.09f)),
+        ("Run/Down", new(.08f, -.28f)), ("Run/Up", new(-.08f, .25f)), ("Run/Left", new(-.48f, -.1f)), ("Run/Right", new(.48f, -.1f)),
     ];
 
     private static readonly (Direction2 Side, Vector2 At)[] parasiteAnchors =
@@ -36,7 +36,7 @@ internal static class HeroTemplate
         AddFigure(hero, root);
         AddColliders(hero, root);
         AddReach(hero, root);
-        AddSoles(hero, root);
+        hero.unitSfx.surfaceDetector = Sense(root, "Soles", SoleRadius).Add<FloorSurfaceDetector>();
         foreach (var (path, at) in muzzles) Anchor(root, "ShootPositions/" + path, at);
         root.Child("ParasiteSlots", o => hero.parasiteSlots = [.. parasiteAnchors.Select(a => Anchor(o, a.Side.ToString() + a.At, a.At).Add<ParasiteSlot>(s => s.dir = a.Side))]);
         set(hero);
@@ -96,20 +96,16 @@ internal static class HeroTemplate
     {
         hero.triggerIteractiveObjects = root.Add<PlayerTriggerInteractiveObjects>(p => (p.roomItemsTrigger, p.inventoryItemsTrigger) = (Reach(roomTags), Reach(pickupTags)));
 
-        TriggerInteractiveObject Reach(string[] tags)
-        {
-            var area = Anchor(root, "Reach of " + tags[0], Feet);
-            area.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (UseRadius, true));
-            return area.Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
-        }
+        TriggerInteractiveObject Reach(string[] tags) => Sense(root, "Reach of " + tags[0], UseRadius).Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
     }
 
-    /// <summary>They feel what he steps on.</summary>
-    private static void AddSoles(UnitPlayer hero, SceneObject root)
+    /// <summary>A circle around his feet that feels what is there. It is no part of his body: nothing hits it.</summary>
+    private static SceneObject Sense(SceneObject root, string name, float radius)
     {
-        var soles = Anchor(root, "Soles", Feet);
-        soles.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (SoleRadius, true));
-        hero.unitSfx.surfaceDetector = soles.Add<FloorSurfaceDetector>();
+        var area = Anchor(root, name, Feet);
+        area.layer = "NoRaycast";
+        area.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, true));
+        return area;
     }
 
     /// <summary>An empty child at the end of a path below the root.</summary>

@@ -22,7 +22,7 @@ public sealed class Resurrection : Component
         player = PlayerManager.instancePlayer!;
         player.effectsManager.RemoveAllExceptGlobal();
         player.effectsManager.RemoveGlobalEffectsExceptListed(keepEffects);
-        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Center);
+        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Feet);
         animation.animationTrigger += Hide;
         animation.animationEnd += animation.Object.Destroy;
         player.unitSfx.PlaySound(player.resurrectSound);

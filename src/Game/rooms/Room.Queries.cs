@@ -88,6 +88,9 @@ public sealed partial class Room
         return [.. doors.Where(d => d.props.orientation == side)];
     }
 
+    /// <summary>One for each door, as wide as its passage.</summary>
+    public DoorArea[] usedDoorAreas => [.. doors.Select((door, index) => door.props.area.FittedTo(door, index))];
+
     public Door? GetPlayerSpawnPointDoor() => Array.Find(doors, d => d.props.area.isPlayerSpawnPoint);
     public Door? decorativeDoor => Array.Find(doors, d => d.props.area.isDecorative);
 

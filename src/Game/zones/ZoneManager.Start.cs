@@ -87,6 +87,20 @@ public sealed partial class ZoneManager
         }
     }
 
+    /// <summary>Throws the zone away and plans another around one room, which stays as it is.</summary>
+    public void RebuildZone(Room preservedRoom, Action onFinish)
+    {
+        isRebuilding = true;
+        Generator.RebuildZone(zoneConfig!, preservedRoom, () =>
+        {
+            AdjustPathMaps();
+            Generator.ConfigurateLevel(zoneConfig!, roomCatalog);
+            DataBaseManager.Init();
+            isRebuilding = false;
+            onFinish();
+        }, GiveUp);
+    }
+
     /// <summary>Every zone begins with full health and energy, and with the mind that was left, but never with none.</summary>
     private static void RefreshPlayer()
     {

@@ -32,6 +32,7 @@ public sealed partial class ZoneManager : Component
 
     private ZoneConfig? zoneConfig;
     private float nextTimeCheckRoomComplete;
+    private bool isRebuilding;
 
     /// <summary>The player begins to leave through a door.</summary>
     public event Action? RoomChangeStarted;
@@ -92,7 +93,7 @@ public sealed partial class ZoneManager : Component
 
     protected override void Frame()
     {
-        if (Clock.Now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (isRebuilding || Clock.Now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         CheckRoomComplete();
     }
 

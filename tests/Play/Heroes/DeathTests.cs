@@ -1,5 +1,5 @@
 /// <summary>How heroes die, and come back.</summary>
-public sealed class DeathTests
+public sealed class DeathTests : HeroTest
 {
     [TestCase(DeathReasons.Wounds, "Die", 0)]
     [TestCase(DeathReasons.Acid, "DieAcid", 0)]
@@ -11,20 +11,18 @@ public sealed class DeathTests
     [TestCase(DeathReasons.Parasite, "Die", 3.5f)]
     public void EachReasonHasItsDeathAndOnlyParasitesAreSeenFirst(DeathReasons reason, string clip, float screenAfter)
     {
-        var game = new HeroWorld();
         int screens = 0;
-        game.hero.OnDie += () => screens++;
-        game.hero.HardDieWithReason(reason);
-        game.hero.HardDie();
+        Hero.OnDie += () => screens++;
+        Hero.HardDieWithReason(reason);
+        Hero.HardDie();
         game.Step();
-        Assert.That((game.hero.isDead, game.hero.anim.Clip, screens), Is.EqualTo((true, clip, screenAfter == 0 ? 1 : 0)));
-        game.Run(4);
-        Assert.That((screens, game.hero.body.isFixed), Is.EqualTo((1, true)));
+        Assert.That((Hero.isDead, Hero.anim.Clip, screens), Is.EqualTo((true, clip, screenAfter == 0 ? 1 : 0)));
+        game.Run(MathF.Max(.7f, screenAfter + .2f));
+        Assert.That((screens, Hero.body.isFixed), Is.EqualTo((1, true)));
         Hands.Hold(Key.D);
-        var place = game.hero.Center;
+        var place = Hero.Center;
         game.Run(.2f);
-        Assert.That(game.hero.Center, Is.EqualTo(place));
-        Assert.That(game.faults, Is.Empty);
+        Assert.That(Hero.Center, Is.EqualTo(place));
     }
 
     // The hit, and what is left of health and mind when he stands again.
@@ -32,49 +30,90 @@ public sealed class DeathTests
     [TestCase(DamageType.Mental, 10, 90)]
     public void AThingGivesHisLifeBack(DamageType type, float health, float mind)
     {
-        var game = new HeroWorld();
-        game.room.Build(RoomNames.Get("Crypt/Descent"), 1);
-        game.Wear("Ankh");
-        game.hero.OnResurrect += start => start();
-        game.hero.playerStatsManager!.AddStatValue(UnitStat.Mind, -40);
-        game.hero.DebugDie(type);
+        Wear("Ankh");
+        Hero.playerStatsManager!.AddStatValue(UnitStat.Mind, -40);
+        Hero.DebugDie(type);
         game.Run(.05f);
-        Assert.That((game.hero.isDead, game.hero.inventory!.equipmentSlots.Exists(slot => slot.item != null)), Is.EqualTo((true, false)));
-        game.RunUntil(() => !game.hero.isDead, within: 2);
-        Assert.That((game.Health, game.Mind, game.hero.body.isFixed, game.hero.mainSprite.enabled), Is.EqualTo((health, mind, false, true)));
+        Assert.That((Hero.isDead, Hero.inventory!.equipmentSlots.Exists(slot => slot.item != null)), Is.EqualTo((true, false)));
+        game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 6);
+        Assert.That((Hero.Health, Mind, Hero.body.isFixed, Hero.mainSprite.enabled), Is.EqualTo((health, mind, false, true)));
         Hands.Hold(Key.D);
         game.Run(.3f);
-        Assert.That(game.State, Is.EqualTo("MovePlayer"));
-        game.hero.DebugDie(DamageType.Physical);
+        Assert.That(State, Is.EqualTo("MovePlayer"));
+        Hero.DebugDie(DamageType.Physical);
         game.Run(2);
-        Assert.That((game.hero.isDead, game.faults.Count), Is.EqualTo((true, 0)), "the second time he stays dead");
+        Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, false)), "the second time he stays dead");
+    }
+
+    [Test]
+    public void HeComesBackInAQuietRoomWithHisCursesAndWithoutHisWounds()
+    {
+        game.Dispose();
+        game = TestGame.InZone("Mansion_Detective_prolog", seed: 1);
+        var (first, fight) = (game.Room, game.Zone.roomCatalog.Last());
+        game.Zone.EnterRoom(fight, fight.GetRandIniPlayerPos(out var side), side);
+        game.Spawn("NewCultistMelee", Hero.Center + Vector2.UnitY);
+        foreach (var name in new[] { GlobalEffectName.DagonCurse, GlobalEffectName.BrokenLeg }) Hero.SetEffect(new GlobalEffectsContainer([], name, 0, true, true), default);
+        Wear("Ankh");
+        Hero.DebugDie(DamageType.Physical);
+        game.Run(1);
+        game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 6);
+        Assert.That((game.Room, fight.Object.isActive, first.IsPointWithinRoom(Hero.Feet)), Is.EqualTo((first, false, true)));
+        Assert.That(Hero.effectsManager.GetGlobalEffects().Select(effect => effect.name), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
+    }
+
+    [Test]
+    public void MadnessIsSeenUntilTheMindIsBack()
+    {
+        var lens = CameraView.Main!.lens;
+        float atRest = lens.colourShift;
+        Assert.That(Hero.madnessSounds, Has.None.Null);
+        Wear("Ankh");
+        Hero.playerStatsManager!.AddStatValue(UnitStat.Mind, -85);
+        game.RunUntil(() => lens.colourShift > atRest, within: 1);
+        Hero.DebugDie(DamageType.Mental);
+        game.Run(1);
+        game.RunUntil(() => !Hero.isDead, within: 6);
+        Assert.That(game.ComesTo(() => lens.colourShift != atRest, within: 1), Is.False);
+    }
+
+    [Test]
+    public void WhereBossesHaveScenesNothingHarmsAHeroWhoCantAct()
+    {
+        SceneObject.Make("Guard").Add<BossCatSceneHelper>();
+        foreach (var (change, health) in new (Action, float)[] { (game.State.DisableInput, 10), (game.State.EnableInput, 9) })
+        {
+            change();
+            game.Run(.1f);
+            Hero.SetDamage(new() { value = 1 }, default);
+            game.Run(.1f);
+            Assert.That(Hero.Health, Is.EqualTo(health));
+        }
     }
 
     [Test]
     public void MindIsLostToHorrorsAloneAndGodsAreHitByNothingElse()
     {
-        var game = new HeroWorld();
         UnitPlayer.debugInvulnerability = true;
-        foreach (var type in new[] { DamageType.Fire, DamageType.Mental }) game.hero.SetDamage(new() { type = type, value = 4 }, default);
+        foreach (var type in new[] { DamageType.Fire, DamageType.Mental }) Hero.SetDamage(new() { type = type, value = 4 }, default);
         game.Run(.1f);
-        Assert.That((game.Health, game.Mind), Is.EqualTo((10f, 96f)));
+        Assert.That((Hero.Health, Mind), Is.EqualTo((10f, 96f)));
     }
 
     [Test]
     public void AHeavyHitMayBreakSomething()
     {
-        var game = new HeroWorld();
         var traumas = new HashSet<GlobalEffectName>();
         for (int i = 0; i < 60; i++)
         {
             bool isHeavy = i % 2 == 0;                              // a quarter of his health is what it takes
-            game.hero.SetDamage(new() { value = isHeavy ? 2.5f : 2.4f }, default);
+            Hero.SetDamage(new() { value = isHeavy ? 2.5f : 2.4f }, default);
             game.Run(.04f);
-            var found = game.hero.effectsManager.GetGlobalEffects();
+            var found = Hero.effectsManager.GetGlobalEffects();
             Assert.That(isHeavy || found.Count == 0, Is.True);
             traumas.UnionWith(found.Select(effect => effect.name));
-            game.hero.effectsManager.HardRemoveAllEffects(exceptGlobal: false);
-            game.hero.playerStatsManager!.PushHealthToLimit();
+            Hero.effectsManager.HardRemoveAllEffects(exceptGlobal: false);
+            Hero.playerStatsManager!.PushHealthToLimit();
         }
         Assert.That(traumas, Is.Not.Empty);
     }

@@ -1,5 +1,5 @@
 /// <summary>What the hero uses when several things are in reach.</summary>
-public sealed class InteractionTests
+public sealed class InteractionTests : HeroTest
 {
     // Things by name and distance, and which of them the key uses.
     [TestCase("chest .6, coin .1", "chest")]
@@ -11,13 +11,12 @@ public sealed class InteractionTests
     [TestCase("chest 2", "")]
     public void OneKeyUsesOneThing(string things, string used)
     {
-        var game = new HeroWorld();
         var log = new List<string>();
         foreach (var thing in things.Split(", "))
         {
             var parts = thing.Split(' ');
             float distance = float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture);
-            var made = SceneObject.Make(parts[0], at: game.hero.Feet + new Vector2(distance, 0));
+            var made = SceneObject.Make(parts[0], at: Hero.Feet + new Vector2(distance, 0));
             bool isPickup = parts[0] is not "chest";
             made.tag = isPickup ? "Pickup" : "Interactive";
             made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (.1f, true));
@@ -33,11 +32,11 @@ public sealed class InteractionTests
         Hands.Press(Key.E);
         game.Run(.1f);
         Assert.That(log.Count(name => name == used), Is.EqualTo(1), "what is gone can't be used");
-        game.hero.HardDie();
+        Hero.HardDie();
         Hands.Press(Key.E);
         int before = log.Count;
         game.Run(.1f);
-        Assert.That((log.Count, game.faults.Count), Is.EqualTo((before, 0)));
+        Assert.That((log.Count, game.Faults.Count), Is.EqualTo((before, 0)));
     }
 
     private class Standing(List<string> log) : Component, IInteractiveItem

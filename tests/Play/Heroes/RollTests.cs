@@ -1,5 +1,5 @@
 /// <summary>A roll is a way out that never ends where nobody could stand.</summary>
-public sealed class RollTests
+public sealed class RollTests : HeroTest
 {
     private static readonly LayerMask solid = LayerMask.Of("LowObject", "Item", "Border", "Wall");
     private readonly Collider[] found = new Collider[1];
@@ -7,22 +7,19 @@ public sealed class RollTests
     [Test]
     public void EndsOnTheFloorAndTouchesNothingThatStopsHim([Range(1, 6)] int seed)
     {
-        var game = new HeroWorld();
         var random = new RandomStream(seed);
         Vector2[] outline = [new(0, 0), new(14, 0), new(14, 5), new(20, 5), new(20, 12), new(6, 12), new(6, 8), new(0, 8)];
-        game.zone.actualRoom = game.AddRoom(outline);
-        game.room.Object.SetActive(false);
-        game.room.Object.SetActive(true);
-        game.room.Object.Find("Wall")!.SetActive(false);
-        for (int i = 0; i < 14; i++) game.Put(random.Int(0, 2) == 0, new(random.Float(1, 19), random.Float(1, 11)), new(random.Float(.3f, 2), random.Float(.3f, 1.5f)));
-        float radius = game.hero.circleCollider.radius;
+        game.Room.floorVertices = outline;
+        SceneObject.Make("Border").Add<ChainCollider>(c => c.points = outline).Object.layer = "Border";
+        for (int i = 0; i < 14; i++) game.Block(random.Int(0, 2) == 0 ? "LowObject" : "Item", random.Float(1, 19), random.Float(1, 11), random.Float(.3f, 2), random.Float(.3f, 1.5f));
+        float radius = Hero.circleCollider.radius;
         for (int i = 0; i < 300; i++)
         {
             Vector2 from = new(random.Float(0, 20), random.Float(0, 12)), way = AngleHelper.DegreeToVector(45 * random.Int(0, 8));
             if (!LineHelper.PolyContainsPoint(outline, from) || Physics.OverlapCircle(from, radius, found, solid, triggers: false) > 0) continue;
             foreach (var mode in Enum.GetValues<TeleportMode>())
             {
-                var end = new TeleportCalculator(game.zone.actualRoom, from, way, 3, radius, solid, mode).CalculateFinishPoint(out float distance);
+                var end = new TeleportCalculator(game.Room, from, way, 3, radius, solid, mode).CalculateFinishPoint(out float distance);
                 var said = $"{mode} from {from} along {way} to {end}";
                 Assert.That(distance, Is.LessThanOrEqualTo(3.05f), said);
                 Assert.That(Vector2.Dot(end - from, way), Is.GreaterThan(-.05f), said + " goes back");
@@ -38,43 +35,54 @@ public sealed class RollTests
     [TestCase(false, TeleportMode.Teleport, 13.25f)]
     public void CrossesWhatItMay(bool isLower, TeleportMode mode, float end)
     {
-        var game = new HeroWorld();
-        game.Put(isLower, new(11.5f, 6), new(1, 1));
-        var point = new TeleportCalculator(game.room, new(10.25f, 6), new(1, 0), 3, .25f, solid, mode).CalculateFinishPoint(out _);
+        game.Block(isLower ? "LowObject" : "Item", 11.5f, 6);
+        var point = new TeleportCalculator(game.Room, new(10.25f, 6), new(1, 0), 3, .25f, solid, mode).CalculateFinishPoint(out _);
         Assert.That(point.X, Is.EqualTo(end).Within(.05f));
     }
 
     [Test]
     public void IsSafeUntilHeRisesAndTakesNobodysProtection()
     {
-        var game = new HeroWorld();
-        var start = game.hero.Center;
+        var start = Hero.Center;
         Hands.Hold(Key.W);
         Hands.Press(Key.Space);
         game.Step();
         game.Step();
         Hands.Release(Key.W);
-        game.hero.SetDamage(new() { value = 3 }, start);
+        Hero.SetDamage(new() { value = 3 }, start);
         game.Run(.1f);
-        Assert.That((game.Health, game.hero.isDead, game.hero.circleCollider.enabled), Is.EqualTo((10f, false, false)));
-        game.hero.invulnerability.Hold(this);
-        game.RunUntil(() => game.State == "IdlePlayer", within: 1);
-        Assert.That(game.hero.Center.Y - start.Y, Is.EqualTo(3).Within(.1f));
-        Assert.That((game.hero.IsInvulnerable(), game.hero.circleCollider.enabled, game.hero.anim.speed), Is.EqualTo((true, true, 1f)), "somebody else still protects him");
-        game.hero.invulnerability.Release(this);
-        game.hero.SetDamage(new() { value = 3 }, start);
+        Assert.That((Hero.Health, Hero.isDead, Hero.circleCollider.enabled), Is.EqualTo((10f, false, false)));
+        Hero.invulnerability.Hold(this);
+        game.RunUntil(() => State == "IdlePlayer", within: 1);
+        Assert.That(Hero.Center.Y - start.Y, Is.EqualTo(3).Within(.1f));
+        Assert.That((Hero.IsInvulnerable(), Hero.circleCollider.enabled, Hero.anim.speed), Is.EqualTo((true, true, 1f)), "somebody else still protects him");
+        Hero.invulnerability.Release(this);
+        Hero.SetDamage(new() { value = 3 }, start);
         game.Run(.1f);
-        Assert.That(game.Health, Is.EqualTo(7));
+        Assert.That(Hero.Health, Is.EqualTo(7));
+    }
+
+    [TestCase(10f, TestName = "He is seen above a table that he rolls over"), TestCase(10.5f, TestName = "He is seen above the seam of two tables")]
+    public void OverTables(float x)
+    {
+        SpriteView[] tables = [Table(10), Table(11)];
+        game.HeroAt(x, 6);
+        Hands.Hold(Key.W);
+        Hands.Press(Key.Space);
+        game.RunUntil(() => Hero.Feet.Y > 7.1f, within: 1);
+        Assert.That(tables.Select(Depth), Is.All.GreaterThan(Depth(Hero.mainSprite)));
+
+        SpriteView Table(float at) => Template.Get("Props/Table").Make(game.Room.Object, new(at, 7)).GetBelow<SpriteView>()!;
+        static float Depth(View view) => view.Object.position.Y - view.nearer;
     }
 
     [Test]
     public void AMadeUpEndGivesEverythingBack()
     {
-        var game = new HeroWorld();
         Hands.Press(Key.Space);
         game.Run(.1f);
-        Assert.That(game.State, Is.EqualTo("SpellFlipPlayer"));
-        game.hero.HardDieWithReason(DeathReasons.Poison);
-        Assert.That((game.hero.IsInvulnerable(), game.hero.circleCollider.enabled), Is.EqualTo((false, true)));
+        Assert.That(State, Is.EqualTo("SpellFlipPlayer"));
+        Hero.HardDieWithReason(DeathReasons.Poison);
+        Assert.That((Hero.IsInvulnerable(), Hero.circleCollider.enabled), Is.EqualTo((false, true)));
     }
 }

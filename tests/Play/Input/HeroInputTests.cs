@@ -1,5 +1,5 @@
 /// <summary>What the hero is told to do, by device.</summary>
-public sealed class HeroInputTests
+public sealed class HeroInputTests : HeroTest
 {
     [TestCase(.3f, 0, 0, 0, Direction4.None)]
     [TestCase(.31f, 0, 1, 0, Direction4.Right)]
@@ -8,28 +8,26 @@ public sealed class HeroInputTests
     [TestCase(-.5f, 0, -1, 0, Direction4.Left)]
     public void SticksMoveInEightWays(float x, float y, int wayX, int wayY, Direction4 move)
     {
-        var game = new InputWorld();
         Hands.LeftStick(x, y);
-        var input = game.Step();
+        var input = Step();
         Assert.That((input.moveDirection, input.move), Is.EqualTo((new Vector2(wayX, wayY), move)));
     }
 
     [Test]
     public void TheMouseBeatsTheArrowsAndAimsOnlyWithTheKeyboard()
     {
-        var game = new InputWorld();
-        var middle = CameraView.Main!.ToScreen(game.hero.Object.position);
+        var middle = CameraView.Main!.ToScreen(Hero.Object.position);
         Hands.MoveTo(middle + new Vector2(-80, -10));
         Hands.Hold(PointerButton.Left);
         Hands.Hold(Key.RightArrow);
-        var input = game.Step();
+        var input = Step();
         Assert.That((input.attack, input.attackVector), Is.EqualTo((Direction4.Left, new Vector2(-80, 10))));
         Hands.Release(PointerButton.Left);
-        input = game.Step();
+        input = Step();
         Assert.That((input.attack, input.attackVector), Is.EqualTo((Direction4.Right, new Vector2(1, 0))));
         Hands.Release(Key.RightArrow);
         Hands.Press(PadControl.Action4);
-        input = game.Step();
+        input = Step();
         Assert.That((input.attack, input.attackVector), Is.EqualTo((Direction4.None, Vector2.Zero)), "a controller aims along the hero's facing");
     }
 
@@ -45,67 +43,64 @@ public sealed class HeroInputTests
     [TestCase(HeroType.Thief, PadControl.LeftBumper, 2, 2, -1)]
     public void SpellsFireWhenTheirDeviceSaysSo(HeroType hero, object control, int pressed, int held, int released)
     {
-        var game = new InputWorld(hero);
+        Hero.heroType = hero;
         if (control is Key key) Hands.Hold(key);
         else Hands.Hold((PadControl)control);
-        int first = game.Step().spell, second = game.Step().spell;
+        int first = Step().spell, second = Step().spell;
         if (control is Key known) Hands.Release(known);
         else Hands.Release((PadControl)control);
-        Assert.That((first, second, game.Step().spell, game.Step().spell), Is.EqualTo((pressed, held, released, -1)));
+        Assert.That((first, second, Step().spell, Step().spell), Is.EqualTo((pressed, held, released, -1)));
     }
 
     [Test]
     public void ASpellIsAimedWithTheStickAndNothingIsShotMeanwhile()
     {
-        var game = new InputWorld();
         Hands.Hold(PadControl.LeftTrigger);
         game.Step();
         Hands.RightStick(-1, 0);
-        Assert.That(game.Step().attack, Is.EqualTo(Direction4.None));
+        Assert.That(Step().attack, Is.EqualTo(Direction4.None));
         Hands.RightStick(0, 0);
         game.Step();
         Hands.Release(PadControl.LeftTrigger);
-        var input = game.Step();
+        var input = Step();
         Assert.That((input.spell, input.attack, input.attackVector), Is.EqualTo((0, Direction4.None, new Vector2(-1, 0))));
     }
 
     [Test]
     public void OneTurnOfTheWheelSwapsOnce()
     {
-        var game = new InputWorld();
         Hands.Wheel(1);
-        bool first = game.Step().isSwapWeapon;
+        bool first = Step().isSwapWeapon;
         Hands.Wheel(.5f);
-        Assert.That((first, game.Step().isSwapWeapon), Is.EqualTo((true, false)));
+        Assert.That((first, Step().isSwapWeapon), Is.EqualTo((true, false)));
     }
 
     [Test]
     public void TheHeroStandsStillWhileInputIsOffOrTheConsoleIsOpen()
     {
-        var game = new InputWorld();
         int escapes = 0, menu = 0, records = 0;
-        game.handler.OnEscape += () => escapes++;
-        game.menu.OnBack += () => menu++;
-        game.handler.OnUnitInput += _ => records++;
+        GamePlayInputHandler.Inst!.OnEscape += () => escapes++;
+        Menu.OnBack += () => menu++;
+        GamePlayInputHandler.Inst!.OnUnitInput += _ => records++;
         Hands.Hold(Key.D);
-        Assert.That(game.Step().move, Is.EqualTo(Direction4.Right));
+        Assert.That(Step().move, Is.EqualTo(Direction4.Right));
         GamePlayStateManager.Inst!.DisableInput();
         Hands.Press(Key.Escape);
-        Assert.That((game.Step().move, escapes, menu), Is.EqualTo((Direction4.None, 0, 1)), "menus still listen");
+        Assert.That((Step().move, escapes, menu), Is.EqualTo((Direction4.None, 0, 1)), "menus still listen");
         GamePlayStateManager.Inst.EnableInput();
         game.Step();
         (Talvex.isOpen, records) = (true, 0);
-        Hands.Press(Key.Escape);
-        Assert.That((game.Step().move, game.Step().move, records, menu), Is.EqualTo((Direction4.None, Direction4.None, 1, 1)));
+        Menu.OnApply += () => menu++;
+        Hands.Press(Key.Return);
+        Assert.That((Step().move, Step().move, records, menu), Is.EqualTo((Direction4.None, Direction4.None, 1, 1)));
     }
 
     [Test]
     public void HelpOnAControllerNeedsBothBumpersAndKeepsTheMapAway()
     {
-        var game = new InputWorld();
         var calls = "";
-        game.handler.OnHelp += () => calls += "help ";
-        game.handler.OnMapUse += () => calls += "map ";
+        GamePlayInputHandler.Inst!.OnHelp += () => calls += "help ";
+        GamePlayInputHandler.Inst!.OnMapUse += () => calls += "map ";
         Hands.Press(PadControl.LeftBumper);
         game.Step();
         Hands.Press(PadControl.RightBumper);

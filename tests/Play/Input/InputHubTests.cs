@@ -1,10 +1,9 @@
 /// <summary>The hub knows the device in use, shows the right pointer, shakes the controller and wakes the menus.</summary>
-public sealed class InputHubTests
+public sealed class InputHubTests : HeroTest
 {
     [Test]
     public void ThePointerFollowsTheDeviceAndTheModeAskedFor()
     {
-        var game = new InputWorld();
         var kinds = new List<InputDeviceType>();
         GlobalInputManager.OnChangeInputDevice += kinds.Add;
         (CursorType, bool) Pointer() => (UICursorView.Instance!.state, Devices.isPointerLocked);
@@ -24,7 +23,6 @@ public sealed class InputHubTests
     [Test]
     public void TheStrongestWishStillAliveShakesTheController()
     {
-        var game = new InputWorld();
         Hands.Press(PadControl.Action4);
         game.Step();
         GlobalInputManager.Vibration(.3f, 1);
@@ -45,16 +43,14 @@ public sealed class InputHubTests
 
     [TestCase(-1, 0, TestName = "A scratch is not felt")]
     [TestCase(-2, .4f, TestName = "A wound is felt by its size")]
-    [TestCase(-10, 1, TestName = "A heavy blow is felt at full strength")]
+    [TestCase(-8, 1, TestName = "A heavy blow is felt at full strength")]
     [TestCase(5, 0, TestName = "Healing is not felt")]
     public void TheHerosLossesAreFelt(float change, float strength)
     {
-        var game = new InputWorld();
-        game.hero.playerStatsManager = new(new BasePlayerStats { health = 11, healthLimit = 20 }, [], game.hero);
-        game.hero.Object.Add<VibrationUnitPlayerHandler>();
+        Hero.playerStatsManager!.AddStatValue(UnitStat.HealthLimit, 10);
         Hands.Press(PadControl.Action4);
         game.Step();
-        game.hero.playerStatsManager.AddStatValue(UnitStat.Health, change);
+        Hero.playerStatsManager.AddStatValue(UnitStat.Health, change);
         game.Step();
         Assert.That(Devices.RumbleStrength, Is.EqualTo(strength).Within(1e-5f));
     }
@@ -62,11 +58,10 @@ public sealed class InputHubTests
     [Test]
     public void MenusHearEachPressOnce()
     {
-        var game = new InputWorld();
         var calls = "";
-        game.menu.OnMove += way => calls += way + " ";
-        game.menu.OnNumberKey += number => calls += number + " ";
-        game.menu.OnApply += () => calls += "apply ";
+        Menu.OnMove += way => calls += way + " ";
+        Menu.OnNumberKey += number => calls += number + " ";
+        Menu.OnApply += () => calls += "apply ";
         Hands.Hold(Key.W);
         Hands.Hold(Key.D);
         Hands.Press(Key.Digit5);

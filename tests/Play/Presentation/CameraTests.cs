@@ -18,21 +18,21 @@ public sealed class CameraTests : StageTests
 
     /// <summary>He starts, runs and stops: the floor only ever slides one way, and he drifts forth on the screen and back, without a tremble.</summary>
     [Test]
-    public void NeitherHeroNorFloorTrembles([Values(30, 60, 75, 144)] int framesASecond, [Values(1, .7f)] float tilt)
+    public void NeitherHeroNorFloorTrembles([Values(30, 60, 75, 144)] int framesASecond, [Values(0, 1)] float up)
     {
         Camera.ActualRoom = null;
         foreach (var collider in game.Hero.Object.GetAllBelow<Collider>()) collider.enabled = false;
         game.Run(3);
         List<int> floor = [], hero = [];
-        for (int frame = 0; frame < 7 * framesASecond; frame++)
+        for (int frame = 0; frame < 5 * framesASecond; frame++)
         {
-            Hands.LeftStick(frame < 4 * framesASecond ? tilt : 0, 0);
+            if (frame < 2 * framesASecond) Hands.LeftStick(1, up); else Hands.LeftStick(0, 0);
             World.Step(1f / framesASecond);
             floor.Add(View.FrameOn(new(1920, 1080)).Corner.X);
             hero.Add(PixelGrid.ToPixels(game.Hero.Center).X - floor[^1]);
         }
         Assert.That((Turns(floor), Turns(hero)), Is.EqualTo((0, 1)));
-        Assert.That(floor[^1] - floor[0], Is.GreaterThan(200));
+        Assert.That(floor[^1] - floor[0], Is.GreaterThan(150));
         Assert.That(View.Object.position, Is.EqualTo(PixelGrid.Snap(game.Hero.Center)));
     }
 

@@ -1,19 +1,14 @@
 namespace Play;
 
 /// <summary>Effects refuse, replace and add to each other, do what they say second by second, and leave nothing behind.</summary>
-public class EffectTests
+public class EffectTests : UnitTest
 {
-    private Arena arena = null!;
-
-    [SetUp]
-    public void Begin() => arena = new();
-
-    [TearDown]
-    public void End() => arena.Dispose();
-
     private static Damage Harm(DamageType type, float duration = 0, float value = 1) => new() { type = type, value = value, duration = duration, isPeriodic = duration > 0 };
     private static ModifyStat Change(UnitStat stat, float value, float duration = 5, bool isInstant = false) => new(stat, value, duration, isPeriodic: false, isInstant);
     private static GlobalEffectsContainer Curse(GlobalEffectName name) => new([], name, 0, isCanBeCancelled: false, isPassive: true);
+
+    private static GlobalEffectsContainer Bundle(float duration, bool isPassive) =>
+        new([HeroTemplate.OnHit(SpecialEffectType.Bleeding, 2)], GlobalEffectName.InnerBleeding, duration, isCanBeCancelled: true, isPassive);
 
     public enum Outcome { Refused, Replaced, Added }
 
@@ -51,6 +46,11 @@ public class EffectTests
     {
         yield return new TestCaseData(Harm(DamageType.Physical, 0, 5), new float[] { 5, 5, 5, 5, 5 }).SetArgDisplayNames("blow");
         yield return new TestCaseData(Harm(DamageType.Fire, 4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("fire for 4 s");
+        yield return new TestCaseData(new Damage { type = DamageType.Acid, value = 2, duration = 4 }, new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("acid that stays 4 s and hurts once");
+        yield return new TestCaseData(Harm(DamageType.Fire, 4, 0), new float[] { 0, 0, 0, 0, 0 }).SetArgDisplayNames("fire of no strength");
+        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, -1, isPeriodic: true, isInstant: true), new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("what has no end never repeats");
+        yield return new TestCaseData(Bundle(2.8f, isPassive: false), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("inner bleeding for 2.8 s");
+        yield return new TestCaseData(Bundle(0, isPassive: true), new float[] { 2, 4, 6, 8, 10 }).SetArgDisplayNames("inner bleeding until it is healed");
         yield return new TestCaseData(new Bleeding(4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("bleeding for 4 s");
         yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: true, isInstant: true), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("poisoned food for 3 s");
         yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: false, isInstant: false), new float[] { 2, 2, 2, 0, 0 }).SetArgDisplayNames("weak for 3 s");
@@ -70,6 +70,20 @@ public class EffectTests
         Assert.That(seen, Is.EqualTo(lost));
     }
 
+    [Test]
+    public void TheLastSecondNeverComesBeforeTheEndWheneverItBegan()
+    {
+        for (float start = 0; start < 20; start += TestGame.Frame)
+        {
+            var clock = new EffectClock();
+            clock.Start(start);
+            int seconds = 0;
+            for (float now = start; !clock.IsPast(now, 3); now = MathF.BitIncrement(MathF.Max(now, MathF.Min(now + .5f, start + 2.99999f))))
+                if (clock.NextSecond(now)) seconds++;
+            Assert.That(seconds, Is.EqualTo(2), $"begun at {start}");
+        }
+    }
+
     [TestCase(6, .65f, 4.5f, 6f), TestCase(3, .65f, 2.25f, 3f), TestCase(2, .45f, 1.45f, 2.2f)]
     public void IceHoldsAndLetsGo(int duration, float frozen, float released, float over)
     {
@@ -78,9 +92,9 @@ public class EffectTests
         foe.SetEffect(ice, default);
         Assert.That(foe.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-50));
         (float Frozen, float Released, float Over) seen = default;
-        for (float now = 0; seen.Over == 0 && now < 10; now += Arena.Frame)
+        for (float now = 0; seen.Over == 0 && now < 10; now += TestGame.Frame)
         {
-            arena.Run(Arena.Frame);
+            arena.Run(TestGame.Frame);
             if (foe.isFrozen && seen.Frozen == 0) seen.Frozen = now;
             if (!foe.isFrozen && seen.Frozen > 0 && seen.Released == 0) seen.Released = now;
             if (!ice.IsActive()) seen.Over = now;
@@ -132,6 +146,20 @@ public class EffectTests
             Assert.That(World.FindAll<EffectAnim>(), Is.Empty);
             Assert.That(World.FindAll<FreezeAnimatorController>(), Is.Empty);
         });
+    }
+
+    [Test]
+    public void AStunSlowsFeetAndArmsAndItsStarsGoWithItsVictim()
+    {
+        var foe = arena.Spawn("DarkYoung", new(30, 15));
+        foe.effectImmunity = EffectImmunity.None;
+        foe.SetEffect(new Stun(5, 60), default);
+        arena.Run(.5f);
+        var stars = foe.Object.Find("Stars")!;
+        Assert.That((foe.anim.speed, foe.unitStatsManager.movementSpeedCoefficient.Value), Is.EqualTo((.4f, .4f)).Within(1e-5f));
+        Assert.That(stars.position.Y, Is.EqualTo(foe.spriteRenderer.bounds.max.Y).Within(.1f), "above the head, however tall");
+        foe.Die();
+        Assert.That((foe.anim.speed, stars.Exists), Is.EqualTo((1f, false)));
     }
 
     [Test]

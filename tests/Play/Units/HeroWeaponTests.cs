@@ -1,25 +1,17 @@
 namespace Play;
 
-public class HeroWeaponTests
+public class HeroWeaponTests : UnitTest
 {
-    private Arena arena = null!;
-
-    [SetUp]
-    public void Begin() => arena = new();
-
-    [TearDown]
-    public void End() => arena.Dispose();
-
     [Test]
     public void AShotComesLaterAndThenTheGunRestsAndReloads()
     {
         var foe = arena.Foe(5, 2);
-        var gun = arena.Hero.Object.Add<RangedWeapon>(g => g.parameters = new()
+        var gun = arena.Hero.rangedWeapon!;
+        arena.Hero.SetWeapon(new RangedWeaponParams
         {
             allDamage = [new() { value = 8 }], projectileAmount = 4, projectileSpeed = 30, shotRange = 8, atkSpeed = 2, reloadTime = 1, magazineSize = 2, currentAmmoCount = 2,
             gunFireTemplate = Template.Get("HeroFlashes/Gold"), bulletTemplate = Template.Get("HeroShots/Pellet"),
         });
-        gun.parameters.Initialize(arena.Hero.playerStatsManager!);
         arena.Hero.SetEffect(new ModifyStat(UnitStat.RangedAtkDamage, 4, -1, isPeriodic: false, isInstant: false), default);
         arena.Run(.1f);
         gun.Shoot(new(.5f, 0), Vector2.UnitX, shotDelay: .2f);
@@ -43,7 +35,8 @@ public class HeroWeaponTests
         arena.Hero.Object.position = new(10, 10);
         var foe = arena.Foe(10 + x, 10 + y);
         foe.Object.Add<CircleCollider>(c => c.isTrigger = true);    // a second shape is no second hit
-        var blade = arena.Hero.Object.Add<MeleeWeapon>(b => b.parameters = new() { allDamage = [new() { value = 3 }], minAtkRange = .5f, atkRange = 1.5f, hitRadius = .25f, atkSpeed = 2 });
+        var blade = arena.Hero.meleeWeapon!;
+        blade.parameters = new() { allDamage = [new() { value = 3 }], minAtkRange = .5f, atkRange = 1.5f, hitRadius = .25f, atkSpeed = 2 };
         blade.AttackToDirection(direction);
         Assert.That(blade.IsCanAttack(), Is.False);
         arena.Run(.6f);

@@ -1,16 +1,9 @@
 namespace Play;
 
 /// <summary>Shots meet walls, things and units as their masks say, slow ones by touch and fast ones by ray.</summary>
-public class ShotTests
+public class ShotTests : UnitTest
 {
     private const float Slow = 10, Fast = 30;                       // units a second
-    private Arena arena = null!;
-
-    [SetUp]
-    public void Begin() => arena = new();
-
-    [TearDown]
-    public void End() => arena.Dispose();
 
     private Bullet Shoot(string template, Vector2 from, float angle = 0, float speed = Slow, float range = 12, EnemyRace race = EnemyRace.AnyRace, float stay = 0)
     {
@@ -41,6 +34,14 @@ public class ShotTests
         Shoot("Shots/Red", new(10, 2), 180, speed);
         arena.Run(2);
         Assert.That((foe.Health, arena.Hero.Health), Is.EqualTo((100f, 95f)));
+    }
+
+    [TestCase(.5f, 95f), TestCase(.65f, 100f), TestCase(-.7f, 95f), TestCase(-.95f, 100f)]
+    public void WhatIsSeenToMissTheHeroMissesHim(float above, float health)
+    {
+        Shoot("Shots/Red", arena.Hero.Center + new Vector2(4, above), 180);
+        arena.Run(1);
+        Assert.That(arena.Hero.Health, Is.EqualTo(health));
     }
 
     [TestCase(Slow), TestCase(Fast)]

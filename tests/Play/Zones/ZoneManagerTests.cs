@@ -67,6 +67,23 @@ public sealed class ZoneManagerTests
         Assert.That((arrivals, game.Hero.isInvisible), Is.EqualTo((1, false)));
     }
 
+    [Test]
+    public void A_zone_is_rebuilt_around_the_room_of_the_hero([Values] RoomType type)
+    {
+        using var game = TestGame.InZone(Marsh, 3);
+        World.FindObject("NextStory")!.Destroy();
+        var (kept, old) = (game.Zone.roomCatalog.First(room => room.roomType == type), game.Zone.roomCatalog.ToArray());
+        kept.isVisited = true;
+        game.Zone.JumpToRoom(kept);
+        bool isDone = false;
+        game.Zone.RebuildZone(kept, () => isDone = true);
+        game.RunUntil(() => isDone, within: 3);
+        Assert.That(old.Where(room => room.Exists), Is.EqualTo(new[] { kept }));
+        Assert.That(game.Zone.roomCatalog.Count(room => room.roomName == kept.roomName), Is.EqualTo(1));
+        Assert.That(kept.IsPointWithinRoom(game.Hero.Feet));
+        Assert.That(WayOut(game).connectedDoor, Has.Property("Exists").True.And.Property("connectedDoor").SameAs(WayOut(game)));
+    }
+
     public enum Mishap { Fade, Death, Ankh, Window, Keys, Jump }
 
     [Test]

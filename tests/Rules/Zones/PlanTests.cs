@@ -18,6 +18,19 @@ public sealed class PlanTests : ZoneContent
     }
 
     [Test]
+    public void Obligatory_rooms_find_a_place_on_the_path_beside_it_and_behind_secret_doors()
+    {
+        var zone = Zone("Marsh_Detective_2");
+        RoomConfig[] wanted = [.. new[] { "House/Gallery", "Crypt/Well", "Cave/Crack" }.Select(RoomNames.Get)];
+        try
+        {
+            foreach (var room in wanted) room.spawnPriority = 1;
+            for (int seed = 0; seed < Seeds / 5; seed++) Assert.That(ZonePlanner.Plan(zone, seed).rooms.Select(r => r.config), Is.SupersetOf(wanted), $"seed {seed}");
+        }
+        finally { foreach (var room in wanted) room.spawnPriority = 0; }
+    }
+
+    [Test]
     public void A_seed_gives_the_same_zone_whoever_else_draws()
     {
         foreach (var zone in Zones)
@@ -25,7 +38,7 @@ public sealed class PlanTests : ZoneContent
             {
                 var random = new RandomStream(seed);
                 ZonePlanner planner;
-                using (GameRandom.Scope(random)) planner = new(zone);
+                using (GameRandom.Scope(random)) planner = new(zone, seed);
                 foreach (var step in planner.Steps)
                 {
                     for (int i = 0; i <= seed; i++) RandomHelper.Coin();

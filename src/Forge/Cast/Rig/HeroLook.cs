@@ -27,7 +27,7 @@ public sealed class HeroLook(string name, Humanoid body)
         new("Throw", "Throw", Motions.Throw) { Seconds = 1, Key = ["OnThrowTrigger", "OnThrow"], End = ["OnThrowEnd"] },
         new("Melee", "Melee", Motions.Attack) { Seconds = 1, Key = ["AttackTrigger"], End = ["OnMeleeEnd"] },
         new("Flip", "Flip", Motions.Roll) { Seconds = 1, Key = ["OnInvulnerabilityEnd"], End = ["OnFlipEnd"] },
-        new("Fire", "Fire", Motions.Shoot) { Seconds = 1, End = ["OnShootEnd"] },
+        new("Fire", "Fire", HeroMotions.Fire) { Seconds = 1, End = ["OnShootEnd"] },
     ];
 
     /// <summary>The numbers of the deaths, and what each does to the body: all of it or only the skin takes another ramp.</summary>
@@ -42,6 +42,8 @@ public sealed class HeroLook(string name, Humanoid body)
 
     /// <summary>Seconds into the shot's clip at which the shot leaves, by facing.</summary>
     public (float Up, float Down, float Side) ShotMoment { get; init; } = (.4f, .4f, .4f);
+
+    public Motion Gait { get; init; } = HeroMotions.Advance;
 
     /// <summary>Clips that last another time than everybody's.</summary>
     public Dictionary<string, float> Seconds { get; init; } = [];
@@ -125,10 +127,10 @@ public sealed class HeroLook(string name, Humanoid body)
         clip.frames.RemoveAll(f => f.seconds <= 0);
     }
 
-    private static ClipData Walk(Actor actor, (string Name, float Yaw) facing, bool backwards)
+    private ClipData Walk(Actor actor, (string Name, float Yaw) facing, bool backwards)
     {
-        var frames = Enumerable.Range(0, Motions.Move.Milliseconds.Length);
-        var clip = actor.Clip(Motions.Move, facing.Yaw, facing.Name, order: backwards ? frames.Reverse() : frames);
+        var frames = Enumerable.Range(0, Gait.Milliseconds.Length);
+        var clip = actor.Clip(Gait, facing.Yaw, facing.Name, order: backwards ? frames.Reverse() : frames);
         clip.loop = true;
         foreach (int step in Steps) clip.frames[step].events.Add("OnStepWalk");
         return clip;

@@ -91,7 +91,7 @@ public static class Motions
     };
 
     /// <summary>Head over heels; the way up begins with the key frame.</summary>
-    public static readonly Motion Roll = new Motion("Roll", 90, 110, 110, 110, 110, 110, 160, 200)
+    public static readonly Motion Roll = new Motion("Roll", 80, 140, 140, 140, 140, 140, 120, 100)
     {
         { p => ref p.Spin, 0, .8f, 1.9f, 3, 4.1f, 5.2f, 0 },
         { p => ref p.Bob, -3, 0, 0, 0, 0, 0, -3.5f, -1.5f },

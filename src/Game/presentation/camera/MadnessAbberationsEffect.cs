@@ -2,7 +2,7 @@
 public sealed class MadnessAbberationsEffect(Lens abberation)
 {
     private const float LeastPeak = 10, PeakPerLevel = 5, SpeedPerLevel = 24;
-    private const float ShiftPerStrength = .001f;                   // of the picture's width
+    private const float ShiftPerStrength = .002f;                   // of the picture's width
     private static readonly float atRest = new Lens().colourShift;
 
     private bool active;

@@ -9,9 +9,6 @@ public sealed class RegularAmmoCounter : Component
     private const int MaxAmmoImageCount = 10;
     private const int Gap = 1;                                      // pixels
 
-    /// <summary>A spent round is a dark hole.</summary>
-    private static readonly Color spent = Colors.Parse("2b2940");
-
     private Image[] ammoImages = [], emptyAmmoImages = [];
     private RangedWeapon? currentRangedWeapon;
     private Routine? reloading;
@@ -25,7 +22,7 @@ public sealed class RegularAmmoCounter : Component
         var row = parent.Element("Ammo", rect => rect.Put(-right, -bottom, 0, 0, Spot.LowerRight));
         return row.Add<RegularAmmoCounter>(counter =>
         {
-            counter.emptyAmmoImages = Rounds(row.Element("Empty", _ => { }), spent);
+            counter.emptyAmmoImages = Rounds(row.Element("Empty", _ => { }), Theme.Shadow, Graphic.Grey);
             counter.ammoImages = Rounds(row.Element("Loaded", _ => { }), Color.White);
         });
     }
@@ -110,9 +107,9 @@ public sealed class RegularAmmoCounter : Component
         for (int i = 0; i < activeAmmoImages; i++) (ammoImages[i].enabled, ammoImages[i].fill) = (i >= activeAmmoImages - newViewAmmoCount, 1);
     }
 
-    private static Image[] Rounds(SceneObject group, Color color) =>
+    private static Image[] Rounds(SceneObject group, Color color, string? material = null) =>
     [
         .. Enumerable.Range(0, MaxAmmoImageCount).Select(_ => group.Element<Image>("Round", image =>
-            (image.color, image.fillFrom, image.takesPointer, image.enabled) = (color, FillFrom.Bottom, false, false))),
+            (image.color, image.material, image.fillFrom, image.takesPointer, image.enabled) = (color, material, FillFrom.Bottom, false, false))),
     ];
 }

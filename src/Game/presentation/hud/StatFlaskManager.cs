@@ -3,6 +3,7 @@ public sealed class StatFlaskManager : Component
 {
     private const int MaxSizeMultiplier = 28;                       // half units of height for each point of the limit
     private const int Width = 22, Brass = 5, NumberBelow = 1;       // pixels; the brass is above and below the glass
+    private const int Brim = 2;                                     // pixels without a mark, where a full glass has its surface
     private const float LowShare = .3f;
 
     /// <summary>Seconds of game time in which the liquid finds its new level.</summary>
@@ -44,7 +45,8 @@ public sealed class StatFlaskManager : Component
         });
         var inside = own.Element<ClipArea>("Inside", clip => clip.rect.Span()).Object;
         made.fillBar = Widgets.Mark(inside, Liquids.InFlask(liquid), 0, 0, Spot.LowerLeft);
-        Widgets.Mark(inside, "Ui/Flask_Marks", 0, 0, Spot.LowerLeft);
+        var scale = own.Element<ClipArea>("Scale", clip => clip.rect.Span(top: Brim)).Object;
+        Widgets.Mark(scale, "Ui/Flask_Marks", 0, 0, Spot.LowerLeft);
         made.number = own.Element<TextView>("Number", view =>
         {
             (view.style, view.align, view.wraps, view.color) = (TextStyle.Outline, Spot.Upper, false, Theme.Strong);

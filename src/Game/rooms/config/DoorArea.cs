@@ -37,6 +37,9 @@ public sealed class DoorArea
     /// <summary>A state the door must have; with Secret a secret room lies behind it.</summary>
     public DoorState obligState;
 
+    /// <summary>The door that stands here; only in the design of a preserved room.</summary>
+    public Door? door;
+
     public RoomCoord start => (RoomCoord)points[0];
     public RoomCoord end => (RoomCoord)points[1];
 
@@ -49,6 +52,17 @@ public sealed class DoorArea
 
     /// <summary>Needs a door, for whatever reason.</summary>
     public bool IsDemanding => isDecorative || isObligatory || obligState != DoorState.None;
+
+    /// <summary>Exactly the passage of a door that was put into this area.</summary>
+    public DoorArea FittedTo(Door placed, int index)
+    {
+        var (from, width) = (placed.props.localPosition, placed.props.width);
+        float along = scalarPoints.X + orientation.Along(from) - orientation.Along(start);
+        var copy = (DoorArea)MemberwiseClone();
+        (copy.points, copy.scalarPoints) = ([from.ToVector2(), (from + orientation.At(width, 0)).ToVector2()], new(along, along + width));
+        (copy.idx, copy.obligState, copy.door, copy.obligRoom) = (index, placed.state, placed, null);
+        return copy;
+    }
 
     public void GetScalarPoints(Vector2 sectorA, Vector2 sectorB)
     {

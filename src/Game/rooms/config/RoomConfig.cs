@@ -86,6 +86,15 @@ public sealed partial class RoomConfig
         if (doorAreas.Where((area, i) => area.idx != i).Any()) Err("wrong indexes of door areas");
     }
 
+    /// <summary>The design of a room that stands, for a plan around it: it comes first, exactly once, and only with the doors that it has.</summary>
+    public RoomConfig Preserved(DoorArea[] doors)
+    {
+        var copy = (RoomConfig)MemberwiseClone();
+        (copy.doorAreas, copy.noDuplicates, copy.dontAttachExtraCorridors) = (doors, true, true);
+        if (type is RoomType.Common or RoomType.Secret) copy.spawnPriority = int.MaxValue;
+        return copy;
+    }
+
     public void Err(string text) => Log.Error("Room " + roomName + ": " + text);
 
     /// <summary>Areas that need a door, but one.</summary>

@@ -56,6 +56,8 @@ public abstract class Door : Component, IInteractiveItem
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 
+    public void Disconnect() => connectedDoor = null;
+
     // ---- states
 
     public bool IsClosed => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;

@@ -1,15 +1,16 @@
 /// <summary>An effect's seconds, on game time.</summary>
 public struct EffectClock
 {
-    private float start, second;
+    private float start;
+    private int seconds;
 
-    public void Start(float now) => start = second = now;
+    public void Start(float now) => (start, seconds) = (now, 0);
 
     /// <summary>True once for each further second.</summary>
     public bool NextSecond(float now)
     {
-        if (now <= second + 1) return false;
-        second += 1;
+        if (!IsPast(now, seconds + 1)) return false;                // rounded like the end, or the last second may come before it
+        seconds++;
         return true;
     }
 

@@ -61,7 +61,8 @@ public sealed partial class ZoneGenerationState
     public RoomDisposition? lastMainPathRoom => rooms.FindLast(r => r.assignment == RoomAssignment.MainPath);
     public int mainPathCommonRoomsCount => rooms.Count(r => r.assignment == RoomAssignment.MainPath && r.config.type == RoomType.Common);
 
-    public bool IsRoomPlanned(RoomConfig config) => rooms.Exists(r => r.config == config);
+    public RoomDisposition? GetRoomDispositionByConfig(RoomConfig config) => rooms.Find(r => r.config == config);
+    public bool IsRoomPlanned(RoomConfig config) => GetRoomDispositionByConfig(config) != null;
     public bool IsMainPathObligRoomsBuilt() => mainPathObligRooms.All(IsRoomPlanned);
     public bool IsExtraObligRoomsBuilt() => extraObligRooms.All(IsRoomPlanned);
     public int CountExtraObligRoomsNotBuilt() => extraObligRooms.Count(r => !IsRoomPlanned(r));

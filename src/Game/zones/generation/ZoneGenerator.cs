@@ -1,12 +1,12 @@
-using System.Diagnostics;
+using Localization;
 
 namespace ZoneGeneration;
 
 /// <summary>
-/// Makes a zone out of its configuration and one number: plans it, builds one room a frame, joins them with doors and decorates them.
+/// Makes a zone out of its configuration and one number: plans it, builds it and fills it, a step a frame.
 /// The same number gives the same zone, whatever else draws random numbers meanwhile.
 /// </summary>
-public sealed class ZoneGenerator : Component
+public sealed partial class ZoneGenerator : Component
 {
     private const int MostPlans = 5;
 
@@ -16,6 +16,7 @@ public sealed class ZoneGenerator : Component
     public bool useSeed;
     public int seed;
 
+    private readonly List<RoomConfig> visitedSecretRooms = [];
     private RandomStream random = new(0);
     private Room? testRoom;
 
@@ -24,24 +25,59 @@ public sealed class ZoneGenerator : Component
     public Room? firstRoom => state?.firstRoom ?? testRoom;
 
     /// <summary>Who may live in the zone.</summary>
-    public ZoneMonstersList? possibleEnemies { get; set; }
+    public ZoneMonstersList? possibleEnemies { get; private set; }
 
     /// <summary>Calls back once, in a later frame: when every room stands, or when no plan would do.</summary>
-    public void BuildZone(ZoneConfig zone, Action onFinish, Action onFail) => Plan(zone, 1, onFinish, onFail);
+    public void BuildZone(ZoneConfig zone, Action onFinish, Action onFail) => Plan(new(zone, null, onFinish, onFail), attempt: 1);
 
-    private void Plan(ZoneConfig zone, int attempt, Action onFinish, Action onFail)
+    /// <summary>Throws away all rooms but one and builds another zone around it. Its doors stay, and lead to new rooms.</summary>
+    public void RebuildZone(ZoneConfig zone, Room preservedRoom, Action onFinish, Action onFail)
     {
+        Log.Info("Rebuilding zone");
+        var preserved = preservedRoom.config.Preserved(preservedRoom.usedDoorAreas);
+        ClearZone(preservedRoom);
+        Plan(new(zone, preserved, MoveIn, onFail, preservedRoom), attempt: 1);
+
+        void MoveIn()
+        {
+            preservedRoom.Object.position = state!.GetRoomDispositionByConfig(preserved)!.pos.ToVector2();
+            if (PlayerManager.instancePlayer is { } player) CameraManager.Instance?.HardFocusOnPoint(player.Center);
+            onFinish();
+        }
+    }
+
+    /// <summary>One room instead of a zone.</summary>
+    public void BuildRoomTestLevel(RoomConfig config) => testRoom = BuildTestRoom(config);
+
+    /// <summary>Decides who may live in the zone, and what lies in its chests.</summary>
+    public void ConfigurateLevel(ZoneConfig zone, IReadOnlyList<Room> rooms)
+    {
+        using var scope = GameRandom.Scope(random);
+        GenerateZoneMonsterList(zone);
+        var filler = new ZoneFiller(zone, rooms);
+        filler.GenerateQuestItems();
+        filler.GenerateZoneMoney();
+    }
+
+    private void GenerateZoneMonsterList(ZoneConfig zone)
+    {
+        if (zone.zonePossibleMonsters is { Count: > 0 } lists) possibleEnemies = lists[RandomHelper.Index(lists.Count)];
+    }
+
+    /// <summary>A plan that fails is begun anew from another seed.</summary>
+    private void Plan(Order order, int attempt)
+    {
+        var zone = order.Zone;
         SeedRandomGenerator(zone, isRetry: attempt > 1);
-        Log.Info($"Building zone: {Localization.LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.name})");
+        Log.Info($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.name})");
         ZonePlanner planner;
-        using (GameRandom.Scope(random)) planner = new(zone);
+        using (GameRandom.Scope(random)) planner = new(zone, RandomSeed, IsRoomAddedToZone, order.PreservedConfig);
         state = planner.state;
-        Action[] steps = [.. planner.Steps.Select(Seeded), () => BuildRoomsAndCorridors(zone, planner.state, onFinish, onFail)];
-        _ = new FrameSeparatedCode(this, steps, fault =>
+        _ = new FrameSeparatedCode(this, [.. planner.Steps.Select(Seeded), () => BuildRoomsAndCorridors(planner.state, order)], fault =>
         {
             Log.Exception(fault);
-            if (attempt < MostPlans) Plan(zone, attempt + 1, onFinish, onFail);
-            else onFail();
+            if (attempt < MostPlans) Plan(order, attempt + 1);
+            else order.OnFail();
         });
     }
 
@@ -66,84 +102,21 @@ public sealed class ZoneGenerator : Component
         }
     }
 
-    // ---- building
+    /// <summary>A secret that was found once doesn't come again in a rebuilt zone.</summary>
+    private bool IsRoomAddedToZone(RoomConfig config) => !visitedSecretRooms.Contains(config);
 
-    /// <summary>A room a frame, then all doors, then the decoration of a room a frame.</summary>
-    private void BuildRoomsAndCorridors(ZoneConfig zone, ZoneGenerationState plan, Action onFinish, Action onFail)
+    private void OnRoomChangeStart(Door door)
     {
-        var watch = Stopwatch.StartNew();
-        Action[] steps =
-        [
-            .. plan.rooms.Select((room, i) => Seeded(() => BuildRoom(room, i + 1))),
-            Seeded(() => plan.corridors.FindAll(c => c.IsWay).ForEach(BuildCorridor)),
-            .. plan.rooms.Select(room => Seeded(() => PostprocessRoom(plan, room))),
-            () => Log.Info($"Built {plan.rooms.Count} rooms. Took {watch.ElapsedMilliseconds / 1000f} s"),
-            onFinish,
-        ];
-        _ = new FrameSeparatedCode(this, steps, fault =>
-        {
-            Log.Exception(fault);
-            onFail();
-        });
+        if (door.connectedDoor?.props.room.config is { type: RoomType.Secret } secret) visitedSecretRooms.Add(secret);
     }
 
-    /// <summary>Decides who may live in the zone, and what lies in its chests.</summary>
-    public void ConfigurateLevel(ZoneConfig zone, IReadOnlyList<Room> rooms)
+    private void ClearZone(Room preservedRoom)
     {
-        using var scope = GameRandom.Scope(random);
-        GenerateZoneMonsterList(zone);
-        var filler = new ZoneFiller(zone, rooms);
-        filler.GenerateQuestItems();
-        filler.GenerateZoneMoney();
+        ZoneManager.Instance?.RemoveAllRoomsFromCatalogExcept(preservedRoom);
+        foreach (var planned in state?.rooms ?? []) if (planned.room != preservedRoom) planned.room?.Object.Destroy();
+        foreach (var door in preservedRoom.doors) door.Disconnect();
     }
 
-    /// <summary>One room instead of a zone, with a door in every area.</summary>
-    public void BuildRoomTestLevel(RoomConfig config) => testRoom = BuildTestRoom(config);
-
-    public static Room BuildTestRoom(RoomConfig config)
-    {
-        var room = SceneObject.Make(config.roomName).Add<Room>();
-        room.Build(config, 1);
-        foreach (var area in config.doorAreas)
-        {
-            var door = room.AddDoor(area);
-            if (area.isDecorative) door.MakeDecorative();
-        }
-        room.PostProcess();
-        ZoneManager.Instance?.AddRoomToCatalog(room);
-        return room;
-    }
-
-    public void GenerateZoneMonsterList(ZoneConfig zone)
-    {
-        if (zone.zonePossibleMonsters is { Count: > 0 } lists) possibleEnemies = lists[RandomHelper.Index(lists.Count)];
-    }
-
-    private static void PostprocessRoom(ZoneGenerationState plan, RoomDisposition planned)
-    {
-        planned.room!.ReplaceAbsentDoorsWithTemplates(plan.GetUnusedDoorAreas(planned));
-        planned.room.PostProcess();
-    }
-
-    private static void BuildRoom(RoomDisposition planned, int number)
-    {
-        var room = SceneObject.Make($"{planned.config.roomName} ({planned.assignment}) ({number})", at: planned.pos.ToVector2()).Add<Room>();
-        room.Build(planned.config, number);
-        planned.room = room;
-        foreach (var area in planned.config.doorAreas.Where(a => a.isDecorative)) room.AddDoor(area).MakeDecorative();
-        ZoneManager.Instance?.AddRoomToCatalog(room);
-        room.Deactivate();
-    }
-
-    /// <summary>A door at each end. Only the one that leads to a secret room is secret, not the way back.</summary>
-    private static void BuildCorridor(CorridorDisposition corridor)
-    {
-        foreach (var end in corridor.doors)
-        {
-            end.door = end.roomDisposition!.room!.AddDoor(end.area, end.point1.x, end.point1.y);
-            if (corridor.GetOppositeDoor(end).roomDisposition!.config.type == RoomType.Secret) end.door.MakeSecret();
-        }
-        Door.ConnectDoors(corridor.prevRoomDoor.door!, corridor.newRoomDoor!.door!);
-        corridor.built = true;
-    }
+    /// <summary>What is asked for: a zone, perhaps around a room that stands already.</summary>
+    private sealed record Order(ZoneConfig Zone, RoomConfig? PreservedConfig, Action OnFinish, Action OnFail, Room? PreservedRoom = null);
 }

@@ -197,8 +197,9 @@ public sealed partial class ZonePlanner
 
     private void ObligRoomsCheck()
     {
-        RoomConfig[] wanted = [.. zone.rooms.Where(r => r.IsObligatory)], missing = [.. wanted.Where(r => !state.IsRoomPlanned(r))];
-        if (missing.Length > 0) throw new ZonePlanException($"Some obligatory rooms for zone '{zone.name}' could not be built. List of missing rooms: {ListRoomNames(missing)}");
+        RoomConfig[] wanted = [.. roomConfigs.Where(r => r.IsObligatory)], missing = [.. wanted.Where(r => !state.IsRoomPlanned(r))];
+        if (missing.Length > 0)
+            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.name}' could not be built. Seed {randomSeed}. List of missing rooms: {ListRoomNames(missing)}");
         Log.Info($"All obligatory rooms ({wanted.Length}) successfully built" + (wanted.Length == 0 ? "." : ": " + ListRoomNames(wanted)));
     }
 

@@ -12,23 +12,34 @@ public sealed class ZonePlanException(string message) : Exception(message);
 public sealed partial class ZonePlanner
 {
     private readonly ZoneConfig zone;
-    private readonly RoomConfig[] finalRoomConfigs;
-    private readonly int pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
+    private readonly RoomConfig? preservedRoomConfig;
+    private readonly RoomConfig[] roomConfigs, finalRoomConfigs;
+    private readonly int randomSeed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     private readonly Stopwatch watch = new();
 
     public readonly ZoneGenerationState state;
 
-    public ZonePlanner(ZoneConfig zone)
+    /// <param name="randomSeed">Only told in messages.</param>
+    /// <param name="isAdded">Which of the zone's rooms may come; all when there is none.</param>
+    /// <param name="preserved">A room that stands already; it takes the place of its namesakes.</param>
+    public ZonePlanner(ZoneConfig zone, int randomSeed, Func<RoomConfig, bool>? isAdded = null, RoomConfig? preserved = null)
     {
-        this.zone = zone;
+        (this.zone, this.randomSeed, preservedRoomConfig) = (zone, randomSeed, preserved);
+        roomConfigs = [.. zone.rooms.Where(room => isAdded?.Invoke(room) != false && room.roomName != preserved?.roomName).Prepend(preserved).OfType<RoomConfig>()];
         (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (zone.RandPathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
+        if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
+        if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
-        state = new(zone.rooms, pathRoomsCount, zone.zeroLayerRooms);
+        state = new(roomConfigs, pathRoomsCount, zone.zeroLayerRooms);
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
-        Steps = finalRoomConfigs.Length > 0
-            ? [PlanMainPath, PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms]
-            : [PlanFirstRoomOnly];
+        Steps = (finalRoomConfigs.Length > 0, preserved) switch
+        {
+            (true, null) => [PlanMainPath, PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms],
+            (true, _) => [PlanMainPath, PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ConnectExtraRooms, PlacePreservedRoom],
+            (false, null) => [PlanFirstRoomOnly],
+            (false, _) => [PlanFirstRoomOnly, PlacePreservedRoom],
+        };
     }
 
     /// <summary>What is to be done, in this order; time may pass between two steps.</summary>
@@ -38,12 +49,14 @@ public sealed partial class ZonePlanner
     public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
     {
         using var scope = GameRandom.Scope(new(seed));
-        var planner = new ZonePlanner(zone);
+        var planner = new ZonePlanner(zone, seed);
         foreach (var step in planner.Steps) step();
         return planner.state;
     }
 
-    private RoomConfig[] GetRoomConfigsOfType(RoomType type) => [.. zone.rooms.Where(r => r.type == type && !r.isDisabled)];
+    /// <summary>A zone has one first and one final room: the preserved one leaves no choice.</summary>
+    private RoomConfig[] GetRoomConfigsOfType(RoomType type) =>
+        preservedRoomConfig?.type == type ? [preservedRoomConfig] : [.. roomConfigs.Where(r => r.type == type && !r.isDisabled)];
 
     /// <summary>A zone without a final room is its first room, with what hangs on it.</summary>
     private void PlanFirstRoomOnly()

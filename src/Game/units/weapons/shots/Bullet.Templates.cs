@@ -38,7 +38,7 @@ public partial class Bullet
 
     /// <param name="look">One of "Effects".</param>
     /// <param name="impact">One of "Impacts".</param>
-    internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() => Visual.Build(look, made =>
+    internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() => Visual.InAir(look, made =>
     {
         made.layer = "Shot";
         Visual.Shine(made, light, LightRadius, LightIntensity);

@@ -4,6 +4,17 @@ internal static class Visual
     public static readonly Color Gold = Colors.Parse("ffd27a"), Red = Colors.Parse("ff6a4a"), Blue = Colors.Parse("8ac6ff"),
         Violet = Colors.Parse("bf59ff"), Sea = Colors.Parse("42ffca"), Green = Colors.Parse("8aff5a");
 
+    /// <summary>Units from the floor up to where shots fly and bodies are hit, and a little more: what is there shows before whom it meets.</summary>
+    public const float BreastHigh = .7f;
+
+    /// <summary>One that is in the air, not on the floor.</summary>
+    public static SceneObject InAir(string look, Action<SceneObject> build)
+    {
+        var made = Build(look, build);
+        made.Get<SpriteView>()!.nearer = BreastHigh;
+        return made;
+    }
+
     /// <param name="look">One of "Effects".</param>
     public static SceneObject Build(string look, Action<SceneObject> build)
     {

@@ -1,0 +1,60 @@
+/// <summary>The real game in a room that is cleared of everything, for tests that put up what they need.</summary>
+internal static class BareFloor
+{
+    public const float Width = 40, Height = 20;
+
+    public static TestGame Begin(Vector2 hero)
+    {
+        var game = TestGame.InRoom();
+        foreach (var collider in World.FindAll<Collider>()) if (Blow.UnitOf(collider) != game.Hero) collider.enabled = false;
+        game.Room.floorVertices = [new(0, 0), new(Width, 0), new(Width, Height), new(0, Height)];
+        game.HeroAt(hero.X, hero.Y);
+        CameraManager.Instance!.FocusOnObject(game.Hero.Object);
+        game.Run(.1f);                                              // until the battle screen has settled
+        return game;
+    }
+
+    extension(TestGame game)
+    {
+        /// <summary>Something solid; on the layers of furniture it is furniture.</summary>
+        public SceneObject Block(string layer, float x, float y, float width = 1, float height = 1)
+        {
+            var block = SceneObject.Make(layer, game.Room.Object, new(x, y));
+            block.layer = layer;
+            block.Add<BoxCollider>(c => c.size = new(width, height));
+            if (layer is "Item" or "LowObject") block.Add<RoomItem>(item => item.isLower = layer == "LowObject");
+            return block;
+        }
+
+        /// <summary>An enemy with 100 health that only stands there.</summary>
+        public Dummy Foe(float x, float y, Action<Dummy>? set = null)
+        {
+            var foe = new Dummy();
+            var made = new SceneObject("Dummy") { localPosition = new(x, y), layer = "Enemy" };
+            made.Add(foe);
+            foe.damageReciever = made.Add<BoxCollider>(c => (c.size, c.isTrigger) = (new(.6f, 1), true));
+            foe.obstacleCollider = made.Add<CircleCollider>(c => (c.radius, c.offset) = (.2f, new(0, -.5f)));
+            foe.spriteRenderer = made.Add(new SpriteView("", "Player"));
+            foe.anim = made.Add<Animator>();
+            foe.enemyBaseStats = new() { health = 100, movementSpeed = 3, sight = 10 };
+            set?.Invoke(foe);
+            World.Place(made, game.Room.Object);
+            return foe;
+        }
+    }
+
+    extension(Unit unit)
+    {
+        public float Health => unit.GetEffectManager()!.unitStatsManager.health.Value;
+    }
+}
+
+/// <summary>Stands until it dies.</summary>
+internal sealed class Dummy : UnitEnemy
+{
+    protected override void InitStates()
+    {
+        var idle = new CommonEmptyState(this);
+        Begin(idle, death: new CommonEmptyState(this), calm: idle);
+    }
+}

@@ -1,0 +1,105 @@
+/// <summary>Where shots, strikes and throws go, by device. The Detective looks to the right.</summary>
+public sealed class AimTests : HeroTest
+{
+    private const int Nowhere = -1;
+
+    // What the player does, and the degrees at which it leaves.
+    [TestCase("mouse far above, left button", 90)]
+    [TestCase("mouse far above, left button and LeftArrow", 90)]
+    [TestCase("mouse far above, LeftArrow", 180)]
+    [TestCase("LeftArrow and UpArrow", 135)]
+    [TestCase("stick", 240)]
+    [TestCase("stick hardly tilted", Nowhere)]
+    [TestCase("trigger, stick", Nowhere)]
+    public void Shots(string hands, int degrees)
+    {
+        Do(hands);
+        var gun = Hero.rangedWeapon!;
+        bool isShot = game.ComesTo(() => gun.parameters.currentAmmoCount < 6, within: .5f);
+        Assert.That(isShot ? AngleHelper.FixAngle(gun.directionAngle) : Nowhere, Is.EqualTo(degrees).Within(2));
+    }
+
+    [TestCase("mouse far above, C", 90)]
+    [TestCase("mouse just above, C", 0)]
+    [TestCase("trigger, stick, let go", 240)]
+    [TestCase("mouse far above, trigger, let go", 0)]
+    public void Throws(string hands, int degrees)
+    {
+        var thrown = new List<float>();
+        Template.Add("Thrown/Grenade", () =>
+        {
+            var thing = new SceneObject("Probe");
+            thing.Add(new Probe(thrown));
+            return thing;
+        });
+        Wear("Grenade");
+        Do(hands);
+        game.Run(.5f);
+        Assert.That(thrown, Is.EqualTo(new[] { degrees }).Within(2));
+        Assert.That((Hero.inventory!.specialSlot.item, Energy, State), Is.EqualTo(((LocalInventoryItem?)null, 14f, "IdlePlayer")), "it takes the thing, not energy");
+    }
+
+    [TestCase("F", Direction4.Right)]
+    [TestCase("F and LeftArrow", Direction4.Left)]
+    [TestCase("mouse far above, left button, F", Direction4.Up)]
+    [TestCase("stick, bumper", Direction4.Down)]
+    public void Strikes(string hands, Direction4 side)
+    {
+        var place = Hero.Center + AngleHelper.Direction2Vector(side);
+        var foe = game.Foe(place.X, place.Y);
+        Hero.rangedWeapon!.parameters.allDamage = [];
+        Do(hands);
+        game.RunUntil(() => foe.Health < 100, within: 1);
+        Assert.That(Hero.meleeWeapon!.attackDirection, Is.EqualTo(side));
+    }
+
+    [Test]
+    public void AShotLeavesTheMuzzleAndGoesThroughTheMarkWhereverHeHasWalked([Values(Key.None, Key.W, Key.D)] Key walk, [Values(0, 40, 160, 280)] int degrees)
+    {
+        var gun = Hero.rangedWeapon!;
+        gun.parameters.dispersionAngle = 0;
+        var mark = AngleHelper.GetPos(Hero.Center, degrees, 3);
+        PointAt(mark);
+        if (walk != Key.None) Hands.Hold(walk);
+        Hands.Press(PointerButton.Left);
+        game.RunUntil(() => World.Find<Bullet>() != null, within: .5f);
+        var shot = World.Find<Bullet>()!.Object;
+        Assert.That(Vector2.Distance(shot.position, Hero.Center + Hero.MuzzleOf(Hero.faceDirection, walk != Key.None)), Is.LessThan(.01f));
+        Assert.That(Vector2.Distance(AngleHelper.GetPos(shot.position, shot.rotation, Vector2.Distance(shot.position, mark)), mark), Is.LessThan(.1f));
+    }
+
+    /// <summary>One after the other, a frame each.</summary>
+    private void Do(string hands)
+    {
+        foreach (var move in hands.Split(", "))
+        {
+            foreach (var part in move.Split(" and ")) Moves(part)();
+            game.Step();
+        }
+    }
+
+    private Action Moves(string name) => name switch
+    {
+        "mouse far above" => () => PointAt(Hero.Center + new Vector2(0, 3.5f)),
+        "mouse just above" => () => Hands.MoveTo(CameraView.Main!.ToScreen(Hero.Center) - new Vector2(0, 45)),
+        "left button" => () => Hands.Hold(PointerButton.Left),
+        "stick" => () => Hands.RightStick(-.5f, -.866f),
+        "stick hardly tilted" => () => Hands.RightStick(.28f, 0),
+        "trigger" => () => Hands.Hold(PadControl.LeftTrigger),
+        "bumper" => () => Hands.Press(PadControl.LeftBumper),
+        "let go" => LetGo,
+        _ => () => Hands.Press(Enum.Parse<Key>(name)),
+    };
+
+    private static void LetGo()
+    {
+        Hands.RightStick(0, 0);
+        Hands.Release(PadControl.LeftTrigger);
+    }
+
+    private sealed class Probe(List<float> thrown) : Component, IThrowable
+    {
+        public void Throw(Vector2 direction, float distance) => thrown.Add(AngleHelper.FixAngle(AngleHelper.Vector2EulerZ(direction)));
+        public void Throw(Vector2 direction, float distance, Vector2 position, float time, float pbHeight) => Throw(direction, distance);
+    }
+}

@@ -1,0 +1,29 @@
+/// <summary>Each test begins with the Detective alone in the middle of a bare floor.</summary>
+public abstract class HeroTest
+{
+    private protected TestGame game = null!;
+    private protected UnitPlayer Hero => game.Hero;
+    private protected string State => Hero.currentState!.GetType().Name;
+    private protected float Energy => Hero.playerStatsManager!.energy.Value;
+    private protected float Mind => Hero.playerStatsManager!.mind.Value;
+    private protected static PlayerActionKey Keys => GlobalInputManager.getPlayerActionKey!;
+    private protected static InterfaceActionsKeys Menu => GlobalInputManager.getInterfaceActions!;
+
+    [SetUp]
+    public void Begin() => game = BareFloor.Begin(hero: new(10, 6));
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    /// <summary>Plays a frame and returns what the hero was told in it.</summary>
+    private protected UnitStateInput Step()
+    {
+        game.Step();
+        return Hero.input;
+    }
+
+    /// <summary>New things go where they are worn, while there is room.</summary>
+    private protected void Wear(string item) => Assert.That(Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem(item)!)), Is.True);
+
+    private protected static void PointAt(Vector2 place) => Hands.MoveTo(CameraView.Main!.ToScreen(place));
+}

@@ -1,0 +1,45 @@
+namespace Play;
+
+/// <summary>A hit is felt, and the game goes on as before.</summary>
+public class HitFeelTests : UnitTest
+{
+    // Whom, how hard, for how many seconds it burns, hits a frame apart; frames in which the game stands still.
+    [TestCase(false, 1, 0, 1, 2), TestCase(false, 100, 0, 1, 4), TestCase(true, 1, 0, 1, 5)]
+    [TestCase(false, 1, 0, 12, 2), TestCase(false, 50, 0, 2, 5), TestCase(true, 1, 4, 1, 0), TestCase(false, 0, 0, 1, 0)]
+    public void TheGameHoldsItsBreath(bool isHero, float value, float burning, int hits, int frames)
+    {
+        Unit victim = isHero ? arena.Hero : arena.Foe(8, 8);
+        int still = 0;
+        for (int i = 0; i < 120; i++)
+        {
+            if (i < hits) victim.SetDamage(new() { value = value, duration = burning, isPeriodic = burning > 0 }, default);
+            arena.Step();
+            if (Clock.Delta == 0) still++;
+        }
+        Assert.That((still, Clock.Scale), Is.EqualTo((frames, 1f)));
+    }
+
+    [Test]
+    public void EveryHitFlashes()
+    {
+        var figure = arena.Hero.mainSprite;
+        for (int hit = 0; hit < 2; hit++)
+        {
+            arena.Hero.SetDamage(new() { value = 1 }, default);
+            arena.Step();
+            Assert.That(figure.flash, Is.EqualTo(Color.White));
+            arena.Run(.3f);
+            Assert.That(figure.flash, Is.Null);
+        }
+    }
+
+    [Test]
+    public void APushGoesAsFarAtAnyFrameRateAndNotThroughWalls([Values(30, 60, 144)] int framesASecond, [Values] bool isWall)
+    {
+        var foe = arena.Foe(8, 8, f => f.body = f.Object.Add<Body>(b => b.drag = 5));
+        if (isWall) arena.Block("Wall", 9.2f, 8, height: 3);
+        foe.SetEffect(new Push(3600), new(7, 8));
+        for (int i = 0; i < framesASecond; i++) World.Step(1f / framesASecond);
+        Assert.That(foe.Center.X - 8, Is.EqualTo(isWall ? .5f : 1).Within(.05));
+    }
+}
