@@ -146,6 +146,11 @@ internal sealed class RoomPainter
                 int from = door.orientation == DoorOrientation.Left ? x - SidePassage : x;
                 picture.Fill(floor, InWorld(from, y, SidePassage, 1));
                 picture.Fill(wall, InWorld(from, y + 1, SidePassage, PassageWall), fromTop: true);
+                for (int i = from; i < from + SidePassage; i++)
+                {
+                    picture.LayStrip(conf.borderSprite + RoomBorderOrientation.Lower, Place(i, y + 1 + PassageWall));
+                    picture.LayStrip(conf.borderSprite + RoomBorderOrientation.Upper, Place(i, y));
+                }
                 picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
                 break;
         }
