@@ -111,9 +111,11 @@ public sealed class DoorTests
         Hands.Hold(KeyOutOf(door));
         game.RunUntil(() => game.HeroHealth < health, within: .5f);
         Hands.Release(KeyOutOf(door));
-        game.Run(1.5f);
-        Assert.That(health - game.HeroHealth, Is.InRange(.5f, 1));
-        Assert.That(Vector2.Dot(game.Hero.Object.position - door.GetPlayerPosition(), AngleHelper.Direction2Vector(door.GetPlayerDirection())), Is.InRange(.1f, 3));
+        game.Run(.2f);
+        float stung = game.HeroHealth;
+        game.Run(3);
+        Assert.That(health - stung, Is.InRange(.5f, 1));
+        Assert.That(game.HeroHealth, Is.EqualTo(stung), "he is thrown clear of it");
     }
 
     [Test]
