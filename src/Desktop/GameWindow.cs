@@ -26,15 +26,12 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         IsFixedTimeStep = false;
     }
 
-    /// <summary>Drawn over the scene, in this order.</summary>
-    public List<IOverlay> Overlays { get; } = [];
-
     protected override void LoadContent()
     {
         Display.Current = display;
-        renderer = new(GraphicsDevice, Overlays);
-        Overlays.Add(new UiPainter(GraphicsDevice));
+        renderer = new(GraphicsDevice);
         Ui.Window = new(display.Width, display.Height);
+        Sdl.SetLeastSize(Window.Handle, Math.Min(display.Width, Ui.LeastPixels.X), Math.Min(display.Height, Ui.LeastPixels.Y));
         devices = new(this);
         if (switches.Shot == null) AudioMixer.Device = sound = new();
         global::Game.Start(switches.Game);
@@ -65,6 +62,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     private void PlayFrame()
     {
         display.Update();
+        Ui.Window = new(display.Width, display.Height);
         float seconds = pace.Next(display.FrameLimit);
         devices.Read();
         World.Step(seconds);

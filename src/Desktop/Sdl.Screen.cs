@@ -18,7 +18,12 @@ internal static partial class Sdl
         return modes;
     }
 
+    /// <summary>No screen has answered, and the library has fallen back on drawing into nothing.</summary>
+    public static bool IsUnseen => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is "offscreen" or "dummy";
+
     public static float? DotsPerInch => SDL_GetDisplayDPI(FirstScreen, out float diagonal, out _, out _) == 0 ? diagonal : null;
+
+    public static void SetLeastSize(nint window, int width, int height) => SDL_SetWindowMinimumSize(window, width, height);
 
     [StructLayout(LayoutKind.Sequential)]
     private readonly struct NativeMode
@@ -28,6 +33,8 @@ internal static partial class Sdl
         private readonly nint driver;
     }
 
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint SDL_GetCurrentVideoDriver();
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_SetWindowMinimumSize(nint window, int width, int height);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetNumDisplayModes(int screen);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetDisplayMode(int screen, int index, out NativeMode mode);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetDisplayDPI(int screen, out float diagonal, out float across, out float down);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 namespace Bench;
@@ -15,13 +14,14 @@ public static class FoundationBench
         Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
-            double first = Time(Start), start = Median(Start);
+            double first = Measure.Time(Start), start = Measure.InTurn(0, Rounds, Start)[0];
             UserProfileController.profile!.story = FullStory();
             for (int i = 0; i < Flags; i++) GameAchievemntsController.data.SetIntValue("flag" + i, i);
             GameAchievemntsController.SaveData();
             Game.SaveGame();
-            double save = Median(Save), load = Median(UserProfileController.Initialize);
-            System.Console.WriteLine($"Foundation: start-up {start:0.0} ms, the first time {first:0.0} ms; full profile saved in {save:0.0} ms, loaded in {load:0.0} ms");
+            double save = Measure.InTurn(0, Rounds, Save)[0], load = Measure.InTurn(0, Rounds, UserProfileController.Initialize)[0];
+            Console.WriteLine($"start-up of the services: {first:0} ms, {start:0.0} ms once the code is compiled");
+            Console.WriteLine($"a full profile: saved in {save:0.0} ms, loaded in {load:0.0} ms");
         }
         finally
         {
@@ -59,17 +59,4 @@ public static class FoundationBench
 
     private static RoomSaveData FullRoom(int number) =>
         new() { number = number, pickableItems = [.. Enumerable.Range(0, Pickups).Select(_ => new PickableItemData { itemId = "TNT" })] };
-
-    private static double Median(Action work)
-    {
-        double[] times = [.. Enumerable.Range(0, Rounds).Select(_ => Time(work)).Order()];
-        return times[Rounds / 2];
-    }
-
-    private static double Time(Action work)
-    {
-        var watch = Stopwatch.StartNew();
-        work();
-        return watch.Elapsed.TotalMilliseconds;
-    }
 }

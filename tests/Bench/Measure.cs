@@ -27,6 +27,9 @@ internal static class Measure
         return [.. times.Select(Median)];
     }
 
+    /// <summary>Our figure, that of the same work without us, and their ratio.</summary>
+    public static string Beside(double ours, double bare, string unit, string what) => $"{ours:G3} {unit}, {what} {bare:G3} {unit}: {ours / bare:0.00} x";
+
     /// <summary>Bytes that one run leaves to the collector, on average.</summary>
     public static long Garbage(int rounds, Action action)
     {

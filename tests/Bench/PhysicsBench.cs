@@ -11,7 +11,7 @@ namespace Bench;
 public static class PhysicsBench
 {
     private const int Walkers = 60, Areas = 100, Shots = 30, Blocks = 300;  // shots are the areas that fly
-    private const int Columns = 30, WarmUp = 300, Rounds = 200;
+    private const int Columns = 30, WarmUp = 3000, Rounds = 200;
     private const float Frame = 1 / 60f, Speed = 3;
 
     public static void Run()
@@ -44,8 +44,8 @@ public static class PhysicsBench
             garbage += GC.GetAllocatedBytesForCurrentThread() - between;
         }
         double step = Measure.Median(ours), bareStep = Measure.Median(theirs);
-        Console.WriteLine($"physics step, {Walkers} moving and {Areas} sensor bodies among {Blocks} fixed: {step:0.000} ms, {step / bareStep:0.00} x the bare library (at most 1.6)");
-        Console.WriteLine($"garbage of a physics step: {garbage / Rounds} bytes, of the bare library {bareGarbage / Rounds}");
+        Console.WriteLine($"physics step, {Walkers} moving and {Areas} sensor bodies among {Blocks} fixed: {Measure.Beside(step, bareStep, "ms", "the bare library")} (at most 1.6)");
+        Console.WriteLine($"garbage of that step: {garbage / Rounds} bytes with the second, empty step, of the bare library {bareGarbage / Rounds}");
         Engine.World.Reset();
     }
 

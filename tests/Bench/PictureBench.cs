@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Desktop;
 using Engine;
 using Microsoft.Xna.Framework;
@@ -6,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench;
 
-/// <summary>Drawing, frames without work, and what a running scene costs.</summary>
+/// <summary>What drawing costs, and a whole frame of the game.</summary>
 public static class PictureBench
 {
     private const int Sprites = 2000, WarmUp = 60, Rounds = 200;
@@ -16,8 +15,9 @@ public static class PictureBench
 
     public static void Run()
     {
+        Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
         using (var window = new Window()) window.Run();
-        Start();
+        Directory.Delete(Storage.Folder, recursive: true);
     }
 
     /// <summary>Lends its graphics device to the measures, then closes.</summary>
@@ -33,15 +33,15 @@ public static class PictureBench
             isDone = true;
             global::Game.Start(new());
             using var target = new RenderTarget2D(GraphicsDevice, Screen.X, Screen.Y);
-            var renderer = new SceneRenderer(GraphicsDevice, []);
-            DrawCrowd(renderer, target);
-            Frames();
-            Scene(renderer, target);
+            var renderer = new SceneRenderer(GraphicsDevice);
+            using var end = new Finish(GraphicsDevice);
+            DrawCrowd(renderer, target, end);
+            Zone(renderer, target, end);
             Exit();
         }
     }
 
-    private static void DrawCrowd(SceneRenderer renderer, RenderTarget2D target)
+    private static void DrawCrowd(SceneRenderer renderer, RenderTarget2D target, Finish end)
     {
         World.Reset();
         Lighting.ambient = Color.White;
@@ -59,7 +59,6 @@ public static class PictureBench
         var device = renderer.Device;
         using var page = Texture2D.FromFile(device, Path.Combine(Resources.MadeFolder, "Pictures", "Scene.png"));
         using var small = new RenderTarget2D(device, frame.Size.X, frame.Size.Y);
-        using var end = new Finish(device);
         using var batch = new SpriteBatch(device);
         var source = new Rectangle(picture.x, picture.y, picture.width, picture.height);
         var origin = new Vector2(picture.pivotX, picture.pivotY) + frame.Corner.ToVector2();
@@ -78,7 +77,7 @@ public static class PictureBench
         }
 
         var times = Measure.InTurn(WarmUp, Rounds, () => { renderer.Draw(target); end.Wait(target); }, () => { Bare(); end.Wait(target); });
-        Console.WriteLine($"drawing {Sprites} sprites in {Layers.Length} layers: {times[0]:0.00} ms, {times[0] / times[1]:0.00} x a bare sprite batch (at most 1.3)");
+        Console.WriteLine($"drawing {Sprites} sprites in {Layers.Length} layers: {Measure.Beside(times[0], times[1], "ms", "a bare sprite batch")} (at most 1.3)");
     }
 
     /// <summary>Waits until a target is drawn, by reading one pixel that depends on it.</summary>
@@ -105,42 +104,23 @@ public static class PictureBench
         }
     }
 
-    private sealed class Idle : Component
+    /// <summary>The real game with its interface, the hero standing in the first room of a zone.</summary>
+    private static void Zone(SceneRenderer renderer, RenderTarget2D target, Finish end)
     {
-        protected override void Frame() { }
-    }
-
-    private static void Frames()
-    {
+        const int untilPlay = 600;                                  // frames
         World.Reset();
-        for (int i = 0; i < Sprites; i++) SceneObject.Make("Idle").Add<Idle>();
-        var times = Measure.InTurn(WarmUp, Rounds, () => World.Step(FrameSeconds));
-        Console.WriteLine($"a frame of {Sprites} objects with an empty hook: {times[0]:0.000} ms (below 0.1)");
-    }
-
-    private static void Scene(SceneRenderer renderer, RenderTarget2D target)
-    {
+        Ui.Window = Screen;
+        Display.Current.SetSize(Screen.X, Screen.Y, fullScreen: false);
+        global::Game.Start(new() { zone = "Mansion_Detective_prolog", seed = 1 });
+        for (int i = 0; i < untilPlay; i++) Play();
+        var times = Measure.InTurn(WarmUp, Rounds, Play, () => { Draw(); end.Wait(target); });
+        Console.WriteLine($"a frame of the game at {Screen.X}x{Screen.Y}: {times[0]:0.00} ms to play, {times[1]:0.00} ms to draw");
+        long physics = Measure.Garbage(Rounds, () => Physics.Step(FrameSeconds));
+        Console.WriteLine($"garbage of a steady frame: {Measure.Garbage(Rounds, Play) - physics} bytes to play, {Measure.Garbage(Rounds, Draw)} to draw (0), "
+            + $"besides {physics} of the physics library");
         World.Reset();
-        Scenes.Load("RoomTest");
-        void Frame()
-        {
-            World.Step(FrameSeconds);
-            renderer.Draw(target);
-        }
-        var times = Measure.InTurn(WarmUp, Rounds, Frame);
-        Console.WriteLine($"a frame of the lit room: {times[0]:0.00} ms");
-        Console.WriteLine($"garbage of a steady frame: {Measure.Garbage(Rounds, () => World.Step(FrameSeconds))} bytes to play, {Measure.Garbage(Rounds, () => renderer.Draw(target))} to draw");
-        Console.WriteLine($"memory with the lit room: {Environment.WorkingSet >> 20} MB");
-    }
 
-    /// <summary>From the command to a saved picture.</summary>
-    private static void Start()
-    {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-        string[] switches = ["--scene", "RoomTest", "--at", "0", "--save", folder, "--shot", Path.Combine(folder, "first.png")];
-        var command = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "WhatSleepsBelow"), switches) { RedirectStandardOutput = true };
-        double time = Measure.Time(() => Process.Start(command)!.WaitForExit());
-        Directory.Delete(folder, recursive: true);
-        Console.WriteLine($"from start to first picture: {time / 1000:0.0} s");
+        static void Play() => World.Step(FrameSeconds);
+        void Draw() => renderer.Draw(target);
     }
 }

@@ -7,6 +7,7 @@ namespace Play;
 public class WindowTests
 {
     private static readonly string Folder = Directory.CreateTempSubdirectory("window").FullName;
+    private static readonly TimeSpan LongestRun = TimeSpan.FromMinutes(2);
 
     [OneTimeTearDown]
     public void Clean() => Directory.Delete(Folder, recursive: true);
@@ -16,7 +17,7 @@ public class WindowTests
     public void ALitRoomIsSeenInWholePixels(int width, int height, int scale)
     {
         var file = Path.Combine(Folder, "room.png");
-        var (code, said) = Play("--scene", "RoomTest", "--size", $"{width}x{height}", "--shot", file, "--at", "1");
+        var (code, said) = Play(["--scene", "RoomTest", "--size", $"{width}x{height}", "--shot", file, "--at", "1"]);
         Assert.That(code, Is.Zero, said);
         var picture = ImageResult.FromMemory(File.ReadAllBytes(file), ColorComponents.RedGreenBlueAlpha);
         Assert.That((picture.Width, picture.Height), Is.EqualTo((width, height)));
@@ -31,25 +32,39 @@ public class WindowTests
         Assert.That(steps.Select(x => x % scale).Distinct().Count(), Is.EqualTo(1));
     }
 
-    [Test]
-    public void AWrongSwitchIsNamed()
+    [TestCase("--sise 1x1", 2, "--sise")]
+    [TestCase("--scene Attic", 2, "There is no scene Attic")]
+    [TestCase("--at 0 --shot /dev/null/a.png", 1, "/dev/null")]
+    public void WhatCannotBeDoneEndsInASentence(string switches, int expected, string sentence)
     {
-        var (code, said) = Play("--sise", "1x1");
-        Assert.That(code, Is.EqualTo(2));
-        Assert.That(said, Does.Contain("--sise"));
+        var (code, said) = Play(switches.Split(' '));
+        Assert.That(code, Is.EqualTo(expected));
+        Assert.That(said, Does.Contain(sentence).And.Not.Contain("   at "));
+    }
+
+    [TestCase("")]
+    [TestCase(":4711")]
+    [Platform("Linux")]
+    public void WithoutAScreenTheGameDoesNotRunUnseen(string display)
+    {
+        var (code, said) = Play([], display);
+        Assert.That(code, Is.EqualTo(1));
+        Assert.That(said, Does.Contain("There is no screen"));
     }
 
     private static double Average(Func<int, int, int> shade, int left, int top, int width, int height) =>
         Enumerable.Range(0, width * height).Average(i => shade(left + i % width, top + i / width));
 
-    private static (int Code, string Said) Play(params string[] arguments)
+    private static (int Code, string Said) Play(string[] arguments, string? display = null)
     {
         var tests = new DirectoryInfo(AppContext.BaseDirectory);    // …/bin/Play/debug/
         var program = Path.Combine(tests.Parent!.Parent!.FullName, "Desktop", tests.Name, "WhatSleepsBelow");
         var start = new ProcessStartInfo(program, [.. arguments, "--save", Folder]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        if (display != null) (start.Environment["DISPLAY"], start.Environment["WAYLAND_DISPLAY"], start.Environment["XDG_RUNTIME_DIR"]) = (display, null, Folder);
         using var run = Process.Start(start)!;
         var said = run.StandardError.ReadToEndAsync();
-        run.StandardOutput.ReadToEnd();
+        _ = run.StandardOutput.ReadToEndAsync();
+        if (!run.WaitForExit(LongestRun)) run.Kill();
         run.WaitForExit();
         return (run.ExitCode, said.Result);
     }

@@ -57,7 +57,7 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
         if (material != null)
         {
             effect = shaders[material.shader];
-            foreach (var (name, value) in material.Values) effect.Parameters[name]?.SetValue(value);
+            foreach (var (name, value) in material.values) effect.Parameters[name]?.SetValue(value);
         }
         var mixing = material is { blending: Blending.Add } ? Blends.Add : blend;
         var stencil = masked switch { MaskUse.Everywhere => DepthStencilState.None, MaskUse.Inside => Blends.Inside, MaskUse.Outside => Blends.Outside };

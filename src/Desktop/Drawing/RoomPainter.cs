@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -8,20 +7,19 @@ namespace Desktop;
 /// <summary>Blends each room's picture once, on the processor, into a texture whose alpha says how much the floor mirrors.</summary>
 internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
 {
-    private sealed class Painted : IDisposable
+    private sealed class Painted
     {
         public Texture2D? Texture;
         public int Version = -1;
-
-        public void Dispose() => Texture?.Dispose();
     }
 
-    private readonly ConditionalWeakTable<RoomPicture, Painted> rooms = [];
+    private readonly Dictionary<RoomPicture, Painted> rooms = [];
     private readonly List<RoomPicture> shown = [];
 
     /// <summary>The rooms that are seen. Their textures are made now, not in the middle of a pass.</summary>
     public List<RoomPicture> Read(Rectangle view)
     {
+        ForgetGone();
         shown.Clear();
         World.FindAll(shown);
         for (int i = shown.Count - 1; i >= 0; i--)
@@ -34,7 +32,7 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
 
     public Texture2D TextureOf(RoomPicture room)
     {
-        var painted = rooms.GetOrCreateValue(room);
+        if (!rooms.TryGetValue(room, out var painted)) rooms[room] = painted = new();
         if (painted.Version == room.Version) return painted.Texture!;
         painted.Version = room.Version;
         if (painted.Texture is { } old && (old.Width != room.Bounds.Width || old.Height != room.Bounds.Height))
@@ -45,6 +43,12 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
         painted.Texture ??= new(device, room.Bounds.Width, room.Bounds.Height);
         painted.Texture.SetData(Blend(room));
         return painted.Texture;
+    }
+
+    private void ForgetGone()
+    {
+        foreach (var (room, painted) in rooms)
+            if (!room.Exists && rooms.Remove(room)) painted.Texture?.Dispose();
     }
 
     private Color[] Blend(RoomPicture room)

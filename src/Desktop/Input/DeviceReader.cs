@@ -10,7 +10,7 @@ public sealed class DeviceReader : IRumble
     private readonly Microsoft.Xna.Framework.Game window;
     private readonly InputSnapshot snapshot = new();
     private int wheel;
-    private bool isLocked;
+    private bool isLocked, wasRead;
 
     public DeviceReader(Microsoft.Xna.Framework.Game window)
     {
@@ -29,6 +29,8 @@ public sealed class DeviceReader : IRumble
         ReadKeys();
         ReadMouse();
         for (int i = 0; i < snapshot.controllers.Length; i++) ReadController(i, snapshot.controllers[i]);
+        if (!wasRead && !Array.Exists(snapshot.controllers, pad => pad.isConnected)) Log.Info("There is no controller; one may be plugged in at any time.");
+        wasRead = true;
         Devices.Feed(snapshot);
     }
 

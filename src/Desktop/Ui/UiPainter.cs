@@ -5,24 +5,23 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>Draws the interface over the scene in one batch, which is only interrupted where the clipping or the material changes.</summary>
-internal sealed class UiPainter(GraphicsDevice device) : IOverlay, IUiBrush
+internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders) : IUiBrush
 {
     private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    private readonly Pages pages = new(device);
-    private readonly Shaders shaders = new(device);
+    private readonly GraphicsDevice device = batch.GraphicsDevice;
     private readonly SignFont signs = new();
     private readonly UiDrawing drawing = new();
-    private SpriteBatch batch = null!;
     private Rectangle area;
     private string? material;
     private bool isBegun;
     private int scale;
 
-    public void Draw(GraphicsDevice on, SpriteBatch with, Point size, int pixelScale)
+    /// <param name="size">Pixels of the current target.</param>
+    public void Draw(Point size)
     {
-        (batch, scale, area, material) = (with, pixelScale, Rectangle.Empty, null);
         Ui.Window = size;
+        (scale, area, material) = (Ui.Scale, Rectangle.Empty, null);
         drawing.Draw(this);
         End();
     }

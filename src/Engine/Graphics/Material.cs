@@ -23,10 +23,8 @@ public sealed class Material : INamedAsset
     public string shader = "Shaders/Sprite";
     public Blending blending;
 
-    private readonly Dictionary<string, Vector4> values = [];
-
     /// <summary>What the shader's uniforms hold, by name.</summary>
-    public IReadOnlyDictionary<string, Vector4> Values => values;
+    public readonly Dictionary<string, Vector4> values = [];
 
     public void Set(string uniform, Vector4 value) => values[uniform] = value;
 

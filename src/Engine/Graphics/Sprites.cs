@@ -7,10 +7,10 @@ public static class Sprites
 {
     private static readonly string[] Pages = ["Scene", "Interface"];
     private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
-    private static List<SheetData>? sheets;
+    private static SheetData[]? sheets;
 
     /// <summary>What the forge tells about each page, the scene's first.</summary>
-    public static IReadOnlyList<SheetData> Sheets => sheets ??= Load();
+    public static SheetData[] Sheets => sheets ??= Load();
 
     /// <summary>None when there is no such picture.</summary>
     public static SpriteData? Find(string name)
@@ -25,7 +25,7 @@ public static class Sprites
         return null;
     }
 
-    private static List<SheetData> Load()
+    private static SheetData[] Load()
     {
         var found = new List<SheetData>();
         foreach (var page in Pages)
@@ -41,7 +41,7 @@ public static class Sprites
             found.Add(sheet);
         }
         if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");
-        return found;
+        return [.. found];
     }
 
     [Reset]

@@ -68,7 +68,8 @@ public static partial class World
         {
             lists[type] = list = new(type);
             listsOfKinds.Clear();
-            list.Members.AddRange(everything.Members.Where(c => !c.isGone && type.IsInstanceOfType(c)));
+            everything.Sweep();
+            list.Members.AddRange(everything.Members.Where(type.IsInstanceOfType));
         }
         list.Sweep();
         return list.Members;

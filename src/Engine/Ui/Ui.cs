@@ -7,7 +7,11 @@ namespace Engine;
 public static class Ui
 {
     public const int UnitsPerPixel = 3;
-    private static readonly Point LeastPixels = new(640, 360), UsualWindow = new(1920, 1080);
+
+    /// <summary>The smallest picture that the interface is made for.</summary>
+    public static readonly Point LeastPixels = new(640, 360);
+
+    private static readonly Point UsualWindow = new(1920, 1080);
     private static readonly List<UiRect> due = [];
     private static readonly List<Canvas> canvases = [];
     private static Point window = UsualWindow;

@@ -37,9 +37,13 @@ internal sealed class Shelf(string folder)
     public void Put(string name, string fingerprint, List<Sketch> sketches, Dictionary<string, LookData> looks)
     {
         Directory.CreateDirectory(folder);
-        using var writer = new BinaryWriter(File.Create(FileOf(name)));
-        writer.Write("unfinished");                                 // a run that is cut off leaves nothing that looks complete
-        writer.Seek(0, SeekOrigin.Begin);
+        var beside = FileOf(name) + ".new";                         // a run that is cut off leaves nothing that looks complete
+        using (var writer = new BinaryWriter(File.Create(beside))) Write(writer, fingerprint, sketches, looks);
+        File.Move(beside, FileOf(name), overwrite: true);
+    }
+
+    private static void Write(BinaryWriter writer, string fingerprint, List<Sketch> sketches, Dictionary<string, LookData> looks)
+    {
         writer.Write(fingerprint);
         writer.Write(JsonSerializer.Serialize(looks, Options));
         writer.Write(sketches.Count);

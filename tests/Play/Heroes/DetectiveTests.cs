@@ -52,6 +52,38 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
+    public void NoShotLeavesTheRoomThroughTheWallHeLeansOn([Values(Key.W, Key.A, Key.S, Key.D)] Key walk, [Values] bool isFast)
+    {
+        game.Dispose();
+        game = TestGame.InRoom();
+        if (isFast) Wear("Rifle_Lever");
+        var floor = new Bounds(game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Min), game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Max));
+        var way = walk switch { Key.W => Vector2.UnitY, Key.A => -Vector2.UnitX, Key.S => -Vector2.UnitY, _ => Vector2.UnitX };
+        Hero.Object.position = floor.center + way * (floor.size / 2 - Vector2.One) + new Vector2(way.Y, way.X) * 2.5f;
+        Hands.Hold(walk);
+        game.Run(.5f);
+        PointAt(Hero.Center + way * 2);
+        Hands.Press(PointerButton.Left);
+        game.RunUntil(() => World.Find<BulletImpactAnimation>() != null, within: 2);
+        Assert.That(Vector2.Distance(World.Find<BulletImpactAnimation>()!.Object.position, Hero.Center), Is.LessThan(1.3f));
+    }
+
+    [Test]
+    public void AlongTheUpperWallHeHitsAndIsHit([Values(10, 30)] float speed)
+    {
+        game.Dispose();
+        game = TestGame.InRoom();
+        var corner = game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Max);
+        game.HeroAt(corner.X - 7, corner.Y + .2f);
+        var foe = game.Foe(Hero.Center.X + 2, Hero.Center.Y);
+        Hero.rangedWeapon!.parameters.projectileSpeed = speed;
+        game.Press(Key.RightArrow);
+        Bullet.Take(Template.Get("Shots/Red"), Hero.Center - new Vector2(2, .6f), 20)!.Initialize(speed, 8, [new() { value = 1 }], [], 1, 0);
+        game.Run(1);
+        Assert.That((foe.Health, Hero.Health), Is.EqualTo((98f, 9f)));
+    }
+
+    [Test]
     public void AClickWhileTheGunIsUpIsNotLost()
     {
         PointAt(Hero.Center + Vector2.UnitX * 3);

@@ -63,7 +63,7 @@ internal sealed class Gallery : Component
     {
         UseKeys();
         UsePointer();
-        label.text = $"{Pointed?.ToString() ?? sound.ToString()}\n{floor.scale}x";
+        label.text = $"{floor.scale}x  {Pointed?.ToString() ?? sound.ToString()}";
     }
 
     private GalleryFigure? Pointed => floor.figures is [var only] ? only : UiEvents.IsPointerTaken ? null : floor.FindAt(Devices.Pointer);

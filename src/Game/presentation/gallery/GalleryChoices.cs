@@ -61,7 +61,7 @@ internal sealed class GalleryChoices : Component
 
     private void AddTake(SoundClip take)
     {
-        Add(take.path, $"{take.length:0.00}", () => sound.Play(take));
+        Add(Path.GetFileName(take.path), $"{take.length:0.00}", () => sound.Play(take));
         for (int i = 0; i < take.song?.layers.Count; i++)
             if (take.song.layers[i] is > 0 and var from) Add($"Layer {i + 1}", $"{from:0}", () => sound.Play(take, from));
     }

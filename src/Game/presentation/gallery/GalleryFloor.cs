@@ -3,6 +3,7 @@ internal sealed class GalleryFloor : Component
 {
     public const int MostScale = 6;
     private const int Gap = 10;                                     // pixels of art between two things
+    private const int LabelRoom = 46;                               // pixels of interface art above the first row
     private const string Plain = "Plain grey";
     private static readonly Color Grey = new(70, 70, 70), Lamp = Colors.Parse("ffdea2");
 
@@ -91,11 +92,11 @@ internal sealed class GalleryFloor : Component
 
     private void Arrange()
     {
-        content = Point.Zero;
+        content = new(0, shown.Count > 1 ? LabelRoom * Ui.Scale / scale : Gap);
         for (int first = 0; first < shown.Count;)
         {
             int count = 0, width = 0;
-            while (first + count < shown.Count && (count == 0 || width + Gap + shown[first + count].extent.Width <= Seen.X))
+            while (first + count < shown.Count && (count == 0 || width + Gap + shown[first + count].extent.Width <= Seen.X - Gap))
                 width += (count == 0 ? 0 : Gap) + shown[first + count++].extent.Width;
             var row = shown.GetRange(first, count);
             int foot = content.Y + row.Max(f => -f.extent.Top), at = 0;

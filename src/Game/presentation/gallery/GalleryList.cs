@@ -3,6 +3,7 @@ internal sealed class GalleryList : Component
 {
     public const int Width = 150;
     private const int Edge = 4, ListTop = 18, RowsAround = 6;
+    private const int NameRoom = 118, FolderRoom = 98;              // pixels; a folder has its count beside it
     private const string Invitation = "Type to search";
 
     private readonly List<Exhibit> all = Exhibit.FindAll();
@@ -42,10 +43,10 @@ internal sealed class GalleryList : Component
 
     protected override void Frame()
     {
+        if (Devices.WasPressed(Key.Escape) && search != "") Search("");
         foreach (char letter in Devices.Text)
             if (letter == '\b' && search != "") Search(search[..^1]);
             else if (char.IsLetterOrDigit(letter) || letter is '_' or '/') Search(search + letter);
-        if (Devices.WasPressed(Key.Escape) && search != "") Search("");
         if (Devices.WasPressed(Key.DownArrow)) Move(1);
         if (Devices.WasPressed(Key.UpArrow)) Move(-1);
     }
@@ -58,7 +59,8 @@ internal sealed class GalleryList : Component
         (typed.text, typed.color) = search == "" ? (Invitation, Theme.Quiet) : (search, Theme.Lit);
         var folders = Matching.Select(e => e.Folder).Distinct().ToList();
         lines.Clear();
-        Choose(folders.Contains(folder) || folders.Count == 0 ? folder : folders[0]);
+        var named = search == "" ? null : folders.Find(f => f.StartsWith(search, StringComparison.OrdinalIgnoreCase));
+        Choose(named ?? (folders.Contains(folder) || folders.Count == 0 ? folder : folders[0]));
     }
 
     private void Move(int by)
@@ -79,7 +81,15 @@ internal sealed class GalleryList : Component
     }
 
     private void Add(string from, Exhibit? exhibit, string text, string? value = null) =>
-        lines.Add((from, exhibit, Widgets.Row(view.content.Object, text, () => Choose(from, exhibit), value, Theme.Quiet)));
+        lines.Add((from, exhibit, Widgets.Row(view.content.Object, Fitted(text, value == null ? NameRoom : FolderRoom), () => Choose(from, exhibit), value, Theme.Quiet)));
+
+    /// <summary>A name that is too long loses its beginning: its end tells it from its neighbours.</summary>
+    private static string Fitted(string name, int room)
+    {
+        var shown = name;
+        for (int lost = 1; Fonts.WidthOf(shown) > room; lost++) shown = "…" + name[lost..];
+        return shown;
+    }
 
     private void Mark()
     {

@@ -96,6 +96,7 @@ public sealed class RangedWeapon : Weapon
         (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
         barrelEndPos = Object.position + barrelOffset;
+        if (!Bullet.IsInRoom(barrelEndPos)) barrelEndPos = Object.position;     // held into a wall it fires against it, not behind it
         SpawnBullets();
         VisualizeShot();
         Hero?.unitSfx.PlaySound(parameters.shootSounds);

@@ -12,10 +12,26 @@ public partial class Bullet
 
     private readonly List<SceneObject> ignoredObjects = new(20);
     private SceneObject? targetUnit;
+    private bool isInRoom;
 
     /// <summary>A shot passes before the foot of a wall.</summary>
     protected static bool IsDestroyInWall(Vector2 bulletPosition, Collider wallCollider) =>
         bulletPosition.Y >= wallCollider.Object.position.Y - wallCollider.bounds.size.Y / 2 + WallFoot;
+
+    /// <summary>Over the floor of the current room, or before the foot of one of its upper walls.</summary>
+    public static bool IsInRoom(Vector2 point) =>
+        ZoneManager.Instance?.actualRoom is not { } room || room.IsPointWithinRoom(point) || room.IsPointWithinRoom(point - new Vector2(0, WallFoot));
+
+    /// <summary>The line around a floor is where feet stop. Shots fly higher and go by <see cref="IsInRoom"/>.</summary>
+    private static bool IsOutline(Collider collider) => collider is ChainCollider;
+
+    /// <summary>One that came from behind a wall flies on until it has been inside.</summary>
+    private bool HasLeftRoom()
+    {
+        bool wasInRoom = isInRoom;
+        isInRoom = IsInRoom(Object.position);
+        return wasInRoom && !isInRoom;
+    }
 
     /// <summary>Finds the victim of a fast shot. Walls that begin at the muzzle, and things right before it, don't stop it.</summary>
     protected virtual Vector2 RaycastTrajectoryEndAndTarget()
@@ -27,6 +43,7 @@ public partial class Bullet
         for (int i = 0; i < count; i++)
         {
             var (collider, point, _, distance) = raycastHits[i];
+            if (IsOutline(collider)) continue;
             bool isWall = wall.Contains(collider.layer);
             if (isWall ? isInMuzzleWall || distance < ProximityRadius
                 : item.Contains(collider.layer) && (distance < ProximityRadius || ignoredObjects.Contains(collider.Object)))
@@ -47,7 +64,7 @@ public partial class Bullet
         int count = Physics.Ray(startPos, Way, flightDistance, raycastHits, targetUnit is { Exists: true } target ? LayerMask.Of(target.layer.Name) : all);
         for (int i = 0; i < count; i++)
         {
-            if (ignoredObjects.Contains(raycastHits[i].collider.Object)) continue;
+            if (IsOutline(raycastHits[i].collider) || ignoredObjects.Contains(raycastHits[i].collider.Object)) continue;
             hitPoint = raycastHits[i].point;
             return true;
         }
@@ -71,6 +88,7 @@ public partial class Bullet
         int count = Physics.OverlapCircle(startPos, Radius, closeColliders, ignoreInObject);
         for (int i = 0; i < count; i++)
         {
+            if (IsOutline(closeColliders[i])) continue;
             Ignore(closeColliders[i].Object);
             isInWall |= wall.Contains(closeColliders[i].layer);
         }

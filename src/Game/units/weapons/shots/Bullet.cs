@@ -21,7 +21,7 @@ public partial class Bullet : Component
     protected float speed = 1, flightDistance;
     protected Vector2 startPos, trajEnd;
     protected int divider = 1;
-    protected bool isAlive;
+    protected bool isAlive, isRaycasting;
 
     /// <summary>It neither flies nor minds what touches it.</summary>
     protected bool isInstant;
@@ -30,7 +30,6 @@ public partial class Bullet : Component
     private Collider? trigger;
     private SpriteView? bulletSprite;
     private float totalTime, currentTime, ttlAfterCollision;
-    private bool isRaycasting;
 
     /// <summary>The way it flies, of length 1.</summary>
     protected Vector2 Way => AngleHelper.DegreeToVector(Object.rotation);
@@ -73,6 +72,7 @@ public partial class Bullet : Component
         (currentTime, isAlive) = (0, true);
         Load(speed, shotRange, damage ?? allDamage, specialEffects, divider);
         this.ttlAfterCollision = ttlAfterCollision;
+        isInRoom = IsInRoom(startPos);
         isRaycasting = speed > MaxSpeedTreshold;
         trigger?.enabled = !isRaycasting;
         if (isRaycasting) trajEnd = RaycastTrajectoryEndAndTarget();
@@ -101,7 +101,8 @@ public partial class Bullet : Component
         if (!isAlive || isInstant) return;
         currentTime = totalTime > 0 ? MathF.Min(1, currentTime + Clock.Delta / totalTime) : 1;
         Object.position = Vector2.Lerp(startPos, trajEnd, currentTime);
-        if (currentTime < 1) return;
+        if (HasLeftRoom()) OnCollision(null);
+        if (currentTime < 1 || !isAlive) return;
         if (isRaycasting) HitUnits(); else ShowHitVisuals(Object.position);
         GiveBack();
     }
@@ -122,7 +123,7 @@ public partial class Bullet : Component
         GiveBack();
     }
 
-    private bool IsTouchable(Collider other) => isAlive && !isRaycasting && !isInstant && other.Exists && !ignoredObjects.Contains(other.Object);
+    private bool IsTouchable(Collider other) => isAlive && !isRaycasting && !isInstant && other.Exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object);
 
     private bool IsPassedWall(Collider other) => wall.Contains(other.layer) && !IsDestroyInWall(Object.position, other);
 
@@ -133,11 +134,12 @@ public partial class Bullet : Component
         OnCollision(other);
     }
 
-    protected virtual void OnCollision(Collider other)
+    /// <param name="other">None for the walls of the room.</param>
+    protected virtual void OnCollision(Collider? other)
     {
         isAlive = false;
         var hitPoint = Object.position;
-        if (other.Exists && Blow.UnitOf(other) is { } unit) Hit(unit, other, hitPoint);
+        if (other is { Exists: true } && Blow.UnitOf(other) is { } unit) Hit(unit, other, hitPoint);
         ShowHitVisuals(hitPoint);
         GiveBack();
     }

@@ -27,9 +27,9 @@ public sealed class RocketBullet : Bullet
         explosiveItem = Get<RocketBulletExplosive>()!;
     }
 
-    protected override void OnCollision(Collider other)
+    protected override void OnCollision(Collider? other)
     {
-        if (!isLoaded)
+        if (!isLoaded || isRaycasting)
         {
             base.OnCollision(other);
             return;
