@@ -208,10 +208,11 @@ public abstract partial class UnitEnemy : Unit, IChangeState
         if (RandomHelper.Dice(10) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Center, room);
     }
 
-    /// <summary>A body that touches a wall lies behind those who walk by.</summary>
+    /// <summary>A body that touches a wall lies behind those who walk by. None hides what has fallen on it.</summary>
     public void SetDeadBodyLayer()
     {
         var bounds = spriteRenderer.bounds;
+        spriteRenderer.nearer = spriteRenderer.Object.position.Y - bounds.max.Y;
         Span<Collider> touched = [null!];
         if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of("Wall", "Border")) > 0) spriteRenderer.sortingLayer = "EnemyBodies";
     }
