@@ -18,6 +18,7 @@ internal static class RoomTest
         Populate();
         SceneObject.Make("Camera", at: new(Width / 2f, (Height + WallHeight) / 2f)).Add<WholeRoom>().Object.Add<CameraView>();
         PlayerManager.Inst!.InstallPlayer(new(5.6f, 2.6f));
+        PlayerManager.instancePlayer!.unitSfx!.SetCurrentSurface(FloorType.Stone);
         GamePlayStateManager.Inst!.EnableInput();
     }
 
