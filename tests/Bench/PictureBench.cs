@@ -37,6 +37,7 @@ public static class PictureBench
             using var end = new Finish(GraphicsDevice);
             DrawCrowd(renderer, target, end);
             Zone(renderer, target, end);
+            new RoomBench(renderer, target, end).Run();
             Exit();
         }
     }
@@ -45,63 +46,13 @@ public static class PictureBench
     {
         World.Reset();
         Lighting.ambient = Color.White;
-        var picture = Engine.Sprites.Find("Props/Barrel")!;
         SceneObject.Make("Camera").Add<CameraView>();
         var frame = CameraView.Main!.FrameOn(Screen);
-        var places = new Vector2[Sprites];
-        var random = new RandomStream(1);
-        for (int i = 0; i < Sprites; i++)
-        {
-            places[i] = new Vector2(random.Int(0, frame.Size.X), random.Int(0, frame.Size.Y)) + frame.Corner.ToVector2();
-            SceneObject.Make("Barrel", at: new Vector2(places[i].X, -places[i].Y) / PixelGrid.PixelsPerUnit).Add(new SpriteView("Props/Barrel", Layers[i % Layers.Length]));
-        }
-
-        var device = renderer.Device;
-        using var page = Texture2D.FromFile(device, Path.Combine(Resources.MadeFolder, "Pictures", "Scene.png"));
-        using var small = new RenderTarget2D(device, frame.Size.X, frame.Size.Y);
-        using var batch = new SpriteBatch(device);
-        var source = new Rectangle(picture.x, picture.y, picture.width, picture.height);
-        var origin = new Vector2(picture.pivotX, picture.pivotY) + frame.Corner.ToVector2();
-        void Bare()
-        {
-            device.SetRenderTarget(small);
-            device.Clear(Color.Black);
-            batch.Begin(samplerState: SamplerState.PointClamp);
-            foreach (var place in places) batch.Draw(page, place - origin, source, Color.White);
-            batch.End();
-            device.SetRenderTarget(target);
-            batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp);
-            batch.Draw(small, frame.Offset, null, Color.White, 0, Vector2.Zero, frame.Scale, SpriteEffects.None, 0);
-            batch.End();
-            device.SetRenderTarget(null);
-        }
-
-        var times = Measure.InTurn(WarmUp, Rounds, () => { renderer.Draw(target); end.Wait(target); }, () => { Bare(); end.Wait(target); });
+        using var bare = new BareBatch(renderer.Device, frame, Sprites);
+        foreach (var (i, place) in bare.Places.Index())
+            SceneObject.Make("Barrel", at: CameraView.Main.ToWorld(place * frame.Scale + frame.Offset)).Add(new SpriteView(BareBatch.Sprite, Layers[i % Layers.Length]));
+        var times = Measure.InTurn(WarmUp, Rounds, () => { renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
         Console.WriteLine($"drawing {Sprites} sprites in {Layers.Length} layers: {Measure.Beside(times[0], times[1], "ms", "a bare sprite batch")} (at most 1.3)");
-    }
-
-    /// <summary>Waits until a target is drawn, by reading one pixel that depends on it.</summary>
-    private sealed class Finish(GraphicsDevice device) : IDisposable
-    {
-        private readonly RenderTarget2D pixel = new(device, 1, 1);
-        private readonly SpriteBatch batch = new(device);
-        private readonly Color[] read = new Color[1];
-
-        public void Wait(Texture2D drawn)
-        {
-            device.SetRenderTarget(pixel);
-            batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque);
-            batch.Draw(drawn, new Rectangle(0, 0, 1, 1), Color.White);
-            batch.End();
-            device.SetRenderTarget(null);
-            pixel.GetData(read);
-        }
-
-        public void Dispose()
-        {
-            pixel.Dispose();
-            batch.Dispose();
-        }
     }
 
     /// <summary>The real game with its interface, the hero standing in the first room of a zone.</summary>

@@ -87,7 +87,7 @@ public class TextView : Graphic, IMeasured
         foreach (var letter in letters)
         {
             if (letter.Index >= shownLength) break;
-            var tint = letter.Tint ?? color;
+            var tint = letter.Tint ?? color with { A = byte.MaxValue };
             if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top, tint, color.A);
             else pen.Sign(letter.Sign, letter.X, letter.Y + top, ownSize, tint, color.A);
         }

@@ -21,12 +21,13 @@ internal sealed class Blasts() : Family(Page.Scene, ["Effects/Brushes"])
         // shown five times as fast
         foreach (var (name, _) in Colours) book.Add(new Film("Gunfire" + name, 4, 175, 200, 200, 250) { Like = "Muzzle" + name, End = ["OnGunFireLastFrame"] });
 
+        // an empty last picture lasts until the smoke has cleared
         foreach (var (name, heat, radius) in new[]
         {
-            ("Explosion", Brush.Heat.Fire, 30), ("ExplosionSmall", Brush.Heat.Fire, 18), ("ExplosionAcid", Brush.Heat.Acid, 30), ("ExplosionCold", Brush.Heat.Cold, 30),
-            ("ExplosionSpark", Brush.Heat.Gold, 24), ("ExplosionViolet", Brush.Heat.Eldritch, 24), ("ExplosionSea", Brush.Heat.Deep, 24),
+            ("Explosion", Brush.Heat.Fire, 42), ("ExplosionBig", Brush.Heat.Fire, 60), ("ExplosionAcid", Brush.Heat.Acid, 42), ("ExplosionCold", Brush.Heat.Cold, 36),
+            ("ExplosionSpark", Brush.Heat.Gold, 36),
         })
-            book.Add(new Film(name, 7, 50, 55, 65, 75, 80, 90, 100) { End = ["OnAnimationEnd", "ReturnToPool"] }, frame => Brush.Burst(heat, radius, (frame + .6f) / 7));
+            book.Add(new Film(name, 7, 35, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] }, frame => frame == 6 ? new(1, 1) : Brush.Burst(heat, radius, (frame + 1.2f) / 7.5f));
 
         foreach (var (name, width, height, heat) in new[]
         {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Forge.BaseShapes;
 using V3 = System.Numerics.Vector3;
 
 namespace Forge;
@@ -7,22 +6,31 @@ namespace Forge;
 /// <summary>Money and evidence as they lie on the floor, in five sizes.</summary>
 internal static class Findings
 {
-    /// <summary>Where the coins of a pile lie, from the first; a pile of some size takes as many as it needs.</summary>
-    private static readonly (float X, float Y, float Z)[] Places =
-        [(0, 0, 0), (7, 0, 2), (1, 0, 7), (-7, 0, 3), (2, 1.6f, 2), (-3, 1.6f, 6), (7, 1.6f, 7),
-         (-2, 3.2f, 1), (-8, 0, -4), (3, 3.2f, 6), (5, 1.6f, -3), (1, 4.8f, 3), (-6, 1.6f, 0)];
+    /// <summary>The stacks of each size of pile, from back to front: upper left corner of the lowest coin, and how many lie on each other.</summary>
+    private static readonly (int X, int Y, int Coins)[][] Piles =
+    [
+        [(6, 10, 2), (11, 13, 1)],
+        [(8, 9, 3), (3, 12, 1), (12, 13, 2)],
+        [(4, 9, 3), (11, 9, 4), (1, 14, 1), (9, 14, 2)],
+        [(2, 10, 3), (8, 9, 5), (14, 11, 3), (4, 15, 2), (12, 16, 1)],
+        [(1, 11, 5), (8, 10, 6), (15, 11, 4), (0, 16, 2), (14, 16, 2), (7, 17, 3)],
+    ];
 
-    private static readonly int[] Coins = [1, 3, 5, 8, 13], Papers = [1, 2, 3, 5, 7];
+    private static readonly Picture Coin = Picture.Map(".........", "..xxxxw..", ".xwwvwww.", ".wwwxwwv.", ".uvwwvvu.", "..uuuuu..", ".........");
+    private static readonly int[] Papers = [1, 2, 3, 5, 7];
 
-    public static Thing Money(int size) => new(m =>
+    public static Picture Money(int size)
     {
-        foreach (var (x, y, z) in Places.Take(Coins[size]))
+        const int thick = 2;                                        // pixels
+        var pile = new Picture(Thing.Size, Thing.Size);
+        foreach (var (x, y, coins) in Piles[size])
         {
-            m.Cone("gold", new(x, y - 4, z), .8f, 4.1f, 4.1f, lit: -.28f);
-            m.Cone("gold", new(x, y - 3.2f, z), .3f, 2.9f, 2.7f, lit: .08f);
+            var stack = new Picture(Thing.Size, Thing.Size);
+            for (int i = 0; i < coins; i++) stack.Blit(Coin, x, y - i * thick);
+            pile.Blit(stack.Outlined(), 0, 0);
         }
-        if (size == 4) m.Ball("red", new(-7, 0, 6), 1.7f, .1f).Glossy(.6f);
-    }, Yaw: 0, Pitch: .9f);
+        return pile;
+    }
 
     /// <summary>Loose sheets, then a tied bundle that grows.</summary>
     public static Thing Evidence(int size) => new(m =>

@@ -5,15 +5,16 @@ internal static class ItemIcons
 {
     private static readonly Dictionary<string, Thing>[] Tables = [Usables.All, Clothes.All, Throwables.All, Keepsakes.All];
 
-    public static IEnumerable<(string Name, Func<Picture> Draw)> All()
+    /// <param name="scale">Of things; money and evidence have their own sizes.</param>
+    public static IEnumerable<(string Name, Func<Picture> Draw)> All(float scale = 1)
     {
         foreach (var table in Tables)
-            foreach (var (key, thing) in table) yield return ("Icons/" + key, () => thing.Draw());
-        foreach (var (key, _, icon) in Weapons.All) yield return ("Icons/" + key, icon);
+            foreach (var (key, thing) in table) yield return ("Icons/" + key, () => thing.Draw(scale: scale));
+        foreach (var (key, _, icon) in Weapons.All) yield return ("Icons/" + key, () => icon(scale));
         for (int i = 0; i < 5; i++)
         {
             int size = i;
-            yield return ($"Icons/Money_{size + 1}", () => Findings.Money(size).Draw());
+            yield return ($"Icons/Money_{size + 1}", () => Findings.Money(size));
             yield return ($"Icons/Evidence_{size + 1}", () => Findings.Evidence(size).Draw());
         }
     }
@@ -29,13 +30,20 @@ public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interfa
     }
 }
 
-/// <summary>The same icons lying in a room. The pivot is the middle of their lower edge.</summary>
+/// <summary>The same icons lying in a room. The pivot is a little above the middle of their lower edge, so that they lie on their shadow.</summary>
 public sealed class ItemsOnFloor() : Family(Page.Scene, ["Icons"])
 {
-    private const int FootY = Thing.Size - 2;
+    private const int FootY = Thing.Size - 4;
+    private const float Scale = .76f;                               // at full size a bottle would reach the hero's shoulder
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var (name, draw) in ItemIcons.All()) book.Add(name, Thing.Size / 2, FootY, draw);
+        foreach (var (name, draw) in ItemIcons.All(Scale)) book.Add(name, Thing.Size / 2, FootY, () => Lowered(draw()));
+    }
+
+    private static Picture Lowered(Picture icon)
+    {
+        var (_, top, _, height) = icon.Bounds();
+        return icon.Crop(0, top + height - Thing.Size, Thing.Size, Thing.Size);
     }
 }

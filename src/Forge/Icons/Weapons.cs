@@ -169,10 +169,10 @@ internal static class Weapons
         }, Yaw: .15f, Pitch: .15f),
     };
 
-    public static IEnumerable<(string Key, Thing Thing, Func<Picture> Icon)> All =>
+    public static IEnumerable<(string Key, Thing Thing, Func<float, Picture> Icon)> All =>
         Short.Select(w => (w.Key, w.Value, Icon(w.Value, ShortSlant, ShortSize))).Concat(Long.Select(w => (w.Key, w.Value, Icon(w.Value, LongSlant, LongSize))));
 
-    private static Func<Picture> Icon(Thing weapon, float slant, float size) => () => (weapon.Leaning(slant)).Draw(scale: size);
+    private static Func<float, Picture> Icon(Thing weapon, float slant, float size) => scale => weapon.Leaning(slant).Draw(scale: size * scale);
 
     private static void Grip(Model m, string ramp, float x)
     {

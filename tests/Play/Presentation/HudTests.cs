@@ -156,7 +156,6 @@ public sealed class HudTests : StageTests
         game.Run(1.1f);
 
         var drawn = new Drawn();
-        new UiDrawing().Draw(drawn);
         Assert.That(drawn, Has.Count.GreaterThan(100));
         Assert.That(drawn.Where(piece => piece.At != Vector2.Round(piece.At) || piece.Size != Vector2.Round(piece.Size)).Select(piece => piece.At), Is.Empty, "between pixels");
         var picture = new Rectangle(Point.Zero, Ui.Pixels);
@@ -178,21 +177,4 @@ public sealed class HudTests : StageTests
     }
 
     private static void Wound(UnitEnemy boss, float share) => boss.unitStatsManager.AddStatValue(UnitStat.Health, -share * boss.unitStatsManager.healthLimit.Value);
-
-    /// <summary>What the interface would put on the screen, but for what its clipping cuts.</summary>
-    private sealed class Drawn : List<UiPiece>, IUiBrush
-    {
-        private bool isClipped;
-
-        public void Clip(Rectangle area) => isClipped = area.Size != Ui.Pixels;
-
-        public void Use(string? material) { }
-
-        public void Draw(in UiPiece piece)
-        {
-            if (!isClipped) Add(piece);
-        }
-
-        public void DrawSign(char sign, Vector2 at, float cell, Color color) => Assert.Fail($"our letters lack {sign}");
-    }
 }

@@ -1,36 +1,47 @@
 /// <summary>Chests of the three kinds, and the furniture of the looks that holds things.</summary>
 public partial class Chest
 {
-    private static readonly Color glow = Colors.Parse("fbe98a");
+    private const int HealthChance = 25;                            // percent
+    private const float GlowRadius = 1.45f;                         // units
+
+    /// <summary>Things fall around its front edge: behind it nobody would see them.</summary>
+    private static readonly Vector2 Front = new(0, -.45f);
+    private static readonly Color Warm = new(168, 122, 46), Eerie = new(54, 168, 136);
 
     [Template("Props/Chest_Common")]
-    private static SceneObject Common() => Build("Chest_Common", ChestType.CommonChest, "Chests/Wood", "HealthCommon", [new(100, ChestType.CommonChest), new(15, ChestType.CommonChest)]);
+    private static SceneObject Common() => Treasure("Common", ChestType.CommonChest, "Wood", Warm, new(100, ChestType.CommonChest), new(15, ChestType.CommonChest));
 
     [Template("Props/Chest_Rare")]
-    private static SceneObject Rare() => Build("Chest_Rare", ChestType.RareChest, "Chests/Wood", "HealthRare", [new(100, ChestType.RareChest), new(25, ChestType.CommonChest)]);
+    private static SceneObject Rare() => Treasure("Rare", ChestType.RareChest, "Wood", Warm, new(100, ChestType.RareChest), new(25, ChestType.CommonChest));
 
     [Template("Props/Chest_Epic")]
-    private static SceneObject Epic() => Build("Chest_Epic", ChestType.EpicChest, "Chests/Iron", "HealthEpic", [new(100, ChestType.EpicChest), new(60, ChestType.RareChest)]);
+    private static SceneObject Epic() => Treasure("Epic", ChestType.EpicChest, "Iron", Eerie, new(100, ChestType.EpicChest), new(60, ChestType.RareChest));
 
-    [Template("Props/Desk")] private static SceneObject Desk() => Furniture("Desk", "Chests/Drawer");
-    [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Chests/Wood");
-    [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Chests/Drawer");
+    [Template("Props/Desk")] private static SceneObject Desk() => Furniture("Desk", "Drawer");
+    [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Wood");
+    [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Drawer");
 
-    private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, null, [new(20, ChestType.Furniture)]);
+    private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, [new(20, ChestType.Furniture)]).Object;
 
-    /// <param name="health">The list from which it may give something that heals, whatever else it holds.</param>
-    private static SceneObject Build(string look, ChestType type, string sound, string? health, ChestSlot[] slots)
+    /// <summary>May give something that heals, whatever else it holds, and shines once it is open.</summary>
+    private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, params ChestSlot[] slots)
     {
-        const int healthChance = 25;                                // percent
+        var chest = Build("Chest_" + worth, type, sound, slots);
+        chest.Get<SpriteView>()!.darkest = SpriteView.ForActors;
+        chest.itemSlots = [new() { probability = HealthChance, itemList = Resources.Named<ZoneItemsList>("Health" + worth) }];
+        chest.glow = chest.Object.Add<LightSource>(l => (l.color, l.radius, l.castsShadows, l.enabled) = (light, GlowRadius, false, false));
+        chest.glints = PickableObject.AddGlints(chest.Object, p => (p.playsAtOnce, p.color, p.burst, p.rate, p.life, p.speed, p.direction, p.drag) =
+            (false, PickableObject.Gold, 10, 10, new(.5f, 1), new(1.5f, 4), new(60, 120), 2));
+        return chest.Object;
+    }
+
+    /// <param name="sound">One of "Chests".</param>
+    private static Chest Build(string look, ChestType type, string sound, ChestSlot[] slots)
+    {
         var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.ChestShadow);
-        made.Add<SpriteOutline>(o => o.color = glow);
+        made.Add<SpriteOutline>(o => o.color = PickableObject.Gold);
         made.Add<SpriteHelper>();
-        made.Add<ItemDropper>();
-        made.Add<Chest>(chest =>
-        {
-            (chest.type, chest.openSounds, chest.additionalSlotsSetting) = (type, sound, slots);
-            if (health != null) chest.itemSlots = [new() { probability = healthChance, itemList = Resources.Named<ZoneItemsList>(health) }];
-        });
-        return made;
+        made.Add<ItemDropper>(d => d.offset = Front);
+        return made.Add<Chest>(chest => (chest.type, chest.openSounds, chest.additionalSlotsSetting) = (type, "Chests/" + sound, slots));
     }
 }

@@ -41,6 +41,10 @@ public partial class Chest : Component, IInteractiveItem
     /// <summary>It was open when the zone was saved. Set before the hero comes to it.</summary>
     public bool isOpenFake;
 
+    // of treasure, not of furniture
+    private LightSource? glow;
+    private Particles? glints;
+
     public Vector2 position => Object.position;
     public bool isActivate => open;
 
@@ -83,6 +87,7 @@ public partial class Chest : Component, IInteractiveItem
         DropItems();
         foreach (var opened in openedEvents) opened?.Run(this);
         SoundManager.PlayAt(Object.position, openSounds);
+        glints?.Play();
         DeselectQuestObject();
         MiniMap.Instance?.RemoveObject(Object);
     }
@@ -102,14 +107,11 @@ public partial class Chest : Component, IInteractiveItem
     {
         if (Get<Animator>() is { } anim) anim.SetTrigger("Open");
         else if (openSprite != "") Get<SpriteView>()?.sprite = openSprite;
+        glow?.enabled = true;
     }
 
     /// <summary>Refuses to open.</summary>
-    public void ShowLocked()
-    {
-        const float seconds = .25f;
-        Get<SpriteHelper>()?.SetColor(Color.Red, seconds);
-    }
+    public void ShowLocked() => Get<SpriteHelper>()?.SetColor(Color.Red, Config.lockableObjsColorChangeTime);
 
     public void ShowOutline(bool isShow)
     {

@@ -1,63 +1,70 @@
 /// <summary>
 /// Where things may fall around a source: on rings of eight directions in a new order each time, and only where the hero can get at them.
 /// </summary>
-internal static class DropSpots
+/// <param name="source">Never in the way itself.</param>
+internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source = null)
 {
     public const float distanceStep = .25f;                         // units between rings
     public const int FirstRing = 2, maxDistanceSteps = 8;
 
-    /// <summary>Up, in degrees: behind the source nothing can be seen.</summary>
-    public const int Up = 90;
-
-    private static readonly float[] angles = [.. AngleHelper.GetAngles8()];
-    private static readonly Hit[] hits = new Hit[8];
-    private static readonly Collider[] solid = new Collider[4];
+    private const int Up = 90;                                      // degrees
+    private const float Drop = .5f;                                 // units below the source
+    private const float Clearance = .15f;                           // units; more than half of the gap between two pieces of a row
+    private const int FarthestRing = 16;                            // reaches off the largest table
 
     public static readonly LayerMask Everything = ~LayerMask.Of("NoRaycast"), ExceptEnemies = ~LayerMask.Of("NoRaycast", "Enemy");
     private static readonly LayerMask furniture = LayerMask.Of("Wall", "Border", "Item", "LowObject", "Chest");
 
-    /// <summary>The directions of a new ring. All probes of the ring go the way of the first.</summary>
-    public static float[] Shuffle()
+    private readonly Hit[] hits = new Hit[8];
+    private readonly Collider[] solid = new Collider[4];
+
+    /// <summary>All probes of a ring go the same way.</summary>
+    public Vector2 probeDirection { get; private set; } = Vector2.UnitX;
+
+    /// <summary>The spots of a ring, in a new order.</summary>
+    /// <param name="skipsUp">Right behind the source nothing can be seen.</param>
+    public Vector2[] Ring(int ring, bool skipsUp)
     {
+        var angles = Shuffled();
+        probeDirection = AngleHelper.DegreeToVector(angles[0]);
+        return [.. Around(ring, angles.Where(angle => !skipsUp || (int)angle != Up))];
+    }
+
+    /// <summary>Within the room, and with nothing solid beside it as far as one probe tells.</summary>
+    public bool CheckPosition(Vector2 spot, SceneObject item, LayerMask mask) =>
+        room.GetBounds(SizeOf(item)).IsWithinBounds(spot) && IsReachable(spot) && Probe(spot, item, mask) == null;
+
+    /// <summary>What stands beside a spot.</summary>
+    public Collider? Probe(Vector2 spot, SceneObject item, LayerMask mask)
+    {
+        int count = Physics.Ray(spot, probeDirection, SizeOf(item), hits, mask, triggers: false);
+        return hits.Take(count).Select(hit => hit.collider).FirstOrDefault(IsInTheWay);
+    }
+
+    /// <summary>A little below the source; if nobody could take it there, the nearest good spot around.</summary>
+    /// <param name="spread">Units to each side.</param>
+    public Vector2 Below(float spread)
+    {
+        var below = center + new Vector2(RandomHelper.Float(-spread, spread), -Drop);
+        var others = Enumerable.Range(FirstRing, FarthestRing - FirstRing + 1).SelectMany(ring => Around(ring, Shuffled().OrderBy(angle => (int)angle == Up)));
+        return PixelHelper.SnapToPixel(others.Prepend(below).FirstOrDefault(IsReachable, center));
+    }
+
+    /// <summary>From the middle of its picture to a corner.</summary>
+    public static float SizeOf(SceneObject item) => item.GetBelow<SpriteView>() is { } picture ? picture.bounds.size.Length() / 2 : 0;
+
+    private static float[] Shuffled()
+    {
+        float[] angles = [.. AngleHelper.GetAngles8()];
         angles.Shuffle();
         return angles;
     }
 
-    public static Vector2 OnRing(Vector2 source, int ring, float angle) => AngleHelper.GetPos(source, angle, ring * distanceStep);
+    private IEnumerable<Vector2> Around(int ring, IEnumerable<float> angles) => angles.Select(angle => AngleHelper.GetPos(center, angle, ring * distanceStep));
 
-    /// <summary>Within the room, and with nothing solid beside it as far as one probe tells.</summary>
-    /// <param name="ignored">The source itself is never in the way.</param>
-    public static bool IsFree(Vector2 spot, SceneObject item, LayerMask mask, Room room, SceneObject? ignored)
-    {
-        float size = SizeOf(item);
-        if (!room.GetBounds(size).IsWithinBounds(spot) || !IsReachable(spot, room, ignored)) return false;
-        int count = Physics.Ray(spot, AngleHelper.DegreeToVector(angles[0]), size, hits, mask, triggers: false);
-        for (int i = 0; i < count; i++) if (!IsPartOf(hits[i].collider, ignored)) return false;
-        return true;
-    }
+    /// <summary>On the floor, and neither in furniture nor between two pieces of it.</summary>
+    private bool IsReachable(Vector2 spot) =>
+        room.IsPointWithinRoom(spot) && !solid.Take(Physics.OverlapCircle(spot, Clearance, solid, furniture, triggers: false)).Any(IsInTheWay);
 
-    /// <summary>A little below the source; if nobody could take it there, the first good spot around, and at worst the source's own place.</summary>
-    /// <param name="spread">Units to each side.</param>
-    public static Vector2 Below(Vector2 source, float spread, Room room, SceneObject? ignored)
-    {
-        var spot = source + new Vector2(RandomHelper.Float(-spread, spread), -.5f);
-        if (IsReachable(spot, room, ignored)) return spot;
-        for (int ring = FirstRing; ring <= maxDistanceSteps; ring++)
-            foreach (float angle in angles) if (IsReachable(spot = OnRing(source, ring, angle), room, ignored)) return spot;
-        return source;
-    }
-
-    /// <summary>On the floor and in no piece of furniture.</summary>
-    private static bool IsReachable(Vector2 spot, Room room, SceneObject? ignored)
-    {
-        if (!room.IsPointWithinRoom(spot)) return false;
-        int count = Physics.OverlapPoint(spot, solid, furniture, triggers: false);
-        for (int i = 0; i < count; i++) if (!IsPartOf(solid[i], ignored)) return false;
-        return true;
-    }
-
-    private static bool IsPartOf(Collider collider, SceneObject? whole) => whole != null && collider.Object.IsBelow(whole);
-
-    /// <summary>From the middle of its picture to a corner.</summary>
-    private static float SizeOf(SceneObject item) => item.GetBelow<SpriteView>() is { } picture ? picture.bounds.size.Length() / 2 : 0;
+    private bool IsInTheWay(Collider collider) => source == null || !collider.Object.IsBelow(source);
 }

@@ -8,6 +8,7 @@ public class DroppableObject : Component
     private const float dropAnimationTime = .3f, bounceAnimationTime = .075f;       // seconds
     private const float dropParabolaHeight = .5f, bounceHeight = .2f;               // units
     private const float startDropScale = .5f;
+    private const float InFront = 1;                                // units nearer that it counts while it flies, or its source would hide it
 
     private Collider[] colliders = [];
     private ItemDropperAnimationCallback? animCallback;
@@ -23,6 +24,7 @@ public class DroppableObject : Component
         var start = PixelHelper.SnapToPixel(startPos);
         (this.endPos, animCallback, fullScale, isFalling) = (PixelHelper.SnapToPixel(endPos), callback, Object.localScale, true);
         TurnOffColliders();
+        Get<SpriteView>()?.nearer += InFront;
         if (Object.isActiveInScene) StartRoutine(start == this.endPos ? Bounce() : Fall(start));
         else Land();
     }
@@ -62,6 +64,7 @@ public class DroppableObject : Component
         isFalling = false;
         (Object.localScale, Object.position) = (fullScale, endPos);
         TurnOnColliders();
+        Get<SpriteView>()?.nearer -= InFront;
         animCallback?.Invoke(Object);
         AnimEnd();
     }

@@ -6,17 +6,14 @@ public static class ItemDroperHelper
     /// <summary>A thing tries one direction after the other. When a whole ring has no room, one thing falls below the place.</summary>
     public static IReadOnlyList<SceneObject> DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 worldPositionDroper)
     {
+        var spots = new DropSpots(room, worldPositionDroper);
         int next = 0;
         for (int ring = DropSpots.FirstRing; ring <= DropSpots.maxDistanceSteps && next < items.Count; ring++)
         {
             int before = next;
-            foreach (float angle in DropSpots.Shuffle())
-            {
-                if (next == items.Count) break;
-                var spot = DropSpots.OnRing(worldPositionDroper, ring, angle);
-                if ((int)angle != DropSpots.Up && CheckPosition(spot, items[next], DropSpots.Everything, room)) Put(items[next++], spot, room);
-            }
-            if (next == before) Put(items[next++], DropSpots.Below(worldPositionDroper, Spread, room, null), room);
+            foreach (var spot in spots.Ring(ring, skipsUp: true))
+                if (next < items.Count && spots.CheckPosition(spot, items[next], DropSpots.Everything)) Put(items[next++], PixelHelper.SnapToPixel(spot), room);
+            if (next == before) Put(items[next++], spots.Below(Spread), room);
         }
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for ");
         AnimateItems(items, worldPositionDroper);
@@ -25,9 +22,6 @@ public static class ItemDroperHelper
 
     public static void DropItem(ItemData itemData, Room room, Vector2 worldPositionDroper) =>
         DropItem([ChestItemUtility.MakeItem(itemData, room.pickableItemsContainer, worldPositionDroper)], room, worldPositionDroper);
-
-    public static bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask, Room room) =>
-        DropSpots.IsFree(center, droppedItem, castMask, room, null);
 
     public static void AnimateItems(IReadOnlyList<SceneObject> droppedItems, Vector2 position)
     {
@@ -42,10 +36,12 @@ public static class ItemDroperHelper
         return null;
     }
 
-    private static void Put(SceneObject item, Vector2 spot, Room room)
+    /// <summary>It belongs to the room from now on, and the map knows it.</summary>
+    internal static SceneObject Put(SceneObject item, Vector2 spot, Room room)
     {
         item.SetParent(room.pickableItemsContainer);
-        item.position = PixelHelper.SnapToPixel(spot);
+        item.position = spot;
         MiniMap.Instance?.AddPickableObj(item);
+        return item;
     }
 }

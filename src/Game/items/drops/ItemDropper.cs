@@ -5,17 +5,26 @@ public enum DroppingAgent { Chest = 0, Player = 1, Enemy = 2 }
 public sealed class ItemDropper : Component, IDropInventoryItem
 {
     private const float Spread = .3f;                               // units to each side, below the source
+    private const float showDebugLinesTime = 180;                   // seconds
 
     /// <summary>Number of the last ring.</summary>
     public int maxDistanceSteps = DropSpots.maxDistanceSteps;
     public DroppingAgent agent;
 
+    /// <summary>Units from its object to the middle of the rings.</summary>
+    public Vector2 offset;
+
     /// <summary>Nothing that an enemy drops falls on other enemies.</summary>
     public bool includeEnemies;
+
+    /// <summary>Logs and draws each spot that is tried.</summary>
+    public bool debug;
     public Room? room;
 
+    private DropSpots spots = null!;
     private int fallingCount;
 
+    private Vector2 Center => Object.position + offset;
     private LayerMask Mask => agent == DroppingAgent.Enemy && !includeEnemies ? DropSpots.ExceptEnemies : DropSpots.Everything;
 
     /// <summary>Each direction takes one thing: where there is no room in it, the thing falls below the source.</summary>
@@ -25,36 +34,24 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         var placed = new SceneObject?[items.Count];
         room = Room.Of(Object);
         if (items.Count == 0 || room == null) return placed;
+        spots = new(room, Center, Object);
         int next = 0;
         if (agent == DroppingAgent.Enemy)
         {
             Object.SetParent(room.pickableItemsContainer);          // it outlives the enemy
-            if (CheckPosition(Object.position, items[0], DropSpots.ExceptEnemies)) placed[next] = DropItem(items[next++], Object.position);
+            if (CheckPosition(Center, items[0], DropSpots.ExceptEnemies)) placed[next] = DropItem(items[next++], Center);
         }
         for (int ring = DropSpots.FirstRing; ring <= maxDistanceSteps && next < items.Count; ring++)
-            foreach (float angle in DropSpots.Shuffle())
+            foreach (var spot in spots.Ring(ring, skipsUp: agent == DroppingAgent.Chest).Take(items.Count - next))
             {
-                if (next == items.Count) break;
-                if (agent == DroppingAgent.Chest && (int)angle == DropSpots.Up) continue;
-                var spot = DropSpots.OnRing(Object.position, ring, angle);
-                if (!CheckPosition(spot, items[next], Mask)) spot = PixelHelper.SnapToPixel(DropSpots.Below(Object.position, Spread, room, Object));
-                placed[next] = DropItem(items[next++], spot);
+                placed[next] = DropItem(items[next], CheckPosition(spot, items[next], Mask) ? spot : spots.Below(Spread));
+                next++;
             }
         if (next < items.Count) GiveUp(items, next);
+        if (debug) Log.Info("--------------------------");
         AnimateItems(placed);
         return placed;
     }
-
-    public SceneObject DropItem(SceneObject item, Vector2 pos)
-    {
-        item.SetParent(room!.pickableItemsContainer);
-        item.position = pos;
-        MiniMap.Instance?.AddPickableObj(item);
-        return item;
-    }
-
-    public bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask) =>
-        room != null && DropSpots.IsFree(center, droppedItem, castMask, room, Object);
 
     public void AnimateItems(IReadOnlyList<SceneObject?> droppedItems)
     {
@@ -75,6 +72,27 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     {
         DropInventoryItem(testItem, itemCount);
         return 0;
+    }
+
+    private SceneObject DropItem(SceneObject item, Vector2 pos) => ItemDroperHelper.Put(item, pos, room!);
+
+    private bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask)
+    {
+        bool isFree = spots.CheckPosition(center, droppedItem, castMask);
+        if (!debug) return isFree;
+        var hit = spots.Probe(center, droppedItem, castMask);
+        if (hit != null) Log.Info("hit: " + hit.Object.name);
+        if (isFree) Log.Info(center == Center ? "Dropping an item at distance 0" : $"Dropping an item at distance: {Vector2.Distance(Center, center):0.##}");
+        DrawLine(center, center + spots.probeDirection * DropSpots.SizeOf(droppedItem), hit == null ? Color.Blue : Color.Yellow);
+        DrawLine(Center, center, isFree ? Color.Green : Color.Red);
+        return isFree;
+    }
+
+    private void DrawLine(Vector2 from, Vector2 to, Color color)
+    {
+        var line = SceneObject.Make("Drop test", room!.Object).Add(new LineView { color = color, sortingLayer = "Effects", isLit = false });
+        line.Span(from, to);
+        line.Object.Destroy(showDebugLinesTime);
     }
 
     private void GiveUp(IReadOnlyList<SceneObject> items, int from)

@@ -1,10 +1,11 @@
 /// <summary>How everything looks that lies about to be taken.</summary>
 public partial class PickableObject
 {
-    private const float Radius = .3f;                               // units
+    private const float Radius = .3f, ShineRadius = .9f;            // units
     private const int Sizes = 5;
 
-    private static readonly Color Gold = Colors.Parse("fbe98a"), Paper = Colors.Parse("d8cda4"), Plain = Colors.Parse("b9c7d9");
+    internal static readonly Color Gold = Colors.Parse("fbe98a");
+    private static readonly Color Paper = Colors.Parse("f7f1d6"), Plain = Colors.Parse("b4dcec");
 
     [Template("Data/TemplateItems/Money")]
     private static SceneObject BuildMoney() => BuildPile<Money>("Money", Gold);
@@ -19,13 +20,22 @@ public partial class PickableObject
     private static SceneObject BuildParticles()
     {
         var made = new SceneObject("Gain");
-        made.Add<Particles>(p => (p.sortingLayer, p.isLit, p.burst, p.life, p.speed, p.direction, p.area, p.pull) =
-            ("Effects", false, 9, new(.3f, .7f), new(.6f, 1.6f), new(50, 130), new(.25f, .1f), new(0, -1.5f)));
+        AddGlints(made, p => (p.burst, p.life, p.speed, p.direction, p.drag) = (9, new(.35f, .7f), new(1, 3), new(30, 150), 3));
         return made;
     }
 
-    private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() =>
-        Build<T>(name, color, pile => pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")]);
+    /// <summary>Little stars, seen also in the dark and behind furniture.</summary>
+    internal static Particles AddGlints(SceneObject to, Action<Particles> set) => to.Add<Particles>(glints =>
+    {
+        (glints.sprite, glints.sortingLayer, glints.isLit, glints.area) = ("Effects/Glint", "Effects", false, new(.22f, .1f));
+        set(glints);
+    });
+
+    private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() => Build<T>(name, color, pile =>
+    {
+        pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")];
+        pile.Get<SpriteView>()!.nearer = Radius;                    // it is small: things beside it must not cover it
+    });
 
     /// <param name="name">Also that of its sound among "Gains".</param>
     private static SceneObject Build<T>(string name, Color color, Action<T> set) where T : PickableObject, new()
@@ -34,7 +44,9 @@ public partial class PickableObject
         made.Add<SpriteView>(v => v.sortingLayer = "Player");
         made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (Radius, false));
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
-        made.Add<SpriteOutline>(o => o.color = color);
+        made.Add<SpriteOutline>(o => o.color = Gold);
+        Visual.Shine(made, color, ShineRadius, intensity: .35f);
+        AddGlints(made, p => (p.color, p.isLooping, p.duration, p.rate, p.life, p.speed, p.direction) = (color, true, 60, 1.3f, new(.35f, .6f), new(.5f, 1), 90));
         set(made.Add<T>(p => (p.pickUpParticles, p.particlesColor, p.pickUpSounds) = (Template.Get("Particles/Gain"), color, "Gains/" + name)));
         return made;
     }

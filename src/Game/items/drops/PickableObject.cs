@@ -4,8 +4,9 @@ using Localization;
 public partial class PickableObject : DroppableObject, IPickup
 {
     private const float ParticleLifeTime = 5;                       // seconds
-    private const float Raised = 5;                                 // units further to the front that it lies while it is chosen
 
+    /// <summary>Units further to the front that it counts as lying while it is chosen.</summary>
+    public float addOrderView = 5;
     public Template? pickUpParticles;
     public Color particlesColor = Color.White;
     public SoundClips pickUpSounds = new();
@@ -14,6 +15,7 @@ public partial class PickableObject : DroppableObject, IPickup
     public InventoryItem? invtoryItem;
 
     protected bool picked;
+    private float baseSpriteOrder;
 
     public Vector2 position => Object.position;
     public bool isActivate => picked;
@@ -27,7 +29,7 @@ public partial class PickableObject : DroppableObject, IPickup
     {
         if (picked) return;
         Get<SpriteOutline>()?.SetActive(isShow);
-        Get<SpriteView>()?.nearer = isShow ? Raised : 0;
+        Get<SpriteView>()?.nearer = baseSpriteOrder + (isShow ? addOrderView : 0);
     }
 
     /// <summary>Says so when there is no room for it, and stays.</summary>
@@ -52,6 +54,12 @@ public partial class PickableObject : DroppableObject, IPickup
         if (!destroyPicked) return;
         MiniMap.Instance?.RemoveObject(Object);
         Object.Destroy();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        baseSpriteOrder = Get<SpriteView>()?.nearer ?? 0;
     }
 
     protected virtual string TextOfGain => GetItemData() is { } data ? LocalizationManager.GetText(data.nameId) : "";

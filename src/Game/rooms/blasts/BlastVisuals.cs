@@ -1,31 +1,53 @@
-/// <summary>What is seen of blasts: the burst itself, and the soot it leaves.</summary>
+/// <summary>What is seen of blasts: a ball of fire, dust that runs as far as they hurt, sparks and smoke, and what they leave on the floor.</summary>
 internal static class BlastVisuals
 {
-    private const int SootPictures = 4;
+    private const int SootPictures = 3, ShardPictures = 3;
+    private const float DustDrag = 9;                               // it flies its speed divided by this
 
-    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion");
-    [Template("Blasts/Small")] private static SceneObject Small() => Burst("ExplosionSmall");
-    [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid");
-    [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold");
-    [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark");
-    [Template("Blasts/Violet")] private static SceneObject Violet() => Burst("ExplosionViolet");
-    [Template("Blasts/Sea")] private static SceneObject Sea() => Burst("ExplosionSea");
+    private static readonly Color Dust = Colors.Parse("aa9a7c"), Smoke = Colors.Parse("75655c"), Fumes = Colors.Parse("6f8a4a"), Frost = Colors.Parse("b4dcec");
 
-    [Template("Blasts/Soot")]
-    private static SceneObject Soot()
-    {
-        var made = new SceneObject("Soot");
-        made.Add(new SpriteView($"Stains/FloorSoot{GameRandom.Common.Int(1, SootPictures + 1)}", "FloorStains"));
-        return made;
-    }
+    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, Visual.Gold, Smoke);
+    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, Visual.Gold, Smoke);
+    [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, Visual.Green, Fumes);
+    [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, Visual.Blue, Frost);
+    [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
 
-    /// <summary>The light of a blast, for as long as it burns.</summary>
+    [Template("Blasts/Soot")] private static SceneObject Soot() => Trace("Soot", SootPictures, "FloorStains");
+    [Template("Blasts/Shard")] private static SceneObject Shard() => Trace("Shard", ShardPictures, "ItemRemnants");
+
+    /// <summary>The light of a blast: at once at its brightest, then it dies down.</summary>
     /// <param name="radius">Units.</param>
     public static void AddLight(SceneObject explosive, Color color, float radius) => explosive.Child("ExplosionLight", o =>
     {
-        Visual.Shine(o, color, radius, 2);
+        Visual.Shine(o, color, radius);
+        o.Add<Flare>();
         o.SetActive(false);
     });
 
-    private static SceneObject Burst(string look) => Visual.Build(look, o => o.Add<AnimationEventHelper>());
+    /// <param name="reach">Units.</param>
+    private static SceneObject Burst(string look, float reach, Color sparks, Color smoke) => Visual.Build(look, made =>
+    {
+        made.Add<AnimationEventHelper>();
+        made.Get<SpriteView>()!.sortingLayer = "Effects";
+        Spray.Add(made, (int)(reach * 40), p => (p.sprite, p.color, p.life, p.speed, p.drag) = ("Effects/Dust", Dust, new(.45f, .7f), reach * DustDrag, DustDrag));
+        Spray.Add(made, (int)(reach * 6), p => (p.sprite, p.color, p.life, p.speed, p.drag, p.pull) =
+            ("Effects/Puff", smoke, new(.8f, 1.3f), new(reach * .5f, reach * 1.4f), 2.5f, new(0, 1.8f)));
+        Spray.Add(made, (int)(reach * 14), p => (p.sprite, p.color, p.isLit, p.sortingLayer, p.life, p.speed, p.drag, p.pull) =
+            ("Effects/Ember", sparks, false, "Effects", new(.5f, 1.1f), new(reach * 2.5f, reach * 6), 3, new(0, -4)));
+    });
+
+    private static SceneObject Trace(string name, int pictures, string layer)
+    {
+        var made = new SceneObject(name);
+        made.Add(new SpriteView($"Effects/{name}_{GameRandom.Common.Int(0, pictures)}", layer) { darkest = SpriteView.ForProps });
+        return made;
+    }
+
+    private sealed class Flare : Component
+    {
+        private const float Brightest = 2.2f;
+
+        protected override void Enabled() =>
+            Tween.Run(this, ExplosiveItem.explosionLightTTL, spent => Get<LightSource>()!.intensity = Brightest * (1 - AnimHelper.EaseInQuad(spent)));
+    }
 }

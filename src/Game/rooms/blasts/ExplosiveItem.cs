@@ -3,7 +3,7 @@
 /// </summary>
 public partial class ExplosiveItem : Component
 {
-    private const float explosionEffectorTTL = .25f, explosionLightTTL = .5f;       // seconds
+    public const float explosionEffectorTTL = .25f, explosionLightTTL = .5f;       // seconds
     private const float ShakeForce = 1, ShakeTime = .2f;            // seconds
     private const float DebrisSpread = 1;                           // units
     private const int maxRemainsCount = 5, MostHits = 128;
@@ -28,9 +28,9 @@ public partial class ExplosiveItem : Component
     /// <summary>Seconds until what has blown up is put away.</summary>
     protected float ttlAfterExplosion;
     protected SpriteView? mainSprite;
+    protected GroundShadow? shadow;
 
     private Collider? baseCollider;
-    private GroundShadow? shadow;
     private PushField? pushField;
     private SceneObject? light;
     private Layer baseLayer;
@@ -47,8 +47,8 @@ public partial class ExplosiveItem : Component
         shadow?.enabled = true;
         mainSprite?.enabled = true;
         pushField!.radius = radius;
-        pushField.enabled = false;
-        light?.SetActive(false);
+        DisableEffector();
+        DisableLight();
         startTime = 0;
     }
 
@@ -59,7 +59,7 @@ public partial class ExplosiveItem : Component
         Object.layer = "NoRaycast";
         SoundManager.PlayAt(place, explosionSound);
         ShowExplosion(place);
-        if (Room.Of(Object) is { } room) LeaveTraces(place, room.stainsContainer);
+        if (Room.Of(Object) is { } room) LeaveTraces(place, room);
         HitUnits(place);
         pushField!.enabled = true;
         light?.SetActive(true);
@@ -91,14 +91,15 @@ public partial class ExplosiveItem : Component
         shown.Get<ISceneObjectDestroy>()?.Destroy(ttlAfterExplosion);
     }
 
-    private void LeaveTraces(Vector2 place, SceneObject floor)
+    /// <summary>What would lie on a wall is lost.</summary>
+    private void LeaveTraces(Vector2 place, Room room)
     {
         for (int i = resultItems.Length == 0 ? 0 : RandomHelper.Int(1, maxRemainsCount); i > 0; i--)
         {
-            var offset = new Vector2(RandomHelper.Float(-DebrisSpread, DebrisSpread), RandomHelper.Float(-DebrisSpread, DebrisSpread));
-            resultItems[RandomHelper.Index(resultItems.Length)].Make(floor, PixelHelper.SnapToPixel(place + offset));
+            var spot = place + new Vector2(RandomHelper.Float(-DebrisSpread, DebrisSpread), RandomHelper.Float(-DebrisSpread, DebrisSpread));
+            if (room.IsPointWithinRoom(spot)) resultItems[RandomHelper.Index(resultItems.Length)].Make(room.stainsContainer, PixelHelper.SnapToPixel(spot));
         }
-        explosionSoot?.Make(floor, PixelHelper.SnapToPixel(place));
+        explosionSoot?.Make(room.stainsContainer, PixelHelper.SnapToPixel(place));
     }
 
     private void HitUnits(Vector2 place)
@@ -118,12 +119,16 @@ public partial class ExplosiveItem : Component
     private void CheckDisable()
     {
         startTime += Clock.Delta;
-        if (startTime > explosionEffectorTTL) pushField!.enabled = false;
-        if (startTime > explosionLightTTL) light?.SetActive(false);
+        if (startTime > explosionEffectorTTL) DisableEffector();
+        if (startTime > explosionLightTTL) DisableLight();
         if (startTime <= ttlAfterExplosion) return;
         EndExplosion();
         Object.SetActive(false);
     }
+
+    private void DisableEffector() => pushField!.enabled = false;
+
+    private void DisableLight() => light?.SetActive(false);
 
     private void EndExplosion()
     {

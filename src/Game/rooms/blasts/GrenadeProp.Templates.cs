@@ -1,7 +1,10 @@
 /// <summary>All that heroes throw from the special slot. Each has the key of its item.</summary>
 public sealed partial class GrenadeProp
 {
-    private const float LightRadius = 5;                            // units
+    private const float LightRadius = 5, FuseLightRadius = 1.3f, ShadowRadius = .2f;    // units
+
+    /// <summary>From this radius on, in units, a blast looks big.</summary>
+    private const float BigBlast = 2.5f;
 
     [Template("Thrown/Grenade")] private static SceneObject Grenade() => Build("Grenade", new() { value = 7 }, radius: 1.9f, fuse: 1.4f);
 
@@ -36,7 +39,7 @@ public sealed partial class GrenadeProp
     /// <param name="fuse">Seconds.</param>
     private static SceneObject Build(string key, Damage damage, float radius, float fuse, params EffectContainer[] effects)
     {
-        var (blast, light) = LookOf(damage.type);
+        var (blast, light) = LookOf(damage, radius);
         var made = new SceneObject(key);
         var grenade = new GrenadeProp { _damage = damage, _radius = radius, burnTime = fuse, specialEffects = [.. effects], vibrationSetting = new(.6f, .3f) };
         (grenade.explosionTemplate, grenade.explosionSoot, grenade.explosionSound) = (Template.Get("Blasts/" + blast), Template.Get("Blasts/Soot"), "Weapons/Blast");
@@ -45,7 +48,9 @@ public sealed partial class GrenadeProp
             var view = picture.Add(new SpriteView("Icons/" + key, "Player"));
             picture.localPosition = -view.bounds.center;            // pictures of things stand on their foot, but spin around their middle
         }));
-        grenade.fuse = made.Child("Fuse", AddSparks);
+        grenade.fuse = made.Child("Fuse", o => o.SetActive(false));
+        if (fuse > 0 || damage.type == DamageType.Fire) AddSparks(grenade.fuse);
+        made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (ShadowRadius, false));
         BlastVisuals.AddLight(made, light, LightRadius);
         made.Add(grenade);
         return made;
@@ -54,16 +59,16 @@ public sealed partial class GrenadeProp
     private static void AddSparks(SceneObject fuse)
     {
         fuse.Add<Particles>(p => (p.sortingLayer, p.isLit, p.color, p.rate, p.isLooping, p.life, p.speed, p.direction) =
-            ("Effects", false, Visual.Gold, 18, true, new(.12f, .3f), new(.4f, 1.4f), new(30, 150)));
+            ("Effects", false, Visual.Gold, 45, true, new(.15f, .4f), new(.8f, 2.2f), new(30, 150)));
+        fuse.Add<LightSource>(l => (l.color, l.radius, l.flicker, l.castsShadows) = (Visual.Red, FuseLightRadius, .5f, false));
         fuse.Add<EnvironmentSoundPlayer>(s => (s.soundToPlay, s.soundVolume) = ("Weapons/Fuse", .6f));
     }
 
-    private static (string Blast, Color Light) LookOf(DamageType type) => type switch
+    private static (string Blast, Color Light) LookOf(Damage damage, float radius) => damage switch
     {
-        DamageType.Acid or DamageType.Poison => ("Acid", Visual.Green),
-        DamageType.Ice => ("Cold", Visual.Blue),
-        DamageType.Electrical => ("Spark", Visual.Gold),
-        DamageType.Mental => ("Violet", Visual.Violet),
-        DamageType.Physical or DamageType.Fire => ("Fire", Visual.Gold),
+        { type: DamageType.Acid or DamageType.Poison } => ("Acid", Visual.Green),
+        { type: DamageType.Ice } => ("Cold", Visual.Blue),
+        { type: DamageType.Electrical } or { value: 0 } => ("Spark", Color.White),
+        _ => (radius < BigBlast ? "Fire" : "Big", Visual.Gold),
     };
 }

@@ -2,16 +2,17 @@ using System.Collections;
 
 /// <summary>
 /// Whatever is thrown and blows up: flies to its place in a fixed time, spinning, is stopped by walls and tall things, and burns down its fuse where it lies.
+/// Colliders cover only the ground that a thing stands on, so it is its shadow that meets them.
 /// </summary>
 public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 {
     private const float ThrowTime = .6f, BounceTime = .4f, TtlAfterExplosion = 3;   // seconds
     private const float ParabolicHeight = .5f, RaycastLength = .15f, MaxInsideWallDistance = .8f;      // units
     private const float MinXAfterBounce = -.5f, MaxXAfterBounce = .5f;              // units
-    private const float AfterHitSpeedDecrease = 5;                  // share of a unit that it falls back from what it hits
+    private const float AfterHitSpeedDecrease = 5;                  // it falls back from what it hits by a unit divided by this
     private const float SlideSpeed = 3;                             // units a second, out of a wall
-    private const float StepReserve = 1.1f;                         // share of a frame's way that it looks ahead, or it would pass through a wall at few frames a second
     private const float SpinAfterHit = -.5f;                        // share of the spin before
+    private const int MostColliders = 20;
 
     private static readonly Vector2 halfHeight = new(0, -.5f);      // from a hand to the floor
 
@@ -32,10 +33,12 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     /// <summary>Degrees a frame.</summary>
     public float baseRotationAngle = -12;
 
-    private readonly Collider[] found = new Collider[20];
-    private readonly Hit[] wallHits = new Hit[20];
-    private readonly List<Collider> ignorColliders = [];
-    private Vector2 currentDirection, wallHitPoint;
+    private readonly Collider[] ignorColliders = new Collider[MostColliders];
+    private readonly Hit[] wallHits = new Hit[MostColliders];
+    private Vector2 start, end, currentDirection, wallHitPoint;
+
+    /// <summary>The place of the floor that it is above.</summary>
+    private Vector2 ground;
     private Direction4 currentDirection4;
     private float throwRange, throwTime, parabolaHeight, rotationAngle;
     private int rotationSign;
@@ -50,10 +53,11 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         (throwTime, parabolaHeight) = (time == 0 ? ThrowTime : time, pbHeight == 0 ? ParabolicHeight : pbHeight);
         StopRoutines();
         (isStartBurn, isWallHit, rotationAngle, throwRange) = (false, false, baseRotationAngle, distance);
-        fuse.SetActive(true);
+        (damage, radius, ttlAfterExplosion) = (_damage, _radius, TtlAfterExplosion);
         Initialize();
         Object.SetParent(Room.Of(null)?.Object);
         Object.position = position;
+        fuse.SetActive(true);
         ApplyForceAndDirection(direction);
     }
 
@@ -63,81 +67,92 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     protected override void Created()
     {
         mainSprite = sprite.GetBelow<SpriteView>();
-        (damage, radius, ttlAfterExplosion) = (_damage, _radius, TtlAfterExplosion);
         base.Created();
     }
 
     /// <summary>Who leaves the room leaves it for good.</summary>
-    protected override void Disabled() => Object.SetActive(false);
+    protected override void Disabled()
+    {
+        fuse.SetActive(false);
+        Object.SetActive(false);
+    }
 
     private void ApplyForceAndDirection(Vector2 direction)
     {
         (currentDirection, currentDirection4) = (direction, AngleHelper.Axes2Direction(direction.X, direction.Y));
         rotationSign = currentDirection4 == Direction4.Left ? -1 : 1;
-        Vector2 start = Object.position, end = start + direction * throwRange + halfHeight;
-        ignorColliders.Clear();
-        if (currentDirection4 != Direction4.Up) FillIgnorColliders(direction, throwRange);
-        StartRoutine(currentDirection4 is Direction4.Up or Direction4.Down ? AnimateUpDownThrow(start, end) : AnimateLeftRightThrow(start, end));
+        start = Object.position;
+        ground = start + halfHeight;
+        end = ground + direction * throwRange;
+        FillIgnorColliders();
+        StartRoutine(currentDirection4 is Direction4.Up or Direction4.Down ? AnimateUpDownThrow() : AnimateLeftRightThrow());
         StartRoutine(AnimateRotation());
     }
 
     // ---- flying
 
-    private IEnumerator AnimateLeftRightThrow(Vector2 start, Vector2 end)
+    private IEnumerator AnimateLeftRightThrow()
     {
-        float begun = Clock.Now;
-        for (float ratio = 0; ratio < 1; ratio = (Clock.Now - begun) / throwTime)
+        yield return Tween.Steps(throwTime, ratio =>
         {
-            Object.position = AnimHelper.ParabolicLerp(start, end, parabolaHeight, ratio);
-            if (!isWallHit) CheckWallCollision(ref start, ref end);
+            Fly(AnimHelper.ParabolicLerp(start, end, parabolaHeight, ratio), ratio);
             if (isWallHit) LightFuse();
-            yield return null;
-        }
+        });
         LightFuse();
-        Object.position = end;
-        while (currentDirection4 != Direction4.None && IsInWall(Object.position))
+        for (; IsInUpperWall(end); end.Y -= SlideSpeed * Clock.Delta)
         {
-            Object.position -= new Vector2(0, SlideSpeed * Clock.Delta);
+            MoveTo(ground = end);
             yield return null;
         }
-        rotationAngle = 0;
+        Land();
     }
 
-    private IEnumerator AnimateUpDownThrow(Vector2 start, Vector2 end)
+    private IEnumerator AnimateUpDownThrow()
     {
-        float begun = Clock.Now;
-        for (float ratio = 0; ratio < 1 && !(isWallHit && CheckEndPos()); ratio = (Clock.Now - begun) / throwTime)
-        {
-            Object.position = Vector2.Lerp(start, end, ratio);
-            if (!isWallHit) CheckWallCollision(ref start, ref end);
-            yield return null;
-        }
+        var flight = Tween.Steps(throwTime, ratio => Fly(Vector2.Lerp(start, end, ratio), ratio));
+        while (flight.MoveNext() && !CheckEndPos()) yield return null;
         LightFuse();
-        if (currentDirection4 == Direction4.Up && isWallHit)
-        {
-            rotationAngle *= SpinAfterHit;
-            yield return AnimateWallBounce(Object.position);
-        }
-        else if (currentDirection4 == Direction4.Down) Object.position = end;
-        rotationAngle = 0;
+        if (currentDirection4 == Direction4.Up && isWallHit) yield return AnimateWallBounce();
+        Land();
     }
 
-    /// <summary>Down from the wall, a little to one side if there is floor.</summary>
-    private IEnumerator AnimateWallBounce(Vector2 start)
+    /// <summary>Back from the wall, a little to one side if there is floor.</summary>
+    private IEnumerator AnimateWallBounce()
     {
-        var below = new Vector2(start.X, wallHitPoint.Y + halfHeight.Y);
-        var aside = below + new Vector2(RandomHelper.Float(MinXAfterBounce, MaxXAfterBounce), 0);
-        var end = IsOffFloor(aside) ? below : aside;
-        yield return Tween.Steps(BounceTime, ratio => Object.position = Vector2.Lerp(start, end, ratio));
+        rotationAngle *= SpinAfterHit;
+        var before = wallHitPoint + currentDirection * halfHeight.Y;
+        var aside = before + new Vector2(RandomHelper.Float(MinXAfterBounce, MaxXAfterBounce), 0);
+        start = Object.position;
+        ground = end = IsOffFloor(aside) ? before : aside;
+        yield return Tween.Steps(BounceTime, ratio => MoveTo(Vector2.Lerp(start, end, ratio)));
     }
 
     private IEnumerator AnimateRotation()
     {
         for (;;)
         {
-            sprite.localRotation += rotationAngle * rotationSign;
+            if (Clock.Delta > 0) sprite.localRotation += rotationAngle * rotationSign;
             yield return null;
         }
+    }
+
+    private void Fly(Vector2 place, float ratio)
+    {
+        Object.position = place;
+        if (!isWallHit) CheckWallCollision(Vector2.Lerp(start + halfHeight, end, ratio));
+        MoveTo(place);
+    }
+
+    private void MoveTo(Vector2 place)
+    {
+        Object.position = place;
+        shadow?.offset = ground - place;
+    }
+
+    private void Land()
+    {
+        StopRotation();
+        MoveTo(ground = end);
     }
 
     private void LightFuse()
@@ -155,52 +170,40 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     // ---- what is in the way
 
-    /// <summary>Whatever surrounds the thrower's hand, and the walls ahead of one who stands in a wall.</summary>
-    private void FillIgnorColliders(Vector2 direction, float distance)
+    /// <summary>Whatever the thrower is above.</summary>
+    private void FillIgnorColliders()
     {
-        int count = Physics.OverlapPoint(Object.position, found, LayerMask.Everything);
-        ignorColliders.AddRange(found[..count]);
-        if (!ignorColliders.Exists(collider => wallMask.Contains(collider.layer))) return;
-        count = Physics.Ray(Object.position, direction, distance, wallHits, wallMask);
-        for (int i = 0; i < count; i++) ignorColliders.Add(wallHits[i].collider);
+        Array.Clear(ignorColliders);
+        Physics.OverlapPoint(ground, ignorColliders, borderLayerMask);
     }
 
-    /// <summary>Something stops it only when it is in the way of the thing itself and of its shadow.</summary>
-    private void CheckWallCollision(ref Vector2 start, ref Vector2 end)
+    /// <summary>Looks along all the way since the last frame, however long that was, and a little ahead.</summary>
+    private void CheckWallCollision(Vector2 nextGround)
     {
-        if (!IsStopped(Object.position, out var ahead) || !IsStopped(Object.position + halfHeight, out wallHitPoint)) return;
-        isWallHit = true;
-        if (currentDirection4 is Direction4.Up or Direction4.None) return;
-        var back = currentDirection / AfterHitSpeedDecrease;
-        start = Object.position;
-        end = (currentDirection4 == Direction4.Down ? ahead : new Vector2(start.X, end.Y)) - back;
+        int count = Physics.Ray(ground, currentDirection, Vector2.Distance(ground, nextGround) + RaycastLength, wallHits, borderLayerMask, triggers: false);
+        int first = Array.FindIndex(wallHits, 0, count, IsValideHit);
+        ground = nextGround;
+        if (first < 0) return;
+        (isWallHit, wallHitPoint) = (true, wallHits[first].point);
+        ground = GetHitPos();
+        if (currentDirection4 == Direction4.Up) return;
+        (start, end) = (Object.position, ground);
         rotationAngle *= SpinAfterHit;
     }
 
-    /// <summary>The outline of the floor is a line: what has passed it is in the wall.</summary>
-    private bool IsStopped(Vector2 from, out Vector2 point)
-    {
-        point = from;
-        if (IsOffFloor(from)) return true;
-        float length = MathF.Max(RaycastLength, StepReserve * throwRange / throwTime * Clock.Delta);
-        int count = Physics.Ray(from, currentDirection, length, wallHits, borderLayerMask);
-        for (int i = 0; i < count; i++)
-        {
-            if (!IsValideHit(wallHits[i])) continue;
-            point = wallHits[i].point;
-            return true;
-        }
-        return false;
-    }
+    private Vector2 GetHitPos() => wallHitPoint - currentDirection / AfterHitSpeedDecrease;
 
-    private bool IsValideHit(in Hit hit) =>
-        !ignorColliders.Contains(hit.collider) && !(specialCollisionMask.Contains(hit.collider.layer) && hit.collider.Object.Get<RoomItem>() is { isLower: true });
+    /// <summary>A wall lets out what was thrown from within it.</summary>
+    private bool IsValideHit(Hit hit) => !isIgnoredCollider(hit.collider)
+        && !(specialCollisionMask.Contains(hit.collider.layer) && hit.collider.Object.Get<RoomItem>() is { isLower: true })
+        && !(wallMask.Contains(hit.collider.layer) && IsOffFloor(ground) && !IsOffFloor(hit.point + currentDirection * RaycastLength));
+
+    private bool isIgnoredCollider(Collider collider) => Array.IndexOf(ignorColliders, collider) >= 0;
 
     /// <summary>High enough in the upper wall to fall back.</summary>
-    private bool CheckEndPos() => currentDirection4 == Direction4.Up && Object.position.Y >= wallHitPoint.Y + MaxInsideWallDistance;
+    private bool CheckEndPos() => isWallHit && currentDirection4 == Direction4.Up && Object.position.Y >= wallHitPoint.Y + MaxInsideWallDistance;
 
-    private bool IsInWall(Vector2 place) =>
-        Room.Of(Object) is { } room && place.Y > room.GetBounds(0).bottom && IsOffFloor(place) || Physics.OverlapPoint(place, found, wallMask) > 0;
+    private bool IsInUpperWall(Vector2 place) => IsOffFloor(place) && !IsOffFloor(place - new Vector2(0, Config.upperWallHeight));
 
     private bool IsOffFloor(Vector2 place) => Room.Of(Object) is { } room && !room.IsPointWithinRoom(place);
 }

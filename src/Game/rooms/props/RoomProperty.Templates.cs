@@ -4,7 +4,10 @@ public sealed partial class RoomProperty
     private const float BlastRadius = 1.8f;                         // units
     private const float LightRadius = 5;                            // units
 
-    private static readonly Color Splinters = Colors.Parse("8a6a45");
+    private const float WreckTime = 1;                              // seconds
+
+    private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c");
+    private static readonly Vector2 Gravity = new(0, -16);
 
     [Template("Props/Crate")]
     private static SceneObject Crate() => Build("Crate", health: 3, Hold);
@@ -21,13 +24,27 @@ public sealed partial class RoomProperty
             [BlastEffects.Lasting(DamageType.Acid, 1, 3)]);
 
     [Template("HitParticles/Wood")]
-    private static SceneObject Wood()
+    private static SceneObject Chips()
     {
-        var made = new SceneObject("Splinters");
-        made.Add<Particles>(p => (p.sortingLayer, p.color, p.endColor, p.burst, p.life, p.speed, p.pull) =
-            ("Player", Splinters, Splinters, 6, new(.2f, .45f), new(1, 2.5f), new(0, -9)));
+        var made = new SceneObject("Chips");
+        Scatter(made, "Chip", count: 5, speed: 3.5f);
         return made;
     }
+
+    [Template("HitParticles/Wreck")]
+    private static SceneObject Wreck()
+    {
+        var made = new SceneObject("Wreck");
+        Spray.Add(made, 7, p => (p.sprite, p.color, p.life, p.speed, p.drag, p.area) = ("Effects/Dust", Sawdust, new(.4f, .8f), new(.8f, 1.8f), 3, new(.2f, .2f)));
+        Scatter(made, "Splinter", count: 9, speed: 5);
+        Scatter(made, "Chip", count: 9, speed: 5);
+        return made;
+    }
+
+    /// <param name="speed">Units a second, of the fastest.</param>
+    private static void Scatter(SceneObject from, string piece, int count, float speed) => Spray.Add(from, count, p =>
+        (p.sprite, p.color, p.endColor, p.sortingLayer, p.life, p.speed, p.direction, p.pull) =
+            ("Effects/" + piece, Splinters, Splinters, "Effects", new(speed * .07f, speed * .1f), new(speed / 2, speed), new(25, 155), Gravity));
 
     private static SceneObject Build(string look, int health, Action<RoomProperty> set)
     {
@@ -48,16 +65,19 @@ public sealed partial class RoomProperty
     {
         prop.itemGroups = [new() { probability = 20, items = Resources.Named<ZoneItemsList>("Crates")?.items ?? [] }];
         prop.Object.Add<ItemDropper>();
+        prop.OnPropDestroyed += () => Template.Get("HitParticles/Wreck").Make(at: prop.Object.position).Destroy(WreckTime);
     }
 
     /// <param name="blast">One of "Blasts".</param>
     private static ExplosiveBarrel BlowUp(RoomProperty prop, string blast, Color light, Damage damage)
     {
+        prop.Get<SpriteView>()!.darkest = SpriteView.ForActors;     // a danger must be seen in the dark
         BlastVisuals.AddLight(prop.Object, light, LightRadius);
         return prop.Object.Add<ExplosiveBarrel>(barrel =>
         {
             (barrel._damage, barrel._radius, barrel.explosionSound) = (damage, BlastRadius, "Weapons/Blast");
             (barrel.explosionTemplate, barrel.explosionSoot) = (Template.Get("Blasts/" + blast), Template.Get("Blasts/Soot"));
+            (barrel.resultItems, barrel.TtlAfterExplosion) = ([Template.Get("Blasts/Shard")], ExplosiveItem.explosionLightTTL);
             barrel.vibrationSetting = new(.6f, .3f);
         });
     }

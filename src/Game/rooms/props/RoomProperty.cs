@@ -41,7 +41,8 @@ public sealed partial class RoomProperty : Unit
     public bool isDestroyed { get; private set; }
 
     private EffectsManager? effectsManager;
-    private float health, soundTimer = float.MaxValue;
+    private float health, soundTimer, soundDelay;
+    private bool soundDelayOn;
 
     public UnitStatsManager? StatsManager { get; private set; }
 
@@ -119,15 +120,16 @@ public sealed partial class RoomProperty : Unit
 
     public void ShowRemnants()
     {
-        var picture = remnants;
+        SpriteView? left = null;
         if (remnantsObj != null)
         {
             Object.SetActive(false);
-            if (remnantsObj.Make(Object.parent, Object.position).Get<SpriteView>() is not { } view) return;
-            if (picture != "") view.sprite = picture;
-            view.flipX = RandomHelper.Coin();
+            left = remnantsObj.Make(Object.parent, Object.position).Get<SpriteView>();
         }
-        else if (picture != "") SceneObject.Make(Object.name + "_remnants", Object.parent, Object.localPosition).Add(new SpriteView(picture, "ItemRemnants") { flipX = RandomHelper.Coin() });
+        else if (remnants != "")
+            left = SceneObject.Make(Object.name + "_remnants", Object.parent, Object.localPosition).Add(new SpriteView("", "ItemRemnants") { darkest = SpriteView.ForProps });
+        if (remnants != "") left?.sprite = remnants;
+        left?.flipX = RandomHelper.Coin();
     }
 
     public void DropItems() => Get<ItemDropper>()?.DropItems(GetRandomItems(itemGroups));
@@ -151,9 +153,9 @@ public sealed partial class RoomProperty : Unit
         vfxBlink?.Blink();
     }
 
-    public void StartImpactSoundTimer() => soundTimer = RandomHelper.Float(0, MaxSoundDelay);
+    public void StartImpactSoundTimer() => (soundDelayOn, soundTimer, soundDelay) = (true, 0, RandomHelper.Float(0, MaxSoundDelay));
 
-    public void ShowImpactParticles() => impactParticles?.Make(at: lastHitPoint).Destroy(ParticlesTime);
+    public void ShowImpactParticles() => impactParticles?.Make(ZoneManager.Instance?.gunEffectsContainer, lastHitPoint).Destroy(ParticlesTime);
 
     public void PlayImpactSound() => SoundManager.PlayAt(Object.position, impactSound, breakSoundVolume);
 
@@ -174,8 +176,8 @@ public sealed partial class RoomProperty : Unit
     protected override void Frame()
     {
         CombineDamageTimer();
-        if (soundTimer == float.MaxValue || (soundTimer -= Clock.Delta) > 0) return;
-        soundTimer = float.MaxValue;
+        if (!soundDelayOn || (soundTimer += Clock.Delta) < soundDelay) return;
+        soundDelayOn = false;
         PlayImpactSound();
     }
 }

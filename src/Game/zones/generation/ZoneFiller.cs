@@ -113,6 +113,14 @@ public sealed class ZoneFiller
         items.RemoveAll(item => carried.Exists(slot => slot.item?.data == item));
     }
 
+    /// <summary>Every entry of the lists goes into one of the chests, whatever it weighs.</summary>
+    public static void RandomizeItems(IReadOnlyList<Chest> chests, ZoneItemsList[]? lists)
+    {
+        if (lists == null) return;
+        if (chests.Count == 0) Log.Warning("Для указанного списка предметов не сгенерилось ни одного сундука.");
+        else foreach (var entry in lists.SelectMany(list => list.items)) chests[RandomHelper.Index(chests.Count)].additionalItems.Add(entry.item);
+    }
+
     // ---- money and evidence
 
     public void GenerateZoneMoney()

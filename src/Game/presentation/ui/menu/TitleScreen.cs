@@ -5,7 +5,7 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
 {
     private const string Title = "What Sleeps Below";
     private const int Left = 40, Top = 25, Width = 400, RuleTop = 66, RuleWidth = 238, HintTop = 76;       // pixels
-    private const float BreathSeconds = 2.4f, Faintest = .5f;
+    private const float BreathSeconds = 2.4f, Faintest = .4f;
 
     public SoundClips mainMenuMusic = "Music/Menu";
     private TextView hint = null!;

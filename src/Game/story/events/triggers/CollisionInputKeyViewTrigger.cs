@@ -1,0 +1,50 @@
+namespace GamePlayEvents;
+
+/// <summary>Shows a key's hint while the hero stands in its area, until the player has pressed that key once, there or anywhere afterwards.</summary>
+public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
+{
+    public readonly DesciptionKey key = key;
+
+    private InputAction? action;
+    private bool isStay;
+
+    public bool isAlive { get; private set; } = true;
+
+    /// <summary>The hint is shown.</summary>
+    public bool isActivateKey { get; private set; }
+
+    /// <summary>The player has understood.</summary>
+    public void PlyerUse()
+    {
+        Hide();
+        isAlive = false;
+    }
+
+    protected override void TriggerStay(Collider other) => isStay |= other.tag == "Player";
+
+    protected override void FixedFrame()
+    {
+        if (!isStay) Hide();
+        else if (isAlive && !isActivateKey) Show();
+        isStay = false;
+    }
+
+    protected override void Frame()
+    {
+        if (isAlive && action is { IsDown: true }) PlyerUse();
+    }
+
+    protected override void Disabled() => Hide();
+
+    private void Show()
+    {
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
+        (action, isActivateKey) = (GlobalInputManager.GetPlayerActionOfType(key.key), true);
+    }
+
+    private void Hide()
+    {
+        if (isActivateKey) UIDescriptionInputPanel.instance?.HideDescriptions(key);
+        isActivateKey = false;
+    }
+}

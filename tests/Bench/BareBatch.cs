@@ -1,0 +1,51 @@
+using Engine;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Bench;
+
+/// <summary>The least that drawing can cost: barrels strewn over a small picture by one sprite batch, and the picture enlarged.</summary>
+internal sealed class BareBatch : IDisposable
+{
+    public const string Sprite = "Props/Barrel";
+
+    private readonly CameraFrame frame;
+    private readonly Texture2D page;
+    private readonly RenderTarget2D small;
+    private readonly SpriteBatch batch;
+
+    public BareBatch(GraphicsDevice device, CameraFrame frame, int count)
+    {
+        this.frame = frame;
+        page = Texture2D.FromFile(device, Path.Combine(Resources.MadeFolder, "Pictures", "Scene.png"));
+        (small, batch) = (new(device, frame.Size.X, frame.Size.Y), new(device));
+        var random = new RandomStream(1);
+        Places = [.. Enumerable.Range(0, count).Select(_ => new Vector2(random.Int(0, frame.Size.X), random.Int(0, frame.Size.Y)))];
+    }
+
+    /// <summary>Pixels of art from the upper left corner of the picture.</summary>
+    public Vector2[] Places { get; }
+
+    public void Draw(RenderTarget2D target)
+    {
+        var (device, picture) = (batch.GraphicsDevice, Sprites.Find(Sprite)!);
+        var (source, pivot) = (new Rectangle(picture.x, picture.y, picture.width, picture.height), new Vector2(picture.pivotX, picture.pivotY));
+        device.SetRenderTarget(small);
+        device.Clear(Color.Black);
+        batch.Begin(samplerState: SamplerState.PointClamp);
+        foreach (var place in Places) batch.Draw(page, place - pivot, source, Color.White);
+        batch.End();
+        device.SetRenderTarget(target);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp);
+        batch.Draw(small, frame.Offset, null, Color.White, 0, Vector2.Zero, frame.Scale, SpriteEffects.None, 0);
+        batch.End();
+        device.SetRenderTarget(null);
+    }
+
+    public void Dispose()
+    {
+        page.Dispose();
+        small.Dispose();
+        batch.Dispose();
+    }
+}

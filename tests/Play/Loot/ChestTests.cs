@@ -1,0 +1,144 @@
+using GamePlayEvents;
+using ZoneGeneration;
+
+/// <summary>Chests and furniture: what the zone puts into them, and how it comes out.</summary>
+public sealed class ChestTests : InArena
+{
+    private static ZoneConfig Marsh => Resources.Load<ZoneConfig>(ZoneConfig.PathOf("Marsh_Detective_2"))!;
+
+    private ZoneFiller Filler(ZoneConfig? zone = null) => new(zone ?? Marsh, [game.Room]);
+
+    private List<Chest> PutMany(string prop, int count) => [.. Enumerable.Range(0, count).Select(_ => Put<Chest>(prop, Middle))];
+
+    [TestCase("Chest_Common"), TestCase("Chest_Rare"), TestCase("Chest_Epic"), TestCase("Desk"), TestCase("Coffin"), TestCase("Pack")]
+    public void It_opens_to_the_use_key_and_pays_once(string prop)
+    {
+        var chest = Put<Chest>(prop, Middle);
+        (chest.moneyAmount, chest.intelligenceAmount, chest.additionalItems) = (70, 9, [Item("TNT"), Item("Coffee")]);
+        StandAt(Middle - new Vector2(0, .8f));
+        game.Run(.1f);
+        string shut = chest.Get<SpriteView>()!.sprite;
+
+        game.Press(Key.E);
+        game.Run(.5f);
+        Assert.That(chest.Get<SpriteView>()!.sprite, Is.Not.EqualTo(shut));
+        Assert.That(Lying.Select(NameOf), Is.EqualTo(new[] { "70 Money", "9 Intelligence", "TNT", "Coffee" }));
+
+        for (int i = 0; i < 6; i++)
+        {
+            game.Press(Key.E);
+            game.Run(.1f);
+        }
+        chest.Use(game.Hero);
+        Assert.That(Lying, Is.Empty);
+        Assert.That((Carried.money, Carried.investigate), Is.EqualTo((70, 9)));
+        Assert.That(Carried.usableItems.Select(slot => slot.item?.data.Id).OfType<string>(), Is.EqualTo(new[] { "TNT", "Coffee" }));
+    }
+
+    [Test]
+    public void Ten_thousand_opened_chests_follow_the_table()
+    {
+        const int Zones = 1000, Common = 6, Rare = 3, Epic = 1;
+        var found = new Dictionary<string, int>();
+        for (int zone = 0; zone < Zones; zone++)
+        {
+            var places = Enumerable.Range(0, Common + Rare + Epic).Select(i => Put<RandomChest>("RandomChest", new(2 * i + 2, 4))).ToList();
+            var filler = Filler();
+            filler.GenerateQuestItems();
+            filler.GenerateZoneMoney();
+            var chests = game.Room.GetAllChests();
+            foreach (var chest in chests) chest.Open();
+
+            Assert.That(Enum.GetValues<ChestType>().Select(type => chests.Count(chest => chest.type == type)), Is.EqualTo(new[] { 0, Common, Rare, Epic }));
+            Assert.That(Lying.OfType<Money>().Sum(pile => pile.amount), Is.EqualTo(chests.Sum(chest => chest.moneyAmount)).And.AtLeast(.9f * Marsh.moneyAmount.min));
+            Assert.That(Lying.OfType<Intelligence>().Sum(pile => pile.amount), Is.EqualTo(chests.Sum(chest => chest.intelligenceAmount)).And.AtLeast(.9f * Marsh.intelligenceAmount.min));
+            foreach (var thing in Lying.Where(lying => lying is not PickablePile).Select(NameOf)) found[thing] = found.GetValueOrDefault(thing) + 1;
+            foreach (var used in (Component[])[.. places, .. chests, .. Lying]) used.Object.Destroy();
+            game.Step();
+        }
+
+        var each = new Dictionary<string, float> { ["AidKit_Small"] = Common * .25f * .6f, ["Bandage"] = Common * .25f * .4f, ["AidKit_Medium"] = Rare * .25f, ["AidKit_Big"] = Epic * .25f };
+        foreach (var (type, slots) in new[] { (ChestType.CommonChest, Common * 1.15f + Rare * .25f), (ChestType.RareChest, Rare + Epic * .6f), (ChestType.EpicChest, Epic) })
+        {
+            var pool = Marsh.zoneChestProps.GetCommonItemsOfType(type).FindAll(item => !item.isLock);
+            foreach (var item in pool) each[item.Id] = each.GetValueOrDefault(item.Id) + slots / pool.Count;
+        }
+        Assert.That(found.Keys, Is.EquivalentTo(each.Keys));
+        foreach (var (key, share) in each) Assert.That(found[key], Is.EqualTo(share * Zones).Within(4 * MathF.Sqrt(share * Zones)), key);
+    }
+
+    [Test]
+    public void Each_thing_comes_once_before_any_comes_again_and_what_the_hero_carries_comes_last()
+    {
+        UserProfileController.profile!.story = new() { inventory = new() { items = [new() { index = 12, itemId = "Coffee", amount = 1, isOpen = true }] } };
+        var zone = new ZoneConfig { pathRoomsRange = default, extraRoomsRange = default, secretRoomsRange = default, rooms = [] };
+        zone.zoneChestProps.commonChest.itemLists = [new() { items = [Item("Coffee"), Item("Splint"), Item("Grenade"), Item("Ash Shirt")] }];
+        var chests = PutMany("Chest_Common", 60);
+        foreach (var chest in chests) chest.additionalSlotsSetting = [new(0, ChestType.CommonChest), new(100, ChestType.CommonChest)];
+
+        Filler(zone).RandomizeSlotsInChests(chests, new() { items = [new() { item = Item("Grenade"), amount = 2 }] });
+
+        string[] given = [.. chests.SelectMany(chest => chest.additionalItems).Select(item => item.Id)];
+        Assert.That(chests.Select(chest => chest.currentSlotsSetting.Length), Is.All.EqualTo(1));
+        Assert.That(given[..2], Is.EquivalentTo(new[] { "Splint", "Grenade" }));
+        Assert.That(given.Distinct(), Is.EquivalentTo(new[] { "Splint", "Grenade", "Coffee" }));
+        Assert.That(given.Count(key => key == "Grenade"), Is.EqualTo(1 + 2));
+    }
+
+    [Test]
+    public void Every_piece_of_furniture_gets_one_before_any_gets_a_second()
+    {
+        var desks = PutMany("Desk", 5);
+        var zone = new ZoneConfig { pathRoomsRange = default, extraRoomsRange = default, secretRoomsRange = default, rooms = [] };
+        zone.zoneChestProps.furnitureGeneralItems = new() { items = [new() { item = Item("Coffee"), minAmount = 7, maxAmount = 8 }] };
+        var limits = Filler(zone).FillFurnitureLoot();
+        Assert.That(desks.Select(desk => desk.additionalItems.Count), Is.EquivalentTo(new[] { 1, 1, 1, 2, 2 }));
+        Assert.That(limits.items.Single().amount, Is.EqualTo(1));
+    }
+
+    [TestCase("Chest_Rare", new[] { .1f, .2f, .4f, .5f }), TestCase("Chest_Common", new[] { .1f, .3f, .3f, .6f })]
+    public void Some_of_the_chests_share_the_money_and_get_more_where_a_kind_is_missing(string only, float[] weights)
+    {
+        var chests = PutMany(only, 7);
+        var filler = Filler();
+        filler.GenerateZoneMoney();
+        Assert.That(Enum.GetValues<ChestType>().Select(type => filler.chestTypeWeight[type]), Is.EqualTo(weights).Within(.001f));
+        Assert.That(chests.Count(chest => chest.moneyAmount > 0), Is.InRange(3, 6));
+    }
+
+    [Test]
+    public void A_locked_thing_comes_out_of_a_group_but_not_out_of_a_slot()
+    {
+        static PickableItemListPosition[] Only(string key) => [new() { item = Item(key), probability = 100 }];
+        var chest = Put<Chest>("Desk", Middle);
+        chest.itemSlots = [new() { probability = 100, itemList = new() { items = Only("Ash Shirt") } }, new() { probability = 100 }];
+        chest.itemGroups = [new() { items = Only("Ash Pants") }, new() { probability = 0, items = Only("Coffee") }];
+        chest.InitLoot();
+        Assert.That(chest.additionalItems, Is.EqualTo(new[] { Item("Ash Pants") }));
+        ExpectError("A slot of Desk");
+    }
+
+    [Test]
+    public void A_chest_that_was_open_in_the_save_gives_nothing()
+    {
+        var chest = Put<Chest>("Chest_Common", Middle);
+        (chest.moneyAmount, chest.isOpenFake, chest.openedEvents) = (10, true, [new ItemsDropEvent { money = 5 }]);
+        game.Step();
+        chest.Use(game.Hero);
+        Assert.That((chest.isActivate, Lying.Count), Is.EqualTo((true, 0)));
+    }
+
+    [TestCase("Mansion_Detective_prolog"), TestCase("Quay_Detective_1"), TestCase("Marsh_Detective_2")]
+    public void The_same_seed_fills_a_zone_alike_and_leaves_no_placeholder(string zone)
+    {
+        string[] Contents(int chance)
+        {
+            game.Dispose();
+            game = new TestGame(new() { zone = zone, seed = 7 }, chance).AwaitPlay();
+            Assert.That(game.Zone.roomCatalog.SelectMany(room => room.GetAllRandomChests()), Is.Empty);
+            return [.. game.Zone.roomCatalog.SelectMany(room => room.GetAllChests())
+                .Select(chest => $"{chest.type} {chest.moneyAmount} {chest.intelligenceAmount} {string.Join('+', chest.additionalItems)}")];
+        }
+        Assert.That(Contents(chance: 1), Is.EqualTo(Contents(chance: 2)).And.Some.StartWith("CommonChest"));
+    }
+}

@@ -1,0 +1,109 @@
+/// <summary>What is thrown: where it comes to lie, and when it bursts.</summary>
+public sealed class GrenadeTests : InArena
+{
+    private const float Top = 12;                                   // of the arena's floor
+
+    private static IEnumerable<string> Throwables => Resources.Files("Data/Special").Select(Path.GetFileName).OfType<string>().Where(key => key != "MineFire");
+
+    /// <param name="feet">Of the thrower.</param>
+    private GrenadeProp Throw(Vector2 feet, Vector2 direction, float distance, string key = "TNT")
+    {
+        var thrown = game.Zone.ZoneObjectPool.GetObject<GrenadeProp>(Template.Get("Thrown/" + key));
+        thrown.Throw(Vector2.Normalize(direction), distance, feet + new Vector2(0, .5f), 0, 0);
+        return thrown;
+    }
+
+    private static bool HasBurst(GrenadeProp thrown) => !thrown.sprite.GetBelow<SpriteView>()!.enabled;
+
+    [Test]
+    public void The_detective_throws_dynamite_where_he_aims_and_it_bursts_when_its_fuse_has_burnt()
+    {
+        Give("TNT", 2);
+        StandAt(new(7, 4));
+        var foe = Dummy(new(12.5f, 4.5f));
+        Hands.Hold(Key.RightArrow);
+        game.Hero.rangedWeapon!.parameters.allDamage.Clear();
+        game.Press(Key.C);
+        Hands.Release(Key.RightArrow);
+        game.RunUntil(() => World.Find<GrenadeProp>() != null, within: .5f);
+        var thrown = World.Find<GrenadeProp>()!;
+        game.Run(.3f);
+        Assert.That(thrown.Object.position.Y, Is.EqualTo(4.75f).Within(.05f));
+        game.Run(2.6f);
+        AssertNear(thrown.Object.position, new(11.5f, 4));
+        Assert.That(HarmOf(foe), Is.Zero);
+        game.Run(.25f);
+        Assert.That((HarmOf(foe), Carried.specialSlot.item!.count), Is.EqualTo((14f, 1)));
+        game.RunUntil(() => !thrown.Object.isActive, within: 3);
+    }
+
+    [TestCase(1, 3.5f, -1, 0, .2f, 3.5f, TestName = "A wall stops it")]
+    [TestCase(3, .3f, 1, 0, 7, .3f, TestName = "It flies along the lower wall")]
+    [TestCase(3, Top - .25f, 1, 0, 7, Top - .25f, TestName = "It flies along the upper wall")]
+    [TestCase(3, 2, 0, -1, 3, .2f, TestName = "It lies before the lower wall")]
+    [TestCase(2, 2.5f, 1, 0, 3.85f, 2.5f, TestName = "A column stops it")]
+    [TestCase(10.5f, 1, 0, 1, 10.5f, 5, TestName = "It passes over a table")]
+    [TestCase(3, Top + .5f, 0, -1, 3, Top - 3.5f, TestName = "It leaves the wall that it begins in")]
+    [TestCase(3, Top + .5f, 1, 0, 7, Top - .025f, TestName = "It slides out of the wall that it ends in")]
+    public void It_lands(float x, float y, float right, float up, float endX, float endY)
+    {
+        var thrown = Throw(new(x, y), new(right, up), 4);
+        game.Run(1);
+        AssertNear(thrown.Object.position, new(endX, endY));
+    }
+
+    [Test]
+    public void Thrown_at_the_upper_wall_it_climbs_a_little_and_falls_back()
+    {
+        var thrown = Throw(new(3, Top - 1), Vector2.UnitY, 4);
+        float highest = 0;
+        game.ComesTo(() => (highest = MathF.Max(highest, thrown.Object.position.Y)) < 0, within: 1);
+        Assert.That(highest, Is.EqualTo(Top + .8f).Within(.15f));
+        Assert.That(thrown.Object.position.Y, Is.EqualTo(Top - .5f).Within(.01f));
+        Assert.That(thrown.Object.position.X, Is.EqualTo(3).Within(.5f));
+    }
+
+    [TestCase(1 / 60f), TestCase(1 / 12f)]
+    public void No_throw_leaves_the_floor_also_when_it_serves_again(float frame)
+    {
+        var thrown = Throw(Middle, Vector2.UnitX, 1);
+        foreach (var feet in (Vector2[])[new(.3f, 3.5f), new(21.7f, 9), new(3, .3f), new(19, Top - .3f), new(2, 10), new(20, 2)])
+            for (int degrees = 0; degrees < 360; degrees += 15)
+            {
+                thrown.Throw(AngleHelper.DegreeToVector(degrees), 4.5f, feet + new Vector2(0, .5f), 0, 0);
+                for (float time = 0; time < 1.3f; time += frame) World.Step(frame);
+                Assert.That(game.Room.IsPointWithinRoom(thrown.Object.position), $"from {feet} at {degrees}: {thrown.Object.position}");
+                Assert.That(HasBurst(thrown), Is.False);
+            }
+    }
+
+    [TestCaseSource(nameof(Throwables))]
+    public void Each_kind_does_something_to_a_foe_and_again_when_it_is_thrown_anew(string key)
+    {
+        GrenadeProp? first = null;
+        for (int time = 0; time < 2; time++)
+        {
+            var foe = Dummy(Middle, "NewCultistMelee");
+            var thrown = Throw(Middle - new Vector2(3, 0), Vector2.UnitX, 2.5f, key);
+            Assert.That((thrown, HasBurst(thrown)), Is.EqualTo((first ??= thrown, false)));
+            game.RunUntil(() => HasBurst(thrown), within: 3.1f);
+            game.Run(.1f);
+            Assert.That(HarmOf(foe) > 0 || foe.effectManager.GetAllEffects().Exists(effect => effect is Stun));
+            foe.Object.Destroy();
+            game.RunUntil(() => !thrown.Object.isActive, within: 3.1f);
+        }
+    }
+
+    [Test]
+    public void What_burns_in_a_room_that_is_left_never_bursts()
+    {
+        StandAt(Middle);
+        float before = game.HeroHealth;
+        var thrown = Throw(Middle, Vector2.UnitX, .5f);
+        game.Run(1);
+        game.Room.Deactivate();
+        game.Room.Show();
+        game.Run(3);
+        Assert.That((thrown.Object.isActive, game.HeroHealth), Is.EqualTo((false, before)));
+    }
+}

@@ -1,0 +1,60 @@
+using GamePlayEvents;
+
+/// <summary>Nothing falls where the hero can't get at it, in any room.</summary>
+public sealed class ReachTests
+{
+    private const float Step = .25f;                                // units between two places where the hero may stand
+    private const float Reach = 1;                                  // units; a little less than he has
+
+    private static readonly LayerMask Solid = LayerMask.Of("Wall", "Border", "Item", "LowObject");
+
+    private static IEnumerable<string> Rooms => RoomNames.All;
+
+    [TestCaseSource(nameof(Rooms))]
+    public void What_falls_can_be_taken(string name)
+    {
+        using var game = TestGame.InRoom(name);
+        var room = game.Room;
+        foreach (var foe in World.FindAll<UnitEnemy>()) foe.Object.Destroy();
+        game.Step();
+        var stands = PlacesToStand(game);
+
+        foreach (var chest in room.GetAllChests())
+        {
+            chest.additionalItems = [.. Enumerable.Repeat(DataBaseManager.GetItem("AidKit_Big")!, 7)];
+            chest.Open();
+        }
+        // flyers die anywhere above the floor, and their middle may be before the upper wall
+        var death = new ItemsDropEvent { money = 1, intelligence = 1, items = [DataBaseManager.GetItem("Warm_Bread")] };
+        var flyer = SceneObject.Make("Flyer", room.Object).Add<RoomItem>();
+        foreach (var feet in Grid(room).Where((_, i) => i % 7 == 0))
+        {
+            flyer.Object.position = feet + new Vector2(0, EnemyTemplate.FootDepth);
+            death.Run(flyer);
+        }
+        room.Deactivate();
+
+        var lost = room.pickableItemsContainer.GetAllBelow<PickableObject>().Select(lying => lying.position)
+            .Where(spot => !room.IsPointWithinRoom(spot) || !stands.Exists(stand => Vector2.Distance(stand, spot) <= Reach));
+        Assert.That(lost, Is.Empty);
+    }
+
+    private static IEnumerable<Vector2> Grid(Room room) =>
+        from x in Enumerable.Range(0, (int)(room.roomRect.width / Step))
+        from y in Enumerable.Range(0, (int)(room.roomRect.height / Step))
+        let place = new Vector2(x, y) * Step
+        where room.IsPointWithinRoom(place)
+        select place;
+
+    /// <summary>All that he can walk to without breaking anything.</summary>
+    private static List<Vector2> PlacesToStand(TestGame game)
+    {
+        var touched = new Collider[1];
+        var free = Grid(game.Room).Where(place => Physics.OverlapCircle(place, game.Hero.circleCollider.radius - .01f, touched, Solid, triggers: false) == 0).ToHashSet();
+        List<Vector2> reached = [free.MinBy(place => Vector2.Distance(place, game.Hero.Feet))];
+        for (int i = 0; i < reached.Count; i++)
+            foreach (var way in (Vector2[])[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])
+                if (free.Remove(reached[i] + way * Step)) reached.Add(reached[i] + way * Step);
+        return reached;
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>What the interface would put on the screen, but for what its clipping cuts.</summary>
+internal sealed class Drawn : List<UiPiece>, IUiBrush
+{
+    private bool isClipped;
+
+    public Drawn() => new UiDrawing().Draw(this);
+
+    public void Clip(Rectangle area) => isClipped = area.Size != Ui.Pixels;
+
+    public void Use(string? material) { }
+
+    public void Draw(in UiPiece piece)
+    {
+        if (!isClipped) Add(piece);
+    }
+
+    public void DrawSign(char sign, Vector2 at, float cell, Color color) => Assert.Fail($"our letters lack {sign}");
+}
