@@ -51,7 +51,7 @@ public sealed class SpriteView : View, IPicture
 
     /// <summary>The least light it is shown in. Living things must be seen in the dark, furniture may sink into it.</summary>
     public float darkest = ForActors;
-    public const float ForActors = .78f, ForProps = .34f;
+    public const float ForActors = .78f, ForProps = .66f;
 
     /// <summary>The whole shape in one colour: a hit.</summary>
     public Color? flash;

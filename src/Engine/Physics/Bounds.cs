@@ -12,5 +12,7 @@ public readonly record struct Bounds(Vector2 min, Vector2 max)
 
     public Bounds With(Bounds other) => new(Vector2.Min(min, other.min), Vector2.Max(max, other.max));
 
+    public Bounds Grown(float by) => new(min - new Vector2(by), max + new Vector2(by));
+
     public Bounds Moved(Vector2 by) => new(min + by, max + by);
 }

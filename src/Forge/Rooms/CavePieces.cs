@@ -9,25 +9,14 @@ public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
     {
         book.Prop("Props/Stalagmite", m => m.Blend(3, () =>
         {
-            m.Cone("coat", new(0, 3, 0), 3, 9, 6.4f, .8f, 1.4f, 7).Textured(.18f, .3f);
-            m.Limb("coat", new(0, 4, 0), new(.5f, 24, 0), 6.4f, 3.8f).Textured(.18f, .3f);
-            m.Limb("coat", new(.5f, 24, 0), new(-.6f, 46, 0), 3.8f, .8f, .04f).Textured(.16f, .3f);
-            m.Limb("coat", new(6, 2, 3), new(7, 13, 3), 3, .7f).Textured(.16f, .3f);
+            m.Cone("ghoul", new(0, 3, 0), 3, 9, 6.4f, .8f, 1.4f, 7).Textured(.1f, .3f);
+            m.Limb("ghoul", new(0, 4, 0), new(.5f, 24, 0), 6.4f, 3.8f).Textured(.1f, .3f);
+            m.Limb("ghoul", new(.5f, 24, 0), new(-.6f, 46, 0), 3.8f, .8f, .04f).Textured(.1f, .3f);
+            m.Limb("ghoul", new(6, 2, 3), new(7, 13, 3), 3, .7f).Textured(.1f, .3f);
         }));
 
-        book.Prop("Props/Boulder", m =>
-        {
-            m.Blend(1.6f, () =>
-            {
-                Rock(m, new(-2, 15, -1), new(12, 15, 8), .3f);
-                Rock(m, new(7, 23, -2), new(8, 12, 7), -.35f);
-                Rock(m, new(9, 8, 2), new(7, 8, 7), .5f);
-            });
-            Rock(m, new(-10, 4.4f, 6), new(5, 4.6f, 4), .2f);
-            m.Ball("green", new(-5, 28, 3), new Vector3(6, 2.4f, 4), -.42f).Textured(.2f);
-        });
-
-        book.Prop("Props/Rubble", m => m.Stones("coat", 13, 13, 5, 12));
+        book.Choice("Props/Boulder", m => Boulder(m, 1), m => Boulder(m, -.6f), m => Boulder(m, .3f));
+        book.Choice("Props/Rubble", m => m.Stones("ghoul", 15, 14, 5.5f, 12), m => m.Stones("ghoul", 13, 14, 6, 5), m => m.Stones("ghoul", 16, 14, 5, 8));
 
         book.Container("Props/Pack", (m, open) =>
         {
@@ -68,8 +57,21 @@ public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
         });
     }
 
+    /// <summary>A little wider than its tile, so that a row of them is one ridge.</summary>
+    private static void Boulder(Model m, float lean)
+    {
+        m.Blend(1.6f, () =>
+        {
+            Rock(m, new(-3 * lean, 16, -3), new(14, 17, 12), .3f * lean);
+            Rock(m, new(7 * lean, 25, -6), new(9, 13, 9), -.35f);
+            Rock(m, new(10, 8, 5), new(8, 9, 8), .5f * lean);
+        });
+        Rock(m, new(-11, 5, 9), new(6, 5.6f, 5), .2f);
+        m.Ball("sea", new(-6 * lean, 31, 2), new Vector3(7, 2.6f, 6), -.34f).Textured(.2f);
+    }
+
     private static void Rock(Model m, Vector3 at, Vector3 half, float turn) =>
-        m.Box("coat", at, half, half.X * .5f, turn: Quaternion.CreateFromYawPitchRoll(turn, turn * .4f, turn * .5f)).Textured(.16f, .25f);
+        m.Box("ghoul", at, half, half.X * .4f, -.06f, turn: Quaternion.CreateFromYawPitchRoll(turn, turn * .4f, turn * .5f)).Textured(.09f, .2f);
 
     /// <summary>A mushroom whose gills and spots shine.</summary>
     private static void Cap(Model m, Vector3 foot, float height, float radius)

@@ -37,7 +37,6 @@ public sealed class CryptDecor() : Family(Page.Scene, ["Rooms/Brushes"])
 
         Large("Grate", Picture.Of(34, 26, Grate));
         Large("Slab", GraveSlab());
-        Large("Carpet", Decals.Carpet(44, 78, "red", 31));
         Large("Puddle", Decals.Puddle(84, 48, 6));
         Large("Bonepile", Decals.Strewn(46, 30, 7, 12, Litter.Bones, Litter.Crossed, Litter.Skull, Litter.Bone));
 

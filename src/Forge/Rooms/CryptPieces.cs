@@ -15,28 +15,11 @@ public sealed class CryptPieces() : Family(Page.Scene, ["Rooms/Brushes"])
             m.Box("stone", new(0, 44, 0), new(8.6f, 1.4f, 8), .3f, -.08f).Textured(.06f, .3f);
         });
 
-        book.RowProp("Props/BoneShelf", m =>
-        {
-            m.Box("stone", new(0, 18, -3), new(20, 18, 4), .2f, -.32f);
-            for (int row = 0; row < 4; row++) m.Box("stone", new(0, 1 + row * 11.6f, 1), new(20, 1.3f, 5), .2f, row == 3 ? -.12f : -.04f).Textured(.1f);
-            for (int side = -1; side <= 1; side += 2) m.Box("stone", new(side * 16, 18, 1), new(1.6f, 18, 4.6f), .2f, -.05f);
-            for (int row = 0; row < 3; row++)
-                for (int i = 0; i < 4; i++)
-                {
-                    var at = new Vector3(-10.5f + i * 7, 5.4f + row * 11.6f, 2.5f);
-                    if (Noise.At(i, row, 4) > .3f) m.Skull(at, 2.9f, -.06f - .1f * Noise.At(i, row, 6));
-                    else for (int k = 0; k < 3; k++) m.Limb("bone", at + new Vector3(-2.6f, k * 1.6f - 2.6f, 1), at + new Vector3(2.6f, k * 1.6f - 2.2f, 1), .9f, .9f, -.15f);
-                }
-        });
+        Shelves.Bones.Fill(book, "Props/BoneShelf");
+        book.Choice("Props/OnBoneShelf", m => m.Skull(new(0, 3, 0), 3.4f), Urn, Candles, m => m.Stones("stone", 3, 5, 2.6f, 4));
 
-        book.RowProp("Props/Tomb", m =>
-        {
-            m.Box("stone", new(0, 4.5f, 0), new(20, 4.5f, 8), .3f, -.08f).Textured(.12f);
-            m.Box("stone", new(0, 10.4f, 0), new(20, 1.6f, 9.4f), .4f, -.14f).Textured(.05f);
-            m.Box("stone", new(0, 12.2f, 0), new(11, .6f, 1.4f), .2f, .06f);
-            m.Box("stone", new(-4, 12.2f, 0), new(1.6f, .6f, 5.4f), .2f, .06f);
-            for (int i = -1; i <= 1; i++) m.Box("stone", new(i * 10.6f, 4.8f, 8.2f), new(3.6f, 2.6f, .5f), .2f, -.2f);
-        });
+        new Block(Height: 13, Back: 5, Lid, Flank).Fill(book, "Props/Tomb");
+        book.Choice("Props/OnTomb", Cross, Candles, Cross, m => m.Skull(new(3, 3, 0), 3.2f));
 
         book.Container("Props/Coffin", (m, open) =>
         {
@@ -59,5 +42,28 @@ public sealed class CryptPieces() : Family(Page.Scene, ["Rooms/Brushes"])
             m.Boards("wood", 11, 13, 3);
             m.Skull(new(4, 3, 4), 2.4f);
         });
+    }
+
+    private static uint Lid(Spot at) => Floors.Tone("stone", at.Edge switch { < 2 => 4.2f, 3 => 2.2f, _ => Noise.Cloud(at.X / 8f, at.Y / 8f, 6, 4) > .58f ? 2.9f : 3.3f });
+
+    /// <summary>A row of small arches under the lid's edge.</summary>
+    private static uint Flank(Spot at)
+    {
+        bool isArch = at.Side > 2 && at.Y is > 4 and < 11 && Math.Abs(at.X % 8 - 4) < Math.Min(3, at.Y - 3);
+        return Floors.Tone("stone", at.Y < 3 ? 2.8f : at.Y == 3 || isArch ? .8f : 2.2f);
+    }
+
+    private static void Cross(Model m)
+    {
+        m.Box("stone", default, new(9, .5f, 1.8f), .2f, .05f);
+        m.Box("stone", new(-4, 0, 0), new(1.4f, .5f, 8), .2f, .05f);
+    }
+
+    private static void Urn(Model m) => m.Lathe("wood", 0, 0, .05f, (0, 2.4f), (4, 4.6f), (8, 4), (10, 2), (12, 3));
+
+    private static void Candles(Model m)
+    {
+        m.Candle(new(-3, 0, -1), 6);
+        m.Candle(new(3, 0, 3), 3);
     }
 }

@@ -3,88 +3,117 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>What belongs to doors of every kind: the dark at the end of a passage, hints at secret doors, seals and what grows out of them.</summary>
-/// <remarks>
-/// "Doors/Shade/Side" lies on the 4 x 3 cells of a left passage, mirrored for a right one, "Doors/Shade/Bottom" on the 2 x 2 cells below a lower door; pivots as those of the doors.
-/// "Doors/Secret/…" are the hints laid over unbroken wall or floor, again with the doors' pivots.
-/// </remarks>
+/// <summary>What belongs to doors of every kind: the dark at the end of a passage, what gives a secret door away, and what grows out of a seal.</summary>
+/// <remarks>"Doors/Shade/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
 public sealed class DoorMagic() : Family(Page.Scene, ["Rooms/Brushes"])
 {
-    private const int Cell = 32, Seal = 22;
+    private const int Cell = 32, Star = 18, Glimmers = 6;
+
+    private static readonly Picture Skull = Picture.Map(
+        "m...........m", "nm.........mn", ".nm.nnnnn.mn.", "..mnoooonnm..", "..nooooonnm..", "..n##on##nm..", "..n#son#snm..", "..mnnn#nnml..", "...mnnnnml...", "....n#n#m....", "....m#m#l....");
 
     public override void Fill(Sketchbook book)
     {
-        book.Add("Doors/Shade/Side", 4 * Cell, 3 * Cell, () => Picture.Of(4 * Cell, 3 * Cell, (x, y) => Fade(x, y, 4 * Cell - x, 4 * Cell)));
-        book.Add("Doors/Shade/Bottom", Cell, 0, () => Picture.Of(2 * Cell, 2 * Cell, (x, y) => Fade(x, y, y, 2 * Cell)));
+        book.Add("Doors/Shade/Side", 3 * Cell, 3 * Cell, () => Picture.Of(3 * Cell, 4 * Cell, (x, y) => Dark(x, y, (2.3f * Cell - x) / (2 * Cell))));
+        book.Add("Doors/Shade/Bottom", Cell, 0, () => Picture.Of(2 * Cell, 2 * Cell, (x, y) => Dark(x, y, MathF.Max((y - 40) / 22f, MathF.Abs(x - Cell + .5f) > 27 ? y / 14f : 0))));
 
-        var arch = new Doorway(new(1, 1), Leaf.Swing, "stone");
-        book.Add("Doors/Secret/Top", Doorway.Width / 2, Doorway.Height, () => Picture.Of(Doorway.Width, Doorway.Height, (x, y) =>
-            MathF.Abs(arch.Ring(x, y) - 19) < .55f && Noise.Smooth(x / 4f, y / 4f, 5) > .36f ? Picture.Solid | Palette.Of("stone", 0) : 0));
-        book.Add("Doors/Secret/Bottom", Cell, Cell, () => Scrape((x, y) => new(x - 8, Cell - y)));
-        book.Add("Doors/Secret/Side", 0, 2 * Cell, () => Scrape((x, y) => new(x, 2 * Cell - 4 - y)));
+        Secret(book, "Top", Arch.Top.Width / 2, Arch.Top.Height, Arch.Top.Width, Arch.Top.Height, (x, y) => MathF.Abs(Arch.Top.Away(x, y) - 2) < .55f);
+        Secret(book, "Bottom", Cell, Cell, 2 * Cell, Cell, (x, y) => IsScraped(x - Cell + .5f, (Cell - y) * 1.3f));
+        Secret(book, "Side", 0, Cell, Cell, 2 * Cell, (x, y) => IsScraped(x, (y - Cell) * 1.3f));
 
-        book.Frames("Doors/Pentagram", Seal / 2, Seal / 2, 9, frame => frame < 4 ? Pentagram((frame + 1) / 5f, 3) : frame < 7 ? Pentagram(1, frame == 5 ? 4 : 3) : Pentagram(1, 9 - frame, torn: true));
-        book.Look("Doors/Pentagram", new()
-        {
-            rows = { new() { clip = "Idle" } },
-            clips =
-            {
-                ["Start"] = PropBook.Clip("Doors/Pentagram", 1, 4, .08f),
-                ["Idle"] = PropBook.Clip("Doors/Pentagram", 5, 3, .12f, loop: true),
-                ["Finish"] = PropBook.Clip("Doors/Pentagram", 8, 2, .08f),
-            },
-        });
+        book.Frames("Doors/Pentagram", Star / 2, Star / 2, 9, frame => frame < 4 ? Pentagram((frame + 1) / 5f, 3) : frame < 7 ? Pentagram(1, frame == 5 ? 3 : 4) : Pentagram(1, 10 - frame, torn: true));
+        book.Frames("Doors/BossSign", 9, 16, Flame.Frames, BossSign);
 
         const int stirring = 6;
-        book.Frames("Doors/Tentacle", 20, 44, stirring, frame => Tentacle((float)frame / stirring));
+        book.Frames("Doors/Tentacle", 4, 16, stirring, frame => Tentacle((float)frame / stirring));
         book.Look("Doors/Tentacle", new()
         {
             rows = { new() { kind = ParameterKind.Flag, parameter = "Stir", clip = "Stir" }, new() { clip = "Still" } },
             clips = { ["Stir"] = PropBook.Clip("Doors/Tentacle", 1, stirring, .12f, loop: true), ["Still"] = PropBook.Clip("Doors/Tentacle", 1, 1, 1) },
         });
+        Element(book, "Doors/Mouth", Mouth);
+        Element(book, "Doors/Eyes", Eyes);
     }
 
-    private static uint Fade(int x, int y, int distance, int length)
+    /// <param name="share">From 0 for clear to 1 for ink, in chequered steps.</param>
+    private static uint Dark(int x, int y, float share)
     {
-        const int steps = 5;
-        float dark = distance * (steps + 1f) / length;
-        int step = (int)dark + (dark % 1 > .6f && (x + y) % 2 == 0 ? 1 : 0);
+        const int steps = 6;
+        int step = (int)(share * steps + ((x + y) % 2 == 0 ? .4f : 0));
         return step <= 0 ? 0 : step >= steps ? Picture.Solid | Palette.Ink : (uint)(255 * step / steps) << 24 | Palette.Ink;
     }
 
-    /// <summary>The arc that a hidden leaf has scratched into the floor.</summary>
-    private static Picture Scrape(Func<int, int, Vector2> fromHinge) => Picture.Of(2 * Cell, 2 * Cell, (x, y) =>
+    /// <summary>A broken line that anybody may notice, and the same line glimmering for an eye that is trained.</summary>
+    private static void Secret(Sketchbook book, string side, int footX, int footY, int width, int height, Func<int, int, bool> isOnLine)
     {
-        var at = fromHinge(x, y) * new Vector2(1, 1.3f);
-        float away = at.Length();
-        bool scratched = at.X >= 2 && at.Y >= 2 && (MathF.Abs(away - 27) < .6f || MathF.Abs(away - 22) < .5f);
-        return scratched && Noise.Smooth(x / 3f, y / 3f, 4) > .45f ? Picture.Solid | Palette.Of("stone", 2) : 0;
-    });
+        book.Add("Doors/Secret/" + side, footX, footY, () => Picture.Of(width, height, (x, y) =>
+            !isOnLine(x, y) || Noise.Smooth(x / 4f, y / 4f, 5) < .3f ? 0 : Floors.Tone("stone", side == "Top" ? 0 : 3)));
+        book.Moving("Doors/Hint/" + side, footX, footY, Glimmers, .16f, frame => Picture.Of(width, height, (x, y) =>
+            isOnLine(x, y) && MathF.Sin(((x + y) / 26f + (float)frame / Glimmers) * MathF.Tau) is > 0 and var shine ? Picture.Glowing | Palette.Of("gold", shine > .8f ? 4 : 2) : 0));
+    }
+
+    /// <summary>The arcs that a hidden leaf has scratched into the floor.</summary>
+    private static bool IsScraped(float x, float y) => new Vector2(x, y).Length() is > 23.4f and < 24.6f or > 17.5f and < 18.5f;
 
     /// <param name="drawn">How much of the star is drawn yet.</param>
     private static Picture Pentagram(float drawn, int step, bool torn = false)
     {
-        var seal = new Picture(Seal, Seal);
+        var seal = new Picture(Star, Star);
         void Dot(Vector2 at)
         {
-            int x = (int)MathF.Round(at.X + Seal / 2f - .5f), y = (int)MathF.Round(at.Y + Seal / 2f - .5f);
-            if (!torn || Noise.At(x, y, step) > .45f) seal[x, y] = Picture.Glowing | Palette.Of("vio", Math.Clamp(step, 1, 4));
+            int x = (int)MathF.Round(at.X + Star / 2f - .5f), y = (int)MathF.Round(at.Y + Star / 2f - .5f);
+            if (!torn || Noise.At(x, y, step) > .45f) seal[x, y] = Picture.Glowing | Palette.Of("vio", step);
         }
-        static Vector2 Tip(int i) => new Vector2(MathF.Sin(i * MathF.Tau * 2 / 5), -MathF.Cos(i * MathF.Tau * 2 / 5)) * 8;
-        for (int i = 0; i < 64 * drawn; i++) Dot(new Vector2(MathF.Sin(i * MathF.Tau / 64), -MathF.Cos(i * MathF.Tau / 64)) * 9.5f);
-        for (int i = 0; i < 5 * 20 * drawn; i++) Dot(Vector2.Lerp(Tip(i / 20), Tip(i / 20 + 1), i % 20 / 20f));
+        static Vector2 At(float turn) => new(MathF.Sin(turn * MathF.Tau), -MathF.Cos(turn * MathF.Tau));
+        for (int i = 0; i < 64 * drawn; i++) Dot(At(i / 64f) * 7.6f);
+        for (int i = 0; i < 5 * 12 * drawn; i++) Dot(Vector2.Lerp(At(i / 12 * .4f), At((i / 12 + 1) * .4f), i % 12 / 12f) * 7);
         return seal;
     }
 
-    private static Picture Tentacle(float time) => PropBook.Stand(m =>
+    /// <summary>A horned skull in a red flame.</summary>
+    private static Picture BossSign(int frame)
     {
-        const int joints = 9;
-        void Joint(int k)
+        var sign = new Picture(19, 26);
+        sign.Blit(Flame.Draw(19, 22, frame, Palette.Ramps["red"][1..]), 0, 0);
+        sign.Blit(Picture.Of(15, 13, (x, y) => Skull[x - 1, y - 1]).Outlined(), 2, 10);
+        return sign;
+    }
+
+    /// <summary>It grows to the right.</summary>
+    private static Picture Tentacle(float time) => Picture.Of(34, 32, (x, y) =>
+    {
+        float along = (x - 4) / 24f, radius = 3.6f * (1 - along) + .4f, down = y - 16 - MathF.Sin((time - along * .9f) * MathF.Tau) * 5.5f * along;
+        if (along is < 0 or > 1 || MathF.Abs(down) > radius) return 0;
+        bool isSucker = down > radius - 1.6f && x % 3 == 0;
+        return isSucker ? Floors.Tone("sea", 4) : Picture.Glowing | Palette.Of("vio", down < -radius / 3 ? 4 : 3);
+    }).Outlined();
+
+    /// <param name="draw">With how far it is open, from 0 to 1.</param>
+    private static void Element(Sketchbook book, string name, Func<float, Picture> draw)
+    {
+        float[] open = [1, .85f, 1, .7f, .4f, .15f, 0];
+        book.Frames(name, 10, 8, open.Length, frame => draw(open[frame]).Outlined());
+        book.Look(name, new()
         {
-            float radius = 3.4f * (1 - k / (joints + 1f));
-            m.Limb("vio", default, new(0, 3.6f, 0), radius, radius * .88f, -.05f).Textured(.1f);
-            if (k < joints) m.Bone(new Vector3(0, 3.4f, 0), 0, 0, .55f * MathF.Sin(MathF.Tau * (time - .13f * k)) * k / joints + .06f * k, () => Joint(k + 1));
+            rows = { new() { kind = ParameterKind.Trigger, parameter = "Die", clip = "Die" }, new() { clip = "Idle" } },
+            clips = { ["Idle"] = PropBook.Clip(name, 1, 5, .2f, loop: true), ["Die"] = PropBook.Clip(name, 5, 3, .1f) },
+        });
+    }
+
+    private static Picture Mouth(float open) => Picture.Of(20, 16, (x, y) =>
+    {
+        float across = (x - 9.5f) / 8.5f, inside = (1 - across * across) * (1 + 5 * open) - MathF.Abs(y - 7.5f);
+        if (inside < 0 || open == 0) return 0;
+        return Picture.Glowing | (inside < 1.2f ? Palette.Of("red", 3) : inside < 3.4f && (x + y / 8) % 2 == 0 ? Palette.Of("bone", 4) : Palette.Ink);
+    });
+
+    private static Picture Eyes(float open) => Picture.Of(20, 16, (x, y) =>
+    {
+        foreach (var (middleX, middleY, half) in new[] { (7, 5, 5.5f), (14, 11, 4.5f), (4, 12, 3f) })
+        {
+            float across = (x - middleX) / half;
+            if (MathF.Abs(y - middleY) < (1 - across * across) * half * .62f * open) return Picture.Glowing | (x == middleX ? Palette.Ink : Palette.Of("gold", MathF.Abs(across) < .5f ? 3 : 4));
         }
-        m.Blend(1, () => Joint(0));
-    }, 40, 60);
+        return 0;
+    });
 }

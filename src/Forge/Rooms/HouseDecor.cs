@@ -7,7 +7,7 @@ public sealed class HouseDecor() : Family(Page.Scene, ["Rooms/Brushes"])
 {
     private const int Lift = 12;                                    // pictures hang on the paper, above the panels
 
-    private static readonly uint[] Dust = [Palette.Of("coat", 1), Palette.Of("coat", 2)], Ink = [Palette.Of("stone", 0), Palette.Ink];
+    private static readonly uint[] Dust = [Palette.Of("coat", 1), Palette.Of("coat", 2)], Ink = [Palette.Of("blue", 1), Palette.Of("blue", 0)];
 
     public override void Fill(Sketchbook book)
     {
@@ -34,9 +34,7 @@ public sealed class HouseDecor() : Family(Page.Scene, ["Rooms/Brushes"])
             for (int i = -1; i <= 1; i += 2) m.Limb("wood", new(3, 0, i * 3), new(9, 0, i * 3.4f), .8f, .7f);
         }));
 
-        Large("Carpet", Decals.Carpet(46, 80, "red", 31));
-        Large("CarpetBlue", Decals.Carpet(78, 48, "blue", 12));
-        Large("CarpetRound", Decals.Carpet(72, 54, "green", 5, round: true));
+        Large("Wreck", Decals.Dropped(m => m.Boards("wood", 9, 15, 6)));
         Large("Hole", Hole());
         Large("Papers", Decals.Strewn(58, 40, 15, 12, Litter.Letter, Litter.Page, Litter.Closed, Litter.Page));
 
@@ -130,13 +128,12 @@ public sealed class HouseDecor() : Family(Page.Scene, ["Rooms/Brushes"])
         "...........cdc............",
         "...........###............").Outlined();
 
-    /// <summary>Boards have given way.</summary>
-    private static Picture Hole() => Picture.Of(48, 32, (x, y) =>
+    /// <summary>Boards have given way; joists and the earth between them show.</summary>
+    private static Picture Hole() => Picture.Of(48, 24, (x, y) =>
     {
-        int board = y / 8, left = 4 + (int)(Noise.At(board, 1, 6) * 12), right = 44 - (int)(Noise.At(board, 2, 6) * 12);
-        int jag = (int)(Noise.At(y, 3, 6) * 5);
-        if (x < left + jag - 2 || x > right - jag + 2) return 0;
-        if (x < left + jag || x > right - jag) return Floors.Tone("wood", 4);
-        return y % 8 == 7 && x < left + jag + 5 ? Floors.Tone("wood", 0) : y < 3 ? Floors.Tone("wood", 1) : Picture.Solid | Palette.Ink;
+        int board = y / 8, jag = (int)(Noise.At(y, 3, 6) * 4), left = 3 + (int)(Noise.At(board, 1, 6) * 14) + jag, right = 44 - (int)(Noise.At(board, 2, 6) * 14) - jag;
+        if (x < left - 2 || x > right + 2) return 0;
+        if (x < left || x > right) return Floors.Tone("wood", 2.6f);
+        return y < 2 || x < left + 2 ? Floors.Tone("wood", 0) : x % 16 is > 4 and < 9 ? Floors.Tone("wood", x % 16 == 5 ? 2 : 1.3f) : Floors.Tone("coat", Noise.At(x / 2, y, 5) * .7f);
     });
 }

@@ -5,40 +5,25 @@ namespace Forge;
 /// <summary>The furniture of mansions.</summary>
 public sealed class HousePieces() : Family(Page.Scene, ["Rooms/Brushes"])
 {
-    private static readonly string[] Bindings = ["red", "green", "blue", "coat", "vio", "gold"];
-
     public override void Fill(Sketchbook book)
     {
         book.Prop("Props/Column", m =>
         {
-            m.Box("wood", new(0, 2.4f, 0), new(8, 2.4f, 7), .4f, -.05f);
-            m.Lathe("coat", 0, 0, .14f, (4.6f, 6.6f), (7, 5.2f), (38, 4.6f), (41, 6.4f));
-            m.Ring("gold", new(0, 8, 0), 5, .9f);
-            m.Ring("gold", new(0, 37.5f, 0), 4.6f, .8f);
-            m.Box("wood", new(0, 43.4f, 0), new(8, 2, 7.4f), .4f, -.16f);
+            m.Box("bone", new(0, 2.4f, 0), new(9, 2.4f, 8), .4f, -.2f);
+            m.Cone("bone", new(0, 24, 0), 19, 6.6f, 5.6f, ripple: .5f, folds: 12, lit: -.06f).Textured(.05f);
+            m.Ring("gold", new(0, 6.4f, 0), 6.4f, 1.2f);
+            m.Ring("gold", new(0, 40, 0), 5.8f, 1.1f);
+            m.Box("bone", new(0, 45, 0), new(9, 2, 7.4f), .4f, -.22f).Textured(.05f, .3f);
         });
 
-        book.RowProp("Props/Bookshelf", m =>
-        {
-            m.Box("wood", new(0, 18, -3), new(20, 18, 4), .2f, -.3f);
-            m.Box("wood", new(0, 37.4f, -.5f), new(20, 1.3f, 6), .2f, -.24f);
-            for (int side = -1; side <= 1; side += 2) m.Box("wood", new(side * 16, 18, 1), new(1.6f, 18, 4.6f), .2f, -.02f);
-            for (int row = 0; row < 3; row++)
-            {
-                m.Box("wood", new(0, 1.3f + row * 12, 2), new(20, 1, 3.6f), .2f);
-                Books(m, row);
-            }
-        });
+        Shelves.Books.Fill(book, "Props/Bookshelf");
+        book.Choice("Props/OnBookshelf", m => Pile(m, 3, 1), m => Pile(m, 2, 5), Globe, m => { Pile(m, 1, 3); m.Candle(new(1, 2.6f, 0), 4); });
 
-        book.RowProp("Props/Table", m =>
+        new Block(Height: 12, Back: 5, Cloth, Hem).Fill(book, "Props/Table");
+        book.Choice("Props/OnTable", m => Cover(m, "red"), m => Cover(m, "green"), Wine, m =>
         {
-            for (int side = -1; side <= 1; side += 2) m.Lathe("wood", side * 11, 5.5f, -.1f, (0, 1.4f), (4, 2), (9, 1.4f));
-            m.Box("wood", new(0, 9, 0), new(20, 1.2f, 7), .2f, -.16f);
-            m.Box("wood", new(0, 11, 0), new(20, .9f, 9.6f), .3f, -.24f).Textured(.05f, .25f);
-            m.Cone("bone", new(0, 12.2f, 1), .4f, 3.6f, 4.2f, lit: -.02f);
-            m.Cone("bone", new(0, 12.8f, 1), .2f, 2.4f, 2.4f, lit: -.16f);
-            m.Limb("stone", new(-6.6f, 12.3f, -1.5f), new(-6.6f, 12.3f, 3.5f), .5f, .5f, .2f);
-            m.Limb("stone", new(6.6f, 12.3f, -1.5f), new(6.6f, 12.3f, 3.5f), .5f, .5f, .2f);
+            m.Lathe("gold", 0, 0, 0, (0, 3), (1.5f, 1), (5, 1), (6, 2));
+            m.Candle(new(0, 6, 0), 5);
         });
 
         book.Container("Props/Desk", (m, open) =>
@@ -78,15 +63,36 @@ public sealed class HousePieces() : Family(Page.Scene, ["Rooms/Brushes"])
         m.Limb("bone", new(0, 19, 0), new(0, 23, 0), 1, .9f, .1f);
     }
 
-    private static void Books(Model m, int row)
+    /// <summary>Linen with a red stripe near its edge.</summary>
+    private static uint Cloth(Spot at) => at.Edge == 3 ? Floors.Tone("red", 2) : Floors.Tone("bone", at.Edge < 2 ? 2.9f : Noise.Cloud(at.X / 8f, at.Y / 8f, 4, 4) > .62f ? 2.1f : 2.4f);
+
+    /// <summary>The cloth hangs down in folds; legs stand below it.</summary>
+    private static uint Hem(Spot at) => at.Y < 6 + (at.X % 8 is > 1 and < 6 ? 1 : 0) ? Floors.Tone("bone", at.X % 8 == 0 ? .9f : 1.7f - at.Y * .08f)
+        : at.Side is > 1 and < 6 || at.X < 2 && at.Side > 1 ? Floors.Tone("wood", at.X % 2 == 0 ? 3 : 1) : 0;
+
+    /// <summary>Laid for one, and served.</summary>
+    private static void Cover(Model m, string dish)
     {
-        float x = -14;
-        for (int i = 0; x < 13; i++)
-        {
-            float half = 1 + Noise.At(i, row, 5) * 1.3f, tall = 3 + Noise.At(i, row, 6) * 1.6f;
-            if (Noise.At(i, row, 8) > .12f)
-                m.Box(Bindings[(int)(Noise.At(i, row, 7) * Bindings.Length)], new(x + half, 2.4f + row * 12 + tall, 3), new(half * .92f, tall, 1.4f), .2f, -.08f);
-            x += half * 2;
-        }
+        m.Cone("stone", new(0, .6f, 0), .6f, 5, 6.4f, lit: .22f);
+        m.Ball(dish, new(0, 1.6f, 0), new Vector3(3.2f, 1.6f, 3));
+        m.Limb("stone", new(9.5f, .5f, -4), new(9.5f, .5f, 4), .6f, .6f, .2f);
+    }
+
+    private static void Wine(Model m)
+    {
+        m.Lathe("green", -3, -1, -.08f, (0, 2.6f), (7, 2.6f), (9, 1), (13, 1));
+        m.Lathe("gold", 4, 3, .05f, (0, 1.8f), (1, .7f), (3, .7f), (6, 2.4f));
+    }
+
+    private static void Globe(Model m)
+    {
+        m.Lathe("gold", 0, 0, 0, (0, 3.4f), (1.5f, 1), (4, 1));
+        m.Ball("sea", new(0, 8, 0), 4.8f).Textured(.25f, .4f);
+    }
+
+    private static void Pile(Model m, int count, int seed)
+    {
+        for (int i = 0; i < count; i++)
+            m.Box(Shelves.Binding(i, seed), new(i % 2, 1.3f + i * 2.8f, 0), new(5.6f, 1.3f, 4), .3f, -.1f, Quaternion.CreateFromYawPitchRoll(Noise.At(i, seed) - .5f, 0, 0));
     }
 }

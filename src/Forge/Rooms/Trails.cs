@@ -3,21 +3,53 @@ namespace Forge;
 /// <summary>Flat things that lead somewhere or mark a place. Trails fill their cell and go on in the next; all pivots are middles.</summary>
 public sealed class Trails() : Family(Page.Scene, ["Rooms/Brushes"])
 {
-    private const int Cell = 32, Reach = 44;                        // wet and bloody trails run over into their neighbours
+    private const int Reach = 44;                                   // wet and bloody trails run over into their neighbours
 
     private static readonly uint[] Blood = [Palette.Of("red", 0), Palette.Of("red", 1), Palette.Of("red", 1)];
 
     public override void Fill(Sketchbook book)
     {
-        book.Flat("Objects/Rug", Picture.Of(Cell, Cell, (x, y) =>
-        {
-            int across = Math.Abs(x % 16 - 8), down = Math.Abs(y % 16 - 8);
-            float wear = Noise.Cloud(x / 8f, y / 8f, 17, 4);
-            return wear > .78f ? 0 : Floors.Tone(across + down == 3 ? "gold" : "red", across + down == 8 || wear < .22f ? 0 : 1);
-        }));
+        new Block(Height: 0, Back: 1, Runner, _ => 0).Fill(book, "Objects/Rug");
         book.Flat("Objects/BloodTrail", Decals.Patch(Reach, Reach, 5, .35f, Blood));
         book.Flat("Objects/WetTrail", Wet(Decals.Puddle(Reach, Reach, 9)));
+        book.Flat("Objects/Carpet", Carpets.Oriental(144, 88, "red", "blue", 7));
+        book.Flat("Objects/CarpetBlue", Carpets.Oriental(176, 104, "blue", "red", 12));
+        book.Flat("Objects/CarpetGreen", Carpets.Oriental(104, 64, "green", "wood", 5));
+        book.Flat("Objects/Mosaic", Picture.Of(124, 98, Mosaic));
+        book.Flat("Objects/Pool", Picture.Of(136, 84, Pool));
         book.Flat("Objects/RitualCircle", Decals.Circle(52, 7, 3, Palette.Of("sea", 3), Palette.Of("sea", 4), glows: true));
+    }
+
+    private static uint Runner(Spot at)
+    {
+        int lozenge = Math.Abs(at.X % 16 - 8) + Math.Abs(at.Y % 16 - 8);
+        if (at.Edge < 6) return at.Edge is 2 or 3 ? Floors.Tone("gold", 1.5f) : Floors.Tone("red", at.Edge == 1 ? 1 : 0);
+        return lozenge == 2 ? Floors.Tone("gold", 1) : Floors.Tone("red", lozenge == 8 ? .4f : 1.1f);
+    }
+
+    /// <summary>A sun of small stones; the floor shows where they are lost.</summary>
+    private static uint Mosaic(int x, int y)
+    {
+        const int stone = 3, rays = 12;
+        float dx = (x / stone * stone - 60.5f) / 61, dy = (y / stone * stone - 47.5f) / 48, away = MathF.Sqrt(dx * dx + dy * dy);
+        if (away > 1 || Noise.Cloud(x / stone / 5f, y / stone / 5f, 11) > .69f) return 0;
+        float ray = MathF.Abs((MathF.Atan2(dy, dx) / MathF.Tau + 1) * rays % 1 - .5f) * 2;
+        var (ramp, step) = away switch
+        {
+            > .93f or > .76f and < .82f or > .24f and < .3f => ("coat", 2.7f),
+            > .82f => (ray > .5f ? "red" : "coat", 1),
+            _ => away < .3f + ray * .42f ? ("gold", 1) : ("blue", 1f),
+        };
+        return Floors.Tone(ramp, step + Noise.At(x / stone, y / stone) * .3f - (x % stone == 0 || y % stone == 0 ? .45f : 0));
+    }
+
+    /// <summary>Standing water, a hand deep, with a pale shore.</summary>
+    private static uint Pool(int x, int y)
+    {
+        float dx = (x - 68) / 68f, dy = (y - 42) / 42f, deep = .8f - MathF.Sqrt(dx * dx + dy * dy) + (Noise.Smooth(x / 19f, y / 13f, 6) - .5f) * .36f;
+        if (deep < 0) return deep > -.07f && Noise.At(x / 2, y, 2) > .3f ? Floors.Tone("coat", dy > 0 ? 2.6f : .4f) : 0;
+        bool isRipple = Noise.Smooth(x / 7f, y * 1.1f, 9) > .86f;
+        return Floors.Tone("blue", deep < .035f ? 1.8f : (deep < .16f ? 1.1f : deep < .4f ? .8f : .5f) + (isRipple ? 1 : 0));
     }
 
     /// <summary>Water too shallow to mirror: dark, with some glints and a dissolving rim.</summary>

@@ -4,6 +4,8 @@
 /// </summary>
 public sealed partial class Room : Component
 {
+    public static readonly RoomPostprocessTime postprocessTime = new();
+
     private RoomConfig? conf;
     private RoomPainter painter = null!;
     private ChainCollider outline = null!;
@@ -88,7 +90,9 @@ public sealed partial class Room : Component
     public void PostProcess()
     {
         map.FindAdjacentMapBorders();
-        painter.Paint(RoomDecorator.Decorate(this));
+        var space = new RoomSpace(this);
+        RoomLamps.Place(this, space);
+        painter.Paint(new RoomDecorator(this, space).Decorate(postprocessTime));
     }
 
     /// <summary>A secret door has come to light.</summary>
@@ -106,6 +110,7 @@ public sealed partial class Room : Component
             var made = placed.template.Plan();
             (made.localPosition, made.localScale, made.localRotation) = (PixelHelper.SnapToPixel(placed.pos), placed.localScale, placed.rotation);
             if (made.Get<RoomItem>() is { } item) item.room = this;
+            made.Get<JoinedPiece>()?.Join(step => list.Exists(other => other.template == placed.template && other.pos == placed.pos + step));
             World.Place(made, container);
         }
     }

@@ -25,7 +25,8 @@ public sealed class RoomItem : Component
     }
 
     /// <summary>The ground it takes, in the world.</summary>
-    public Bounds Ground => Get<Collider>()?.bounds ?? (Get<FloorPicture>() is { } flat ? Decoration.BoundsOf(flat.sprite, Object.position) : Picture);
+    public Bounds Ground => Get<BoxCollider>() is { } box ? new Bounds(-box.size / 2, box.size / 2).Moved(Object.position + box.offset)
+        : Get<FloorPicture>() is { } flat ? Decoration.BoundsOf(flat.sprite, Object.position) : Picture;
 
     /// <summary>What it hides.</summary>
     public Bounds Picture => Object.GetBelow<SpriteView>()?.bounds ?? new(Object.position, Object.position);

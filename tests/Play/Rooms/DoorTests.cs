@@ -2,6 +2,7 @@
 public sealed class DoorTests
 {
     private const string Mansion = "Mansion_Detective_prolog";
+    private const float SealFades = .8f;                            // seconds, with some to spare
 
     [TestCase(Mansion, 1), TestCase("Quay_Detective_1", 2), TestCase("Marsh_Detective_2", 3)]
     public void Each_door_of_a_zone_leads_to_its_partner(string zone, int seed)
@@ -64,38 +65,93 @@ public sealed class DoorTests
         _ => Key.A,
     };
 
-    private enum Step { Close, Secret, Lock, Unlock, Open, Use, Decorative }
+    private enum Step { Secret, Lock, Unlock, Open, Use, Decorative }
 
-    private static readonly TestCaseData[] states =
-    [
-        new TestCaseData(new[] { Step.Close }, DoorState.Closed, "Closed"),
-        new TestCaseData(new[] { Step.Close, Step.Lock }, DoorState.MagicallyClosed, "Spelled"),
-        new TestCaseData(new[] { Step.Open, Step.Lock, Step.Unlock }, DoorState.Closed, "Closed"),
-        new TestCaseData(new[] { Step.Lock, Step.Open }, DoorState.Open, "Open"),
-        new TestCaseData(new[] { Step.Lock, Step.Use }, DoorState.MagicallyClosed, "Spelled"),
-        new TestCaseData(new[] { Step.Secret, Step.Lock }, DoorState.SecretMagicallyClosed, "Secret"),
-        new TestCaseData(new[] { Step.Secret, Step.Lock, Step.Unlock }, DoorState.Secret, "Secret"),
-        new TestCaseData(new[] { Step.Secret, Step.Use }, DoorState.Open, "Open"),
-        new TestCaseData(new[] { Step.Decorative, Step.Lock, Step.Use }, DoorState.Decorative, "Closed"),
-    ];
-
-    [TestCaseSource(nameof(states))]
-    public void A_door_shows_its_state(object steps, DoorState expected, string part)
+    [TestCase("", DoorState.Closed, "Closed")]
+    [TestCase("Lock Use", DoorState.MagicallyClosed, "Spelled")]
+    [TestCase("Open Lock Unlock", DoorState.Closed, "Closed")]
+    [TestCase("Lock Open", DoorState.Open, "Open")]
+    [TestCase("Secret Lock Use", DoorState.SecretMagicallyClosed, "Secret")]
+    [TestCase("Secret Lock Unlock", DoorState.Secret, "Secret")]
+    [TestCase("Secret Use", DoorState.Open, "Open")]
+    [TestCase("Decorative Lock Use", DoorState.Decorative, "Closed")]
+    public void A_door_shows_its_state(string steps, DoorState expected, string part)
     {
-        using var game = TestGame.InZone(Mansion, 1);
-        var door = game.Zone.roomCatalog[0].doors.First(d => d.connectedDoor != null);
-        foreach (var step in (Step[])steps)
-            switch (step)
+        using var game = TestGame.InRoom();
+        var door = game.Room.doors[0];
+        foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<Step>))
+        {
+            Action take = step switch
             {
-                case Step.Close: door.Close(DoorState.Closed); break;
-                case Step.Secret: door.MakeSecret(); break;
-                case Step.Lock: door.SpellLock(); break;
-                case Step.Unlock: door.RemoveLockingSpell(); break;
-                case Step.Open: door.Open(); break;
-                case Step.Use: door.Use(null!); break;
-                case Step.Decorative: door.MakeDecorative(); break;
-            }
+                Step.Secret => door.MakeSecret,
+                Step.Lock => door.SpellLock,
+                Step.Unlock => door.RemoveLockingSpell,
+                Step.Open => door.Open,
+                Step.Use => () => door.Use(game.Hero),
+                Step.Decorative => door.MakeDecorative,
+            };
+            take();
+            game.Run(SealFades);
+        }
         Assert.That(door.state, Is.EqualTo(expected));
         Assert.That(door.Object.Children.Where(c => c.isActive).Select(c => c.name), Is.EqualTo(new[] { part }));
+    }
+
+    [Test]
+    public void A_seal_spares_who_arrives_and_throws_back_who_presses_on([Range(0, 3)] int side)
+    {
+        using var game = TestGame.InRoom();
+        var door = game.Room.doors[side];
+        game.Hero.Object.position = door.GetPlayerPosition();
+        float health = game.HeroHealth;
+        door.SpellLock();
+        game.Run(2);
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+
+        Hands.Hold(KeyOutOf(door));
+        game.RunUntil(() => game.HeroHealth < health, within: .5f);
+        Hands.Release(KeyOutOf(door));
+        game.Run(.2f);
+        float stung = game.HeroHealth;
+        game.Run(3);
+        Assert.That(health - stung, Is.InRange(.5f, 1));
+        Assert.That(game.HeroHealth, Is.EqualTo(stung), "he is thrown clear of it");
+    }
+
+    [Test]
+    public void A_seal_that_is_still_coming_stays_until_the_room_is_asked_again_and_leaves_nothing_behind()
+    {
+        using var game = TestGame.InRoom();
+        var door = game.Room.doors[0];
+        door.SpellLock();
+        door.RemoveLockingSpell();
+        game.Run(SealFades);
+        Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
+        Assert.That(door.Object.GetAllBelow<DoorSpellElement>(), Has.Count.EqualTo(1));
+        Assert.That(door.Object.GetAllBelow<DoorPentagram>().Count(p => p.Get<SpriteView>()!.sprite != ""), Is.InRange(1, door.doorCloseEffect!.countActivePentogram));
+
+        game.RunUntil(() => door.state == DoorState.Closed, within: 8);
+        game.Step();
+        Assert.That(door.Object.GetAllBelow<DoorSpellElement>(inactive: true), Is.Empty);
+    }
+
+    [Test]
+    public void Only_doors_towards_the_boss_bear_his_sign()
+    {
+        using var game = TestGame.InZone(Mansion, 1);
+        var doors = game.Zone.roomCatalog.SelectMany(r => r.doors).ToArray();
+        game.Zone.roomCatalog.ForEach(room => room.Show());
+        game.Run(.1f);
+        Assert.That(doors.Where(d => d.Object.GetBelow<DoorBossSign>()?.Get<SpriteView>()!.enabled == true),
+            Is.Not.Empty.And.EqualTo(doors.Where(d => d.connectedDoor?.props.room.roomType == RoomType.Final)));
+    }
+
+    [TestCase(HeroType.Detective, true), TestCase(HeroType.Witch, false)]
+    public void Only_the_detective_sees_secret_doors_glimmer(HeroType hero, bool sees)
+    {
+        using var game = TestGame.InRoom();
+        game.Hero.heroType = hero;
+        game.Room.doors[0].MakeSecret();
+        Assert.That(game.Room.doors[0].Object.GetBelow<DoorSecret>()!.Get<SpriteView>()!.enabled, Is.EqualTo(sees));
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>Flat things that break up a floor or a wall: patches, cracks, pebbles, puddles, circles, carpets.</summary>
+/// <summary>Flat things that break up a floor or a wall: patches, cracks, pebbles, puddles, circles.</summary>
 internal static class Decals
 {
     /// <summary>A ragged patch, thickest in the middle; the tones go from its rim inwards.</summary>
@@ -106,21 +106,6 @@ internal static class Decals
             for (int k = 0; k < 3; k++) Dot(At((i + .5f) / (points * 2) + (k - 1) * .006f * (i % 3), radius * .85f + k * 1.6f));
         return circle;
     }
-
-    /// <summary>A carpet with two stripes along its border and a pattern of lozenges, worn through in places.</summary>
-    public static Picture Carpet(int width, int height, string ramp, int seed, bool round = false) => Picture.Of(width, height, (x, y) =>
-    {
-        float dx = x - width / 2f + .5f, dy = y - height / 2f + .5f;
-        int edge = round ? (int)((1 - MathF.Sqrt(dx * dx / (width * width / 4f) + dy * dy / (height * height / 4f))) * width / 2) : Math.Min(Math.Min(x, width - 1 - x), Math.Min(y, height - 1 - y));
-        if (round && dx * dx / (width * width / 4f) + dy * dy / (height * height / 4f) >= 1) return 0;
-        float wear = Noise.Cloud(x / 7f, y / 7f, seed);
-        if (wear > .72f || edge == 0 && Noise.At(x, y / 2, seed) > .7f) return 0;
-        if (edge == 0) return Picture.Solid | Palette.Ink;
-        if (edge is 2 or 3) return Floors.Tone("gold", 1);
-        if (edge == 4) return Floors.Tone(ramp, 0);
-        bool lozenge = (int)(MathF.Abs(dx) + MathF.Abs(dy)) % 12 == 0 || (int)MathF.Abs(MathF.Abs(dx) - MathF.Abs(dy)) % 12 == 0;
-        return Floors.Tone(ramp, lozenge || wear < .34f ? 0 : 1);
-    });
 
     /// <summary>A small thing lying on the floor: seen steeply, dull and without an outline, so that nobody takes it for loot.</summary>
     public static Picture Dropped(Action<Model> build)

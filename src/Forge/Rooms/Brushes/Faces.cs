@@ -16,31 +16,28 @@ internal static class Faces
 
     /// <summary>Paper with a pattern of diamonds above a rail, panelled wood below. The paper peels.</summary>
     /// <param name="ground">Step of the paper between its pattern.</param>
-    public static Picture Papered(int seed, string paper, int ground = 1) => Picture.Of(Width, Height, (x, y) =>
+    public static Picture Papered(int seed, string paper, float ground = 1.2f) => Picture.Of(Width, Height, (x, y) =>
     {
         const int beam = 6, rail = 36, panels = 39;
         if (y < beam) return Tone("wood", y switch { 0 => 4, 1 => 3, beam - 1 => 0, _ => 2 });
         if (y < rail)
         {
             bool shaded = y < beam + 3;
-            if (!shaded && Noise.Cloud(x / 16f, y / 10f, seed, 8) > .66f) return Tone("coat", 1);
+            if (!shaded && Noise.Cloud(x / 16f, y / 10f, seed, 8) > .72f) return Tone("coat", 1.6f);
             int dx = Math.Abs(x % 16 - 8), dy = Math.Abs((y - beam) % 16 - 8);
             bool diamond = dx + dy == 5 || dx == 0 && dy < 3 || dy == 0 && dx < 2 || dx + dy == 7 && dx > 4;
-            return Tone(paper, shaded ? 0 : x % 16 < 2 || diamond ? ground + 1 : ground);
+            return Tone(paper, shaded ? 0 : x % 16 < 2 || diamond ? ground + .65f : ground);
         }
         if (y < panels) return Tone("wood", (y - rail) switch { 0 => 4, 1 => 3, _ => 0 });
         return Tone("wood", PanelStep(x, y - panels, seed));
     });
 
-    /// <summary>Ridged rock, lit by its slope.</summary>
-    public static Picture Rock(int seed, string ramp = "coat") => Picture.Of(Width, Height, (x, y) =>
+    /// <summary>Rock that has split into upright slabs, each lit from the upper left.</summary>
+    public static Picture Rock(int seed, string ramp) => Picture.Of(Width, Height, (x, y) =>
     {
-        float Ridge(int i, int j) => Noise.Smooth(i / 12.8f, j / 22f, seed, 10) * .7f + (1 - MathF.Abs(Noise.Smooth(i / 6.4f, j / 11f, seed + 3, 20) * 2 - 1)) * .5f;
-        float slope = (Ridge(x, y) - Ridge(x - 1, y - 1)) * 5.2f;
-        int step = slope switch { > .8f => 4, > .38f => 3, < -.75f => 0, < -.3f => 1, _ => 2 };
-        if (y < 2 + Noise.Smooth(x / 4f, 0, seed, 32) * 3) return Tone(ramp, 4);
-        if (y > 60) return Tone(ramp, 0);
-        return Tone(ramp, y > 54 - Noise.Smooth(x / 4f, 5, seed, 32) * 6 ? Math.Max(0, step - 1) : step);
+        var slab = Facet.At(x / 12.8f + Noise.Smooth(x / 4f, y / 5f, seed, 32) * .25f, y / 21f, seed, 10);
+        float step = slab.Edge < .09f ? .7f : 2.1f + slab.Shade * .7f + (slab.Edge > .28f ? 0 : slab.Slope > 0 ? .7f : -.6f);
+        return Tone(ramp, step - Shade(x, y + (int)(slab.Shade * 8) - 4) * .65f);
     });
 
     /// <summary>Corner stones where a brick wall ends in the room.</summary>
@@ -68,7 +65,7 @@ internal static class Faces
     {
         float worn = 2 + Noise.Smooth(y / 5f, left ? 3 : 9, 4) * 5;
         if (inward > worn) return 0;
-        int step = y < 4 ? 4 : inward > worn - 1 ? 1 : left ? inward < 3 ? 4 : 3 : inward < 3 ? 1 : 2;
+        int step = inward > worn - 1 ? 1 : left ? inward < 3 ? 3 : 2 : inward < 3 ? 1 : 2;
         return Tone(ramp, Math.Max(0, step - Shade(x, y)));
     });
 
@@ -110,5 +107,5 @@ internal static class Faces
 
     private static int Shade(int x, int y) => y >= Foot ? 2 : y > ShadeFull || y > ShadeBegins && (x + y) % 2 == 0 ? 1 : 0;
 
-    private static uint Tone(string ramp, int step) => Floors.Tone(ramp, step);
+    private static uint Tone(string ramp, float step) => Floors.Tone(ramp, step);
 }

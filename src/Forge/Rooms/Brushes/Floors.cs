@@ -27,53 +27,54 @@ internal static class Floors
     /// <summary>Boards 8 pixels wide and 64 long, shifted from row to row, with nails at their ends.</summary>
     public static Picture Planks(int seed) => Picture.Of(Size, Size, (x, y) =>
     {
-        int row = y / 8, line = y % 8, along = Wrap(x - (int)(Noise.At(row, 3, seed) * 64)), board = along / 64, place = along % 64;
-        int step = Noise.At(row, board, seed + 1) > .78f ? 2 : 1;
-        if (Grain(x, y, seed) > .76f) step = 3 - step;
-        if (line == 0 && Noise.At(x / 6, row, seed) > .4f) step = 2;
-        bool nail = place is 2 or 62 && line is 2 or 5;
-        return Tone("wood", line == 7 || place == 0 || nail ? 0 : step);
+        int row = y / 8, line = y % 8, along = Wrap(x - (int)(Noise.At(row, 3, seed) * 64)), place = along % 64;
+        bool isNail = place is 2 or 62 && line is 2 or 5;
+        return Waxed(line == 7 || place == 0 || isNail ? .4f : Board(row, along / 64, seed) + (line == 0 ? .25f : Grain(x, y, seed) > .74f ? -.25f : 0));
     });
 
-    /// <summary>Short boards laid in a zigzag.</summary>
+    /// <summary>Squares of four slats, each across its neighbours.</summary>
     public static Picture Parquet(int seed) => Picture.Of(Size, Size, (x, y) =>
     {
-        const int wide = 8, long_ = 32;
-        int strip = x / long_, across = x % long_;
-        int slanted = Wrap(y + (strip % 2 == 0 ? across / 2 : (long_ - 1 - across) / 2)), board = slanted / wide, line = slanted % wide;
-        int step = Noise.At(board, strip, seed) > .72f ? 2 : 1;
-        if (Grain(x, slanted, seed) > .8f) step = 3 - step;
-        return Tone("wood", line == wide - 1 || across == 0 ? 0 : step);
+        const int square = 16, slat = 4;
+        bool isUpright = (x / square + y / square) % 2 == 0;
+        var (across, along) = isUpright ? (x, y) : (y, x);
+        float step = (Board(across / slat, along / square, seed) + (isUpright ? 1.25f : 1.6f)) / 2;
+        return Waxed(x % square == 0 || y % square == 0 ? .7f : across % slat == 0 ? step - .35f : step);
     });
 
-    /// <summary>Square tiles of two stones, worn and scratched.</summary>
-    public static Picture Chequers(int seed, string dark, string pale) => Picture.Of(Size, Size, (x, y) =>
+    /// <summary>Marble of two shades, laid across the corner, with some veins.</summary>
+    public static Picture Chequers(int seed) => Picture.Of(Size, Size, (x, y) =>
     {
-        const int tile = 16;
-        int column = x / tile, row = y / tile, left = x % tile, top = y % tile;
-        bool even = (column + row) % 2 == 0, edge = left == 0 || top == 0;
-        if (left == tile - 1 || top == tile - 1) return Tone("stone", 0);
-        float wear = Noise.Cloud(x / 10f + column * 7, y / 5f + x / 11f + row * 3, seed);
-        return even ? Tone(dark, wear > .72f || edge && wear > .4f ? 1 : 0) : Tone(pale, wear > .66f || edge && wear > .35f ? 2 : 1);
+        const int tile = 32;
+        int rising = x + y, falling = x - y + Size;
+        if (rising % tile == 0 || falling % tile == 0) return Tone("coat", .5f);
+        bool isVein = MathF.Abs(Noise.Cloud(x / 16f, y / 16f, seed, 8) - .5f) < .012f;
+        return Tone("coat", ((rising / tile + falling / tile) % 2 == 0 ? 1.05f : 1.7f) + (isVein || falling % tile == tile - 1 ? .3f : 0));
     });
 
-    /// <summary>Trodden rock: low ridges lit from the upper left, and pebbles.</summary>
-    public static Picture Rock(int seed, string ramp = "coat", int pebbles = 60)
+    /// <summary>Trodden rock: plates that break through the silt here and there, and pebbles.</summary>
+    public static Picture Rock(int seed, string ramp, float bare)
     {
-        float Height(int x, int y) => Noise.Cloud(x / 32f, y / 16f, seed, 4, 8);
+        const int pebbles = 30;
         var floor = Picture.Of(Size, Size, (x, y) =>
         {
-            float height = Height(x, y), slope = (Height(x + 1, y + 1) - height) * 26;
-            return Tone(ramp, slope > 1 ? 2 : slope < -1.05f || height < .24f ? 0 : 1);
+            var plate = Facet.At(x / 21.34f, y / 14.23f, seed, 6, 9);
+            if (plate.Shade > bare) return Tone(ramp, Noise.Cloud(x / 16f, y / 8f, seed, 8, 16) switch { > .6f => 1.35f, < .36f => .9f, _ => 1.1f });
+            return Tone(ramp, plate.Edge < .07f ? .55f : 1.35f + plate.Shade * .5f + (plate.Edge > .2f ? 0 : plate.Slope > 0 ? .4f : -.45f));
         });
         for (int i = 0; i < pebbles; i++)
         {
             int x = (int)(Noise.At(i, 1, seed) * (Size - 2)), y = (int)(Noise.At(i, 2, seed) * (Size - 2));
             floor[x, y] = floor[x + 1, y] = Tone(ramp, 2);
-            floor[x, y + 1] = floor[x + 1, y + 1] = Tone(ramp, 0);
+            floor[x, y + 1] = floor[x + 1, y + 1] = Tone(ramp, .5f);
         }
         return floor;
     }
+
+    private static float Board(int row, int number, int seed) => 1.2f + (int)(Noise.At(row, number, seed + 1) * 3) * .25f;
+
+    /// <summary>Wood under old wax, greyer than furniture is, or lamplight would turn it orange.</summary>
+    private static uint Waxed(float step) => Picture.Mix(Tone("wood", step), Tone("coat", step), .4f);
 
     /// <summary>Unrelated from line to line.</summary>
     private static float Grain(int x, int line, int seed) => Noise.Smooth(x / 16f, 0, seed + 2 + line * 17, 8);
@@ -96,7 +97,7 @@ internal static class Floors
                 if (i == right || j == bottom || corner && rim && Noise.At(x / 3, y / 3, seed + 5) > .35f) step = 0;
                 else if ((i == 0 || j == 0) && Noise.At(x / 4, y / 4, seed + 2) > .3f) step = pale && j == 0 ? 3 : 2;
                 else if ((i == right - 1 || j == bottom - 1) && Noise.At(x / 5, y / 5, seed + 8) > .45f) step = pale ? 1 : 0;
-                floor[x, y] = Tone(ramp, step);
+                floor[x, y] = Tone(ramp, .35f + step * .75f);
             }
         if (Noise.At(number, 2, seed + 40) <= .8f) return;
         float crack = slab.Left + 4;
@@ -104,7 +105,13 @@ internal static class Floors
             if (crack < slab.Left + right - 1) floor[Wrap((int)crack), slab.Top + j] = Tone(ramp, 0);
     }
 
-    public static uint Tone(string ramp, int step) => Picture.Solid | Palette.Of(ramp, step);
+    /// <summary>Large surfaces take shades between two steps, or they would be louder than what stands on them.</summary>
+    public static uint Tone(string ramp, float step)
+    {
+        var tones = Palette.Ramps[ramp];
+        step = Math.Clamp(step, 0, tones.Length - 1);
+        return Picture.Mix(tones[(int)step], tones[(int)MathF.Ceiling(step)], step % 1);
+    }
 
     private static int Wrap(int x) => (x % Size + Size) % Size;
 }

@@ -14,6 +14,9 @@ public sealed partial class RoomConfig
     public ViewItemProperty[] largeNonIntrctvFloorObjs => Own(s => s.largeFloorObjs);
     public ViewItemProperty[] smallNonIntrctvFloorObjs => Own(s => s.smallFloorObjs);
 
+    public string[] wallLamps => Own(s => s.wallLamps);
+    public string[] floorLamps => Own(s => s.floorLamps);
+
     public ViewItemProperty? randomFloorSprite => (individualStyle is { floor.Length: > 0 } own ? own : Base).randomFloorProperty;
     public ViewItemProperty? randomWallSprite => (individualStyle is { walls.Length: > 0 } own ? own : Base).randomWallSprite;
 
@@ -34,5 +37,5 @@ public sealed partial class RoomConfig
 
     private string Own(Func<RoomStyle, string> pick) => individualStyle is { } own && pick(own) != "" ? pick(own) : pick(Base);
 
-    private ViewItemProperty[] Own(Func<RoomStyle, ViewItemProperty[]> pick) => individualStyle is { } own && pick(own).Length > 0 ? pick(own) : pick(Base);
+    private T[] Own<T>(Func<RoomStyle, T[]> pick) => individualStyle is { } own && pick(own).Length > 0 ? pick(own) : pick(Base);
 }

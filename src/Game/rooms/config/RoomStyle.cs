@@ -10,6 +10,9 @@ public sealed class RoomStyle
     public required DoorSettings leftRightDoor, topDoor, bottomDoor;
     public ViewItemProperty[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];
 
+    /// <summary>Templates that light a room from its walls and its floor; one that is named twice comes twice as often.</summary>
+    public string[] wallLamps = [], floorLamps = [];
+
     /// <summary>Templates that may fill a door area without a door.</summary>
     public string[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 

@@ -1,5 +1,5 @@
 /// <summary>Where a decoration lies between floor and wall.</summary>
-internal enum DecorationLayer { FloorStain, LargeOnFloor, SmallOnFloor, Wall }
+internal enum DecorationLayer { FloorStain, LargeOnFloor, SmallOnFloor, WallStain, Wall }
 
 /// <summary>A picture that becomes part of the room's own.</summary>
 /// <param name="At">Of its pivot, from the room's origin.</param>

@@ -8,7 +8,7 @@ internal sealed class RoomPainter
 
     private const int Margin = RoomMap.roomGap;
     private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
-    private const int PassageWall = 2, SidePassage = 4, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
+    private const int PassageWall = 2, SidePassage = 3, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
 
     private readonly Room room;
     private readonly RoomConfig conf;
@@ -42,17 +42,19 @@ internal sealed class RoomPainter
         int across = Math.Max(Margin, (ScreenWidth - room.map.xMax) / 2), up = Math.Max(Margin, (ScreenHeight - room.map.yMax) / 2);
         picture.Fill(conf.surroundings, InWorld(-across, -up, room.map.xMax + 2 * across, room.map.yMax + 2 * up));
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
-        Decorate(DecorationLayer.FloorStain);
         Decorate(DecorationLayer.LargeOnFloor);
-        foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position);
+        foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position, mirror: flat.mirror);
+        Decorate(DecorationLayer.FloorStain);
         Decorate(DecorationLayer.SmallOnFloor);
         foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor
             if (conf.surroundWithFloor) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
             else picture.Fill(conf.surroundings, run);
         PaintWalls(wall);
+        Decorate(DecorationLayer.WallStain);
+        var ways = room.doors.Where(d => !d.IsSecret && d.props.orientation != DoorOrientation.Top).SelectMany(d => d.GetPassageTiles()).ToHashSet();
+        PaintShade(ways);
         Decorate(DecorationLayer.Wall);
-        PaintShade();
-        PaintFrame();
+        PaintFrame(ways);
         foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor.sprite, wall);
     }
 
@@ -98,27 +100,27 @@ internal sealed class RoomPainter
     }
 
     /// <summary>The dark along walls and edges, a quarter of a cell at a time.</summary>
-    private void PaintShade()
+    private void PaintShade(HashSet<RoomCoord> ways)
     {
+        bool IsOpen(int x, int y) => IsFloor(x, y) || ways.Contains(new(x, y));
         foreach (var (x, y) in room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y)))
             foreach (var (upper, up) in new[] { ("Upper", 1), ("Lower", -1) })
                 foreach (var (left, beside) in new[] { ("Left", -1), ("Right", 1) })
                 {
-                    bool front = !IsFloor(x, y + up), side = !IsFloor(x + beside, y);
-                    var dark = front && side ? "Both" : front ? "Front" : side ? "Side" : !IsFloor(x + beside, y + up) ? "Tip" : null;
+                    bool front = !IsOpen(x, y + up), side = !IsOpen(x + beside, y);
+                    var dark = front && side ? "Both" : front ? "Front" : side ? "Side" : !IsOpen(x + beside, y + up) ? "Tip" : null;
                     if (dark != null) picture.Lay($"Rooms/Shade/{upper}{left}{dark}", Place(x, y + 1));
                 }
     }
 
-    private void PaintFrame()
+    private void PaintFrame(HashSet<RoomCoord> ways)
     {
-        var ways = room.doors.Where(d => !d.IsSecret).SelectMany(d => d.GetPassageTiles()).ToHashSet();
-        foreach (var border in frame.Where(c => c.type == TileContentType.Border && IsShown(c.tile)))
+        foreach (var border in frame.Where(c => c.type == TileContentType.Border && IsShown(c.tile) && !ways.Contains(c.tile.at)))
         {
             var (side, (x, y)) = (border.borderOrientation, border.tile.at);
             bool isBelow = side == RoomBorderOrientation.Lower;
             picture.LayStrip(conf.borderSprite + side, Place(side == RoomBorderOrientation.Right ? x + 1 : x, isBelow ? y : y + 1));
-            if (side == RoomBorderOrientation.Upper && !ways.Contains(border.tile.at)) picture.AddBorder(InWorld(x, y, 1, 1));
+            if (side == RoomBorderOrientation.Upper) picture.AddBorder(InWorld(x, y, 1, 1));
         }
         foreach (var corner in frame.Where(c => c.type == TileContentType.Corner && IsShown(c.tile)))
         {
@@ -144,7 +146,12 @@ internal sealed class RoomPainter
                 int from = door.orientation == DoorOrientation.Left ? x - SidePassage : x;
                 picture.Fill(floor, InWorld(from, y, SidePassage, 1));
                 picture.Fill(wall, InWorld(from, y + 1, SidePassage, PassageWall), fromTop: true);
-                picture.Lay("Doors/Shade/Side", Place(x, y), flipX: door.orientation == DoorOrientation.Right);
+                for (int i = from; i < from + SidePassage; i++)
+                {
+                    picture.LayStrip(conf.borderSprite + RoomBorderOrientation.Lower, Place(i, y + 1 + PassageWall));
+                    picture.LayStrip(conf.borderSprite + RoomBorderOrientation.Upper, Place(i, y));
+                }
+                picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
                 break;
         }
     }

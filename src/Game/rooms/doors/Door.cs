@@ -16,6 +16,9 @@ public abstract class Door : Component, IInteractiveItem
 
     /// <summary>Where the pictures of its states lie.</summary>
     public string look = "";
+
+    /// <summary>The seal, which has to fade before the door gives way.</summary>
+    public DoorCloseEffect? doorCloseEffect;
     public DoorProps props { get; private set; }
     public DoorState state { get; private set; }
 
@@ -25,6 +28,7 @@ public abstract class Door : Component, IInteractiveItem
     private SceneObject? open, closed, spelled, secret;
 
     public Vector2 position => Object.position;
+    public bool IsWithPlayer => props.room is { hasPlayer: true };
 
     // ---- what a kind decides
 
@@ -68,6 +72,7 @@ public abstract class Door : Component, IInteractiveItem
         {
             case DoorState.Closed or DoorState.Decorative:
                 if (closed?.Get<SpriteView>() is { } picture) picture.sprite = look + closedState;
+                closed?.Get<LightSource>()?.enabled = closedState == DoorState.Closed;
                 Show(closed);
                 break;
             case DoorState.MagicallyClosed: Show(spelled); break;
@@ -103,7 +108,7 @@ public abstract class Door : Component, IInteractiveItem
     public void RemoveLockingSpell()
     {
         if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
-        else if (state == DoorState.MagicallyClosed) UnlockMagicallyClosedDoor();
+        else if (state == DoorState.MagicallyClosed) AfterSeal(UnlockMagicallyClosedDoor);
     }
 
     public void Open()
@@ -113,7 +118,7 @@ public abstract class Door : Component, IInteractiveItem
         if (before == DoorState.MagicallyClosed)
         {
             if (neverOpens) MakeDecorative();
-            else OpenDoor();
+            else AfterSeal(OpenDoor);
             return;
         }
         if (neverOpens) return;
@@ -132,15 +137,18 @@ public abstract class Door : Component, IInteractiveItem
         var before = state;
         Open();
         if (state != DoorState.Open) return;
-        Play(openSounds);
-        if (before == DoorState.Secret) Play(secretSounds);
+        PlayOpenSound();
+        if (before == DoorState.Secret) PlaySecretSound();
     }
 
-    private void Play(SoundClips sounds)
+    public virtual void PlayOpenSound() => SoundManager.PlayAt(position, openSounds);
+
+    public virtual void PlaySecretSound() => SoundManager.PlayAt(position, secretSounds);
+
+    private void AfterSeal(Action change)
     {
-        if (sounds.Count == 0 || Get<AudioSource>() is not { } source) return;
-        source.clip = sounds[GameRandom.Common.Int(0, sounds.Count)];
-        source.Play();
+        if (doorCloseEffect != null) doorCloseEffect.HideEffect(change);
+        else change();
     }
 
     /// <summary>Tiles of the room around the door's own, the upper ends outside.</summary>
@@ -158,7 +166,7 @@ public abstract class Door : Component, IInteractiveItem
     /// <summary>The Detective finds secrets anyway.</summary>
     private static void CheckHeroOpenForAchivement()
     {
-        if (isOpenSecretDoor || StoryController.currentStory?.heroType == HeroType.Detective) return;
+        if (isOpenSecretDoor || PlayerManager.instancePlayer?.heroType == HeroType.Detective) return;
         isOpenSecretDoor = true;
         StorePlatfroms.StorePlatformManager.UnlockAchievement(SecretRoomAchievement);
     }

@@ -1,16 +1,12 @@
+using static DoorLayout;
+
 /// <summary>Doors as the forge draws them: four kinds, each for three sides. A room's outline is open behind every door; the parts that are shut fill the gap.</summary>
 internal static class DoorTemplates
 {
-    /// <summary>How a door lies around the middle of its first tile. Pictures have their foot on the outline.</summary>
-    /// <param name="Gap">Keeps everyone in.</param>
-    /// <param name="Exit">Far enough out that nobody touches it who has just come in.</param>
-    /// <param name="Reach">From where it can be used.</param>
-    private sealed record Layout(string Side, Vector2 Foot, (Vector2 At, Vector2 Size) Gap, (Vector2 At, Vector2 Size) Exit, (Vector2 At, Vector2 Size) Reach);
+    private const float Thick = .5f, Reach = .7f, ExitDepth = .6f;  // units
 
-    private static readonly Layout
-        Top = new("Top", new(.5f, -.5f), (new(.5f, -.25f), new(2, .5f)), (new(.5f, .1f), new(2, .6f)), (new(.5f, -.5f), new(2, 1.4f))),
-        Bottom = new("Bottom", new(.5f, .5f), (new(.5f, .25f), new(2, .5f)), (new(.5f, -.6f), new(2, .8f)), (new(.5f, .5f), new(2, 1.4f))),
-        Side = new("Side", new(.5f, -.5f), (new(.25f, 0), new(.5f, 1)), (new(-.6f, 0), new(.8f, 1)), (new(.5f, 0), new(1.4f, 1)));
+    /// <summary>A sealed door stands so far back that one can press into its seal, and yet arrive before it unhurt.</summary>
+    private const float SealedFrom = .2f;
 
     [Template("Doors/House/Top")] private static SceneObject HouseTop() => Build<TopDoor>("House", Top, "Doors/Wood");
     [Template("Doors/House/Bottom")] private static SceneObject HouseBottom() => Build<BottomDoor>("House", Bottom, "Doors/Wood");
@@ -28,37 +24,41 @@ internal static class DoorTemplates
     [Template("Doors/Rlyeh/Bottom")] private static SceneObject RlyehBottom() => Build<RlyehBottomDoor>("Rlyeh", Bottom, "Doors/Stone");
     [Template("Doors/Rlyeh/Side")] private static SceneObject RlyehSide() => Build<LeftRightDoor>("Rlyeh", Side, "Doors/Stone");
 
-    private static SceneObject Build<T>(string kind, Layout layout, string sound) where T : Door, new()
+    private static SceneObject Build<T>(string kind, DoorLayout layout, string sound) where T : Door, new()
     {
-        var look = $"Doors/{kind}/{layout.Side}/";
-        var door = new SceneObject($"{kind} door {layout.Side}") { tag = "Interactive" };
-        door.Add(new T { look = look, openSounds = sound });
-        door.Add<AudioSource>(s => (s.group, s.isPlaced) = (AudioGroup.SFX, true));
-        AddBox(door, layout.Reach, isTrigger: true);
-        AddPart("Closed", look + "Closed", Shut);
-        AddPart("Spelled", look + "Spelled", Shut);
-        AddPart("Secret", $"Doors/Secret/{layout.Side}", Shut);
-        AddPart("Open", look + "Open", part => part.Child("Exit", exit =>
-        {
-            AddBox(exit, (layout.Exit.At - layout.Foot, layout.Exit.Size), isTrigger: true);
-            exit.Add<DoorExitZone>();
-        }));
-        return door;
+        var look = $"Doors/{kind}/{layout.Name}/";
+        var root = new SceneObject($"{kind} door {layout.Name}") { tag = "Interactive" };
+        var door = root.Add(new T { look = look, openSounds = sound });
+        layout.AddBox(root, -Reach, Reach, isTrigger: true, layout.Foot);
 
-        void AddPart(string name, string picture, Action<SceneObject> build) => door.Child(name, part =>
+        Shut(Part("Closed", Lights.Door), from: 0);
+
+        var spelled = Part("Spelled", Lights.Seal);
+        Shut(spelled, SealedFrom);
+        door.doorCloseEffect = DoorEffects.AddSeal(spelled, layout, look + "Seal");
+        DoorEffects.AddSpell(spelled, layout);
+
+        var exit = Part("Open", Lights.Door).Child("Exit");
+        layout.AddBox(exit, layout.Exit, layout.Exit + ExitDepth, isTrigger: true);
+        exit.Add<DoorExitZone>();
+
+        var secret = root.Child("Secret", part => part.localPosition = layout.Foot);
+        Pictures.Show(secret, "Doors/Secret/" + layout.Name, "Walls");
+        Shut(secret, from: 0);
+        DoorEffects.AddHint(secret, layout);
+        return root;
+
+        SceneObject Part(string name, Lights light) => root.Child(name, part =>
         {
             part.localPosition = layout.Foot;
-            Pictures.Show(part, picture, "Walls");
-            build(part);
+            layout.Show(part.With(light), look + name, order: 1);
+            DoorEffects.AddBossSign(part, layout);
         });
 
-        void Shut(SceneObject part)
+        void Shut(SceneObject part, float from) => part.Child("Bar", bar =>
         {
-            part.layer = "Wall";
-            AddBox(part, (layout.Gap.At - layout.Foot, layout.Gap.Size), isTrigger: false);
-        }
+            bar.layer = "Wall";
+            layout.AddBox(bar, from, from + Thick, isTrigger: false);
+        });
     }
-
-    private static void AddBox(SceneObject to, (Vector2 At, Vector2 Size) box, bool isTrigger) =>
-        to.Add<BoxCollider>(b => (b.offset, b.size, b.isTrigger) = (box.At, box.Size, isTrigger));
 }

@@ -2,4 +2,7 @@
 public sealed class FloorPicture : Component
 {
     public string sprite = "";
+
+    /// <summary>How much it mirrors, from 0 to 1.</summary>
+    public float mirror = Decoration.AsBelow;
 }

@@ -1,26 +1,32 @@
-/// <summary>Lights of furniture and walls.</summary>
-internal sealed record Lights(float Radius, Color Color, float Strength, float Flicker, Vector2 Offset)
+/// <summary>Lights of furniture, walls, floors and doors.</summary>
+internal sealed record Lights(float Radius, Color Color, float Strength, float Flicker = 0, float Below = .1f)
 {
     private const float Breath = .05f;                              // share by which a flame varies
-
-    // On the floor: a torch's light lies below it
-    private static readonly Vector2 AtFoot = new(0, -.1f), BelowWall = new(0, -1.1f);
+    private const float OnWall = 1.1f;                              // units: a light lies on the floor, a torch's below it
 
     public static readonly Lights
-        Torch = new(4.2f, new(255, 145, 67), 1.3f, Breath, BelowWall),
-        Sconce = new(4.2f, new(255, 176, 106), 1.2f, Breath / 2, BelowWall),
-        Brazier = new(3.75f, new(255, 117, 53), 1.2f, Breath, AtFoot),
-        Candelabra = new(3.75f, new(255, 149, 74), 1.2f, Breath, AtFoot),
-        Glowcap = new(3.4f, new(96, 224, 255), .8f, 0, AtFoot),
-        Crystals = new(4.6f, new(110, 196, 255), 1.1f, 0, BelowWall),
-        Fungus = new(4.2f, new(130, 255, 200), .9f, 0, BelowWall);
+        Torch = new(4.2f, new(255, 145, 67), 1.2f, Breath, OnWall),
+        Sconce = new(4.2f, new(255, 186, 116), .95f, Breath / 2, OnWall),
+        Hearth = new(4.6f, new(255, 130, 55), 1.25f, 2 * Breath, OnWall),
+        Window = new(4.2f, new(110, 160, 255), 1, Below: 1.6f),
+        Crystals = new(4.4f, new(110, 196, 255), .9f, Below: OnWall),
+        Fungus = new(4.2f, new(220, 130, 255), .8f, Below: OnWall),
+        Brazier = new(3.75f, new(255, 117, 53), 1.2f, Breath),
+        Candelabra = new(3.75f, new(255, 165, 85), 1.05f, Breath),
+        Glowcap = new(3.6f, new(96, 224, 255), .9f),
+        Candles = new(3.6f, new(255, 170, 90), .95f, Breath),
+        Moon = new(4, new(125, 170, 255), .8f),
+        Lichen = new(3.8f, new(110, 255, 200), .7f),
+        Ritual = new(3.6f, new(66, 255, 200), .75f),
+        Door = new(2.8f, new(255, 196, 120), .7f),
+        Seal = new(3.2f, new(200, 90, 255), 1.1f, 2 * Breath);
 }
 
 internal static class LightExtension
 {
     public static SceneObject With(this SceneObject thing, Lights light)
     {
-        thing.Add<LightSource>(l => (l.radius, l.color, l.intensity, l.flicker, l.offset) = (light.Radius, light.Color, light.Strength, light.Flicker, light.Offset));
+        thing.Add<LightSource>(l => (l.radius, l.color, l.intensity, l.flicker, l.offset) = (light.Radius, light.Color, light.Strength, light.Flicker, new(0, -light.Below)));
         return thing;
     }
 }

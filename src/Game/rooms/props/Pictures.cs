@@ -3,9 +3,12 @@ internal static class Pictures
 {
     public static SpriteView Show(SceneObject thing, string name, string layer)
     {
-        bool isMoving = Sprites.FindLook(name) != null;
-        var view = thing.Add<SpriteView>(v => (v.sprite, v.sortingLayer, v.darkest) = (isMoving ? "" : name, layer, SpriteView.ForProps));
-        if (isMoving) thing.Add<Animator>(a => a.look = Sprites.FindLook(name));
+        var look = Sprites.FindLook(name);
+        var view = thing.Add<SpriteView>(v => (v.sprite, v.sortingLayer, v.darkest) = (look?.clips.Values.Last().frames[0].sprite ?? name, layer, SpriteView.ForProps));
+        if (look != null) thing.Add<Animator>(a => a.look = look);
         return view;
     }
+
+    /// <summary>Names of pictures that the forge has numbered.</summary>
+    public static string[] Frames(string name, int count, int first = 1) => [.. Enumerable.Range(first, count).Select(i => $"{name} {i}")];
 }

@@ -1,39 +1,31 @@
 /// <summary>
-/// Furniture and trails of all styles. Each covers its own tile; long things are rows of one piece.
+/// Furniture of all styles. Each covers its own tile; long things are rows of one piece.
 /// Tall things stop feet, shots and flyers' spit, low ones only feet.
 /// </summary>
 internal static class PropTemplates
 {
     public const string Tall = "Item", Low = "LowObject";
     public const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;         // half a body, in units
+    private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
 
     // posts and rows of wall
     [Template("Props/Column")] private static SceneObject Column() => Stand("Column", Tall, PostShadow);
     [Template("Props/Pillar")] private static SceneObject Pillar() => Stand("Pillar", Tall, PostShadow);
     [Template("Props/Stalagmite")] private static SceneObject Stalagmite() => Stand("Stalagmite", Tall, PostShadow);
-    [Template("Props/Bookshelf")] private static SceneObject Bookshelf() => Stand("Bookshelf", Tall, RowShadow);
-    [Template("Props/BoneShelf")] private static SceneObject BoneShelf() => Stand("BoneShelf", Tall, RowShadow);
-    [Template("Props/Boulder")] private static SceneObject Boulder() => Stand("Boulder", Tall, RowShadow);
+    [Template("Props/Bookshelf")] private static SceneObject Bookshelf() => Row("Bookshelf", Tall, top: 1.05f);
+    [Template("Props/BoneShelf")] private static SceneObject BoneShelf() => Row("BoneShelf", Tall, top: 1.05f);
+    [Template("Props/Boulder")] private static SceneObject Boulder() => Heap("Boulder", Tall);
 
     // tables
-    [Template("Props/Table")] private static SceneObject Table() => Stand("Table", Low, RowShadow);
-    [Template("Props/Tomb")] private static SceneObject Tomb() => Stand("Tomb", Low, RowShadow);
-    [Template("Props/Rubble")] private static SceneObject Rubble() => Stand("Rubble", Low, RowShadow);
+    [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
+    [Template("Props/Tomb")] private static SceneObject Tomb() => Row("Tomb", Low, top: .42f);
+    [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
 
     // lights
     [Template("Props/Candelabra")] private static SceneObject Candelabra() => Stand("Candelabra", Low, SmallShadow).With(Lights.Candelabra);
     [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier);
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
-    [Template("Decor/Torch")] private static SceneObject Torch() => Hang("Props/Torch").With(Lights.Torch);
-    [Template("Decor/Sconce")] private static SceneObject Sconce() => Hang("Props/Sconce").With(Lights.Sconce);
-    [Template("Decor/Crystals")] private static SceneObject Crystals() => Hang("Decor/Cave/Wall/Crystals").With(Lights.Crystals);
-    [Template("Decor/Fungus")] private static SceneObject Fungus() => Hang("Decor/Cave/Wall/Fungus").With(Lights.Fungus);
-
-    // trails that lead on
-    [Template("Objects/Rug")] private static SceneObject Rug() => Lie("Rug");
-    [Template("Objects/BloodTrail")] private static SceneObject BloodTrail() => Lie("BloodTrail");
-    [Template("Objects/WetTrail")] private static SceneObject WetTrail() => Lie("WetTrail");
 
     /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
     public static SceneObject Stand(string name, string layer, float shadow)
@@ -42,22 +34,31 @@ internal static class PropTemplates
         Pictures.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
-        thing.Add<RoomItem>(i => (i.isLower, i.obscuresWall) = (layer == Low, layer == Tall));
+        thing.Add<RoomItem>(i => (i.isLower, i.obscuresWall, i.nothingUnderneath) = (layer == Low, true, true));
         return thing;
     }
 
-    private static SceneObject Lie(string name)
+    /// <summary>Joins its like, and mostly has something on it.</summary>
+    /// <param name="top">Units from the middle of its tile up to where things stand.</param>
+    private static SceneObject Row(string name, string layer, float top)
     {
-        var thing = new SceneObject(name);
-        thing.Add<FloorPicture>(p => p.sprite = "Objects/" + name);
-        thing.Add<RoomItem>(i => i.nothingUnderneath = true);
+        var thing = Stand(name, layer, RowShadow);
+        thing.Add<JoinedPiece>(j => j.sprite = "Props/" + name);
+        thing.Child("Clutter", clutter =>
+        {
+            clutter.localPosition = new(0, top);
+            Pictures.Show(clutter, "", "Player").Join(thing.Get<SpriteView>()!);
+            clutter.Add<PropRandomSprite>(r => r.sprites = [.. Pictures.Frames("Props/On" + name, Clutter), ""]);
+        });
         return thing;
     }
 
-    private static SceneObject Hang(string picture)
+    private static SceneObject Heap(string name, string layer)
     {
-        var thing = new SceneObject(picture);
-        Pictures.Show(thing, picture, "WallObjs");
+        var thing = Stand(name + " 1", layer, RowShadow);
+        thing.name = name;
+        thing.Add<JoinedPiece>();
+        thing.Add<PropRandomSprite>(r => r.sprites = Pictures.Frames("Props/" + name, Heaps));
         return thing;
     }
 }

@@ -1,0 +1,43 @@
+namespace Forge;
+
+/// <summary>A pixel of a block's top or front.</summary>
+/// <param name="X">Within the tile.</param>
+/// <param name="Y">Within the tile on the top; from the upper edge on the front.</param>
+/// <param name="Side">Pixels to the nearer of the left and right edge; far where the block goes on.</param>
+/// <param name="End">The same for the back and front edge of the top.</param>
+/// <param name="RunsUp">The block is part of an upright row.</param>
+internal readonly record struct Spot(int X, int Y, int Side, int End, bool RunsUp)
+{
+    public int Edge => Math.Min(Side, End);
+}
+
+/// <summary>Furniture that joins its like on every side: tiles in a row, a column or a bed make one thing with one top.</summary>
+/// <param name="Height">Of its front, in pixels.</param>
+/// <param name="Back">Pixels of its tile that it leaves free at the back when it ends there.</param>
+internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Spot, uint> Front)
+{
+    private const int Tile = 32, Beside = 1, Before = 6, Far = 99, Shade = 4;           // pixels
+    private const uint Shadow = 0x78000000 | Palette.Ink;
+    private const string Joints = "LRUD";
+
+    /// <summary>One picture for each choice of neighbours: "NAME" alone, "NAME/LR" between two, and so on.</summary>
+    public void Fill(Sketchbook book, string name)
+    {
+        for (int choice = 0; choice < 1 << Joints.Length; choice++)
+        {
+            string joined = string.Concat(Joints.Where((_, i) => (choice >> i & 1) != 0));
+            book.Add(joined == "" ? name : $"{name}/{joined}", Tile / 2, Tile / 2 + Height, () => Draw(joined.Contains('L'), joined.Contains('R'), joined.Contains('U'), joined.Contains('D')));
+        }
+    }
+
+    public Picture Draw(bool left, bool right, bool up, bool down) => Picture.Of(Tile, down ? Tile : Tile + Height, (x, y) =>
+    {
+        bool isFlat = Height == 0;
+        int side = Math.Min(left ? Far : x - Beside, right ? Far : Tile - 1 - Beside - x), back = up ? Far : y - Back, front = down ? Far : (isFlat ? Tile - Back : Tile - Before) - 1 - y;
+        int below = -front - 1;
+        if (side < 0 || back < 0 || below >= Height + (isFlat ? 0 : Shade)) return 0;
+        if (below >= Height) return below < Height + Shade / 2 || (x + y) % 2 == 0 ? Shadow : 0;
+        uint colour = below < 0 ? Top(new(x, y, side, Math.Min(back, front), up || down)) : Front(new(x, below, side, Far, up));
+        return colour == 0 ? isFlat ? 0 : Shadow : !isFlat && (side == 0 || back == 0 || below == Height - 1) ? Picture.Solid | Palette.Ink : colour;
+    });
+}

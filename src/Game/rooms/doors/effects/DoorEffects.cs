@@ -1,0 +1,66 @@
+/// <summary>Builds what the parts of all doors carry. Showing and hiding a part starts and ends it.</summary>
+internal static class DoorEffects
+{
+    private const float Sting = .5f, Shove = 900;
+    private const float SealFrom = .05f, SealUntil = .5f, ShoveFrom = 2;      // units beyond the outline: who walks along the wall isn't touched
+    private const int SealOrder = 2, SignOrder = 3, Pentagrams = 3, BossSignFrames = 4;
+
+    private static readonly Vector2 StingSize = new(.6f, .3f);
+    private static readonly Vector2[] Anchors = [new(0, .36f), new(-.1f, -.3f), new(.1f, 0)];      // around the leaf's middle
+
+    /// <summary>It lies well behind the door, because it pushes away from its own place.</summary>
+    public static DoorCloseEffect AddSeal(SceneObject part, DoorLayout layout, string look)
+    {
+        var seal = At(part, "Seal", layout.Out * ShoveFrom);
+        var foot = -seal.localPosition;
+        layout.AddBox(seal, SealFrom, SealUntil, isTrigger: true, foot);
+        var effect = seal.Add(new DoorCloseEffect
+        {
+            effects = [OnTouch(SpecialEffectType.Damage, Sting), OnTouch(SpecialEffectType.Push, Shove)],
+            view = layout.Show(At(seal, "Picture", foot), look, SealOrder),
+            pentagramContainer = seal.Child("Pentagrams"),
+            anchorContainer = At(seal, "Anchors", foot + layout.Leaf),
+        });
+        foreach (var anchor in Anchors) At(effect.anchorContainer, "Anchor", anchor);
+        for (int i = 0; i < Pentagrams; i++) effect.pentagramContainer.Child("Pentagram", pentagram =>
+        {
+            layout.Show(pentagram, "", SignOrder);
+            pentagram.Add(new DoorPentagram { startClip = Frames("Pentagram", 1, 4), idleClip = Frames("Pentagram", 5, 3), finsihClip = Frames("Pentagram", 8, 2) });
+        });
+        return effect;
+    }
+
+    public static void AddSpell(SceneObject part, DoorLayout layout)
+    {
+        var spell = At(part, "Spell", layout.Leaf - new Vector2(1, 1.15f));
+        spell.Add<DoorSpell>();
+        foreach (var root in layout.Tentacles)
+        {
+            var tentacle = At(spell, "Tentacle", root - spell.localPosition);
+            tentacle.localScale = new(MathF.Sign(root.X - layout.Leaf.X), 1);
+            tentacle.Add<BoxCollider>(b => (b.size, b.isTrigger) = (StingSize, true));
+            tentacle.Add(new DoorTentacle { effects = [OnTouch(SpecialEffectType.Damage, Sting)], spriteRenderer = layout.Show(tentacle.Child("Picture"), "Doors/Tentacle", SignOrder) });
+        }
+    }
+
+    public static void AddBossSign(SceneObject part, DoorLayout layout)
+    {
+        var sign = At(part, "BossSign", layout.Sign);
+        layout.Show(sign, "", SignOrder + 1);
+        sign.Add<AnimationLoop>(loop => loop.sprites = Frames("BossSign", 1, BossSignFrames));
+        sign.Add<DoorBossSign>();
+    }
+
+    public static void AddHint(SceneObject part, DoorLayout layout) => part.Child("Hint", hint =>
+    {
+        Pictures.Show(hint, "Doors/Hint/" + layout.Name, "WallObjs");
+        hint.Add<DoorSecret>(s => s.heroViewSecrets = HeroType.Detective);
+    });
+
+    private static SceneObject At(SceneObject parent, string name, Vector2 place) => parent.Child(name, child => child.localPosition = place);
+
+    private static string[] Frames(string name, int first, int count) => Pictures.Frames("Doors/" + name, count, first);
+
+    private static EffectContainer OnTouch(SpecialEffectType type, float value) =>
+        new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = type, value = value } };
+}

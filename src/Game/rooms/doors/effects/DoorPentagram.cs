@@ -1,0 +1,48 @@
+/// <summary>A sign on a seal: it is drawn, glows for a while and falls apart.</summary>
+public sealed class DoorPentagram : Component
+{
+    public string[] startClip = [], idleClip = [], finsihClip = [];
+
+    private SpriteView view = null!;
+    private string[]? currentClip;
+    private Action<DoorPentagram>? callBackFinsih;
+    private float speedAnim, startTimePlayAnim;                     // seconds a picture; when the clip began
+
+    public bool isPlayFinish { get; private set; }
+
+    /// <param name="speed">Pictures a second, for all three clips.</param>
+    public void StartAnim(float speed)
+    {
+        (isPlayFinish, speedAnim) = (false, 1 / speed);
+        PlayClip(startClip, IdleAnim);
+    }
+
+    public void IdleAnim(DoorPentagram _) => PlayClip(idleClip, IdleAnim);
+
+    public void FinishAnim(Action<DoorPentagram> callback)
+    {
+        isPlayFinish = true;
+        PlayClip(finsihClip, callback);
+    }
+
+    public void PlayClip(string[] clip, Action<DoorPentagram>? callback) => (currentClip, callBackFinsih, startTimePlayAnim) = (clip, callback, Clock.Now);
+
+    /// <summary>Shows nothing until it is started again.</summary>
+    public void Clear() => (currentClip, callBackFinsih, view.sprite) = (null, null, "");
+
+    protected override void Created() => view = Get<SpriteView>()!;
+
+    protected override void Frame()
+    {
+        if (currentClip is not { } clip) return;
+        int indexCurrentClip = (int)((Clock.Now - startTimePlayAnim) / speedAnim);
+        if (indexCurrentClip < clip.Length) view.sprite = clip[indexCurrentClip];
+        else
+        {
+            currentClip = null;
+            callBackFinsih?.Invoke(this);
+        }
+    }
+
+    protected override void Disabled() => Clear();
+}

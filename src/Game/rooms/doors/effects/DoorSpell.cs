@@ -1,0 +1,70 @@
+using System.Collections;
+
+public delegate void DoorSpellVanishCallback();
+
+/// <summary>What lives in a locked door: tentacles that wake one after the other, and a mouth or some eyes. Its place is the lower left of a square of two units.</summary>
+public sealed class DoorSpell : Component
+{
+    /// <summary>How solid the tentacles get.</summary>
+    public const float alpha = .5f;
+    public const float maxAnimationDelay = 2, fadeInTime = .5f, fadeOutTime = .5f;     // seconds
+    private const float elementMinBottomShift = .5f, Size = 2;      // units
+
+    private static readonly string[] elementTemplateNames = ["Mouth", "Eyes"];
+
+    private Door door = null!;
+    private DoorTentacle[] tentacles = [];
+    private DoorSpellElement? doorSpellElement;
+
+    public void RemoveSpell(DoorSpellVanishCallback callback)
+    {
+        foreach (var tentacle in tentacles) tentacle.Vanish();
+        if (doorSpellElement is { Exists: true }) doorSpellElement.PlayDieAnimation();
+        if (IsRunning) Tween.Run(this, fadeOutTime, _ => { }, end: callback.Invoke);
+    }
+
+    protected override void Created() => (door, tentacles) = (Object.GetAbove<Door>()!, [.. Object.GetAllBelow<DoorTentacle>(inactive: true)]);
+
+    protected override void Enabled()
+    {
+        if (!door.IsWithPlayer) return;
+        StartRoutine(WakeTentacles());
+        doorSpellElement = Template.Get("Doors/" + elementTemplateNames[RandomHelper.Index(elementTemplateNames.Length)]).Make<DoorSpellElement>(Object);
+        var view = doorSpellElement.Get<SpriteView>()!;
+        var half = view.bounds.size / 2;
+        float width = door.props.orientation.IsHorizontal() ? door.props.width : Size;
+        doorSpellElement.Object.localPosition = new(RandomHelper.Float(half.X, width - half.X), RandomHelper.Float(half.Y + elementMinBottomShift, Size - half.Y));
+    }
+
+    private IEnumerator WakeTentacles()
+    {
+        yield return Wait.EndOfFrame;
+        tentacles.Shuffle();
+        foreach (var tentacle in tentacles)
+            if (tentacle == tentacles[0]) tentacle.StartAnimation();
+            else tentacle.StartAnimationDelayed(RandomHelper.Float(0, maxAnimationDelay));
+    }
+}
+
+/// <summary>The mouth or the eyes of a spell. Each showing of the spell makes its own.</summary>
+public sealed class DoorSpellElement : Component
+{
+    private const string animTriggerDie = "Die";
+
+    public void PlayDieAnimation() => Get<Animator>()?.SetTrigger(animTriggerDie);
+
+    public void Disappear() => PlayDieAnimation();
+
+    protected override void Disabled() => Object.Destroy();
+
+    [Template("Doors/Mouth")] private static SceneObject Mouth() => Build("Doors/Mouth");
+    [Template("Doors/Eyes")] private static SceneObject Eyes() => Build("Doors/Eyes");
+
+    private static SceneObject Build(string look)
+    {
+        var element = new SceneObject(look);
+        Pictures.Show(element, look, "Effects");
+        element.Add<DoorSpellElement>();
+        return element;
+    }
+}

@@ -1,0 +1,43 @@
+/// <summary>Grows out of a locked door and stings whoever comes too near.</summary>
+public sealed class DoorTentacle : Component
+{
+    private const float maxShift = .15f;                            // units
+
+    public List<EffectContainer> effects = [];
+
+    /// <summary>On a child, so that its growing leaves the sting where it is.</summary>
+    public SpriteView spriteRenderer = null!;
+    private Vector2 origPosition;
+
+    public void StartAnimation() => spriteRenderer.Get<Animator>()!.SetFlag("Stir", true);
+
+    public void StartAnimationDelayed(float delay) => Tween.Run(this, delay, _ => { }, end: StartAnimation);
+
+    public void Vanish()
+    {
+        if (IsRunning) Tween.Run(this, DoorSpell.fadeOutTime, share => Grow(1 - share));
+    }
+
+    protected override void Created() => origPosition = Object.localPosition;
+
+    protected override void Enabled()
+    {
+        if (!Object.GetAbove<Door>()!.IsWithPlayer) return;
+        Object.localPosition = origPosition + new Vector2(RandomHelper.Float(-maxShift, maxShift), 0);
+        spriteRenderer.flipY = RandomHelper.Coin();
+        Tween.Run(this, DoorSpell.fadeInTime, Grow);
+    }
+
+    protected override void Disabled() => (Object.localPosition, spriteRenderer.flipY) = (origPosition, false);
+
+    protected override void TriggerEnter(Collider other) => TriggerStay(other);
+
+    protected override void TriggerStay(Collider other)
+    {
+        if (other.tag != "Player" || PlayerManager.instancePlayer is not { } player || !CollisionDamageTimer.IsCanAttack()) return;
+        foreach (var effect in effects)
+            if (effect.effectFactory?.GetEffect() is Damage damage) player.SetDamage(damage, Object.position);
+    }
+
+    private void Grow(float share) => (spriteRenderer.color, spriteRenderer.Object.localScale) = (new(Color.White, DoorSpell.alpha * share), new(share, 1));
+}

@@ -1,0 +1,11 @@
+/// <summary>Shows any of several pictures, half of the time mirrored, so that rows of a thing don't repeat.</summary>
+public sealed class PropRandomSprite : Component
+{
+    public string[] sprites = [];
+
+    protected override void Started()
+    {
+        var view = Get<SpriteView>()!;
+        (view.sprite, view.flipX) = (sprites[RandomHelper.Index(sprites.Length)], RandomHelper.Coin());
+    }
+}
