@@ -24,7 +24,7 @@ internal static class PropTemplates
 
     // lights
     [Template("Props/Candelabra")] private static SceneObject Candelabra() => Stand("Candelabra", Low, SmallShadow).With(Lights.Candelabra);
-    [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier);
+    [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier).Crackling();
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
 
     /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
