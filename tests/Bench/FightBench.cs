@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The real arena without a window: a crowd of all kinds after a hero who runs in circles.</summary>
 public static class FightBench
 {
-    private const int Enemies = 60, Shots = 200, Seekers = 20, WarmUp = 300, Rounds = 1800, Periods = 6;
+    private const int Enemies = 60, Shots = 200, Seekers = 20, WarmUp = 300, Rounds = 1800, Periods = 8;
     private const int RenewEvery = 6;                               // frames: 0.1 s
     private const float Frame = 1 / 60f;
 
@@ -50,7 +50,7 @@ public static class FightBench
         }
         double calm = Measure.Median(frames);
         Console.WriteLine($"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), {Measure.Median(steps) / calm:0%} of it the physics step");
-        Console.WriteLine($"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must not grow on)");
+        Console.WriteLine($"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must come down again)");
 
         foreach (var enemy in crowd)
         {
