@@ -21,6 +21,7 @@ public sealed class CoverTests
         var held = new List<string>();
         foreach (var (start, door) in starts.SelectMany(start => doors.Select(door => (start, door))))
             if (!Arrives(game, start, door, out var at)) held.Add($"from {start} to {door} it is held at {at}");
+        Assert.That(doors, Is.Not.Empty);
         Assert.That(held, Is.Empty);
     }
 
