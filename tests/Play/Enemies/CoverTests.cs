@@ -15,7 +15,6 @@ public sealed class CoverTests
         using var game = TestGame.InRoom(room);
         game.Hero.SetImunForDamge(true);
         foreach (var other in game.Room.enemyList.ToList()) other.Object.Destroy();
-        game.RunUntil(() => !game.Hero.isInvisible, within: 1);
         var doors = game.Room.doors.Select(door => door.GetPlayerPosition()).ToList();
         var starts = game.Room.enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true).Select(point => point.Object.position).Concat(doors);
         var held = new List<string>();

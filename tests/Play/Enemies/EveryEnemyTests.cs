@@ -2,34 +2,21 @@ namespace Play;
 
 /// <summary>Every kind that exists, played in the arena. A new kind is in here by itself.</summary>
 [TestFixtureSource(nameof(Kinds))]
-public sealed class EveryEnemyTests(string kind)
+public sealed class EveryEnemyTests(string kind) : ArenaTest
 {
     public enum Hero { Far, Near, BehindWall, Invisible, Dead, Gone }
 
     /// <summary>Seconds: so many that no run of bad dice fails a mage, who casts from wherever it has fled to, shelves or not.</summary>
     private const float Patience = 180;
 
-    /// <summary>A free lane across the arena, and the two sides of a row of shelves.</summary>
-    private static readonly Vector2 lane = new(11, 4.5f), beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
-
-    private TestGame game = null!;
+    /// <summary>The two sides of a row of shelves.</summary>
+    private static readonly Vector2 beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
 
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
         return Template.Below("Enemies").Select(t => t.name);
     }
-
-    [SetUp]
-    public void Begin()
-    {
-        game = TestGame.InRoom();
-        game.Hero.Object.position = lane;
-        game.RunUntil(() => !game.Hero.isInvisible, within: 1);
-    }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void It_hurts_a_hero_whom_it_sees_and_no_other([Values] Hero hero)
