@@ -23,9 +23,19 @@ internal static class PropTemplates
     [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
 
     // lights
-    [Template("Props/Candelabra")] private static SceneObject Candelabra() => Stand("Candelabra", Low, SmallShadow).With(Lights.Candelabra);
     [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier);
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
+
+    [Template("Props/Candelabra")]
+    private static SceneObject LitCandelabra()
+    {
+        var stand = Stand("Candelabra_Off", Low, SmallShadow);
+        var glow = stand.Child("Glow").With(Lights.Candelabra);
+        Pictures.Show(glow, "Props/Candelabra", "Player");
+        glow.SetActive(false);
+        stand.Add(new Candelabra { isActive = true, mainSprite = stand.Get<SpriteView>()!, animator = glow.Get<Animator>()!, glow = glow });
+        return stand;
+    }
 
     /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
     public static SceneObject Stand(string name, string layer, float shadow)
