@@ -1,63 +1,119 @@
 using System.Diagnostics;
 using Engine;
+using Microsoft.Xna.Framework;
 
 namespace Bench;
 
-/// <summary>A crowd under lasting effects, with shots in the air, against the same crowd at rest.</summary>
+/// <summary>The real arena without a window: a crowd of all kinds after a hero who runs in circles.</summary>
 public static class FightBench
 {
-    private const int Units = 40, Shots = 100, WarmUp = 200, Rounds = 300;
+    private const int Enemies = 60, Shots = 200, Seekers = 20, WarmUp = 1800, Rounds = 1800;
+    private const int RenewEvery = 6;                               // frames: 0.1 s
     private const float Frame = 1 / 60f;
+
+    private static Room Room => ZoneManager.Instance!.actualRoom!;
+    private static UnitPlayer Hero => PlayerManager.instancePlayer!;
 
     public static void Run()
     {
-        Marked.Include(typeof(Bullet).Assembly);
-        Engine.World.Reset();
-        Game.NameSortingLayers();
-        SceneObject.Make("Time").Add<GlobalTime>();
-        var zone = SceneObject.Make("Zone").Add<ZoneManager>();
-        zone.enabled = false;                                       // only its pool is needed
-        var room = SceneObject.Make("Room");
-        var foes = Enumerable.Range(0, Units).Select(i => MakeFoe(room, new(i % 8 * 3, i / 8 * 3))).ToList();
-        var (rest, restGarbage) = Measure();
-        foreach (var foe in foes)
+        var folder = Directory.CreateTempSubdirectory("wsb");
+        Fight(folder.FullName);
+        RenewPaths(folder.FullName);
+        World.Reset();
+        folder.Delete(recursive: true);
+    }
+
+    private static void Fight(string folder)
+    {
+        var crowd = Enter(folder, Enemies);
+        var physics = SceneObject.Make("Stopwatch").Add<PhysicsClock>();
+        var shots = new List<Bullet>();
+        var (frames, steps) = (new double[Rounds], new double[Rounds]);
+        long garbage = 0;
+        void Play(int rounds)
         {
-            foe.SetEffect(new Damage { type = DamageType.Fire, duration = 1000, isPeriodic = true }, default);
-            foe.SetEffect(new Stun(1000, 50), default);
-            foe.SetEffect(new ModifyStat(UnitStat.MovementSpeed, 1, 1000, isPeriodic: false, isInstant: false), default);
+            garbage = 0;
+            for (int i = 0; i < rounds; i++)
+            {
+                Circle();
+                FillUp(shots);
+                long before = GC.GetAllocatedBytesForCurrentThread();
+                (frames[i], steps[i]) = (Measure.Time(() => World.Step(Frame)), physics.Milliseconds);
+                garbage += GC.GetAllocatedBytesForCurrentThread() - before;
+            }
         }
-        for (int i = 0; i < Shots; i++) Bullet.Take(Template.Get("Shots/Red"), new(-50, i), 180)!.Initialize(1, 1000, [], [], 1, 0);
-        var (fight, garbage) = Measure();
-        Console.WriteLine($"frame with {Units} foes under 3 effects each and {Shots} shots: {fight:0.000} ms, {fight / rest:0.0} x the foes at rest (at most 4)");
-        Console.WriteLine($"garbage of that frame: {garbage} bytes, at rest {restGarbage}");
-        Engine.World.Reset();
-    }
 
-    private static (double Milliseconds, long Bytes) Measure()
-    {
-        for (int i = 0; i < WarmUp; i++) Engine.World.Step(Frame);
-        long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < Rounds; i++) Engine.World.Step(Frame);
-        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds / Rounds, (GC.GetAllocatedBytesForCurrentThread() - before) / Rounds);
-    }
+        Play(WarmUp);
+        long held = GC.GetTotalMemory(forceFullCollection: true);
+        Play(Rounds);
+        long grown = GC.GetTotalMemory(forceFullCollection: true) - held;
+        double calm = Measure.Median(frames);
+        Console.WriteLine($"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), {Measure.Median(steps) / calm:0%} of it the physics step");
+        Console.WriteLine($"garbage of that frame: {garbage / Rounds} bytes; after {Rounds * Frame:0} s more {grown / 1000} kB more are held (must not grow on)");
 
-    private static Foe MakeFoe(SceneObject room, Microsoft.Xna.Framework.Vector2 at)
-    {
-        var made = new SceneObject("Foe") { localPosition = at, layer = "Enemy" };
-        var foe = made.Add<Foe>(f => f.enemyBaseStats = new() { health = 1000000, movementSpeed = 3, sight = 10 });
-        foe.damageReciever = made.Add<BoxCollider>(c => c.isTrigger = true);
-        foe.spriteRenderer = made.Add(new SpriteView("", "Player"));
-        foe.anim = made.Add<Animator>();
-        Engine.World.Place(made, room);
-        return foe;
-    }
-
-    private sealed class Foe : UnitEnemy
-    {
-        protected override void InitStates()
+        foreach (var enemy in crowd)
         {
-            var idle = new CommonEmptyState(this);
-            Begin(idle, death: new CommonEmptyState(this), calm: idle);
+            enemy.SetEffect(new Damage { type = DamageType.Acid, duration = 1000, isPeriodic = true }, default);
+            enemy.SetEffect(new Stun(1000, 10), default);
+            enemy.SetEffect(new ModifyStat(UnitStat.MovementSpeed, .1f, 1000, isPeriodic: false, isInstant: false), default);
         }
+        Play(Rounds);
+        Console.WriteLine($"the same under 3 effects each: {Measure.Median(frames) / calm:0.0} x (at most 2)");
+    }
+
+    /// <summary>Only the searches are timed, and each has another goal.</summary>
+    private static void RenewPaths(string folder)
+    {
+        var seekers = Enter(folder, Seekers);
+        double spent = 0;
+        for (int i = -WarmUp; i < Rounds; i++)
+        {
+            Circle();
+            World.Step(Frame);
+            if (i % RenewEvery != 0) continue;
+            var goal = Room.GetRandomPoint(Room.center, Direction4.None, minDistance: 4);
+            double time = Measure.Time(() => seekers.ForEach(seeker => seeker.agent!.SetDestination(goal)));
+            if (i >= 0) spent += time;
+        }
+        Console.WriteLine($"{Seekers} enemies finding a new way across the arena every 0.1 s: {spent / Rounds:0.000} ms a frame (below 0.3)");
+    }
+
+    private static List<UnitEnemy> Enter(string folder, int count)
+    {
+        Marked.Include(typeof(Game).Assembly);
+        World.Reset();
+        GameRandom.Seed(0);
+        Storage.Folder = folder;
+        Game.Start(new() { room = Arena.RoomName });
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) World.Step(Frame);
+        World.Find<Arena>()!.Object.Destroy();
+        Hero.SetImunForDamge(true);
+        Template[] kinds = [.. Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()?.monsterRole == EnemyRole.Common)];
+        List<UnitEnemy> crowd = [.. Enumerable.Range(0, count).Select(i => Arena.Release(Room, kinds[i % kinds.Length]))];
+        foreach (var enemy in crowd) enemy.alwaysSeePlayer = true;
+        return crowd;
+    }
+
+    private static void Circle() => Hero.Object.position = Room.center + new Vector2(8.5f * MathF.Cos(Clock.Now / 2), 4.5f * MathF.Sin(Clock.Now / 2));
+
+    /// <summary>Adds to the enemies' own shots until there are enough in the air.</summary>
+    private static void FillUp(List<Bullet> flying)
+    {
+        World.FindAll(flying);
+        for (int i = flying.Count; i < Shots; i++)
+            Bullet.Take(Template.Get("Shots/Red"), Room.GetRandomPoint(Room.center, Direction4.None, 0), RandomHelper.Float(0, 360))!.Initialize(6, 7.5f, [], [], 1, 0);
+    }
+
+    /// <summary>Times the physics step, with the steering before it and the notices after it.</summary>
+    [FrameOrder(int.MinValue)]
+    private sealed class PhysicsClock : Component
+    {
+        private long start;
+
+        public double Milliseconds { get; private set; }
+
+        protected override void FixedFrame() => start = Stopwatch.GetTimestamp();
+
+        protected override void Frame() => Milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -88,6 +88,7 @@ public sealed class SoundClips(params string[] paths) : IReadOnlyList<SoundClip>
 
     private IReadOnlyList<SoundClip> Clips => clips ??= [.. paths.SelectMany(SoundClip.Takes)];
 
+    public IReadOnlyList<string> Paths => paths;
     public int Count => Clips.Count;
     public SoundClip this[int index] => Clips[index];
     public IEnumerator<SoundClip> GetEnumerator() => Clips.GetEnumerator();

@@ -10,7 +10,7 @@ internal sealed class Ground() : Family(Page.Scene, ["Effects/Brushes"])
         foreach (int width in new[] { 8, 10, 12, 14, 16, 18, 20, 24, 28, 32, 40, 48, 64, 80, 96 }) Shadow(book, width);
 
         // first the floor cracks: whoever stands there has a third of a second
-        int[] rising = [120, 110, 100, 60, 160, 120, 90];
+        int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played as slowly as their makers shoot: about a fifth of this
         foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone"), ("ThornsIce", "blue") })
             book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
 

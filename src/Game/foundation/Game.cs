@@ -10,10 +10,12 @@ public static partial class Game
     public static string? Refusal(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
+        NameSortingLayers();                                        // templates are tried out
         var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
         return Unknown("scene", options.scene, Scenes.Names)
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
-            ?? Unknown("zone", options.zone, zones);
+            ?? Unknown("zone", options.zone, zones)
+            ?? EnemyCheck.Faults().FirstOrDefault();
 
         static string? Unknown(string kind, string? name, IEnumerable<string> known) =>
             name == null || known.Contains(name) ? null : $"There is no {kind} {name}. There are {string.Join(", ", known.Order())}.";

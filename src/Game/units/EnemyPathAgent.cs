@@ -12,6 +12,9 @@ public sealed class EnemyPathAgent : NavigationAgent
         GlobalTime.onUpdate += ChangeMaxSpeed;
     }
 
+    /// <summary>Walks until the middle of its body, not its feet, is at a place: so it comes to stand level with the hero.</summary>
+    public bool BringCenterTo(Vector2 place) => SetDestination(place + offset);
+
     public void OverrideSpeed(float value) => speedOverride = value;
 
     public void ResetSpeedOverride() => speedOverride = 0;

@@ -2,12 +2,15 @@
 public abstract partial class UnitEnemy
 {
     private const float SightRay = 20;                              // units
-    private const float Beginning = 0.05f;                          // units: a ray that meets something so soon started in it
+    private const float LeastTurn = 0.05f;                          // share of its way that must lead sideways before it turns
 
     private static readonly Hit[] hitResults = new Hit[20];
+    private static readonly LayerMask hitPlayerMask = LayerMask.Of("Player", "Wall", "Border", "Item");
+    private static readonly Layer wallLayerId = "Wall";
 
-    public bool IsPlayerSeen() =>
-        PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+    private static bool IsPlayerVisible => PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false };
+
+    public bool IsPlayerSeen() => IsPlayerVisible && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     public float GetDistanceToPlayer() => PlayerManager.instancePlayer is { } player ? Vector2.Distance(player.Center, Center) : float.MaxValue;
 
@@ -28,24 +31,27 @@ public abstract partial class UnitEnemy
     /// <summary>Where shots leave; those who carry a gun answer with its muzzle.</summary>
     public virtual Vector2 GetShootPosition() => Center;
 
-    /// <summary>A ray to the hero. Whatever the shooter stands in or against doesn't count.</summary>
+    /// <summary>
+    /// A ray to the hero, as thick as a shot: a thin one finds slits between shelves. Whatever the shooter stands in or against doesn't count.
+    /// </summary>
     public bool CanHitPlayer()
     {
         if (PlayerManager.instancePlayer is not { } player) return false;
         Vector2 origin = GetShootPosition(), way = player.Center - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, inWall = false;
         SceneObject? passed = null;
-        int count = Physics.Ray(origin, way, SightRay, hitResults, LayerMask.Of("Player", "Wall", "Border", "Item"));
+        int count = Physics.CircleCast(origin, Bullet.FoeRadius, way, SightRay, hitResults, hitPlayerMask);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
             if (hit.collider.Object.IsBelow(player.Object)) return true;
-            if (hit.collider.layer == "Wall" && (inWall || hit.distance < Beginning))
+            bool startsIn = hit.distance == 0;
+            if (hit.collider.layer == wallLayerId && (inWall || startsIn))
             {
                 inWall = true;
                 continue;
             }
-            if (isUp || hit.collider.Object != passed && hit.distance >= Beginning) return false;
+            if (isUp || hit.collider.Object != passed && !startsIn) return false;
             (passed, inWall) = (hit.collider.Object, false);
         }
         return true;
@@ -77,7 +83,7 @@ public abstract partial class UnitEnemy
     public bool FlipToMovement()
     {
         float across = agent?.movingDirection.X ?? 0;
-        if (MathF.Abs(across) < 0.05f) return false;
+        if (MathF.Abs(across) < LeastTurn) return false;
         FlipSprite(across < 0);
         return across < 0;
     }

@@ -1,11 +1,14 @@
 /// <summary>
 /// What every enemy and boss is made of. A kind says in <see cref="InitStates"/> how it fights; its template holds its numbers.
-/// Here are its frame, its eyes, its aim and its death.
+/// Here are its set-up, its frame and its death.
 /// </summary>
 public abstract partial class UnitEnemy : Unit, IChangeState
 {
     /// <summary>Seconds after which a death is over whatever its clip does.</summary>
     public const float MaxDeathTime = 10;
+
+    private const float HitScatter = .1f;                           // units around the point hit in which a splash shows
+    private const int StainChance = 10;                             // percents that a hit leaves a stain
 
     // set by the template
     public EnemyRole monsterRole;
@@ -30,15 +33,12 @@ public abstract partial class UnitEnemy : Unit, IChangeState
     public EnemyRangedWeapParams rangedParameters = new();
     public GamePlayEvents.GamePlayEvent?[] dieEvents = [];
 
-    // set by the kind
-    public UnitState? currentState, death, endGame;
-
     // runtime
     public EnemyStatsManager unitStatsManager { get; private set; } = null!;
     public readonly EffectsManager effectManager = new();
     public readonly EnemyMeleeWeapon meleeWeapon = new();
     public EnemyRangedWeapon rangedWeapon { get; private set; } = null!;
-    private bool wasPlayerSeen;
+    private bool _isPlayerSeen;
 
     /// <summary>A shot from the dark betrays the hero for good.</summary>
     public bool alwaysSeePlayer;
@@ -48,6 +48,9 @@ public abstract partial class UnitEnemy : Unit, IChangeState
     public Action? OnFixedUpdate, OnLateUpdate, OnDie;
 
     public Vector2 Center => Object.position;
+
+    /// <summary>Where it touches the floor.</summary>
+    public Vector2 Feet => spriteRenderer.Object.position;
 
     // ---- life
 
@@ -70,15 +73,13 @@ public abstract partial class UnitEnemy : Unit, IChangeState
         anim.Raised += SetAnimationEvent;
         if (sfx != null) anim.Sounded += sfx.PlayNamed;
         InitStates();
+        currentState?.Start();
         (effectManager.unitStatsManager, effectManager.unit, effectManager.vfxSystem) = (unitStatsManager, this, vfx);
         effectManager.Initialize();
         vfx?.Initialize(spriteRenderer);
         lastHitPoint = Center;
         PostInitialize();
     }
-
-    /// <summary>Builds the kind's states and links, names death and end of game, and begins the first state.</summary>
-    protected abstract void InitStates();
 
     /// <summary>The last step of the set-up.</summary>
     protected virtual void PostInitialize() { }
@@ -114,8 +115,8 @@ public abstract partial class UnitEnemy : Unit, IChangeState
         OnUpdate();
         UpdateCurrentState();
         bool seen = IsPlayerSeen();
-        if (seen == wasPlayerSeen) return;
-        wasPlayerSeen = seen;
+        if (seen == _isPlayerSeen) return;
+        _isPlayerSeen = seen;
         if (seen) OnfirstSeenPlayer();
         else if (PlayerManager.instancePlayer is { isDead: true }) OnPlayerIsDead();
         else OnLoseSightOfPlayer();
@@ -125,43 +126,13 @@ public abstract partial class UnitEnemy : Unit, IChangeState
 
     protected override void LateFrame() => OnLateUpdate?.Invoke();
 
-    // ---- states
-
-    public void UpdateCurrentState() => currentState?.Update();
-
-    public override void ChangeState(UnitState state)
-    {
-        if (state == null)
-        {
-            Log.Error("Пытались перейти в null стейт на объекте " + Object.name);
-            return;
-        }
-        currentState?.Finish();
-        currentState = state;
-        if (state == death) BeforeDeathActions();
-        currentState.Start();
-    }
-
-    /// <summary>An event of the current clip goes to the current state alone.</summary>
-    public void SetAnimationEvent(string eventName)
-    {
-        currentState?.SetAnimEvent(eventName);
-        if (eventName == "OnDieEnd") anim.enabled = false;
-    }
-
-    /// <summary>The hero is dead: whoever lives does what it does then.</summary>
-    public virtual void EndGame()
-    {
-        if (!isDead && endGame != null) ChangeState(endGame);
-    }
-
     // ---- harm and death
 
     public override EffectsManager GetEffectManager() => effectManager;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        lastHitPoint = hitPoint + RandomHelper.InsideCircle(.1f);
+        lastHitPoint = hitPoint + RandomHelper.InsideCircle(HitScatter);
         effectManager.SetEffect(damage.Clone());
     }
 
@@ -205,7 +176,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState
         vfx.AnimateColorBlink(spriteRenderer);
         vfx.ShowHitParticles(lastHitPoint);
         vfx.ShowHitSplash(lastHitPoint);
-        if (RandomHelper.Dice(10) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Center, room);
+        if (RandomHelper.Dice(StainChance) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Feet, room);
     }
 
     /// <summary>A body that touches a wall lies behind those who walk by. None hides what has fallen on it.</summary>
@@ -219,7 +190,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState
 
     private void OnDamageFromRangedAttack()
     {
-        if (!IsPlayerSeen() && !isDead && PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false }) alwaysSeePlayer = true;
+        if (!IsPlayerSeen() && !isDead && IsPlayerVisible) alwaysSeePlayer = true;
     }
 
     public void SetPathAgentMap(PathMapType map)

@@ -33,7 +33,9 @@ public sealed class UnitSFX : Component
     }
 
     /// <summary>A sound that a frame of a clip names: one of the own voice, or any by its whole path.</summary>
-    public void PlayNamed(string name) => PlayOnce(name.Contains('/') ? name : voice + name);
+    public void PlayNamed(string name) => PlayOnce(PathOf(name));
+
+    public string PathOf(string name) => name.Contains('/') ? name : voice + name;
 
     /// <summary>One take of a sound, by its path.</summary>
     public void PlayOnce(string? path)

@@ -1,107 +1,115 @@
 namespace Play;
 
-/// <summary>Every kind that exists, played: it finds the hero, hurts him, bears any interruption, and dies for good.</summary>
-public sealed class EveryEnemyTests
+/// <summary>Every kind that exists, played in the arena. A new kind is in here by itself.</summary>
+[TestFixtureSource(nameof(Kinds))]
+public sealed class EveryEnemyTests(string kind)
 {
-    private static readonly Vector2 middle = new(11, 2.5f);
+    public enum Hero { Far, Near, BehindWall, Invisible, Dead, Gone }
 
-    private static IEnumerable<string> Kinds()
+    /// <summary>Seconds: the mages run before each spell, and cast on a throw of the dice.</summary>
+    private const float Patience = 30;
+
+    /// <summary>A free lane across the arena, and the two sides of a row of shelves.</summary>
+    private static readonly Vector2 lane = new(11, 4.5f), beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
+
+    private TestGame game = null!;
+
+    public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
         return Template.Below("Enemies").Select(t => t.name);
     }
 
-    /// <summary>All states a kind can come to, by links, hits and death.</summary>
-    private static HashSet<UnitState> StatesOf(UnitEnemy enemy)
+    [SetUp]
+    public void Begin()
     {
-        var found = new HashSet<UnitState>();
-        var open = new Stack<UnitState>([enemy.currentState!, enemy.death!, enemy.endGame!, .. enemy.stagger == null ? Array.Empty<UnitState>() : [enemy.stagger]]);
-        while (open.TryPop(out var state)) if (found.Add(state)) foreach (var link in state.links) open.Push(link);
-        return found;
+        game = TestGame.InRoom();
+        game.Hero.Object.position = lane;
+        game.RunUntil(() => !game.Hero.isInvisible, within: 1);
     }
 
-    [TestCaseSource(nameof(Kinds))]
-    public void Its_clips_do_all_that_its_states_wait_for(string kind)
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [Test]
+    public void It_hurts_a_hero_whom_it_sees_and_no_other([Values] Hero hero)
     {
-        using var pit = new Pit();
-        var enemy = pit.Release(kind, middle);
-        var look = enemy.anim.look;
-        Assert.That(look, Is.Not.Null, "it has no look");
-        foreach (var (flag, events) in StatesOf(enemy).OfType<EnemyState>().SelectMany(s => s.Waits))
+        var enemy = game.Spawn(kind, hero switch { Hero.Near => lane + new Vector2(2.8f, 0), Hero.BehindWall => behindShelves, _ => lane + new Vector2(6.5f, 0) });
+        enemy.alwaysSeePlayer = true;                               // or one who flees would run out of its own sight
+        var whole = Shape(enemy);
+        int blows = 0;
+        game.Hero.playerStatsManager!.OnGetDamage += () => blows++;
+        switch (hero)
         {
-            var row = look!.rows.Find(r => r.parameter == flag);
-            Assert.That(row, Is.Not.Null, $"no row for {flag}");
-            var raised = look.clips[row!.clip].frames.SelectMany(f => f.events.Concat(f.endEvents)).ToList();
-            Assert.That(events, Is.SubsetOf(raised), $"clip of {flag}");
+            case Hero.BehindWall: game.Hero.Object.position = beforeShelves; break;
+            case Hero.Invisible: game.Hero.invisibility.Hold(this); break;
+            case Hero.Dead: game.Hero.HardDie(); break;
+            case Hero.Gone: game.Hero.Object.Destroy(); break;
         }
-    }
-
-    [TestCaseSource(nameof(Kinds))]
-    public void It_hurts_a_hero_who_stands_still(string kind)
-    {
-        using var pit = new Pit();
-        pit.Hero.Object.position = middle;
-        float before = pit.HeroHealth;
-        pit.Release(kind, middle + new Vector2(4.5f, 0));
-        Assert.That(pit.RunUntil(() => pit.HeroHealth < before, 90), Is.True);
-    }
-
-    [TestCaseSource(nameof(Kinds))]
-    public void Interrupted_at_any_moment_it_is_whole_again(string kind)
-    {
-        using var pit = new Pit();
-        pit.Hero.invulnerability.Hold(this);
-        pit.Hero.Object.position = middle;
-        var enemy = pit.Release(kind, middle + new Vector2(3, 0));
-        float speed = enemy.unitStatsManager.movementSpeed.Value;
-        for (int i = 0; i < 40; i++)
-        {
-            pit.Run(.13f + .05f * (i % 7));
-            switch (i % 4)
-            {
-                case 0: enemy.ChangeState(enemy.stagger ?? enemy.endGame!); break;
-                case 1: pit.Hero.invisibility.Hold(this); break;
-                case 2: pit.Hero.invisibility.Release(this); break;
-                default:
-                    enemy.Object.SetActive(false);
-                    enemy.Object.SetActive(true);
-                    break;
-            }
-        }
-        pit.Hero.invisibility.Hold(this);
-        enemy.ChangeState(enemy.endGame!);
-        pit.Run(.1f);
-        Assert.That((enemy.damageReciever.enabled, enemy.obstacleCollider.enabled, enemy.agent!.enabled, enemy.anim.speed, enemy.unitStatsManager.movementSpeed.Value),
-            Is.EqualTo((true, true, true, 1f, speed)));
-    }
-
-    [TestCaseSource(nameof(Kinds))]
-    public void It_dies_once_leaves_the_room_open_and_lies_where_it_fell(string kind)
-    {
-        using var pit = new Pit();
-        var enemy = pit.Release(kind, middle);
-        int deaths = 0;
-        enemy.OnDie += () => deaths++;
-        pit.Run(1);
-        enemy.SetDamage(new() { value = 10000 }, enemy.Center);
-        Assert.That(pit.RunUntil(() => enemy.diedCompletely, UnitEnemy.MaxDeathTime - 1), Is.True, "its death clip never ends");
-        var fallen = enemy.Center;
-        enemy.SetDamage(new() { value = 10000 }, enemy.Center);
-        pit.Run(1);
-        Assert.That((deaths, pit.Room.enemyList.Count, enemy.Center), Is.EqualTo((1, 0, fallen)));
+        bool isThere = hero <= Hero.BehindWall;
+        bool attacks = isThere ? game.ComesTo(() => blows > 0, Patience) : game.ComesTo(() => Attacks(enemy), within: 5);
+        Assert.That(attacks, Is.EqualTo(isThere), $"it is in {enemy.currentState} at {enemy.Center}");
+        enemy.EndGame();
+        Assert.That(Shape(enemy), Is.EqualTo(whole));
     }
 
     [Test]
-    public void A_cultist_sees_by_distance_and_a_shot_betrays_the_hero()
+    public void Interrupted_in_any_state_it_is_whole_again_and_fights_on()
     {
-        using var pit = new Pit();
-        pit.Hero.Object.position = new(2, 6);
-        var cultist = pit.Release("NewCultistMelee", new(11, 6));
-        Assert.That(cultist.IsPlayerSeen(), Is.False);
-        cultist.SetDamage(new() { method = DamageMethod.Ranged, value = 1 }, cultist.Center);
-        pit.Run(.1f);
-        Assert.That(cultist.IsPlayerSeen(), Is.True);
-        pit.Hero.invisibility.Hold(this);
-        Assert.That(cultist.IsPlayerSeen(), Is.False);
+        game.Hero.invulnerability.Hold(this);
+        var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
+        (enemy.hitAnimationChance, enemy.alwaysSeePlayer) = (100, true);
+        var whole = Shape(enemy);
+        (string Name, Action Happen)[] interruptions =
+        [
+            ("a hit", () => enemy.SetDamage(new() { value = .01f }, enemy.Center)),
+            ("a stun", () => enemy.SetEffect(new Stun(1, 60), enemy.Center)),
+            ("a vanished hero", () => game.Hero.invisibility.Hold(this)),
+            ("a room left", () => { enemy.Object.SetActive(false); game.Step(); enemy.Object.SetActive(true); }),
+            ("the end of the game", enemy.EndGame),
+        ];
+        foreach (var state in enemy.AllStates().Where(state => state != enemy.death))
+            foreach (var (name, happen) in interruptions)
+            {
+                enemy.ChangeState(state);
+                game.Run(.15f);
+                happen();
+                game.Run(1.2f);
+                game.Hero.invisibility.Release(this);
+                enemy.EndGame();
+                Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
+            }
+        game.Hero.invisibility.Hold(this);
+        game.RunUntil(() => enemy.currentState != enemy.endGame, within: 2.1f);
+        game.Hero.invisibility.Release(this);
+        enemy.Object.position = lane + new Vector2(3, 0);
+        game.Hero.Object.position = lane;
+        game.Hero.invulnerability.Release(this);
+        float health = game.HeroHealth;
+        game.RunUntil(() => game.HeroHealth < health, Patience);
     }
+
+    [Test]
+    public void It_dies_once_opens_the_room_and_lies_where_it_fell()
+    {
+        var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
+        int deaths = 0;
+        enemy.OnDie += () => deaths++;
+        game.Run(1);
+        enemy.SetDamage(new() { value = 10000 }, enemy.Center);
+        game.RunUntil(() => enemy.lastAnimationFramePlayed, within: 3);
+        var fallen = enemy.Center;
+        enemy.SetDamage(new() { value = 10000 }, enemy.Center);
+        game.Hero.Object.position = fallen;
+        game.Run(1);
+        Assert.That((deaths, game.Room.isComplete, enemy.Center, game.Hero.Center), Is.EqualTo((1, true, fallen, fallen)));
+    }
+
+    private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage");
+
+    /// <summary>What states may borrow and must give back.</summary>
+    private static string Shape(UnitEnemy enemy) =>
+        $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, clips at {enemy.anim.speed}, "
+        + $"speed {enemy.unitStatsManager.movementSpeed.Value} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
+        + $"of 100 it takes {string.Join(' ', Enum.GetValues<DamageType>().Select(type => enemy.unitStatsManager.GetDamageValueUsingResists(type, DamageMethod.Melee, 100)))}";
 }

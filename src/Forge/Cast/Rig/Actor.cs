@@ -56,6 +56,7 @@ public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
                 high = Vector2.Max(high, new Vector2(at.X, at.Y) + new Vector2(reach));
             }
         }
-        return (low, high);
+        var loose = new Vector2(model.Stamps.Where(stamp => stamp.Free).Select(stamp => stamp.Front.Length).DefaultIfEmpty().Max());
+        return (low - loose, high + loose);
     }
 }

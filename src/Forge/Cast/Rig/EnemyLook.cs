@@ -20,19 +20,25 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
     /// <summary>The foe is heard before the blow lands.</summary>
     public bool Warns { get; init; }
 
+    /// <summary>How fast the kind plays it, if not as fast as its blows.</summary>
+    public float? Speed { get; init; }
+
     public static readonly EnemyClip
-        Die = new("Die", Motions.Die, "Die") { Kind = ParameterKind.Trigger, Begin = ["OnFirstDieFrame"], End = ["OnDieEnd"] },
+        Die = new("Die", EnemyMotions.Die, "Die") { Kind = ParameterKind.Trigger, Begin = ["OnFirstDieFrame"], End = ["OnDieEnd"] },
         Hit = new("Hit", Motions.Hit, "Hit") { End = ["OnHitEnd"] },
-        Attack = new("Attack", Motions.Attack, "Melee", "Melee1", "Melee2", "MeleeHeavy", "Thorns", "Jump")
+        Attack = new("Attack", EnemyMotions.Attack, "Melee", "Melee1", "Melee2", "MeleeHeavy", "Thorns", "Jump")
         { Begin = ["JumpStart"], Key = ["AttackTrigger"], End = ["OnAttackEnd", "OnJumpEnd"], Loops = true, Warns = true },
-        Shoot = new("Shoot", Motions.Shoot, "Ranged", "Ranged1", "Ranged2", "RangedAttack", "AOE", "Grenade")
+        Shoot = new("Shoot", EnemyMotions.Shoot, "Ranged", "Ranged1", "Ranged2", "RangedAttack", "AOE", "Grenade")
         { Begin = ["OnAttackBegin"], Key = ["AttackTrigger"], End = ["OnRangedAttackEnd", "OnAttackEnd"], Loops = true },
-        Cast = new("Cast", Motions.Cast, "Cast") { Key = ["CastTrigger"], End = ["OnCastEnd"], Warns = true },
-        Rage = new("Rage", Motions.Cast, "Rage") { End = ["OnRageEnd"] },
-        Roar = new("Roar", Motions.Cast, "Roar") { End = ["OnRoarEnd"] },
-        Move = new("Move", Motions.Move, "Move") { End = ["OnMoveEnd"], Loops = true },
+        Cast = new("Cast", EnemyMotions.Cast, "Cast") { Key = ["CastTrigger"], End = ["OnCastEnd"], Warns = true, Speed = 1 },
+        Rage = new("Rage", EnemyMotions.Rage, "Rage") { End = ["OnRageEnd"] },
+        Roar = new("Roar", EnemyMotions.Rage, "Roar") { End = ["OnRoarEnd"] },
+        Move = new("Move", EnemyMotions.Move, "Move") { End = ["OnMoveEnd"], Loops = true },
         Idle = new("Idle", Motions.Idle, "Idle") { End = ["OnIdleEnd"], Loops = true },
         Stand = new("Stand", Motions.Idle, "") { Kind = ParameterKind.Always, Loops = true };
+
+    /// <summary>The same clip with another motion, for one flag alone.</summary>
+    public EnemyClip For(string flag, Motion motion) => this with { Name = motion.Name, Motion = motion, Flags = [flag] };
 
     /// <summary>What every enemy can do, the most urgent first.</summary>
     public static readonly EnemyClip[] Shared = [Die, Hit, Attack, Shoot, Cast, Rage, Roar, Move, Idle, Stand];
@@ -42,22 +48,32 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
 public static class EnemyLook
 {
     private const float WarningLead = .43f, ShortestWarning = .4f;  // seconds before the blow
+    private const float DeadShade = .16f;                           // of light that a corpse has less than the living
 
     /// <param name="yaw">From which side it is drawn; the game mirrors it.</param>
     /// <param name="attackSpeed">How fast the kind plays its blow: it decides when the warning is heard.</param>
     /// <param name="own">Clips of its own. They replace the shared ones for their flags.</param>
     public static void AddEnemy(this Sketchbook book, string name, Func<Pose, Model> build, float yaw = Facing.Side, float attackSpeed = .5f, params EnemyClip[] own)
     {
-        var actor = new Actor(book, $"Enemies/{name}", build);
+        var actor = new Actor(book, $"Enemies/{name}", pose => Dimmed(build(pose), pose.Limp));
         var look = new LookData();
         var taken = own.SelectMany(clip => clip.Flags).ToHashSet();
         var clips = own.Concat(EnemyClip.Shared.Select(clip => clip with { Flags = [.. clip.Flags.Except(taken)] })).Where(clip => clip.Flags.Length > 0);
         foreach (var clip in clips.OrderBy(Urgency))
         {
-            look.clips.Add(clip.Name, Film(actor, clip, yaw, clip.Key.Contains("AttackTrigger") ? attackSpeed : 1));
+            look.clips.Add(clip.Name, Film(actor, clip, yaw, clip.Speed ?? attackSpeed));
             foreach (var flag in clip.Flags) look.rows.Add(new() { kind = clip.Kind, parameter = flag, value = clip.Value, clip = clip.Name, group = clip.Name });
         }
         book.Look($"Enemies/{name}", look);
+    }
+
+    /// <summary>The dead are darker, and nothing on them shines: nobody aims at a corpse.</summary>
+    private static Model Dimmed(Model model, float limp)
+    {
+        if (limp < .5f) return model;
+        foreach (var part in model.Parts) (part.Lit, part.Glow) = (part.Lit - DeadShade * limp, 0);
+        model.Stamps.Clear();
+        return model;
     }
 
     /// <summary>A clip of a kind's own stands where the shared one for its flag would stand; flags unknown there count as attacks.</summary>

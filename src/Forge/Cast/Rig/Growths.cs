@@ -32,6 +32,14 @@ internal static class Growths
         return at;
     }
 
+    /// <summary>Where a foot is in its round: pushed back evenly while it stands, lifted and swung forward in the other half.</summary>
+    /// <param name="phase">Of this foot, in whole rounds.</param>
+    public static Vector3 Step(this Pose pose, float phase, float reach, float lift)
+    {
+        float time = (pose.Time + phase) % 1;
+        return pose.Stride * new Vector3(0, lift * MathF.Max(0, -Pose.Wave(time)), reach * (MathF.Abs(4 * time - 2) - 1));
+    }
+
     /// <summary>Moves a body that has no joints of its own for blows, hits and death: it lunges, shrinks back, falls over.</summary>
     /// <param name="middle">The height about which it turns over.</param>
     /// <param name="over">How far it turns when it dies: on its back, or tall ones on their side.</param>

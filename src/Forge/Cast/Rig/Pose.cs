@@ -23,6 +23,9 @@ public sealed class Pose
     /// <summary>0 to 1: mouth open; walking, for bodies that place their feet themselves.</summary>
     public float Jaw, Stride;
 
+    /// <summary>0 to 1: how near a foe's blow or shot is, which it must show; how far life has left it.</summary>
+    public float Charge, Limp;
+
     /// <summary>The other hand does it.</summary>
     public Pose Mirrored()
     {

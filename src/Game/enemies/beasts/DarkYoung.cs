@@ -4,36 +4,36 @@ public sealed class DarkYoung : UnitEnemy
     private const int NameText = 7000;
 
     /// <summary>Percents.</summary>
-    public int melee1Chance = 70, melee2Chance = 60, castChance = 40, thornsChance = 45;
+    public int melee1Chance = 60, melee2Chance = 60, castChance = 50, thornsChance = 40;
     public RangedFloat chaseTime = new(1.5f, 3);
-    public int chaseInterruptChance = 60;
+    public int chaseInterruptChance = 50;
     public SceneObject[] shootPositions = [];
     public Template? thornsTemplate;
 
     /// <summary>Units.</summary>
-    public float minThornsDistance = 2.5f, maxThornsDistance = 7;
+    public float minThornsDistance = 1.5f, maxThornsDistance = 6;
     private SceneObject? darkYoungStartFireball;
 
     [Template("Enemies/DarkYoung")]
-    private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>("Beast", "Heavy", beast =>
+    private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>(voice: "Beast", walk: "Heavy", wounds: "Slime", beast =>
     {
         beast.Is(EnemyType.Melee, EnemyRace.Beast, health: 95, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
         beast.LeavesTrophy("Ash Shirt");
+        beast.ShowsHealth(NameText, Liquid.green);
         beast.Resists((DamageType.Poison, 100));
         beast.Strikes(3, range: 1.5f, speed: .38f);
         beast.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .18f, "Green", DamageType.Poison);
-        beast.shootPositions = beast.Anchors("Mouth", across: .6f, up: .5f);
+        beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: .1f);
         beast.thornsTemplate = Template.Get("Effects/GroundThorn");
-        beast.Object.Child("DarkYoungStartFireball");
-        beast.Object.Add<DrawHealthUI>(bar => bar.property = new() { name = NameText, color = Liquid.green });
-    }, size: new(1.5f, 1.8f), feet: .5f);
+        beast.Shines("DarkYoungStartFireball", Visual.Green, radius: 2.2f, ahead: .6f);
+    }, size: new(1.3f, 1.7f));
 
-    public override Vector2 GetShootPosition() => Anchor(shootPositions, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
     public override void FlipSprite(bool isFlipped)
     {
         base.FlipSprite(isFlipped);
-        if (darkYoungStartFireball != null) darkYoungStartFireball.localScale = new(isFlipped ? -1 : 1, 1);
+        darkYoungStartFireball?.localScale = new(isFlipped ? -1 : 1, 1);
     }
 
     protected override void PostInitialize() => darkYoungStartFireball = Object.Find("DarkYoungStartFireball");

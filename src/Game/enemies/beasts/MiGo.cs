@@ -4,16 +4,16 @@ public sealed class MiGo : UnitEnemy
     public SceneObject[] shootPosition = [];
 
     [Template("Enemies/MiGo")]
-    private static SceneObject Build() => EnemyTemplate.Build<MiGo>("Flyer", null, migo =>
+    private static SceneObject Build() => EnemyTemplate.Build<MiGo>(voice: "Flyer", walk: null, wounds: "Violet", migo =>
     {
         migo.Is(EnemyType.Ranged, EnemyRace.Migo, health: 11, speed: 3.2f, sight: 8, hit: 25, special: 5);
         migo.Resists((DamageType.Ice, 100), (DamageType.Poison, 50));
         migo.Strikes(2, range: 1.1f, speed: .5f);
-        migo.Shoots(1, flight: 7, from: 2.5f, to: 7, speed: .25f, "Violet", DamageType.Electrical);
+        migo.Shoots(1, flight: 7, from: 2.5f, to: 7, speed: .25f, "Blue", DamageType.Electrical);
         migo.shootPosition = migo.Anchors("Claw", across: .5f, up: .1f);
-    });
+    }, size: new(.8f, 1.1f));
 
-    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
     protected override void InitStates()
     {

@@ -3,19 +3,20 @@ public sealed class Salamandra : UnitEnemy
 {
     public SceneObject[] shootPositions = [];
     public RangedFloat chaseTime = new(1.5f, 3);
-    public int chaseInterruptChance = 60, rangedChance = 70;
+    public int chaseInterruptChance = 50, rangedChance = 60;
 
     [Template("Enemies/Salamandra")]
-    private static SceneObject Build() => EnemyTemplate.Build<Salamandra>("Serpent", "Slither", beast =>
+    private static SceneObject Build() => EnemyTemplate.Build<Salamandra>(voice: "Serpent", walk: "Slither", wounds: "Blood", beast =>
     {
         beast.Is(EnemyType.Ranged, EnemyRace.Beast, health: 10, speed: 3, sight: 8, hit: 25);
         beast.Resists((DamageType.Fire, 100));
         beast.Strikes(1, range: 1, speed: .5f);
-        beast.Shoots(1, flight: 6, from: 2.5f, to: 6, speed: .22f, "Fire", DamageType.Fire);
+        beast.Shoots(1, flight: 6, from: .5f, to: 6, speed: .22f, "Fire", DamageType.Fire);      // from near, too: it never bites twice
         beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: -.1f);
-    }, size: new(.9f, .7f), feet: .3f);
+        beast.Shines("Embers", Visual.Red, radius: 1.4f);
+    }, size: new(.9f, .8f));
 
-    public override Vector2 GetShootPosition() => Anchor(shootPositions, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
     protected override void InitStates()
     {

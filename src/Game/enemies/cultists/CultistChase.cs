@@ -1,31 +1,18 @@
-/// <summary>How a shooter runs to a place from which it can shoot.</summary>
-/// <param name="Distance">How far beside the hero it wants to stand, in units.</param>
-/// <param name="MaxTime">Seconds of one run.</param>
-/// <param name="MinTime">Seconds before it stops because the hero is in reach.</param>
-public sealed record ChaseRules(Func<UnitEnemy, float> Distance, float MaxTime = 2, float MinTime = 0)
-{
-    /// <summary>Stuck, it tries another way; otherwise it stops and thinks again.</summary>
-    public bool TriesBehind { get; init; } = true;
-
-    /// <summary>Seconds that the other way may take longer.</summary>
-    public float DetourTime { get; init; }
-
-    /// <summary>Arriving ends the run.</summary>
-    public bool EndsThere { get; init; } = true;
-}
-
 /// <summary>Runs to a place beside the hero from which it can shoot.</summary>
-public abstract class CultistChase(UnitEnemy enemy, ChaseRules rules) : ChaseState(enemy)
+public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
 {
-    private float chaseTime;
+    private const float MaxChaseTime = 2;                           // seconds of one run
 
-    protected override void SetOut()
-    {
-        chaseTime = 0;
-        var goal = enemy.GetClosestShootingPoint(rules.Distance(enemy));
-        pursuit.GoTo(goal);
-        if (goal != enemy.Center && pursuit.RemainingDistance == 0) pursuit.GoTo(PlayerCenter);      // no way leads there
-    }
+    private static readonly LayerMask cover = LayerMask.Of("Item", "Border");
+    private static readonly Hit[] firstHit = new Hit[1];
+
+    protected float chaseTime;
+
+    /// <summary>How far beside the hero it wants to stand, in units.</summary>
+    protected virtual float Distance => enemy.rangedParameters.minShootRange;
+
+    /// <summary>The run has brought it where it wanted to be.</summary>
+    protected virtual bool IsInPlace => IsThere || enemy.IsPlayerInShootArea();
 
     public override void Update()
     {
@@ -33,37 +20,70 @@ public abstract class CultistChase(UnitEnemy enemy, ChaseRules rules) : ChaseSta
         {
             enemy.FlipToMovement();
             chaseTime += Clock.Delta;
-            if (chaseTime > rules.MaxTime || IsDone()) Halt();
-            else if (!pursuit.IsStuck) return;
-            else if (rules.TriesBehind)
-            {
-                pursuit.GoBehind();
-                chaseTime = -rules.DetourTime;
-                return;
-            }
-            else Halt();
+            if (chaseTime > MaxChaseTime || !enemy.IsPlayerSeen() || IsInPlace) Halt();
+            else if (pursuit.IsStuck()) TakeDetour();
         }
-        ChangeStateIfPossible();
+        if (!isMoving) ChangeStateIfPossible();
     }
 
-    private bool IsDone() => !enemy.IsPlayerSeen() || rules.EndsThere && pursuit.RemainingDistance < RemainingPathTreshold || enemy.IsPlayerInMeleeRange() ||
-        chaseTime > rules.MinTime && enemy.IsPlayerInShootArea();
+    protected override void SetDestinationToPlayer()
+    {
+        chaseTime = 0;
+        var goal = enemy.GetClosestShootingPoint(Distance);
+        if (IsCovered(goal)) goal.X = 2 * PlayerCenter.X - goal.X;  // his other side
+        pursuit.GoTo(goal);
+        if (goal != enemy.Center && pursuit.HasNoWay || IsCovered(goal)) pursuit.GoTo(PlayerCenter);
+    }
+
+    protected override void TakeDetour()
+    {
+        base.TakeDetour();
+        chaseTime = 0;
+    }
+
+    /// <summary>In or behind a shelf: it would go there again and again, and never shoot.</summary>
+    private bool IsCovered(Vector2 goal) =>
+        enemy.agent is { map: { } map } agent && !map.IsFree(goal + agent.offset)
+        || Physics.CircleCast(goal, Bullet.FoeRadius, PlayerCenter - goal, Vector2.Distance(goal, PlayerCenter), firstHit, cover, triggers: false) > 0;
 }
 
-public sealed class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy, new(e => e.rangedParameters.minShootRange))
+/// <summary>Stops as soon as it can shoot.</summary>
+public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 }
 
+/// <summary>Runs some steps even when it could shoot; stuck, it stops and thinks again.</summary>
 /// <param name="checkPlayerPosition">Off, it always wants to move: a new place after each shot.</param>
-public sealed class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition)
-    : CultistChase(enemy, new(e => e.rangedParameters.minShootRange, MinTime: 0.75f) { TriesBehind = false })
+public sealed class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
+    private const float MinRunningTime = 0.75f;                     // seconds
+
     public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    protected override bool IsInPlace => IsThere || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
+
+    protected override void TakeDetour() => Halt();
 }
 
-public sealed class CultistFlamethrowerChase(UnitEnemy enemy)
-    : CultistChase(enemy, new(e => e.rangedParameters.AtkRange * 0.85f) { DetourTime = 3, EndsThere = false })
+/// <summary>Comes well within the reach of its flame, and waits there for the rest of the run.</summary>
+public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
+    private const float ShareOfReach = 0.85f;
+
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    protected override float Distance => enemy.rangedParameters.AtkRange * ShareOfReach;
+    protected override bool IsInPlace => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange();
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnMoveEnd") MoveLegs();
+    }
+
+    protected override void TakeDetour()
+    {
+        base.TakeDetour();
+        chaseTime = -Pursuit.DetourTime;
+    }
 }

@@ -1,12 +1,12 @@
 /// <summary>A burst: one shot at once, then one at each end of the clip, for two seconds while the hero stays in reach.</summary>
-public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] barrels) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
+public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPositions) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
 {
     private const float BurstTime = 2;                              // seconds
 
     private Vector2 barrelEndPos;
     private float startTime;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isActive;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isAnimActive;
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
     protected override bool GivesUp => !enemy.IsPlayerSeen();
@@ -15,7 +15,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] barrels) 
     {
         base.Start();
         startTime = Clock.Now;
-        barrelEndPos = enemy.Aim(barrels).Barrel;
+        barrelEndPos = enemy.Aim(shootPositions).Barrel;
         enemy.Shoot(barrelEndPos);
     }
 
@@ -28,7 +28,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] barrels) 
 }
 
 /// <summary>One tongue of fire, straight ahead.</summary>
-public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] barrels) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
+public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] shootPositions) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
@@ -38,14 +38,15 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] barr
     public override void Start()
     {
         base.Start();
-        var (barrel, side) = enemy.Aim(barrels);
+        var (barrel, side) = enemy.Aim(shootPositions);
         enemy.Shoot(barrel, side);
     }
 }
 
 /// <summary>Rages, and may fire into the air. Two questions after the last rage it surely does.</summary>
 /// <param name="gunFirePositions">Where the flashes show, for the left and the right side; those without don't fire.</param>
-public sealed class CultistSpecialAnimation(UnitEnemy enemy, SceneObject[]? gunFirePositions = null) : FlagState(enemy, "Rage", gunFirePositions == null ? null : "RageFireTrigger", "OnRageEnd")
+public sealed class CultistSpecialAnimation(UnitEnemy enemy, SceneObject[]? gunFirePositions = null)
+    : FlagState(enemy, "Rage", gunFirePositions == null ? null : "RageFireTrigger", "OnRageEnd")
 {
     private int counter;
 
@@ -61,7 +62,7 @@ public sealed class CultistSpecialAnimation(UnitEnemy enemy, SceneObject[]? gunF
 
     protected override void Act()
     {
-        enemy.sfx?.PlayOnce(enemy.rangedParameters.shootSound);
+        enemy.sfx?.PlaySound(enemy.rangedParameters.shootSound);
         enemy.rangedWeapon.ShowGunFire(UnitEnemy.Anchor(gunFirePositions!, enemy.spriteRenderer.flipX), Direction4.Up);
     }
 }

@@ -5,22 +5,24 @@ public sealed class NewCultistFlamethrower : UnitEnemy
     private SceneObject? flameGlow;
 
     [Template("Enemies/NewCultistFlamethrower")]
-    private static SceneObject Build() => EnemyTemplate.Build<NewCultistFlamethrower>("Cultist", "Feet", cultist =>
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistFlamethrower>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 9, speed: 2.6f, sight: 7, hit: 25, special: 15);
         cultist.Resists((DamageType.Fire, 100));
-        cultist.Shoots(.5f, flight: 0, from: .5f, to: 3, speed: .25f, "FlameJet", DamageType.Fire);
+        var flame = cultist.Shoots(.5f, flight: 0, from: .5f, to: 3, speed: .25f, "FlameJet", DamageType.Fire);
+        (flame.shootingAngle, flame.dispersionAngle, flame.shootSound) = (15, 0, "Weapons/Flame");   // in a wider cone it would burn the air beside him
+        cultist.meleeParams.atkRange = 0;                           // it has no blow to stop for
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
-        cultist.Object.Child("FlameGlow", glow => glow.Add<LightSource>(l => (l.radius, l.color, l.intensity, l.flicker, l.offset) = (1.1f, new(255, 142, 66), .5f, .2f, new(.6f, -.5f))));
+        cultist.Shines("FlameGlow", Visual.Red, radius: 1.1f, ahead: .6f);
     });
 
-    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
     /// <summary>The light of the pilot flame stays in front.</summary>
     public override void FlipSprite(bool isFlipped)
     {
         base.FlipSprite(isFlipped);
-        if (flameGlow != null) flameGlow.localScale = new(isFlipped ? -1 : 1, 1);
+        flameGlow?.localScale = new(isFlipped ? -1 : 1, 1);
     }
 
     protected override void PostInitialize() => flameGlow = Object.Find("FlameGlow");

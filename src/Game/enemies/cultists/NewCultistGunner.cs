@@ -4,16 +4,16 @@ public sealed class NewCultistGunner : UnitEnemy
     public SceneObject[] shootPosition = [], rageGunFirePositions = [];
 
     [Template("Enemies/NewCultistGunner")]
-    private static SceneObject Build() => EnemyTemplate.Build<NewCultistGunner>("Cultist", "Feet", cultist =>
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistGunner>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 6, speed: 2.5f, sight: 8, hit: 40, special: 15);
         cultist.Strikes(1, range: 1, speed: .5f);
-        cultist.Shoots(1, flight: 6, from: 1.5f, to: 7, speed: .35f, "Red", flash: "Red");
+        cultist.Shoots(1, flight: 6, from: 1.5f, to: 7, speed: .35f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .5f, up: 0);
         cultist.rageGunFirePositions = cultist.Anchors("Rage", across: .25f, up: .6f);
     });
 
-    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
     protected override void InitStates()
     {

@@ -9,15 +9,15 @@ public sealed class NewCultistMage : UnitEnemy
     public LayerMask runAwayMask;
 
     [Template("Enemies/NewCultistMage")]
-    private static SceneObject Build() => EnemyTemplate.Build<NewCultistMage>("Cultist", "Feet", cultist =>
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistMage>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
         cultist.Is(EnemyType.Mage, EnemyRace.Cultist, health: 5, speed: 2.8f, sight: 8, hit: 50);
         cultist.Resists((DamageType.Mental, 50));
         cultist.Strikes(.5f, range: 1, speed: .65f);
         cultist.spells = [cultist.Casts(1.5f, flight: 5.5f, "Violet")];
-        (cultist.chanceToCastSpell, cultist.runAwayMask) = (80, LayerMask.Of("Wall", "Border"));
+        (cultist.chanceToCastSpell, cultist.runAwayMask) = (60, LayerMask.Of("Wall", "Border"));
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);
-        cultist.glow = cultist.Glow(new(153, 71, 204));
+        cultist.glow = cultist.Glow(Visual.Violet);
     });
 
     public override List<NewSpell> GetSpells() => spells;

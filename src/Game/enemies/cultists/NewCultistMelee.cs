@@ -2,7 +2,7 @@
 public sealed class NewCultistMelee : UnitEnemy
 {
     [Template("Enemies/NewCultistMelee")]
-    private static SceneObject Build() => EnemyTemplate.Build<NewCultistMelee>("Cultist", "Feet", cultist =>
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistMelee>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
         cultist.Is(EnemyType.Melee, EnemyRace.Cultist, health: 6, speed: 3.1f, sight: 7, hit: 40, special: 5);
         cultist.Strikes(1.5f, range: 1.1f, speed: .5f);

@@ -4,15 +4,15 @@ public sealed class NewCultistRifle : UnitEnemy
     public SceneObject[] shootPosition = [];
 
     [Template("Enemies/NewCultistRifle")]
-    private static SceneObject Build() => EnemyTemplate.Build<NewCultistRifle>("Cultist", "Feet", cultist =>
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistRifle>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 6, speed: 2.2f, sight: 9, hit: 40, special: 10);
         cultist.Strikes(1, range: 1, speed: .5f);
-        cultist.Shoots(1.5f, flight: 8.5f, from: 3, to: 7.5f, speed: .18f, "Red", flash: "Red");
+        cultist.Shoots(1.5f, flight: 8.5f, from: 3, to: 7.5f, speed: .18f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .65f, up: 0);
     });
 
-    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
     protected override void InitStates()
     {
@@ -20,7 +20,7 @@ public sealed class NewCultistRifle : UnitEnemy
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
         var move = new CultistRifleChase(this, checkPlayerPosition: false);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: true, chance: 100);
+        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: true, shootingChance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
         Link(idle, melee, shot, chase, idle);

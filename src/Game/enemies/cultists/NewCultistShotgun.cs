@@ -4,23 +4,23 @@ public sealed class NewCultistShotgun : UnitEnemy
     public SceneObject[] shootPosition = [];
 
     [Template("Enemies/NewCultistShotgun")]
-    private static SceneObject Build() => EnemyTemplate.Build<NewCultistShotgun>("Cultist", "Feet", cultist =>
+    private static SceneObject Build() => EnemyTemplate.Build<NewCultistShotgun>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 7, speed: 2.8f, sight: 8, hit: 30, special: 10);
         cultist.Strikes(1, range: 1, speed: .5f);
-        cultist.Shoots(2, flight: 8, from: 1, to: 4.5f, speed: .22f, "Pellet", flash: "Red");
-        (cultist.rangedParameters.projectileAmount, cultist.rangedParameters.dispersionAngle) = (4, 12);
+        var blast = cultist.Shoots(2, flight: 8, from: 1, to: 4.5f, speed: .22f, "Pellet").FromGun(shell: "Shotgun");
+        (blast.projectileAmount, blast.dispersionAngle, blast.shootingAngle) = (5, 10, 14);       // the cone is hardly wider than the spread
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
     });
 
-    public override Vector2 GetShootPosition() => Anchor(shootPosition, IsFlippingToAttack());
+    public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CultistGunnerChase(this);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: false, chance: 100);
+        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: false, shootingChance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
         Link(idle, idle, shot, melee, chase);

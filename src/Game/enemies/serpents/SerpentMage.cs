@@ -9,15 +9,15 @@ public sealed class SerpentMage : UnitEnemy
     public LayerMask runAwayMask;
 
     [Template("Enemies/SerpentMage")]
-    private static SceneObject Build() => EnemyTemplate.Build<SerpentMage>("Serpent", "Slither", serpent =>
+    private static SceneObject Build() => EnemyTemplate.Build<SerpentMage>(voice: "Serpent", walk: "Slither", wounds: "Blood", serpent =>
     {
         serpent.Is(EnemyType.Mage, EnemyRace.Serpent, health: 7, speed: 2.7f, sight: 8, hit: 35);
         serpent.Resists((DamageType.Poison, 100));
         serpent.spells = [serpent.Casts(1, flight: 6, "Green", DamageType.Poison)];
-        (serpent.chanceToCastSpell, serpent.runAwayMask) = (80, LayerMask.Of("Wall", "Border"));
+        (serpent.chanceToCastSpell, serpent.runAwayMask) = (60, LayerMask.Of("Wall", "Border"));
         serpent.castPositions = serpent.Anchors("Cast", across: .3f, up: .35f);
-        serpent.glow = serpent.Glow(new(120, 190, 80));
-    });
+        serpent.glow = serpent.Glow(Visual.Green);
+    }, size: new(.7f, 1.1f));
 
     public override List<NewSpell> GetSpells() => spells;
 

@@ -12,7 +12,8 @@ internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source =
     private const float Clearance = .15f;                           // units; more than half of the gap between two pieces of a row
     private const int FarthestRing = 16;                            // reaches off the largest table
 
-    public static readonly LayerMask Everything = ~LayerMask.Of("NoRaycast"), ExceptEnemies = ~LayerMask.Of("NoRaycast", "Enemy");
+    public static readonly LayerMask Everything = ~LayerMask.Of("NoRaycast");
+    public static readonly LayerMask ExceptEnemies = ~LayerMask.Of("NoRaycast", "Enemy"), ExceptHero = ~LayerMask.Of("NoRaycast", "Player");
     private static readonly LayerMask furniture = LayerMask.Of("Wall", "Border", "Item", "LowObject", "Chest");
 
     private readonly Hit[] hits = new Hit[8];

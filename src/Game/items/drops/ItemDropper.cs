@@ -25,7 +25,13 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     private int fallingCount;
 
     private Vector2 Center => Object.position + offset;
-    private LayerMask Mask => agent == DroppingAgent.Enemy && !includeEnemies ? DropSpots.ExceptEnemies : DropSpots.Everything;
+
+    private LayerMask Mask => agent switch
+    {
+        DroppingAgent.Chest => DropSpots.ExceptHero,                // he stands right before it, and all would fall on one heap
+        DroppingAgent.Enemy when !includeEnemies => DropSpots.ExceptEnemies,
+        _ => DropSpots.Everything,
+    };
 
     /// <summary>Each direction takes one thing: where there is no room in it, the thing falls below the source.</summary>
     /// <returns>As many entries as there were things; empty ones for those that found no place.</returns>

@@ -6,7 +6,7 @@ internal sealed class Arena : Component
     public const string RoomName = "Arena";
 
     private const float Pause = 1.5f;                               // seconds between two waves
-    private const float LeastDistance = 4.5f;                       // units from the hero
+    private const float LeastDistance = 4.5f, MostDistance = 7;     // units from the hero: within the sight of all
 
     private static readonly string[][] waves =
     [
@@ -29,15 +29,21 @@ internal sealed class Arena : Component
         for (int number = 0; ; number++)
         {
             yield return Wait.Seconds(Pause);
-            foreach (var kind in waves[number % waves.Length]) Release(room, kind);
+            foreach (var kind in waves[number % waves.Length]) Release(room, Template.Get("Enemies/" + kind));
             yield return Wait.Until(() => room.isComplete);
         }
     }
 
-    private static void Release(Room room, string kind)
+    /// <summary>An enemy comes out of a beam, on free floor and not too near the hero.</summary>
+    public static UnitEnemy Release(Room room, Template kind)
     {
-        var hero = PlayerManager.instancePlayer!.Center;
-        var place = room.GetRandomPoint(hero, Direction4.None, LeastDistance);
-        room.AddEnemy(Template.Get("Enemies/" + kind).Make<UnitEnemy>(room.enemiesContainer, place));
+        var floor = PathMapManager.Instance!.allObstaclesMap;
+        Vector2 feet;
+        do feet = room.GetRandomPoint(PlayerManager.instancePlayer!.Center, Direction4.None, LeastDistance, MostDistance);
+        while (!floor.IsFree(feet));
+        ZoneManager.Instance!.ZoneObjectPool.GetObject(Template.Get("Effects/EnemyTeleport")).position = feet;
+        var enemy = kind.Make<UnitEnemy>(room.enemiesContainer, feet + new Vector2(0, EnemyTemplate.FootDepth));
+        room.AddEnemy(enemy);
+        return enemy;
     }
 }

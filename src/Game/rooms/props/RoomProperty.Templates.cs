@@ -3,10 +3,9 @@ public sealed partial class RoomProperty
 {
     private const float BlastRadius = 1.8f;                         // units
     private const float LightRadius = 5;                            // units
-
     private const float WreckTime = 1;                              // seconds
 
-    private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c");
+    private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c"), Struck = Colors.Parse("f0875a");
     private static readonly Vector2 Gravity = new(0, -16);
 
     [Template("Props/Crate")]
@@ -50,7 +49,7 @@ public sealed partial class RoomProperty
     {
         var made = PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow);
         var picture = made.Get<SpriteView>()!;
-        var blink = made.Add<VFXUnitBlink>(b => (b.renderer, b.color) = (picture, Color.Red));
+        var blink = made.Add<VFXUnitBlink>(b => (b.renderer, b.color) = (picture, Struck));
         set(made.Add<RoomProperty>(prop =>
         {
             (prop.itemStats, prop.canBurn, prop.vfxBlink) = (new() { health = health }, true, blink);

@@ -14,13 +14,13 @@ public sealed class ProjectileCast : NewSpell
 
     public override void Execute() => Execute(Vector2.Zero);
 
-    /// <param name="castPosition">Where it begins; zero for where its template puts it. It is aimed along the line from the caster.</param>
-    public override void Execute(Vector2 castPosition)
+    /// <param name="castPostion">Where it begins; zero for where its template puts it. It is aimed along the line from the caster.</param>
+    public override void Execute(Vector2 castPostion)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var bullet = projectileTemplate.Make<Bullet>();
         bullet.Object.rotation = (int)AngleHelper.Vector2EulerZ(player.Object.position - Object.position);   // whole degrees
-        if (castPosition != Vector2.Zero) bullet.Object.position = castPosition;
+        if (castPostion != Vector2.Zero) bullet.Object.position = castPostion;
         bullet.Initialize(projectileSpeed, Range, null, specialEffects, 1, 0);
         sfx?.PlaySound(castSound);
     }

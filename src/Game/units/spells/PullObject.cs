@@ -28,7 +28,7 @@ public sealed class PullObject : NewSpell
     }
 
     /// <summary>It has no use for a place to cast from.</summary>
-    public override void Execute(Vector2 castPosition) { }
+    public override void Execute(Vector2 castPostion) { }
 
     public override void Disable()
     {

@@ -3,8 +3,6 @@ using Sounds;
 /// <summary>Runs after the hero until he can be struck, is lost, or something breaks the chase off.</summary>
 public abstract class ChaseState(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f;             // units: arrived
-
     protected readonly Pursuit pursuit = new(enemy);
     protected bool isMoving;
 
@@ -18,7 +16,7 @@ public abstract class ChaseState(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.speed = 1;
         enemy.anim.SetFlag("Move", true);
         Speak(SoundClipType.Chase);
-        SetOut();
+        SetDestinationToPlayer();
     }
 
     public override void Finish()
@@ -28,28 +26,29 @@ public abstract class ChaseState(UnitEnemy enemy) : EnemyState(enemy)
         Silence();
     }
 
-    /// <summary>Chooses the first goal.</summary>
-    protected virtual void SetOut() => pursuit.FollowPlayer();
+    /// <summary>Chooses the goal.</summary>
+    protected virtual void SetDestinationToPlayer() => pursuit.FollowPlayer();
 
     protected void Halt()
     {
         pursuit.Stop();
         isMoving = false;
+        MoveLegs();
     }
 
     /// <summary>Follows, looks where it goes, and leaves the path when stuck. False when it has just done that.</summary>
     protected bool Run()
     {
-        if (pursuit.IsRetargetDue) pursuit.FollowPlayer();
+        if (pursuit.IsRetargetDue) SetDestinationToPlayer();
         enemy.FlipToMovement();
-        if (!pursuit.IsStuck) return true;
+        if (!pursuit.IsStuck()) return true;
         TakeDetour();
         return false;
     }
 
-    protected virtual void TakeDetour() => pursuit.GoBehind();
+    protected virtual void TakeDetour() => pursuit.SetRandomDestination();
 
-    protected bool IsThere => pursuit.RemainingDistance < RemainingPathTreshold || enemy.IsPlayerInMeleeRange();
+    protected bool IsThere => pursuit.HasArrived || enemy.IsPlayerInMeleeRange();
 }
 
 /// <summary>Chases for as long as the hero is seen.</summary>
@@ -99,8 +98,6 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
 /// <param name="interruptChance">Percents that one of them counts.</param>
 public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
 {
-    private const float DetourTime = 3;                             // seconds without interruption
-
     private float timePassed, nextInterruptTime;
 
     public override void Start()
@@ -109,16 +106,16 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
         base.Start();
     }
 
-    protected override void SetOut()
+    protected override void SetDestinationToPlayer()
     {
         pursuit.FollowPlayer();
-        if (pursuit.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TakeDetour();      // no way leads there
+        if (pursuit.HasNoWay && !enemy.IsPlayerInMeleeRange()) TakeDetour();
     }
 
     protected override void TakeDetour()
     {
-        pursuit.GoBehind();
-        (timePassed, nextInterruptTime) = (0, DetourTime);
+        pursuit.SetRandomDestination();
+        (timePassed, nextInterruptTime) = (0, Pursuit.DetourTime);
     }
 
     public override void Update()

@@ -3,7 +3,7 @@ public sealed class CommonHit(UnitEnemy enemy) : FlagState(enemy, "Hit", null, "
 {
     public override void Start()
     {
-        if (isActive) return;
+        if (isAnimActive) return;
         base.Start();
         enemy.agent?.Stop();
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Hit);

@@ -9,7 +9,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
 
     /// <summary>Percents; -1: exactly while the hero is not seen.</summary>
     private readonly int chanceToEnter = Math.Clamp(chance, -1, 100);
-    private readonly SpeedMeasurer speed = new();
+    private readonly SpeedMeasurer speedMeasurer = new();
     private float movementTime;
     private bool isWalking;
 
@@ -60,9 +60,9 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
     {
         if (ZoneManager.Instance?.actualRoom is { } room && enemy.agent != null)
         {
-            enemy.agent.SetDestination(room.GetRandomPoint(enemy.Center, Direction4.None, minDistance: 1));
-            speed.Reset();
-            speed.Pause();
+            enemy.agent.SetDestination(room.GetRandomPoint(enemy.Feet, Direction4.None, minDistance: 1));
+            speedMeasurer.Reset();
+            speedMeasurer.Pause();
         }
         enemy.anim.SetFlag("Idle", false);
         enemy.anim.SetFlag("Move", true);
@@ -80,7 +80,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
 
     private bool HasArrived() => enemy.agent is not { } agent || agent.remainingDistance < RemainingPathTreshold;
 
-    private bool IsStuck() => enemy.agent!.remainingDistance > SpeedMesTreshold && speed.IsStopped(enemy.Center);
+    private bool IsStuck() => enemy.agent!.remainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
 }
 
 /// <summary>Stands until the hero comes close.</summary>

@@ -1,9 +1,10 @@
 using Sounds;
 
 /// <summary>Casts all of the enemy's spells at once, when every one of them is ready.</summary>
-public sealed class CommonMageCast(UnitEnemy enemy, float chance, SceneObject[] castPositions, SceneObject? glow) : FlagState(enemy, "Cast", "CastTrigger", "OnCastEnd")
+public sealed class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject[] castPositions, SceneObject? glow)
+    : FlagState(enemy, "Cast", "CastTrigger", "OnCastEnd")
 {
-    public override bool isCanTransition => enemy.GetSpells().TrueForAll(s => s.isCanCast) && RandomHelper.Dice(chance) && enemy.IsPlayerSeen();
+    public override bool isCanTransition => enemy.GetSpells().TrueForAll(s => s.isCanCast) && RandomHelper.Dice(chanceToCast) && enemy.IsPlayerSeen();
 
     protected override bool GivesUp => !enemy.IsPlayerSeen();
 
@@ -11,6 +12,7 @@ public sealed class CommonMageCast(UnitEnemy enemy, float chance, SceneObject[] 
     {
         enemy.agent?.Stop();
         base.Start();
+        enemy.FlipToAttackDirection();
         glow?.SetActive(true);
     }
 
@@ -50,6 +52,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay, SceneO
         lastCastTime = Clock.Now;
         enemy.agent?.Stop();
         base.Start();
+        enemy.FlipToAttackDirection();
     }
 
     protected override void Act() => enemy.Cast(spells, castPositions);
@@ -84,6 +87,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
         if (isMoving)
         {
             enemy.FlipToMovement();
+            MoveLegs();
             runAwayTime += Clock.Delta;
             if (runAwayTime > RunAwayTime) (isMoving, runAwayTime) = (false, 0);
         }
@@ -105,12 +109,13 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
         Silence();
     }
 
+    /// <summary>The rays run along the floor: before the upper wall its body is drawn over that wall.</summary>
     private Vector2? FindEscape()
     {
         for (int i = 0; i < Rays; i++)
         {
             var way = AngleHelper.DegreeToVector(RandomHelper.Float(0, 360));
-            if (Physics.Ray(enemy.Center, way, RayLength, out var hit, runAwayMask, triggers: false) && hit.distance >= LeastWay) return hit.point - way * WallDistance;
+            if (Physics.Ray(enemy.Feet, way, RayLength, out var hit, runAwayMask, triggers: false) && hit.distance >= LeastWay) return hit.point - way * WallDistance;
         }
         return null;
     }

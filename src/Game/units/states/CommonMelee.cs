@@ -2,7 +2,9 @@
 /// <param name="chance">Percents that it strikes when it could.</param>
 public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(chance);
+    private Direction4 side;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isAnimActive && RandomHelper.Dice(chance);
 
     protected override float Speed => enemy.meleeParams.AtkSpeed;
     protected override bool GivesUp => !enemy.IsPlayerSeen();
@@ -11,15 +13,24 @@ public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) 
     public override void Start()
     {
         base.Start();
-        enemy.FlipToAttackDirection();
+        FacePlayer();
     }
 
     protected override void Act()
     {
         PlayAttackSound();
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen())
+        {
+            enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+            FacePlayer();
+        }
+        Slash.Show(Template.Get("Slashes/Foe"), enemy.Object, side, enemy.meleeParams.AtkRange);
+    }
+
+    private void FacePlayer()
+    {
         enemy.FlipToAttackDirection();
+        side = AngleHelper.Vector2Direction4(PlayerCenter - enemy.Center);
     }
 }
 
@@ -27,14 +38,14 @@ public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) 
 public sealed class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
     : FlagState(enemy, "Jump", "AttackTrigger", "OnAttackEnd")
 {
-    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
+    public override bool isCanTransition => !isAnimActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
 
     protected override float Speed => enemy.meleeParams.AtkSpeed;
 
     public override void Start()
     {
         base.Start();
-        enemy.agent?.SetDestination(enemy.Center + 2 * (PlayerCenter - enemy.Center));
+        enemy.agent?.BringCenterTo(enemy.Center + 2 * (PlayerCenter - enemy.Center));
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speedIncreaseDuringJump);
         enemy.FlipToAttackDirection();
     }

@@ -1,35 +1,42 @@
 /// <summary>Fires a gun: one shot a clip, from the barrel and towards the side chosen when it raised the gun.</summary>
 /// <param name="isPrecise">Aimed at the hero; else straight to the left or right.</param>
-public sealed class CommonFirearmsShot(UnitEnemy enemy, SceneObject[] barrels, bool isPrecise, int chance) : FlagState(enemy, "RangedAttack", "AttackTrigger", "OnRangedAttackEnd")
+public sealed class CommonFirearmsShot(UnitEnemy enemy, SceneObject[] barrelEndPositions, bool isPrecise, int shootingChance)
+    : FlagState(enemy, "RangedAttack", "AttackTrigger", "OnRangedAttackEnd")
 {
     private Vector2 barrelEndPos;
     private Direction4 shotDirection;
 
-    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && RandomHelper.Dice(chance);
+    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && RandomHelper.Dice(shootingChance);
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
 
     public override void Start()
     {
         base.Start();
-        (barrelEndPos, shotDirection) = enemy.Aim(barrels);
+        (barrelEndPos, shotDirection) = enemy.Aim(barrelEndPositions);
     }
 
     protected override void Act() => enemy.Shoot(barrelEndPos, isPrecise ? null : shotDirection);
 }
 
 /// <summary>Shoots at the hero again and again, until he is out of reach or sight.</summary>
-public sealed class CommonPreciseRangedAttack(UnitEnemy enemy, SceneObject[] barrels, int chance, string flag = "Ranged", Template? bulletTemplate = null)
+public sealed class CommonPreciseRangedAttack(UnitEnemy enemy, SceneObject[] barrelEndPositions, int chance, string flag = "Ranged", Template? bulletTemplate = null)
     : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
     public override bool isCanTransition => RandomHelper.Dice(chance) && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
 
+    public override void Start()
+    {
+        base.Start();
+        enemy.FlipToAttackDirection();
+    }
+
     protected override void Act()
     {
         if (bulletTemplate != null) enemy.rangedParameters.bulletTemplate = bulletTemplate;
-        enemy.Shoot(enemy.Aim(barrels).Barrel);
+        enemy.Shoot(enemy.Aim(barrelEndPositions).Barrel);
     }
 
     protected override bool EndsNow() => !enemy.IsPlayerSeen() || !enemy.IsPlayerInShootArea();
@@ -48,26 +55,27 @@ public sealed class RangedAttackParameters
 }
 
 /// <summary>Chooses one of its shots by their chances, in order or shuffled.</summary>
-public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barrels, List<RangedAttackParameters> choices, bool isRandom) : EnemyState(enemy)
+public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barrelEndPositions, List<RangedAttackParameters> attackParameters, bool isRandom)
+    : EnemyState(enemy)
 {
-    private RangedAttackParameters? current;
+    private RangedAttackParameters? currentParameters;
     private bool isAttacking;
     private Vector2 barrelEndPos;
     private Direction4 shotDirection;
 
-    public override IEnumerable<(string, string[])> Waits => choices.Select(c => (c.animationName, new[] { "AttackTrigger", "OnAttackEnd" }));
+    public override IEnumerable<(string, string[])> Waits => attackParameters.Select(c => (c.animationName, new[] { "AttackTrigger", "OnAttackEnd" }));
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isAttacking;
 
     public override void Start()
     {
-        if (isRandom) choices.Shuffle();
-        current = choices.Find(c => RandomHelper.Dice(c.attackChance));
-        if (current == null) return;                                // no idea: the next frame asks the links
+        if (isRandom) attackParameters.Shuffle();
+        currentParameters = attackParameters.Find(c => RandomHelper.Dice(c.attackChance));
+        if (currentParameters == null) return;                      // no idea: the next frame asks the links
         isAttacking = true;
         enemy.anim.speed = enemy.rangedParameters.AtkSpeed;
-        enemy.anim.SetFlag(current.animationName, true);
-        (barrelEndPos, shotDirection) = enemy.Aim(barrels);
+        enemy.anim.SetFlag(currentParameters.animationName, true);
+        (barrelEndPos, shotDirection) = enemy.Aim(barrelEndPositions);
     }
 
     public override void Update()
@@ -79,15 +87,15 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barr
     {
         isAttacking = false;
         enemy.anim.speed = 1;
-        if (current != null) enemy.anim.SetFlag(current.animationName, false);
+        if (currentParameters != null) enemy.anim.SetFlag(currentParameters.animationName, false);
     }
 
     public override void SetAnimEvent(string eventName)
     {
         if (eventName == "OnAttackEnd") isAttacking = false;
-        if (eventName != "AttackTrigger" || current == null) return;
-        if (current.bulletTemplate != null) enemy.rangedParameters.bulletTemplate = current.bulletTemplate;
-        enemy.Shoot(barrelEndPos, current.isPrecise ? null : shotDirection);
+        if (eventName != "AttackTrigger" || currentParameters == null) return;
+        if (currentParameters.bulletTemplate != null) enemy.rangedParameters.bulletTemplate = currentParameters.bulletTemplate;
+        enemy.Shoot(barrelEndPos, currentParameters.isPrecise ? null : shotDirection);
     }
 }
 
@@ -114,7 +122,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
 
     public override void Update()
     {
-        if (!isActive && !GivesUp) enemy.FlipToAttackDirection();
+        if (!isAnimActive && !GivesUp) enemy.FlipToAttackDirection();
         base.Update();
     }
 

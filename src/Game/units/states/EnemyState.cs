@@ -13,6 +13,9 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
 
     protected Vector2 PlayerCenter => Player?.Center ?? enemy.Center;
 
+    /// <summary>Legs go only while there is a way to go: nobody runs on the spot.</summary>
+    protected void MoveLegs() => enemy.anim.SetFlag("Move", enemy.agent is { hasPath: true });
+
     /// <summary>Speaks on and on until <see cref="Silence"/>.</summary>
     protected void Speak(SoundClipType looping)
     {

@@ -4,12 +4,10 @@
 /// </summary>
 public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, string end) : EnemyState(enemy)
 {
-    protected readonly string flag = flag;
-
     public override IEnumerable<(string Flag, string[] Events)> Waits => [(flag, trigger == null ? [end] : [trigger, end])];
 
     /// <summary>The clip still plays.</summary>
-    protected bool isActive { get; private set; }
+    protected bool isAnimActive { get; private set; }
 
     /// <summary>Of the whole animator while the state lasts.</summary>
     protected virtual float Speed => 1;
@@ -22,19 +20,19 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
 
     public override void Start()
     {
-        isActive = true;
+        isAnimActive = true;
         enemy.anim.speed = Speed;
         enemy.anim.SetFlag(flag, true);
     }
 
     public override void Update()
     {
-        if (!isActive || GivesUp) ChangeStateIfPossible();
+        if (!isAnimActive || GivesUp) ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        isActive = false;
+        isAnimActive = false;
         enemy.anim.SetFlag(flag, false);
         enemy.anim.speed = 1;
     }
@@ -51,16 +49,16 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     /// <summary>False lets the clip play on.</summary>
     protected virtual bool EndsNow() => true;
 
-    protected void End()
+    private void End()
     {
-        isActive = false;
+        isAnimActive = false;
         enemy.anim.SetFlag(flag, false);
         if (AsksAtOnce) Update();
     }
 
     protected void PlayAttackSound()
     {
-        if (enemy.meleeParams.attackSound is { } clip) enemy.sfx?.PlayOnce(clip);
+        if (enemy.meleeParams.attackSound is { } clips) enemy.sfx?.PlaySound(clips);
         else enemy.sfx?.PlaySound(Sounds.SoundClipType.Attack);
     }
 }

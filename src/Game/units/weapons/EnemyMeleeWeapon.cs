@@ -11,7 +11,9 @@ public sealed class EnemyMeleeParams
 
     /// <summary>Units.</summary>
     public float atkRange = 1;
-    public string? attackSound;
+
+    /// <summary>In place of its voice.</summary>
+    public SoundClips? attackSound;
     private UnitStatsManager? enemyStats;
 
     public void Initialize(UnitStatsManager stats) => enemyStats = stats;

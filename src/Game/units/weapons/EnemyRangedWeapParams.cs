@@ -19,7 +19,7 @@ public sealed class EnemyRangedWeapParams
     /// <summary>Degrees to each side: of the cone in which it shoots, and of the spread.</summary>
     public float shootingAngle = 30, dispersionAngle;
     public Template? bulletTemplate, gunFireTemplate, shellTemplate;
-    public string? shootSound;
+    public SoundClips? shootSound;
 
     /// <summary>Seconds that a shot stays after it has met something.</summary>
     public float ttlAfterCollision;

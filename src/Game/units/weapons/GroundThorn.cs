@@ -1,7 +1,7 @@
 /// <summary>Rises out of the floor, may strike the hero once, and sinks back.</summary>
 public sealed class GroundThorn : ClipListener
 {
-    private const float Radius = .35f;                              // units
+    private const float Radius = .45f;                              // units
 
     public List<Damage> allDamage = [];
     private bool isCanAttack;

@@ -8,8 +8,8 @@ public sealed class ZoneFiller
 {
     private delegate void FillOperation(IReadOnlyList<Chest> chests, float total, bool isFurniture);
 
-    // most that one round gives to a chest, the number itself left out
-    private const int FurnitureHandful = 5, ChestMoney = 100, ChestEvidence = 50;
+    // most that one round gives to a chest
+    private const int FurnitureHandful = 4, ChestMoney = 99, ChestEvidence = 49;
 
     /// <summary>Share of the zone's money and evidence for each kind.</summary>
     public readonly Dictionary<ChestType, float> chestTypeWeight = new()
@@ -160,24 +160,20 @@ public sealed class ZoneFiller
         fill(chests[..count], total, isFurniture);
     }
 
-    private static void FillChestsWithMoney(IReadOnlyList<Chest> chests, float total, bool isFurniture)
-    {
-        while (total > 0)
-            foreach (var chest in chests)
-            {
-                int handful = GameRandom.Current.Int(1, isFurniture ? FurnitureHandful : ChestMoney);
-                chest.moneyAmount += handful;
-                total -= handful;
-            }
-    }
+    private static void FillChestsWithMoney(IReadOnlyList<Chest> chests, float total, bool isFurniture) =>
+        HandOut(chests, total, least: 1, isFurniture ? FurnitureHandful : ChestMoney, (chest, handful) => chest.moneyAmount += handful);
 
-    private static void FillChestsWithIntelligence(IReadOnlyList<Chest> chests, float total, bool isFurniture)
+    private static void FillChestsWithIntelligence(IReadOnlyList<Chest> chests, float total, bool isFurniture) =>
+        HandOut(chests, total, least: 0, isFurniture ? FurnitureHandful : ChestEvidence, (chest, handful) => chest.intelligenceAmount += handful);
+
+    /// <summary>Round after round. The last one is finished, so chests hold more than the total.</summary>
+    private static void HandOut(IReadOnlyList<Chest> chests, float total, int least, int most, Action<Chest, int> give)
     {
         while (total > 0)
             foreach (var chest in chests)
             {
-                int handful = GameRandom.Current.Int(0, isFurniture ? FurnitureHandful : ChestEvidence);
-                chest.intelligenceAmount += handful;
+                int handful = RandomHelper.Int(least, most);
+                give(chest, handful);
                 total -= handful;
             }
     }

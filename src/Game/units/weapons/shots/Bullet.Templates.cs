@@ -3,7 +3,7 @@
 /// </summary>
 public partial class Bullet
 {
-    private const float HeroRadius = .09f, FoeRadius = .12f;        // units that touch
+    internal const float HeroRadius = .09f, FoeRadius = .12f;        // units that touch
     private const float LightRadius = 1.06f, LightIntensity = .6f;
 
     [Template("HeroShots/Gold")] private static SceneObject HeroGold() => OfHero("ShotGold", Visual.Gold, "Gold");

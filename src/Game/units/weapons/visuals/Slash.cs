@@ -1,4 +1,4 @@
-/// <summary>The arc that a hero's strike draws into the air, where it reaches.</summary>
+/// <summary>The arc that a strike draws into the air, where it reaches.</summary>
 public sealed class Slash : ClipListener
 {
     private const float ArcRadius = .65f;                           // units from the middle of the picture to where it would still hit
@@ -19,4 +19,5 @@ public sealed class Slash : ClipListener
     }
 
     [Template("Slashes/Steel")] private static SceneObject Steel() => Visual.Build("Slash", o => o.Add<Slash>());
+    [Template("Slashes/Foe")] private static SceneObject Foe() => Visual.Build("SlashRed", o => o.Add<Slash>());
 }

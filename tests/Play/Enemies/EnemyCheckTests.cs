@@ -1,0 +1,38 @@
+namespace Play;
+
+/// <summary>Bad data is refused at start-up, by name.</summary>
+public sealed class EnemyCheckTests : FreshStart
+{
+    private static readonly (string Fault, Action<UnitEnemy> Spoil)[] spoilers =
+    [
+        ("it has no look", e => e.anim.look = null),
+        ("no clip plays for \"Melee\"", e => e.anim.look!.rows.RemoveAll(row => row.parameter == "Melee")),
+        ("the clip Hit for \"Hit\" never raises \"OnHitEnd\"", e => e.anim.look!.clips["Hit"].frames[^1].endEvents.Clear()),
+        ("there is no sound Voices/Nobody/Steps", e => e.sfx!.stepSounds = "Voices/Nobody/Steps"),
+        ("there is no sound Weapons/Cannon", e => e.rangedParameters.shootSound = "Weapons/Cannon"),
+        ("there is no sound Voices/Cultist/Yodel", e => e.anim.look!.clips["Move"].frames[0].sound = "Yodel"),
+        ("there is no text 7999 for its name", e => e.ShowsHealth(7999, Liquid.red)),
+        ("There is no template Shots/Cannonball", e => e.Shoots(1, flight: 6, from: 1, to: 6, speed: 1, "Cannonball")),
+    ];
+
+    private static IEnumerable<TestCaseData> Spoilers => spoilers.Select(s => new TestCaseData(s.Fault, s.Spoil).SetArgDisplayNames(s.Fault));
+
+    [Test]
+    public void All_kinds_are_sound()
+    {
+        Assert.That(Game.Refusal(new()), Is.Null);
+        Assert.That(EnemyCheck.Faults(), Is.Empty);
+    }
+
+    [TestCaseSource(nameof(Spoilers))]
+    public void The_game_does_not_start_with_a_spoilt_kind(string fault, Action<UnitEnemy> spoil)
+    {
+        Template.Add("Enemies/Bad", () =>
+        {
+            var plan = Template.Get("Enemies/NewCultistMelee").Plan();
+            spoil(plan.Get<UnitEnemy>()!);
+            return plan;
+        });
+        Assert.That(Game.Refusal(new()), Is.EqualTo($"Enemies/Bad: {fault}."));
+    }
+}

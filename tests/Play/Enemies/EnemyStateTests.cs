@@ -1,0 +1,146 @@
+namespace Play;
+
+/// <summary>The rules of senses and shared states that the play of whole kinds would not miss.</summary>
+public sealed class EnemyStateTests
+{
+    private static readonly Vector2 lane = new(11, 4.5f);
+
+    private TestGame game = null!;
+
+    [SetUp]
+    public void Begin()
+    {
+        game = TestGame.InRoom();
+        game.Hero.Object.position = lane;
+        game.RunUntil(() => !game.Hero.isInvisible, within: 1);
+    }
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    private UnitEnemy Spawn(string kind, float right, float up = 0) => game.Spawn(kind, lane + new Vector2(right, up));
+
+    [Test]
+    public void Sight_goes_by_distance_until_a_shot_betrays_the_hero_and_each_change_is_told_once()
+    {
+        Assert.That(Spawn("NewCultistMelee", 7).IsPlayerSeen(), Is.True);
+        var cultist = Spawn("NewCultistMelee", -9);
+        var told = new List<string>();
+        cultist.OnfirstSeenPlayer += () => told.Add("seen");
+        cultist.OnLoseSightOfPlayer += () => told.Add("lost");
+        cultist.OnPlayerIsDead += () => told.Add("dead");
+        Action[] happenings =
+        [
+            () => Assert.That(cultist.IsPlayerSeen(), Is.False),
+            () => cultist.SetDamage(new() { method = DamageMethod.Ranged, value = 1 }, cultist.Center),
+            () => game.Hero.invisibility.Hold(this), () => game.Hero.invisibility.Release(this), game.Hero.HardDie,
+        ];
+        foreach (var happen in happenings)
+        {
+            happen();
+            game.Run(.1f);
+        }
+        Assert.That(string.Join(' ', told), Is.EqualTo("seen lost seen dead"));
+    }
+
+    [TestCase(15, 4.5f, true, "level"), TestCase(7, 3.5f, true, "within the cone, over a table"), TestCase(12.5f, 9, false, "too steep")]
+    [TestCase(12, 4.5f, false, "too near"), TestCase(19, 4.5f, false, "too far"), TestCase(17.5f, 7, false, "behind shelves")]
+    public void A_gunner_shoots_from(float x, float y, bool shoots, string place) =>
+        Assert.That(game.Spawn("NewCultistGunner", new(x, y)).IsPlayerInShootArea(), Is.EqualTo(shoots), place);
+
+    [TestCase(0, 1.5f), TestCase(1, 0)]
+    public void A_blow_lands_after_its_warning_unless_the_hero_has_stepped_back(float step, float harm)
+    {
+        float health = game.HeroHealth;
+        var cultist = Spawn("NewCultistMelee", 1);
+        game.RunUntil(() => cultist.currentState is CommonMeleeAttack, within: .1f);
+        game.Run(.42f);
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+        game.Hero.Object.position -= new Vector2(step, 0);
+        game.Run(.2f);
+        Assert.That(health - game.HeroHealth, Is.EqualTo(harm));
+    }
+
+    [Test]
+    public void A_chase_ends_level_with_the_hero()
+    {
+        var cultist = Spawn("NewCultistMelee", 4);
+        game.RunUntil(cultist.IsPlayerInMeleeRange, within: 2);
+        Assert.That(cultist.Center.Y, Is.EqualTo(lane.Y).Within(.05f));
+    }
+
+    [TestCase("NewCultistGunner", "CultistRangedAttack CultistSpecialAnimation CultistRangedAttack")]
+    [TestCase("NewCultistRifle", "CommonFirearmsShot CultistRifleChase CommonFirearmsShot CultistSpecialAnimation CultistRifleChase")]
+    public void Shooters_rage_at_the_second_asking_whatever_their_chance(string kind, string states)
+    {
+        game.Hero.SetImunForDamge(true);
+        var shooter = Spawn(kind, 7);
+        (shooter.specialAnimationChance, shooter.alwaysSeePlayer) = (0, true);
+        var visited = new List<string> { "" };
+        game.ComesTo(() =>
+        {
+            if (shooter.currentState!.GetType().Name is var name && name != visited[^1]) visited.Add(name);
+            return false;
+        }, within: 9);
+        Assert.That(string.Join(' ', visited), Does.Contain(states));
+    }
+
+    [TestCase(0, 1.5f), TestCase(1.2f, 0)]
+    public void Thorns_rise_where_the_hero_stood_and_strike_once(float step, float harm)
+    {
+        float health = game.HeroHealth;
+        var beast = Spawn("DarkYoung", 5);
+        beast.ChangeState(beast.AllStates().OfType<CommonThornsAttack>().Single());
+        game.Hero.Object.position -= new Vector2(step, 0);
+        game.RunUntil(() => World.Find<GroundThorn>() != null, within: .6f);
+        beast.isFrozen = true;
+        Assert.That(World.Find<GroundThorn>()!.Object.position, Is.EqualTo(lane - new Vector2(0, .5f)));
+        game.RunUntil(() => World.Find<GroundThorn>() == null, within: 1.5f);
+        Assert.That(health - game.HeroHealth, Is.EqualTo(harm));
+    }
+
+    [Test]
+    public void A_leap_cut_short_takes_its_speed_off_again()
+    {
+        var cultist = Spawn("NewCultistMelee", 3);
+        float speed = cultist.unitStatsManager.movementSpeed.Value;
+        cultist.ChangeState(new CommonJumpingMeleeAttack(cultist, speedIncreaseDuringJump: 2, jumpRange: 4, jumpChance: 100));
+        game.Run(.2f);
+        Assert.That(cultist.agent!.speed, Is.EqualTo(speed + 2).Within(.5f));
+        cultist.EndGame();
+        game.Step();
+        Assert.That(cultist.agent.maxSpeed, Is.EqualTo(speed).Within(.001f));
+    }
+
+    [Test]
+    public void A_death_whose_clip_never_ends_is_over_after_ten_seconds()
+    {
+        var cultist = Spawn("NewCultistMelee", 3);
+        cultist.Die();
+        cultist.anim.speed = 0;
+        Assert.That(game.ComesTo(() => cultist.diedCompletely, within: 9.9f), Is.False);
+        game.RunUntil(() => cultist.diedCompletely, within: .2f);
+        Assert.That(game.Logged, Has.One.EqualTo("Death animation didn't complete on NewCultistMelee"));
+    }
+
+    [Test]
+    public void Who_was_left_while_falling_is_dead_and_unseen_afterwards()
+    {
+        var cultist = Spawn("NewCultistMelee", 3);
+        cultist.Die();
+        cultist.Object.SetActive(false);
+        cultist.Object.SetActive(true);
+        Assert.That((cultist.diedCompletely, cultist.obstacleCollider.enabled, cultist.spriteRenderer.enabled), Is.EqualTo((true, false, false)));
+    }
+
+    [Test]
+    public void A_beam_tells_its_owner_once_and_goes_out()
+    {
+        var beam = Template.Get("Effects/EnemyTeleportView").Make<EnemyTeleportationViewEffect>(at: lane);
+        int told = 0;
+        beam.SetFinishAction(() => told++);
+        game.RunUntil(() => !beam.Object.isActive, within: 1);
+        beam.FinishEffect();
+        Assert.That(told, Is.EqualTo(1));
+    }
+}
