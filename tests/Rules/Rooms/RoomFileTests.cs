@@ -15,6 +15,9 @@ public sealed class RoomFileTests : ZoneContent
             Assert.That(zone.rooms.Select(r => r.type), Does.Contain(RoomType.First).And.Contain(RoomType.Final), zone.name);
             Assert.That(zone.NamedRooms.Intersect(zone.rooms), Is.Empty, $"{zone.name} hands out a named room a second time");
             Assert.That(zone.NamedRooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom), Is.All.Null, "named rooms name no others");
+            foreach (var room in zone.rooms.Concat(zone.NamedRooms))
+                foreach (var point in room.enemies.Select(e => e.template?.Get<MonsterSpawnPoint>()).OfType<MonsterSpawnPoint>())
+                    Assert.That(zone.zonePossibleMonsters.All(list => list.zonePossibleMonsters.Any(kind => point.Admits(kind.Get<UnitEnemy>()!))), $"{zone.name} has no {point.monsterType} for {room}");
             if (zone.secretRoomsRange.max > 0) Assert.That(zone.rooms.Count(r => r.type == RoomType.Secret), Is.GreaterThanOrEqualTo(zone.secretRoomsRange.max), zone.name);
         }
         Assert.That(zones, Has.Length.EqualTo(3));
@@ -60,6 +63,7 @@ public sealed class RoomFileTests : ZoneContent
     [TestCase(Head + " .x", "(2,3)", TestName = "a sign without a line")]
     [TestCase(Head + " ..\nx Props/Crate", "(3,1)", TestName = "a line without a sign")]
     [TestCase(Head + " .x\nx Props/Crater", "(3,3)", TestName = "an unknown template")]
+    [TestCase(Head + " .x\nx floor Lava", "(3,9)", TestName = "an unknown pattern")]
     [TestCase(Head + " .x\nx Props/Crate up 3", "(3,15)", TestName = "an unknown word behind a piece")]
     [TestCase(Head + "1..\n  1", "(", TestName = "a door on two sides")]
     [TestCase(Head + "", "(2,1)", TestName = "no floor")]

@@ -6,6 +6,7 @@ internal static class PropTemplates
 {
     public const string Tall = "Item", Low = "LowObject";
     public const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;         // half a body, in units
+    private const float RowLight = .9f;                             // each piece is lit by itself: in less, a row would show its joints
     private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
 
@@ -20,6 +21,7 @@ internal static class PropTemplates
     // tables
     [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
     [Template("Props/Tomb")] private static SceneObject Tomb() => Row("Tomb", Low, top: .42f);
+    [Template("Props/Flowerbed")] private static SceneObject Flowerbed() => Row("Flowerbed", Low, top: .2f);
     [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
 
     // lights
@@ -53,6 +55,7 @@ internal static class PropTemplates
     private static SceneObject Row(string name, string layer, float top)
     {
         var thing = Stand(name, layer, RowShadow);
+        thing.Get<SpriteView>()!.darkest = RowLight;
         thing.Add<JoinedPiece>(j => j.sprite = "Props/" + name);
         thing.Child("Clutter", clutter =>
         {
