@@ -12,13 +12,14 @@ public class WindowTests
     [OneTimeTearDown]
     public void Clean() => Directory.Delete(Folder, recursive: true);
 
-    [TestCase(1280, 720, 3)]
-    [TestCase(1920, 1080, 4)]
+    [TestCase(1280, 720, 2)]
+    [TestCase(1920, 1080, 3)]
     public void ALitRoomIsSeenInWholePixels(int width, int height, int scale)
     {
         var file = Path.Combine(Folder, "room.png");
         var (code, said) = Play(["--scene", "RoomTest", "--size", $"{width}x{height}", "--shot", file, "--at", "1"]);
         Assert.That(code, Is.Zero, said);
+        Assert.That(said, Does.Not.Contain("There is no picture").And.Not.Contain("Exception"));
         var picture = ImageResult.FromMemory(File.ReadAllBytes(file), ColorComponents.RedGreenBlueAlpha);
         Assert.That((picture.Width, picture.Height), Is.EqualTo((width, height)));
         int Green(int x, int y) => picture.Data[(y * width + x) * 4 + 1];

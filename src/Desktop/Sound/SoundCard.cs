@@ -12,6 +12,11 @@ public sealed class SoundCard : IAudioDevice
     private readonly bool isThere = Guard(SoundEffect.Initialize);
     private static bool isLogged;
 
+    public SoundCard()
+    {
+        if (Environment.GetEnvironmentVariable("ALSOFT_DRIVERS") == "null") Log.Info("There is no sound card; sounds play into nothing.");
+    }
+
     public IVoice? Start(SoundClip clip, VoiceSettings settings, float from)
     {
         CardVoice? voice = null;

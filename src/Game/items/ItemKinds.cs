@@ -43,6 +43,9 @@ public sealed class UsableItemData : ItemWithEffects
     /// <summary>Run when it is used.</summary>
     public List<GamePlayEvent> events = [];
 
+    /// <summary>Heard at its use.</summary>
+    public SoundClips useSound = new();
+
     /// <summary>Said above the hero at its use; 0 for nothing.</summary>
     public int bubbleTextID;
 

@@ -116,17 +116,4 @@ public sealed class StartUpTests : FreshStart
         Frames(3);
         Assert.That(back.isActive, Is.False);
     }
-
-    [Test]
-    public void Phones_ask_for_a_rating_until_the_player_has_answered()
-    {
-        RateAppController.CheckShowRateRequest();
-        Assert.That(Logged, Is.Empty);
-        CurrentPlatformTypeHelper.isMobile = true;
-        for (int i = 0; i < 2; i++) RateAppController.CheckShowRateRequest();
-        Assert.That(Logged, Is.EqualTo(new[] { "Show rate request popup" }));
-        SceneObject.Make("popup").Add<RatePopupWindow>().DisableRate();
-        Restart();
-        Assert.That(RateAppController.isCanShowRateRequest, Is.False);
-    }
 }

@@ -84,6 +84,16 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
+    public void WhoSetsOffWithTheGunUpKeepsLookingWhereHeShoots([Values] bool rolls)
+    {
+        game.Press(Key.RightArrow);
+        Hands.Hold(Key.A);
+        if (rolls) Hands.Press(Key.Space);
+        game.Run(.7f);
+        Assert.That((State, Hero.faceDirection), Is.EqualTo(rolls ? ("MovePlayer", Direction4.Left) : ("BackwardMovePlayer", Direction4.Right)));
+    }
+
+    [Test]
     public void AClickWhileTheGunIsUpIsNotLost()
     {
         PointAt(Hero.Center + Vector2.UnitX * 3);

@@ -28,6 +28,15 @@ public class HeroWeaponTests : UnitTest
         Assert.That((gun.IsCanAttack(), gun.parameters.currentAmmoCount), Is.EqualTo((true, 2)));
     }
 
+    [Test]
+    public void ARoomKeepsItsLastHundredShells()
+    {
+        for (int i = 0; i < 130; i++) Shell.Eject(Template.Get("Shells/Casing"), new(10, 10), Direction4.Right);
+        arena.Run(1);
+        var lying = World.FindAll<Shell>().Select(shell => shell.Object.position).ToList();
+        Assert.That(lying, Has.Count.EqualTo(100).And.All.Matches<Vector2>(at => at is { X: > 8.7f and < 9.5f, Y: > 8.7f and < 9.5f }), "behind him and below");
+    }
+
     [TestCase(Direction4.Right, 1, 0, true), TestCase(Direction4.Right, 1, .9f, true), TestCase(Direction4.Right, 2, 0, false), TestCase(Direction4.Right, -1, 0, false)]
     [TestCase(Direction4.Up, 0, 1.2f, true), TestCase(Direction4.Left, -1, 0, true), TestCase(Direction4.Down, 0, -1.3f, true)]
     public void AStrikeHitsWhoStandsBeforeTheHeroOnce(Direction4 direction, float x, float y, bool isHit)

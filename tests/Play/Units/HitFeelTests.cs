@@ -34,6 +34,26 @@ public class HitFeelTests : UnitTest
     }
 
     [Test]
+    public void AHitBlinksAndTheTintOfAnEffectComesBack()
+    {
+        var foe = arena.Foe(8, 8, f => f.vfx = f.Object.Add<FXEventSystem>(v => v.SetWounds("Blood")));
+        var view = foe.spriteRenderer;
+        foe.SetEffect(new Damage { type = DamageType.Fire, value = 1, duration = 5, isPeriodic = false }, default);
+        arena.Run(1);
+        Assert.That(view.color, Is.EqualTo(ColorHelper.Orange));
+        foe.VisualizeHit();
+        arena.Run(.25f);
+        Assert.That(view.color.R, Is.GreaterThan(ColorHelper.Orange.R));
+        arena.Run(.5f);
+        Assert.That(view.color, Is.EqualTo(ColorHelper.Orange));
+        foe.SetEffect(new Invisibility(2), default);
+        Assert.That(view.color, Is.EqualTo(ColorHelper.HalfAlpha(ColorHelper.Orange)));
+        arena.Run(5);
+        Assert.That(view.color, Is.EqualTo(Color.White));
+        Assert.That(World.FindAll<HitSplash>(), Is.Empty);
+    }
+
+    [Test]
     public void APushGoesAsFarAtAnyFrameRateAndNotThroughWalls([Values(30, 60, 144)] int framesASecond, [Values] bool isWall)
     {
         var foe = arena.Foe(8, 8, f => f.body = f.Object.Add<Body>(b => b.drag = 5));

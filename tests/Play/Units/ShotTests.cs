@@ -83,6 +83,30 @@ public class ShotTests : UnitTest
         Assert.That(cultist.Health, Is.EqualTo(health));
     }
 
+    [TestCase(12, true), TestCase(3, false)]
+    public void ARocketHurtsAllAroundWhatItTouchesEachTimeItIsFired(float range, bool explodes)
+    {
+        foreach (float y in new[] { 6f, 14 })
+        {
+            Dummy met = arena.Foe(9, y), beside = arena.Foe(9, y + 1.2f), far = arena.Foe(13, y);
+            Shoot("HeroShots/Rocket", new(4, y), range: range);
+            arena.Run(3);
+            Assert.That((met.Health < 100, beside.Health < 100, far.Health), Is.EqualTo((explodes, explodes, 100f)), $"at {y}");
+        }
+    }
+
+    [TestCase(0, true), TestCase(4, false)]
+    public void ABombFallsWhereTheHeroStood(float fled, bool isHurt)
+    {
+        arena.HeroAt(10, 10);
+        var bomb = Shoot("Shots/Falling", new(20, 10));
+        arena.Hero.Object.position = bomb.Object.position + new Vector2(fled, 0);
+        arena.Run(1);
+        Assert.That(arena.Hero.Health, Is.EqualTo(100));
+        arena.Run(1);
+        Assert.That((arena.Hero.Health < 100, bomb.Exists), Is.EqualTo((isHurt, false)));
+    }
+
     [Test]
     public void AShotThatSticksHitsLater()
     {

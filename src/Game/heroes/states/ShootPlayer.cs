@@ -10,6 +10,11 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
     private RangedWeapon Weapon => player.rangedWeapon!;
     private bool IsEmpty => Weapon.parameters.currentAmmoCount <= 0;
 
+    /// <summary>Also when he sets off with the gun up: he doesn't turn his back on his own shot.</summary>
+    private bool IsWalkingAside => isShooting && Input.move != Direction4.None && Input.move != player.lastAttackDirection;
+
+    private bool canCast => Input.isSpell && links.Exists(link => link is SpellState { isCanTransition: true });
+
     protected override bool IsWanted => Input.attack != Direction4.None;
 
     protected override bool CanEnter => !IsEmpty && Weapon.IsCanAttack();
@@ -27,7 +32,6 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
         var side = Input.attack;
         bool isMoving = Input.move != Direction4.None;
         (isShooting, askedSpell) = (true, null);
-        if (isMoving && Input.move != side) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;
         float speed = Weapon.parameters.AtkSpeed;
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
@@ -39,7 +43,8 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
     {
         if (Input.isSpell) askedSpell = Input.spell;
         if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) return;
-        Input.spell = askedSpell ?? Input.spell;
+        if (askedSpell is { } spell) Input.spell = spell;
+        player.isBackwardsMove = IsWalkingAside && !canCast;
         ChangeStateIfPossible();
     }
 

@@ -129,7 +129,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     private IEnumerator AnimateRotation()
     {
-        for (; ; )
+        while (true)
         {
             if (Clock.Delta > 0) sprite.localRotation += rotationAngle * rotationSign;
             yield return null;

@@ -25,7 +25,7 @@ internal static class PropTemplates
     [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
 
     // lights
-    [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier);
+    [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier).Crackling();
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
 
     [Template("Props/Candelabra")]

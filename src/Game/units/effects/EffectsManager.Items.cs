@@ -129,6 +129,7 @@ public sealed partial class EffectsManager
         if (inventory!.GetItemFromSlot(slot) is not UsableItemData { isUsable: true } item) return;
         foreach (var effect in item.EffectsOf(EffectActivationType.OnUse))
             if (effect.effectFactory?.GetEffect() is { } begun) SetEffect(begun);
+        SoundManager.PlayAt(unit.Object.position, item.useSound);
         foreach (var used in item.events) used.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
         if (!item.isNotDestroyOfUse && inventory.GetItemFromSlot(slot) == item) inventory.RemoveItem(slot);      // an event may have taken it

@@ -1,0 +1,25 @@
+/// <summary>Gives things of a room their sound while their template is built.</summary>
+internal static class SoundingThings
+{
+    private const float FireVolume = .6f;                           // a room has several
+
+    /// <summary>Steps on its picture sound different from those on the floor around it.</summary>
+    public static SceneObject Underfoot(this SceneObject flat, FloorType type)
+    {
+        var ground = Decoration.BoundsOf(flat.Get<FloorPicture>()!.sprite, Vector2.Zero);
+        flat.Child("Surface", surface =>
+        {
+            surface.layer = "SoundSurface";
+            surface.Add<BoxCollider>(box => (box.offset, box.size, box.isTrigger) = (ground.center, ground.size, true));
+            surface.Add(new SpriteView("", "LargeFloorObjs") { enabled = false });      // tells how high it lies; the floor shows it
+            surface.Add<FloorObjectSoundHelper>(helper => helper.floorType = type);
+        });
+        return flat;
+    }
+
+    public static SceneObject Crackling(this SceneObject fire)
+    {
+        fire.Add<EnvironmentSoundPlayer>(player => (player.soundToPlay, player.soundVolume) = ("World/Fire", FireVolume));
+        return fire;
+    }
+}

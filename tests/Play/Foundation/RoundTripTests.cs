@@ -1,0 +1,68 @@
+using System.Reflection;
+
+/// <summary>What outlives the scenes, and what must not.</summary>
+public sealed class RoundTripTests
+{
+    [Test]
+    public void A_trip_from_the_menu_into_a_fight_and_back_leaves_no_listener_behind()
+    {
+        using var game = TestGame.InStory();
+        BackToMenu(game);
+        var before = Listeners();
+        StoryController.ContinueStory();
+        game.AwaitPlay();
+        game.Spawn("NewCultistGunner", game.Hero.Object.position + new Vector2(0, 3));
+        game.Run(4);
+        BackToMenu(game);
+        Assert.That(Listeners(), Is.EquivalentTo(before));
+    }
+
+    [Test]
+    public void Closing_the_left_luggage_saves_once()
+    {
+        using var game = TestGame.InStory();
+        var window = SceneObject.Make("Storage").Add<UIStorage>();
+        window.Object.Add<SaveStorageHelper>().SaveStorageAndInventory();
+        foreach (int spent in new[] { 5, 6 })
+        {
+            UserProfileController.profile!.globalHeroProgress.spentMoney = spent;
+            window.Disable();
+        }
+        Assert.That(SaveSystem.GetGlobalHeroProgress().spentMoney, Is.EqualTo(5));
+    }
+
+    [TestCase(0, false)]
+    [TestCase(1, true)]
+    [TestCase(2, false)]
+    public void A_phone_asks_once_a_run_for_a_rating_and_no_more_after_an_answer(int button, bool asksAgain)
+    {
+        using var game = TestGame.InRoom();
+        RateAppController.CheckShowRateRequest();
+        Assert.That(World.Find<RatePopupWindow>(), Is.Null, "on a desktop");
+        CurrentPlatformTypeHelper.isMobile = true;
+        for (int i = 0; i < 2; i++) RateAppController.CheckShowRateRequest();
+        game.Step();
+        Assert.That(game.IsPlayable, Is.False);
+        World.FindAll<RatePopupWindow>().Single().Object.GetAllBelow<Button>()[button].Click();
+        Assert.That(game.IsPlayable, Is.True);
+        World.Reset();
+        Assert.That(RateAppController.isCanShowRateRequest, Is.EqualTo(asksAgain));
+    }
+
+    private static void BackToMenu(TestGame game)
+    {
+        SceneLoader.LoadMainMenu();
+        game.Run(1);
+    }
+
+    /// <summary>Every static event of game and engine with the number of its listeners.</summary>
+    private static List<string> Listeners() =>
+    [
+        .. from type in Marked.Types
+           where !type.ContainsGenericParameters && !type.Name.StartsWith('<')
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+           where field.FieldType.IsAssignableTo(typeof(Delegate)) || field.FieldType == typeof(ListenerList)
+           let count = field.GetValue(null) switch { Delegate all => all.GetInvocationList().Length, ListenerList list => list.Count, _ => 0 }
+           select $"{type.Name}.{field.Name}: {count}",
+    ];
+}

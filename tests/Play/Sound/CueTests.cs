@@ -1,0 +1,103 @@
+using Sounds;
+
+/// <summary>What happens in play is heard, and where it happens.</summary>
+public sealed class CueTests
+{
+    private static readonly Vector2 Start = new(10, 10), Beside = new(13, 10);
+
+    private static readonly Dictionary<string, Action<TestGame>> Deeds = new()
+    {
+        ["walk"] = _ => Hands.Hold(Key.D),
+        ["roll"] = _ => Array.ForEach([Key.D, Key.Space], Hands.Hold),
+        ["empty the revolver"] = game => Shoot(game, Beside),
+        ["be hit"] = game => game.Hero.SetDamage(new() { value = 1 }, Beside),
+        ["die"] = game => game.Hero.HardDie(),
+        ["drink"] = game => Use(game, "Coffee"),
+        ["shoot a cultist"] = game => Shoot(game, game.Spawn("NewCultistMelee", Beside).Center),
+        ["shoot a crate"] = game => Shoot(game, Put(game, "Props/Crate").position),
+        ["shoot powder"] = game => Shoot(game, Put(game, "Props/PowderBarrel").position),
+        ["meet a knife"] = game => game.Spawn("NewCultistMelee", Beside),
+        ["meet a gun"] = game => game.Spawn("NewCultistGunner", Beside + new Vector2(2, 0)),
+        ["open a chest"] = game => Put(game, "Props/Chest_Common").Get<Chest>()!.Use(game.Hero),
+        ["find money"] = game => ChestItemUtility.MakeMoney(5, game.Room.Object, Beside).Get<PickableObject>()!.Use(game.Hero),
+        ["find a thing"] = game => ChestItemUtility.MakeItem(DataBaseManager.GetItem("Coffee")!, game.Room.Object, Beside).Get<PickableObject>()!.Use(game.Hero),
+        ["stand by a fire"] = game => Put(game, "Props/Brazier"),
+    };
+
+    [TestCase("walk", "Steps/Stone")]
+    [TestCase("roll", "Hero/Roll")]
+    [TestCase("empty the revolver", "Weapons/Revolver", "Weapons/Casing", "Weapons/Reload")]
+    [TestCase("be hit", "Heroes/Detective/Hit")]
+    [TestCase("die", "Heroes/Detective/Die")]
+    [TestCase("drink", "Gains/Drink")]
+    [TestCase("shoot a cultist", "Blows/Flesh", "Voices/Cultist/Die")]
+    [TestCase("shoot a crate", "Props/Wood")]
+    [TestCase("shoot powder", "Weapons/Blast")]
+    [TestCase("meet a knife", "Voices/Cultist/Chase", "Voices/Cultist/WindUp", "Voices/Cultist/Attack")]
+    [TestCase("meet a gun", "Weapons/EnemyGun")]
+    [TestCase("open a chest", "Chests/Wood")]
+    [TestCase("find money", "Gains/Money")]
+    [TestCase("find a thing", "Gains/Item")]
+    [TestCase("stand by a fire", "World/Fire")]
+    public void ADeedIsHeardFromNearby(string deed, params string[] sounds)
+    {
+        using var game = BareFloor.Begin(Start);
+        game.Run(TypeMixerContainer.Instance!.startFadeInTime);
+        Ear.Forget();
+        Deeds[deed](game);
+        game.ComesTo(() => !sounds.Except(Ear.Near).Any(), within: 8);
+        Assert.That(Ear.Near, Is.SupersetOf(sounds));
+    }
+
+    [Test]
+    public void StepsSoundLikeWhatIsUnderfootAndTheUpperOfTwoCounts()
+    {
+        using var game = BareFloor.Begin(Start);
+        Put(game, "Objects/Carpet");
+        Put(game, "Objects/WetTrail").GetBelow<SpriteView>()!.sortingLayer = "SmallFloorObjs";
+        float[] way = [-6, -1, 0, 1, 6];
+        Assert.That(way.Select(StepAt), Is.EqualTo(new[] { "Steps/Stone", "Steps/Carpet", "Steps/Water", "Steps/Carpet", "Steps/Stone" }));
+
+        string StepAt(float x)
+        {
+            game.Hero.Object.position = Beside + new Vector2(x, 0) + game.Hero.Object.position - game.Hero.Feet;
+            game.Run(.5f);
+            game.Hero.unitSfx.PlaySound(SoundClipType.Steps);
+            return Ear.Heard[^1];
+        }
+    }
+
+    [Test]
+    public void PauseSilencesTheFoesButNotMusicAndWeatherAndAFoeThatIsGoneStaysSilent()
+    {
+        using var game = BareFloor.Begin(Start);
+        var foe = game.Spawn("NewCultistMelee", Start + new Vector2(6, 0));
+        game.RunUntil(IsChaseHeard, within: 8);
+        GlobalTime.SetActivePause(true);
+        game.Run(.1f);
+        Assert.That((IsChaseHeard(), Ear.Songs.Count, Ear.Sounding.Any(voice => voice.Clip.name == "World/Wind")), Is.EqualTo((false, 1, true)));
+        GlobalTime.SetActivePause(false);
+        game.Step();
+        Assert.That(IsChaseHeard());
+        foe.Object.SetActive(false);
+        Assert.That(IsChaseHeard(), Is.False);
+
+        static bool IsChaseHeard() => Ear.Sounding.Any(voice => voice.Clip.name == "Voices/Cultist/Chase");
+    }
+
+    private static SceneObject Put(TestGame game, string template) => Template.Get(template).Make(game.Room.roomPropsContainer, Beside);
+
+    private static void Shoot(TestGame game, Vector2 at)
+    {
+        game.Step();
+        Hands.MoveTo(CameraView.Main!.ToScreen(at));
+        Hands.Hold(PointerButton.Left);
+    }
+
+    private static void Use(TestGame game, string key)
+    {
+        var (inventory, item) = (game.Hero.inventory!, DataBaseManager.GetItem(key)!);
+        inventory.TryAddItem(new(item));
+        inventory.UseSlot(inventory.allItems.FindIndex(slot => slot.item?.data == item));
+    }
+}
