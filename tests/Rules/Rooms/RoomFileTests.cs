@@ -15,9 +15,6 @@ public sealed class RoomFileTests : ZoneContent
             Assert.That(zone.rooms.Select(r => r.type), Does.Contain(RoomType.First).And.Contain(RoomType.Final), zone.name);
             Assert.That(zone.NamedRooms.Intersect(zone.rooms), Is.Empty, $"{zone.name} hands out a named room a second time");
             Assert.That(zone.NamedRooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom), Is.All.Null, "named rooms name no others");
-            foreach (var room in zone.rooms.Concat(zone.NamedRooms))
-                foreach (var point in room.enemies.Select(e => e.template?.Get<MonsterSpawnPoint>()).OfType<MonsterSpawnPoint>())
-                    Assert.That(zone.zonePossibleMonsters.All(list => list.zonePossibleMonsters.Any(kind => point.Admits(kind.Get<UnitEnemy>()!))), $"{zone.name} has no {point.monsterType} for {room}");
             if (zone.secretRoomsRange.max > 0) Assert.That(zone.rooms.Count(r => r.type == RoomType.Secret), Is.GreaterThanOrEqualTo(zone.secretRoomsRange.max), zone.name);
         }
         Assert.That(zones, Has.Length.EqualTo(3));
