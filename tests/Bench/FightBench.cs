@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The real arena without a window: a crowd of all kinds after a hero who runs in circles.</summary>
 public static class FightBench
 {
-    private const int Enemies = 60, Shots = 200, Seekers = 20, WarmUp = 1800, Rounds = 1800;
+    private const int Enemies = 60, Shots = 200, Seekers = 20, WarmUp = 300, Rounds = 1800, Periods = 8;
     private const int RenewEvery = 6;                               // frames: 0.1 s
     private const float Frame = 1 / 60f;
 
@@ -27,29 +27,30 @@ public static class FightBench
     {
         var crowd = Enter(folder, Enemies);
         var physics = SceneObject.Make("Stopwatch").Add<PhysicsClock>();
-        var shots = new List<Bullet>();
         var (frames, steps) = (new double[Rounds], new double[Rounds]);
         long garbage = 0;
-        void Play(int rounds)
+        void Play()
         {
             garbage = 0;
-            for (int i = 0; i < rounds; i++)
+            for (int i = 0; i < Rounds; i++)
             {
                 Circle();
-                FillUp(shots);
+                FillUp();
                 long before = GC.GetAllocatedBytesForCurrentThread();
                 (frames[i], steps[i]) = (Measure.Time(() => World.Step(Frame)), physics.Milliseconds);
                 garbage += GC.GetAllocatedBytesForCurrentThread() - before;
             }
         }
 
-        Play(WarmUp);
-        long held = GC.GetTotalMemory(forceFullCollection: true);
-        Play(Rounds);
-        long grown = GC.GetTotalMemory(forceFullCollection: true) - held;
+        var held = new List<string>();
+        for (int i = 0; i < Periods; i++)
+        {
+            Play();
+            held.Add($"{GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
+        }
         double calm = Measure.Median(frames);
         Console.WriteLine($"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), {Measure.Median(steps) / calm:0%} of it the physics step");
-        Console.WriteLine($"garbage of that frame: {garbage / Rounds} bytes; after {Rounds * Frame:0} s more {grown / 1000} kB more are held (must not grow on)");
+        Console.WriteLine($"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must come down again)");
 
         foreach (var enemy in crowd)
         {
@@ -57,7 +58,7 @@ public static class FightBench
             enemy.SetEffect(new Stun(1000, 10), default);
             enemy.SetEffect(new ModifyStat(UnitStat.MovementSpeed, .1f, 1000, isPeriodic: false, isInstant: false), default);
         }
-        Play(Rounds);
+        Play();
         Console.WriteLine($"the same under 3 effects each: {Measure.Median(frames) / calm:0.0} x (at most 2)");
     }
 
@@ -97,10 +98,9 @@ public static class FightBench
     private static void Circle() => Hero.Object.position = Room.center + new Vector2(8.5f * MathF.Cos(Clock.Now / 2), 4.5f * MathF.Sin(Clock.Now / 2));
 
     /// <summary>Adds to the enemies' own shots until there are enough in the air.</summary>
-    private static void FillUp(List<Bullet> flying)
+    private static void FillUp()
     {
-        World.FindAll(flying);
-        for (int i = flying.Count; i < Shots; i++)
+        for (int i = World.FindAll<Bullet>().Count; i < Shots; i++)
             Bullet.Take(Template.Get("Shots/Red"), Room.GetRandomPoint(Room.center, Direction4.None, 0), RandomHelper.Float(0, 360))!.Initialize(6, 7.5f, [], [], 1, 0);
     }
 

@@ -76,10 +76,10 @@ internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
         {
             m.Blend(1.5f, () =>
             {
-                m.Ball("blue", new(0, 5, 0), new Vector3(3.8f, 3.8f, 5), -.08f).Textured(.12f);
-                m.Limb("blue", new(0, 4, -3), new(0, 1, -7), 3, 1.8f, -.1f);
+                m.Ball("blue", new(0, 5, 0), new Vector3(3.8f, 3.8f, 5), .12f).Textured(.12f);
+                m.Limb("blue", new(0, 4, -3), new(0, 1, -7), 3, 1.8f, .1f);
             });
-            m.Tentacle("blue", new(0, 1.5f, -7), MathF.PI, -.7f, 14, 1.8f, 1.3f, p.Time, .5f);
+            m.Tentacle("blue", new(0, 1.5f, -7), MathF.PI, -.7f, 14, 1.8f, 1.3f, p.Time, .5f, lit: .12f);
             var head = new Vector3(0, 11 + p.Charge * 4, 7 + p.Jaw * 2 - p.Charge * 3);
             m.Limb("blue", new(0, 6.5f, 3), head, 2.2f, 1.7f);
             m.Blend(.8f, () =>
@@ -98,8 +98,8 @@ internal sealed class Beasts() : Family(Page.Scene, ["Cast/Rig"])
                 {
                     m.Limb("blue", Vector3.Zero, new(side * 8, 3, 0), 1.3f, 1, .1f);
                     m.Limb("blue", new(side * 8, 3, 0), new(side * 17, 0, -1), 1, .4f, .1f);
-                    m.Ball("vio", new(side * 6, -.6f, -1.4f), new Vector3(5.6f, 3.6f, .6f), -.04f);
-                    m.Ball("vio", new(side * 11.5f, -1, -1.6f), new Vector3(4.6f, 2.8f, .6f), -.1f);
+                    m.Ball("vio", new(side * 6, -.6f, -1.4f), new Vector3(5.6f, 3.6f, .6f), .3f);
+                    m.Ball("vio", new(side * 11.5f, -1, -1.6f), new Vector3(4.6f, 2.8f, .6f), .22f);
                 });
                 m.Limb("blue", new(side * 2, 2.4f, -1), new(side * 2.6f, -1.6f, .6f + p.Push), 1.2f, .6f);
                 m.Limb("bone", new(side * 2.6f, -1.6f, .6f + p.Push), new(side * 2.6f, -3.6f, 2 + p.Push), .7f, .3f);

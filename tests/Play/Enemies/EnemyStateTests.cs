@@ -43,6 +43,13 @@ public sealed class EnemyStateTests
         Assert.That(string.Join(' ', told), Is.EqualTo("seen lost seen dead"));
     }
 
+    [Test]
+    public void Of_all_that_can_lie_on_the_hero_only_smoke_hides_him([Values(GlobalEffectName.BrokenArm, GlobalEffectName.DagonCurse, GlobalEffectName.Smoke)] GlobalEffectName name)
+    {
+        game.Hero.SetEffect(new GlobalEffectsContainer([], name, duration: 5, isCanBeCancelled: true, isPassive: false).GetCopy(), lane);
+        Assert.That(Spawn("NewCultistMelee", 3).IsPlayerSeen(), Is.EqualTo(name != GlobalEffectName.Smoke));
+    }
+
     [TestCase(15, 4.5f, true, "level"), TestCase(7, 3.5f, true, "within the cone, over a table"), TestCase(12.5f, 9, false, "too steep")]
     [TestCase(12, 4.5f, false, "too near"), TestCase(19, 4.5f, false, "too far"), TestCase(17.5f, 7, false, "behind shelves")]
     public void A_gunner_shoots_from(float x, float y, bool shoots, string place) =>

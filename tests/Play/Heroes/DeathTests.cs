@@ -46,6 +46,18 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
+    public void WhoRisesAmongHisEnemiesIsFoughtAgain()
+    {
+        var rifleman = game.Spawn("NewCultistRifle", Hero.Center + new Vector2(4, 0));
+        rifleman.alwaysSeePlayer = true;
+        Wear("Ankh");
+        Hero.DebugDie(DamageType.Physical);
+        game.Run(1);
+        game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 6);
+        game.RunUntil(() => rifleman.currentState is not CommonIdleState, within: 3);
+    }
+
+    [Test]
     public void HeComesBackInAQuietRoomWithHisCursesAndWithoutHisWounds()
     {
         game.Dispose();

@@ -48,7 +48,7 @@ internal static class RoomTest
             Drop(litter[i % litter.Length], dice.Float(.4f, Height - .4f));
             Drop($"Moss{1 + i % 3}", (i % 2 == 0 ? .3f : Height - 1) + dice.Float(0, .7f));
         }
-        room.Lay(Decor + "Large/Carpet", new(Circle.X, Height - 1.2f));
+        foreach (var (piece, y) in new[] { ("D", Height - .5f), ("U", Height - 1.5f) }) room.Lay("Objects/Rug/" + piece, new(Circle.X, y));
         foreach (float x in new[] { 6.4f, 11.6f }) room.Lay(Decor + "Wall/Banner", new(x, Height + 1.2f));
         room.Lay("Decals/Puddle1", new(12.5f, 1.8f), mirror: .75f);
     }

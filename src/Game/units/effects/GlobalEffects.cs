@@ -77,6 +77,6 @@ public static class GlobalEffectsFactory
     public static GlobalEffectsContainer GetGlobalEffect(GlobalEffectsContainer template) => template.name switch
     {
         GlobalEffectName.Smoke => new SmokeEffect(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
-        _ => new(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
+        _ => new GlobalEffectsContainer(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
     };
 }
