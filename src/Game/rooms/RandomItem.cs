@@ -1,5 +1,11 @@
-/// <summary>Stands for one of several things; the room decides which when it is built.</summary>
-public sealed class RandomItem : Component
+/// <summary>Among a room's props: the room decides what it is when it is built.</summary>
+public sealed class RandomItem : RandomPlaceholder;
+
+/// <summary>Among a room's traps: it waits until somebody asks.</summary>
+public sealed class RandomTrap : RandomPlaceholder;
+
+/// <summary>Stands for one of several things.</summary>
+public abstract class RandomPlaceholder : Component
 {
     public Template?[] itemList = [];
 

@@ -5,5 +5,7 @@ public sealed partial class Room
 
     public List<Chest> GetAllChests(ChestType type) => GetAllChests().FindAll(chest => chest.type == type);
 
+    public List<RandomItem> GetAllRandomItems() => roomPropsContainer.GetAllBelow<RandomItem>(inactive: true);
+
     public List<RandomChest> GetAllRandomChests() => roomPropsContainer.GetAllBelow<RandomChest>();
 }

@@ -50,14 +50,22 @@ public sealed partial class Room
         return points;
     }
 
-    /// <summary>Fills the areas that got no door.</summary>
+    public bool isReplaceableDoors => config.isDoorReplacementTemplates || config.doorAreas.Any(area => area.replaceEmptyWithWall || area.replaceEmptyWith != "");
+
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unusedDoorAreas)
     {
-        foreach (var area in unusedDoorAreas)
+        if (isReplaceableDoors) ReplaceDoorAreasWithTemplates(unusedDoorAreas);
+    }
+
+    /// <summary>Fills areas that got no door: with their own template, with wall, or with any template of the style.</summary>
+    public void ReplaceDoorAreasWithTemplates(IEnumerable<DoorArea> areas)
+    {
+        foreach (var area in areas)
         {
-            var fill = area.replaceEmptyWith;
-            if (fill == "" && !area.replaceEmptyWithWall && config.GetDoorReplacementTemplates(area.orientation) is { } some) fill = some[RandomHelper.Index(some.Length)];
-            if (fill != "") Template.Get(fill).Make(wallsContainer, Object.position + area.Center);
+            var at = Object.position + area.Center;
+            if (area.replaceEmptyWith != "") Template.Get(area.replaceEmptyWith).Make(wallsContainer, at);
+            else if (area.replaceEmptyWithWall) painter.WallUp(area);
+            else if (config.GetDoorReplacementTemplates(area.orientation) is { } some) Template.Get(some[RandomHelper.Index(some.Length)]).Make(borderContainer, at);
         }
     }
 }

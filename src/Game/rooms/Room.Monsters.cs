@@ -40,8 +40,11 @@ public sealed partial class Room
         if (isVisited && !isAliveMonsterInSaveData) return;
         isAliveMonsterInSaveData = false;
         SpawnMonsters(possibleEnemies);
-        foreach (var enemy in enemiesContainer.GetAllBelow<UnitEnemy>()) AddEnemy(enemy);
+        CheckNonSpawnedMonsters();
     }
+
+    /// <summary>Those who stand in the room by design count too.</summary>
+    private void CheckNonSpawnedMonsters() => enemiesContainer.GetAllBelow<UnitEnemy>().ForEach(AddEnemy);
 
     /// <summary>After each spawning: nobody begins on top of the player, and no point is used twice.</summary>
     public void CheckSpawnPoints(Vector2 playerPosition)

@@ -17,6 +17,8 @@ public sealed partial class Room : Component
     public FloorType floorType { get; private set; } = FloorType.Stone;
     public ViewItemProperty? floorSpriteMaterial { get; private set; }
     public ViewItemProperty? wallSpriteMaterial { get; private set; }
+    public RoomSpriteMap nonDefaultfloorSprites { get; private set; } = null!;
+    public RoomSpriteMap nonDefaultWallSprites { get; private set; } = null!;
     public Door[] doors { get; private set; } = [];
 
     /// <summary>Where the map shows its sign, in the world.</summary>
@@ -26,6 +28,7 @@ public sealed partial class Room : Component
 
     public SceneObject floorContainer => Container("Floor");
     public SceneObject wallsContainer => Container("Wall");
+    public SceneObject borderContainer => Container("Border");
     public SceneObject doorContainer => Container("Doors");
     public SceneObject roomPropsContainer => Container("Props");
     public SceneObject enemiesContainer => Container("Enemies");
@@ -36,28 +39,43 @@ public sealed partial class Room : Component
     public void Build(RoomConfig roomConfig, int number)
     {
         (this.number, conf) = (number, roomConfig);
-        floorVertices = conf.floorVerts;
-        map = new(conf.rect, conf.wallHeight);
-        floorSpriteMaterial = conf.randomFloorSprite;
-        floorType = FloorTileSettings.TypeOf(floorSpriteMaterial?.sprite ?? "");
+        GenerateContainers();
+        RecreateEmptyTileMap();
+        ChooseDefaultFloorSprite();
         BuildFloor();
         wallSpriteMaterial = conf.randomWallSprite;
         if (!conf.noUpperWall) BuildWalls();
-        foreach (var purpose in Enum.GetValues<ContentPurpose>())
-        {
-            map.FindCorners(purpose);
-            map.FindBorders(purpose);
-        }
-        painter = new(this);
-        BuildOutline();
+        nonDefaultfloorSprites = OwnPatterns(TileContentType.Floor, conf.floorSprites);
+        nonDefaultWallSprites = OwnPatterns(TileContentType.Wall, conf.wallSprites);
+        BuildFrameInGame();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
         AddRoomObjects(conf.enemies, enemiesContainer);
         AddRoomObjects(conf.objects, objectsContainer);
-        foreach (var item in roomPropsContainer.GetAllBelow<RandomItem>(inactive: true)) item.Initialize();
+        foreach (var item in GetAllRandomItems()) item.Initialize();
         labelPos = Object.position + conf.labelPos;
     }
 
     private SceneObject Container(string name) => Object.Find(name) ?? SceneObject.Make(name, Object);
+
+    private void GenerateContainers()
+    {
+        foreach (var name in new[] { "Floor", "Wall", "Border", "Doors", "Props", "Enemies", "Objects", "Stains", "Pickable Items" }) Container(name);
+    }
+
+    private void RecreateEmptyTileMap() => (floorVertices, map) = (config.floorVerts, new(config.rect, config.wallHeight));
+
+    private void ChooseDefaultFloorSprite()
+    {
+        floorSpriteMaterial = config.randomFloorSprite;
+        floorType = FloorTileSettings.TypeOf(floorSpriteMaterial?.sprite ?? "");
+    }
+
+    private RoomSpriteMap OwnPatterns(TileContentType type, List<SpritedTile> tiles)
+    {
+        var patterns = new RoomSpriteMap(type) { tiles = [.. tiles] };
+        patterns.Update(map);
+        return patterns;
+    }
 
     private void BuildFloor()
     {
@@ -79,9 +97,15 @@ public sealed partial class Room : Component
                 }
     }
 
-    /// <summary>One line around the floor, so that nobody catches on seams. It goes through the doors, whose own parts fill the gaps.</summary>
-    private void BuildOutline()
+    /// <summary>What stops everybody is one line around the floor, so that nobody catches on seams. It goes through the doors, whose own parts fill the gaps.</summary>
+    private void BuildFrameInGame()
     {
+        foreach (var purpose in Enum.GetValues<ContentPurpose>())
+        {
+            map.FindCorners(purpose);
+            map.FindBorders(purpose);
+        }
+        painter = new(this);
         wallsContainer.layer = wallsContainer.tag = "Wall";
         outline = wallsContainer.Add<ChainCollider>(c => c.points = floorVertices);
     }

@@ -24,6 +24,8 @@ public sealed class RoomItem : Component
         if (isGoal) MiniMap.Instance?.AddQuestObject(Object); else MiniMap.Instance?.RemoveObject(Object);
     }
 
+    public void ResetQuestObject() => SetQuestObject(false);
+
     /// <summary>The ground it takes, in the world.</summary>
     public Bounds Ground => Get<BoxCollider>() is { } box ? new Bounds(-box.size / 2, box.size / 2).Moved(Object.position + box.offset)
         : Get<FloorPicture>() is { } flat ? Decoration.BoundsOf(flat.sprite, Object.position) : Picture;

@@ -17,7 +17,7 @@ public sealed partial class ZoneManager
     public void AddPlayerToRoom(Room r)
     {
         var (at, facing) = r.config.setPlayerCoord ? (r.playerIniPos, Direction4.None)
-            : r.GetPlayerSpawnPointDoor() is { } door ? (door.GetPlayerPosition(), door.GetPlayerDirection())
+            : (r.GetPlayerSpawnPointDoor() ?? TrialDoor(r)) is { } door ? (door.GetPlayerPosition(), door.GetPlayerDirection())
             : (r.center, Direction4.None);
         EnterRoom(r, at, facing);
         Camera.FocusOnObject(Player.Object);
@@ -139,4 +139,7 @@ public sealed partial class ZoneManager
         using var unseen = Player.invisibility.Hold(new());
         yield return Wait.Seconds(Difficulty?.monsterWakeUpDealy ?? monsterWakeUpDealy);
     }
+
+    /// <summary>A fight is tried as it is met: from a door, not from the midst of the enemies.</summary>
+    private static Door? TrialDoor(Room room) => isRoomTestScene && room.config.IsEnemies ? room.doors[RandomHelper.Index(room.doors.Length)] : null;
 }

@@ -60,6 +60,7 @@ public sealed class RoomFileTests : ZoneContent
     [TestCase(Head + " .x", "(2,3)", TestName = "a sign without a line")]
     [TestCase(Head + " ..\nx Props/Crate", "(3,1)", TestName = "a line without a sign")]
     [TestCase(Head + " .x\nx Props/Crater", "(3,3)", TestName = "an unknown template")]
+    [TestCase(Head + " .x\nx floor Lava", "(3,9)", TestName = "an unknown pattern")]
     [TestCase(Head + " .x\nx Props/Crate up 3", "(3,15)", TestName = "an unknown word behind a piece")]
     [TestCase(Head + "1..\n  1", "(", TestName = "a door on two sides")]
     [TestCase(Head + "", "(2,1)", TestName = "no floor")]

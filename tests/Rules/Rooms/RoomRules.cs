@@ -5,6 +5,7 @@ internal sealed class RoomRules
     private static readonly string[] Hot = ["Props/PowderBarrel", "Props/AcidBarrel", "Props/LightningPole", "Traps/ParasiteEggs", "Enemies/TentacleTrap"];
 
     private readonly RoomConfig room;
+    private readonly RoomMapText map;
     private readonly HashSet<RoomCoord> floor, solid, ground = [], beyond;
     private readonly Dictionary<RoomCoord, string> pieces = [];
     private readonly List<string> faults = [];
@@ -14,24 +15,29 @@ internal sealed class RoomRules
         room = RoomNames.Get(name);
         var file = $"Rooms/{name}.room";
         var lines = Resources.Text(file)!.ReplaceLineEndings("\n").Split('\n');
-        var map = new RoomMapText(file, lines);
+        map = new(file, lines);
         var signs = lines.Skip(map.End).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(w => w.Length > 1 && w[0].Length == 1).ToDictionary(w => w[0][0], w => w[1]);
-        foreach (var (tile, sign) in map.Floor) if (char.IsAsciiLetter(sign)) pieces[tile] = signs[sign];
+        foreach (var (tile, sign) in map.Floor) if (char.IsAsciiLetter(sign) && signs[sign].Contains('/')) pieces[tile] = signs[sign];
         floor = [.. map.Floor.Keys];
         beyond = [.. Square(-1, -1, room.area.width + 2, room.area.height + 2).Where(t => !floor.Contains(t))];
         solid = [.. pieces.Where(p => IsSolid(p.Value)).Select(p => p.Key)];
     }
 
-    /// <summary>Everything that is wrong with a room, by its name.</summary>
+    /// <summary>Everything that is wrong with a room, each with file, line and column.</summary>
     public static List<string> FaultsOf(string name)
     {
         var rules = new RoomRules(name);
         rules.CheckWalls();
+        rules.CheckShifts();
         rules.CheckWays();
         rules.CheckDoors();
         rules.CheckMarks();
         return rules.faults;
     }
+
+    private void Say(RoomCoord tile, string fault) => faults.Add(map.Fault(tile, fault).Message);
+
+    private RoomCoord Middle => new(room.area.width / 2, room.area.height / 2);
 
     private static bool IsSolid(string piece) => piece.StartsWith("Props/", StringComparison.Ordinal) || IsNest(piece);
     private static bool IsNest(string piece) => piece.EndsWith("Generator", StringComparison.Ordinal);
@@ -41,39 +47,47 @@ internal sealed class RoomRules
     {
         foreach (var tile in floor)
             if (!floor.Contains(tile + new RoomCoord(0, 1)) && Enumerable.Range(2, room.wallHeight).Any(n => floor.Contains(tile + new RoomCoord(0, n))))
-                faults.Add($"no room for the upper wall above {tile}");
+                Say(tile, "no room for the upper wall");
+    }
+
+    private void CheckShifts()
+    {
+        const float Half = .3f;
+        foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects))
+            if (new Vector2[] { new(Half, Half), new(Half, -Half), new(-Half, Half), new(-Half, -Half) }.Any(corner => !LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
+                Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
     }
 
     /// <summary>Big foes need ways two tiles wide, and what looks like a gap must be one.</summary>
     private void CheckWays()
     {
-        foreach (var at in TouchingCorners([.. solid, .. beyond])) faults.Add($"looks like a gap and is none: {at}");
+        foreach (var at in TouchingCorners([.. solid, .. beyond])) Say(at, "looks like a gap and is none");
         HashSet<RoomCoord> free = [.. floor.Except(solid)], wide = [.. free.Where(t => Square(t.x, t.y, 2, 2).All(free.Contains))];
         foreach (var tile in wide.Select(t => Spread(wide, t)).MaxBy(w => w.Count) ?? []) ground.UnionWith(Square(tile.x, tile.y, 2, 2));
-        foreach (var lost in free.Except(ground).Take(1)) faults.Add($"cut off or one tile wide at {lost}");
+        foreach (var lost in free.Except(ground).Take(1)) Say(lost, "cut off or one tile wide");
         var shut = beyond.Union(floor.Except(ground)).ToHashSet();
-        if (pieces.Values.Count(IsFoe) > 2 && Spread(shut, new(-1, -1), corners: true).Count == shut.Count) faults.Add("nothing to run round");
-        if (pieces.ContainsValue("Spawn/AnyRanged") && !ground.Contains(new(room.area.width / 2, room.area.height / 2))) faults.Add("shooters need floor in the middle");
+        if (pieces.Values.Count(IsFoe) > 2 && Spread(shut, new(-1, -1), corners: true).Count == shut.Count) Say(Middle, "nothing to run round");
+        if (pieces.ContainsValue("Spawn/AnyRanged") && !ground.Contains(Middle)) Say(Middle, "shooters need floor in the middle");
     }
 
     private void CheckDoors()
     {
         var sides = room.doorAreas.Where(a => !a.isDecorative).Select(a => a.orientation).ToArray();
-        if (sides.Length < 2 || room.type == RoomType.Common && sides.Distinct().Count() < 3) faults.Add("too few door areas: two, and a common room on three sides");
+        if (sides.Length < 2 || room.type == RoomType.Common && sides.Distinct().Count() < 3) Say(Middle, "too few door areas: two, and a common room on three sides");
         foreach (var area in room.doorAreas)
         {
             var side = area.orientation;
-            if (area.length < room.GetDoorPassageSize(side)) faults.Add($"{side} door is shorter than its passage");
+            if (area.length < room.GetDoorPassageSize(side)) Say(area.start, $"{side} door is shorter than its passage");
             int inside = side.Out(area.start) - (side.Sign() > 0 ? 1 : 0), from = side.Along(area.start), to = side.Along(area.end);
             var (below, above) = side.IsHorizontal() ? (1, 1) : (2, 4);
             for (int along = from - below; along < to + above; along++)
-                for (int n = 1; n <= Sight; n++) if (floor.Contains(side.At(along, inside + n * side.Sign()))) { faults.Add($"{side} door looks at its own room"); along = to + above; break; }
+                for (int n = 1; n <= Sight; n++) if (floor.Contains(side.At(along, inside + n * side.Sign()))) { Say(area.start, $"{side} door looks at its own room"); along = to + above; break; }
             for (int along = from; along < to; along++)
                 for (int n = 0; n < DoorFree; n++)
                     if (side.At(along, inside - n * side.Sign()) is var tile && (!ground.Contains(tile) || pieces.TryGetValue(tile, out var piece) && !piece.StartsWith("Objects/", StringComparison.Ordinal)))
-                        faults.Add($"something stands where the {side} door opens: {tile}");
+                        Say(tile, $"something stands where the {side} door opens");
             CheckDistances(area, side, from, to);
-            if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) faults.Add($"{named} has no door that faces the {side} door");
+            if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) Say(area.start, $"{named} has no door that faces the {side} door");
         }
     }
 
@@ -90,15 +104,15 @@ internal sealed class RoomRules
         foreach (var (tile, piece) in pieces)
         {
             int least = Hot.Contains(piece) ? HotFromDoor : IsFoe(piece) ? FoeFromDoor : 0;
-            if (places.Any(at => Vector2.Distance(at, tile.ToVector2() + new Vector2(.5f)) < least)) faults.Add($"{piece} at {tile} is nearer than {least} to the {side} door");
+            if (places.Any(at => Vector2.Distance(at, tile.ToVector2() + new Vector2(.5f)) < least)) Say(tile, $"{piece} is nearer than {least} to the {side} door");
         }
     }
 
     private void CheckMarks()
     {
-        var exit = room.setPortalCoord ? (RoomCoord)room.portalCoord : new(room.area.width / 2, room.area.height / 2);
-        if (room.type == RoomType.Final && !ground.Contains(exit)) faults.Add("the exit stands in the way or in the void");
-        if (room.type == RoomType.First && !room.setPlayerCoord && !room.doorAreas.Any(a => a.isPlayerSpawnPoint)) faults.Add("no place to start");
+        var exit = room.setPortalCoord ? (RoomCoord)room.portalCoord : Middle;
+        if (room.type == RoomType.Final && !ground.Contains(exit)) Say(exit, "the exit stands in the way or in the void");
+        if (room.type == RoomType.First && !room.setPlayerCoord && !room.doorAreas.Any(a => a.isPlayerSpawnPoint)) Say(Middle, "no place to start");
     }
 
     private static IEnumerable<RoomCoord> Square(int x, int y, int width, int height) =>

@@ -9,6 +9,9 @@ public enum RoomCornerType { Convex = 0, Concave = 1 }
 public sealed partial class RoomConfig
 {
     public string roomName = "";
+
+    /// <summary>The file it was read from.</summary>
+    public string asset = "";
     public RoomType type;
 
     /// <summary>The stage of the main path; 0 fits anywhere.</summary>
@@ -29,6 +32,9 @@ public sealed partial class RoomConfig
     public RoomStyle? individualStyle;
 
     public readonly List<RoomObject> roomProps = [], enemies = [], objects = [];
+
+    /// <summary>Tiles with another pattern than the room draws for itself.</summary>
+    public readonly List<SpritedTile> floorSprites = [], wallSprites = [];
 
     public bool buildFrame, invisibleFrame, surroundWithFloor;
 

@@ -1,3 +1,5 @@
+using ZoneGeneration;
+
 /// <summary>How rooms of one kind look: floor, walls, doors, decoration, and what stands for each letter that all rooms share.</summary>
 public sealed class RoomStyle
 {
@@ -22,8 +24,8 @@ public sealed class RoomStyle
     /// <summary>Templates by letter, for rooms that borrow this style.</summary>
     public required Dictionary<char, string> pieces;
 
-    public ViewItemProperty? randomFloorProperty => Draw(floor);
-    public ViewItemProperty? randomWallSprite => Draw(walls);
+    public ViewItemProperty? randomFloorProperty => Draw(floor, ZoneGenerator.Instance?.debugFloorIdx, "floor", nameof(ZoneGenerator.debugFloorIdx));
+    public ViewItemProperty? randomWallSprite => Draw(walls, ZoneGenerator.Instance?.debugWallIdx, "wall", nameof(ZoneGenerator.debugWallIdx));
 
     public DoorSettings GetDoor(DoorOrientation side) => side switch
     {
@@ -41,7 +43,17 @@ public sealed class RoomStyle
         _ => replaceRightWith,
     };
 
-    private static ViewItemProperty? Draw(ViewItemProperty[] looks) => looks.Length == 0 ? null : looks[RandomHelper.Index(looks.Length)];
+    /// <param name="wanted">Counts while the generator shows all rooms in one look.</param>
+    private static ViewItemProperty? Draw(ViewItemProperty[] looks, int? wanted, string kind, string field)
+    {
+        if (looks.Length == 0) return null;
+        if (ZoneGenerator.Instance is { debugTiles: true })
+        {
+            if (looks.ElementAtOrDefault(wanted ?? 0) is { } look) return look;
+            Log.Error($"Wrong {kind} tile index {wanted} in ZoneGenerator.{field}");
+        }
+        return looks[RandomHelper.Index(looks.Length)];
+    }
 }
 
 /// <summary>A door's template, with what planning must know before any door exists.</summary>

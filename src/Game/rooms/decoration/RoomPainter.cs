@@ -8,7 +8,7 @@ internal sealed class RoomPainter
 
     private const int Margin = RoomMap.roomGap;
     private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
-    private const int PassageWall = 2, SidePassage = 3, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
+    private const int WallPiece = 2, SidePassage = 3, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
 
     private readonly Room room;
     private readonly RoomConfig conf;
@@ -16,6 +16,7 @@ internal sealed class RoomPainter
     private readonly RoomCoord origin;
     private readonly Cell[,] cells;
     private readonly TileContent[] frame;
+    private readonly List<DoorArea> walledUp = [];
     private List<Decoration> decorations = [];
 
     public RoomPainter(Room room)
@@ -27,6 +28,9 @@ internal sealed class RoomPainter
         foreach (var tile in map) cells[tile.x + Margin, tile.y + Margin] = tile.isFloor ? Cell.Floor : tile.isWall ? Cell.Wall : Cell.Empty;
         frame = conf.buildFrame && !conf.invisibleFrame ? [.. map.SelectMany(t => t.content).Where(c => c.purpose == ContentPurpose.Rooms && c.type is TileContentType.Border or TileContentType.Corner)] : [];
     }
+
+    /// <summary>For rooms that have no wall or frame of their own there.</summary>
+    public void WallUp(DoorArea area) => walledUp.Add(area);
 
     public void Paint(List<Decoration> decorations)
     {
@@ -42,6 +46,7 @@ internal sealed class RoomPainter
         int across = Math.Max(Margin, (ScreenWidth - room.map.xMax) / 2), up = Math.Max(Margin, (ScreenHeight - room.map.yMax) / 2);
         picture.Fill(conf.surroundings, InWorld(-across, -up, room.map.xMax + 2 * across, room.map.yMax + 2 * up));
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
+        foreach (var own in room.nonDefaultfloorSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, 1));
         Decorate(DecorationLayer.LargeOnFloor);
         foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position, mirror: flat.mirror);
         Decorate(DecorationLayer.FloorStain);
@@ -55,6 +60,7 @@ internal sealed class RoomPainter
         PaintShade(ways);
         Decorate(DecorationLayer.Wall);
         PaintFrame(ways);
+        foreach (var area in walledUp) PaintWalledUp(area, wall);
         foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor.sprite, wall);
     }
 
@@ -91,6 +97,7 @@ internal sealed class RoomPainter
     {
         var feet = (from x in Enumerable.Range(0, room.map.xMax) from y in Enumerable.Range(0, room.map.yMax) where IsBaseWall(x, y) select new RoomCoord(x, y)).ToArray();
         foreach (var (x, y) in feet) picture.Fill(wall, InWorld(x, y, 1, conf.wallHeight), fromTop: true);
+        foreach (var own in room.nonDefaultWallSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, WallPiece), fromTop: true);
         foreach (var (x, y) in feet)
         {
             if (IsFloor(x - 1, y)) picture.Lay(wall + "EndLeft", Place(x, y));
@@ -118,8 +125,7 @@ internal sealed class RoomPainter
         foreach (var border in frame.Where(c => c.type == TileContentType.Border && IsShown(c.tile) && !ways.Contains(c.tile.at)))
         {
             var (side, (x, y)) = (border.borderOrientation, border.tile.at);
-            bool isBelow = side == RoomBorderOrientation.Lower;
-            picture.LayStrip(conf.borderSprite + side, Place(side == RoomBorderOrientation.Right ? x + 1 : x, isBelow ? y : y + 1));
+            PaintBorder(side, x, y);
             if (side == RoomBorderOrientation.Upper) picture.AddBorder(InWorld(x, y, 1, 1));
         }
         foreach (var corner in frame.Where(c => c.type == TileContentType.Corner && IsShown(c.tile)))
@@ -128,6 +134,17 @@ internal sealed class RoomPainter
             bool isRight = side is RoomCornerOrientation.LowerRight or RoomCornerOrientation.UpperRight, isUpper = side is RoomCornerOrientation.UpperLeft or RoomCornerOrientation.UpperRight;
             picture.Lay(conf.GetCornerSprite(corner.cornerType) + side, Place(isRight ? x + 1 : x, isUpper ? y + 1 : y));
         }
+    }
+
+    /// <param name="side">Of the tile, where the room lies.</param>
+    private void PaintBorder(RoomBorderOrientation side, int x, int y) =>
+        picture.LayStrip(conf.borderSprite + side, Place(side == RoomBorderOrientation.Right ? x + 1 : x, side == RoomBorderOrientation.Lower ? y : y + 1));
+
+    private void PaintWalledUp(DoorArea area, string wall)
+    {
+        foreach (var (x, y) in area.GetWallTiles(conf.GetDoorMinGap(area.orientation)))
+            if (area.orientation != DoorOrientation.Top) PaintBorder(TileContent.BorderThatCloses(area.orientation), x, y);
+            else if (At(x, y) != Cell.Wall) picture.Fill(wall, InWorld(x, y, 1, conf.wallHeight / WallPiece * WallPiece), fromTop: true);
     }
 
     private bool IsShown(RoomTile tile) => !(conf.hasUpperBackground && tile.overFloor);
@@ -145,11 +162,11 @@ internal sealed class RoomPainter
             case DoorOrientation.Left or DoorOrientation.Right:
                 int from = door.orientation == DoorOrientation.Left ? x - SidePassage : x;
                 picture.Fill(floor, InWorld(from, y, SidePassage, 1));
-                picture.Fill(wall, InWorld(from, y + 1, SidePassage, PassageWall), fromTop: true);
+                picture.Fill(wall, InWorld(from, y + 1, SidePassage, WallPiece), fromTop: true);
                 for (int i = from; i < from + SidePassage; i++)
                 {
-                    picture.LayStrip(conf.borderSprite + RoomBorderOrientation.Lower, Place(i, y + 1 + PassageWall));
-                    picture.LayStrip(conf.borderSprite + RoomBorderOrientation.Upper, Place(i, y));
+                    PaintBorder(RoomBorderOrientation.Lower, i, y + 1 + WallPiece);
+                    PaintBorder(RoomBorderOrientation.Upper, i, y - 1);
                 }
                 picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
                 break;

@@ -3,5 +3,10 @@ public sealed class RoomPostprocessTime
 {
     public long paintings, stains, floorObjs;
 
-    public override string ToString() => $"paintings {paintings / 1000f} s, stains {stains / 1000f} s, floor objects {floorObjs / 1000f} s";
+    public void Report()
+    {
+        Log.Info($"{paintings / 1000f} s for paintings;");
+        Log.Info($"{stains / 1000f} s for stains;");
+        Log.Info($"{floorObjs / 1000f} s for floor objects.");
+    }
 }

@@ -19,7 +19,7 @@ public class BottomDoor : Door
 }
 
 /// <summary>In a side: a row of floor with a wall behind it.</summary>
-public class LeftRightDoor : Door
+public abstract class SideDoor : Door
 {
     protected bool IsLeft => props.orientation == DoorOrientation.Left;
 
@@ -28,6 +28,8 @@ public class LeftRightDoor : Door
     public override RoomCoord[] GetPassageTiles() => IsLeft ? Tiles(-4, 0, 0, 1) : Tiles(0, 4, 0, 1);
     public override RoomCoord[] GetFullTileset() => IsLeft ? Tiles(-4, 0, 0, 3) : Tiles(0, 4, 0, 3);
 }
+
+public class LeftRightDoor : SideDoor;
 
 // Kinds with larger gates: they claim more of the room around them.
 
@@ -48,7 +50,7 @@ public sealed class IceCityBottomDoor : BottomDoor { public override RoomCoord[]
 public sealed class RlyehBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
 public sealed class GraveyardLeftRightDoor : LeftRightDoor;
 
-public sealed class JungleLeftRightDoor : LeftRightDoor
+public sealed class JungleLeftRightDoor : SideDoor
 {
     /// <summary>A tree stands over the second column.</summary>
     public override RoomCoord[] GetFullTileset() => IsLeft ? [.. Tiles(-4, 0, -2, 3), .. Tiles(-2, -1, 3, 5)] : [.. Tiles(0, 4, -2, 3), .. Tiles(1, 2, 3, 5)];

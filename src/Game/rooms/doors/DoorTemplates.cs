@@ -6,7 +6,7 @@ internal static class DoorTemplates
     private const float Thick = .5f, Reach = .7f, ExitDepth = .6f;  // units
 
     /// <summary>A sealed door stands so far back that one can press into its seal, and yet arrive before it unhurt.</summary>
-    private const float SealedFrom = .2f;
+    private const float SealedFrom = .12f;
 
     [Template("Doors/House/Top")] private static SceneObject HouseTop() => Build<TopDoor>("House", Top, "Doors/Wood");
     [Template("Doors/House/Bottom")] private static SceneObject HouseBottom() => Build<BottomDoor>("House", Bottom, "Doors/Wood");

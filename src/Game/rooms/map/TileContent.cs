@@ -36,12 +36,14 @@ public sealed class TileContent(RoomTile tile, TileContentType type, ContentPurp
 
     public static int SecretDoorStubRotation(DoorOrientation side) => secretDoorStubRotations[(int)side];
 
-    /// <summary>Of the border that closes a door area: it looks back into the room.</summary>
-    public static int DoorOrientation2BorderRotation(DoorOrientation side) => borderRotations[(int)(side.Known() switch
+    public static int DoorOrientation2BorderRotation(DoorOrientation side) => borderRotations[(int)BorderThatCloses(side)];
+
+    /// <summary>It looks back into the room.</summary>
+    public static RoomBorderOrientation BorderThatCloses(DoorOrientation side) => side.Known() switch
     {
         DoorOrientation.Top => RoomBorderOrientation.Lower,
         DoorOrientation.Bottom => RoomBorderOrientation.Upper,
         DoorOrientation.Left => RoomBorderOrientation.Right,
         _ => RoomBorderOrientation.Left,
-    })];
+    };
 }

@@ -1,5 +1,6 @@
 /// <summary>Lights of furniture, walls, floors and doors.</summary>
-internal sealed record Lights(float Radius, Color Color, float Strength, float Flicker = 0, float Below = .1f)
+/// <param name="Below">Units. What stands has its light in the middle of its own shadow, or that would keep it in.</param>
+internal sealed record Lights(float Radius, Color Color, float Strength, float Flicker = 0, float Below = -.1f)
 {
     private const float Breath = .05f;                              // share by which a flame varies
     private const float OnWall = 1.1f;                              // units: a light lies on the floor, a torch's below it

@@ -6,6 +6,7 @@ internal static class PropTemplates
 {
     public const string Tall = "Item", Low = "LowObject";
     public const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;         // half a body, in units
+    private const float RowLight = .9f;                             // each piece is lit by itself: in less, a row would show its joints
     private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
 
@@ -20,12 +21,23 @@ internal static class PropTemplates
     // tables
     [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
     [Template("Props/Tomb")] private static SceneObject Tomb() => Row("Tomb", Low, top: .42f);
+    [Template("Props/Flowerbed")] private static SceneObject Flowerbed() => Row("Flowerbed", Low, top: .2f);
     [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
 
     // lights
-    [Template("Props/Candelabra")] private static SceneObject Candelabra() => Stand("Candelabra", Low, SmallShadow).With(Lights.Candelabra);
     [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier).Crackling();
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
+
+    [Template("Props/Candelabra")]
+    private static SceneObject LitCandelabra()
+    {
+        var stand = Stand("Candelabra_Off", Low, SmallShadow);
+        var glow = stand.Child("Glow").With(Lights.Candelabra);
+        Pictures.Show(glow, "Props/Candelabra", "Player");
+        glow.SetActive(false);
+        stand.Add(new Candelabra { isActive = true, mainSprite = stand.Get<SpriteView>()!, animator = glow.Get<Animator>()!, glow = glow });
+        return stand;
+    }
 
     /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
     public static SceneObject Stand(string name, string layer, float shadow)
@@ -43,6 +55,7 @@ internal static class PropTemplates
     private static SceneObject Row(string name, string layer, float top)
     {
         var thing = Stand(name, layer, RowShadow);
+        thing.Get<SpriteView>()!.darkest = RowLight;
         thing.Add<JoinedPiece>(j => j.sprite = "Props/" + name);
         thing.Child("Clutter", clutter =>
         {

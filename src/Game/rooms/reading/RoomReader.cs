@@ -20,6 +20,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     public void Read(string text)
     {
         var lines = text.ReplaceLineEndings("\n").Split('\n');
+        room.asset = file;
         ReadHead(new(file, 1, lines[0]));
         map = new(file, lines);
         room.floorVerts = Outline.Trace(map.Floor.Keys.ToHashSet(), out var fault);
@@ -103,13 +104,29 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
                 return true;
             });
         }
-        else if (char.IsAsciiLetter(name[0])) ReadPiece(name[0], words);
+        else if (char.IsAsciiLetter(name[0])) ReadLetter(name[0], words);
         else ReadMark(name[0], words);
+    }
+
+    private void ReadLetter(char letter, Words words)
+    {
+        if (!map.Floor.ContainsValue(letter)) throw words.Fault("has no place on the map");
+        if (words.TryTake("floor")) ReadPattern(letter, words, room.floorSprites, up: 0);
+        else if (words.TryTake("wall")) ReadPattern(letter, words, room.wallSprites, up: 1);
+        else ReadPiece(letter, words);
+    }
+
+    /// <summary>The floor of a letter, or the wall above it, has a pattern of its own; not in a borrowed look.</summary>
+    private void ReadPattern(char letter, Words words, List<SpritedTile> list, int up)
+    {
+        var sprite = words.Take("a picture");
+        if (Sprites.Find(sprite) == null) throw words.Fault("there is no such picture");
+        if (borrowed == null) list.AddRange(map.InOrder.Where(t => t.Sign == letter).Select(t => new SpritedTile(t.Tile.x, t.Tile.y + up, sprite)));
+        marks.Add(letter);
     }
 
     private void ReadPiece(char letter, Words words)
     {
-        if (!map.Floor.ContainsValue(letter)) throw words.Fault("has no place on the map");
         var name = words.Take("a template");
         if (borrowed != null && room.baseStyle!.pieces.TryGetValue(letter, out var own)) name = own;
         var template = Template.Find(name);

@@ -38,6 +38,7 @@ public sealed partial class ZoneGenerator
             () =>
             {
                 Lap("Finished postprocessing rooms. Took: ");
+                Room.postprocessTime.Report();
                 order.OnFinish();
             },
         ];

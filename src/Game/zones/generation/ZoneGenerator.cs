@@ -16,6 +16,10 @@ public sealed partial class ZoneGenerator : Component
     public bool useSeed;
     public int seed;
 
+    /// <summary>For designers: every room takes these two of its looks.</summary>
+    public bool debugTiles;
+    public int debugFloorIdx, debugWallIdx;
+
     private readonly List<RoomConfig> visitedSecretRooms = [];
     private RandomStream random = new(0);
     private Room? testRoom;

@@ -2,10 +2,10 @@
 internal static class DoorEffects
 {
     private const float Sting = .5f, Shove = 900;
-    private const float SealFrom = .05f, SealUntil = .5f, ShoveFrom = 2;      // units beyond the outline: who walks along the wall isn't touched
+    private const float SealUntil = .5f, ShoveFrom = 2;              // units beyond the outline
     private const int SealOrder = 2, SignOrder = 3, Pentagrams = 3, BossSignFrames = 4;
 
-    private static readonly Vector2 StingSize = new(.6f, .3f);
+    private static readonly Vector2 StingSize = new(.7f, .44f);
     private static readonly Vector2[] Anchors = [new(0, .36f), new(-.1f, -.3f), new(.1f, 0)];      // around the leaf's middle
 
     /// <summary>It lies well behind the door, because it pushes away from its own place.</summary>
@@ -13,7 +13,7 @@ internal static class DoorEffects
     {
         var seal = At(part, "Seal", layout.Out * ShoveFrom);
         var foot = -seal.localPosition;
-        layout.AddBox(seal, SealFrom, SealUntil, isTrigger: true, foot);
+        layout.AddBox(seal, layout.Seal, SealUntil, isTrigger: true, foot);
         var effect = seal.Add(new DoorCloseEffect
         {
             effects = [OnTouch(SpecialEffectType.Damage, Sting), OnTouch(SpecialEffectType.Push, Shove)],

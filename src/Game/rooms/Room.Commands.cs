@@ -1,0 +1,36 @@
+/// <summary>What the console can do to rooms. Commands answer with the text to show there.</summary>
+public sealed partial class Room
+{
+    private static List<Room> Catalog => ZoneManager.Instance?.roomCatalog ?? [];
+
+    public void KillAllEnemies()
+    {
+        GameUIMessages.DisplayText("Killed all enemies", Color.White);
+        foreach (var enemy in enemyList.FindAll(enemy => enemy.Exists)) enemy.Die();
+        enemyList.Clear();
+    }
+
+    /// <param name="roomNumber">From 1.</param>
+    public static string JumpToRoom(int roomNumber)
+    {
+        if (roomNumber < 1 || roomNumber > Catalog.Count) return Refusal("Room not found. Last room on level is #: " + Catalog.Count);
+        var zone = ZoneManager.Instance!;
+        if (zone.actualRoom?.number == roomNumber) return Refusal("You are already in this room!");
+        zone.JumpToRoom(Catalog[roomNumber - 1]);
+        return "Successfully jumped to room " + roomNumber;
+    }
+
+    public static string JumpToBossRoom() => JumpTo(Catalog.FindIndex(r => r.roomType == RoomType.Final), "Jump to boss room", "Boss room ", "Boss room not found");
+
+    public static string JumpToSecretRoom() => JumpTo(Catalog.FindLastIndex(r => r.roomType == RoomType.Secret), "Jump to secret room", "Secret room: ", "Secret room not found");
+
+    private static string JumpTo(int index, string message, string found, string missing)
+    {
+        if (index < 0) return Refusal(missing);
+        GameUIMessages.DisplayText(message, Color.White);
+        JumpToRoom(index + 1);
+        return found + (index + 1);
+    }
+
+    private static string Refusal(string text) => ColorHelper.ColorText(text, "red");
+}

@@ -1,0 +1,76 @@
+using ZoneGeneration;
+
+/// <summary>Rooms as they are built, furnished and cleared.</summary>
+public sealed class RoomTests
+{
+    private const float SealFades = .8f;                            // seconds, with some to spare
+
+    [Test]
+    public void Every_room_is_built_in_every_look_with_light_everywhere_and_nothing_on_top_of_each_other([Values("House", "Crypt", "Cave")] string look)
+    {
+        const float Darkest = 6.5f;                                 // units to the nearest light
+        using var game = TestGame.InRoom();
+        foreach (var name in RoomNames.All)
+        {
+            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name.StartsWith(look) ? name : $"{name} as {look}"));
+            var lights = room.Object.GetAllBelow<LightSource>();
+            Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))), Is.LessThan(Darkest), name);
+
+            var pieces = room.floorContainer.Get<RoomPicture>()!.Pieces;
+            Rectangle[] Laid(string kind) => [.. pieces.Where(p => Decor(look, kind).Contains(p.Sprite)).Select(p => p.Target)];
+            var doors = room.doors.Where(d => d.props.orientation == DoorOrientation.Top).Select(d => new Rectangle(PixelGrid.ToPixels(d.position + new Vector2(-.5f, 1.5f)), new(64, 64)));
+            foreach (var apart in new[] { [.. Laid("Wall"), .. doors], Laid("Large") })
+                Assert.That(apart.Where(a => apart.Count(a.Intersects) > 1), Is.Empty, name);
+            room.Object.Destroy();
+        }
+        Assert.That(game.Logged, Has.None.StartsWith("There is no").And.None.Contains("overlaps"));
+    }
+
+    private static IEnumerable<SpriteData> Decor(string look, string kind) => Sprites.Sheets[0].sprites.Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/")).Select(s => s.Value);
+
+    [Test]
+    public void A_row_of_shelves_is_one_thing_without_gaps()
+    {
+        using var game = TestGame.InRoom();
+        var row = game.Room.roomPropsContainer.Children.Where(piece => piece.name == "Bookshelf" && piece.position.X < game.Room.center.X).ToArray();
+        Assert.That(row.Select(piece => piece.Get<SpriteView>()!.sprite), Is.EqualTo(new[] { "Props/Bookshelf/D", "Props/Bookshelf/UD", "Props/Bookshelf/U" }));
+        Assert.That(row[0].Get<RoomItem>()!.Ground.min.Y, Is.EqualTo(row[1].Get<RoomItem>()!.Ground.max.Y).Within(.001f));
+    }
+
+    [Test]
+    public void Doors_are_sealed_while_an_enemy_lives_or_something_blocks_them()
+    {
+        using var game = TestGame.InRoom("Dining");
+        UnitPlayer.debugInvulnerability = true;
+        var room = game.Room;
+        var blocker = SceneObject.Make("Blocker", room.objectsContainer).Add<Blocker>();
+        game.Run(SealFades);
+        Assert.That(room.enemyList.Select(e => e.monsterType), Is.EquivalentTo(new[] { EnemyType.Melee, EnemyType.Melee, EnemyType.Ranged }));
+
+        room.KillAllEnemies();
+        game.Run(SealFades);
+        Assert.That(room.doors.Select(d => d.state), Is.All.EqualTo(DoorState.MagicallyClosed));
+
+        room.enteredFrom = room.doors[0];
+        blocker.Object.SetActive(false);
+        room.CheckComplete();
+        game.Run(SealFades);
+        Assert.That(room.doors.Select(d => d.state), Is.EqualTo(new[] { DoorState.Open, DoorState.Closed, DoorState.Closed, DoorState.Closed }));
+    }
+
+    private sealed class Blocker : Component, IBlockerDoor
+    {
+        public bool isBlocked => true;
+    }
+
+    [Test]
+    public void The_console_jumps_to_rooms_that_are_there()
+    {
+        using var game = TestGame.InZone("Mansion_Detective_prolog", 1);
+        Assert.That(Room.JumpToRoom(0), Does.Contain($"Room not found. Last room on level is #: {game.Zone.roomCatalog.Count}"));
+        Assert.That(Room.JumpToRoom(game.Room.number), Does.Contain("You are already in this room!"));
+        Assert.That(Room.JumpToSecretRoom(), Does.Contain("Secret room not found"));
+        Assert.That(Room.JumpToBossRoom(), Is.EqualTo($"Boss room {game.Room.number}"));
+        Assert.That(game.Room.isBoss);
+    }
+}
