@@ -33,24 +33,24 @@ public sealed class GlobalTime : Component
     protected override void Enabled()
     {
         App.FocusChanged += RaiseFocus;
-        App.Quitting += quits.Raise;
+        App.Quitting += quits.ProtectedInvokeAction;
     }
 
     protected override void Disabled()
     {
         App.FocusChanged -= RaiseFocus;
-        App.Quitting -= quits.Raise;
+        App.Quitting -= quits.ProtectedInvokeAction;
     }
 
-    protected override void Frame() => updates.Raise();
+    protected override void Frame() => updates.ProtectedInvokeAction();
 
     protected override void LateFrame()
     {
-        lateUpdates.Raise();
+        lateUpdates.ProtectedInvokeAction();
         currentTime += Clock.Delta;
         if (currentTime <= 1) return;
         currentTime -= 1;
-        seconds.Raise();
+        seconds.ProtectedInvokeAction();
     }
 
     private static void RaiseFocus(bool hasFocus) => onApplicationFocus?.Invoke(hasFocus);

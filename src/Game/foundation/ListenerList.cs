@@ -23,7 +23,7 @@ public sealed class ListenerList
         else listeners.RemoveAt(index);
     }
 
-    public void Raise()
+    public void ProtectedInvokeAction()
     {
         bool isOuter = !isRaising;
         isRaising = true;
@@ -31,15 +31,7 @@ public sealed class ListenerList
         {
             if (listeners[i] is not { } listener) continue;
             try { listener(); }
-            catch (Exception)
-            {
-                try { listener(); }
-                catch (Exception fault)
-                {
-                    Log.Exception(fault);
-                    (listeners[i], hasGaps) = (null, true);
-                }
-            }
+            catch (Exception) { FindExpetionMethod(listener, i); }
         }
         if (!isOuter) return;
         isRaising = false;
@@ -48,4 +40,14 @@ public sealed class ListenerList
     }
 
     public void Clear() => listeners.Clear();
+
+    private void FindExpetionMethod(Action suspect, int place)
+    {
+        try { suspect(); }
+        catch (Exception fault)
+        {
+            Log.Exception(fault);
+            (listeners[place], hasGaps) = (null, true);
+        }
+    }
 }

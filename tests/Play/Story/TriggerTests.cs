@@ -51,6 +51,15 @@ public sealed class TriggerTests : InArena
     }
 
     [Test]
+    public void Errands_can_be_done_for_the_hero_without_their_events()
+    {
+        var lever = Place(new RoomObjectTrigger { gamePlayEvents = [Note("pulled")] });
+        lever.Object.Add<MiniQuestHelper>().OnOpen += () => ran.Add("opened");
+        StorePlatfroms.StorePlatformManager.achievementResolver!.AnlockMiniQuestOnLevel();
+        Assert.That((lever.isActivate, string.Join(' ', ran)), Is.EqualTo((true, "opened")));
+    }
+
+    [Test]
     public void A_missing_event_ends_the_list()
     {
         Place(new CollisionEventTrigger { gamePlayEvents = [Note("first"), null, Note("third")] }).RunEvent(null);

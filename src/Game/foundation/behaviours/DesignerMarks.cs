@@ -24,3 +24,19 @@ public sealed class SceneObjectComment : Component
 {
     public string comment = "Type in your comment here.";
 }
+
+/// <summary>Marks an object whose component a tool is to exchange.</summary>
+public sealed class CustomChangeScriptUtility : Component
+{
+    public static int counter;
+    public bool click;
+}
+
+/// <summary>Marks an object that a tool is to replace.</summary>
+public sealed class ReplaceHelper : Component;
+
+/// <summary>A draft of a text, before it has an id.</summary>
+public sealed class Txt
+{
+    public string rus = "", eng = "";
+}

@@ -55,7 +55,7 @@ public static class CloudSaveManager
         Log.Info("Loading game data is succeeded! byte array length " + data.Length);
         if (gameSaves.Count > 1)
         {
-            service.Resolve(gameName, data, isDone => Log.Info("Resolve Conflicted Saved Games is " + (isDone ? "succeeded!" : "failed!")));
+            service.Resolve(gameName, data, isDone => Log.Info(isDone ? "Resolve Conflicted Saved Games is succeeded!" : "Resolve Conflicted Saved Games is failed!"));
             return;
         }
         var read = SaveJson.Read<CloudSaveData>(Encoding.UTF8.GetString(data), out var faults);

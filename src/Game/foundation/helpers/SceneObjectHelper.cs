@@ -12,4 +12,14 @@ public static class SceneObjectHelper
         foreach (var child in root.Children) if (Search(child, name) is { } found) return found;
         return null;
     }
+
+    /// <summary>Gone from this call on, in play and in tools alike; it leaves the tree at the frame's end.</summary>
+    public static void Destroy(SceneObject? doomed) => doomed?.Destroy();
+
+    /// <summary>A template is a function: no object of a running game is one.</summary>
+    public static bool IsTemplate(SceneObject asked)
+    {
+        Log.Warning($"A built game can't tell whether {asked.name} is a template");
+        return false;
+    }
 }

@@ -1,7 +1,7 @@
 /// <summary>Keeps each text in a file of the user's folder.</summary>
 public abstract class FileSaveSystem : ISaveSystem
 {
-    public const string PATH_SAVE_FOLDER = "Save";
+    public const string PATH_SAVE_FOLDER = "/Save";
     public const string USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qvr", USER_STORY_FILE_NAME = "UserStory.qvr";
 
     /// <summary>Files that could be neither understood nor copied yet: nothing may replace them.</summary>
@@ -21,17 +21,16 @@ public abstract class FileSaveSystem : ISaveSystem
         if (!Storage.SetAside(PathOf(fileName))) endangered.Add(fileName);
     }
 
-    private static string PathOf(string fileName) => $"{PATH_SAVE_FOLDER}/{fileName}";
+    /// <summary>Below the user's folder.</summary>
+    private static string PathOf(string fileName) => $"{PATH_SAVE_FOLDER}/{fileName}".TrimStart('/');
 
-    /// <summary>A missing file is made, empty.</summary>
+    /// <summary>A missing file is made, empty, and its folder with it. False when that fails.</summary>
+    private static bool CheckAndCreateFile(string path) => Storage.Exists(path) || Storage.Write(path, "");
+
     private string GetDataOfFile(string fileName)
     {
         var path = PathOf(fileName);
-        if (!Storage.Exists(path))
-        {
-            Storage.Write(path, "");
-            return "";
-        }
+        if (!CheckAndCreateFile(path)) return "";
         if (Storage.Read(path) is { } text) return text;
         KeepBroken(fileName);
         return "";

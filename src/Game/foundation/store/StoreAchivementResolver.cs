@@ -135,6 +135,12 @@ public sealed class StoreAchivementResolver
         if (Array.TrueForAll(progress.heroesProgress, h => h.isComplited100)) Report(AchivementsId.COMPLETE_ALL_MINIQUEST);
     }
 
+    /// <summary>For trials: the errand of every room of the zone counts as done.</summary>
+    public void AnlockMiniQuestOnLevel()
+    {
+        foreach (var room in ZoneManager.Instance?.roomCatalog ?? []) room.Object.GetBelow<MiniQuestHelper>(inactive: true)?.ActivateMiniQuest();
+    }
+
     private static void CheckOutCurse()
     {
         if (data?.story is { achivementData.isGetCurse: false }) Report(AchivementsId.THE_SAINT);

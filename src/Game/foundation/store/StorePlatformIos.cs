@@ -11,11 +11,26 @@ public interface IGameCenter
     void ShowAchievements();
 }
 
+/// <summary>There is no Game Center on this machine: nobody is ever signed in.</summary>
+public sealed class NoGameCenter : IGameCenter
+{
+    public void Authenticate(Action<GameCenterUser?> answer)
+    {
+        Log.Info("Game Center is not available on this platform");
+        answer(null);
+    }
+
+    public void ReportProgress(string achievementId, double percent, Action<bool> answer) => answer(false);
+    public void ShowAchievements() { }
+}
+
 /// <summary>Reports achievements to Game Center.</summary>
 public sealed class StorePlatformIos(IGameCenter center) : StorePlatform
 {
     private const double Done = 100;                                // percent
     private bool isInit;
+
+    public StorePlatformIos() : this(new NoGameCenter()) { }
 
     public override StorePlatformType type => StorePlatformType.Ios;
 

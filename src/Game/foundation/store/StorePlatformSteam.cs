@@ -21,6 +21,9 @@ public sealed class StorePlatformSteam(uint appId, Func<uint, ISteamClient?> con
     private const string IdFile = "steam_appid.txt";
     private ISteamClient? client;
 
+    /// <summary>With the build's own id. The client's library is no part of this build.</summary>
+    public StorePlatformSteam() : this(ServiceSettings.Current.steamAppId, NoClient) { }
+
     public override StorePlatformType type => StorePlatformType.Steam;
 
     public override void Init()
@@ -50,5 +53,11 @@ public sealed class StorePlatformSteam(uint appId, Func<uint, ISteamClient?> con
     {
         client?.Dispose();
         client = null;
+    }
+
+    private static ISteamClient? NoClient(uint appId)
+    {
+        Log.Info("Steam is not available on this platform");
+        return null;
     }
 }
