@@ -12,7 +12,6 @@ public sealed class FXEventSystem : Component
 {
     private const float ColorTransitionMultiplier = 4;              // blinks in a second, if they only went to red
     private const float FlashTime = .05f;                           // seconds
-    private const float ParticlesTime = 3;                          // seconds
 
     private readonly Dictionary<EffectVisualType, Color> effectToColor = new()
     {
@@ -42,7 +41,7 @@ public sealed class FXEventSystem : Component
 
     public void Initialize(SpriteView mainSprite) => (this.mainSprite, initialColor) = (mainSprite, mainSprite.color);
 
-    public void ShowHitParticles(Vector2 hitPoint) => Pick(hitParticles)?.Make(at: hitPoint).Destroy(ParticlesTime);
+    public void ShowHitParticles(Vector2 hitPoint) => Pick(hitParticles)?.Make(at: hitPoint).Destroy(Config.enemyHitParticlesTime);
 
     public void ShowHitSplash(Vector2 hitPoint) => Tint(Pick(newHitSplashes.vfx)?.Make(at: hitPoint), newHitSplashes.color);
 

@@ -1,7 +1,13 @@
 public enum UnitType { Player = 0, Enemy = 1, Item = 2, NPC = 3 }
 
+/// <summary>Knows where it was hit last. A push asks for it, and goes away from there.</summary>
+public interface IHitPosition
+{
+    Vector2 HitPosition { get; }
+}
+
 /// <summary>Everything that can be hit. Damage and effects reach it only through <see cref="SetDamage"/> and <see cref="SetEffect"/>.</summary>
-public abstract class Unit : Component
+public abstract class Unit : Component, IHitPosition
 {
     /// <summary>Further hits within this many seconds show nothing of their own.</summary>
     private const float timeToCombineDamage = 0.25f;
@@ -12,8 +18,8 @@ public abstract class Unit : Component
     public UnitType type;
     public bool isFrozen;
 
-    /// <summary>In the world. Pushes go away from it.</summary>
-    public Vector2 lastHitPoint;
+    /// <summary>In the world.</summary>
+    protected Vector2 lastHitPoint;
 
     /// <summary>Templates that the zone's pool must hold for this unit.</summary>
     public Template[] poolSourceObject = [];
@@ -29,6 +35,8 @@ public abstract class Unit : Component
 
     /// <summary>Units above the unit's place.</summary>
     public float headHeight = 0.6f;
+
+    public Vector2 HitPosition { get => lastHitPoint; set => lastHitPoint = value; }
 
     public bool isCharacter => type <= UnitType.Enemy;
 

@@ -2,7 +2,7 @@
 /// What every enemy and boss is made of. A kind says in <see cref="InitStates"/> how it fights; its template holds its numbers.
 /// Here are its set-up, its frame and its death.
 /// </summary>
-public abstract partial class UnitEnemy : Unit, IChangeState
+public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitEventsState
 {
     /// <summary>Seconds after which a death is over whatever its clip does.</summary>
     public const float MaxDeathTime = 10;
@@ -44,8 +44,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState
     public bool alwaysSeePlayer;
     public bool diedCompletely, lastAnimationFramePlayed;
 
-    public Action OnUpdate = delegate { }, OnfirstSeenPlayer = delegate { }, OnLoseSightOfPlayer = delegate { }, OnPlayerIsDead = delegate { };
-    public Action? OnFixedUpdate, OnLateUpdate, OnDie;
+    public event Action? OnUpdate, OnFixedUpdate, OnLateUpdate, OnfirstSeenPlayer, OnLoseSightOfPlayer, OnPlayerIsDead, OnDie;
 
     public Vector2 Center => Object.position;
 
@@ -112,14 +111,14 @@ public abstract partial class UnitEnemy : Unit, IChangeState
     {
         CombineDamageTimer();
         if (isFrozen) return;
-        OnUpdate();
+        OnUpdate?.Invoke();
         UpdateCurrentState();
         bool seen = IsPlayerSeen();
         if (seen == _isPlayerSeen) return;
         _isPlayerSeen = seen;
-        if (seen) OnfirstSeenPlayer();
-        else if (PlayerManager.instancePlayer is { isDead: true }) OnPlayerIsDead();
-        else OnLoseSightOfPlayer();
+        if (seen) OnfirstSeenPlayer?.Invoke();
+        else if (PlayerManager.instancePlayer is { isDead: true }) OnPlayerIsDead?.Invoke();
+        else OnLoseSightOfPlayer?.Invoke();
     }
 
     protected override void FixedFrame() => OnFixedUpdate?.Invoke();
@@ -141,6 +140,9 @@ public abstract partial class UnitEnemy : Unit, IChangeState
         lastHitPoint = hitPoint;
         effectManager.SetEffect(effect);
     }
+
+    /// <summary>For trials: a plain shot out of nowhere.</summary>
+    public void TestDamage() => SetEffect(new Damage { method = DamageMethod.Ranged, value = 10 }, Center);
 
     public override bool isDead => currentState != null && currentState == death;
 

@@ -52,6 +52,9 @@ public sealed class UnitSFX : Component
     public PlayedSound PlaySound(IReadOnlyList<SoundClip>? clips, PlaybackType playback = PlaybackType.Single, AudioType type = AudioType.SFX) =>
         Play(clips, playback == PlaybackType.Loop, type);
 
+    /// <summary>One of the clips of a kind, or none.</summary>
+    public SoundClip? GetSound(SoundClipType kind) => ClipsOf(kind) is { Count: > 0 } clips ? clips[GameRandom.Common.Int(0, clips.Count)] : null;
+
     public void PlayHitSound() => PlaySound(SoundClipType.Hit);
 
     public void StopLoopingSound(PlayedSound sound)
@@ -61,8 +64,7 @@ public sealed class UnitSFX : Component
     }
 
     /// <summary>What the hero steps on; none for the room's own floor.</summary>
-    public void SetCurrentSurface(FloorType type) =>
-        currentFloorType = type == FloorType.None && ZoneManager.Instance?.actualRoom is { } room ? room.floorType : type;
+    public void SetCurrentSurface(FloorType type) => currentFloorType = type;
 
     protected override void Created()
     {
@@ -119,7 +121,7 @@ public sealed class UnitSFX : Component
 
     private IReadOnlyList<SoundClip> StepsUnderfoot()
     {
-        if (currentFloorType == FloorType.None) SetCurrentSurface(FloorType.None);
-        return Resources.Load<FootstepSettings>("Audio/FootstepSettings")?.StepsOn(currentFloorType) ?? [];
+        var floor = currentFloorType == FloorType.None && ZoneManager.Instance?.actualRoom is { } room ? room.floorType : currentFloorType;
+        return Resources.Load<FootstepSettings>("Audio/FootstepSettings")?.StepsOn(floor) ?? [];
     }
 }

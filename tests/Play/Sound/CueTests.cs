@@ -68,6 +68,20 @@ public sealed class CueTests
     }
 
     [Test]
+    public void StepsFollowTheFloorFromRoomToRoom()
+    {
+        using var game = TestGame.InZone("Marsh_Detective_2", seed: 1);
+        var rooms = game.Zone.roomCatalog.DistinctBy(room => room.floorType).ToList();
+        Assert.That(rooms, Has.Count.GreaterThan(1));
+        foreach (var room in rooms)
+        {
+            game.Zone.EnterRoom(room, room.center, Direction4.Down);
+            game.Hero.unitSfx.PlaySound(SoundClipType.Steps);
+            Assert.That(Ear.Heard[^1], Is.EqualTo("Steps/" + room.floorType));
+        }
+    }
+
+    [Test]
     public void PauseSilencesTheFoesButNotMusicAndWeatherAndAFoeThatIsGoneStaysSilent()
     {
         using var game = BareFloor.Begin(Start);

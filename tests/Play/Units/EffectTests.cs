@@ -175,4 +175,32 @@ public class EffectTests : UnitTest
         }
         Assert.That(notices, Is.EqualTo(2));
     }
+
+    [TestCase(false), TestCase(true)]
+    public void ParasitesKillWhenTheirTimeIsUpUnlessTheyAreCured(bool isCured)
+    {
+        var manager = arena.Hero.GetEffectManager();
+        PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = .05f;
+        manager.SetEffect(Curse(GlobalEffectName.Parasite).GetCopy());
+        arena.Run(.5f);
+        Assert.That((manager.GetRemainingParasiteTime(), arena.Hero.isDead), Is.EqualTo((2, false)));
+        if (isCured) manager.RemoveGlobalEffect(GlobalEffectName.Parasite);
+        arena.Run(2.6f);
+        Assert.That((manager.GetRemainingParasiteTime(), arena.Hero.isDead), Is.EqualTo((-1, !isCured)));
+        if (!isCured) Assert.That(arena.Hero.playerStatsManager!.reasonDeath.reason, Is.EqualTo(DeathReasons.Parasite));
+    }
+
+    [TestCase(UnitType.Enemy, EffectAnimType.InitOnly, "Fire", null)]
+    [TestCase(UnitType.Enemy, EffectAnimType.InitAndLoop, "Fire", "Ice")]
+    [TestCase(UnitType.Enemy, EffectAnimType.LoopOnly, "Ice", "Ice")]
+    [TestCase(UnitType.Item, EffectAnimType.InitAndLoop, "Fire", "Fire")]
+    public void AnOverlayTakesBeginningAndLoopFromTheTablesOfItsUnit(UnitType type, EffectAnimType course, string begins, string? goesOn)
+    {
+        var (spawner, foe) = (EffectSpawner.Instance!, arena.Foe(8, 8));
+        (spawner.enemyLoopEffectsHolder, foe.type) = (new() { fireEffects = ["Ice"] }, type);
+        var view = spawner.SpawnEffect(foe, new Damage { type = DamageType.Fire, effectAnimType = course }, reverse: false)!.Get<SpriteView>()!;
+        Assert.That(view.sprite, Does.StartWith("Effects/" + begins));
+        arena.Run(2);
+        Assert.That(view.Object.isActive ? view.sprite : null, goesOn == null ? Is.Null : Does.StartWith($"Effects/{goesOn}Loop"));
+    }
 }

@@ -91,7 +91,7 @@ public sealed partial class EffectsManager
     /// <summary>What burns or eats on is no blow: it doesn't hold the game up.</summary>
     private void ResolveDamage(Damage damage)
     {
-        if (unit is UnitEnemy enemy) enemy.lastHitPoint = enemy.Center;
+        if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Center;
         float before = unitStatsManager.health.Value;
         unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
         if (unit.isCharacter && !damage.isPeriodic && before > 0 && unitStatsManager.health.Value < before) HitPause.Instance?.Feel(unit);
@@ -295,6 +295,9 @@ public sealed partial class EffectsManager
     /// <summary>Copies, to be carried into the next zone.</summary>
     public List<GlobalEffectsContainer> GetGlobalEffects() =>
         [.. allEffects.OfType<GlobalEffectsContainer>().Where(g => g.name != GlobalEffectName.Common).Select(g => g.GetCopy())];
+
+    /// <summary>Whole seconds that an infested hero has left; -1 when he is not infested.</summary>
+    public int GetRemainingParasiteTime() => allEffects.Find(static e => e is ParasiteEffect) is ParasiteEffect eggs ? eggs.GetRemainingTime() : -1;
 
     public bool IsGlobalEffect(GlobalEffectName name) => allEffects.Exists(e => e is GlobalEffectsContainer && e.GetGlobalEffectName() == name);
 

@@ -76,6 +76,7 @@ public static class GlobalEffectsFactory
     /// <summary>A new effect of the kind that its name calls for, whatever the template's own class.</summary>
     public static GlobalEffectsContainer GetGlobalEffect(GlobalEffectsContainer template) => template.name switch
     {
+        GlobalEffectName.Parasite => new ParasiteEffect(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
         GlobalEffectName.Smoke => new SmokeEffect(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
         _ => new GlobalEffectsContainer(template.effects, template.name, template.duration, template.isCanBeCancelled, template.isPassive),
     };

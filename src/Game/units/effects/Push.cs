@@ -12,7 +12,7 @@ public sealed class Push(float value) : SpecialEffect
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        var way = useVector ? vector : unit.Object.position - unit.lastHitPoint;
+        var way = useVector ? vector : unit.Object.position - unit.HitPosition;
         if (way != Vector2.Zero) unit.Get<Body>()?.Shove(Vector2.Normalize(way) * value * distanceCoef);
         Stop();
     }

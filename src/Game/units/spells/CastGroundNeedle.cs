@@ -14,7 +14,7 @@ public sealed class CastGroundNeedle : NewSpell
     /// <summary>An enemy's component that casts nothing.</summary>
     public bool isPlayerSpell;
 
-    public override void Execute()
+    public override void Execute(Vector2 castPostion)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         thornsTemplate.Make<GroundThorn>(at: player.Object.position - new Vector2(0, BelowPlayer)).Inititalize(allDamage, atackSpeed);

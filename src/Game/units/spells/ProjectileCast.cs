@@ -12,8 +12,6 @@ public sealed class ProjectileCast : NewSpell
     /// <summary>An enemy's component that casts nothing.</summary>
     public bool isPlayerSpell;
 
-    public override void Execute() => Execute(Vector2.Zero);
-
     /// <param name="castPostion">Where it begins; zero for where its template puts it. It is aimed along the line from the caster.</param>
     public override void Execute(Vector2 castPostion)
     {

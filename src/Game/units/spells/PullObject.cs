@@ -21,14 +21,11 @@ public sealed class PullObject : NewSpell
     {
         if (target == null) return;
         enabled = true;
-        animInstance = EffectSpawner.Instance?.SpawnEffect(target, look, isLooping: true);
+        animInstance = EffectSpawner.Instance?.SpawnEffect(target, look, look);
         use = animInstance?.use ?? 0;
         (startPos, endPos, time, started) = (target.Object.position, pullPoint, 0, true);
         totalTime = Vector2.Distance(startPos, endPos) / speed;
     }
-
-    /// <summary>It has no use for a place to cast from.</summary>
-    public override void Execute(Vector2 castPostion) { }
 
     public override void Disable()
     {

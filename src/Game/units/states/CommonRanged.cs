@@ -59,20 +59,25 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barr
     : EnemyState(enemy)
 {
     private RangedAttackParameters? currentParameters;
-    private bool isAttacking;
+    private bool isCanAttack = true, isAttacking, isGivingWay;
     private Vector2 barrelEndPos;
     private Direction4 shotDirection;
 
     public override IEnumerable<(string, string[])> Waits => attackParameters.Select(c => (c.animationName, new[] { "AttackTrigger", "OnAttackEnd" }));
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isAttacking;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && isCanAttack;
 
     public override void Start()
     {
+        if (isGivingWay) return;                                    // the links have led back here: the next frame asks again
         if (isRandom) attackParameters.Shuffle();
         currentParameters = attackParameters.Find(c => RandomHelper.Dice(c.attackChance));
-        if (currentParameters == null) return;                      // no idea: the next frame asks the links
-        isAttacking = true;
+        if (currentParameters == null)
+        {
+            GiveWay();
+            return;
+        }
+        (isCanAttack, isAttacking) = (false, true);
         enemy.anim.speed = enemy.rangedParameters.AtkSpeed;
         enemy.anim.SetFlag(currentParameters.animationName, true);
         (barrelEndPos, shotDirection) = enemy.Aim(barrelEndPositions);
@@ -85,7 +90,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barr
 
     public override void Finish()
     {
-        isAttacking = false;
+        (isCanAttack, isAttacking) = (true, false);
         enemy.anim.speed = 1;
         if (currentParameters != null) enemy.anim.SetFlag(currentParameters.animationName, false);
     }
@@ -96,6 +101,13 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barr
         if (eventName != "AttackTrigger" || currentParameters == null) return;
         if (currentParameters.bulletTemplate != null) enemy.rangedParameters.bulletTemplate = currentParameters.bulletTemplate;
         enemy.Shoot(barrelEndPos, currentParameters.isPrecise ? null : shotDirection);
+    }
+
+    private void GiveWay()
+    {
+        isGivingWay = true;
+        try { ChangeStateIfPossible(); }
+        finally { isGivingWay = false; }
     }
 }
 

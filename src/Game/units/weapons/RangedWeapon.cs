@@ -43,7 +43,11 @@ public sealed class RangedWeapon : Weapon
     /// <summary>A full magazine needs none.</summary>
     public void StartReload()
     {
-        if (isReloading || parameters.currentAmmoCount >= parameters.magazineSize) return;
+        if (!isReloading && parameters.currentAmmoCount < parameters.magazineSize) Reload();
+    }
+
+    private void Reload()
+    {
         isReloading = true;
         Hero?.unitSfx.PlaySound(parameters.reloadSounds);
         OnReloadStart();
@@ -107,25 +111,26 @@ public sealed class RangedWeapon : Weapon
             held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left) ? left - 1 : parameters.currentAmmoCount;
     }
 
-    /// <summary>Pellets share damage and effects, those of worn clothes included.</summary>
     private void SpawnBullets()
     {
-        var template = parameters.bulletTemplate ?? Template.Get(PlainShot);
         int pellets = parameters.projectileAmount;
         float dispersion = parameters.dispersionAngle;
         var onHit = Hero?.GetEffectManager()?.GetAllOnHitEffects() ?? [];
-        for (int i = 0; i < pellets; i++)
+        for (int i = 0; i < pellets; i++) SpawnBullet(Spread.AngleOf(i, pellets, directionAngle, dispersion, stray: dispersion), pellets, onHit);
+    }
+
+    /// <summary>Pellets share damage and effects, those of worn clothes included.</summary>
+    private void SpawnBullet(float angle, int pellets, List<Damage> onHit)
+    {
+        var damages = Blow.Build(parameters.allDamage, parameters.AtkBonus, DamageMethod.Ranged, pellets);
+        foreach (var worn in onHit)
         {
-            var damages = Blow.Build(parameters.allDamage, parameters.AtkBonus, DamageMethod.Ranged, pellets);
-            foreach (var worn in onHit)
-            {
-                var share = worn.Clone();
-                share.value /= pellets;
-                damages.Add(share);
-            }
-            Bullet.Take(template, barrelEndPos, Spread.AngleOf(i, pellets, directionAngle, dispersion, stray: dispersion))
-                ?.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, pellets, 0);
+            var share = worn.Clone();
+            share.value /= pellets;
+            damages.Add(share);
         }
+        Bullet.Take(parameters.bulletTemplate ?? Template.Get(PlainShot), barrelEndPos, angle)
+            ?.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, pellets, 0);
     }
 
     private void VisualizeShot()

@@ -1,6 +1,8 @@
 /// <summary>What an effect shows on a unit: plays once, or begins and goes on until the effect is over. Then it serves another.</summary>
 public sealed class EffectAnim : Component
 {
+    private const string loopClipName = "Loop";
+
     private Animator anim = null!;
     private SpriteView spriteRenderer = null!;
     private SpriteView? parentSprite;
@@ -19,12 +21,13 @@ public sealed class EffectAnim : Component
 
     public void SetReverse(bool reverse) => anim.SetFlag("Reverse", reverse);
 
-    /// <param name="look">One of "Effects": it holds the first clip and the one that goes on.</param>
-    public void SetClip(string look, bool isLooping)
+    /// <summary>The beginning of one look of "Effects", then the loop of another. A loop alone has its own beginning.</summary>
+    public void SetClip(string? initial, string? loop)
     {
         use++;
-        anim.SetFlag("IsCanLoop", isLooping);
-        anim.look = Sprites.FindLook("Effects/" + look);
+        anim.SetFlag("IsCanLoop", loop != null);
+        anim.ReplaceClip(loopClipName, loop == null ? null : LookOf(loop)?.clips.GetValueOrDefault(loopClipName));
+        anim.look = LookOf(initial ?? loop);
     }
 
     /// <summary>Ends it, unless it serves somebody else by now.</summary>
@@ -38,6 +41,8 @@ public sealed class EffectAnim : Component
         if (parentSprite is { Exists: true }) spriteRenderer.Join(parentSprite);
         if (anim.IsOver) Return();
     }
+
+    private static LookData? LookOf(string? name) => Sprites.FindLook("Effects/" + name);
 
     private void Return()
     {

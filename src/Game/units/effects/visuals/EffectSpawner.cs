@@ -7,40 +7,74 @@ public sealed class EffectSpawner : Component
 
     private static EffectSpawner? instance;
 
+    // set by the template
     public Template effectTemplate = null!;
+    public AnimationClipHolder playerInitialEffectsHolder = new(), playerLoopEffectsHolder = new();
+    public AnimationClipHolder enemyInitialEffectsHolder = new(), enemyLoopEffectsHolder = new();
+    public AnimationClipHolder objectInitialEffectsHolder = new(), objectLoopEffectsHolder = new();
+    public EffectSoundHolder effectSoundHolder = new();
 
     public static EffectSpawner? Instance => instance is { Exists: true } ? instance : instance = World.Find<EffectSpawner>();
 
     /// <summary>Makes the overlays in advance, once for each scene.</summary>
     public void Initialize() => ZoneManager.Instance?.ZoneObjectPool.InitializeNewPool(effectTemplate, PoolSize);
 
-    /// <summary>None for kinds without a look.</summary>
-    public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse) =>
-        EffectLooks.Of(effect.GetEffectVisualType()).Look is { } look ? SpawnEffect(unit, look, effect.GetEffectAnimType() != EffectAnimType.InitOnly, reverse) : null;
-
-    /// <param name="look">One of "Effects".</param>
-    /// <param name="isLooping">Goes on until it is removed.</param>
-    public EffectAnim? SpawnEffect(Unit unit, string look, bool isLooping, bool reverse = false)
+    /// <summary>None for kinds that have no look on such a unit.</summary>
+    public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse)
     {
-        if (ZoneManager.Instance is not { } zone) return null;
+        var (initials, loops) = unit.type switch
+        {
+            UnitType.Player => (playerInitialEffectsHolder, playerLoopEffectsHolder),
+            UnitType.Enemy => (enemyInitialEffectsHolder, enemyLoopEffectsHolder),
+            _ => (objectInitialEffectsHolder, objectLoopEffectsHolder),
+        };
+        var (kind, course) = (effect.GetEffectVisualType(), effect.GetEffectAnimType());
+        return SpawnEffect(unit, course == EffectAnimType.LoopOnly ? null : initials.Draw(kind), course == EffectAnimType.InitOnly ? null : loops.Draw(kind), reverse);
+    }
+
+    /// <summary>Both are looks of "Effects". With a loop it goes on until it is removed.</summary>
+    public EffectAnim? SpawnEffect(Unit unit, string? initialClip, string? loopClip, bool reverse = false)
+    {
+        if ((initialClip ?? loopClip) == null || ZoneManager.Instance is not { } zone) return null;
         var anim = zone.ZoneObjectPool.GetObject<EffectAnim>(effectTemplate);
         anim.SetPosition(unit);
         anim.SetReverse(reverse);
-        anim.SetClip(look, isLooping);
+        anim.SetClip(initialClip, loopClip);
         return anim;
     }
 
     public PlayedSound PlayEffectSound(Unit unit, ISpecialEffect effect)
     {
-        if (EffectLooks.Of(effect.GetEffectVisualType()).Sound is not { } sound || SoundManager.Instance is not { } sounds) return default;
-        return new(sounds.GetAudioSource().SetClip(SoundClip.Takes("Effects/" + sound)).SetPosition(unit.Object.position).Play());
+        if (effectSoundHolder.Of(effect.GetEffectVisualType()) is not { Count: > 0 } clips || SoundManager.Instance is not { } sounds) return default;
+        return new(sounds.GetAudioSource().SetClip(clips).SetPosition(unit.Object.position).Play());
     }
 
     [Template("Effects/Spawner")]
     private static SceneObject Build()
     {
+        var onThings = new AnimationClipHolder { acidEffects = ["Acid"], fireEffects = ["Fire"], iceEffects = ["Ice"] };
+        var onTheLiving = new AnimationClipHolder                   // a stun has stars of its own
+        {
+            acidEffects = ["Acid"],
+            fireEffects = ["Fire"],
+            posionEffects = ["Poison"],
+            mentalEffects = ["Mental"],
+            electricalEffects = ["Electrical"],
+            iceEffects = ["Ice"],
+            debuffEffects = ["Debuff"],
+            bleedingEffects = ["Bleeding"],
+            healEffects = ["Heal"],
+            improvementEffects = ["Improvement"],
+            invulnerableEffects = ["Invulnerability"],
+            teleportEffects = ["TeleportFlash"],
+        };
         var made = new SceneObject("EffectSpawner");
-        made.Add<EffectSpawner>(s => s.effectTemplate = Template.Get("Effects/Overlay"));
+        made.Add<EffectSpawner>(s =>
+        {
+            s.effectTemplate = Template.Get("Effects/Overlay");
+            s.playerInitialEffectsHolder = s.playerLoopEffectsHolder = s.enemyInitialEffectsHolder = s.enemyLoopEffectsHolder = onTheLiving;
+            s.objectInitialEffectsHolder = s.objectLoopEffectsHolder = onThings;
+        });
         made.Add<HitPause>();
         made.Add<SpecialEffectsHolder>(h =>
         {

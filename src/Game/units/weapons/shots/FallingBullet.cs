@@ -77,7 +77,7 @@ public sealed class FallingBullet : Bullet
         explosion.allDamage = [.. allDamage];
         explosion.specialEffects = [.. specialEffects.OfType<EffectContainer>()];
         explosion.Explode();
-        explosionTemplate?.Make(at: Object.position);
+        explosionTemplate?.Make(at: Object.position).rotation = falling.rotation;
         Object.Destroy();
     }
 

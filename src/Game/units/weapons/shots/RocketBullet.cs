@@ -16,8 +16,8 @@ public sealed class RocketBullet : Bullet
     {
         rocketLight?.enabled = true;
         isLoaded = damage is { Count: > 0 };
-        if (isLoaded) explosiveItem.Initialize(damage![0], blastRadius, TtlAfterExplosion);
-        else Log.Error($"{Object.name} is fired without damage");
+        explosiveItem.Initialize(isLoaded ? damage![0] : new(), blastRadius, TtlAfterExplosion);
+        if (!isLoaded) Log.Error($"{Object.name} is fired without damage");
         base.Initialize(speed, shotRange, damage, specialEffects, divider, ttlAfterCollision);
     }
 

@@ -1,0 +1,77 @@
+namespace Play;
+
+/// <summary>Shared states and spells one by one, with the events of their clips given by hand.</summary>
+public sealed class SharedStateTests : ArenaTest
+{
+    /// <summary>Takes whoever asks.</summary>
+    private sealed class Open(UnitEnemy enemy) : EnemyState(enemy)
+    {
+        public override bool isCanTransition => true;
+    }
+
+    private Dummy Foe(float right) => game.Foe(lane.X + right, lane.Y, foe => foe.rangedParameters.bulletTemplate = Template.Get("Shots/Red"));
+
+    private static GenericRangedAttackState Shots(UnitEnemy foe, float chance) => new(foe, [foe.Object], [new() { attackChance = chance }], isRandom: false);
+
+    [TestCase(false), TestCase(true)]
+    public void Who_finds_no_shot_moves_on_at_once_or_waits_when_the_links_lead_back(bool leadsBack)
+    {
+        var foe = Foe(3);
+        var (shots, next) = (Shots(foe, chance: 0), new Open(foe));
+        shots.AddLinks(leadsBack ? [shots, next] : [next]);
+        foe.ChangeState(shots);
+        Assert.That(foe.currentState, Is.SameAs<UnitState>(leadsBack ? shots : next));
+    }
+
+    [Test]
+    public void One_choice_of_shots_does_not_follow_itself()
+    {
+        var foe = Foe(3);
+        var (shots, next) = (Shots(foe, chance: 100), new Open(foe));
+        shots.AddLinks(shots, next);
+        foe.ChangeState(shots);
+        foe.SetAnimationEvent("OnAttackEnd");
+        foe.UpdateCurrentState();
+        Assert.That(foe.currentState, Is.SameAs(next));
+    }
+
+    [TestCase(2, false), TestCase(2.1f, true), TestCase(-6, true), TestCase(6.1f, false)]
+    public void A_volley_needs_its_distance_and_goes_to_the_side_of_the_hero(float right, bool begins)
+    {
+        var foe = Foe(right);
+        foe.currentState!.AddLinks(new BigConstructAOE(foe, minShotRange: 2, maxShotRange: 6, [foe.Object], aoeChance: 100));
+        Assert.That(foe.currentState.ChangeStateIfPossible(), Is.EqualTo(begins));
+        foe.SetAnimationEvent("AttackTrigger");
+        Assert.That(World.FindAll<Bullet>().Select(shot => MathF.Abs(shot.Object.rotation)), Is.EqualTo(begins ? new[] { right > 0 ? 180f : 0 } : []).Within(.01f));
+    }
+
+    [Test]
+    public void A_timed_chase_gives_up_in_time_and_far_from_the_hero()
+    {
+        var cultist = game.Spawn("NewCultistMelee", lane + new Vector2(6, 0));
+        var (chase, next) = (new CommonMeleeChaseTimer(cultist, maxChaseTime: .5f), new Open(cultist));
+        chase.AddLinks(next);
+        cultist.ChangeState(chase);
+        Assert.That(game.ComesTo(() => cultist.currentState == next, within: .45f), Is.False);
+        game.RunUntil(() => cultist.currentState == next, within: .1f);
+        Assert.That(cultist.GetDistanceToPlayer(), Is.InRange(2, 5.5f));
+    }
+
+    [Test]
+    public void A_timed_cast_rests_for_its_delay_and_at_most_a_third_more()
+    {
+        var foe = Foe(3);
+        var cast = new CommonMageCastTimer(foe, castDelay: 2, [foe.Object]);
+        foe.ChangeState(cast);
+        Assert.That(game.ComesTo(() => cast.isCanTransition, within: 1.95f), Is.False);
+        game.RunUntil(() => cast.isCanTransition, within: .7f);
+    }
+
+    [Test]
+    public void A_cast_needle_rises_below_the_hero_wherever_it_is_cast_from()
+    {
+        var foe = Foe(3);
+        foe.Cast([foe.Object.Add<CastGroundNeedle>(spell => spell.thornsTemplate = Template.Get("Effects/GroundThorn"))], [foe.Object]);
+        Assert.That(World.Find<GroundThorn>()!.Object.position, Is.EqualTo(lane - new Vector2(0, .5f)));
+    }
+}
