@@ -47,10 +47,11 @@ public abstract partial class UnitPlayer
         effectsManager.Initialize();
     }
 
+    /// <summary>The reload's clip has taken the place of standing. A blow or roll begun in this frame doesn't show yet, and must keep its trigger.</summary>
     private void EndReload()
     {
         anim.SetFlag(PlayerAnimKey.IsReload, false);
-        if (anim.Group == PlayerAnimKey.IdleMachine) anim.SetTrigger(PlayerAnimKey.Idle);     // the reload's clip has taken its place
+        if (currentState is IdlePlayer or WalkingState && anim.Group == PlayerAnimKey.IdleMachine) anim.SetTrigger(PlayerAnimKey.Idle);
     }
 
     /// <summary>Curses, blessings and traumas of the last zone; smoke is blown away.</summary>

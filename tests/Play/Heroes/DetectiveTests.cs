@@ -52,6 +52,19 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
+    public void AReloadThatEndsInTheFrameOfABlowDoesNotFreezeHim()
+    {
+        var gun = Hero.rangedWeapon!;
+        gun.parameters.currentAmmoCount = 0;
+        game.Press(Key.R);
+        game.Run(.5f);
+        Hero.OnUpdate += () => { if (State == "SpellMeleePlayer") gun.ForceStopReloading(); };
+        game.Press(Key.F);
+        Assert.That(State, Is.EqualTo("SpellMeleePlayer"));
+        game.RunUntil(() => State == "IdlePlayer", within: 1);
+    }
+
+    [Test]
     public void NoShotLeavesTheRoomThroughTheWallHeLeansOn([Values(Key.W, Key.A, Key.S, Key.D)] Key walk, [Values] bool isFast)
     {
         game.Dispose();
