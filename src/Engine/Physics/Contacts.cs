@@ -20,6 +20,16 @@ internal sealed class Contacts
     private readonly List<Touch> touches = [];
     private readonly Stack<Touch> spare = new();
 
+    /// <summary>Somebody would be told when this collider meets an area.</summary>
+    public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.Whole);
+
+    private static bool IsHeeded(SceneObject by)
+    {
+        const Component.Hooks areaHooks = Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit;
+        for (int i = 0; i < by.Components.Count; i++) if ((by.Components[i].hooks & areaHooks) != 0) return true;
+        return false;
+    }
+
     public bool Begin(Contact contact)
     {
         var pair = PairOf(contact);

@@ -124,8 +124,11 @@ public static partial class Physics
     private static bool MayTouch(Fixture first, Fixture second)
     {
         var (a, b) = ((Collider)first.Tag, (Collider)second.Tag);
-        return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b);
+        return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b) && Matters(a, b);
     }
+
+    /// <summary>An area stops nobody: where neither side wants to be told, as between the hit boxes of a crowd, it isn't worth a test in each step.</summary>
+    private static bool Matters(Collider a, Collider b) => !a.isTrigger && !b.isTrigger || Contacts.IsHeeded(a) || Contacts.IsHeeded(b);
 
     private static bool IsIgnored(Collider a, Collider b) => a.ignored != null && a.ignored.Contains(b);
 
