@@ -23,10 +23,11 @@ internal sealed class Contacts
     /// <summary>Somebody would be told when this collider meets an area.</summary>
     public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.Whole);
 
+    public static bool Heeds(Component component) => (component.hooks & (Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit)) != 0;
+
     private static bool IsHeeded(SceneObject by)
     {
-        const Component.Hooks areaHooks = Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit;
-        for (int i = 0; i < by.Components.Count; i++) if ((by.Components[i].hooks & areaHooks) != 0) return true;
+        for (int i = 0; i < by.Components.Count; i++) if (Heeds(by.Components[i])) return true;
         return false;
     }
 

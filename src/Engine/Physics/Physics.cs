@@ -71,6 +71,12 @@ public static partial class Physics
         lastMoved = null;
     }
 
+    /// <summary>A listener that joins a live object makes areas matter that didn't before.</summary>
+    internal static void NoteListener(Component added)
+    {
+        if (Contacts.Heeds(added)) added.Object.GetAllBelow<Collider>().ForEach(static collider => collider.Refilter());
+    }
+
     internal static void Note(Body body) => movedBodies.Add(body);
     internal static void Note(Collider collider) => changed.Add(collider);
 
