@@ -30,7 +30,8 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
         EnemyClip[] coiled = [EnemyClip.Move with { Motion = Glide }, EnemyClip.Die with { Motion = EnemyMotions.Sink }];
         book.AddEnemy("SerpentMelee", Serpent(1.15f, "green").With(Sabre), Facing.Broad, own: coiled);
         book.AddEnemy("SerpentMage", Serpent(1.15f, "sea", Sash).With(Staff), Facing.Broad, own: coiled);
-        book.AddEnemy("SerpentBig", Serpent(1.5f, "wood", Plates).With(Cleaver), Facing.Broad, attackSpeed: .42f, own: [EnemyClip.Attack.For("MeleeHeavy", Cleave), .. coiled]);
+        book.AddEnemy("SerpentBig", Serpent(1.5f, "wood", Plates).With(Cleaver), Facing.Broad, attackSpeed: .42f,
+            own: [EnemyClip.Attack.For("MeleeHeavy", Cleave), .. coiled]);
     }
 
     private static Humanoid Serpent(float size, string scales, Action<Model>? worn = null) => new()

@@ -1,23 +1,8 @@
 namespace Play;
 
 /// <summary>The rules of senses and shared states that the play of whole kinds would not miss.</summary>
-public sealed class EnemyStateTests
+public sealed class EnemyStateTests : ArenaTest
 {
-    private static readonly Vector2 lane = new(11, 4.5f);
-
-    private TestGame game = null!;
-
-    [SetUp]
-    public void Begin()
-    {
-        game = TestGame.InRoom();
-        game.Hero.Object.position = lane;
-        game.RunUntil(() => !game.Hero.isInvisible, within: 1);
-    }
-
-    [TearDown]
-    public void End() => game.Dispose();
-
     private UnitEnemy Spawn(string kind, float right, float up = 0) => game.Spawn(kind, lane + new Vector2(right, up));
 
     [Test]
@@ -44,7 +29,8 @@ public sealed class EnemyStateTests
     }
 
     [Test]
-    public void Of_all_that_can_lie_on_the_hero_only_smoke_hides_him([Values(GlobalEffectName.BrokenArm, GlobalEffectName.DagonCurse, GlobalEffectName.Smoke)] GlobalEffectName name)
+    public void Of_all_that_can_lie_on_the_hero_only_smoke_hides_him(
+        [Values(GlobalEffectName.BrokenArm, GlobalEffectName.DagonCurse, GlobalEffectName.Smoke)] GlobalEffectName name)
     {
         game.Hero.SetEffect(new GlobalEffectsContainer([], name, duration: 5, isCanBeCancelled: true, isPassive: false).GetCopy(), lane);
         Assert.That(Spawn("NewCultistMelee", 3).IsPlayerSeen(), Is.EqualTo(name != GlobalEffectName.Smoke));

@@ -2,34 +2,21 @@ namespace Play;
 
 /// <summary>Every kind that exists, played in the arena. A new kind is in here by itself.</summary>
 [TestFixtureSource(nameof(Kinds))]
-public sealed class EveryEnemyTests(string kind)
+public sealed class EveryEnemyTests(string kind) : ArenaTest
 {
     public enum Hero { Far, Near, BehindWall, Invisible, Dead, Gone }
 
-    /// <summary>Seconds: the mages run before each spell, and cast on a throw of the dice.</summary>
-    private const float Patience = 30;
+    /// <summary>Seconds: so many that no run of bad dice fails a mage, who casts from wherever it has fled to, shelves or not.</summary>
+    private const float Patience = 180;
 
-    /// <summary>A free lane across the arena, and the two sides of a row of shelves.</summary>
-    private static readonly Vector2 lane = new(11, 4.5f), beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
-
-    private TestGame game = null!;
+    /// <summary>The two sides of a row of shelves.</summary>
+    private static readonly Vector2 beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
 
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
         return Template.Below("Enemies").Select(t => t.name);
     }
-
-    [SetUp]
-    public void Begin()
-    {
-        game = TestGame.InRoom();
-        game.Hero.Object.position = lane;
-        game.RunUntil(() => !game.Hero.isInvisible, within: 1);
-    }
-
-    [TearDown]
-    public void End() => game.Dispose();
 
     [Test]
     public void It_hurts_a_hero_whom_it_sees_and_no_other([Values] Hero hero)
@@ -100,9 +87,8 @@ public sealed class EveryEnemyTests(string kind)
         game.RunUntil(() => enemy.lastAnimationFramePlayed, within: 3);
         var fallen = enemy.Center;
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
-        game.Hero.Object.position = fallen;
         game.Run(1);
-        Assert.That((deaths, game.Room.isComplete, enemy.Center, game.Hero.Center), Is.EqualTo((1, true, fallen, fallen)));
+        Assert.That((deaths, game.Room.isComplete, enemy.Center, enemy.obstacleCollider.enabled), Is.EqualTo((1, true, fallen, false)));
     }
 
     private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage");

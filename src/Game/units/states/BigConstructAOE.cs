@@ -7,7 +7,8 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
     private Direction4 shotDirection;
 
     public override bool isCanTransition =>
-        enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange && !isAnimActive && enemy.IsPlayerSeen() && RandomHelper.Dice(aoeChance);
+        enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange
+        && !isAnimActive && enemy.IsPlayerSeen() && RandomHelper.Dice(aoeChance);
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
     protected override bool GivesUp => !enemy.IsPlayerSeen();

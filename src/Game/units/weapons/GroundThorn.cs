@@ -30,6 +30,7 @@ public sealed class GroundThorn : ClipListener
     {
         made.layer = "Trap";
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
+        Visual.Shine(made, Visual.Green, radius: 1.2f);             // the warning must be seen on a dark floor
         made.Add<GroundThorn>();
     });
 }
