@@ -84,8 +84,15 @@ public static class PhysicsBench
         {
             areas[i] = SceneObject.Make("Area", at: AreaPlace(i));
             areas[i].Add<CircleCollider>(c => (c.radius, c.isTrigger) = (.4f, true));
+            areas[i].Add<Listener>();
         }
         return (walkers, areas);
+    }
+
+    /// <summary>An area that nobody heeds would be no work at all.</summary>
+    private sealed class Listener : Component
+    {
+        protected override void TriggerStay(Collider other) { }
     }
 
     private static Vector2 BlockPlace(int i) => new(i % Columns, i / Columns * 2);

@@ -20,6 +20,17 @@ internal sealed class Contacts
     private readonly List<Touch> touches = [];
     private readonly Stack<Touch> spare = new();
 
+    /// <summary>Somebody would be told when this collider meets an area.</summary>
+    public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.Whole);
+
+    public static bool Heeds(Component component) => (component.hooks & (Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit)) != 0;
+
+    private static bool IsHeeded(SceneObject by)
+    {
+        for (int i = 0; i < by.Components.Count; i++) if (Heeds(by.Components[i])) return true;
+        return false;
+    }
+
     public bool Begin(Contact contact)
     {
         var pair = PairOf(contact);

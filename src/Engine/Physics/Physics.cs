@@ -71,6 +71,12 @@ public static partial class Physics
         lastMoved = null;
     }
 
+    /// <summary>A listener that joins a live object makes areas matter that didn't before.</summary>
+    internal static void NoteListener(Component added)
+    {
+        if (Contacts.Heeds(added)) added.Object.GetAllBelow<Collider>().ForEach(static collider => collider.Refilter());
+    }
+
     internal static void Note(Body body) => movedBodies.Add(body);
     internal static void Note(Collider collider) => changed.Add(collider);
 
@@ -124,8 +130,11 @@ public static partial class Physics
     private static bool MayTouch(Fixture first, Fixture second)
     {
         var (a, b) = ((Collider)first.Tag, (Collider)second.Tag);
-        return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b);
+        return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b) && Matters(a, b);
     }
+
+    /// <summary>An area stops nobody: where neither side wants to be told, as between the hit boxes of a crowd, it isn't worth a test in each step.</summary>
+    private static bool Matters(Collider a, Collider b) => !a.isTrigger && !b.isTrigger || Contacts.IsHeeded(a) || Contacts.IsHeeded(b);
 
     private static bool IsIgnored(Collider a, Collider b) => a.ignored != null && a.ignored.Contains(b);
 

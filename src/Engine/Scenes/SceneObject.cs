@@ -72,6 +72,7 @@ public sealed partial class SceneObject
         {
             component.Create();
             if (component.enabled && isActiveInScene && component.Exists) component.SetRunning(true);
+            Physics.NoteListener(component);
         }
         return component;
     }

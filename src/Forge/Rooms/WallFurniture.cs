@@ -62,11 +62,11 @@ public sealed class WallFurniture() : Family(Page.Scene, ["Rooms/Brushes"])
 
     private static void Settee(Model m)
     {
-        m.Box("red", new(0, 16, -3), new(18, 8, 2), 2, -.12f);
+        m.Box("red", new(0, 16, -3), new(18, 8, 2), 2, -.3f);
         for (int side = -1; side <= 1; side += 2)
         {
-            m.Box("red", new(side * 8, 7.5f, 2), new(8, 3, 5), 1.8f, -.05f);
-            m.Box("red", new(side * 19, 10, 1), new(3, 6.5f, 5.4f), 2.4f, -.08f);
+            m.Box("red", new(side * 8, 7.5f, 2), new(8, 3, 5), 1.8f, -.26f);
+            m.Box("red", new(side * 19, 10, 1), new(3, 6.5f, 5.4f), 2.4f, -.28f);
             m.Limb("gold", new(side * 18, 0, 5), new(side * 18, 4, 5), 1, 1.5f);
         }
     }

@@ -15,6 +15,7 @@ public static partial class Game
         return Unknown("scene", options.scene, Scenes.Names)
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
+            ?? FaultOfRoom(options.room)
             ?? EnemyCheck.Faults().FirstOrDefault();
 
         static string? Unknown(string kind, string? name, IEnumerable<string> known) =>
@@ -30,6 +31,13 @@ public static partial class Game
         NameSortingLayers();
         SetTouching();
         Scenes.Load(FirstScene(options));
+    }
+
+    private static string? FaultOfRoom(string? name)
+    {
+        try { if (name != null) RoomNames.Get(RoomNames.Find(name)); }
+        catch (ContentException fault) { return fault.Message; }
+        return null;
     }
 
     private static string FirstScene(StartOptions options) => options switch

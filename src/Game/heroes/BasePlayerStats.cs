@@ -10,6 +10,9 @@ public sealed class BasePlayerStats
     public float damageBonus;
     public float atkSpeedBonus, projectileSpeedBonus, atkRangeBonus, aoeDamageBonus;
 
+    /// <summary>What the story's difficulty adds to these numbers.</summary>
+    public GameDifficultyDatabase? database;
+
     public BasePlayerStats Clone() => (BasePlayerStats)MemberwiseClone();
 
     public float GetValueOfType(UnitStat stat) => stat switch

@@ -1,5 +1,5 @@
 /// <summary>Shoots, rolls, strikes with his cane and throws what he finds.</summary>
-public sealed class Detective : RollingHero
+public sealed class Detective : RollingHero, IBackwardsMove
 {
     private const int ThrowSlot = 0, FlipSlot = 1, MeleeSlot = 2;
 
@@ -8,6 +8,8 @@ public sealed class Detective : RollingHero
 
     private UnitState throwState = null!;
 
+    public bool isBackwardsMove { get; set; }
+
     protected override bool canReload => currentState != throwState && currentState != flipState;
 
     public override float GetAnimShotTime() => .4f;
@@ -15,10 +17,10 @@ public sealed class Detective : RollingHero
     protected override void InitStates()
     {
         var idle = new IdlePlayer(this);
-        var move = new MovePlayer(this);
+        var move = new MovePlayer(this, this);
         var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = FlipSlot };
-        var shoot = new ShootPlayer(this);
-        var backward = new BackwardMovePlayer(this);
+        var shoot = new ShootPlayer(this, this);
+        var backward = new BackwardMovePlayer(this, this);
         var melee = new SpellMeleePlayer(this) { spellIndex = MeleeSlot };
         var throwItem = new ThrowState(this, throwRange) { spellIndex = ThrowSlot };
         Link(idle, roll, throwItem, melee, shoot, backward, move);

@@ -47,6 +47,7 @@ internal static class HeroTemplate
     {
         health = health, healthLimit = health, energy = energy, energyLimit = energy, energyRegenration = regeneration,
         mind = Mind, mindLimit = Mind, movementSpeed = speed, movementSpeedCoefficient = 1, sight = 1,
+        database = Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path),
     };
 
     public static void AddGun(UnitPlayer hero, RangedWeaponParams parameters) => hero.rangedWeapon = hero.Object.Add<RangedWeapon>(w => w.parameters = parameters);

@@ -10,8 +10,9 @@ public static class PlayerAnimKey
     public const string IdleSpecial = "IdleSpecial", Idle = "Idle", Run = "Run", BackwordRun = "BackwardsRun", Flip = "Flip", Melee = "Melee", Throw = "Throw",
         Fire = "Fire", Drop = "Drop", SuperShot = "SuperShot";
 
-    // groups of clips that the walking states compare with what plays
-    public const string IdleMachine = "Idle", MoveMachine = "Move", BackwardsMoveMachine = "BackwardsMove";
+    // groups of clips; the animator says which one plays
+    public const string IdleMachine = "Idle", MoveMachine = "Move", BackwardsMoveMachine = "BackwardsMove", FlipMachine = "Flip", MeleeMachine = "Melee",
+        DieMachine = "Die", ThrowMachine = "Throw", FireMachine = "Fire", DropMachine = "Drop", SuperShotMachine = "SuperShot";
 
     /// <summary>No death plays.</summary>
     public const int Alive = -1;

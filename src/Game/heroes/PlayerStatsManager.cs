@@ -32,7 +32,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         value = GetDamageValueUsingResists(type, method, value);
         if (value > 0) Log.Error("Resist gave positive damage value for unit");
         if (value >= 0) return;
-        reasonDeath = new((DeathReasons)type);
+        reasonDeath = new(type);
         AddStatValue(type == DamageType.Mental ? UnitStat.Mind : UnitStat.Health, value);
     }
 

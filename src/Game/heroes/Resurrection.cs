@@ -70,9 +70,11 @@ public sealed class Resurrection : Component
         camera.FocusOnObject(player.Object);
     }
 
+    /// <summary>A scene that has stopped the camera meanwhile gives the input back itself. An area that shifts the view never would.</summary>
     private void FinishHere()
     {
         player.ResurrectFinish();
+        if (CameraManager.Instance is { isNotFollowToPlayer: true, isStopped: true }) UIBattleScreen.isSkeepActivatedInput = true;
         GameplayUIManager.Inst?.ShowUIElement("Battle");
     }
 

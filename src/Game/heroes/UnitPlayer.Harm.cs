@@ -1,3 +1,9 @@
+/// <summary>Who carries it may be out of all harm's reach for a while; what hurts by touch asks first.</summary>
+public interface IInvulnerable
+{
+    bool IsInvulnerable();
+}
+
 /// <summary>What hits do to the hero, and who keeps them from him.</summary>
 public abstract partial class UnitPlayer
 {

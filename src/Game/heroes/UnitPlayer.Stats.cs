@@ -17,7 +17,7 @@ public abstract partial class UnitPlayer
     private (BasePlayerStats, List<DamageResist>) StatsOfStory()
     {
         List<DamageResist> resists = [.. Enum.GetValues<DamageType>().Select(type => new DamageResist { type = type })];
-        if (StoryController.currentStory is not { } story || Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path) is not { } difficulties) return (baseStats, resists);
+        if (StoryController.currentStory is not { } story || baseStats.database is not { } difficulties) return (baseStats, resists);
         var difficulty = difficulties.GetStatOfType(story.gameDifficultyType);
         foreach (var resist in resists) resist.value += difficulty.baseDamageResists.Where(r => r.type == resist.type).Sum(r => r.value);
         var stats = baseStats.Clone();
@@ -47,10 +47,11 @@ public abstract partial class UnitPlayer
         effectsManager.Initialize();
     }
 
+    /// <summary>The reload's clip has taken the place of standing. A blow or roll begun in this frame doesn't show yet, and must keep its trigger.</summary>
     private void EndReload()
     {
         anim.SetFlag(PlayerAnimKey.IsReload, false);
-        if (anim.Group == PlayerAnimKey.IdleMachine) anim.SetTrigger(PlayerAnimKey.Idle);     // the reload's clip has taken its place
+        if (currentState is IdlePlayer or WalkingState && anim.Group == PlayerAnimKey.IdleMachine) anim.SetTrigger(PlayerAnimKey.Idle);
     }
 
     /// <summary>Curses, blessings and traumas of the last zone; smoke is blown away.</summary>
@@ -63,7 +64,8 @@ public abstract partial class UnitPlayer
         }
         catch (Exception fault)
         {
-            Log.Error("ERROR : fail add global effect of save data: " + fault.Message);
+            Log.Error("ERROR : fail add global effect of save data");
+            Log.Info(fault.Message);
         }
     }
 

@@ -3,7 +3,7 @@
 /// Here are his frame, his things and his weapons.
 /// </summary>
 [FrameOrder(frame: -50)]
-public abstract partial class UnitPlayer : Unit, IChangeState
+public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IPlayerSpells
 {
     private const int LastEquipmentSlot = 11;
 
@@ -35,8 +35,9 @@ public abstract partial class UnitPlayer : Unit, IChangeState
     public UnitState? currentState;
     public UnitState idleState = null!, deathState = null!, roomChange = null!;
 
-    /// <summary>The abilities of the three buttons on a touch screen.</summary>
-    public IPlayerSpellAvialable? spell1, spell2, spell3;
+    public IPlayerSpellAvialable spell1 { get; protected set; } = null!;
+    public IPlayerSpellAvialable spell2 { get; protected set; } = null!;
+    public IPlayerSpellAvialable spell3 { get; protected set; } = null!;
 
     // runtime
     public UnitStateInput input = new();
@@ -48,9 +49,6 @@ public abstract partial class UnitPlayer : Unit, IChangeState
     public Inventory? inventory;
     public UsableSpecialItemsResolver? specialItemsResolver;
     public Direction4 faceDirection, lastAttackDirection;
-
-    /// <summary>He walks one way and keeps looking where he shot.</summary>
-    public bool isBackwardsMove;
 
     /// <summary>The weapons he has without any thing in his hands.</summary>
     public RangedWeaponParams? defaultRangedParams { get; private set; }

@@ -36,7 +36,7 @@ public sealed partial class Room
         var points = new List<Vector2>();
         for (int i = 0; i < floorVertices.Length; i++)
         {
-            var from = floorVertices[i];
+            var (from, to) = (floorVertices[i], floorVertices[(i + 1) % floorVertices.Length]);
             points.Add(from);
             foreach (var props in doors.Select(d => d.props).Where(p => p.area.segIdx == i).OrderBy(p => Vector2.Distance(from, p.localPosition.ToVector2())))
             {
@@ -44,10 +44,13 @@ public sealed partial class Room
                 var out1 = side.At(0, side.Sign()).ToVector2() * (side == DoorOrientation.Top ? upperNiche : otherNiche);
                 Vector2 a = props.localPosition.ToVector2(), b = a + side.At(props.width, 0).ToVector2();
                 if (Vector2.Distance(from, b) < Vector2.Distance(from, a)) (a, b) = (b, a);
-                points.AddRange([a, a + out1, b + out1, b]);
+                var funnel = side.IsHorizontal() ? default : Vector2.Normalize(out1) * DoorLayout.Funnel;
+                var along = Vector2.Normalize(b - a) * funnel.Length();
+                Vector2[] niche = [a == from ? a : a - along, a + funnel, a + out1, b + out1, b + funnel, b == to ? b : b + along];
+                points.AddRange(niche);
             }
         }
-        return points;
+        return [.. points.Distinct()];
     }
 
     public bool isReplaceableDoors => config.isDoorReplacementTemplates || config.doorAreas.Any(area => area.replaceEmptyWithWall || area.replaceEmptyWith != "");

@@ -70,7 +70,7 @@ public abstract partial class UnitEnemy
             var way = new Vector2(attackDistance, RandomHelper.Float(-spread, spread));
             var point = player.Center + way * new Vector2(side, 1);
             if (point.X < bounds.min.X || point.X > bounds.max.X) point = player.Center + way * new Vector2(-side, 1);
-            if (room.IsPointWithinRoom(point)) return point;
+            if (room.IsPointWithinRoom(point + Feet - Center)) return point;     // at the upper wall bodies rise above the floor
         }
         return room.center;
     }

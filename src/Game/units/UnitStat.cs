@@ -20,7 +20,11 @@ public enum DamageMethod { Unspecified = 0, Melee = 1, Ranged = 2, Magic = 3, Mi
 public enum DeathReasons { Wounds = 0, Acid = 1, Fire = 2, Poison = 3, Mental = 4, Electrical = 5, Ice = 6, Parasite = 7 }
 
 /// <summary>Why a unit died last.</summary>
-public record struct ReasonDeath(DeathReasons reason);
+public record struct ReasonDeath(DeathReasons reason)
+{
+    /// <summary>Types of damage and the deaths they bring have the same numbers.</summary>
+    public ReasonDeath(DamageType type) : this((DeathReasons)type) { }
+}
 
 /// <summary>Whole percents of a damage type that never arrive.</summary>
 public sealed class DamageResist

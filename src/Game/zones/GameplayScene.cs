@@ -14,7 +14,7 @@ public static class GameplayScene
         SceneObject.Make("ZoneGenerator").Add<ZoneGenerator>(generator => (generator.useSeed, generator.seed) = (asked.seed != null, asked.seed ?? 0));
         SceneObject.Make("ZoneManager").Add<ZoneManager>(zone =>
         {
-            zone.debugZone = asked.zone == null ? null : Resources.Load<ZoneConfig>(ZoneConfig.PathOf(asked.zone));
+            zone.debugZone = asked.zone == null ? ZoneManager.editorRoomTestMission : Resources.Load<ZoneConfig>(ZoneConfig.PathOf(asked.zone));
             zone.gameDifficultyDatabase = Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path);
         });
         SceneObject.Make("NextStory").Add<NextStory>();

@@ -53,13 +53,16 @@ public sealed class ZoneConfig : INamedAsset
             if (songs.Length == 0) return null;
             if (isSaveZone) return songs[RandomHelper.Index(songs.Length)];
             var order = ScheduledMusic.Load();
-            if (order == null || order.songSequence.Length != songs.Length) order = new(songs.Length);
-            else if (order.IsOver) order = new(songs.Length, order.songSequence[^1]);
+            if (order == null || order.songSequence.Length != songs.Length) order = ScheduleMusic(lastOldSongIdx: -1);
+            else if (order.IsOver) order = ScheduleMusic(order.songSequence[^1]);
             int song = order.Next();
             order.Save();
             return songs[song];
         }
     }
+
+    /// <summary>A new order that doesn't begin with the song that the old one ended with.</summary>
+    private ScheduledMusic ScheduleMusic(int lastOldSongIdx) => new(songs.Length, lastOldSongIdx);
 }
 
 /// <summary>A range of whole numbers.</summary>

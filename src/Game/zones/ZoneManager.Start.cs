@@ -21,6 +21,7 @@ public sealed partial class ZoneManager
             Log.Info("Load zone " + zoneConfig.name);
             StartGeneration();
         }
+        else GiveUp();
     }
 
     private IEnumerator LoadZoneOf(StoryData story)

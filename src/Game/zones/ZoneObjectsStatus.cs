@@ -6,13 +6,19 @@ public sealed class ZoneObjectsStatus
     private readonly Dictionary<string, bool> objestsStatus = new(StringComparer.Ordinal);
     private readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = new(StringComparer.Ordinal);
 
-    /// <summary>Makes a copy known and says which state holds. The first one decides.</summary>
+    /// <summary>Makes a copy known and says which state holds.</summary>
     public bool GetStatus(ICloneSceneObject clone, bool isActive)
+    {
+        CheckSourceObject(clone, isActive);
+        return objestsStatus[clone.getSourceKey];
+    }
+
+    /// <summary>The first copy decides.</summary>
+    private void CheckSourceObject(ICloneSceneObject clone, bool isActive)
     {
         objestsStatus.TryAdd(clone.getSourceKey, isActive);
         var copies = CopiesOf(clone.getSourceKey);
         if (!copies.Contains(clone)) copies.Add(clone);
-        return objestsStatus[clone.getSourceKey];
     }
 
     public void SetStatus(string source, bool isActive)

@@ -4,13 +4,16 @@ namespace Play;
 [TestFixtureSource(nameof(Kinds))]
 public sealed class EveryEnemyTests(string kind) : ArenaTest
 {
-    public enum Hero { Far, Near, BehindWall, Invisible, Dead, Gone }
+    public enum Hero { Far, Near, AtUpperWall, BehindWall, Invisible, Dead, Gone }
 
     /// <summary>Seconds: so many that no run of bad dice fails a mage, who casts from wherever it has fled to, shelves or not.</summary>
     private const float Patience = 180;
 
     /// <summary>The two sides of a row of shelves.</summary>
     private static readonly Vector2 beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
+
+    /// <summary>His feet touch it, his middle is above the floor.</summary>
+    private static readonly Vector2 atUpperWall = new(13.5f, 12.24f);
 
     public static IEnumerable<string> Kinds()
     {
@@ -28,6 +31,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         game.Hero.playerStatsManager!.OnGetDamage += () => blows++;
         switch (hero)
         {
+            case Hero.AtUpperWall: game.Hero.Object.position = atUpperWall; break;
             case Hero.BehindWall: game.Hero.Object.position = beforeShelves; break;
             case Hero.Invisible: game.Hero.invisibility.Hold(this); break;
             case Hero.Dead: game.Hero.HardDie(); break;

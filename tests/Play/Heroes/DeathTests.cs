@@ -45,6 +45,23 @@ public sealed class DeathTests : HeroTest
         Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, false)), "the second time he stays dead");
     }
 
+    [TestCase(false), TestCase(true)]
+    public void WhoRisesInPlaceGetsTheInputBackUnlessASceneHasStoppedTheCamera(bool isStopped)
+    {
+        Wear("Ankh");
+        Hero.DebugDie(DamageType.Physical);
+        game.Run(.1f);
+        game.State.DisableInput();
+        game.RunUntil(() =>
+        {
+            if (isStopped) CameraManager.Instance!.StopFollow();
+            else CameraManager.Instance!.SetOffsetPlayer(Vector2.UnitY);
+            return !Hero.isDead;
+        }, within: 6);
+        game.Run(.5f);
+        Assert.That(game.IsPlayable, Is.EqualTo(!isStopped));
+    }
+
     [Test]
     public void WhoRisesAmongHisEnemiesIsFoughtAgain()
     {

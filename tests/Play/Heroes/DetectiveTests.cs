@@ -27,6 +27,39 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
+    public void AShieldIsSwitchedOnceForEachOfItsClipsAndNeedsNoEnergy()
+    {
+        var around = Hero.Object.Child("Shield", made => made.Add<Animator>());
+        var shield = around.Add<Shield>();
+        var toggle = new SpellShieldPlayer(Hero, shield) { spellIndex = 2 };
+        Hero.idleState.links.Clear();
+        Hero.idleState.AddLinks(toggle);
+        toggle.AddLinks(Hero.idleState);
+        Hero.playerStatsManager!.AddStatValue(UnitStat.Energy, -Energy);
+        Assert.That(toggle.isAvailable);
+        Hands.Hold(Key.F);
+        foreach (bool isUp in new[] { true, false, true })
+        {
+            game.Run(.1f);
+            Assert.That((shield.isActive, toggle.isAvailable, State), Is.EqualTo((isUp, false, "IdlePlayer")));
+            shield.OnTransitionAnimEnd();
+        }
+    }
+
+    // What he has of health and energy, and what a hit of 2 takes.
+    [TestCase(GameDifficultyType.Easy, 13, 16, 1.6f), TestCase(GameDifficultyType.Hard, 8, 14, 2)]
+    public void TheDifficultyChangesWhatHeBeginsWith(GameDifficultyType difficulty, float health, float energy, float loss)
+    {
+        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, difficulty);
+        var before = Hero;
+        game.RunUntil(() => PlayerManager.instancePlayer != before && game.IsPlayable, within: 10);
+        Assert.That((game.HeroHealth, Energy), Is.EqualTo((health, energy)));
+        Hero.SetDamage(new() { value = 2 }, default);
+        game.Run(.1f);
+        Assert.That(health - game.HeroHealth, Is.EqualTo(loss).Within(.01f));
+    }
+
+    [Test]
     public void HeStandsWhenHePushesAWall()
     {
         game.Block("Wall", 11, 6, height: 3);
@@ -49,6 +82,19 @@ public sealed class DetectiveTests : HeroTest
         Hero.SetWeapon(null);
         Assert.That((gun.isReloading, Hero.anim.GetFlag("IsReload")), Is.EqualTo((false, false)));
         game.RunUntil(() => shots > 6, within: 3);
+    }
+
+    [Test]
+    public void AReloadThatEndsInTheFrameOfABlowDoesNotFreezeHim()
+    {
+        var gun = Hero.rangedWeapon!;
+        gun.parameters.currentAmmoCount = 0;
+        game.Press(Key.R);
+        game.Run(.5f);
+        Hero.OnUpdate += () => { if (State == "SpellMeleePlayer") gun.ForceStopReloading(); };
+        game.Press(Key.F);
+        Assert.That(State, Is.EqualTo("SpellMeleePlayer"));
+        game.RunUntil(() => State == "IdlePlayer", within: 1);
     }
 
     [Test]

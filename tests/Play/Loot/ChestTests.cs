@@ -36,6 +36,15 @@ public sealed class ChestTests : InArena
     }
 
     [Test]
+    public void An_overfull_chest_tells_of_each_thing_that_found_no_place()
+    {
+        var chest = Put<Chest>("Desk", Middle);
+        chest.additionalItems = [.. Enumerable.Repeat(Item("Coffee"), 51)];
+        chest.Open();
+        Assert.That(game.Logged.Count(line => line == $"В сундуке {chest.Object.name} есть пустой предмет в списке."), Is.EqualTo(2));
+    }
+
+    [Test]
     public void Ten_thousand_opened_chests_follow_the_table()
     {
         const int Zones = 1000, Common = 6, Rare = 3, Epic = 1;

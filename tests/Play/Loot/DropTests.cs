@@ -33,6 +33,16 @@ public sealed class DropTests : InArena
     }
 
     [Test]
+    public void Of_templates_only_as_many_copies_stay_as_find_a_place()
+    {
+        Template[] templates = [.. Enumerable.Repeat(ChestItemUtility.money, 60)];
+        var placed = Dropper(DroppingAgent.Chest).DropItems(templates).OfType<SceneObject>().ToList();
+        game.Run(.5f);
+        Assert.That(World.FindAll<Money>().Select(coin => coin.Object), Is.EquivalentTo(placed));
+        Assert.That(placed, Has.Count.EqualTo(49));
+    }
+
+    [Test]
     public void A_fall_that_is_cut_short_by_leaving_the_room_ends_on_the_floor()
     {
         var coin = ItemDroperHelper.DropItem(Coins(1, Middle), game.Room, Middle)[0];

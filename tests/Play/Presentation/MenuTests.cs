@@ -104,6 +104,11 @@ public sealed class MenuTests : StageTests
     public void KeysHaveShortNames(ActionDescriptionInputType hint, string keyboard, string controller) =>
         Assert.That((InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, hint), InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, hint)), Is.EqualTo((keyboard, controller)));
 
+    [TestCase(Key.RightControl, "Right Control"), TestCase(Key.Pad0, "Pad 0"), TestCase(Key.PadEnter, "Pad Enter"), TestCase(Key.Digit7, "7"), TestCase(Key.F12, "F12")]
+    [TestCase(Key.CapsLock, "Caps Lock"), TestCase(Key.Numlock, "Numlock"), TestCase(Key.Backquote, "Backquote"), TestCase(Key.PageUp, "PageUp")]
+    public void OtherKeysHaveTheirFullNames(Key key, string name) =>
+        Assert.That(InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, new InputAction("Any", key)), Is.EqualTo(name));
+
     private UISelectionInputGroup Column(params string[] names)
     {
         var group = window.Add<UISelectionInputGroup>(buttons => buttons.isEnter = buttons.isSpace = buttons.isInputNumberKey = true);

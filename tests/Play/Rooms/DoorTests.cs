@@ -25,6 +25,17 @@ public sealed class DoorTests
     }
 
     [Test]
+    public void A_side_door_leads_in_who_nearly_misses_it([Values(-.8f, .8f)] float beside, [Values(Direction4.Left, Direction4.Right)] Direction4 side)
+    {
+        using var game = TestGame.InRoom();
+        var door = game.Room.GetDoorsByDirection(side)[0];
+        door.Open();
+        game.Hero.Object.position = door.GetPlayerPosition() + new Vector2(0, beside);
+        Hands.Hold(KeyOutOf(door));
+        game.RunUntil(() => MathF.Abs(game.Hero.Feet.X - door.GetPlayerPosition().X) > 1.5f, within: 1);
+    }
+
+    [Test]
     public void A_shut_door_keeps_everyone_in()
     {
         using var game = TestGame.InZone(Mansion, 1);

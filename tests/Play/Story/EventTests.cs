@@ -37,6 +37,16 @@ public sealed class EventTests : InArena
     }
 
     [Test]
+    public void Events_by_path_run_for_the_same_sender_until_a_path_is_empty()
+    {
+        var sender = Put<RoomProperty>("Crate", Middle);
+        string?[] paths = [null, "Events/Nothing", "Events/Drops/MiniBoss", "", "Events/Drops/MiniBoss"];
+        new ResourceLoadEvent { resources = [.. paths.Select(path => path == null ? null : new ResourceLoadEvent.EventResource { patch = path })] }.Run(sender);
+        ExpectError(" names no event: Events/Nothing");
+        AssertNear(Lying.Single(thing => thing is Money).position, Middle, within: 2);
+    }
+
+    [Test]
     public void A_second_run_loses_nobody_and_a_stop_ends_all_runs()
     {
         game.Hero.invisibility.Hold(this);

@@ -27,6 +27,16 @@ public class ShotTests : UnitTest
         }
     }
 
+    [Test]
+    public void AShelfBehindTheMuzzleNeverStopsAShot([Values(.05f, .095f, .1f, .105f, .15f)] float gap)
+    {
+        var foe = arena.Foe(10, 5);
+        arena.Block("Item", 3.5f - gap, 5);
+        Shoot("HeroShots/Gold", new(4, 5));
+        arena.Run(1);
+        Assert.That(foe.Health, Is.EqualTo(95));
+    }
+
     [TestCase(Slow), TestCase(Fast)]
     public void FoesHurtTheHeroOnceAndNotEachOther(float speed)
     {

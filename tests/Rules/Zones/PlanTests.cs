@@ -31,6 +31,15 @@ public sealed class PlanTests : ZoneContent
     }
 
     [Test]
+    public void A_corridor_runs_into_the_area_that_it_was_planned_for([Range(0, 9)] int seed)
+    {
+        var plan = ZonePlanner.Plan(Zone("Marsh_Detective_2"), seed);
+        var ways = plan.corridors.FindAll(corridor => corridor.IsWay);
+        plan.corridors.Clear();                                     // all areas are free again
+        Assert.That(ways.Select(way => plan.GetTouchedFreeDoorArea(way.newRoomDoor!.roomDisposition!, way)), Is.EqualTo(ways.Select(way => way.newRoomDoor!.area)));
+    }
+
+    [Test]
     public void A_seed_gives_the_same_zone_whoever_else_draws()
     {
         foreach (var zone in Zones)

@@ -20,15 +20,15 @@ public sealed class MiGo : UnitEnemy
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CultistGunnerChase(this);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var bolt = new CommonPreciseRangedAttack(this, shootPosition, chance: 100);
+        var rangedAttack = new CommonPreciseRangedAttack(this, shootPosition, chance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
-        Link(idle, idle, bolt, melee, chase);
-        Link(chase, bolt, melee, chase, idle);
-        Link(melee, melee, bolt, chase, idle);
-        Link(bolt, rage, melee, bolt, chase, idle);
-        Link(rage, melee, idle, chase, bolt);
-        Link(hit, chase, bolt, melee);
+        Link(idle, idle, rangedAttack, melee, chase);
+        Link(chase, rangedAttack, melee, chase, idle);
+        Link(melee, melee, rangedAttack, chase, idle);
+        Link(rangedAttack, rage, melee, rangedAttack, chase, idle);
+        Link(rage, melee, idle, chase, rangedAttack);
+        Link(hit, chase, rangedAttack, melee);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }
 }

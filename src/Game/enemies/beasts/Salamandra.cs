@@ -23,12 +23,12 @@ public sealed class Salamandra : UnitEnemy
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var spit = new CommonPreciseRangedAttack(this, shootPositions, rangedChance);
+        var ranged = new CommonPreciseRangedAttack(this, shootPositions, rangedChance);
         var hit = new CommonHit(this);
         Link(idle, chase, idle);
-        Link(chase, melee, spit, idle);
-        Link(melee, spit, chase, idle);
-        Link(spit, chase, spit, idle);
+        Link(chase, melee, ranged, idle);
+        Link(melee, ranged, chase, idle);
+        Link(ranged, chase, ranged, idle);
         Link(hit, chase, idle);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }

@@ -20,15 +20,15 @@ public sealed class NewCultistGunner : UnitEnemy
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CultistGunnerChase(this);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var burst = new CultistRangedAttack(this, shootPosition);
+        var rangedAttack = new CultistRangedAttack(this, shootPosition);
         var rage = new CultistSpecialAnimation(this, rageGunFirePositions);
         var hit = new CommonHit(this);
-        Link(idle, idle, burst, chase, melee);
-        Link(chase, burst, melee, chase, idle);
-        Link(melee, rage, melee, burst, chase, idle);
-        Link(burst, rage, burst, melee, chase, idle);
-        Link(rage, idle, chase, melee, burst);
-        Link(hit, chase, melee, burst, rage);
+        Link(idle, idle, rangedAttack, chase, melee);
+        Link(chase, rangedAttack, melee, chase, idle);
+        Link(melee, rage, melee, rangedAttack, chase, idle);
+        Link(rangedAttack, rage, rangedAttack, melee, chase, idle);
+        Link(rage, idle, chase, melee, rangedAttack);
+        Link(hit, chase, melee, rangedAttack, rage);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit, rage);
     }
 }

@@ -18,18 +18,18 @@ public sealed class NewCultistRifle : UnitEnemy
     {
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
-        var move = new CultistRifleChase(this, checkPlayerPosition: false);
+        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: true, shootingChance: 100);
+        var rangedAttack = new CommonFirearmsShot(this, shootPosition, isPrecise: true, shootingChance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
-        Link(idle, melee, shot, chase, idle);
-        Link(chase, melee, shot, chase, idle);
-        Link(shot, rage, move, melee, shot, idle);
-        Link(move, melee, shot, chase, idle);
-        Link(melee, melee, shot, chase, idle);
-        Link(rage, move, melee, shot, idle);
-        Link(hit, chase, melee, shot, idle);
+        Link(idle, melee, rangedAttack, chase, idle);
+        Link(chase, melee, rangedAttack, chase, idle);
+        Link(rangedAttack, rage, changeShootingPosition, melee, rangedAttack, idle);
+        Link(changeShootingPosition, melee, rangedAttack, chase, idle);
+        Link(melee, melee, rangedAttack, chase, idle);
+        Link(rage, changeShootingPosition, melee, rangedAttack, idle);
+        Link(hit, chase, melee, rangedAttack, idle);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit, rage);
     }
 }

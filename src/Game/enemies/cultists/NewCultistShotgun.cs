@@ -20,15 +20,15 @@ public sealed class NewCultistShotgun : UnitEnemy
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CultistGunnerChase(this);
         var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var shot = new CommonFirearmsShot(this, shootPosition, isPrecise: false, shootingChance: 100);
+        var rangedAttack = new CommonFirearmsShot(this, shootPosition, isPrecise: false, shootingChance: 100);
         var rage = new CultistSpecialAnimation(this);
         var hit = new CommonHit(this);
-        Link(idle, idle, shot, melee, chase);
-        Link(chase, shot, melee, chase, idle);
-        Link(melee, melee, shot, chase, idle);
-        Link(shot, rage, melee, shot, chase, idle);
-        Link(rage, melee, idle, chase, shot);
-        Link(hit, chase, shot);
+        Link(idle, idle, rangedAttack, melee, chase);
+        Link(chase, rangedAttack, melee, chase, idle);
+        Link(melee, melee, rangedAttack, chase, idle);
+        Link(rangedAttack, rage, melee, rangedAttack, chase, idle);
+        Link(rage, melee, idle, chase, rangedAttack);
+        Link(hit, chase, rangedAttack);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }
 }

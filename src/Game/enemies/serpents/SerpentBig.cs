@@ -13,16 +13,16 @@ public sealed class SerpentBig : UnitEnemy
     {
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CommonMeleeChase(this);
-        var cut = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var heavy = new CommonMeleeAttack(this, chance: 100, flag: "MeleeHeavy");
+        var attack1 = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
+        var attack2 = new CommonMeleeAttack(this, chance: 100, flag: "MeleeHeavy");
         var rage = new CommonMeleeSpecialAnimation(this);
         var hit = new CommonHit(this);
-        Link(idle, rage, chase, cut, heavy);
-        Link(chase, heavy, cut, rage, chase, idle);
-        Link(cut, rage, heavy, cut, chase, idle);
-        Link(heavy, cut, chase, rage, idle);
-        Link(rage, cut, heavy, idle, chase);
-        Link(hit, chase, cut, rage);
+        Link(idle, rage, chase, attack1, attack2);
+        Link(chase, attack2, attack1, rage, chase, idle);
+        Link(attack1, rage, attack2, attack1, chase, idle);
+        Link(attack2, attack1, chase, rage, idle);
+        Link(rage, attack1, attack2, idle, chase);
+        Link(hit, chase, attack1, rage);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }
 }

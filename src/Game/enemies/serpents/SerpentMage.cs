@@ -24,13 +24,13 @@ public sealed class SerpentMage : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, chance: -1);
-        var flight = new CommonMageRunaway(this, runAwayMask);
-        var cast = new CommonMageCast(this, chanceToCastSpell, castPositions, glow);
+        var movement = new CommonMageRunaway(this, runAwayMask);
+        var spellCast = new CommonMageCast(this, chanceToCastSpell, castPositions, glow);
         var hit = new CommonHit(this);
-        Link(idle, idle, flight);
-        Link(flight, cast, idle, flight);
-        Link(cast, flight);
-        Link(hit, flight);
+        Link(idle, idle, movement);
+        Link(movement, spellCast, idle, movement);
+        Link(spellCast, movement);
+        Link(hit, movement);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }
 }

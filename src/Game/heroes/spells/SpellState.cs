@@ -11,6 +11,14 @@ public interface IPlayerSpellAvialable
     bool isAvailable { get; }
 }
 
+/// <summary>The abilities of a hero in the order of the three buttons on a touch screen.</summary>
+public interface IPlayerSpells
+{
+    IPlayerSpellAvialable spell1 { get; }
+    IPlayerSpellAvialable spell2 { get; }
+    IPlayerSpellAvialable spell3 { get; }
+}
+
 /// <summary>An ability of a hero. The player asks for it by its slot, and it takes energy.</summary>
 public abstract class SpellState(UnitPlayer player, float energyCost = 0) : PlayerState(player), ISpelIndex, IPlayerSpellAvialable
 {

@@ -1,5 +1,5 @@
 /// <summary>Fires the gun. Standing he raises it and waits until it is down again, walking he shoots on the way.</summary>
-public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
+public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) : PlayerState(player)
 {
     private bool isShooting;
     private Sounds.PlayedSound reloadSound;
@@ -36,6 +36,7 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
         float speed = Weapon.parameters.AtkSpeed;
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
         Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed, Input.aimMark);
+        print("Start Shoot");
         Update();
     }
 
@@ -44,7 +45,7 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
         if (Input.isSpell) askedSpell = Input.spell;
         if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) return;
         if (askedSpell is { } spell) Input.spell = spell;
-        player.isBackwardsMove = IsWalkingAside && !canCast;
+        backwordMove.isBackwardsMove = IsWalkingAside && !canCast;
         ChangeStateIfPossible();
     }
 
@@ -59,5 +60,6 @@ public sealed class ShootPlayer(UnitPlayer player) : PlayerState(player)
     {
         isShooting = false;
         StopPlaying(PlayerAnimKey.Fire);
+        print("End Shoot");
     }
 }

@@ -1,3 +1,10 @@
+/// <summary>What a hero's attacks tell his walking states.</summary>
+public interface IBackwardsMove
+{
+    /// <summary>He walks one way and keeps looking where he shot.</summary>
+    bool isBackwardsMove { get; set; }
+}
+
 /// <summary>What walking has in common, whichever way the hero looks.</summary>
 /// <param name="run">The trigger of the clip, and the group that tells that it plays.</param>
 public abstract class WalkingState(UnitPlayer player, string run, string runGroup) : PlayerState(player)
@@ -34,9 +41,9 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
 }
 
 /// <summary>Walks and looks ahead.</summary>
-public sealed class MovePlayer(UnitPlayer player) : WalkingState(player, PlayerAnimKey.Run, PlayerAnimKey.MoveMachine)
+public sealed class MovePlayer(UnitPlayer player, IBackwardsMove backwardsMove) : WalkingState(player, PlayerAnimKey.Run, PlayerAnimKey.MoveMachine)
 {
-    protected override bool CanEnter => !player.isBackwardsMove;
+    protected override bool CanEnter => !backwardsMove.isBackwardsMove;
 
     public override void Update()
     {
@@ -48,11 +55,11 @@ public sealed class MovePlayer(UnitPlayer player) : WalkingState(player, PlayerA
 }
 
 /// <summary>Walks and keeps looking where he has shot, for a while.</summary>
-public sealed class BackwardMovePlayer(UnitPlayer player) : WalkingState(player, PlayerAnimKey.BackwordRun, PlayerAnimKey.BackwardsMoveMachine)
+public sealed class BackwardMovePlayer(UnitPlayer player, IBackwardsMove backwordMove) : WalkingState(player, PlayerAnimKey.BackwordRun, PlayerAnimKey.BackwardsMoveMachine)
 {
     private float timeResetState;
 
-    protected override bool CanEnter => player.isBackwardsMove;
+    protected override bool CanEnter => backwordMove.isBackwardsMove;
 
     public override void Start()
     {
@@ -64,13 +71,13 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkingState(player,
     {
         ReloadEmptyWeapon();
         if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
-        if (Clock.Now > timeResetState || Input.move == player.faceDirection || Input.move == Direction4.None) player.isBackwardsMove = false;
+        if (Clock.Now > timeResetState || Input.move == player.faceDirection || Input.move == Direction4.None) backwordMove.isBackwardsMove = false;
         if (!ChangeStateIfPossible()) Walk(player.faceDirection);
     }
 
     public override void Finish()
     {
-        player.isBackwardsMove = false;
+        backwordMove.isBackwardsMove = false;
         base.Finish();
     }
 }

@@ -84,7 +84,8 @@ public partial class Chest : Component, IInteractiveItem
     public void Open()
     {
         open = true;
-        DropItems();
+        foreach (var dropped in DropItems())
+            if (dropped == null) Log.Warning($"В сундуке {Object.name} есть пустой предмет в списке.");
         foreach (var opened in openedEvents) opened?.Run(this);
         SoundManager.PlayAt(Object.position, openSounds);
         glints?.Play();

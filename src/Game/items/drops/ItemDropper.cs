@@ -33,9 +33,15 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         _ => DropSpots.Everything,
     };
 
-    /// <summary>Each direction takes one thing: where there is no room in it, the thing falls below the source.</summary>
     /// <returns>As many entries as there were things; empty ones for those that found no place.</returns>
-    public SceneObject?[] DropItems(IReadOnlyList<SceneObject> items)
+    public SceneObject?[] DropItems(IReadOnlyList<SceneObject> items) => DropItems(items, isTemplates: false);
+
+    /// <summary>Drops a copy of each.</summary>
+    public SceneObject?[] DropItems(IReadOnlyList<Template> templates) => DropItems([.. templates.Select(template => template.Make(at: Center))], isTemplates: true);
+
+    /// <summary>Each direction takes one thing: where there is no room in it, the thing falls below the source.</summary>
+    /// <param name="isTemplates">The things are copies that nobody else knows of.</param>
+    private SceneObject?[] DropItems(IReadOnlyList<SceneObject> items, bool isTemplates)
     {
         var placed = new SceneObject?[items.Count];
         room = Room.Of(Object);
@@ -53,7 +59,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
                 placed[next] = DropItem(items[next], CheckPosition(spot, items[next], Mask) ? spot : spots.Below(Spread));
                 next++;
             }
-        if (next < items.Count) GiveUp(items, next);
+        if (next < items.Count) GiveUp(items, next, destroys: isTemplates || agent == DroppingAgent.Player);
         if (debug) Log.Info("--------------------------");
         AnimateItems(placed);
         return placed;
@@ -101,10 +107,10 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         line.Object.Destroy(showDebugLinesTime);
     }
 
-    private void GiveUp(IReadOnlyList<SceneObject> items, int from)
+    private void GiveUp(IReadOnlyList<SceneObject> items, int from, bool destroys)
     {
         Log.Warning($"No room to drop {items.Count - from} items for {Object.name}");
-        if (agent != DroppingAgent.Player) return;
+        if (!destroys) return;
         for (int i = from; i < items.Count; i++) items[i].Destroy();
     }
 

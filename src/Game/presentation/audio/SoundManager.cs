@@ -3,6 +3,7 @@ using Sounds;
 /// <summary>The scene's sounds: hands out the sources from which everything is heard, and plays the music.</summary>
 public sealed partial class SoundManager : Component
 {
+    private const float FadeInTime = 2;                             // seconds: play begins at once, and its first shot must be heard
     private const int AudioSourcesCount = 64;                       // more are made when all are busy
 
     private static SoundManager? instance;
@@ -76,7 +77,7 @@ public sealed partial class SoundManager : Component
         AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a => (a.group, a.loop) = (AudioGroup.Music, true));
         var (song, above) = (Player("Music"), Player("Music override"));
         made.Add<SoundManager>(m => (m.musicSource, m.musicOverrideSource) = (song, above));
-        made.Add<TypeMixerContainer>();
+        made.Add<TypeMixerContainer>(mixer => mixer.startFadeInTime = FadeInTime);
         return made;
     }
 

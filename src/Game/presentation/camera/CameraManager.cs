@@ -49,6 +49,9 @@ public sealed class CameraManager : Component
 
     public bool isNotFollowToPlayer => !isFollowingPlayer;
 
+    /// <summary>It stands still; one that only looks past the hero does not.</summary>
+    public bool isStopped => IsInit && !followEffect.isFollow;
+
     /// <summary>From the hero to what the camera looks at instead.</summary>
     public Vector2 OffsetPosition { get; set; }
 

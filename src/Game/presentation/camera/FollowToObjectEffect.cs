@@ -8,12 +8,14 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     public bool noAdjustmentForBackground;
 
     private float followSpeed = 5;
-    private bool isUnlimited, isFollow;
+    private bool isUnlimited;
     private SceneObject? target;
     private Action? callback;
 
     /// <summary>Where the hero wants the camera; none while it follows something else.</summary>
     private Func<bool, Vector2>? positionFunc;
+
+    public bool isFollow { get; private set; }
 
     private bool isPlayerFollow => positionFunc != null;
 

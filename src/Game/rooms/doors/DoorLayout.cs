@@ -1,24 +1,29 @@
 /// <summary>How a door lies on one side of a room. All places count in units from its foot, the middle of the passage on the room's outline.</summary>
 /// <param name="Foot">From the middle of the door's first tile.</param>
 /// <param name="Out">The way out of the room.</param>
-/// <param name="Width">Of the passage.</param>
 /// <param name="Exit">How far out one leaves: so far that nobody touches it who has just come in.</param>
 /// <param name="Seal">How far out a seal begins: who walks along the wall isn't touched.</param>
 /// <param name="Layer">A lower door stands before all who are in the room, the others behind them.</param>
 /// <param name="Leaf">The middle of the leaf's picture.</param>
 /// <param name="Sign">Where a warning hangs.</param>
 /// <param name="Tentacles">Their roots; each points away from the leaf's middle.</param>
-internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float Width, float Exit, float Seal, string Layer, Vector2 Leaf, Vector2 Sign, Vector2[] Tentacles)
+internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float Exit, float Seal, string Layer, Vector2 Leaf, Vector2 Sign, Vector2[] Tentacles)
 {
+    /// <summary>A side passage is narrow: its mouth is so much wider on each side, and leads in whoever nearly misses it.</summary>
+    public const float Funnel = .5f;
+
+    /// <summary>Of the mouth, on all sides.</summary>
+    private const float Width = 2;
+
     public static readonly DoorLayout
-        Top = new("Top", Foot: new(.5f, -.5f), Out: Vector2.UnitY, Width: 2, Exit: .3f, Seal: -.04f, "Walls", Leaf: new(0, .85f), Sign: new(0, 1.85f),
+        Top = new("Top", Foot: new(.5f, -.5f), Out: Vector2.UnitY, Exit: .3f, Seal: -.04f, "Walls", Leaf: new(0, .85f), Sign: new(0, 1.85f),
             Tentacles: [new(-.5f, .3f), new(.5f, .3f), new(-.5f, 1), new(.5f, 1.1f)]),
-        Bottom = new("Bottom", Foot: new(.5f, .5f), Out: -Vector2.UnitY, Width: 2, Exit: .7f, Seal: -.04f, "Player", Leaf: new(0, -.95f), Sign: new(0, -.2f),
+        Bottom = new("Bottom", Foot: new(.5f, .5f), Out: -Vector2.UnitY, Exit: .7f, Seal: -.04f, "Player", Leaf: new(0, -.95f), Sign: new(0, -.2f),
             Tentacles: [new(-.5f, -.3f), new(.5f, -.3f), new(-.65f, -1.2f), new(.65f, -1.1f)]),
-        Side = new("Side", Foot: new(.5f, 0), Out: -Vector2.UnitX, Width: 1, Exit: .7f, Seal: .05f, "Walls", Leaf: new(-.47f, .8f), Sign: new(-.47f, 1.8f),
+        Side = new("Side", Foot: new(.5f, 0), Out: -Vector2.UnitX, Exit: .7f, Seal: .05f, "Walls", Leaf: new(-.47f, .8f), Sign: new(-.47f, 1.8f),
             Tentacles: [new(-.45f, .2f), new(-.15f, .9f), new(-.75f, .1f), new(-.75f, .8f)]);
 
-    /// <summary>Adds a box as wide as the passage, between two distances from the outline.</summary>
+    /// <summary>Adds a box as wide as the mouth, between two distances from the outline.</summary>
     public void AddBox(SceneObject to, float from, float until, bool isTrigger, Vector2 foot = default) => to.Add<BoxCollider>(b =>
         (b.offset, b.size, b.isTrigger) = (foot + Out * (from + until) / 2, Out.X == 0 ? new(Width, until - from) : new(until - from, Width), isTrigger));
 

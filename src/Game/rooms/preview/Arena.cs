@@ -30,6 +30,7 @@ internal sealed class Arena : Component
         {
             yield return Wait.Seconds(Pause);
             foreach (var kind in waves[number % waves.Length]) Release(room, Template.Get("Enemies/" + kind));
+            ZoneManager.Instance.StartBattleMusic();
             yield return Wait.Until(() => room.isComplete);
         }
     }

@@ -20,13 +20,13 @@ public sealed class RoomEffectEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
+        if (effects.Length == 0) return;
         if (ZoneManager.Instance?.actualRoom is { } room)
         {
             if (isUsedOnEnemies)
                 foreach (var enemy in room.enemyList.ToArray())
                     if (IsMeant(enemy)) Apply(enemy, enemy.Center);
-            if (isUsedOnItems)
-                foreach (var prop in room.roomPropsContainer.GetAllBelow<RoomProperty>()) Apply(prop, prop.Object.position);
+            if (isUsedOnItems) ApplyToProps(room.roomPropsContainer.GetAllBelow<RoomProperty>());
         }
         if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player, player.Center);
     }
@@ -34,6 +34,12 @@ public sealed class RoomEffectEvent : GamePlayEvent
     private bool IsMeant(UnitEnemy enemy) => enemy.monsterRole == enemyRole
         && (enemyType == EnemyType.AnyType || (enemy.monsterType & ~enemyType) == 0)
         && (enemyRace == EnemyRace.AnyRace || (enemy.monsterRace & ~enemyRace) == 0);
+
+    private void ApplyToProps(List<RoomProperty> props)
+    {
+        Log.Info($"{props.Count}");
+        foreach (var prop in props) Apply(prop, prop.Object.position);
+    }
 
     private void Apply(Unit target, Vector2 at)
     {

@@ -49,9 +49,9 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     private readonly record struct SpawnEnemyProps(Room room, Vector2 position, Template enemy);
 
     /// <summary>One run of the event. A change of scene ends it.</summary>
-    private sealed class Spawner(SpawnEnemiesEvent owner, Stack<SpawnEnemyProps> queue)
+    private sealed class Spawner(SpawnEnemiesEvent owner, Stack<SpawnEnemyProps> stackSpawnEnemy)
     {
-        private float nextTime = float.MinValue;
+        private float tempTimer = float.MinValue;
 
         public void Start()
         {
@@ -68,10 +68,10 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
         private void Spawn()
         {
-            if (Clock.Now < nextTime) return;
-            nextTime = Clock.Now + owner.delaySpawnTime;
-            do Make(queue.Pop()); while (owner.delaySpawnTime == 0 && queue.Count > 0);
-            if (queue.Count == 0) Stop();
+            if (Clock.Now < tempTimer) return;
+            tempTimer = Clock.Now + owner.delaySpawnTime;
+            do Make(stackSpawnEnemy.Pop()); while (owner.delaySpawnTime == 0 && stackSpawnEnemy.Count > 0);
+            if (stackSpawnEnemy.Count == 0) Stop();
         }
 
         private static void Make(SpawnEnemyProps next)

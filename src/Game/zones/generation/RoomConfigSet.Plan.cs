@@ -11,8 +11,10 @@ public sealed partial class RoomConfigSet
         int desired = Math.Max(desriedRoomCount, layers.Sum(l => obligRoomCount[l]));
         if (desired > layers.Length) PlanByShares(desired);
         else PlanSingleRooms(desired);
-        Log.Info("Planned room count for each layer: " + string.Join(", ", layers.Select(l => plannedRoomCount[l])));
+        PrintPlan();
     }
+
+    private void PrintPlan() => Log.Info("Planned room count for each layer: " + string.Join(", ", layers.Select(l => plannedRoomCount[l])));
 
     /// <summary>Each layer in proportion to the rooms it has to offer.</summary>
     private void PlanByShares(int desired)
@@ -28,7 +30,7 @@ public sealed partial class RoomConfigSet
     {
         float growth = (desired - total) / (float)total, carry = 0;
         bool isGrowing = desired > total;
-        foreach (int layer in InRandomOrder(layers))
+        foreach (int layer in GetRandLayers(layers))
         {
             int before = plannedRoomCount[layer];
             carry += before * growth;
@@ -45,7 +47,7 @@ public sealed partial class RoomConfigSet
     private int AddOneByOne(int total, int desired)
     {
         int step = Math.Sign(desired - total);
-        foreach (int layer in InRandomOrder(layers))
+        foreach (int layer in GetRandLayers(layers))
         {
             if (step < 0 && plannedRoomCount[layer] <= Math.Max(1, obligRoomCount[layer])) continue;
             plannedRoomCount[layer] += step;
@@ -58,7 +60,7 @@ public sealed partial class RoomConfigSet
     /// <summary>A short path has a room of the first and the last layer, and of some between.</summary>
     private void PlanSingleRooms(int desired)
     {
-        var between = InRandomOrder(GetMiddleLayers(desired));
+        var between = GetRandLayers(GetMiddleLayers(desired));
         if (desired >= 3) plannedRoomCount[layers[0]] = plannedRoomCount[layers[^1]] = 1;
         foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(plannedRoomCount[layer], obligRoomCount[layer]);
         int total = layers.Sum(l => plannedRoomCount[l]);
@@ -78,7 +80,7 @@ public sealed partial class RoomConfigSet
         _ => layers.Length > 2 ? layers[1..^1] : layers,
     };
 
-    private static int[] InRandomOrder(int[] some)
+    private static int[] GetRandLayers(int[] some)
     {
         int[] order = [.. some];
         order.Shuffle();

@@ -122,12 +122,14 @@ public sealed partial class RoomConfigSet
         if (!room.isUnique) list.Add(room);
     }
 
+    private bool IsObligRoomsLeft(int layer) => usedObligRoomCount[layer] < obligRoomCount[layer];
+
     /// <summary>Moves on to the first layer that still wants rooms; false behind the last.</summary>
     private bool SetCurLayerIdx()
     {
         for (; ; curLayerIdx++)
         {
-            if (usedObligRoomCount[curLayer] < obligRoomCount[curLayer]) return true;
+            if (IsObligRoomsLeft(curLayer)) return true;
             if (usedRoomCount[curLayer] < plannedRoomCount[curLayer] && rooms[curLayer].Count + rooms[AnyLayer].Count > 0) return true;
             if (curLayerIdx == layers.Length - 1) return false;
         }

@@ -21,15 +21,32 @@ public sealed partial class ZoneGenerationState
     public bool RollBack()
     {
         beforeRollbackRoomAddCounter = 0;
-        int part = beforeLargeRollBackCounter < maxSmallRollbacksBeforeLarge ? 0 : snapshots.Count / largeRollbackPart;
-        if (part == 0 && snapshots.Count < 2) return false;
-        rollbackCounter++;
-        if (part > 0) largeRollbackCounter++;
-        beforeLargeRollBackCounter = part > 0 ? 0 : beforeLargeRollBackCounter + 1;
-        int last = snapshots.Count - 1 - Math.Max(part, 1);
-        RestoreSnapshot(snapshots[last]);
-        snapshots.RemoveRange(last + 1, snapshots.Count - last - 1);
+        return beforeLargeRollBackCounter < maxSmallRollbacksBeforeLarge ? PerformSmallRollback() : PerformLargeRollback();
+    }
+
+    private bool PerformSmallRollback()
+    {
+        if (snapshots.Count < 2) return false;
+        beforeLargeRollBackCounter++;
+        TakeBack(1);
         return true;
+    }
+
+    private bool PerformLargeRollback()
+    {
+        int part = snapshots.Count / largeRollbackPart;
+        if (part == 0) return PerformSmallRollback();
+        beforeLargeRollBackCounter = 0;
+        largeRollbackCounter++;
+        TakeBack(part);
+        return true;
+    }
+
+    private void TakeBack(int steps)
+    {
+        rollbackCounter++;
+        snapshots.RemoveRange(snapshots.Count - steps, steps);
+        RestoreSnapshot(snapshots[^1]);
     }
 
     private void RestoreSnapshot(ZoneGenerationSnapshot from)

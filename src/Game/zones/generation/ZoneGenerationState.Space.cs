@@ -19,7 +19,7 @@ public sealed partial class ZoneGenerationState
     }
 
     /// <summary>A room fits here: its floor keeps the gap to all floors and touches no corridor.</summary>
-    public bool IsRoomPositionFree(RoomCoord pos, RoomConfig config, int gap, DoorDisposition skipDoor)
+    public bool CheckRoomPosition(RoomCoord pos, RoomConfig config, int gap, DoorDisposition skipDoor)
     {
         var area = config.area;
         Gather(area.tiles.Moved(pos), gap, skipDoor, null);
@@ -36,13 +36,13 @@ public sealed partial class ZoneGenerationState
     public CorridorStatus GetCorridorStatus(CorridorDisposition corridor)
     {
         var start = corridor.prevRoomDoor.roomDisposition;
-        if (!corridor.IsBent) return Scan(corridor, corridor.GetMinMaxRectCoord(this), corridor.prevRoomDoor.orientation, start, CorridorStatusId.NotFree);
-        var first = Scan(corridor, corridor.rect1, corridor.prevRoomDoor.orientation, start, CorridorStatusId.FirstElbowIntersecting);
+        if (!corridor.IsBent) return CheckCorridor(corridor, corridor.GetMinMaxRectCoord(this), corridor.prevRoomDoor.orientation, start, CorridorStatusId.NotFree);
+        var first = CheckCorridor(corridor, corridor.rect1, corridor.prevRoomDoor.orientation, start, CorridorStatusId.FirstElbowIntersecting);
         if (first.status != CorridorStatusId.Free) return first;
-        return Scan(corridor, corridor.rect2, (DoorOrientation)corridor.secondElbowOrientation, null, CorridorStatusId.SecondElbowIntersecting);
+        return CheckCorridor(corridor, corridor.rect2, (DoorOrientation)corridor.secondElbowOrientation, null, CorridorStatusId.SecondElbowIntersecting);
     }
 
-    private CorridorStatus Scan(CorridorDisposition corridor, MinMaxCoord tiles, DoorOrientation way, RoomDisposition? skipRoom, CorridorStatusId whenTaken)
+    private CorridorStatus CheckCorridor(CorridorDisposition corridor, MinMaxCoord tiles, DoorOrientation way, RoomDisposition? skipRoom, CorridorStatusId whenTaken)
     {
         Gather(tiles, MinGap2Corridor, corridor.prevRoomDoor, skipRoom);
         if (nearRooms.Count + nearCorridors.Count == 0) return default;
@@ -72,15 +72,22 @@ public sealed partial class ZoneGenerationState
             if (corridor.rect.Overlaps(beside) && (skipDoor == null || !corridor.prevRoomDoor.IsSameDoor(skipDoor))) nearCorridors.Add(corridor);
     }
 
-    private bool IsTaken(int x, int y, int gap, out RoomDisposition? byRoom)
+    private bool IsTaken(int x, int y, int gap, out RoomDisposition? byRoom) => IsTileIntersectsWithRooms(x, y, gap, out byRoom) || IsTileIntersectsWithCorridoors(x, y);
+
+    private bool IsTileIntersectsWithRooms(int x, int y, int gap, out RoomDisposition? occupiedByRoom)
     {
         foreach (var room in nearRooms)
         {
             if (!room.IsTileOccupied(x, y, gap)) continue;
-            byRoom = room;
+            occupiedByRoom = room;
             return true;
         }
-        byRoom = null;
+        occupiedByRoom = null;
+        return false;
+    }
+
+    private bool IsTileIntersectsWithCorridoors(int x, int y)
+    {
         foreach (var corridor in nearCorridors) if (IsInCorridor(corridor, x, y)) return true;
         return false;
     }

@@ -51,6 +51,10 @@ public sealed partial class ZoneGenerationState
 
     public void AddSpecialCorridors(IEnumerable<CorridorDisposition> kept) => corridors.AddRange(kept);
 
+    public CorridorDisposition? GetNotBuiltCorridor() => corridors.FindLast(c => !c.built);
+
+    public void DeleteTempCorridors(RoomDisposition room) => corridors.RemoveAll(c => c.assignment == CorridorAssignment.Temporal && c.prevRoomDoor.roomDisposition == room);
+
     public void DeleteAllTempCorridors() => corridors.RemoveAll(c => c.assignment == CorridorAssignment.Temporal);
 
     // ---- rooms
@@ -66,6 +70,7 @@ public sealed partial class ZoneGenerationState
     public bool IsMainPathObligRoomsBuilt() => mainPathObligRooms.All(IsRoomPlanned);
     public bool IsExtraObligRoomsBuilt() => extraObligRooms.All(IsRoomPlanned);
     public int CountExtraObligRoomsNotBuilt() => extraObligRooms.Count(r => !IsRoomPlanned(r));
+    public int CountSecretObligRoomsNotBuilt() => secretObligRooms.Count(r => !IsRoomPlanned(r));
     public RoomConfig[] GetSecretObligRoomsNotBuilt() => [.. secretObligRooms.Where(r => !IsRoomPlanned(r))];
 
     public bool IsAttachedSecretRooms(RoomDisposition parent) => IsAttached(parent, r => r.type == RoomType.Secret);
@@ -113,6 +118,15 @@ public sealed partial class ZoneGenerationState
     public DoorArea[] GetUsedDoorAreas(RoomDisposition room) => [.. room.config.doorAreas.Where(a => IsUsed(room, a))];
 
     public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) => [.. GetUnusedDoorAreas(room).Where(a => a.IsDemanding)];
+
+    /// <summary>A free area of a room that a corridor runs into with its whole width.</summary>
+    public DoorArea? GetTouchedFreeDoorArea(RoomDisposition room, CorridorDisposition corridor)
+    {
+        var (way, tiles) = corridor.IsBent ? (corridor.secondElbowOrientation, corridor.rect2) : (corridor.orientation, corridor.GetMinMaxRectCoord(this));
+        var (side, low, high) = ((DoorOrientation)way, new RoomCoord(tiles.xMin, tiles.yMin), new RoomCoord(tiles.xMax, tiles.yMax));
+        return Array.Find(GetUnusedDoorAreas(room), area => area.MatchCorridorOrientation(way) && new DoorDisposition(area, room.pos) is var door &&
+            door.line == side.Out(side.Sign() > 0 ? high : low) && door.from <= side.Along(low) && side.Along(high) <= door.to);
+    }
 
     private bool IsUsed(RoomDisposition room, DoorArea area) =>
         corridors.Exists(c => c.IsWay && c.doors.Any(d => d.roomDisposition == room && d.area == area));

@@ -4,17 +4,21 @@ namespace ZoneGeneration;
 public sealed partial class ZonePlanner
 {
     /// <param name="Distance">From the base door outwards.</param>
-    private readonly record struct ConnectingDoor(RoomDisposition Room, DoorArea Area, int Distance);
+    private readonly record struct ConnectingDoor(RoomDisposition targetRoomDisp, DoorArea targetDoorArea, int Distance);
 
     private void ConnectExtraRooms()
     {
         watch.Restart();
-        Connect(IsAhead, StraightFrom);
+        ConnectExtraRoomsWithStraightCorridors();
         Log.Info($"Connected extra rooms with straight corridors. Took {Seconds(watch)}");
         watch.Restart();
-        Connect(IsRoundTheCorner, BentFrom);
+        ConnectExtraRoomsWithBentCorridors();
         Log.Info($"Connected extra rooms with bent corridors. Took {Seconds(watch)}");
     }
+
+    private void ConnectExtraRoomsWithStraightCorridors() => Connect(IsAhead, StraightFrom);
+
+    private void ConnectExtraRoomsWithBentCorridors() => Connect(IsRoundTheCorner, BentFrom);
 
     /// <summary>One corridor at most for each free door, to the nearest door that one can reach.</summary>
     private void Connect(Func<DoorDisposition, int, DoorDisposition, int, int?> distance, Func<DoorDisposition, ConnectingDoor, IEnumerable<CorridorDisposition>> corridors)
@@ -27,7 +31,7 @@ public sealed partial class ZonePlanner
             {
                 var passages = GetDoorDispositionSet(door, room.pos, room.GetDoorPassageSize(door.orientation), room);
                 var found = GetConnectingDoors(room, door, distance)
-                    .SelectMany(target => passages.SelectMany(passage => corridors(passage, target)).Where(c => ReachesFirst(c, target.Room))).FirstOrDefault();
+                    .SelectMany(target => passages.SelectMany(passage => corridors(passage, target)).Where(c => ReachesFirst(c, target.targetRoomDisp))).FirstOrDefault();
                 if (found == null) continue;
                 found.isAdditional = true;
                 state.AddCorridor(found);
@@ -66,10 +70,10 @@ public sealed partial class ZonePlanner
     }
 
     private IEnumerable<CorridorDisposition> StraightFrom(DoorDisposition passage, ConnectingDoor target) =>
-        CorridorDisposition.GetStraightCorridor(passage, target.Area, target.Room) is { } corridor ? [corridor] : [];
+        CorridorDisposition.GetStraightCorridor(passage, target.targetDoorArea, target.targetRoomDisp) is { } corridor ? [corridor] : [];
 
     private IEnumerable<CorridorDisposition> BentFrom(DoorDisposition passage, ConnectingDoor target) =>
-        GetDoorDispositionSet(target.Area, target.Room.pos, target.Room.GetDoorPassageSize(target.Area.orientation), target.Room)
+        GetDoorDispositionSet(target.targetDoorArea, target.targetRoomDisp.pos, target.targetRoomDisp.GetDoorPassageSize(target.targetDoorArea.orientation), target.targetRoomDisp)
             .Select(end => new CorridorDisposition(passage, end, CorridorAssignment.Bent)).Where(c => c.IsBentValid(ZoneGenerationState.MinGap2Corridor));
 
     /// <summary>Nothing is in the way but the room it leads to, and that only on the last leg.</summary>

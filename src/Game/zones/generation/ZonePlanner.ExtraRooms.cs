@@ -50,7 +50,7 @@ public sealed partial class ZonePlanner
             ExtraRoomAttachMode.ZeroLayer => pool.GetZeroLayerRooms(),
             ExtraRoomAttachMode.AnyLayer => pool.GetAnyLayerRooms(),
         };
-        bool IsWanted(FreePlace place) => !mustBeTerminal || place.Kept.All(c => c.assignment != CorridorAssignment.Temporal);
+        bool IsWanted(FreePlace place) => !mustBeTerminal || !IsTempCorridors(place.Kept);
         if (FindPlace(configs, parent, door, IsWanted) is not { } place) return null;
 
         bool isAnyLayer = mode == ExtraRoomAttachMode.AnyLayer, isSecret = place.Config.type == RoomType.Secret;
@@ -64,6 +64,8 @@ public sealed partial class ZonePlanner
         }
         return Place(place, isSecret ? RoomAssignment.Secret : RoomAssignment.Extra, isAnyLayer ? 0 : place.Config.layer);
     }
+
+    private static bool IsTempCorridors(IEnumerable<CorridorDisposition> corridors) => corridors.Any(c => c.assignment == CorridorAssignment.Temporal);
 
     private RoomDisposition? AttachSecretRoom(RoomDisposition parent, DoorArea door)
     {
@@ -83,7 +85,7 @@ public sealed partial class ZonePlanner
     {
         watch.Restart();
         int quiet = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter);
-        int needed = Math.Max(quiet, Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountExtraObligRoomsNotBuilt() - state.GetSecretObligRoomsNotBuilt().Length));
+        int needed = Math.Max(quiet, Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountExtraObligRoomsNotBuilt() - state.CountSecretObligRoomsNotBuilt()));
         if (needed <= 0) return;
         Log.Info($"Need to plan {extraRoomsCount} extra rooms, and the remaining {quiet} 0-layer rooms, which means we need {needed} extra rooms in total");
         var pool = state.mainPathRoomConfigSet;
@@ -151,7 +153,7 @@ public sealed partial class ZonePlanner
 
     // ---- secrets
 
-    private int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, state.GetSecretObligRoomsNotBuilt().Length);
+    private int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, state.CountSecretObligRoomsNotBuilt());
 
     private void PlanSecretRoomsPass0()
     {

@@ -25,11 +25,13 @@ public sealed partial class ZonePlanner
         state.DeleteAllTempCorridors();
     }
 
+    private RoomConfig GetRandomFristRoomConfig() => GetRoomConfigsOfType(RoomType.First) is { Length: > 0 } configs
+        ? configs[RandomHelper.Index(configs.Length)]
+        : throw new ZonePlanException("No enabled first room configurations found in current zone config");
+
     private RoomDisposition PlanFirstRoom()
     {
-        var configs = GetRoomConfigsOfType(RoomType.First);
-        if (configs.Length == 0) throw new ZonePlanException("No enabled first room configurations found in current zone config");
-        var first = state.AddRoom(default, configs[RandomHelper.Index(configs.Length)], RoomAssignment.MainPath);
+        var first = state.AddRoom(default, GetRandomFristRoomConfig(), RoomAssignment.MainPath);
         foreach (var area in first.config.GetObligatoryDoors()) state.AddCorridor(new(new DoorDisposition(area, first.pos, first)));
         return first;
     }

@@ -32,7 +32,7 @@ public sealed partial class ZonePlanner
     private FreePlace? FindNewRoomPosition(RoomConfig config, RoomDisposition parent, DoorArea newDoor, DoorArea parentDoor)
     {
         var side = parentDoor.orientation;
-        var ahead = Ahead(side, parent, config);
+        var ahead = NewRoomAxialShift(side, parent, config);
         foreach (var passage in GetDoorDispositionSet(parentDoor, parent.pos, parent.GetDoorPassageSize(side), parent))
             if (FindAhead(config, passage, newDoor, ahead) is { } place) return place;
         return null;
@@ -48,14 +48,14 @@ public sealed partial class ZonePlanner
                 var corridor = new CorridorDisposition(passage, passage.Facing(newDoor, pos), CorridorAssignment.Straight);
                 if (!state.IsCorridorFree(corridor)) return null;   // further on it will be no better
                 var demanding = config.GetObligatoryDoors(newDoor);
-                if (demanding.All(area => IsAnyCorridorFree(area, pos, config)) && state.IsRoomPositionFree(pos, config, gapBetweenRooms, passage))
+                if (demanding.All(area => IsAnyCorridorFree(area, pos, config)) && state.CheckRoomPosition(pos, config, gapBetweenRooms, passage))
                     return new(config, pos, corridor, [.. demanding.Select(area => new CorridorDisposition(new DoorDisposition(area, pos)))]);
             }
         return null;
     }
 
     /// <summary>Places away from a room, from just beyond it to beyond everything that is planned.</summary>
-    private int[] Ahead(DoorOrientation side, RoomDisposition parent, RoomConfig next)
+    private int[] NewRoomAxialShift(DoorOrientation side, RoomDisposition parent, RoomConfig next)
     {
         var (zone, size) = (state.FindTotalMinRect(), side.Out(new(next.area.width, next.area.height)));
         int Beyond(MinMaxCoord tiles) => side.Sign() > 0
@@ -88,11 +88,14 @@ public sealed partial class ZonePlanner
     private bool IsAnyCorridorFree(DoorArea area, RoomCoord roomPos, RoomConfig config) =>
         GetDoorDispositionSet(area, roomPos, config.GetDoorPassageSize(area.orientation)).Any(passage => state.IsCorridorFree(new(passage)));
 
-    /// <summary>Doors that are free for any room; those that turn from the way the room was entered come first.</summary>
-    private DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
+    /// <summary>Doors that are free for any room.</summary>
+    private DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room) =>
+        SortUnusedDoorAreas(state.GetUsedDoorAreas(room), [.. state.GetUnusedDoorAreas(room).Where(a => a.obligRoom == null)]);
+
+    /// <summary>Those that turn from the way the room was entered come first.</summary>
+    private static DoorArea[] SortUnusedDoorAreas(DoorArea[] used, DoorArea[] unused)
     {
-        DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(a => a.obligRoom == null)];
-        if (state.GetUsedDoorAreas(room).Select(a => a.group).Distinct().ToArray() is not [var entered])
+        if (used.Select(a => a.group).Distinct().ToArray() is not [var entered])
         {
             unused.Shuffle();
             return unused;

@@ -3,9 +3,10 @@ internal static class DoorEffects
 {
     private const float Sting = .5f, Shove = 900;
     private const float SealUntil = .5f, ShoveFrom = 2;              // units beyond the outline
+    private const float SpellBack = .3f;                            // units: a mouth beside a side door stays out of the room
     private const int SealOrder = 2, SignOrder = 3, Pentagrams = 3, BossSignFrames = 4;
 
-    private static readonly Vector2 StingSize = new(.7f, .44f);
+    private static readonly Vector2 StingSize = new(.7f, .44f), SpellMiddle = new(1, 1.15f);
     private static readonly Vector2[] Anchors = [new(0, .36f), new(-.1f, -.3f), new(.1f, 0)];      // around the leaf's middle
 
     /// <summary>It lies well behind the door, because it pushes away from its own place.</summary>
@@ -32,7 +33,7 @@ internal static class DoorEffects
 
     public static void AddSpell(SceneObject part, DoorLayout layout)
     {
-        var spell = At(part, "Spell", layout.Leaf - new Vector2(1, 1.15f));
+        var spell = At(part, "Spell", layout.Leaf - SpellMiddle + layout.Out * new Vector2(SpellBack, 0));
         spell.Add<DoorSpell>();
         foreach (var root in layout.Tentacles)
         {

@@ -31,6 +31,7 @@ public sealed class DoorSpell : Component
         StartRoutine(WakeTentacles());
         doorSpellElement = Template.Get("Doors/" + elementTemplateNames[RandomHelper.Index(elementTemplateNames.Length)]).Make<DoorSpellElement>(Object);
         var view = doorSpellElement.Get<SpriteView>()!;
+        view.Join(tentacles[0].spriteRenderer);
         var half = view.bounds.size / 2;
         float width = door.props.orientation.IsHorizontal() ? door.props.width : Size;
         doorSpellElement.Object.localPosition = new(RandomHelper.Float(half.X, width - half.X), RandomHelper.Float(half.Y + elementMinBottomShift, Size - half.Y));
@@ -63,7 +64,7 @@ public sealed class DoorSpellElement : Component
     private static SceneObject Build(string look)
     {
         var element = new SceneObject(look);
-        Pictures.Show(element, look, "Effects");
+        Pictures.Show(element, look, "Walls");
         element.Add<DoorSpellElement>();
         return element;
     }

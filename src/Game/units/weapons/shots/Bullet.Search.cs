@@ -4,6 +4,7 @@ public partial class Bullet
     private const float ProximityRadius = .1f;                      // units around the muzzle, and beyond what a fast shot hits
     private const float MinDistanceTreshold = .05f;                 // units around the point hit within which others are hit, too
     private const float WallFoot = .8f;                             // units above its lower edge from which a wall stops shots
+    private const float TouchMargin = .02f;                         // units of air across which shapes already touch
     private const int MaxRaycastHits = 256, MaxHitUnits = 16;
 
     // one shot searches at a time
@@ -85,7 +86,7 @@ public partial class Bullet
     {
         ignoredObjects.Clear();
         bool isInWall = false;
-        int count = Physics.OverlapCircle(startPos, Radius, closeColliders, ignoreInObject);
+        int count = Physics.OverlapCircle(startPos, Radius + TouchMargin, closeColliders, ignoreInObject);
         for (int i = 0; i < count; i++)
         {
             if (IsOutline(closeColliders[i])) continue;

@@ -1,0 +1,20 @@
+/// <summary>What the three buttons for abilities are on a touch screen, for one hero.</summary>
+public sealed class HeroTouchButtonSetting
+{
+    public HeroType hero;
+    public TouchSpellButtonSetting[] setting = [new(), new(), new()];
+}
+
+/// <summary>Held while touched; or fired when the finger lifts: without aim, aimed by the drag, aimed by a long drag only.</summary>
+public enum TouchSpellButtonType { Base = 0, WaitUp = 1, Stick = 2, StickPlus = 3 }
+
+public enum TouchStickTarget { None = 0, LeftStick = 1, RightStick = 2 }
+
+/// <summary>One such button, and the parts of a controller that it stands for.</summary>
+public sealed class TouchSpellButtonSetting
+{
+    public string sprite = "";
+    public TouchSpellButtonType type;
+    public PadControl targetButton;
+    public TouchStickTarget targetStick = TouchStickTarget.LeftStick;
+}
