@@ -130,6 +130,15 @@ public sealed class TriggerTests : InArena
     }
 
     [Test]
+    public void The_first_room_of_a_story_tells_what_opens_its_doors()
+    {
+        game.Dispose();
+        game = TestGame.InStory();
+        Visit(game.Room.doors.First(door => door.CanBeOpened).GetPlayerPosition());
+        Assert.That(World.FindAll<UIDescriptionInputKey>().Select(hint => hint.descriptionKey!.key), Is.EqualTo(new[] { ActionDescriptionInputType.UseItem }));
+    }
+
+    [Test]
     public void Nearness_counts_only_when_the_hero_moves()
     {
         Come();

@@ -35,7 +35,7 @@ public sealed partial class GrenadeProp
     [Template("Thrown/BoneSkull")]
     private static SceneObject Skull() => Build("BoneSkull", new() { type = DamageType.Fire, value = 6 }, radius: 2, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1.5f, 4));
 
-    /// <param name="key">Of the item, whose picture flies.</param>
+    /// <param name="key">Of the item.</param>
     /// <param name="fuse">Seconds.</param>
     private static SceneObject Build(string key, Damage damage, float radius, float fuse, params EffectContainer[] effects)
     {
@@ -45,7 +45,7 @@ public sealed partial class GrenadeProp
         (grenade.explosionTemplate, grenade.explosionSoot, grenade.explosionSound) = (Template.Get("Blasts/" + blast), Template.Get("Blasts/Soot"), "Weapons/Blast");
         grenade.sprite = made.Child("Spinning", o => o.Child("Picture", picture =>
         {
-            var view = picture.Add(new SpriteView("Icons/" + key, "Player"));
+            var view = picture.Add(new SpriteView("Effects/" + PictureOf(key), "Player"));
             picture.localPosition = -view.bounds.center;            // pictures of things stand on their foot, but spin around their middle
         }));
         grenade.fuse = made.Child("Fuse", o => o.SetActive(false));
@@ -55,6 +55,15 @@ public sealed partial class GrenadeProp
         made.Add(grenade);
         return made;
     }
+
+    /// <summary>Of a size for a hand; its icon is as large as the thrower's body.</summary>
+    private static string PictureOf(string key) => key switch
+    {
+        "Grenade" or "Molotov" => key,
+        "TNT" => "Tnt",
+        "Flash_Pot" or "Gas_Flask" => "Flask",
+        _ => "Bone",
+    };
 
     private static void AddSparks(SceneObject fuse)
     {

@@ -11,10 +11,16 @@ public sealed class UIDescriptionInputPanel : Component
 
     private SceneObject contentList => background.Object;
 
-    /// <summary>Pixels above the foot, so that hints of play stand clear of the instruments.</summary>
+    /// <summary>Pixels above the foot, so that hints of play stand clear of the instruments. Up there they have no strip, which would lie across the flasks.</summary>
     public int lift
     {
-        set => background.rect.anchoredPosition = new(0, value * Ui.UnitsPerPixel);
+        get;
+        set
+        {
+            field = value;
+            background.rect.anchoredPosition = new(0, value * Ui.UnitsPerPixel);
+            CheckBackgoundImage();
+        }
     }
 
     public static UIDescriptionInputPanel Make(SceneObject parent)
@@ -55,7 +61,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     private UIDescriptionInputKey getDescriptionItem() => pool.Take(() => UIDescriptionInputKey.Make(contentList));
 
-    private void CheckBackgoundImage() => background.enabled = activeDescriptions.Count > 0;
+    private void CheckBackgoundImage() => background.enabled = activeDescriptions.Count > 0 && lift == 0;
 
     [Reset]
     private static void Reset() => instance = null;
