@@ -57,6 +57,15 @@ public sealed partial class SceneObject
         components.Remove(component);
     }
 
+    /// <summary>Cuts all links of a dissolved tree. Buffers and pools remember single colliders and sounds, and each would keep its whole scene in memory.</summary>
+    internal void FallApart()
+    {
+        foreach (var child in children) child.FallApart();
+        children.Clear();
+        components.Clear();
+        above = null;
+    }
+
     private void RunDestroyed()
     {
         for (int i = 0; i < components.Count; i++) components[i].RunDestroyed();

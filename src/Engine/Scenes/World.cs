@@ -118,9 +118,11 @@ public static partial class World
     /// <summary>Ends the current scene whole; objects that were kept stay.</summary>
     internal static void ClearScene()
     {
-        sceneRoot.Dissolve();
+        var ended = sceneRoot;
+        ended.Dissolve();
         sceneRoot = NewRoot("scene");
         RemoveDoomed();
+        ended.FallApart();
         foreach (var list in lists.Values) list.Sweep();
     }
 

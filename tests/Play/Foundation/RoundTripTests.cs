@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 /// <summary>What outlives the scenes, and what must not.</summary>
 public sealed class RoundTripTests
@@ -15,6 +16,20 @@ public sealed class RoundTripTests
         game.Run(4);
         BackToMenu(game);
         Assert.That(Listeners(), Is.EquivalentTo(before));
+    }
+
+    [Test]
+    public void A_collider_that_is_remembered_does_not_keep_its_scene_in_memory()
+    {
+        using var game = TestGame.InStory();
+        var (collider, bystander) = Remember();
+        BackToMenu(game);
+        GC.Collect();
+        Assert.That(bystander.IsAlive, Is.False);
+        GC.KeepAlive(collider);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static (Collider, WeakReference) Remember() => (SceneObject.Make("Box").Add<BoxCollider>(), new(SceneObject.Make("Bystander")));
     }
 
     [Test]
