@@ -60,6 +60,15 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == Width && size.Y == Height)) return;
         if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         isChanged = false;
+        if (graphics.IsFullScreen && !graphics.GraphicsDevice.PresentationParameters.IsFullScreen) GrowFirst();
         graphics.ApplyChanges();
+    }
+
+    /// <summary>Full screen is only a wish to the window manager. Where there is none, the window keeps the size it had, and would show a corner of the picture.</summary>
+    private void GrowFirst()
+    {
+        graphics.IsFullScreen = false;
+        graphics.ApplyChanges();
+        graphics.IsFullScreen = true;
     }
 }
