@@ -3,33 +3,39 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Sides from which actors are drawn. Nobody is seen fully from the side: both eyes and both arms must show.</summary>
-public static class Facing
-{
-    public const float Down = 0, Side = 1.08f, Up = MathF.PI;
-
-    /// <summary>The side view of broad bodies and of winged ones.</summary>
-    public const float Broad = .9f, Winged = .7f;
-}
-
 /// <summary>Hands in the frames of a body's motions, each once, whatever clips show them.</summary>
 public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
 {
     private const int Margin = 2;                                   // pixels, for the ink line
     private readonly HashSet<string> drawn = [];
 
-    /// <summary>One frame; the answer is its name.</summary>
+    /// <summary>The ramp of what it bleeds. If set, limp poses are drawn as a <see cref="Corpse"/>.</summary>
+    public string? Stain { get; init; }
+
+    /// <summary>The ramp of a light on its edge that shows in any darkness while it lives.</summary>
+    public string? Rim { get; init; }
+
+    /// <summary>Hands in one frame and returns its name.</summary>
     /// <param name="variant">Sets apart frames of one motion: by facing, or by what <paramref name="change"/> does to the model.</param>
     public string Draw(Motion motion, int frame, float yaw, string variant = "", Action<Model>? change = null)
     {
         var sprite = $"{name}/{motion.Name}{variant}_{frame}";
         if (!drawn.Add(sprite)) return sprite;
-        var model = build(motion.At(frame));
+        var pose = motion.At(frame);
+        var model = build(pose);
         change?.Invoke(model);
+        bool isDying = Stain != null && pose.Limp > 0;
+        if (isDying) Corpse.Slump(model, pose.Limp);
+        int margin = isDying ? Corpse.StainMargin : Margin;
         var (low, high) = Reach(model, yaw);
-        int footX = Margin - (int)MathF.Floor(low.X), footY = Margin + (int)MathF.Ceiling(high.Y);
-        int width = footX + (int)MathF.Ceiling(high.X) + Margin, height = footY - (int)MathF.Floor(low.Y) + Margin;
-        book.Add(sprite, footX, footY, () => Caster.Draw(model, width, height, footX, footY, yaw));
+        int footX = margin - (int)MathF.Floor(low.X), footY = margin + (int)MathF.Ceiling(high.Y);
+        int width = footX + (int)MathF.Ceiling(high.X) + margin, height = footY - (int)MathF.Floor(low.Y) + margin;
+        book.Add(sprite, footX, footY, () =>
+        {
+            var picture = Caster.Draw(model, width, height, footX, footY, yaw, outline: false);
+            if (Rim != null && pose.Limp < .5f) picture = Rimmed(picture, Rim);
+            return isDying ? Corpse.Paint(picture.Outlined(), pose.Limp, Stain!) : picture.Outlined();
+        });
         return sprite;
     }
 
@@ -39,6 +45,13 @@ public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
         frames = [.. (order ?? Enumerable.Range(0, motion.Milliseconds.Length))
             .Select(f => new FrameData { sprite = Draw(motion, f, yaw, variant), seconds = motion.Milliseconds[f] / 1000f })],
     };
+
+    /// <summary>Lights the edge that faces away from the main light, where the body is thick enough to keep its own colour beside it.</summary>
+    private static Picture Rimmed(Picture body, string ramp) => Picture.Of(body.Width, body.Height, (x, y) =>
+    {
+        bool isEdge = body[x, y] >= Picture.Solid && body[x + 1, y] == 0 && body[x + 2, y] == 0 && body[x - 1, y] != 0 && body[x - 2, y] != 0;
+        return isEdge ? Picture.Glowing | Palette.Ramps[ramp][body[x, y - 1] == 0 ? ^2 : ^3] : body[x, y];
+    });
 
     /// <summary>The corners of the rectangle that a model may fill, seen from a side.</summary>
     private static (Vector2 Low, Vector2 High) Reach(Model model, float yaw)

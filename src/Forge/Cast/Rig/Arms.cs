@@ -9,7 +9,6 @@ public sealed record Weapon(Action<Model, Pose> Draw, Vector3? Tip);
 internal static class Arms
 {
     private const float LetGo = .4f;                                // so limp, it drops the weapon
-    private static readonly string[] star = ["...x...", "...x...", "..xox..", "xxoooxx", "..xox..", "...x...", "...x..."];
 
     /// <summary>The body with a weapon in its right hand, which lies beside it when it is dead.</summary>
     public static Func<Pose, Model> With(this Humanoid body, Weapon weapon)
@@ -27,7 +26,4 @@ internal static class Arms
             return m;
         };
     }
-
-    /// <summary>The star that says: now.</summary>
-    public static void Glint(this Model model, Vector3 at) => model.Stamp(at, Vector3.UnitZ, star, glows: true, free: true, inset: 0, facing: -1);
 }

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>How a body stands in one frame: angles in radians, distances in pixels. Limbs swing forward with positive angles.</summary>
-public sealed class Pose
+public sealed partial class Pose
 {
     /// <summary>The motion this frame belongs to, the frame's number and how far the motion has come, 0 to 1.</summary>
     public string Motion = "Idle";

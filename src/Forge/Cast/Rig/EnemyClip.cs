@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Forge;
+
+/// <summary>A clip of an enemy: the flags that play it, and what it tells the states that wait for it.</summary>
+public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags)
+{
+    public ParameterKind Kind { get; init; } = ParameterKind.Flag;
+
+    /// <summary>For integers: the value that plays it.</summary>
+    public int Value { get; init; }
+
+    /// <summary>Told on the first frame, on the motion's key frames and at the end.</summary>
+    public string[] Begin { get; init; } = [];
+    public string[] Key { get; init; } = [];
+    public string[] End { get; init; } = [];
+
+    public bool Loops { get; init; }
+
+    /// <summary>The foe is heard before the blow lands.</summary>
+    public bool Warns { get; init; }
+
+    /// <summary>How fast the kind plays it, if not as fast as its blows.</summary>
+    public float? Speed { get; init; }
+
+    public static readonly EnemyClip
+        Die = new("Die", EnemyMotions.Die, "Die") { Kind = ParameterKind.Trigger, Begin = ["OnFirstDieFrame"], End = ["OnDieEnd"] },
+        Hit = new("Hit", Motions.Hit, "Hit") { End = ["OnHitEnd"] },
+        Attack = new("Attack", EnemyMotions.Attack, "Melee", "Melee1", "Melee2", "MeleeHeavy", "Thorns", "Jump")
+        { Begin = ["JumpStart"], Key = ["AttackTrigger"], End = ["OnAttackEnd", "OnJumpEnd"], Loops = true, Warns = true },
+        Shoot = new("Shoot", EnemyMotions.Shoot, "Ranged", "Ranged1", "Ranged2", "RangedAttack", "AOE", "Grenade")
+        { Begin = ["OnAttackBegin"], Key = ["AttackTrigger"], End = ["OnRangedAttackEnd", "OnAttackEnd"], Loops = true },
+        Cast = new("Cast", EnemyMotions.Cast, "Cast") { Key = ["CastTrigger"], End = ["OnCastEnd"], Warns = true, Speed = 1 },
+        Rage = new("Rage", EnemyMotions.Rage, "Rage") { End = ["OnRageEnd"] },
+        Roar = new("Roar", EnemyMotions.Rage, "Roar") { End = ["OnRoarEnd"] },
+        Move = new("Move", EnemyMotions.Move, "Move") { End = ["OnMoveEnd"], Loops = true },
+        Idle = new("Idle", Motions.Idle, "Idle") { End = ["OnIdleEnd"], Loops = true },
+        Stand = new("Stand", Motions.Idle, "") { Kind = ParameterKind.Always, Loops = true };
+
+    /// <summary>The same clip with another motion, for one flag alone.</summary>
+    public EnemyClip For(string flag, Motion motion) => this with { Name = motion.Name, Motion = motion, Flags = [flag] };
+
+    /// <summary>What every enemy can do, the most urgent first.</summary>
+    public static readonly EnemyClip[] Shared = [Die, Hit, Attack, Shoot, Cast, Rage, Roar, Move, Idle, Stand];
+}

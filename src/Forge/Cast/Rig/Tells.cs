@@ -1,0 +1,18 @@
+using System.Numerics;
+
+namespace Forge;
+
+/// <summary>The signs by which every foe announces an attack.</summary>
+internal static class Tells
+{
+    private static readonly string[] Star = ["...x...", "...x...", "..xox..", "xxoooxx", "..xox..", "...x...", "...x..."];
+
+    /// <summary>Draws the star that shows just before a blow lands.</summary>
+    public static void Glint(this Model model, Vector3 at) => model.Stamp(at, Vector3.UnitZ, Star, glows: true, free: true, inset: 0, facing: -1);
+
+    /// <summary>Draws a ball in the shot's colour that swells with the charge of a shot or a spell. Other poses get nothing.</summary>
+    public static void Swell(this Model model, string ramp, Pose pose, Vector3 at, float radius = 3.6f)
+    {
+        if (pose is { Motion: "Shoot" or "Cast", Charge: > 0 }) model.Ball(ramp, at, radius * (.3f + .7f * pose.Charge)).Glowing(.85f);
+    }
+}
