@@ -15,8 +15,7 @@ return !args.Contains("--measure") || Report.Print(folder) ? 0 : 1;
 
 static void Pictures(string folder)
 {
-    var families = typeof(Family).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Family)) && !t.IsAbstract)
-        .OrderBy(t => t.Name, StringComparer.Ordinal).Select(t => (Family)Activator.CreateInstance(t)!).ToList();
+    var families = Subclasses.Create<Family>();
     var shelf = new Shelf(Path.Combine(folder, "shelf"));
     foreach (var page in families.GroupBy(f => f.Page))
     {

@@ -5,9 +5,9 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>What is worn on head, body, legs or around the neck.</summary>
-internal static class Clothes
+internal sealed class Clothes : IconTable
 {
-    public static readonly Dictionary<string, Thing> All = new()
+    public override Dictionary<string, Thing> Things => new()
     {
         ["Miners_Lamp"] = new(m =>
         {

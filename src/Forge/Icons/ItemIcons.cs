@@ -3,14 +3,20 @@ namespace Forge;
 /// <summary>The icon of every item, "Icons/KEY" with the item's own key, for windows and for the floor.</summary>
 internal static class ItemIcons
 {
-    private static readonly Dictionary<string, Thing>[] Tables = [Usables.All, Clothes.All, Throwables.All, Keepsakes.All];
+    /// <summary>Slant and size of a weapon as an icon; short ones need less of both.</summary>
+    private const float ShortSlant = .25f, ShortSize = .74f, LongSlant = .72f, LongSize = .78f;
+
+    public static Picture Draw(string key) => All().First(icon => icon.Name == "Icons/" + key).Draw();
 
     /// <param name="scale">Of things; money and evidence have their own sizes.</param>
     public static IEnumerable<(string Name, Func<Picture> Draw)> All(float scale = 1)
     {
-        foreach (var table in Tables)
-            foreach (var (key, thing) in table) yield return ("Icons/" + key, () => thing.Draw(scale: scale));
-        foreach (var (key, _, icon) in Weapons.All) yield return ("Icons/" + key, () => icon(scale));
+        foreach (var table in IconTable.All)
+        {
+            foreach (var (key, thing) in table.Things) yield return ("Icons/" + key, () => thing.Draw(scale: scale));
+            foreach (var (key, weapon) in table.ShortWeapons) yield return ("Icons/" + key, () => weapon.Leaning(ShortSlant).Draw(scale: ShortSize * scale));
+            foreach (var (key, weapon) in table.LongWeapons) yield return ("Icons/" + key, () => weapon.Leaning(LongSlant).Draw(scale: LongSize * scale));
+        }
         for (int i = 0; i < 5; i++)
         {
             int size = i;
@@ -23,10 +29,13 @@ internal static class ItemIcons
 /// <summary>Icons in windows. The pivot is the upper left corner of their 24x24 field.</summary>
 public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interface"])
 {
+    private const int WeaponWidth = 36, WeaponHeight = 22;          // pixels of the HUD's case
+
     public override void Fill(Sketchbook book)
     {
         foreach (var (name, draw) in ItemIcons.All()) book.Add(name, 0, 0, () => draw().Flat());
-        foreach (var (key, weapon, _) in Weapons.All) book.Add("Weapons/" + key, 0, 0, () => weapon.Draw(Weapons.Width, Weapons.Height).Flat());
+        foreach (var (key, weapon) in IconTable.All.SelectMany(table => table.ShortWeapons.Concat(table.LongWeapons)))
+            book.Add("Weapons/" + key, 0, 0, () => weapon.Draw(WeaponWidth, WeaponHeight).Flat());
     }
 }
 

@@ -4,9 +4,9 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>Lore, god crystals, keys, errands and trinkets: what is kept, handed over or sold.</summary>
-internal static class Keepsakes
+internal sealed class Keepsakes : IconTable
 {
-    public static readonly Dictionary<string, Thing> All = new()
+    public override Dictionary<string, Thing> Things => new()
     {
         ["TideBook"] = Book("blue", "..V..", ".V.V.", "..V..", "V.V.V", ".VVV."),
         ["TollReceipt"] = Sheet("bone", 4.4f, 8.4f, "pppp", "....", "aaaa", "aa.a", "....", "aaaa", "..rr", "..rr"),

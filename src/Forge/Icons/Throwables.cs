@@ -4,9 +4,9 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>Special things: grenades, mines, throwing knives and the Witch's bones.</summary>
-internal static class Throwables
+internal sealed class Throwables : IconTable
 {
-    public static readonly Dictionary<string, Thing> All = new()
+    public override Dictionary<string, Thing> Things => new()
     {
         ["Grenade"] = new(m =>
         {

@@ -4,11 +4,11 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>What is eaten, drunk, opened or broken.</summary>
-internal static class Usables
+internal sealed class Usables : IconTable
 {
     private static readonly string[] RedCross = ["..rr..", "..rr..", "rrssrr", "rrssrr", "..rr..", "..rr.."], WhiteCross = [".oo.", "oooo", "oooo", ".oo."];
 
-    public static readonly Dictionary<string, Thing> All = new()
+    public override Dictionary<string, Thing> Things => new()
     {
         ["AidKit_Small"] = Kit("bone", 6.4f, 5.2f, "..rr..", "..rr..", "rrssrr", "..rr..", "..rr.."),
         ["AidKit_Medium"] = Kit("wood", 8.4f, 6.2f, ".oooo.", "oorroo", "orrrro", "oorroo", ".oooo."),

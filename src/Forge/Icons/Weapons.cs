@@ -4,15 +4,10 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>Weapons lie with their front to the right and fill the wide case of the HUD, 36x22. In a slot they are smaller and stand at a slant.</summary>
-internal static class Weapons
+internal sealed class Weapons : IconTable
 {
-    public const int Width = 36, Height = 22;
-
-    /// <summary>Slant and size of a weapon as an icon; short ones need less of both.</summary>
-    private const float ShortSlant = .25f, ShortSize = .74f, LongSlant = .72f, LongSize = .78f;
-
     /// <summary>What a hero owns from the start goes by his name.</summary>
-    public static readonly Dictionary<string, Thing> Short = new()
+    public override Dictionary<string, Thing> ShortWeapons => new()
     {
         ["Own_Detective"] = Revolver("stone", "wood"),
         ["Revolver_Silver"] = Revolver("stone", "bone").With(m =>
@@ -53,7 +48,7 @@ internal static class Weapons
         }, Yaw: 0, Pitch: 0),
     };
 
-    public static readonly Dictionary<string, Thing> Long = new()
+    public override Dictionary<string, Thing> LongWeapons => new()
     {
         ["Shotgun_Double"] = Rifle("stone", "wood", 7, m =>
         {
@@ -169,18 +164,13 @@ internal static class Weapons
         }, Yaw: .15f, Pitch: .15f),
     };
 
-    public static IEnumerable<(string Key, Thing Thing, Func<float, Picture> Icon)> All =>
-        Short.Select(w => (w.Key, w.Value, Icon(w.Value, ShortSlant, ShortSize))).Concat(Long.Select(w => (w.Key, w.Value, Icon(w.Value, LongSlant, LongSize))));
-
-    private static Func<float, Picture> Icon(Thing weapon, float slant, float size) => scale => weapon.Leaning(slant).Draw(scale: size * scale);
-
-    private static void Grip(Model m, string ramp, float x)
+    public static void Grip(Model m, string ramp, float x)
     {
         m.Limb(ramp, new(x, 2, 0), new(x - 2.6f, -7, 0), 2.5f, 2.8f, .05f);
         m.Ring("stone", new(x + 4.6f, -1.4f, 0), 2.4f, .7f, 0, Upright);
     }
 
-    private static Thing Revolver(string metal, string grip) => new(m =>
+    public static Thing Revolver(string metal, string grip) => new(m =>
     {
         m.Box(metal, new(4, 4.8f, 0), new(9.6f, 1.6f, 1.4f), .6f, .12f);
         m.Limb(metal, new(-4, 3.6f, 0), new(1, 3.6f, 0), 3.5f, 3.5f, .05f);
@@ -189,7 +179,7 @@ internal static class Weapons
         Grip(m, grip, -8);
     }, Yaw: 0, Pitch: 0);
 
-    private static Thing Rifle(string metal, string stock, float muzzle, Action<Model> more) => new Thing(m =>
+    public static Thing Rifle(string metal, string stock, float muzzle, Action<Model> more) => new Thing(m =>
     {
         m.Limb(stock, new(-15, -3.4f, 0), new(-6, 1, 0), 3, 1.9f, .05f);
         m.Box(metal, new(-5, 2, 0), new(3, 2, 1.5f), .5f, .05f);
@@ -197,13 +187,13 @@ internal static class Weapons
         m.Ring(metal, new(-6, -1.4f, 0), 1.6f, .5f, 0, Upright);
     }, Yaw: 0, Pitch: 0).With(more);
 
-    private static Thing Staff(string wood, Action<Model> head) => new Thing(m =>
+    public static Thing Staff(string wood, Action<Model> head) => new Thing(m =>
     {
         m.Limb(wood, new(-15, -1, 0), new(-4, .6f, 0), 1.3f, 1.1f, .08f);
         m.Limb(wood, new(-4, .6f, 0), new(9, 0, 0), 1.1f, .9f, .12f);
     }, Yaw: 0, Pitch: 0).With(head);
 
-    private static Thing Sword(string blade, string guard, string grip, float length, float width) => new(m =>
+    public static Thing Sword(string blade, string guard, string grip, float length, float width) => new(m =>
     {
         m.Limb(blade, new(-3, 0, 0), new(length + 4, 0, 0), width, .3f, .3f);
         m.Limb(guard, new(-4, -4, 0), new(-4, 4, 0), 1, 1);
@@ -211,7 +201,7 @@ internal static class Weapons
         m.Ball(guard, new(-13.4f, 0, 0), 1.7f);
     }, Yaw: 0, Pitch: 0);
 
-    private static Thing Claws(string hand, string nail) => new(m =>
+    public static Thing Claws(string hand, string nail) => new(m =>
     {
         m.Blend(1.5f, () => { m.Limb(hand, new(-15, -2, 0), new(-8, 0, 0), 2.6f, 3.2f); m.Ball(hand, new(-5, 0, 0), new V3(5, 5, 3), .04f); });
         for (int i = 0; i < 4; i++)

@@ -38,8 +38,9 @@ public sealed class Slots() : Family(Page.Interface, ["Interface", "Icons"])
 
         (string Kind, Func<Picture> Draw)[] kinds =
         [
-            ("Weapon", () => Weapons.All.First(w => w.Key == "Own_Detective").Icon(1)),
-            ("Special", Icon(Throwables.All["Grenade"])), ("Head", Icon(BaseShapes.Hat("coat", "red"))), ("Body", Icon(BaseShapes.Coat("wood", sleeve: 7))),
+            ("Weapon", () => ItemIcons.Draw("Own_Detective")),
+            ("Special", () => ItemIcons.Draw("Grenade")),
+            ("Head", Icon(BaseShapes.Hat("coat", "red"))), ("Body", Icon(BaseShapes.Coat("wood", sleeve: 7))),
             ("Legs", Icon(BaseShapes.Boots("wood", "coat", height: 13))), ("Amulet", Icon(BaseShapes.Amulet("gold", "sea"))),
             ("Belt", Icon(BaseShapes.Vial("green"))), ("Key", Icon(BaseShapes.Key("gold"))),
         ];

@@ -15,26 +15,9 @@ internal static class SoundForge
 {
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
-    /// <summary>The effects by the file in "Clips" that describes them. A changed file makes only its own again.</summary>
-    public static readonly (string Name, Effect[] Effects)[] Groups =
-    [
-        (nameof(Weapons), Weapons.All),
-        (nameof(Blows), Blows.All),
-        (nameof(Steps), Steps.All),
-        (nameof(Doors), Doors.All),
-        (nameof(Props), Props.All),
-        (nameof(Traps), Traps.All),
-        (nameof(Magic), Magic.All),
-        (nameof(Gains), Gains.All),
-        (nameof(Hero), Hero.All),
-        (nameof(Interface), Interface.All),
-        (nameof(World), World.All),
-        (nameof(Voices), Voices.All),
-    ];
+    private static readonly string[] SharedByClips = [Source("Clips/Effect.cs"), Source("Clips/Phrases.cs"), Source("Clips/Speech.cs")];
 
-    private static readonly string[] SharedByClips = [Source("Clips/Effect.cs"), Source("Clips/Phrases.cs")];
-
-    public static IEnumerable<Effect> Effects => Groups.SelectMany(g => g.Effects);
+    public static IEnumerable<Effect> Effects => SoundGroup.All.SelectMany(g => g.Effects);
 
     /// <summary>Several songs may be played from one score.</summary>
     public static IEnumerable<(string File, Score Score, Song Song)> Songs() =>
@@ -49,7 +32,8 @@ internal static class SoundForge
         var songs = Songs().ToArray();
         Job[] jobs =
         [
-            .. Groups.Select(g => new Job(g.Name, Fingerprint([.. SharedByClips, Source($"Clips/{g.Name}.cs")], "Craft"), g.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, g.Effects))),
+            .. SoundGroup.All.Select(g => new Job(g.Name, Fingerprint([.. SharedByClips, g.Source], "Craft"),
+                g.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, g.Effects))),
             .. songs.Select(x => new Job(x.Song.Name, Fingerprint([x.File], "Craft", "Music"), Files(folder, x.Score, x.Song), () => Make(folder, x.Score, x.Song))),
         ];
 

@@ -5,9 +5,9 @@ using static Soundworks.Signal;
 namespace Soundworks;
 
 /// <summary>Doors, chests and other things that open: wood creaks, stone grinds, what locks you in falls shut.</summary>
-internal static class Doors
+internal sealed class Doors() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Doors/Wood", -22, .8f, () => 1.6f * Creak(55, 95, .6f) + Wood.Struck(150, .06f).Later(.62f) + Crack(1400, .02f).Later(.62f), .5f),
         new("Doors/Stone", -20, 1.3f, () => 1.6f * Stone.Shaken(Dust(900).Swell(1.15f, .4f), 260, .012f) + .7f * Noise.Band(210, 1).Swell(1.15f) + 1.2f * Thump(130, 66, .1f).Later(1.1f) + Crack(900, .04f).Later(1.1f), .8f),

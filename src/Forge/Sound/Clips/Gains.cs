@@ -5,9 +5,9 @@ using static Soundworks.Signal;
 namespace Soundworks;
 
 /// <summary>What the hero gets, two or more notes up, and gives away, down.</summary>
-internal static class Gains
+internal sealed class Gains() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Gains/Money", -25, .4f, () => Iron.Struck(3100, .05f) + .8f * Iron.Struck(3700, .06f).Later(.06f) + .6f * Iron.Struck(3400, .05f).Later(.11f), Takes: 4),
         new("Gains/Evidence", -26, .45f, () => Noise.Band(Line(1700, 4300, .2f), 1.2f).Swell(.22f) + Notes(.07f, .2f, 880, 1175).Later(.14f), Takes: 3),

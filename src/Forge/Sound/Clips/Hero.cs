@@ -6,9 +6,9 @@ using static Soundworks.Throat;
 namespace Soundworks;
 
 /// <summary>What the hero does and what madness whispers.</summary>
-internal static class Hero
+internal sealed class Hero() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Hero/Roll", -24, .4f, () => Noise.Band(700 * Wander(22, .4f), 1).Swell(.32f, .4f) + .5f * Thump(180, 90, .04f).Later(.22f)),
         new("Hero/Smoke", -21, 1, () => Crack(2600, .05f) + Noise.Band(Fall(2400, 500, .3f), .8f).Swell(.95f, .2f), .3f, 1),

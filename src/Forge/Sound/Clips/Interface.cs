@@ -5,9 +5,9 @@ using static Soundworks.Signal;
 namespace Soundworks;
 
 /// <summary>Buttons and windows: brass, paper, glass.</summary>
-internal static class Interface
+internal sealed class Interface() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Interface/Move", -40, .05f, () => Noise.Band(2400, 5).Hit(.005f) + .25f * Sine(1180).Hit(.006f), Takes: 1),
         new("Interface/Click", -32, .13f, () => Noise.Band(1500, 3).Hit(.007f) + .5f * (Sine(523) + .6f * Sine(1391)).Hit(.028f), Takes: 1),

@@ -5,9 +5,9 @@ using static Soundworks.Signal;
 namespace Soundworks;
 
 /// <summary>What effects and spells do to a unit: harm falls or trembles, help rises.</summary>
-internal static class Magic
+internal sealed class Magic() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Effects/Acid", -21, .8f, () => Noise.High(3800) * Wander(25, .5f).Swell(.75f, .15f) + .5f * Dust(140).Band(1400, 6).Swell(.7f)),
         new("Effects/Fire", -20, .7f, () => 1.4f * Noise.Band(Fall(1500, 420, .2f) * Wander(14, .3f), .9f).Swell(.65f, .15f) + .6f * Dust(220).Low(4500).Swell(.7f)),

@@ -5,9 +5,9 @@ using static Soundworks.Signal;
 namespace Soundworks;
 
 /// <summary>The hero's steps, heel then sole, and whole walks of the foes: one clip for the two seconds that an idle walk lasts.</summary>
-internal static class Steps
+internal sealed class Steps() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Steps/Wood", -33, .16f, () => Wood.Struck(165, .03f, .6f) + .7f * Crack(1600, .01f) + .35f * Wood.Struck(230, .02f).Later(.07f), Takes: 5),
         new("Steps/Stone", -34, .14f, () => .5f * Stone.Struck(520, .012f) + 1.4f * Crack(2800, .01f) + .7f * Crack(3400, .008f).Later(.06f), Takes: 5),

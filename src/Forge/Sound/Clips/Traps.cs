@@ -5,9 +5,9 @@ using static Soundworks.Signal;
 namespace Soundworks;
 
 /// <summary>Traps: a click that rises warns, then comes the blow.</summary>
-internal static class Traps
+internal sealed class Traps() : SoundGroup()
 {
-    public static readonly Effect[] All =
+    public override Effect[] Effects =>
     [
         new("Traps/Needles", -18, .35f, () => .6f * Iron.Struck(1700, .01f) + (Swish(2600, 6200, .09f) + Iron.Struck(2500, .05f, .9f)).Later(.07f) + .7f * Thump(180, 90, .04f).Later(.08f)),
         new("Traps/Fire", -18, 1, () => Noise.Band(Line(300, 1500, .2f) * Wander(13, .4f), .8f).Swell(.95f, .2f) + .3f * Dust(300).Low(3500).Swell(.9f), .3f),

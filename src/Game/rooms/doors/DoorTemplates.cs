@@ -1,6 +1,6 @@
-using static DoorLayout;
-
-/// <summary>Doors as the forge draws them: four kinds, each for three sides. A room's outline is open behind every door; the parts that are shut fill the gap.</summary>
+/// <summary>
+/// Builds doors; the file of each look in "looks" holds its three. A room's outline is open behind every door, and the parts that are shut fill the gap.
+/// </summary>
 internal static class DoorTemplates
 {
     private const float Thick = .5f, Reach = .7f, ExitDepth = .6f;  // units
@@ -8,23 +8,8 @@ internal static class DoorTemplates
     /// <summary>A sealed door stands so far back that one can press into its seal, and yet arrive before it unhurt.</summary>
     private const float SealedFrom = .12f;
 
-    [Template("Doors/House/Top")] private static SceneObject HouseTop() => Build<TopDoor>("House", Top, "Doors/Wood");
-    [Template("Doors/House/Bottom")] private static SceneObject HouseBottom() => Build<BottomDoor>("House", Bottom, "Doors/Wood");
-    [Template("Doors/House/Side")] private static SceneObject HouseSide() => Build<LeftRightDoor>("House", Side, "Doors/Wood");
-
-    [Template("Doors/Catacombs/Top")] private static SceneObject CatacombsTop() => Build<TopDoor>("Catacombs", Top, "Doors/Wood");
-    [Template("Doors/Catacombs/Bottom")] private static SceneObject CatacombsBottom() => Build<BottomDoor>("Catacombs", Bottom, "Doors/Wood");
-    [Template("Doors/Catacombs/Side")] private static SceneObject CatacombsSide() => Build<LeftRightDoor>("Catacombs", Side, "Doors/Wood");
-
-    [Template("Doors/Graveyard/Top")] private static SceneObject GraveyardTop() => Build<GraveyardNewTopDoor>("Graveyard", Top, "Doors/Iron");
-    [Template("Doors/Graveyard/Bottom")] private static SceneObject GraveyardBottom() => Build<BottomDoor>("Graveyard", Bottom, "Doors/Iron");
-    [Template("Doors/Graveyard/Side")] private static SceneObject GraveyardSide() => Build<GraveyardLeftRightDoor>("Graveyard", Side, "Doors/Iron");
-
-    [Template("Doors/Rlyeh/Top")] private static SceneObject RlyehTop() => Build<RlyehTopDoor>("Rlyeh", Top, "Doors/Stone");
-    [Template("Doors/Rlyeh/Bottom")] private static SceneObject RlyehBottom() => Build<RlyehBottomDoor>("Rlyeh", Bottom, "Doors/Stone");
-    [Template("Doors/Rlyeh/Side")] private static SceneObject RlyehSide() => Build<LeftRightDoor>("Rlyeh", Side, "Doors/Stone");
-
-    private static SceneObject Build<T>(string kind, DoorLayout layout, string sound) where T : Door, new()
+    /// <param name="kind">The folder of its pictures, below "Doors".</param>
+    public static SceneObject Build<T>(string kind, DoorLayout layout, string sound) where T : Door, new()
     {
         var look = $"Doors/{kind}/{layout.Name}/";
         var root = new SceneObject($"{kind} door {layout.Name}") { tag = "Interactive" };

@@ -7,18 +7,17 @@ internal sealed class Arena : Component
 
     private const float Pause = 1.5f;                               // seconds between two waves
     private const float LeastDistance = 4.5f, MostDistance = 7;     // units from the hero: within the sight of all
+    private const int KindsInWave = 3;
 
-    private static readonly string[][] waves =
-    [
-        ["NewCultistMelee", "NewCultistMelee"],
-        ["NewCultistMelee", "NewCultistMelee", "NewCultistGunner"],
-        ["NewCultistMelee", "NewCultistRifle", "NewCultistMage"],
-        ["SerpentMelee", "SerpentMelee", "SerpentMage", "NewCultistShotgun"],
-        ["Wyvern", "Wyvern", "NewCultistFlamethrower", "NewCultistMelee"],
-        ["MiGo", "MiGo", "Salamandra", "Salamandra"],
-        ["SerpentBig", "NewCultistMage", "NewCultistRifle"],
-        ["DarkYoung", "NewCultistMelee", "NewCultistMelee"],
-    ];
+    /// <summary>Every common kind, the weakest first and three to a wave; then each mini-boss with the two weakest.</summary>
+    private static List<Template[]> Waves()
+    {
+        var common = OfRole(EnemyRole.Common);
+        return [.. common.Chunk(KindsInWave), .. OfRole(EnemyRole.MiniBoss).Select(boss => common.Take(KindsInWave - 1).Prepend(boss).ToArray())];
+    }
+
+    private static Template[] OfRole(EnemyRole role) =>
+        [.. Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()?.monsterRole == role).OrderBy(kind => kind.Get<UnitEnemy>()!.enemyBaseStats.health)];
 
     protected override void Started() => StartRoutine(Fight());
 
@@ -26,10 +25,11 @@ internal sealed class Arena : Component
     {
         yield return Wait.Until(() => GamePlayStateManager.Inst!.isInitialize);
         var room = ZoneManager.Instance!.actualRoom!;
+        var waves = Waves();
         for (int number = 0; ; number++)
         {
             yield return Wait.Seconds(Pause);
-            foreach (var kind in waves[number % waves.Length]) Release(room, Template.Get("Enemies/" + kind));
+            foreach (var kind in waves[number % waves.Count]) Release(room, kind);
             ZoneManager.Instance.StartBattleMusic();
             yield return Wait.Until(() => room.isComplete);
         }

@@ -1,9 +1,9 @@
-/// <summary>Lights of furniture, walls, floors and doors.</summary>
+/// <summary>Lights of furniture, walls, floors and doors. A look with a lamp of its own declares that light in its own file.</summary>
 /// <param name="Below">Units. What stands has its light in the middle of its own shadow, or that would keep it in.</param>
 internal sealed record Lights(float Radius, Color Color, float Strength, float Flicker = 0, float Below = -.1f)
 {
-    private const float Breath = .05f;                              // share by which a flame varies
-    private const float OnWall = 1.1f;                              // units: a light lies on the floor, a torch's below it
+    public const float Breath = .05f;                               // share by which a flame varies
+    public const float OnWall = 1.1f;                               // units: a light lies on the floor, a torch's below it
 
     public static readonly Lights
         Torch = new(4.2f, new(255, 145, 67), 1.2f, Breath, OnWall),

@@ -1,5 +1,5 @@
 /// <summary>
-/// Furniture of all styles. Each covers its own tile; long things are rows of one piece.
+/// Builds furniture; the file of each look in "looks" holds its pieces. Each piece covers its own tile; long things are rows of one piece.
 /// Tall things stop feet, shots and flyers' spit, low ones only feet.
 /// </summary>
 internal static class PropTemplates
@@ -9,35 +9,6 @@ internal static class PropTemplates
     private const float RowLight = .9f;                             // each piece is lit by itself: in less, a row would show its joints
     private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
-
-    // posts and rows of wall
-    [Template("Props/Column")] private static SceneObject Column() => Stand("Column", Tall, PostShadow);
-    [Template("Props/Pillar")] private static SceneObject Pillar() => Stand("Pillar", Tall, PostShadow);
-    [Template("Props/Stalagmite")] private static SceneObject Stalagmite() => Stand("Stalagmite", Tall, PostShadow);
-    [Template("Props/Bookshelf")] private static SceneObject Bookshelf() => Row("Bookshelf", Tall, top: 1.05f);
-    [Template("Props/BoneShelf")] private static SceneObject BoneShelf() => Row("BoneShelf", Tall, top: 1.05f);
-    [Template("Props/Boulder")] private static SceneObject Boulder() => Heap("Boulder", Tall);
-
-    // tables
-    [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
-    [Template("Props/Tomb")] private static SceneObject Tomb() => Row("Tomb", Low, top: .42f);
-    [Template("Props/Flowerbed")] private static SceneObject Flowerbed() => Row("Flowerbed", Low, top: .2f);
-    [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
-
-    // lights
-    [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier).Crackling();
-    [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
-
-    [Template("Props/Candelabra")]
-    private static SceneObject LitCandelabra()
-    {
-        var stand = Stand("Candelabra_Off", Low, SmallShadow);
-        var glow = stand.Child("Glow").With(Lights.Candelabra);
-        Pictures.Show(glow, "Props/Candelabra", "Player");
-        glow.SetActive(false);
-        stand.Add(new Candelabra { isActive = true, mainSprite = stand.Get<SpriteView>()!, animator = glow.Get<Animator>()!, glow = glow });
-        return stand;
-    }
 
     /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
     public static SceneObject Stand(string name, string layer, float shadow)
@@ -52,7 +23,7 @@ internal static class PropTemplates
 
     /// <summary>Joins its like, and mostly has something on it.</summary>
     /// <param name="top">Units from the middle of its tile up to where things stand.</param>
-    private static SceneObject Row(string name, string layer, float top)
+    public static SceneObject Row(string name, string layer, float top)
     {
         var thing = Stand(name, layer, RowShadow);
         thing.Get<SpriteView>()!.darkest = RowLight;
@@ -66,7 +37,8 @@ internal static class PropTemplates
         return thing;
     }
 
-    private static SceneObject Heap(string name, string layer)
+    /// <summary>Joins its like, and shows one of the pictures "NAME 1" to "NAME 3".</summary>
+    public static SceneObject Heap(string name, string layer)
     {
         var thing = Stand(name + " 1", layer, RowShadow);
         thing.name = name;

@@ -45,7 +45,8 @@ public sealed partial class RoomProperty
         (p.sprite, p.color, p.endColor, p.sortingLayer, p.life, p.speed, p.direction, p.pull) =
             ("Effects/" + piece, Splinters, Splinters, "Effects", new(speed * .07f, speed * .1f), new(speed / 2, speed), new(25, 155), Gravity));
 
-    private static SceneObject Build(string look, int health, Action<RoomProperty> set)
+    /// <summary>A wooden thing that breaks; its wreck is the picture "Props/LOOK_Broken".</summary>
+    internal static SceneObject Build(string look, int health, Action<RoomProperty> set)
     {
         var made = PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow);
         var picture = made.Get<SpriteView>()!;
@@ -60,7 +61,7 @@ public sealed partial class RoomProperty
     }
 
     /// <summary>What acts at once and helps a little.</summary>
-    private static void Hold(RoomProperty prop)
+    internal static void Hold(RoomProperty prop)
     {
         prop.itemGroups = [new() { probability = 20, items = Resources.Named<ZoneItemsList>("Crates")?.items ?? [] }];
         prop.Object.Add<ItemDropper>();

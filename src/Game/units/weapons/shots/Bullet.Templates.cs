@@ -1,5 +1,6 @@
 /// <summary>
-/// All plain shots: the heroes' are "HeroShots", those of their foes "Shots". Pictures look to the right; a turned shot shows them turned.
+/// The plain shots that many share: the heroes' are "HeroShots", those of their foes "Shots". A shot of one kind or family is a template in that
+/// kind's file, built with <see cref="OfFoe"/> or <see cref="OfHero"/>. Pictures look to the right; a turned shot shows them turned.
 /// </summary>
 public partial class Bullet
 {
@@ -32,9 +33,9 @@ public partial class Bullet
     [Template("Shots/Ice")] private static SceneObject Ice() => OfFoe("ShotIce", Visual.Blue, "Blue");
     [Template("Shots/Bone")] private static SceneObject Bone() => OfFoe("ShotBone", Visual.Gold, "Dust");
 
-    private static SceneObject OfHero(string look, Color light, string impact) => Build<Bullet>(look, light, impact, HeroRadius, b => b.ServeHero());
+    internal static SceneObject OfHero(string look, Color light, string impact) => Build<Bullet>(look, light, impact, HeroRadius, b => b.ServeHero());
 
-    private static SceneObject OfFoe(string look, Color light, string impact) => Build<Bullet>(look, light, impact, FoeRadius, b => b.ServeFoe());
+    internal static SceneObject OfFoe(string look, Color light, string impact) => Build<Bullet>(look, light, impact, FoeRadius, b => b.ServeFoe());
 
     /// <param name="look">One of "Effects".</param>
     /// <param name="impact">One of "Impacts".</param>
