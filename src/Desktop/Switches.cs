@@ -7,7 +7,7 @@ namespace Desktop;
 public sealed record Switches
 {
     public const string Usage =
-        "play [--scene NAME | --room NAME | --zone NAME --seed N [--map] | --gallery] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
+        "play [--scene NAME | --room NAME | --zone NAME --seed N [--map] | --gallery] [--hero NAME] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
 
     public StartOptions Game { get; init; } = new();
 
@@ -59,6 +59,7 @@ public sealed record Switches
         "--scene" => old with { Game = old.Game with { scene = value } },
         "--room" => old with { Game = old.Game with { room = value } },
         "--zone" => old with { Game = old.Game with { zone = value } },
+        "--hero" => old with { Game = old.Game with { hero = value } },
         "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out int seed) => old with { Game = old.Game with { seed = seed } },
         "--save" => old with { Save = value },
         "--shot" => old with { Shot = value },

@@ -21,6 +21,8 @@ public sealed partial class ContentTests : FreshStart
         ("Utility/GameDifficultyDatabase", typeof(GameDifficultyDatabase)),
         ("Audio/FloorTileSettings", typeof(FloorTileSettings)),
         ("Zones", typeof(ZoneConfig)),
+        (ZoneConfigResources.Folder, typeof(ZoneConfigResources)),
+        ("Monsters", typeof(ZoneMonstersList)),
         ("ZonesDatabase", typeof(ZoneDatabaseManager)),
     ];
 

@@ -11,16 +11,7 @@ internal sealed class TestGame : IDisposable
 
     /// <summary>As the program is after its first frame.</summary>
     /// <param name="chance">Seeds all that no zone's seed decides.</param>
-    public TestGame(StartOptions options, int chance = 0)
-    {
-        Marked.Include(typeof(Game).Assembly);
-        World.Reset();
-        GameRandom.Seed(chance);
-        Storage.Folder = folder;
-        Log.Written += Note;
-        Game.Start(options);
-        Step();
-    }
+    public TestGame(StartOptions options, int chance = 0) => Start(options, chance);
 
     /// <summary>The first frame of play in one room. The arena sends no waves: the hero is alone in it.</summary>
     public static TestGame InRoom(string room = "Arena", int chance = 0)
@@ -40,6 +31,13 @@ internal sealed class TestGame : IDisposable
         game.Run(1);
         game.Press(Key.Space);
         return game.AwaitPlay();
+    }
+
+    /// <summary>A new story of the Detective, without the menus.</summary>
+    public static void BeginStory()
+    {
+        GameInitializer.InitGame();
+        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, GameDifficultyType.Normal);
     }
 
     public List<string> Logged { get; } = [];
@@ -63,6 +61,22 @@ internal sealed class TestGame : IDisposable
         Log.Written -= Note;
         Directory.Delete(folder, recursive: true);
         Assert.That(Faults, Is.Empty);
+    }
+
+    /// <summary>Kills the program where it is and starts it again on the same saves.</summary>
+    public void Restart(int chance = 0)
+    {
+        Log.Written -= Note;
+        Start(new(), chance);
+    }
+
+    /// <summary>Restarts, and plays to the first frame of the continued story.</summary>
+    public void RestartAndContinue(int chance = 0)
+    {
+        Restart(chance);
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        AwaitPlay();
     }
 
     public void Step() => World.Step(Frame);
@@ -107,6 +121,17 @@ internal sealed class TestGame : IDisposable
     }
 
     public void HeroAt(float x, float y) => Hero.Object.position = new(x, y);
+
+    private void Start(StartOptions options, int chance)
+    {
+        Marked.Include(typeof(Game).Assembly);
+        World.Reset();
+        GameRandom.Seed(chance);
+        Storage.Folder = folder;
+        Log.Written += Note;
+        Game.Start(options);
+        Step();
+    }
 
     private void Note(LogEntry entry)
     {

@@ -15,6 +15,7 @@ public static partial class Game
         return Unknown("scene", options.scene, Scenes.Names)
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
+            ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => Template.Find("Heroes/" + name) != null))
             ?? FaultOfRoom(options.room)
             ?? EnemyCheck.Faults().FirstOrDefault();
 
@@ -30,7 +31,14 @@ public static partial class Game
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         NameSortingLayers();
         SetTouching();
+        if (options.hero != null) ForceHero(Enum.Parse<HeroType>(options.hero));
         Scenes.Load(FirstScene(options));
+    }
+
+    private static void ForceHero(HeroType hero)
+    {
+        Config.debug._hero = true;
+        Config.debug.Hero = hero;
     }
 
     private static string? FaultOfRoom(string? name)

@@ -4,20 +4,24 @@ public sealed partial class GamePlayStateManager
     /// <summary>A checkpoint. False when nothing was written.</summary>
     public bool SaveCurrentZoneProgress()
     {
+        if (isLeaving) return false;
         if (StoryController.currentStory is not { } story)
         {
             Log.Error("Current Story is empty. Cannot save progress");
             return false;
         }
         StoreRunState(story);
+        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
         GameAchievemntsController.SaveData();
-        return Game.SaveGame();
+        bool isWritten = Game.SaveGame();
+        StorePlatfroms.StorePlatformManager.achievementResolver?.CheckComleteMiniQuest();
+        return isWritten;
     }
 
     /// <summary>Without the flags. False when nothing was written.</summary>
     public bool SaveInventoryAndStorage()
     {
-        if (StoryController.currentStory is not { } story) return false;
+        if (isLeaving || StoryController.currentStory is not { } story) return false;
         StoreRunState(story);
         return Game.SaveGame();
     }
@@ -30,6 +34,11 @@ public sealed partial class GamePlayStateManager
             story.heroData.mind = hero.playerStatsManager!.mind.Value;
             story.caseData.zoneList.globalState = new() { currentGlobalEffects = hero.effectsManager.GetGlobalEffects() };
         }
+        StoreInventories();
+    }
+
+    private static void StoreInventories()
+    {
         PlayerInventoryManager.SetCurrentPlayerInventoryToUserProfile();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
     }

@@ -66,6 +66,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>The death screen follows the death, or whatever a special fight puts in its place.</summary>
     public void PlayerDie()
     {
+        if (isLeaving) return;
         BeginDying();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);
@@ -75,6 +76,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Something has saved the hero: the death screen stays out, and the callback goes on with his return.</summary>
     public void PlayerResurrect(Action callback)
     {
+        if (isLeaving) return;
         BeginDying();
         dying = StartRoutine(AfterDeathEffects(() =>
         {

@@ -10,6 +10,9 @@ public sealed record StartOptions
     public string? zone { get; init; }
     public int? seed { get; init; }
 
+    /// <summary>Played in the place of the story's hero.</summary>
+    public string? hero { get; init; }
+
     /// <summary>Shows the zone's map instead of its first room.</summary>
     public bool map { get; init; }
 

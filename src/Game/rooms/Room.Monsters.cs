@@ -56,6 +56,13 @@ public sealed partial class Room
         }
     }
 
+    /// <summary>For a room that was clear when its zone was saved: nobody is there, and nobody comes.</summary>
+    public void RemoveMonsters()
+    {
+        foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true)) point.Object.SetActive(false);
+        foreach (var enemy in enemiesContainer.GetAllBelow<UnitEnemy>(inactive: true)) enemy.Object.SetActive(false);
+    }
+
     private void SpawnMonsters(IReadOnlyList<Template> possibleEnemies)
     {
         foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>())
@@ -98,6 +105,7 @@ public sealed partial class Room
         }
         RemoveDoorLockingSpell();
         ZoneManager.Instance?.StopBattleMusic();
+        OpenExit();
         ZoneManager.Instance?.CallRoomComplete();
     }
 

@@ -47,6 +47,7 @@ public sealed partial class Room : Component
         if (!conf.noUpperWall) BuildWalls();
         nonDefaultfloorSprites = OwnPatterns(TileContentType.Floor, conf.floorSprites);
         nonDefaultWallSprites = OwnPatterns(TileContentType.Wall, conf.wallSprites);
+        BuildExit();
         BuildFrameInGame();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
         AddRoomObjects(conf.enemies, enemiesContainer);

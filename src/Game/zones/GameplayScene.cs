@@ -17,7 +17,6 @@ public static class GameplayScene
             zone.debugZone = asked.zone == null ? ZoneManager.editorRoomTestMission : Resources.Load<ZoneConfig>(ZoneConfig.PathOf(asked.zone));
             zone.gameDifficultyDatabase = Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path);
         });
-        SceneObject.Make("NextStory").Add<NextStory>();
     }
 
     /// <summary>All that a hero needs around him to walk, fight and be heard.</summary>

@@ -1,33 +1,30 @@
-using System.Text;
-using System.Text.Json;
-
 /// <summary>The order in which songs come, and how far it has been played. It outlives zones and the program.</summary>
 public sealed class ScheduledMusic
 {
-    private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
-
     public int[] songSequence = [];
     public int curSongSeqIdx;
 
     public ScheduledMusic() { }
 
-    public ScheduledMusic(int songs, int lastOldSongIdx = -1) => songSequence = ArrayHelper.GetRandomizedIndexes(songs, lastOldSongIdx);
+    /// <param name="lastOldSongIdx">The order doesn't begin with this song; -1 for any.</param>
+    public ScheduledMusic(int songsLength, int lastOldSongIdx) => songSequence = ArrayHelper.GetRandomizedIndexes(songsLength, lastOldSongIdx);
 
-    public bool IsOver => curSongSeqIdx >= songSequence.Length;
+    public bool NoMoreSongs => curSongSeqIdx >= SongCount;
+    public int LastSong => SongCount > 0 ? songSequence[^1] : -1;
+    public int SongCount => songSequence.Length;
 
-    public int Next() => songSequence[curSongSeqIdx++];
+    private bool IsSound => curSongSeqIdx >= 0 && curSongSeqIdx <= SongCount && songSequence.Order().SequenceEqual(Enumerable.Range(0, SongCount));
 
-    public void Save() => Preferences.SetText(Config.ScheduledMusicKey, Convert.ToBase64String(JsonSerializer.SerializeToUtf8Bytes(this, Fields)));
-
-    /// <summary>None when nothing was kept, or nothing that makes sense.</summary>
-    public static ScheduledMusic? Load()
+    /// <summary>Returns the song at the cursor and moves the cursor on.</summary>
+    public int GetCurSongIdx()
     {
-        var kept = new Span<byte>(new byte[Preferences.GetText(Config.ScheduledMusicKey).Length]);
-        if (!Convert.TryFromBase64String(Preferences.GetText(Config.ScheduledMusicKey), kept, out int length) || length == 0) return null;
-        try { return JsonSerializer.Deserialize<ScheduledMusic>(Encoding.UTF8.GetString(kept[..length]), Fields) is { IsSound: true } order ? order : null; }
-        catch (JsonException) { return null; }
+        if (!NoMoreSongs) return songSequence[curSongSeqIdx++];
+        Log.Error("No more songs");
+        return 0;
     }
 
-    private bool IsSound => songSequence != null && curSongSeqIdx >= 0 && curSongSeqIdx <= songSequence.Length &&
-        songSequence.Order().SequenceEqual(Enumerable.Range(0, songSequence.Length));
+    public void Save() => Serializer.SaveToKey(this, Config.ScheduledMusicKey);
+
+    /// <summary>Returns null when nothing was stored, or nothing that makes sense.</summary>
+    public static ScheduledMusic? Load() => Serializer.LoadFromKey<ScheduledMusic>(Config.ScheduledMusicKey) is { IsSound: true } order ? order : null;
 }

@@ -7,7 +7,11 @@ public sealed class ZoneConfig : INamedAsset
     private const int UsualName = 2;
 
     public string name { get; set; } = "";
-    public LocalText localizationZoneName = new(UsualName), descriptionZone;
+
+    // Name, text and photograph are those of its entry in the catalogue
+    public LocalText localizationZoneName => Entry?.idLocName ?? new(UsualName);
+    public LocalText descriptionZone => Entry?.idLocDescription ?? default;
+    public string ico => Entry?.ico ?? "";
 
     /// <summary>A hub; its songs come in no order.</summary>
     public bool isSaveZone;
@@ -36,6 +40,8 @@ public sealed class ZoneConfig : INamedAsset
     public MinMaxHelperI moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
 
+    private ZoneConfigResources? Entry => Resources.Named<ZoneConfigResources>(name);
+
     public static string PathOf(string zoneName) => $"{zonesPatch}/{zoneName}";
 
     public int RandPathRoomsCount => pathRoomsRange.Draw();
@@ -53,9 +59,9 @@ public sealed class ZoneConfig : INamedAsset
             if (songs.Length == 0) return null;
             if (isSaveZone) return songs[RandomHelper.Index(songs.Length)];
             var order = ScheduledMusic.Load();
-            if (order == null || order.songSequence.Length != songs.Length) order = ScheduleMusic(lastOldSongIdx: -1);
-            else if (order.IsOver) order = ScheduleMusic(order.songSequence[^1]);
-            int song = order.Next();
+            if (order == null || order.SongCount != songs.Length) order = ScheduleMusic(lastOldSongIdx: -1);
+            else if (order.NoMoreSongs) order = ScheduleMusic(order.LastSong);
+            int song = order.GetCurSongIdx();
             order.Save();
             return songs[song];
         }

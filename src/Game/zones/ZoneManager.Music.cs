@@ -24,8 +24,9 @@ public sealed partial class ZoneManager
 
     private void PlayMusic(SoundManager sounds)
     {
-        if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Find(song));
-        sounds.PlayAmbience(zoneConfig.ambience);
+        if (World.Find<RoomSongs>()?.getMusicClip is { } own) sounds.StartMusic(own);
+        else if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Find(song));
+        sounds.PlayAmbience(zoneConfig!.ambience);
     }
 
     private IEnumerator StartBattleMusicTimer(SoundManager sounds)

@@ -9,17 +9,23 @@ public sealed partial class ZoneManager
     private bool isDebugInvisible;
     private int currentAmountNewRoom;
 
+    /// <summary>The room that is switched on. On the way through a door it is still the old one, while the current room is the new one.</summary>
+    private Room? shownRoom;
+
     /// <summary>The player is on his way through a door.</summary>
     public bool isChanging { get; private set; }
 
     private static CameraManager Camera => CameraManager.Instance!;
 
-    public void AddPlayerToRoom(Room r)
+    private static bool IsLeavingZone => GamePlayStateManager.Inst is { isLeaving: true };
+
+    /// <param name="resumeAt">Where a continued zone goes on; null for the room's own start.</param>
+    public void AddPlayerToRoom(Room r, Vector2? resumeAt = null)
     {
         var (at, facing) = r.config.setPlayerCoord ? (r.playerIniPos, Direction4.None)
             : (r.GetPlayerSpawnPointDoor() ?? TrialDoor(r)) is { } door ? (door.GetPlayerPosition(), door.GetPlayerDirection())
             : (r.center, Direction4.None);
-        EnterRoom(r, at, facing);
+        EnterRoom(r, resumeAt ?? at, facing);
         Camera.FocusOnObject(Player.Object);
         r.CheckComplete();
         CallChangeRoom();
@@ -28,17 +34,16 @@ public sealed partial class ZoneManager
     /// <summary>The player leaves the current room through this door. A door that leads nowhere is refused.</summary>
     public void OnRoomChangeStart(Door door)
     {
-        if (!isChanging && door.connectedDoor is { } entered) StartRoutine(ChangeRoom(entered));
+        if (!isChanging && !IsLeavingZone && door.connectedDoor is { } entered) StartRoutine(ChangeRoom(entered));
     }
 
     /// <summary>Travel without a way: the player is there at once, and the picture follows.</summary>
     public void JumpToRoom(Room destRoom)
     {
-        if (isChanging) return;
-        var left = actualRoom;
+        if (isChanging || IsLeavingZone) return;
+        HideRoom();
+        actualRoom?.CheckComplete();
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
-        left?.CheckComplete();
-        destRoom.CheckComplete();
         UIFade.AfterBlack(() =>
         {
             Camera.FocusOnObject(Player.Object);
@@ -56,14 +61,11 @@ public sealed partial class ZoneManager
     public void EnterRoom(Room room, Vector2 at, Direction4 facing, Door? through = null)
     {
         var player = Player;
-        player.Object.SetParent(null);                              // first, or he would be switched off with the room
+        if (shownRoom != room) HideRoom();
         player.Object.position = at;
-        if (actualRoom is { } left && left != room)
-        {
-            left.hasPlayer = false;
-            left.Deactivate();
-        }
-        (actualRoom, Camera.ActualRoom, room.hasPlayer) = (room, room, true);
+        MakeCurrent(room);
+        shownRoom = room;
+        room.hasPlayer = true;
         room.enteredFrom = through ?? room.enteredFrom;
         room.Show();
         AdjustPathMaps();
@@ -101,6 +103,7 @@ public sealed partial class ZoneManager
         Notice.Raise(RoomChangeStarted);
         entered.Open();
         PlayerEnterToNewRoom(destination);
+        MakeCurrent(destination);
         Player.ChangeRoom();
         Camera.enabled = false;
 
@@ -116,10 +119,23 @@ public sealed partial class ZoneManager
         Camera.FocusOnObject(Player.Object);
     }
 
-    /// <summary>A death has a fade of its own.</summary>
+    private void MakeCurrent(Room room)
+    {
+        actualRoom = room;
+        Camera.ActualRoom = room;
+    }
+
+    private void HideRoom()
+    {
+        Player.Object.SetParent(null);                              // first, or he would be switched off with the room
+        shownRoom?.hasPlayer = false;
+        shownRoom?.Deactivate();
+    }
+
+    /// <summary>A death and the way out of the zone have fades of their own.</summary>
     private static void FadeBack()
     {
-        if (!Player.isDead) UIFade.Back();
+        if (!Player.isDead && !IsLeavingZone) UIFade.Back();
     }
 
     /// <summary>Every few new rooms of a prologue or chapter make a checkpoint.</summary>

@@ -61,11 +61,12 @@ public sealed partial class ZoneManager
         Generator.ConfigurateLevel(zoneConfig!, roomCatalog);
         DataBaseManager.Init();
         GamePlayStateManager.Inst!.DisableInput();
-        AddPlayerToRoom(Generator.firstRoom!);
+        CheckEndLoadZoneSaveData();
         PlayMusic(SoundManager.Instance!);
         Notice.Raise(OnZoneBuildComplete);
         GraphicsSettingController.SetCurrentBrightness();
         LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(BeginPlay));
+        CheckMapOpenOfSave();
         AddDebugItems();
         RefreshPlayer();
         playStatistic = new(roomCatalog);

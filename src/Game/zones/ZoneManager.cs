@@ -93,7 +93,7 @@ public sealed partial class ZoneManager : Component
 
     protected override void Frame()
     {
-        if (isRebuilding || Clock.Now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (isRebuilding || isChanging || Clock.Now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         CheckRoomComplete();
     }
 

@@ -1,11 +1,14 @@
 /// <summary>Enemies that the spawn points of a zone may draw, by the names of their templates.</summary>
-public sealed class ZoneMonstersList
+[FoundBelow("Monsters")]
+public sealed class ZoneMonstersList : INamedAsset
 {
     private const string Folder = "Enemies/";
     private Template[]? found;
 
+    public string name { get; set; } = "";
+
     /// <summary>Who is named twice comes twice as often.</summary>
     public required string[] monsters;
 
-    public Template[] zonePossibleMonsters => found ??= Array.ConvertAll(monsters, name => Template.Get(Folder + name));
+    public Template[] zonePossibleMonsters => found ??= Array.ConvertAll(monsters, kind => Template.Get(Folder + kind));
 }

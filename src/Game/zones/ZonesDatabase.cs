@@ -38,13 +38,3 @@ public sealed class ZonesDatabase
 
     public static void UnlockZone(ZoneConfigResources zone) => GameAchievemntsController.data.SetIntValue(zone.name, 1);
 }
-
-/// <summary>A zone in the catalogue; what it consists of is loaded when it is played.</summary>
-public sealed class ZoneConfigResources
-{
-    public required string name;
-
-    [TextId] public int idLocName, idLocDescription;
-
-    public string patch => ZoneConfig.PathOf(name);
-}

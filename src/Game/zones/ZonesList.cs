@@ -63,6 +63,16 @@ public sealed class ZonesList
 
     public void ResetProgressToLastSaveZone() => (isSaveZone, currentChapter) = (true, lastChapterSaveZone);
 
+    /// <summary>Straight into a chapter; a death there leads to the hub before it.</summary>
+    public void GoToChapter(int chapter)
+    {
+        currentChapter = chapter;
+        lastChapterSaveZone = chapter - 1;
+        isSaveZone = false;
+        if (chapter == Prologue) cacheCurrentZone = prologZone;
+        else RandomCurrentZone();
+    }
+
     /// <summary>Moves on when a zone is left.</summary>
     public void HandleNextZone(NextZoneType nextZone, string concreteZoneName)
     {

@@ -19,6 +19,7 @@ public sealed class DoorTests
             Hands.Hold(KeyOutOf(door));
             Assert.That(game.ComesTo(() => game.Room != room, within: 2), $"{door.Object} at {door.position} of {room.roomName} stops the hero at {game.Hero.Center}");
             Hands.Release(KeyOutOf(door));
+            game.AwaitPlay();
             Assert.That(game.Room, Is.EqualTo(door.connectedDoor!.props.room));
             Assert.That(game.Room.IsPointWithinRoom(game.Hero.Feet), $"{door.connectedDoor.Object} puts feet outside the floor");
         }
@@ -56,7 +57,6 @@ public sealed class DoorTests
     /// <summary>No enemies come in a room that counts as visited.</summary>
     private static Door[] DoorsOfEmptied(TestGame game)
     {
-        World.FindObject("NextStory")!.Destroy();                   // an empty final room would end the zone
         game.Zone.roomCatalog.ForEach(room => room.isVisited = true);
         return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];
     }

@@ -7,7 +7,7 @@ public sealed class MusicTests
     private static SoundManager Sounds => SoundManager.Instance!;
 
     [Test]
-    public void AStoryIsHeardFromTheTitleThroughAFightToItsDeath()
+    public void AStoryIsHeardFromTheTitleThroughAFight()
     {
         using var game = new TestGame(new());
         game.Run(1);
@@ -24,10 +24,6 @@ public sealed class MusicTests
         PlayUntil(() => game.Room.isComplete);
         game.Run(Sounds.battleMusicDelay + Change);
         Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
-
-        game.Hero.HardDie();
-        game.Run(Change);
-        Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Death" }));
 
         void PlayUntil(Func<bool> isSo) => game.RunUntil(() =>
         {

@@ -1,4 +1,4 @@
-/// <summary>Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door that leads towards the final room.</summary>
+/// <summary>Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door that leads towards the final room, and there the exit.</summary>
 internal sealed class Visitor
 {
     private const float ShootingDistance = 4, Near = .12f, AtDoor = .3f;      // units
@@ -17,6 +17,7 @@ internal sealed class Visitor
         Hands.Release(PointerButton.Left);
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
         if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
+        else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
         else if (DoorTowardsEnd() is { } door) Leave(door);
     }
 
@@ -27,6 +28,14 @@ internal sealed class Visitor
         if (way.Length() > 2 * ShootingDistance) return;
         Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
         Hands.Hold(PointerButton.Left);
+    }
+
+    /// <summary>Waits beside it until it is open.</summary>
+    private void StepInto(PortalExit exit)
+    {
+        var way = exit.Object.position - Hero.Feet;
+        if (exit.isOpen) WalkTo(exit.Object.position);
+        else if (way.Length() < 1) Steer(new(0, -1));
     }
 
     private void Leave(Door door)

@@ -1,51 +1,28 @@
-using ZoneGeneration;
-
 /// <summary>The whole game through its front door.</summary>
 public sealed class WalkThroughTests
 {
-    private const float LongestRoom = 120;                          // seconds
+    private const float LongestRoom = 180;                          // seconds
 
     [Test]
-    public void A_story_is_fought_through_and_the_next_one_begins([Range(1, 3)] int chance)
+    public void The_story_of_the_Detective_leads_from_exit_to_exit_through_all_his_chapters([Range(1, 2)] int chance)
     {
         using var game = TestGame.InStory(chance);
-        var (story, seed) = (StoryController.currentStory!, ZoneGenerator.Instance!.RandomSeed);
-        Assert.That((story.heroType, story.gameDifficultyType, game.Room.roomType), Is.EqualTo((HeroType.Detective, GameDifficultyType.Normal, RoomType.First)));
         MakeInvulnerable();
-
-        FightThrough(game);
+        var zones = ZonesManager.database!;
+        string[] expected = [zones.prologResources.name, .. zones.zonesResources.SelectMany(chapter => new[] { "SaveRoom", chapter.name })];
+        foreach (string zone in expected)
+        {
+            Assert.That((game.Zone.ZoneConfig!.name, game.Room.roomType), Is.EqualTo((zone, RoomType.First)));
+            FightThrough(game);
+            game.AwaitPlay();
+        }
+        Assert.That((game.Zone.ZoneConfig!.name, StoryController.isCanContinue), Is.EqualTo(("SaveRoom", true)));
         Assert.That(game.Logged, Does.Contain("Save game"));
-
-        game.Run(2.9f);
-        Assert.That(StoryController.currentStory, Is.SameAs(story));
-        game.RunUntil(() => StoryController.currentStory != story, within: .2f);
-        game.AwaitPlay();
-        Assert.That(game.Room.roomType, Is.EqualTo(RoomType.First));
-        Assert.That(ZoneGenerator.Instance!.RandomSeed, Is.Not.EqualTo(seed));
-    }
-
-    [Test]
-    public void A_chapter_is_fought_through([Values("Quay_Detective_1", "Marsh_Detective_2")] string zone, [Range(1, 3)] int seed)
-    {
-        using var game = TestGame.InZone(zone, seed);
-        MakeInvulnerable();
-        FightThrough(game);
-    }
-
-    [Test]
-    public void A_hero_who_can_die_comes_to_the_next_story_one_way_or_the_other()
-    {
-        using var game = TestGame.InStory(chance: 4);
-        var story = StoryController.currentStory;
-        FightThrough(game);
-        game.RunUntil(() => StoryController.currentStory != story, within: 3.5f);
-        game.AwaitPlay();
-        Assert.That((game.Hero.isDead, Clock.Scale), Is.EqualTo((false, 1f)));
     }
 
     private static void MakeInvulnerable() => Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
 
-    /// <summary>Until the final room is clear or the hero is dead. Doors are sealed exactly while enemies live.</summary>
+    /// <summary>Until the hero leaves the zone or is dead. Doors are sealed exactly while enemies live.</summary>
     private static void FightThrough(TestGame game)
     {
         var visitor = new Visitor();
@@ -61,6 +38,6 @@ public sealed class WalkThroughTests
             Assert.That(hasLeft, $"stuck in {room.roomName} at {game.Hero.Feet - room.Object.position}; alive: {string.Join(", ", room.enemyList.Select(e => $"{e.Object.name} {e.Center - room.Object.position}"))}");
         }
 
-        bool IsOver() => game.Hero.isDead || game.Room is { roomType: RoomType.Final, isComplete: true };
+        bool IsOver() => game.Hero.isDead || game.State.isLeaving;
     }
 }

@@ -20,7 +20,7 @@ public sealed class ZoneManagerTests
     {
         using var game = new TestGame(new());
         Resources.Load<ZoneConfig>(ZoneConfig.PathOf(Mansion))!.rooms = [RoomNames.Get("House/Seance")];
-        NextStory.Begin();
+        TestGame.BeginStory();
         AssertGivesUp(game);
         Assert.That(game.Faults, Has.Count.EqualTo(5).And.All.Contain("No enabled first room"));
         game.Faults.Clear();
@@ -31,7 +31,7 @@ public sealed class ZoneManagerTests
     {
         using var game = new TestGame(new());
         ZonesManager.database!.prologResources.name = "Nowhere";
-        NextStory.Begin();
+        TestGame.BeginStory();
         AssertGivesUp(game);
     }
 
@@ -60,7 +60,7 @@ public sealed class ZoneManagerTests
         first.ExitDoor(door);
         game.Run(.2f);
         first.ExitDoor(door);
-        Assert.That((game.Room, game.IsPlayable), Is.EqualTo((first, false)));
+        Assert.That((game.Room, first.Object.isActive, game.IsPlayable), Is.EqualTo((door.connectedDoor!.props.room, true, false)));
         game.AwaitPlay();
         Assert.That((game.Room, game.Room.enteredFrom, first.Object.isActive, game.Hero.isInvisible), Is.EqualTo((door.connectedDoor!.props.room, door.connectedDoor, false, true)));
         game.Run(game.Zone.gameDifficultyDatabase!.normal.monsterWakeUpDealy + .1f);
@@ -71,7 +71,6 @@ public sealed class ZoneManagerTests
     public void A_zone_is_rebuilt_around_the_room_of_the_hero([Values] RoomType type)
     {
         using var game = TestGame.InZone(Marsh, 3);
-        World.FindObject("NextStory")!.Destroy();
         var (kept, old) = (game.Zone.roomCatalog.First(room => room.roomType == type), game.Zone.roomCatalog.ToArray());
         kept.isVisited = true;
         game.Zone.JumpToRoom(kept);

@@ -72,6 +72,7 @@ internal sealed class RoomRules
 
     private void CheckDoors()
     {
+        if (room is { type: RoomType.First, doorAreas.Length: 0 } && IsWholeZone()) return;
         var sides = room.doorAreas.Where(a => !a.isDecorative).Select(a => a.orientation).ToArray();
         if (sides.Length < 2 || room.type == RoomType.Common && sides.Distinct().Count() < 3) Say(Middle, "too few door areas: two, and a common room on three sides");
         foreach (var area in room.doorAreas)
@@ -90,6 +91,9 @@ internal sealed class RoomRules
             if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) Say(area.start, $"{named} has no door that faces the {side} door");
         }
     }
+
+    /// <summary>No zone lists it beside other rooms, so it needs no doors.</summary>
+    private bool IsWholeZone() => Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch).TrueForAll(zone => zone.rooms.Length == 1 || !zone.rooms.Contains(room));
 
     /// <summary>From every place where a hero may arrive.</summary>
     private void CheckDistances(DoorArea area, DoorOrientation side, int from, int to)

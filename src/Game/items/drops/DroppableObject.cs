@@ -15,6 +15,9 @@ public class DroppableObject : Component
     private Vector2 endPos, fullScale;
     private bool isFalling;
 
+    /// <summary>Where it lies, or will lie when it has landed.</summary>
+    public Vector2 RestingPlace => isFalling ? endPos : Object.position;
+
     protected override void Created() => colliders = [.. Object.GetAll<Collider>()];
 
     /// <summary>On its own place it only hops.</summary>

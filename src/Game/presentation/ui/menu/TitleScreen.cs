@@ -40,6 +40,7 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
     {
         if (!isShown || GlobalInputManager.isDisabledAllUserInput || !Devices.IsAnythingPressed) return;
         isShown = false;
-        NextStory.Begin();
+        if (StoryController.isCanContinue) StoryController.ContinueStory();
+        else StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, GameDifficultyType.Normal);
     }
 }

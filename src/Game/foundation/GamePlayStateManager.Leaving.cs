@@ -1,0 +1,133 @@
+using System.Collections;
+using StorePlatfroms;
+
+/// <summary>
+/// The ways out of the loaded zone. Each writes the profile once, before anything fades, so a game that is ended on the way continues in the new state.
+/// The first one that begins in a scene is the only one.
+/// </summary>
+public sealed partial class GamePlayStateManager
+{
+    private const string NoStory = "Current Story is empty. Reloading zone.";
+
+    /// <summary>A way out has begun: nothing more is saved, and the hero can neither act nor die.</summary>
+    public bool isLeaving { get; private set; }
+
+    /// <summary>The hero has taken an exit.</summary>
+    /// <param name="nextSpecialZone">The zone's name, for <see cref="NextZoneType.Concrete"/>.</param>
+    public void ZoneCompleted(NextZoneType nextZone, string nextSpecialZone = "")
+    {
+        if (!BeginLeaving()) return;
+        if (ZoneManager.isRoomTestScene)
+        {
+            Log.Warning("We're in the test zone. Reloading zone.");
+            SceneLoader.LoadGamePlay();
+            return;
+        }
+        if (StoryOrReload() is not { } story) return;
+        RecordMiniQuests();
+        story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);
+        story.caseData.zoneSaveData = null;
+        StoreRunState(story);
+        GameAchievemntsController.SaveData();
+        StorePlatformManager.achievementResolver?.CheckCompleteSecondLevels();
+        StorePlatformManager.achievementResolver?.CheckComleteMiniQuest();
+        Game.SaveGame();
+        StartRoutine(FadeToNextZone());
+    }
+
+    /// <summary>A god is beaten: the story goes on in the hub, or ends when no chapter is left.</summary>
+    public void FinishBossKill()
+    {
+        if (!BeginLeaving()) return;
+        SetPause(false);
+        if (StoryController.currentStory is not { caseData: var current })
+        {
+            SceneLoader.LoadGamePlay();
+            return;
+        }
+        var chapters = current.zoneList;
+        current.zoneSaveData = null;
+        if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
+        else
+        {
+            chapters.isSaveZone = true;
+            StoreInventories();
+        }
+        GameAchievemntsController.SaveData();
+        Game.SaveGame();
+        if (chapters.isCompleted) SceneLoader.LoadMainMenu();
+        else SceneLoader.LoadGamePlay();
+    }
+
+    /// <summary>Back to the hub with what was carried out of it. Flags gained since the last checkpoint are lost on purpose.</summary>
+    public void ReturnToSaveRoom()
+    {
+        if (!BeginLeaving()) return;
+        SetPause(false);
+        if (StoryOrReload() is not { } story) return;
+        PlayerInventoryManager.LoadSaveRoomInventory();
+        story.caseData.zoneList.ResetProgressToLastSaveZone();
+        story.caseData.zoneSaveData = null;
+        Game.SaveGame();
+        StartRoutine(FadeToNextZone());
+    }
+
+    /// <param name="newChapter">From 0; -1 is the prologue.</param>
+    public void ChangeCurrentChapter(int newChapter)
+    {
+        if (!BeginLeaving() || StoryOrReload() is not { } story) return;
+        story.caseData.zoneList.GoToChapter(newChapter);
+        StoreInventories();
+        GameAchievemntsController.SaveData();
+        Game.SaveGame();
+        GameplayUIManager.Inst?.HideAllElements();
+        LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
+    }
+
+    /// <summary>Saves nothing: the story continues from its last checkpoint.</summary>
+    public void ReturnMainMenu()
+    {
+        if (!BeginLeaving()) return;
+        SetPause(false);
+        GameplayUIManager.Inst?.HideAllElements();
+        SceneLoader.LoadMainMenu();
+    }
+
+    /// <summary>Ends the program.</summary>
+    public void Exit() => Game.Exit();
+
+    /// <summary>Returns false when another way out has begun before. The holds end with the scene.</summary>
+    private bool BeginLeaving()
+    {
+        if (isLeaving) return false;
+        isLeaving = true;
+        dying?.Stop();
+        inputOff.Hold(nameof(isLeaving));
+        PlayerManager.instancePlayer?.invulnerability.Hold(nameof(isLeaving));
+        return true;
+    }
+
+    /// <summary>A zone that is played without a story begins anew.</summary>
+    private static StoryData? StoryOrReload()
+    {
+        if (StoryController.currentStory is { } story) return story;
+        Log.Error(NoStory);
+        SceneLoader.LoadGamePlay();
+        return null;
+    }
+
+    private static void RecordMiniQuests()
+    {
+        if (ZoneManager.Instance is not { playStatistic: { } statistic, ZoneConfig: { } config } || !statistic.IsHaveMiniQuest()) return;
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        var progress = UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(hero.heroType);
+        progress?.SaveMiniQuestData(config.name, statistic.Is75Completed(), statistic.Is100Completed());
+    }
+
+    /// <summary>Goes on also when another fade takes the place of this one.</summary>
+    private static IEnumerator FadeToNextZone()
+    {
+        yield return UIFade.ToBlack();
+        LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
+    }
+}

@@ -1,0 +1,22 @@
+using GamePlayEvents;
+
+/// <summary>A storage in a zone that can be used once. Checkpoints remember that it was.</summary>
+public sealed class DisposableStorage : Component
+{
+    // set by the template
+    public Animator? anim;
+    public UseRoomObjectEventTrigger? trigger;
+
+    /// <summary>It has been used.</summary>
+    public bool isActivate;
+
+    /// <summary>A used one shows it and is no longer offered.</summary>
+    public void CheckHide()
+    {
+        if (!isActivate) return;
+        anim?.enabled = true;
+        trigger?.isUsed = true;
+    }
+
+    protected override void Started() => CheckHide();
+}
