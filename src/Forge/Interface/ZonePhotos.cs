@@ -1,0 +1,236 @@
+using static System.MathF;
+
+namespace Forge;
+
+/// <summary>A photograph of each kind of place below the town: "Photos/KIND", and its middle as "Photos/KIND_Small". Those above ground are views of the harbour.</summary>
+public sealed class ZonePhotos() : Family(Page.Interface, ["Interface"])
+{
+    private const int SmallWidth = 206, SmallHeight = 100;
+    private const float Dark = .04f, Exposure = 1.15f;
+
+    public override void Fill(Sketchbook book)
+    {
+        foreach (var build in new[] { Station, Marsh, Ward, Crypt, Deep, Desert, IceCity, Stage })
+        {
+            var view = new Lazy<Picture>(() => build().Draw());
+            string name = "Photos/" + build.Method.Name;
+            book.Add(name, 0, 0, () => view.Value.Photographed(Exposure));
+            book.Add(name + "_Small", 0, 0, () => view.Value.Crop((Vista.Width - SmallWidth) / 2, 2, SmallWidth, SmallHeight).Photographed(Exposure));
+        }
+    }
+
+    /// <summary>Iron arches over a track bed without rails, a clock, and one traveller.</summary>
+    private static Vista Station()
+    {
+        var view = new Vista(Glow(150, 56, 110, .3f, .95f), 26, horizon: 64);
+        view.Level(0, (x, z) => Abs(x) < 1.3f ? .1f + Grain(x * 6, z * 6, .14f) : Abs(x) < 1.55f ? .85f : IsJoint(x, .9f, .05f) || IsJoint(z, 1.2f, .09f) ? .2f : .42f);
+        view.Walls(6.4f, (z, y) => y is > 1.2f and < 2.9f && Part(z, 3.4f) is > .3f and < .7f ? .6f + Grain(z * 3, y * 4, .5f) : y < .9f ? .12f : .28f);
+        for (float z = 5.4f; z < 34; z += 3.4f)
+        {
+            view.Flat(0, z, (x, y) =>
+            {
+                float ring = Length(x, Max(0, y - 1.6f) * 2.1f) - 4.4f;
+                bool isLattice = ring is > 0 and < .9f && y > 1.6f && (ring > .72f || Abs(Part(Atan2(y - 1.6f, x / 2.1f), .2f) - ring / .9f) < .2f);
+                return ring is > 0 and < .2f || isLattice ? Dark : null;
+            });
+            view.Lamp(-4, 2.1f, z, .1f);
+            view.Lamp(4, 2.1f, z, .1f);
+        }
+        view.Flat(-2.3f, 4.6f, (x, y) => Length(x, y - 2.9f) switch
+        {
+            < .4f => Abs(x) < .03f && y is > 2.9f and < 3.25f || Abs(y - 2.9f) < .03f && x is > 0 and < .24f ? Dark : 1,
+            < .5f => Dark,
+            _ => Abs(x) < .04f && y > 2.9f ? Dark : null,
+        });
+        view.Flat(2.5f, 6.6f, (x, y) => Figure(x, y) ?? (x is > .35f and < .9f && y < .42f ? Dark : null));
+        return view;
+    }
+
+    /// <summary>Front doors without houses stand in the water, a light behind one of them.</summary>
+    private static Vista Marsh()
+    {
+        var sky = Glow(196, 22, 170, .42f, .75f);
+        var view = new Vista((x, y) => sky(x, y) - Max(0, Noise.Cloud(x / 46f, y / 8f, 4) - .5f) * .8f, 34);
+        view.Level(0, (x, z) => Grain(x, z * 3, .16f));
+        view.Lamp(15, 11.5f, 40, 2.3f);
+        view.Flat(0, 34, (x, y) => y < 2.6f * Noise.At((int)Floor(x / 6), 2) + 2.2f - Abs(Part(x, 6) - .5f) * 5 ? Dark : null);
+        foreach (var (at, z, lean, isLit) in new[] { (-3.1f, 6.4f, .09f, false), (-.9f, 9f, -.05f, true), (2.1f, 12f, .1f, false), (5.6f, 8f, -.13f, false), (-9f, 13f, -.1f, false) })
+            view.Flat(at, z, (x, y) => Door(x - y * lean, y, isLit));
+        view.Mirror(9, .75f);
+        foreach (float z in new[] { 3.4f, 4.2f })
+            view.Flat(0, z, (x, y) => IsJoint(x + z - y * y * .14f, .13f, .035f) && y < (Abs(x) - 1.9f) * 1.1f * Noise.At((int)Floor((x + z - y * y * .14f) / .13f), 7) ? 0 : null);
+        return view;
+    }
+
+    /// <summary>Two rows of iron beds, and the night nurse in the far door.</summary>
+    private static Vista Ward()
+    {
+        var view = new Vista(Glow(150, 50, 90, .3f, .75f), 24, horizon: 48);
+        view.Level(0, (x, z) => ((int)Floor(x / .7f) + (int)Floor(z / .7f) & 1) == 0 ? .55f : .16f);
+        view.Level(3.7f, (_, z) => IsJoint(z, 2.2f, .3f) ? .08f : .22f);
+        view.Walls(4, (z, y) =>
+        {
+            if (y is > 1.6f and < 3.1f && Part(z, 2.2f) is > .3f and < .72f) return IsJoint(y - 1.6f, .5f, .06f) ? .2f : .98f;
+            return Abs(y - 1.35f) < .06f ? .1f : y > 1.35f ? .3f : IsJoint(y, .3f, .04f) ? .42f : .62f;
+        });
+        view.Flat(0, 14, (x, y) => Abs(x) < .9f && y < 2.7f ? 1.5f : Dark);
+        view.Flat(0, 10, (x, y) => Figure(x, y) - .5f);
+        for (float z = 3.9f; z < 13; z += 1.9f)
+            foreach (int side in new[] { -1, 1 }) view.Flat(side * 2.7f, z, (x, y) => Bed(x * side, y));
+        return view;
+    }
+
+    /// <summary>Vaults, and the beam of the lighthouse that comes down on a tomb.</summary>
+    private static Vista Crypt()
+    {
+        var view = new Vista((x, y) => .16f + Max(0, 1 - Abs(x - 150) / (15 + y * .36f)) * 1.5f, 15, horizon: 62);
+        view.Level(0, (x, z) => (IsJoint(x, .8f, .05f) || IsJoint(z, 1, .08f) ? .08f : .24f) + Max(0, 1 - Length(x, z - 7) / 2.6f) * 1.3f);
+        view.Walls(6, (z, y) => Part(z, 1.1f) > .3f && Part(y, .9f) > .4f ? 0 : .3f);
+        foreach (float z in new[] { 4.4f, 6.6f, 9.5f, 13.5f })
+            view.Flat(0, z, (x, y) =>
+            {
+                float across = Abs(x), nave = Length(across + .8f, Max(0, y - 1.9f) * 1.5f) - 3.3f, aisle = Length(across - 4.4f, Max(0, y - 1.9f)) - 1.2f;
+                if (nave < 0 || aisle < 0) return null;
+                bool isJoint = IsJoint(y, .36f, .05f) || IsJoint(across + Floor(y / .36f) * .35f, .7f, .04f);
+                return nave < .12f ? .7f : isJoint ? Dark : .2f + Grain(x * 4, y * 4, .16f);
+            });
+        view.Flat(0, 6.2f, (x, y) => y switch
+        {
+            < .7f => Abs(x) < 1.05f ? IsJoint(x + .05f, .42f, .1f) ? 0 : -.25f : null,
+            < .86f => Abs(x) < 1.2f ? .9f : null,
+            _ => Length((x - .1f) / 4.2f, y - .86f) < .2f || Length(x + .85f, y - 1) < .15f ? -.3f : null,
+        });
+        return view;
+    }
+
+    /// <summary>The sea bed with a stranded boat, and stairs that lead up to a gate of the wrong shape.</summary>
+    private static Vista Deep()
+    {
+        var sky = Glow(172, 30, 170, .42f, .85f);
+        var view = new Vista((x, y) => sky(x, y) - Max(0, Noise.Cloud(x / 60f, y / 6f, 8) - .5f) * .7f, 40, horizon: 66);
+        view.Level(0, (x, z) => Noise.Cloud(x / 2.2f, z / 1.1f, 3) > .6f ? .8f : .34f + Sin(z * 9 + Sin(x * 2) * 2) * .06f);
+        view.Flat(2, 12, (x, y) =>
+        {
+            if (y < 2.4f) return Abs(x) > 4.6f - Floor(y / .4f) * .45f ? null : Abs(x) < 1.7f - y * .25f && Part(y, .4f) > .55f ? .8f : Dark;
+            float across = Abs(x - (y - 2.4f) * .14f);
+            return y < 6.4f + x * .2f && across < 2.1f - y * .07f && (across > 1.05f || y > 5.4f + x * .2f) ? Grain(x * 3, y * 3, .16f) : null;
+        });
+        foreach (var (at, z, tall) in new[] { (-12f, 22f, 7f), (-4.5f, 28f, 6f), (14f, 17f, 6.4f), (19f, 26f, 8f) })
+            view.Flat(at, z, (x, y) => Abs(x + y * Sin(at) * .2f) < .9f - y * .05f && y < tall + x ? Dark : null);
+        view.Flat(-4, 6.4f, (x, y) =>
+        {
+            float along = x + y * .3f, up = y - x * .22f;
+            if (up < .95f + along * along * .06f && up > Pow(Abs(along) / 1.9f, 4) * 1.2f - .2f) return IsJoint(up, .24f, .05f) ? 0 : .17f;
+            return up is > 0 and < 3.3f && Abs(along) < .05f || Abs(up - 2.5f) < .04f && Abs(along) < .8f ? Dark : null;
+        });
+        return view;
+    }
+
+    /// <summary>Dunes and obelisks under the beams of a cellar, lit by a bulb.</summary>
+    private static Vista Desert()
+    {
+        var view = new Vista(Glow(150, 54, 190, .4f, .9f), 36, horizon: 56);
+        view.Level(4.6f, (x, z) => IsJoint(z, 2.4f, .7f) ? 0 : IsJoint(x, .8f, .08f) ? .06f : .2f);
+        foreach (float z in new[] { 4.4f, 7f, 12f, 22f })
+            view.Flat(0, z, (x, y) =>
+            {
+                float phase = x * 4 / z + z * 1.9f, crest = (.6f + Sin(phase) * .45f) * (.3f + z * .08f);
+                return y > crest ? null : Cos(phase + (crest - y) * 2) < 0 ? .26f : .74f + Sin(y * 260 / z + x * 3) * .07f;
+            });
+        view.Level(0, (x, z) => .6f + Sin(z * 22 + Sin(x * 3) * 2) * .08f);
+        foreach (var (at, z) in new[] { (-3.4f, 8f), (6.5f, 14f), (-13f, 15f) })
+            view.Flat(at, z, (x, y) => Abs(x) > Min(.5f - y * .05f, (4.2f - y) * .7f) ? null : x > .16f ? .5f : Part(y, .4f) > .5f && Noise.At((int)Floor(x * 8), (int)(y * 5)) > .5f ? .3f : .08f);
+        view.Flat(1.4f, 6, (x, y) => Abs(x) < .03f && y > 3.1f || y is > 2.95f and < 3.2f && Abs(x) < (3.24f - y) * 1.3f ? 0 : null);
+        view.Lamp(1.4f, 2.85f, 6, .12f);
+        return view;
+    }
+
+    /// <summary>A swept street of ice whose doors dwarf the visitor.</summary>
+    private static Vista IceCity()
+    {
+        var view = new Vista(Glow(150, 60, 80, .25f, 1), 34, horizon: 72);
+        view.Level(0, (x, z) => IsJoint(x + z * .5f, 1.6f, .07f) || IsJoint(x - z * .5f, 1.6f, .07f) ? .3f : .6f);
+        view.Walls(5.5f, (z, y) =>
+        {
+            float house = Part(z, 4.4f), door = Abs(house - .5f);
+            if (y > 7 + Noise.At((int)(z / 4.4f), 3) * 5 - door * 6) return null;
+            if (door < .19f && y < 4.4f - door * 5) return Dark;
+            return house < .07f ? .22f : door < .25f && y < 4.9f - door * 5 ? .95f : .6f + Sin(z * 13) * .1f + Grain(z, y, .2f);
+        });
+        view.Flat(0, 30, (x, y) => Abs(x) < 3.4f - Floor(y / 3) * .62f && (Abs(x) > .8f || y > 4.6f - Abs(x)) ? -.5f : null);
+        view.Flat(-.9f, 8.5f, Figure);
+        view.Flat(0, 3, (x, y) => y > 3.32f - Noise.At((int)Floor(x / .2f), 5) * (1 - Abs(Part(x, .2f) - .5f) * 2) * .7f ? .92f : null);
+        return view;
+    }
+
+    /// <summary>Rows of heads before a lantern slide that looks back.</summary>
+    private static Vista Stage()
+    {
+        var view = new Vista(Glow(150, 44, 150, .2f, .6f), 30, horizon: 60);
+        view.Flat(0, 9, (x, y) =>
+        {
+            float lid = 1 - x * x / 4.4f, iris = Length(x, y - 3.1f);
+            if (y < 1) return y > .85f ? .6f : .1f;
+            if (Abs(x) > 3.4f + Max(0, 3 - y) * .5f || y > 5.1f + Abs(Sin(x * 1.4f)) * .35f) return .24f + Sin(x * 7 + Sin(y) * 1.2f) * .14f;
+            if (Abs(x) > 2.9f || y is < 1.4f or > 4.8f) return Dark;
+            if (Abs(y - 3.1f) > lid + .14f) return .82f;
+            return Abs(y - 3.1f) > lid || iris < .32f ? 0 : iris < .78f ? .36f : 1.2f;
+        });
+        foreach (float z in new[] { 2.7f, 3.7f, 5.2f })
+            view.Flat(0, z, (x, y) =>
+            {
+                float seat = (Part(x + z, .72f) - .5f) * .72f, head = Length(seat, (y - 1.12f) * .82f), shoulders = Length(seat / 2.1f, y - .8f);
+                bool isReserved = z < 3 && x + z is > 2.88f and < 3.6f;
+                if (y < .8f) return isReserved && Abs(seat) < .15f && y is > .62f and < .73f ? 1 : Abs(seat) > .32f ? 0 : y > .76f ? .36f : .12f;
+                return isReserved || head > .14f && shoulders > .16f ? null : head is > .115f and < .14f && y > 1.14f ? .6f : 0;
+            });
+        return view;
+    }
+
+    private static float? Door(float x, float y, bool isLit)
+    {
+        float across = Abs(x);
+        if (y > 2.5f) return y < 3.1f - across * .7f && across < .85f ? Dark : null;
+        if (across > .68f) return null;
+        if (across > .5f || y > 2.35f) return Dark;
+        if (y > 1.95f) return isLit && across > .04f ? 1.2f : .34f;
+        return across is > .08f and < .4f && Part(y, .95f) is > .2f and < .85f ? .06f : isLit && x > .42f ? 1.2f : .24f;
+    }
+
+    /// <summary>Seen from its side, the head to the right.</summary>
+    private static float? Bed(float x, float y)
+    {
+        if (Abs(x - 1) < .04f && y < 1.25f || Abs(x + 1) < .04f && y < .95f) return 0;
+        if (Abs(x) > 1 || y < .36f) return null;
+        if (y < .44f) return 0;
+        return y < .7f + Max(0, .16f - x * x * .3f) || Length((x - .75f) / 2, y - .76f) < .11f ? .62f + (y - .44f) * 1.1f : null;
+    }
+
+    /// <summary>Somebody in a long coat and a hat.</summary>
+    private static float? Figure(float x, float y)
+    {
+        float across = Abs(x);
+        bool isThere = y switch
+        {
+            < .4f => across is > .03f and < .16f,
+            < 1.42f => across < .36f - y * .08f,
+            < 1.68f => across < .11f,
+            < 1.75f => across < .25f,
+            _ => y < 1.9f && across < .13f,
+        };
+        return isThere ? -.1f : null;
+    }
+
+    /// <summary>A haze that is bright around one pixel and dim from so many pixels on.</summary>
+    private static Func<int, int, float> Glow(int x, int y, float radius, float dim, float bright) =>
+        (column, row) => float.Lerp(bright, dim, Min(1, Length(column - x, (row - y) * 1.5f) / radius));
+
+    private static float Length(float x, float y) => Sqrt(x * x + y * y);
+
+    /// <summary>Where in its period a place lies, from 0 to 1.</summary>
+    private static float Part(float at, float period) => at / period - Floor(at / period);
+
+    private static bool IsJoint(float at, float period, float width) => Part(at, period) * period < width;
+
+    private static float Grain(float x, float y, float strength) => Noise.Smooth(x + 500, y + 500, 2) * strength;
+}
