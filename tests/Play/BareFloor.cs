@@ -17,12 +17,12 @@ internal static class BareFloor
     extension(TestGame game)
     {
         /// <summary>Something solid; on the layers of furniture it is furniture.</summary>
-        public SceneObject Block(string layer, float x, float y, float width = 1, float height = 1)
+        public SceneObject Block(Layer layer, float x, float y, float width = 1, float height = 1)
         {
             var block = SceneObject.Make(layer, game.Room.Object, new(x, y));
             block.layer = layer;
             block.Add<BoxCollider>(c => c.size = new(width, height));
-            if (layer is "Item" or "LowObject") block.Add<RoomItem>(item => item.isLower = layer == "LowObject");
+            if (layer == Layers.Item || layer == Layers.LowObject) block.Add<RoomItem>(item => item.isLower = layer == Layers.LowObject);
             return block;
         }
 
@@ -30,7 +30,7 @@ internal static class BareFloor
         public Dummy Foe(float x, float y, Action<Dummy>? set = null)
         {
             var foe = new Dummy();
-            var made = new SceneObject("Dummy") { localPosition = new(x, y), layer = "Enemy" };
+            var made = new SceneObject("Dummy") { localPosition = new(x, y), layer = Layers.Enemy };
             made.Add(foe);
             foe.damageReciever = made.Add<BoxCollider>(c => (c.size, c.isTrigger) = (new(.6f, 1), true));
             foe.obstacleCollider = made.Add<CircleCollider>(c => (c.radius, c.offset) = (.2f, new(0, -.5f)));

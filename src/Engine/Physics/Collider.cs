@@ -40,7 +40,7 @@ public abstract class Collider : Component
     /// <summary>The body it belongs to, or belonged to when it was last switched on.</summary>
     public Body? body { get; private set; }
 
-    public string tag => Object.tag;
+    public Tag? tag => Object.tag;
     public Layer layer => Object.layer;
 
     /// <summary>The upright box around the shape where it is now.</summary>

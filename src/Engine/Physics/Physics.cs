@@ -9,8 +9,7 @@ namespace Engine;
 /// <summary>Moves bodies, tells who touches whom, and answers what lies where.</summary>
 public static partial class Physics
 {
-    private const int LayerCount = 32;
-    private static readonly uint[] touching = new uint[LayerCount];
+    private static readonly uint[] touching = new uint[Layer.Most];
     private static readonly List<Body> bodies = [], movedBodies = [];
     private static readonly List<Collider> changed = [];
     private static PhysicsWorld world = null!;
@@ -24,7 +23,7 @@ public static partial class Physics
     public static void SetTouching(Layer layer, LayerMask others)
     {
         touching[layer.Index] = others.Bits;
-        for (int i = 0; i < LayerCount; i++)
+        for (int i = 0; i < Layer.Most; i++)
             touching[i] = touching[i] & ~(1u << layer.Index) | (others.Bits >> i & 1) << layer.Index;
     }
 

@@ -21,7 +21,7 @@ public sealed partial class SceneObject
     public SceneObject(string name) => this.name = name;
 
     public string name;
-    public string tag = "";
+    public Tag? tag;
 
     public Layer layer
     {

@@ -17,7 +17,7 @@ public static class EnemyTemplate
     /// <param name="size">Width and height above the feet that can be hit, in units. The big ones are heavier.</param>
     public static SceneObject Build<T>(string voice, string? walk, string wounds, Action<T> sheet, Vector2? size = null) where T : UnitEnemy, new()
     {
-        var root = new SceneObject(typeof(T).Name) { layer = "Enemy" };
+        var root = new SceneObject(typeof(T).Name) { layer = Layers.Enemy };
         var enemy = root.Add<T>();
         enemy.sfx = root.Add<UnitSFX>(sfx => sfx.SetVoice(voice, walk));
         enemy.vfx = root.Add<FXEventSystem>(vfx => vfx.SetWounds(wounds));
@@ -43,7 +43,7 @@ public static class EnemyTemplate
         enemy.headHeight += size.Y - man.Y;
         enemy.body = root.Add<Body>(body => (body.drag, body.mass) = (Drag, MathF.Max(1, size.X * size.Y)));
         enemy.damageReciever = root.Add<BoxCollider>(box => (box.size, box.offset, box.isTrigger) = (size, feet + new Vector2(0, size.Y / 2), true));
-        var stand = flies ? root.Child("Body", body => body.layer = "Flyer") : root;
+        var stand = flies ? root.Child("Body", body => body.layer = Layers.Flyer) : root;
         enemy.obstacleCollider = stand.Add<CircleCollider>(circle => (circle.radius, circle.offset) = (FeetRadius, feet));
         enemy.shadow = root.Child("Shadow", shadow =>
         {

@@ -60,8 +60,8 @@ public static partial class Game
     /// <summary>What meets what. Walls alone stop a flyer's body, and shots need no notice of each other.</summary>
     internal static void SetTouching()
     {
-        Physics.SetTouching("Flyer", LayerMask.Of("Wall", "Border"));
-        Physics.SetTouching("Shot", LayerMask.Of("Wall", "Border", "Item", "Enemy", "Player"));
+        Physics.SetTouching(Layers.Flyer, LayerMask.Of(Layers.Wall, Layers.Border));
+        Physics.SetTouching(Layers.Shot, LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Enemy, Layers.Player));
     }
 
     internal static void NameSortingLayers() => SortingLayer.SetAll(

@@ -9,7 +9,7 @@ internal static class HeroTemplate
     private static readonly Color Lantern = Colors.Parse("ffdea2");
 
     /// <summary>Usable things of a room carry one of the first tags, what lies about to be taken the last.</summary>
-    private static readonly string[] roomTags = ["Interactive", "RoomItem"], pickupTags = ["Pickup"];
+    private static readonly Tag[] roomTags = [Tags.Interactive, Tags.RoomItem], pickupTags = [Tags.Pickup];
 
     /// <summary>From the middle of the body, by posture and side.</summary>
     private static readonly (string Path, Vector2 At)[] muzzles =
@@ -24,7 +24,7 @@ internal static class HeroTemplate
     public static SceneObject Build<T>(HeroType type, BasePlayerStats stats, Action<T> set) where T : UnitPlayer, new()
     {
         var hero = new T { heroType = type, baseStats = stats };
-        var root = new SceneObject(type.ToString()) { tag = "Player", layer = "Player" };
+        var root = new SceneObject(type.ToString()) { tag = Tags.Player, layer = Layers.Player };
         root.Add(hero);
         hero.body = root.Add<Body>();
         hero.circleCollider = root.Add<CircleCollider>(c => (c.radius, c.offset) = (FeetRadius, Feet));
@@ -81,7 +81,7 @@ internal static class HeroTemplate
         root.Child("Body", o => o.Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(.5f, .9f), true)));
         root.Child("HurtBox", o =>
         {
-            (o.tag, o.localPosition) = ("Trigger", Feet);
+            (o.tag, o.localPosition) = (Tags.Trigger, Feet);
             o.Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(.5f, .3f), true));
         });
         root.Child("DeadColliderContainer", o => o.Child("Corpse", corpse =>
@@ -97,14 +97,14 @@ internal static class HeroTemplate
     {
         hero.triggerIteractiveObjects = root.Add<PlayerTriggerInteractiveObjects>(p => (p.roomItemsTrigger, p.inventoryItemsTrigger) = (Reach(roomTags), Reach(pickupTags)));
 
-        TriggerInteractiveObject Reach(string[] tags) => Sense(root, "Reach of " + tags[0], UseRadius).Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
+        TriggerInteractiveObject Reach(Tag[] tags) => Sense(root, "Reach of " + tags[0], UseRadius).Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
     }
 
     /// <summary>A circle around his feet that feels what is there. It is no part of his body: nothing hits it.</summary>
     private static SceneObject Sense(SceneObject root, string name, float radius)
     {
         var area = Anchor(root, name, Feet);
-        area.layer = "NoRaycast";
+        area.layer = Layers.NoRaycast;
         area.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, true));
         return area;
     }

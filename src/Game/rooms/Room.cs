@@ -107,7 +107,8 @@ public sealed partial class Room : Component
             map.FindBorders(purpose);
         }
         painter = new(this);
-        wallsContainer.layer = wallsContainer.tag = "Wall";
+        wallsContainer.layer = Layers.Wall;
+        wallsContainer.tag = Tags.Wall;
         outline = wallsContainer.Add<ChainCollider>(c => c.points = floorVertices);
     }
 

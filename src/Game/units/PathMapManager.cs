@@ -35,7 +35,7 @@ public sealed class PathMapManager : Component
     private static SceneObject Build()
     {
         var maps = new SceneObject("PathMaps");
-        NavigationMap Map(string name, params string[] blocking)
+        NavigationMap Map(string name, params Layer[] blocking)
         {
             NavigationMap map = null!;
             maps.Child(name, made => map = made.Add<NavigationMap>(m => m.blocking = LayerMask.Of(blocking)));
@@ -43,8 +43,8 @@ public sealed class PathMapManager : Component
         }
         maps.Add(new PathMapManager
         {
-            allObstaclesMap = Map("AllObstacles", "Wall", "Border", "Item", "LowObject", "Chest"),
-            isLowerMap = Map("Lower", "Wall", "Border"),
+            allObstaclesMap = Map("AllObstacles", Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest),
+            isLowerMap = Map("Lower", Layers.Wall, Layers.Border),
             roomBoundsOnly = Map("RoomBounds"),
         });
         return maps;

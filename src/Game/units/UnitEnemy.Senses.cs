@@ -5,8 +5,8 @@ public abstract partial class UnitEnemy
     private const float LeastTurn = 0.05f;                          // share of its way that must lead sideways before it turns
 
     private static readonly Hit[] hitResults = new Hit[20];
-    private static readonly LayerMask hitPlayerMask = LayerMask.Of("Player", "Wall", "Border", "Item");
-    private static readonly Layer wallLayerId = "Wall";
+    private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
+    private static readonly Layer wallLayerId = Layers.Wall;
 
     private static bool IsPlayerVisible => PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false };
 

@@ -187,7 +187,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
         var bounds = spriteRenderer.bounds;
         spriteRenderer.nearer = spriteRenderer.Object.position.Y - bounds.max.Y;
         Span<Collider> touched = [null!];
-        if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of("Wall", "Border")) > 0) spriteRenderer.sortingLayer = "EnemyBodies";
+        if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of(Layers.Wall, Layers.Border)) > 0) spriteRenderer.sortingLayer = "EnemyBodies";
     }
 
     private void OnDamageFromRangedAttack()

@@ -129,17 +129,17 @@ public class ContactTests
     [Test]
     public void LayersAndPairsThatIgnoreEachOtherPass()
     {
-        Physics.SetTouching("Shot", LayerMask.Of("Foe"));
+        Physics.SetTouching(Layers.Shot, LayerMask.Of(Layers.Enemy));
         var shot = Circle("Shot", new(0, 0), isTrigger: true);
-        shot.Object.layer = "Shot";
+        shot.Object.layer = Layers.Shot;
         var probe = shot.Object.Add<ContactProbe>();
         var wall = Box("Wall", new(0, 0));
         var foe = Box("Foe", new(0, 0));
-        foe.Object.layer = "Foe";
+        foe.Object.layer = Layers.Enemy;
         Steps();
         Assert.That(probe.Take(), Is.EqualTo("enter Foe"));
         Physics.Ignore(shot, foe);
-        wall.Object.layer = "Foe";
+        wall.Object.layer = Layers.Enemy;
         Steps();
         Assert.That(probe.Take(), Is.EquivalentTo("exit Foe, enter Wall"));
         Physics.Ignore(shot, foe, ignore: false);

@@ -10,15 +10,15 @@ public class NavigationTests
     public void Begin() => World.Reset();
 
     /// <summary>12 x 8 tiles, placed away from the middle of the world, with what the test has put there before.</summary>
-    private static NavigationMap Map(string blocks = "Item")
+    private static NavigationMap Map(bool isBlockedByProps = true)
     {
-        var map = SceneObject.Make("Map", at: new(100, 50)).Add<NavigationMap>(m => m.blocking = LayerMask.Of(blocks));
+        var map = SceneObject.Make("Map", at: new(100, 50)).Add<NavigationMap>(m => m.blocking = isBlockedByProps ? LayerMask.Of(Layers.Item) : default);
         map.Fit([new(0, 0), new(12, 0), new(12, 8), new(0, 8)]);
         return map;
     }
 
     private static void Prop(float x, float y, float width, float height) =>
-        Box("Prop", new(100 + x, 50 + y), width, height).Object.layer = "Item";
+        Box("Prop", new(100 + x, 50 + y), width, height).Object.layer = Layers.Item;
 
     private static NavigationAgent Agent(NavigationMap map, float x, float y) =>
         Walker("Foe", new(100 + x, 50 + y)).Object.Add<NavigationAgent>(a => (a.map, a.maxSpeed) = (map, Speed));
@@ -62,7 +62,7 @@ public class NavigationTests
     public void AnotherMapLeadsStraightOverLowThings()
     {
         Prop(6, 3, 1, 6);
-        var (ground, air) = (Map(), Map("Nothing"));
+        var (ground, air) = (Map(), Map(isBlockedByProps: false));
         var agent = Agent(ground, 2, 1);
         agent.SetDestination(At(10, 1));
         agent.map = air;

@@ -71,7 +71,7 @@ public class QueryTests
     public void WhatRestsAtAWallMayMoveAlongItAndAway()
     {
         var hero = Walker("Hero", new(0, 0));
-        hero.Object.layer = "Hero";
+        hero.Object.layer = Layers.Player;
         Box("Wall", new(0, 1), 20, 1);
         for (int i = 0; i < 30; i++)
         {
@@ -80,7 +80,7 @@ public class QueryTests
         }
         var at = hero.Object.position;
         Assert.That(at.Y, Is.EqualTo(.2f).Within(.02f));
-        int Hits(float x, float y) => Physics.CircleCast(at, .3f, new(x, y), 3, hits, ~LayerMask.Of("Hero"));
+        int Hits(float x, float y) => Physics.CircleCast(at, .3f, new(x, y), 3, hits, ~LayerMask.Of(Layers.Player));
         Assert.That((Hits(1, 0), Hits(0, -1), Hits(0, 1)), Is.EqualTo((0, 0, 1)));
     }
 
@@ -88,11 +88,11 @@ public class QueryTests
     public void MasksAndAreasAreLeftOutWhenAsked()
     {
         Box("Area", new(0, 0), isTrigger: true);
-        Box("Prop", new(0, 0)).Object.layer = "Item";
+        Box("Prop", new(0, 0)).Object.layer = Layers.Item;
         int Count(LayerMask mask, bool triggers) => Physics.OverlapCircle(default, .1f, found, mask, triggers);
         Assert.That(Count(LayerMask.Everything, true), Is.EqualTo(2));
         Assert.That(Count(LayerMask.Everything, false), Is.EqualTo(1));
-        Assert.That(Count(~LayerMask.Of("Item"), false), Is.Zero);
+        Assert.That(Count(~LayerMask.Of(Layers.Item), false), Is.Zero);
     }
 
     [Test]

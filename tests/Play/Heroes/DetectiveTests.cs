@@ -62,7 +62,7 @@ public sealed class DetectiveTests : HeroTest
     [Test]
     public void HeStandsWhenHePushesAWall()
     {
-        game.Block("Wall", 11, 6, height: 3);
+        game.Block(Layers.Wall, 11, 6, height: 3);
         Hands.Hold(Key.D);
         game.Run(.5f);
         Assert.That((State, Hero.anim.Group), Is.EqualTo(("MovePlayer", "Idle")));

@@ -18,7 +18,7 @@ public sealed class InteractionTests : HeroTest
             float distance = float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture);
             var made = SceneObject.Make(parts[0], at: Hero.Feet + new Vector2(distance, 0));
             bool isPickup = parts[0] is not "chest";
-            made.tag = isPickup ? "Pickup" : "Interactive";
+            made.tag = isPickup ? Tags.Pickup : Tags.Interactive;
             made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (.1f, true));
             if (isPickup) made.Add(new Lying(log)); else made.Add(new Standing(log));
         }

@@ -1,7 +1,7 @@
 /// <summary>A roll is a way out that never ends where nobody could stand.</summary>
 public sealed class RollTests : HeroTest
 {
-    private static readonly LayerMask solid = LayerMask.Of("LowObject", "Item", "Border", "Wall");
+    private static readonly LayerMask solid = LayerMask.Of(Layers.LowObject, Layers.Item, Layers.Border, Layers.Wall);
     private readonly Collider[] found = new Collider[1];
 
     [Test]
@@ -10,8 +10,8 @@ public sealed class RollTests : HeroTest
         var random = new RandomStream(seed);
         Vector2[] outline = [new(0, 0), new(14, 0), new(14, 5), new(20, 5), new(20, 12), new(6, 12), new(6, 8), new(0, 8)];
         game.Room.floorVertices = outline;
-        SceneObject.Make("Border").Add<ChainCollider>(c => c.points = outline).Object.layer = "Border";
-        for (int i = 0; i < 14; i++) game.Block(random.Int(0, 2) == 0 ? "LowObject" : "Item", random.Float(1, 19), random.Float(1, 11), random.Float(.3f, 2), random.Float(.3f, 1.5f));
+        SceneObject.Make("Border").Add<ChainCollider>(c => c.points = outline).Object.layer = Layers.Border;
+        for (int i = 0; i < 14; i++) game.Block(random.Int(0, 2) == 0 ? Layers.LowObject : Layers.Item, random.Float(1, 19), random.Float(1, 11), random.Float(.3f, 2), random.Float(.3f, 1.5f));
         float radius = Hero.circleCollider.radius;
         for (int i = 0; i < 300; i++)
         {
@@ -35,7 +35,7 @@ public sealed class RollTests : HeroTest
     [TestCase(false, TeleportMode.Teleport, 13.25f)]
     public void CrossesWhatItMay(bool isLower, TeleportMode mode, float end)
     {
-        game.Block(isLower ? "LowObject" : "Item", 11.5f, 6);
+        game.Block(isLower ? Layers.LowObject : Layers.Item, 11.5f, 6);
         var point = new TeleportCalculator(game.Room, new(10.25f, 6), new(1, 0), 3, .25f, solid, mode).CalculateFinishPoint(out _);
         Assert.That(point.X, Is.EqualTo(end).Within(.05f));
     }

@@ -13,7 +13,7 @@ public sealed class TriggerTests : InArena
     /// <summary>An area in the middle of the room, which the hero can also use.</summary>
     private T Place<T>(T trigger, Room? room = null) where T : Component
     {
-        var thing = new SceneObject("Thing") { tag = "Interactive", localPosition = Middle };
+        var thing = new SceneObject("Thing") { tag = Tags.Interactive, localPosition = Middle };
         thing.Add<CircleCollider>(area => (area.radius, area.isTrigger) = (.5f, true));
         thing.Add<RoomItem>();
         thing.Add(trigger);

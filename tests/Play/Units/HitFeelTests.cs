@@ -57,7 +57,7 @@ public class HitFeelTests : UnitTest
     public void APushGoesAsFarAtAnyFrameRateAndNotThroughWalls([Values(30, 60, 144)] int framesASecond, [Values] bool isWall)
     {
         var foe = arena.Foe(8, 8, f => f.body = f.Object.Add<Body>(b => b.drag = 5));
-        if (isWall) arena.Block("Wall", 9.2f, 8, height: 3);
+        if (isWall) arena.Block(Layers.Wall, 9.2f, 8, height: 3);
         foe.SetEffect(new Push(3600), new(7, 8));
         for (int i = 0; i < framesASecond; i++) World.Step(1f / framesASecond);
         Assert.That(foe.Center.X - 8, Is.EqualTo(isWall ? .5f : 1).Within(.05));

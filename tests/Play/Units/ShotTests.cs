@@ -12,15 +12,17 @@ public class ShotTests : UnitTest
         return bullet;
     }
 
-    [TestCase("", 5f), TestCase("Border", 0f), TestCase("Wall", 0f), TestCase("Item", 0f), TestCase("LowObject", 5f)]
-    public void WhatStandsInTheWay(string between, float loss)
+    private static readonly object?[][] obstacles = [[null, 5f], [Layers.Border, 0f], [Layers.Wall, 0f], [Layers.Item, 0f], [Layers.LowObject, 5f]];
+
+    [TestCaseSource(nameof(obstacles))]
+    public void WhatStandsInTheWay(Layer? between, float loss)
     {
         foreach (float speed in new[] { Slow, Fast })
         {
             End();
             Begin();
             var foe = arena.Foe(10, 5);
-            if (between != "") arena.Block(between, 7, 5, height: 3);
+            if (between is { } layer) arena.Block(layer, 7, 5, height: 3);
             Shoot("HeroShots/Gold", new(4, 5), speed: speed);
             arena.Run(2);
             Assert.That(100 - foe.Health, Is.EqualTo(loss), $"at {speed}");
@@ -31,7 +33,7 @@ public class ShotTests : UnitTest
     public void AShelfBehindTheMuzzleNeverStopsAShot([Values(.05f, .095f, .1f, .105f, .15f)] float gap)
     {
         var foe = arena.Foe(10, 5);
-        arena.Block("Item", 3.5f - gap, 5);
+        arena.Block(Layers.Item, 3.5f - gap, 5);
         Shoot("HeroShots/Gold", new(4, 5));
         arena.Run(1);
         Assert.That(foe.Health, Is.EqualTo(95));
@@ -57,7 +59,7 @@ public class ShotTests : UnitTest
     [TestCase(Slow), TestCase(Fast)]
     public void OutOfAWallAShotFliesOn(float speed)
     {
-        arena.Block("Wall", 4, 5, width: .5f, height: 3);
+        arena.Block(Layers.Wall, 4, 5, width: .5f, height: 3);
         var foe = arena.Foe(8, 5);
         Shoot("HeroShots/Gold", new(4, 5), speed: speed);
         arena.Run(2);
@@ -67,7 +69,7 @@ public class ShotTests : UnitTest
     [Test]
     public void AThingAtTheMuzzleIsPassedAndTheNextOneIsNot()
     {
-        arena.Block("Item", 4.55f, 5);
+        arena.Block(Layers.Item, 4.55f, 5);
         var behind = arena.Foe(8, 5);
         Shoot("HeroShots/Gold", new(4, 5), speed: Fast);
         arena.Run(1);
@@ -77,7 +79,7 @@ public class ShotTests : UnitTest
     [TestCase(5.2f, 0f), TestCase(4.1f, 5f)]
     public void AWallStopsSlowShotsOnlyAboveItsFoot(float height, float loss)
     {
-        arena.Block("Wall", 7, 5, height: 2);                       // from 4 to 6; its foot ends at 4.8
+        arena.Block(Layers.Wall, 7, 5, height: 2);                       // from 4 to 6; its foot ends at 4.8
         var foe = arena.Foe(10, height);
         Shoot("HeroShots/Gold", new(4, height));
         arena.Run(2);

@@ -24,7 +24,7 @@ internal sealed class Visitor
     private void Fight(UnitEnemy target)
     {
         var way = target.Center - Hero.Center;
-        if (way.Length() > ShootingDistance || Physics.Ray(Hero.Center, way, way.Length(), out _, LayerMask.Of("Wall", "Border", "Item"), triggers: false)) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        if (way.Length() > ShootingDistance || Physics.Ray(Hero.Center, way, way.Length(), out _, LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item), triggers: false)) WalkTo(target.Center + Hero.Feet - Hero.Center);
         if (way.Length() > 2 * ShootingDistance) return;
         Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
         Hands.Hold(PointerButton.Left);

@@ -1,7 +1,7 @@
 /// <summary>Calls hooks when something with a certain tag comes into its area.</summary>
 public sealed class TriggerHelper : Component
 {
-    public string triggerEnterObjectTag = "";
+    public Tag? triggerEnterObjectTag;
     public Action[] hooks = [];
 
     protected override void Created()

@@ -6,7 +6,7 @@ public sealed class TriggerInteractiveObject : Component
     private static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     /// <summary>It reacts to colliders with one of these tags.</summary>
-    public string[] tagsTrigger = [];
+    public Tag[] tagsTrigger = [];
 
     public IInteractiveItem? actionItem;
 

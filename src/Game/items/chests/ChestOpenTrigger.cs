@@ -3,9 +3,9 @@ public sealed class ChestOpenTrigger : Component
 {
     public bool playerApproached;
 
-    protected override void TriggerEnter(Collider other) => playerApproached |= other.tag == "Player";
+    protected override void TriggerEnter(Collider other) => playerApproached |= other.tag == Tags.Player;
 
-    protected override void TriggerStay(Collider other) => playerApproached |= other.tag == "Player";
+    protected override void TriggerStay(Collider other) => playerApproached |= other.tag == Tags.Player;
 
-    protected override void TriggerExit(Collider other) => playerApproached &= other.tag != "Player";
+    protected override void TriggerExit(Collider other) => playerApproached &= other.tag != Tags.Player;
 }

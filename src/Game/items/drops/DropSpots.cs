@@ -12,9 +12,9 @@ internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source =
     private const float Clearance = .15f;                           // units; more than half of the gap between two pieces of a row
     private const int FarthestRing = 16;                            // reaches off the largest table
 
-    public static readonly LayerMask Everything = ~LayerMask.Of("NoRaycast");
-    public static readonly LayerMask ExceptEnemies = ~LayerMask.Of("NoRaycast", "Enemy"), ExceptHero = ~LayerMask.Of("NoRaycast", "Player");
-    private static readonly LayerMask furniture = LayerMask.Of("Wall", "Border", "Item", "LowObject", "Chest");
+    public static readonly LayerMask Everything = ~LayerMask.Of(Layers.NoRaycast);
+    public static readonly LayerMask ExceptEnemies = ~LayerMask.Of(Layers.NoRaycast, Layers.Enemy), ExceptHero = ~LayerMask.Of(Layers.NoRaycast, Layers.Player);
+    private static readonly LayerMask furniture = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest);
 
     private readonly Hit[] hits = new Hit[8];
     private readonly Collider[] solid = new Collider[4];

@@ -40,7 +40,7 @@ public partial class PickableObject
     /// <param name="name">Also that of its sound among "Gains".</param>
     private static SceneObject Build<T>(string name, Color color, Action<T> set) where T : PickableObject, new()
     {
-        var made = new SceneObject(name) { tag = "Pickup", layer = "Pickup" };
+        var made = new SceneObject(name) { tag = Tags.Pickup, layer = Layers.Pickup };
         made.Add<SpriteView>(v => v.sortingLayer = "Player");
         made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (Radius, false));
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));

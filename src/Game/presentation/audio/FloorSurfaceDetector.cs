@@ -7,7 +7,7 @@ public sealed class FloorObjectSoundHelper : Component
 /// <summary>Tells what the hero steps on. Its area lies at his feet; of things upon each other the upper one counts.</summary>
 public sealed class FloorSurfaceDetector : Component
 {
-    private static readonly Layer SurfaceLayer = "SoundSurface";
+    private static readonly Layer SurfaceLayer = Layers.SoundSurface;
 
     private FloorType lastFloorType;
     private SortingLayer lastSortLayer;

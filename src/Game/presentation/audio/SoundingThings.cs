@@ -9,7 +9,7 @@ internal static class SoundingThings
         var ground = Decoration.BoundsOf(flat.Get<FloorPicture>()!.sprite, Vector2.Zero);
         flat.Child("Surface", surface =>
         {
-            surface.layer = "SoundSurface";
+            surface.layer = Layers.SoundSurface;
             surface.Add<BoxCollider>(box => (box.offset, box.size, box.isTrigger) = (ground.center, ground.size, true));
             surface.Add(new SpriteView("", "LargeFloorObjs") { enabled = false });      // tells how high it lies; the floor shows it
             surface.Add<FloorObjectSoundHelper>(helper => helper.floorType = type);

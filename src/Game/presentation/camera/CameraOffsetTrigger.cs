@@ -1,7 +1,6 @@
 /// <summary>While the hero stands in its area, the camera looks somewhat past him.</summary>
 public sealed class CameraOffsetTrigger : Component
 {
-    private const string PlayerTag = "Player";
 
     public Vector2 cameraOffset;
 
@@ -19,7 +18,7 @@ public sealed class CameraOffsetTrigger : Component
         CameraManager.Instance?.SetOffsetPlayer(default);
     }
 
-    protected override void TriggerStay(Collider other) => isStay |= other.Object.tag == PlayerTag;
+    protected override void TriggerStay(Collider other) => isStay |= other.Object.tag == Tags.Player;
 
     /// <summary>Before the contacts of this step are told.</summary>
     protected override void FixedFrame()

@@ -2,7 +2,7 @@
 internal static class Blast
 {
     /// <summary>What blasts reach.</summary>
-    public static readonly LayerMask Reached = LayerMask.Of("Player", "Enemy", "Item");
+    public static readonly LayerMask Reached = LayerMask.Of(Layers.Player, Layers.Enemy, Layers.Item);
 
     /// <summary>Each unit within a radius, once. Neither what it hits with further colliders nor what is not there any more counts.</summary>
     /// <param name="found">Colliders that may be looked at.</param>

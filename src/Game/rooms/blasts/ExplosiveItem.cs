@@ -56,7 +56,7 @@ public partial class ExplosiveItem : Component
     {
         var place = Object.position;
         CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
-        Object.layer = "NoRaycast";
+        Object.layer = Layers.NoRaycast;
         SoundManager.PlayAt(place, explosionSound);
         ShowExplosion(place);
         if (Room.Of(Object) is { } room) LeaveTraces(place, room);

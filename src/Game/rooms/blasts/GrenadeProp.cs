@@ -25,7 +25,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     public float burnTime = 2;
 
     /// <summary>What stops it; those of which low pieces don't; walls.</summary>
-    public LayerMask borderLayerMask = LayerMask.Of("Wall", "Border", "Item"), specialCollisionMask = LayerMask.Of("Item"), wallMask = LayerMask.Of("Wall");
+    public LayerMask borderLayerMask = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item), specialCollisionMask = LayerMask.Of(Layers.Item), wallMask = LayerMask.Of(Layers.Wall);
 
     /// <summary>Its fire, and the part that spins.</summary>
     public SceneObject fuse = null!, sprite = null!;

@@ -12,7 +12,7 @@ internal static class DoorTemplates
     public static SceneObject Build<T>(string kind, DoorLayout layout, string sound) where T : Door, new()
     {
         var look = $"Doors/{kind}/{layout.Name}/";
-        var root = new SceneObject($"{kind} door {layout.Name}") { tag = "Interactive" };
+        var root = new SceneObject($"{kind} door {layout.Name}") { tag = Tags.Interactive };
         var door = root.Add(new T { look = look, openSounds = sound });
         layout.AddBox(root, -Reach, Reach, isTrigger: true, layout.Foot);
 
@@ -42,7 +42,7 @@ internal static class DoorTemplates
 
         void Shut(SceneObject part, float from) => part.Child("Bar", bar =>
         {
-            bar.layer = "Wall";
+            bar.layer = Layers.Wall;
             layout.AddBox(bar, from, from + Thick, isTrigger: false);
         });
     }

@@ -4,16 +4,16 @@
 /// </summary>
 internal static class PropTemplates
 {
-    public const string Tall = "Item", Low = "LowObject";
+    public static readonly Layer Tall = Layers.Item, Low = Layers.LowObject;
     public const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;         // half a body, in units
     private const float RowLight = .9f;                             // each piece is lit by itself: in less, a row would show its joints
     private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
 
     /// <param name="layer"><see cref="Tall"/> or <see cref="Low"/>.</param>
-    public static SceneObject Stand(string name, string layer, float shadow)
+    public static SceneObject Stand(string name, Layer layer, float shadow)
     {
-        var thing = new SceneObject(name) { layer = layer, tag = "RoomItem" };
+        var thing = new SceneObject(name) { layer = layer, tag = Tags.RoomItem };
         Pictures.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
@@ -23,7 +23,7 @@ internal static class PropTemplates
 
     /// <summary>Joins its like, and mostly has something on it.</summary>
     /// <param name="top">Units from the middle of its tile up to where things stand.</param>
-    public static SceneObject Row(string name, string layer, float top)
+    public static SceneObject Row(string name, Layer layer, float top)
     {
         var thing = Stand(name, layer, RowShadow);
         thing.Get<SpriteView>()!.darkest = RowLight;
@@ -38,7 +38,7 @@ internal static class PropTemplates
     }
 
     /// <summary>Joins its like, and shows one of the pictures "NAME 1" to "NAME 3".</summary>
-    public static SceneObject Heap(string name, string layer)
+    public static SceneObject Heap(string name, Layer layer)
     {
         var thing = Stand(name + " 1", layer, RowShadow);
         thing.name = name;

@@ -17,7 +17,7 @@ public sealed class GroundThorn : ClipListener
     /// <summary>Any hurt box uses up the blow.</summary>
     protected override void TriggerStay(Collider other)
     {
-        if (!isCanAttack || other.tag != "Trigger") return;
+        if (!isCanAttack || other.tag != Tags.Trigger) return;
         isCanAttack = false;
         if (other.Object.parent?.Get<UnitPlayer>() is { } player) Blow.Deliver(player, allDamage, Object.position, [], Object.position);
     }
@@ -28,7 +28,7 @@ public sealed class GroundThorn : ClipListener
 
     private static SceneObject Build(string look) => Visual.Build(look, made =>
     {
-        made.layer = "Trap";
+        made.layer = Layers.Trap;
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
         Visual.Shine(made, Visual.Green, radius: 1.2f);             // the warning must be seen on a dark floor
         made.Add<GroundThorn>();

@@ -5,7 +5,7 @@ public sealed class MeleeWeapon : Weapon
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public PlayerMeleeParams parameters = new();
-    public LayerMask hitMask = LayerMask.Of("Enemy", "Item");
+    public LayerMask hitMask = LayerMask.Of(Layers.Enemy, Layers.Item);
 
     /// <summary>What is seen of a strike.</summary>
     public Template slashTemplate = Template.Get("Slashes/Steel");

@@ -70,7 +70,7 @@ public sealed class DoorCloseEffect : Component
 
     protected override void TriggerStay(Collider other)
     {
-        if (!canAttack || !isActive || other.tag != "Trigger" || other.Object.parent?.Get<UnitPlayer>() is not { } player) return;
+        if (!canAttack || !isActive || other.tag != Tags.Trigger || other.Object.parent?.Get<UnitPlayer>() is not { } player) return;
         if (!player.IsInvulnerable())
             foreach (var effect in effects) player.SetEffect(effect.effectFactory?.GetEffect(), Object.position);
         canAttack = false;

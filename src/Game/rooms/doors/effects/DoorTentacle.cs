@@ -34,7 +34,7 @@ public sealed class DoorTentacle : Component
 
     protected override void TriggerStay(Collider other)
     {
-        if (other.tag != "Player" || PlayerManager.instancePlayer is not { } player || !CollisionDamageTimer.IsCanAttack()) return;
+        if (other.tag != Tags.Player || PlayerManager.instancePlayer is not { } player || !CollisionDamageTimer.IsCanAttack()) return;
         foreach (var effect in effects)
             if (effect.effectFactory?.GetEffect() is Damage damage) player.SetDamage(damage, Object.position);
     }

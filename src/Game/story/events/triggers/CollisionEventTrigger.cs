@@ -9,7 +9,7 @@ public sealed class CollisionEventTrigger : GamePlayEventTrigger
 
     protected override void TriggerEnter(Collider other)
     {
-        if (other.tag != "Player" || isOneCallEvent && isUsed) return;
+        if (other.tag != Tags.Player || isOneCallEvent && isUsed) return;
         isUsed = true;
         RunEvent(this);
     }

@@ -20,7 +20,7 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
         isAlive = false;
     }
 
-    protected override void TriggerStay(Collider other) => isStay |= other.tag == "Player";
+    protected override void TriggerStay(Collider other) => isStay |= other.tag == Tags.Player;
 
     protected override void FixedFrame()
     {

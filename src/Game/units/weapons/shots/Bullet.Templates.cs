@@ -41,7 +41,7 @@ public partial class Bullet
     /// <param name="impact">One of "Impacts".</param>
     internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() => Visual.InAir(look, made =>
     {
-        made.layer = "Shot";
+        made.layer = Layers.Shot;
         Visual.Shine(made, light, LightRadius, LightIntensity);
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, true));
         made.Add<T>(bullet =>
@@ -53,14 +53,14 @@ public partial class Bullet
 
     internal void ServeHero()
     {
-        (wall, item, enemy) = (LayerMask.Of("Wall"), LayerMask.Of("Item"), LayerMask.Of("Enemy"));
-        (all, ignoreInObject) = (LayerMask.Of("Wall", "Border", "Item", "Enemy"), LayerMask.Of("Wall", "Item", "Player"));
+        (wall, item, enemy) = (LayerMask.Of(Layers.Wall), LayerMask.Of(Layers.Item), LayerMask.Of(Layers.Enemy));
+        (all, ignoreInObject) = (LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Enemy), LayerMask.Of(Layers.Wall, Layers.Item, Layers.Player));
     }
 
     /// <summary>Foes are not hit by their own kind.</summary>
     internal void ServeFoe()
     {
-        (wall, item, enemy) = (LayerMask.Of("Wall"), LayerMask.Of("Item"), LayerMask.Of("Player"));
-        (all, ignoreInObject) = (LayerMask.Of("Wall", "Border", "Item", "Player"), LayerMask.Of("Wall", "Item"));
+        (wall, item, enemy) = (LayerMask.Of(Layers.Wall), LayerMask.Of(Layers.Item), LayerMask.Of(Layers.Player));
+        (all, ignoreInObject) = (LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Player), LayerMask.Of(Layers.Wall, Layers.Item));
     }
 }

@@ -87,7 +87,7 @@ public sealed class FallingBullet : Bullet
         var made = new SceneObject("Falling");
         var mark = made.Child("Shadow", o => o.Add(new SpriteView("Shadows/18", "FloorStains") { isLit = false }));
         var blast = made.Add<ExplosionComponent>(e =>
-            (e.radius, e.hitMask, e.explosionViewTemplate, e.explosionSound) = (1.4f, LayerMask.Of("Player", "Item"), Template.Get("Blasts/Fire"), "Weapons/Blast"));
+            (e.radius, e.hitMask, e.explosionViewTemplate, e.explosionSound) = (1.4f, LayerMask.Of(Layers.Player, Layers.Item), Template.Get("Blasts/Fire"), "Weapons/Blast"));
         made.Add<FallingBullet>(b => (b.fakeEmptyBullet, b.shadow, b.explosion) = (Template.Get("Shots/FallingLook"), mark, blast));
         return made;
     }

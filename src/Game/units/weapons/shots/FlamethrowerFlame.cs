@@ -28,7 +28,7 @@ public sealed class FlamethrowerFlame : Bullet
     [Template("Shots/FlameJet")]
     private static SceneObject Build() => Visual.Build("FlameJet", made =>
     {
-        made.layer = "Shot";
+        made.layer = Layers.Shot;
         Visual.Shine(made, Visual.Red, radius: 3);
         made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
         var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Breadth, Length), new(Length / 2, 0), true));
