@@ -19,7 +19,7 @@ internal static class BareFloor
         /// <summary>Something solid; on the layers of furniture it is furniture.</summary>
         public SceneObject Block(Layer layer, float x, float y, float width = 1, float height = 1)
         {
-            var block = SceneObject.Make(layer, game.Room.Object, new(x, y));
+            var block = SceneObject.Make(layer.Name, game.Room.Object, new(x, y));
             block.layer = layer;
             block.Add<BoxCollider>(c => c.size = new(width, height));
             if (layer == Layers.Item || layer == Layers.LowObject) block.Add<RoomItem>(item => item.isLower = layer == Layers.LowObject);

@@ -36,10 +36,18 @@ public sealed class SoundClip
     public static IEnumerable<string> Names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
 
     /// <summary>A song, a take by its number, or the first take of a name; none when there is no such sound.</summary>
-    public static SoundClip? Find(string path) => Takes(path) is { Count: > 0 } takes ? takes[0] : null;
+    public static SoundClip? Find(string path) => (all ??= Load()).GetValueOrDefault(path)?[0];
 
-    /// <summary>All takes of a name like "Weapons/Revolver", or the single clip that a path with a number means.</summary>
-    public static IReadOnlyList<SoundClip> Takes(string path) => (all ??= Load()).GetValueOrDefault(path) ?? [];
+    /// <summary>Like <see cref="Find"/>, but a missing sound is logged as an error.</summary>
+    public static SoundClip? Get(string path) => Takes(path) is [var first, ..] ? first : null;
+
+    /// <summary>All takes of a name like "Weapons/Revolver", or the one that a path with a number means. A missing sound is logged as an error.</summary>
+    public static IReadOnlyList<SoundClip> Takes(string path)
+    {
+        if ((all ??= Load()).TryGetValue(path, out var takes)) return takes;
+        Log.Error($"There is no sound {path}");
+        return [];
+    }
 
     /// <summary>How loud a layer of the song is after it has played for some seconds, 0 to 1. A layer that is in stays in.</summary>
     public float LayerStrength(int layer, double playedSeconds) => song == null || song.layers[layer] <= 0 ? 1

@@ -29,7 +29,7 @@ public sealed class Particles : FadingView
     private float owed;
 
     /// <summary>A picture, or empty for single pixels.</summary>
-    public string sprite = "";
+    [SpriteName] public string sprite = "";
 
     /// <summary>At once when it starts.</summary>
     public int burst;

@@ -74,11 +74,7 @@ public sealed class RoomPicture : Component
 
     private void Add(string sprite, Func<SpriteData, (Rectangle Target, Point Origin)> place, Color color, float mirror, bool flipX = false)
     {
-        if (Sprites.Find(sprite) is not { } data)
-        {
-            Log.Warning($"There is no picture {sprite}");
-            return;
-        }
+        if (Sprites.Get(sprite) is not { } data) return;
         var (target, origin) = place(data);
         if (target.Width <= 0 || target.Height <= 0) return;
         pieces.Add(new(data, target, origin, color, mirror, flipX));

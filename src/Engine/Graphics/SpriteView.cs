@@ -31,8 +31,7 @@ public sealed class SpriteView : View, IPicture
         {
             if (name == value) return;
             name = value;
-            found = Sprites.Find(value);
-            if (found == null && value != "") Log.Warning($"There is no picture {value}");
+            found = Sprites.Get(value);
         }
     }
 

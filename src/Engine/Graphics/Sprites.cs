@@ -19,6 +19,22 @@ public static class Sprites
         return null;
     }
 
+    /// <summary>Like <see cref="Find"/>, but a missing sprite is logged as an error. An empty name means no sprite.</summary>
+    public static SpriteData? Get(string name)
+    {
+        var found = Find(name);
+        if (found == null && name != "") Log.Error($"There is no picture {name}");
+        return found;
+    }
+
+    /// <summary>Like <see cref="FindLook"/>, but a missing look is logged as an error.</summary>
+    public static LookData? GetLook(string name)
+    {
+        var found = FindLook(name);
+        if (found == null) Log.Error($"There is no look {name}");
+        return found;
+    }
+
     public static LookData? FindLook(string name)
     {
         foreach (var sheet in Sheets) if (sheet.looks.TryGetValue(name, out var found)) return found;

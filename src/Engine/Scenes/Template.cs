@@ -28,6 +28,8 @@ public sealed class Template(string path, Func<SceneObject> build)
 
     public static Template Get(string path) => Find(path) ?? throw new ArgumentException($"There is no template {path}");
 
+    public static IEnumerable<Template> Every => All.Values.OrderBy(t => t.Path, StringComparer.Ordinal);
+
     public static IEnumerable<Template> Below(string folder) =>
         All.Values.Where(t => t.Path.StartsWith(folder.TrimEnd('/') + "/", StringComparison.Ordinal)).OrderBy(t => t.Path, StringComparer.Ordinal);
 

@@ -32,12 +32,10 @@ public class Image : Graphic, IMeasured, IPicture
         set
         {
             if (shown == value) return;
-            found = null;
+            found = Sprites.Get(value);
             Set(ref shown, value);
         }
     }
-
-    private SpriteData? Data => found ??= shown == "" ? null : Sprites.Find(shown);
 
     public ImageMode mode;
 
@@ -50,11 +48,11 @@ public class Image : Graphic, IMeasured, IPicture
     /// <summary>Makes the element as large as its picture.</summary>
     public void TakeSpriteSize()
     {
-        if (Data is { } data) rect.size = new(data.width * Ui.UnitsPerPixel, data.height * Ui.UnitsPerPixel);
+        if (found is { } data) rect.size = new(data.width * Ui.UnitsPerPixel, data.height * Ui.UnitsPerPixel);
     }
 
     float? IMeasured.Wish(int axis) =>
-        Data is { margin: 0 } data ? (axis == 0 ? data.width : data.height) * Ui.UnitsPerPixel : null;
+        found is { margin: 0 } data ? (axis == 0 ? data.width : data.height) * Ui.UnitsPerPixel : null;
 
     internal override void Draw(UiPen pen)
     {
@@ -62,7 +60,7 @@ public class Image : Graphic, IMeasured, IPicture
         var (width, height) = (pen.Width, pen.Height);
         if (fill < 1) pen.Cut(Part(width, height));
         if (sprite == "") pen.Box(0, 0, width, height, color);
-        else if (Data is { } data)
+        else if (found is { } data)
         {
             if (mode == ImageMode.Stretched) pen.Draw(data, 0, 0, width, height, color);
             else if (mode == ImageMode.Tiled) Repeat(pen, data, new(0, 0, data.width, data.height), new(0, 0, width, height));

@@ -32,7 +32,7 @@ public static class EnemyTemplate
     {
         picture.localPosition = feet;
         enemy.spriteRenderer = picture.Add(new SpriteView("", "Player") { reflects = true });
-        enemy.anim = picture.Add<Animator>(anim => anim.look = Sprites.FindLook("Enemies/" + enemy.Object.name));
+        enemy.anim = picture.Add<Animator>(anim => anim.look = Sprites.GetLook("Enemies/" + enemy.Object.name));
     });
 
     /// <summary>Walls alone stop a flyer, and it keeps no light from the floor.</summary>

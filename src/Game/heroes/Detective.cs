@@ -43,7 +43,7 @@ public sealed class Detective : RollingHero, IBackwardsMove
         {
             allDamage = [new() { value = 2 }], atkSpeed = 2.5f, projectileSpeed = 13, shotRange = 8, dispersionAngle = 3,
             magazineSize = 6, currentAmmoCount = 6, reloadTime = 1.2f,
-            shootSounds = "Weapons/Revolver", reloadSounds = "Weapons/Reload", emptySound = SoundClip.Find("Weapons/Empty"),
+            shootSounds = "Weapons/Revolver", reloadSounds = "Weapons/Reload", emptySound = SoundClip.Get("Weapons/Empty"),
             gunFireTemplate = Template.Get("HeroFlashes/Gold"), shellTemplate = Template.Get("Shells/Casing"),
             viewAmmo = "Ammo/Round", weaponImage = "Weapons/Own_Detective",
         });

@@ -70,7 +70,7 @@ internal static class HeroTemplate
         var figure = Anchor(root, "Figure", Feet);
         hero.depthReference = hero.effectsPivot = figure;
         hero.mainSprite = figure.Add<SpriteView>(v => (v.sortingLayer, v.reflects) = ("Player", true));
-        hero.anim = figure.Add<Animator>(a => a.look = Sprites.FindLook($"Heroes/{hero.heroType}"));
+        hero.anim = figure.Add<Animator>(a => a.look = Sprites.GetLook($"Heroes/{hero.heroType}"));
         hero.shadow = figure.Add<GroundShadow>();
         Anchor(root, "MovingLight", Feet).Add<LightSource>(l => (l.radius, l.color, l.intensity) = (LanternRadius, Lantern, LanternStrength));
     }

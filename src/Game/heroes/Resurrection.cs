@@ -5,7 +5,7 @@ using Localization;
 /// </summary>
 public sealed class Resurrection : Component
 {
-    private const int bubbleTextID = 450;
+    [TextId] private const int bubbleTextID = 450;
     private static readonly Vector2 UnitHeight = new(0, .6f);
     private static readonly List<GlobalEffectName> keepEffects =
     [

@@ -5,7 +5,7 @@ public abstract partial class UnitPlayer
     private const int NotMad = -1;
 
     /// <summary>From mild to raving, one loop for each degree of madness.</summary>
-    public SoundClip?[] madnessSounds = [SoundClip.Find("Hero/Madness1"), SoundClip.Find("Hero/Madness2"), SoundClip.Find("Hero/Madness3")];
+    public SoundClip?[] madnessSounds = [SoundClip.Get("Hero/Madness1"), SoundClip.Get("Hero/Madness2"), SoundClip.Get("Hero/Madness3")];
 
     /// <summary>Percents of the mind he can have, below which he begins to hear things.</summary>
     public int madnessSoundsTreshold = 20;

@@ -7,5 +7,5 @@ public sealed partial class Room
 
     public List<RandomItem> GetAllRandomItems() => roomPropsContainer.GetAllBelow<RandomItem>(inactive: true);
 
-    public List<RandomChest> GetAllRandomChests() => roomPropsContainer.GetAllBelow<RandomChest>();
+    public List<RandomChest> GetAllRandomChests() => roomPropsContainer.GetAllBelow<RandomChest>(inactive: true);
 }

@@ -4,7 +4,7 @@ using Localization;
 public sealed class ZoneConfig : INamedAsset
 {
     public const string zonesPatch = "Zones";
-    private const int UsualName = 2;
+    [TextId] private const int UsualName = 2;
 
     public string name { get; set; } = "";
 

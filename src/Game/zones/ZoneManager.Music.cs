@@ -25,7 +25,7 @@ public sealed partial class ZoneManager
     private void PlayMusic(SoundManager sounds)
     {
         if (World.Find<RoomSongs>()?.getMusicClip is { } own) sounds.StartMusic(own);
-        else if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Find(song));
+        else if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Get(song));
         sounds.PlayAmbience(zoneConfig!.ambience);
     }
 

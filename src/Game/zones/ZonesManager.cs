@@ -1,7 +1,7 @@
 /// <summary>The zones of the hero whose story is played.</summary>
 public static class ZonesManager
 {
-    private const string databasePatch = "ZonesDatabase/ZoneDatabaseManager";
+    public const string databasePatch = "ZonesDatabase/ZoneDatabaseManager";
     private static ZoneDatabaseManager? manager;
     private static ZonesDatabase? inUse;
 

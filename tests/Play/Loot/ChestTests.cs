@@ -137,14 +137,14 @@ public sealed class ChestTests : InArena
         Assert.That((chest.isActivate, Lying.Count), Is.EqualTo((true, 0)));
     }
 
-    [TestCase("Mansion_Detective_prolog"), TestCase("Quay_Detective_1"), TestCase("Marsh_Detective_2")]
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
     public void The_same_seed_fills_a_zone_alike_and_leaves_no_placeholder(string zone)
     {
         string[] Contents(int chance)
         {
             game.Dispose();
             game = new TestGame(new() { zone = zone, seed = 7 }, chance).AwaitPlay();
-            Assert.That(game.Zone.roomCatalog.SelectMany(room => room.GetAllRandomChests()), Is.Empty);
+            Assert.That(game.Zone.roomCatalog.SelectMany(room => room.GetAllRandomChests()).Where(chest => chest.Object.isActive), Is.Empty);
             return [.. game.Zone.roomCatalog.SelectMany(room => room.GetAllChests())
                 .Select(chest => $"{chest.type} {chest.moneyAmount} {chest.intelligenceAmount} {string.Join('+', chest.additionalItems)}")];
         }

@@ -4,12 +4,12 @@ public sealed class DoorTests
     private const string Mansion = "Mansion_Detective_prolog";
     private const float SealFades = .8f;                            // seconds, with some to spare
 
-    [TestCase(Mansion, 1), TestCase("Quay_Detective_1", 2), TestCase("Marsh_Detective_2", 3)]
-    public void Each_door_of_a_zone_leads_to_its_partner(string zone, int seed)
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
+    public void Each_door_of_a_zone_leads_to_its_partner(string zone)
     {
-        using var game = TestGame.InZone(zone, seed);
+        using var game = TestGame.InZone(zone, seed: 2);
         var doors = DoorsOfEmptied(game);
-        Assert.That(doors, Has.Length.GreaterThan(8));
+        Assert.That(doors, Has.Length.AtLeast(2 * (game.Zone.roomCatalog.Count - 1)));
         foreach (var door in doors)
         {
             var room = ComeIn(game, door);

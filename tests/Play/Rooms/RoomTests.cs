@@ -6,13 +6,14 @@ public sealed class RoomTests
     private const float SealFades = .8f;                            // seconds, with some to spare
 
     [Test]
-    public void Every_room_is_built_in_every_look_with_light_everywhere_and_nothing_on_top_of_each_other([Values("House", "Crypt", "Cave")] string look)
+    public void Every_room_is_built_in_every_look_with_light_everywhere_and_nothing_on_top_of_each_other(
+        [ValueSource(typeof(ContentNames), nameof(ContentNames.Looks))] string look)
     {
         const float Darkest = 6.5f;                                 // units to the nearest light
         using var game = TestGame.InRoom();
         foreach (var name in RoomNames.All)
         {
-            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name.StartsWith(look) ? name : $"{name} as {look}"));
+            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name.StartsWith(look + "/") ? name : $"{name} as {look}"));
             var lights = room.Object.GetAllBelow<LightSource>();
             Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))), Is.LessThan(Darkest), name);
 

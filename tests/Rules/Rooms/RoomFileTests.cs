@@ -6,18 +6,23 @@ public sealed class RoomFileTests : ZoneContent
     [TestCaseSource(nameof(Rooms))]
     public void Every_room_can_be_played(string name) => Assert.That(RoomRules.FaultsOf(name), Is.Empty);
 
-    [Test]
-    public void Zones_offer_what_they_ask_for()
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.Zones))]
+    public void A_zone_offers_what_it_asks_for(string name)
     {
-        var zones = Zones.ToArray();
-        foreach (var zone in zones)
-        {
-            Assert.That(zone.rooms.Select(r => r.type), Does.Contain(RoomType.First).And.Contain(RoomType.Final), zone.name);
-            Assert.That(zone.NamedRooms.Intersect(zone.rooms), Is.Empty, $"{zone.name} hands out a named room a second time");
-            Assert.That(zone.NamedRooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom), Is.All.Null, "named rooms name no others");
-            if (zone.secretRoomsRange.max > 0) Assert.That(zone.rooms.Count(r => r.type == RoomType.Secret), Is.GreaterThanOrEqualTo(zone.secretRoomsRange.max), zone.name);
-        }
-        Assert.That(zones, Has.Length.EqualTo(3));
+        var zone = Zone(name);
+        var types = zone.rooms.Where(room => !room.isDisabled).Select(room => room.type).ToArray();
+        Assert.That(types, Does.Contain(RoomType.First), $"{name} has no first room");
+        if (!zone.isSaveZone) Assert.That(types, Does.Contain(RoomType.Final), $"{name} has no final room");
+        Assert.That(types.Count(type => type == RoomType.Secret), Is.AtLeast(zone.secretRoomsRange.max), $"{name} has too few secret rooms");
+        Assert.That(zone.NamedRooms.Intersect(zone.rooms), Is.Empty, $"{name} hands out a named room a second time");
+        Assert.That(zone.NamedRooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom), Is.All.Null, "named rooms name no others");
+    }
+
+    [Test]
+    public void Every_hero_has_a_zone_for_each_chapter_but_the_last()
+    {
+        foreach (var entry in Resources.Load<ZoneDatabaseManager>(ZonesManager.databasePatch)!.zones)
+            Assert.That(entry.database.zonesResources, Has.Count.AtLeast(entry.database.amountZonesInMission - 1), entry.hero.ToString());
     }
 
     [Test]

@@ -5,16 +5,11 @@ public sealed class PlanTests : ZoneContent
 {
     private const int Seeds = 1000, Gap = 3;
 
-    [Test]
-    public void Every_plan_can_be_built_and_walked_through()
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
+    public void Every_plan_can_be_built_and_walked_through(string name)
     {
-        foreach (var zone in Zones)
-            for (int seed = 0; seed < Seeds; seed++)
-            {
-                var plan = ZonePlanner.Plan(zone, seed);
-                var faults = FaultsOf(zone, plan).ToArray();
-                Assert.That(faults, Is.Empty, $"{zone.name}, seed {seed}");
-            }
+        var zone = Zone(name);
+        for (int seed = 0; seed < Seeds; seed++) Assert.That(FaultsOf(zone, ZonePlanner.Plan(zone, seed)).ToArray(), Is.Empty, $"{name}, seed {seed}");
     }
 
     [Test]

@@ -1,8 +1,6 @@
 /// <summary>The zones and rooms of the content folder, for tests that plan with them.</summary>
 public abstract class ZoneContent
 {
-    private static readonly string[] Names = ["Mansion_Detective_prolog", "Quay_Detective_1", "Marsh_Detective_2"];
-
     [OneTimeSetUp]
     public void Begin()
     {
@@ -10,7 +8,7 @@ public abstract class ZoneContent
         Marked.Include(typeof(Game).Assembly);
     }
 
-    protected static IEnumerable<ZoneConfig> Zones => Names.Select(Zone);
+    protected static IEnumerable<ZoneConfig> Zones => ContentNames.ZonesWithAnEnd.Select(Zone);
 
     protected static ZoneConfig Zone(string name) => Resources.Load<ZoneConfig>("Zones/" + name) ?? throw new InvalidOperationException($"{name} can't be read");
 }

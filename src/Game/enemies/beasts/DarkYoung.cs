@@ -1,7 +1,7 @@
 /// <summary>Tramples and lashes from near, spits and raises thorns from afar, and hardly anything staggers it.</summary>
 public sealed class DarkYoung : UnitEnemy
 {
-    private const int NameText = 7000;
+    [TextId] private const int NameText = 7000;
 
     /// <summary>Percents.</summary>
     public int melee1Chance = 60, melee2Chance = 60, castChance = 50, thornsChance = 40;

@@ -1,7 +1,7 @@
 /// <summary>Shows pictures one after the other, round and round. At most one step a frame.</summary>
 public sealed class AnimationLoop : Component
 {
-    public string[] sprites = [];
+    [SpriteName] public string[] sprites = [];
 
     /// <summary>Seconds for each picture.</summary>
     public float timeDelay;

@@ -5,7 +5,7 @@ using Localization;
 public sealed class UIICloudChecker : Component
 {
     private const float LongestWait = 4;                            // seconds of real time
-    private const int savedElsewhere = 533;
+    [TextId] private const int savedElsewhere = 533;
 
     public SceneObject? back, notSaveWindow, requestLoadSaveWindow;
     public TextView? viewSaveFileData;

@@ -13,7 +13,7 @@ public enum TouchStickTarget { None = 0, LeftStick = 1, RightStick = 2 }
 /// <summary>One such button, and the parts of a controller that it stands for.</summary>
 public sealed class TouchSpellButtonSetting
 {
-    public string sprite = "";
+    [SpriteName] public string sprite = "";
     public TouchSpellButtonType type;
     public PadControl targetButton;
     public TouchStickTarget targetStick = TouchStickTarget.LeftStick;

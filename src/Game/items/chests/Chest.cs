@@ -31,7 +31,7 @@ public partial class Chest : Component, IInteractiveItem
     public int moneyAmount, intelligenceAmount;
 
     /// <summary>For a chest without moving parts.</summary>
-    public string openSprite = "";
+    [SpriteName] public string openSprite = "";
     public SoundClips openSounds = new();
     public bool isShowOutline = true;
     public GamePlayEvent?[] openedEvents = [];

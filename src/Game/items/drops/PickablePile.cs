@@ -6,7 +6,7 @@ public abstract class PickablePile : PickableObject
     public int amount;
 
     /// <summary>From the smallest pile to the largest.</summary>
-    public string[] sprites = [];
+    [SpriteName] public string[] sprites = [];
 
     /// <summary>The most that each but the largest picture stands for.</summary>
     protected abstract int[] Limits { get; }

@@ -8,7 +8,7 @@ public enum SpriteOverlap { Yes = 0, No = 1, NoSelf = 2 }
 public sealed class ViewItemProperty
 {
     /// <summary>A picture of the forge; it becomes part of the room's picture.</summary>
-    public required string sprite;
+    [SpriteName] public required string sprite;
 
     /// <summary>How much it mirrors, from 0 to 1.</summary>
     public float shininiss;

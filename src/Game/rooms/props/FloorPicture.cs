@@ -1,7 +1,7 @@
 /// <summary>Something flat that becomes part of the room's picture, so that light falls on it as on the floor and rows of it show no seams.</summary>
 public sealed class FloorPicture : Component
 {
-    public string sprite = "";
+    [SpriteName] public string sprite = "";
 
     /// <summary>How much it mirrors, from 0 to 1.</summary>
     public float mirror = Decoration.AsBelow;

@@ -1,7 +1,7 @@
 /// <summary>Shows any of several pictures, half of the time mirrored, so that rows of a thing don't repeat.</summary>
 public sealed class PropRandomSprite : Component
 {
-    public string[] sprites = [];
+    [SpriteName] public string[] sprites = [];
 
     protected override void Started()
     {

@@ -3,7 +3,7 @@ using Localization;
 /// <summary>What an effect shows and sounds like when it comes, and what is said of it.</summary>
 public sealed partial class EffectsManager
 {
-    private const int ImmuneToStrId = 380;                          // text id
+    [TextId] private const int ImmuneToStrId = 380;
     private const float MinImmunityMsgTime = 2;                     // seconds of game time
 
     /// <summary>Until when each kind is not named again.</summary>

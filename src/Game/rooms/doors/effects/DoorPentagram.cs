@@ -1,7 +1,7 @@
 /// <summary>A sign on a seal: it is drawn, glows for a while and falls apart.</summary>
 public sealed class DoorPentagram : Component
 {
-    public string[] startClip = [], idleClip = [], finsihClip = [];
+    [SpriteName] public string[] startClip = [], idleClip = [], finsihClip = [];
 
     private SpriteView view = null!;
     private string[]? currentClip;

@@ -3,7 +3,7 @@ namespace GamePlayEvents;
 /// <summary>Floor that teaches a key to whoever stands on it. Each is one tile, which a room scales as it likes.</summary>
 internal static class KeyHints
 {
-    private const int UseText = 9000, RollText = 9001, StrikeText = 9002;
+    [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002;
 
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, RollText);

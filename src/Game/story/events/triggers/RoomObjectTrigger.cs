@@ -4,7 +4,7 @@ namespace GamePlayEvents;
 public sealed class RoomObjectTrigger : UsableObjectTrigger
 {
     /// <summary>Of the opened thing; empty to leave it as it is.</summary>
-    public string sprite = "";
+    [SpriteName] public string sprite = "";
 
     protected override void ShowOpened()
     {

@@ -42,7 +42,7 @@ public sealed class EffectAnim : Component
         if (anim.IsOver) Return();
     }
 
-    private static LookData? LookOf(string? name) => Sprites.FindLook("Effects/" + name);
+    private static LookData? LookOf(string? name) => name == null ? null : Sprites.GetLook("Effects/" + name);
 
     private void Return()
     {

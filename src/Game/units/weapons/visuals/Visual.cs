@@ -27,7 +27,7 @@ internal static class Visual
     public static SpriteView Show(SceneObject on, string look)
     {
         var view = on.Add<SpriteView>(v => (v.sortingLayer, v.isLit) = ("Player", false));
-        on.Add<Animator>(a => a.look = Sprites.FindLook("Effects/" + look));
+        on.Add<Animator>(a => a.look = Sprites.GetLook("Effects/" + look));
         return view;
     }
 
