@@ -47,7 +47,9 @@ public sealed class Slot : Selectable
     public void Clear(string kind)
     {
         frame.sprite = "Ui/Slot_Plain";
-        (icon.sprite, icon.color, icon.enabled) = ("Kinds/" + kind, Theme.Shadow, kind != "");
+        icon.sprite = kind == "" ? "" : "Kinds/" + kind;
+        icon.color = Theme.Shadow;
+        icon.enabled = kind != "";
         count.text = "";
     }
 }
