@@ -13,17 +13,25 @@ public sealed class WalkThroughTests
         foreach (string zone in expected)
         {
             Assert.That((game.Zone.ZoneConfig!.name, game.Room.roomType), Is.EqualTo((zone, RoomType.First)));
-            FightThrough(game);
+            FightThrough(game, until: () => game.State.isLeaving);
             game.AwaitPlay();
         }
         Assert.That((game.Zone.ZoneConfig!.name, StoryController.isCanContinue), Is.EqualTo(("SaveRoom", true)));
         Assert.That(game.Logged, Does.Contain("Save game"));
     }
 
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
+    public void Every_zone_is_fought_through(string zone)
+    {
+        using var game = TestGame.InZone(zone, seed: 1);
+        MakeInvulnerable();
+        FightThrough(game, until: () => game.Room is { roomType: RoomType.Final, isComplete: true });
+    }
+
     private static void MakeInvulnerable() => Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
 
-    /// <summary>Until the hero leaves the zone or is dead. Doors are sealed exactly while enemies live.</summary>
-    private static void FightThrough(TestGame game)
+    /// <summary>Ends early when the hero dies. Doors are sealed exactly while enemies live.</summary>
+    private static void FightThrough(TestGame game, Func<bool> until)
     {
         var visitor = new Visitor();
         while (!IsOver())
@@ -38,6 +46,6 @@ public sealed class WalkThroughTests
             Assert.That(hasLeft, $"stuck in {room.roomName} at {game.Hero.Feet - room.Object.position}; alive: {string.Join(", ", room.enemyList.Select(e => $"{e.Object.name} {e.Center - room.Object.position}"))}");
         }
 
-        bool IsOver() => game.Hero.isDead || game.State.isLeaving;
+        bool IsOver() => game.Hero.isDead || until();
     }
 }

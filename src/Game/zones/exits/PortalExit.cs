@@ -74,7 +74,7 @@ public sealed partial class PortalExit : ExitFromZone
     /// <summary>The first contact wins. From then on the hero is safe: he has left the fight.</summary>
     protected override void TriggerEnter(Collider other)
     {
-        if (other.tag != "Player" || other.isTrigger || !isOpen || ZoneManager.isRoomTestScene || levelExitAnimInstance != null) return;
+        if (other.tag != Tags.Player || other.isTrigger || !isOpen || ZoneManager.isRoomTestScene || levelExitAnimInstance != null) return;
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
         fxUnitSfx?.PlaySound(stairsSounds);
         GamePlayStateManager.Inst!.inputOff.Hold(this);
