@@ -1,0 +1,23 @@
+using Localization;
+
+/// <summary>A touch screen has neither keys nor hints: this button stands in for Back while a window listens to it.</summary>
+public sealed class TouchBackButton : Component
+{
+    private const int Order = 50, Width = 80;
+
+    private Button button = null!;
+
+    protected override void LateFrame() => button.Object.SetActive(
+        GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch && GlobalInputManager.getInterfaceActions is { hasBackListener: true });
+
+    [Overlay(SceneLoader.MainMenu), Overlay(SceneLoader.GamePlay)]
+    private static void Make(SceneObject root)
+    {
+        var screen = Widgets.Screen("TouchBack", root, Order).Object;
+        var button = Widgets.Button(screen, -Width - Theme.Edge, -Theme.ButtonHeight - 1, Width, "", GoBack, from: Spot.LowerRight);
+        button.Says(LocalizationInterface.back).Object.SetActive(false);
+        screen.Add(new TouchBackButton { button = button });
+    }
+
+    private static void GoBack() => GlobalInputManager.getInterfaceActions?.Press(ActionDescriptionInputType.Back);
+}

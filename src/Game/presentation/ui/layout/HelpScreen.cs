@@ -1,0 +1,12 @@
+/// <summary>Makes the key hints of a help page.</summary>
+public sealed class HelpScreen : Component, IScreenInit
+{
+    public required Template inputItem;
+    public required SceneObject grid;
+    public List<UIHelpKeyInputItem> items = [];
+
+    /// <summary>Each read adds one item to the grid.</summary>
+    public UIHelpKeyInputItem getNewItem => inputItem.Make<UIHelpKeyInputItem>(grid);
+
+    public void Init() { }
+}

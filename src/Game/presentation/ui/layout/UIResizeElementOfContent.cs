@@ -1,0 +1,11 @@
+/// <summary>A column that takes the height of its active children when asked.</summary>
+public sealed class UIResizeElementOfContent : VerticalGroup
+{
+    public UiRect rectTransform => rect;
+
+    public Vector2 Resize()
+    {
+        rect.height = Object.Children.Where(child => child is { Exists: true, isActive: true }).Sum(child => child.Get<UiRect>()?.height ?? 0);
+        return rect.size;
+    }
+}

@@ -1,0 +1,78 @@
+/// <summary>The yes/no question of the options, as a page of their stack. Its owner sets both callbacks and then opens it.</summary>
+public class UIVerificationPopup : UIOptionTemplate
+{
+    [TextId] public const int SaveChanges = 1102;
+
+    public Action? OnClickYes, OnClickNo;
+
+    private Question question = null!;
+    private int questionId;
+
+    /// <summary>True while the popup accepts an answer.</summary>
+    public bool isClick { get; private set; }
+
+    public DesciptionKey yes => question.yesHint;
+
+    public DesciptionKey no => question.noHint;
+
+    public static T Make<T>(SceneObject parent, int questionId = SaveChanges) where T : UIVerificationPopup, new()
+    {
+        var own = parent.Element(typeof(T).Name, rect => rect.Span());
+        own.SetActive(false);
+        var popup = own.Add<T>();
+        popup.question = Question.Make(own, isBackNo: false);
+        popup.questionId = questionId;
+        return popup;
+    }
+
+    public void SetYesCallback(Action callback)
+    {
+        OnClickYes = callback;
+        SubscribeInput();
+    }
+
+    public void SetNoCallback(Action callback)
+    {
+        OnClickNo = callback;
+        SubscribeInput();
+    }
+
+    public override void Show()
+    {
+        Object.SetActive(true);
+        SubscribeInput();
+    }
+
+    public override void Hide(bool isDisableOject)
+    {
+        isClick = false;
+        question.Close();
+        Object.SetActive(false);
+    }
+
+    public void ClickYes() => Answer(OnClickYes);
+
+    public void ClickNo() => Answer(OnClickNo);
+
+    /// <summary>Gives up keys and hints and closes the page, once for each asking.</summary>
+    protected void UnscribeInput()
+    {
+        if (!isClick) return;
+        isClick = false;
+        question.Close();
+        CloseCurrentOption();
+    }
+
+    private void SubscribeInput()
+    {
+        isClick = true;
+        question.Ask(questionId, ClickYes, ClickNo);
+    }
+
+    private void Answer(Action? callback)
+    {
+        if (!isClick) return;
+        callback?.Invoke();
+        UnscribeInput();
+    }
+}

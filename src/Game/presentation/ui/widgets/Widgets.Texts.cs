@@ -1,0 +1,31 @@
+/// <summary>Texts by id.</summary>
+public static partial class Widgets
+{
+    /// <summary>
+    /// Makes a text, button or row show the text of an id, in whatever language is chosen. It works before start-up, and a later call changes the id.
+    /// </summary>
+    public static T Says<T>(this T widget, int textId) where T : UiPart
+    {
+        var label = LabelOf(widget).Object;
+        if (label.Get<UILocalizationText>() is { } localized)
+        {
+            localized.id = textId;
+            localized.SetText();
+        }
+        else label.Add<UILocalizationText>(text => text.id = textId);
+        return widget;
+    }
+
+    /// <summary>The text itself, or the one on a button or row.</summary>
+    public static TextView LabelOf(UiPart widget) => widget as TextView ?? widget.Object.Find("Text")!.Get<TextView>()!;
+
+    /// <summary>A window with its name at the top and a rule below it; its content begins at <see cref="Theme.TitleHeight"/>.</summary>
+    public static SceneObject TitledWindow(SceneObject parent, int width, int height, int titleId)
+    {
+        const int titleTop = 6, ruleTop = 34;
+        var window = Window(parent, width, height);
+        Headline(window, WindowEdge, titleTop, width - 2 * WindowEdge, "", Spot.Upper).Says(titleId);
+        Rule(window, WindowEdge, ruleTop, width - 2 * WindowEdge);
+        return window;
+    }
+}
