@@ -7,7 +7,8 @@ namespace Desktop;
 public sealed record Switches
 {
     public const string Usage =
-        "play [--scene NAME | --room NAME | --zone NAME --seed N [--map] | --gallery] [--hero NAME] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
+        "play [--scene NAME | --screen NAME | --room NAME | --zone NAME --seed N [--map] | --gallery] [--hero NAME] "
+        + "[--language German] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
 
     public StartOptions Game { get; init; } = new();
 
@@ -57,6 +58,9 @@ public sealed record Switches
     private static Switches? Value(Switches old, string name, string value) => name switch
     {
         "--scene" => old with { Game = old.Game with { scene = value } },
+        "--screen" => old with { Game = old.Game with { screen = value } },
+        "--language" when Enum.TryParse(value, ignoreCase: true, out Localization.GameLanguage language) =>
+            old with { Game = old.Game with { language = language } },
         "--room" => old with { Game = old.Game with { room = value } },
         "--zone" => old with { Game = old.Game with { zone = value } },
         "--hero" => old with { Game = old.Game with { hero = value } },

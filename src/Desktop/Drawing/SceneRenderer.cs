@@ -47,6 +47,7 @@ public sealed class SceneRenderer
     public void Draw(RenderTarget2D? target)
     {
         var screen = target?.Bounds.Size ?? new(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
+        ui.Prepare(screen);
         if (CameraView.Main is { } camera) DrawScene(camera, screen, target);
         else
         {

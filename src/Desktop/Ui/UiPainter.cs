@@ -12,6 +12,7 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     private readonly GraphicsDevice device = batch.GraphicsDevice;
     private readonly SignFont signs = new();
     private readonly UiDrawing drawing = new();
+    private RenderTarget2D? doubled;
     private Rectangle area;
     private string? material;
     private bool isBegun;
@@ -21,9 +22,42 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     public void Draw(Point size)
     {
         Ui.Window = size;
-        (scale, area, material) = (Ui.Scale, Rectangle.Empty, null);
+        if (float.IsInteger(Ui.Scale)) DrawAt((int)Ui.Scale);
+        else if (doubled != null) DrawHalved(doubled);
+    }
+
+    /// <summary>
+    /// At a scale of one and a half the interface is drawn twice as large beforehand and then halved, which keeps all strokes equally wide.
+    /// This changes the render target, so it must come before the scene is drawn.
+    /// </summary>
+    public void Prepare(Point size)
+    {
+        Ui.Window = size;
+        if (float.IsInteger(Ui.Scale)) return;
+        if (doubled?.Bounds.Size != size + size)
+        {
+            doubled?.Dispose();
+            doubled = new(device, 2 * size.X, 2 * size.Y);
+        }
+        device.SetRenderTarget(doubled);
+        device.Clear(Color.Transparent);
+        DrawAt((int)(2 * Ui.Scale));
+    }
+
+    private void DrawAt(int wholeScale)
+    {
+        scale = wholeScale;
+        area = Rectangle.Empty;
+        material = null;
         drawing.Draw(this);
         End();
+    }
+
+    private void DrawHalved(Texture2D picture)
+    {
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        batch.Draw(picture, new Rectangle(0, 0, picture.Width / 2, picture.Height / 2), Color.White);
+        batch.End();
     }
 
     void IUiBrush.Clip(Rectangle clip)

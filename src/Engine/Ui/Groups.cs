@@ -123,7 +123,7 @@ public abstract class LineGroup : Group
 
 public sealed class HorizontalGroup() : LineGroup(along: 0);
 
-public sealed class VerticalGroup() : LineGroup(along: 1);
+public class VerticalGroup() : LineGroup(along: 1);
 
 /// <summary>Cells of one size in rows from the upper left.</summary>
 public sealed class GridGroup : Group

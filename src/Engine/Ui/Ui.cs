@@ -8,6 +8,8 @@ public static class Ui
 {
     public const int UnitsPerPixel = 3;
 
+    private const float HalfStep = 1.5f;
+
     /// <summary>The smallest picture that the interface is made for.</summary>
     public static readonly Point LeastPixels = new(640, 360);
 
@@ -15,6 +17,7 @@ public static class Ui
     private static readonly List<UiRect> due = [];
     private static readonly List<Canvas> canvases = [];
     private static Point window = UsualWindow;
+    private static ScaleMatch match;
     private static bool isArranging, isStale;
 
     /// <summary>Size of the window in its own pixels; set by whoever owns it.</summary>
@@ -25,18 +28,42 @@ public static class Ui
         {
             if (window == value || value.X <= 0 || value.Y <= 0) return;
             window = value;
-            foreach (var canvas in World.FindAll<Canvas>(inactive: true)) canvas.rect.MarkStale();
+            match = ScaleMatch.Both;
+            MarkCanvasesStale();
         }
     }
+
+    /// <summary>Falls back to both sides when the window changes, so that the picture is never too small.</summary>
+    public static ScaleMatch Match
+    {
+        get => match;
+        set
+        {
+            var before = Pixels;
+            match = value;
+            if (Pixels != before) MarkCanvasesStale();
+        }
+    }
+
+    /// <summary>The corners of what no notch covers, as shares of the window. On a desktop that is the whole window.</summary>
+    public static (Vector2 LowerLeft, Vector2 UpperRight) SafeArea { get; set; } = (Vector2.Zero, Vector2.One);
 
     /// <summary>Path of the shader that draws all graphics without one of their own; with none they are drawn as they are.</summary>
     public static string? Shader { get; set; }
 
-    /// <summary>Window pixels for one pixel of interface art, always whole.</summary>
-    public static int Scale => Math.Max(1, Math.Min(window.X / LeastPixels.X, window.Y / LeastPixels.Y));
+    /// <summary>Window pixels for one pixel of interface art. It is whole, except for the step between 1 and 2, where whole pixels would be tiny.</summary>
+    public static float Scale
+    {
+        get
+        {
+            float across = (float)window.X / LeastPixels.X, along = (float)window.Y / LeastPixels.Y;
+            float most = match switch { ScaleMatch.Width => across, ScaleMatch.Height => along, ScaleMatch.Both => MathF.Min(across, along) };
+            return most is >= HalfStep and < 2 ? HalfStep : MathF.Max(1, MathF.Floor(most));
+        }
+    }
 
     /// <summary>The picture in pixels of interface art. One that the window cuts counts as whole.</summary>
-    public static Point Pixels => new((window.X + Scale - 1) / Scale, (window.Y + Scale - 1) / Scale);
+    public static Point Pixels => new((int)MathF.Ceiling(window.X / Scale), (int)MathF.Ceiling(window.Y / Scale));
 
     /// <summary>The picture in units.</summary>
     public static Vector2 Size => new(Pixels.X * UnitsPerPixel, Pixels.Y * UnitsPerPixel);
@@ -83,11 +110,18 @@ public static class Ui
         due.Add(rect);
     }
 
+    private static void MarkCanvasesStale()
+    {
+        foreach (var canvas in World.FindAll<Canvas>(inactive: true)) canvas.rect.MarkStale();
+    }
+
     [Reset]
     private static void Reset()
     {
         due.Clear();
         canvases.Clear();
+        match = ScaleMatch.Both;
+        SafeArea = (Vector2.Zero, Vector2.One);
         (window, isArranging, isStale, Shader) = (UsualWindow, false, false, null);
     }
 }

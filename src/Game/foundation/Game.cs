@@ -13,6 +13,7 @@ public static partial class Game
         NameSortingLayers();                                        // templates are tried out
         var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
         return Unknown("scene", options.scene, Scenes.Names)
+            ?? Unknown("screen", options.screen, ScreenSample.All().Select(sample => sample.name))
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
             ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => Template.Find("Heroes/" + name) != null))
@@ -26,8 +27,8 @@ public static partial class Game
     /// <summary>Makes the game ready and asks for the first scene; the next frame shows it.</summary>
     public static void Start(StartOptions options)
     {
-        Options = options;
         Marked.Include(typeof(Game).Assembly);
+        Options = options = WithPlaceForScreen(options);
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
         NameSortingLayers();
         SetTouching();
@@ -40,6 +41,12 @@ public static partial class Game
         Config.debug._hero = true;
         Config.debug.Hero = hero;
     }
+
+    /// <summary>A screen of play needs a zone behind it: the first prologue, unless the command line names a place.</summary>
+    private static StartOptions WithPlaceForScreen(StartOptions options) =>
+        options is { room: null, zone: null } && ScreenSample.Find(options.screen) is { scene: SceneLoader.GamePlay }
+            ? options with { zone = ZonesManager.database?.prologResources.name, seed = options.seed ?? 1 }
+            : options;
 
     private static string? FaultOfRoom(string? name)
     {

@@ -4,6 +4,12 @@ public sealed record StartOptions
     /// <summary>Any scene by its name, also those made for the eye.</summary>
     public string? scene { get; init; }
 
+    /// <summary>Any screen by its name, opened with sample content.</summary>
+    public string? screen { get; init; }
+
+    /// <summary>The language of this run; the saved choice stays as it is.</summary>
+    public Localization.GameLanguage language { get; init; }
+
     /// <summary>One room, by its path below "Rooms".</summary>
     public string? room { get; init; }
 

@@ -9,7 +9,8 @@ public static class GameplayScene
         var asked = Game.Options;
         BuildServices();
         CameraManager.Make();
-        GameplayInterface.Build();
+        SceneParts.Build<SceneServiceAttribute>(SceneLoader.GamePlay);
+        SceneInterface.AddScreens<GameplayUIManager>(SceneInterface.Make(), SceneLoader.GamePlay);
         if (asked.room != null && StoryController.currentStory == null) TryOut(RoomNames.Get(RoomNames.Find(asked.room)));
         SceneObject.Make("ZoneGenerator").Add<ZoneGenerator>(generator => (generator.useSeed, generator.seed) = (asked.seed != null, asked.seed ?? 0));
         SceneObject.Make("ZoneManager").Add<ZoneManager>(zone =>

@@ -33,7 +33,7 @@ internal static class LocalTextTable
             if (!text.Contains(Mark, StringComparison.Ordinal)) continue;
             try
             {
-                using var document = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip });
+                using var document = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
                 Collect(document.RootElement, found);
             }
             catch (JsonException) { /* whoever loads the file reports it with its place */ }

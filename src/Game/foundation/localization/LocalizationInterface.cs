@@ -1,6 +1,6 @@
 namespace Localization;
 
-/// <summary>The texts that code asks for.</summary>
+/// <summary>The texts that many parts of the game ask for. The id of any other text stands beside its user, marked with <see cref="TextIdAttribute"/>.</summary>
 public static class LocalizationInterface
 {
     public const int back = 7, choose = 339, sorting = 473, threeDots = 30039;
@@ -12,7 +12,6 @@ public static class LocalizationInterface
     public const int storageSlotName = 218, storageSlotDescription = 219, questSlotName = 471, questSlotDescription = 472;
     public const int failLoadZone = 358, checkPoint = 430, loadSaveFileRequest = 524, saveFailed = 1000, pressAnyKey = 1001, loading = 1002;
     public const int findedRooms = 480, findedSecretRooms = 481, findedMiniQuest = 482;
-    public const int rateRequest = 1900, rateNow = 1901, rateLater = 1902, rateNever = 1903;
     public const int notFindItem = 503, canFindInfoIntStory = 504, canFindInfoIntLocation = 505, cantFindInfo = 506;
 
     private const int nameless = 1, noBreath = 117, noPower = 328, firstAction = 302, legend = 444;

@@ -32,6 +32,10 @@ public static class LocalizationManager
         var setting = UserProfileController.profile!.setting;
         if (setting.language == GameLanguage.None) setting.language = GameLanguages.GetLanguagesUserSystem;
         ChangeLanguage(HasTexts(setting.language) ? setting.language : texts.Keys.OrderByDescending(l => l == GameLanguage.English).FirstOrDefault());
+        if (!texts.TryGetValue(Game.Options.language, out var asked)) return;
+        currentLanguage = asked.language;
+        currenTexts = asked;
+        OnChangeLanguage();
     }
 
     public static string GetText(int id) => currenTexts?.GetText(id) ?? "";

@@ -3,6 +3,8 @@ using Localization;
 /// <summary>The window that asks for a rating. Closing it without an answer lets the next run ask again.</summary>
 public sealed class RatePopupWindow : Component
 {
+    [TextId] private const int RateRequest = 1900, RateNow = 1901, RateLater = 1902, RateNever = 1903;
+
     private const int Width = 220, Height = 140, Edge = 14, AnswersTop = 58, AnswerPitch = Theme.ButtonHeight + 4;     // pixels
     private const int Order = 10;                                   // above the screens
 
@@ -37,9 +39,9 @@ public sealed class RatePopupWindow : Component
         root.Add<Canvas>().rect.Span();
         var popup = root.Add<RatePopupWindow>();
         var window = Widgets.Window(Widgets.WindowScreen("Screen", root, Order).Object, Width, Height);
-        Widgets.Text(window, Edge, Edge, Width - 2 * Edge, LocalizationManager.GetText(LocalizationInterface.rateRequest), Theme.Strong, Spot.Upper);
+        Widgets.Text(window, Edge, Edge, Width - 2 * Edge, LocalizationManager.GetText(RateRequest), Theme.Strong, Spot.Upper);
         (int Text, Action Act)[] answers =
-            [(LocalizationInterface.rateNow, popup.RateUs), (LocalizationInterface.rateLater, popup.Close), (LocalizationInterface.rateNever, popup.DisableRate)];
+            [(RateNow, popup.RateUs), (RateLater, popup.Close), (RateNever, popup.DisableRate)];
         foreach (var (line, (text, act)) in answers.Index())
             Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, LocalizationManager.GetText(text), act);
         return root;

@@ -41,6 +41,18 @@ public sealed class InterfaceActionsKeys : InputActionSet
         _ => null,
     };
 
+    public bool hasBackListener => OnBack != null;
+
+    /// <summary>Raises the event of a menu key without the key, for hints that are clicked.</summary>
+    public void Press(ActionDescriptionInputType type) => Notice.Raise(type switch
+    {
+        ActionDescriptionInputType.Use => OnUse,
+        ActionDescriptionInputType.Back => OnBack,
+        ActionDescriptionInputType.Space => OnSpace,
+        ActionDescriptionInputType.Apply => OnApply,
+        _ => null,
+    });
+
     public void UpdateMove()
     {
         if (OnMove != null && move.WasPressed) Notice.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));

@@ -27,6 +27,9 @@ public sealed class UISoundsManager : Component
         SoundManager.Instance?.GetAudioSource().SetClip(clip).SetType(AudioType.UI).SetVolume(1).SetPosition(listener).Play();
     }
 
+    /// <summary>This and the following ones give way to any other sound of the same frame.</summary>
+    public void PlayClick() => PlayIfSilent(clickSounds);
+
     public void PlayMove() => PlayIfSilent(moveSounds);
 
     public void PlayBack() => PlayIfSilent(backSounds);

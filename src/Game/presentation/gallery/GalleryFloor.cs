@@ -83,7 +83,7 @@ internal sealed class GalleryFloor : Component
     private static int FullHeight => Display.Current.Height;
 
     /// <summary>Pixels of art between the panels.</summary>
-    private Point Seen => new((FullWidth - (left + right) * Ui.Scale) / scale, (FullHeight - lower * Ui.Scale) / scale);
+    private Point Seen => new((FullWidth - (int)((left + right) * Ui.Scale)) / scale, (FullHeight - (int)(lower * Ui.Scale)) / scale);
 
     private void Pass()
     {
@@ -92,7 +92,7 @@ internal sealed class GalleryFloor : Component
 
     private void Arrange()
     {
-        content = new(0, shown.Count > 1 ? LabelRoom * Ui.Scale / scale : Gap);
+        content = new(0, shown.Count > 1 ? (int)(LabelRoom * Ui.Scale / scale) : Gap);
         for (int first = 0; first < shown.Count;)
         {
             int count = 0, width = 0;

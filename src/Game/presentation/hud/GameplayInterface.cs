@@ -1,25 +1,11 @@
-/// <summary>The interface of play: messages, HUD and windows, and the switcher that shows them.</summary>
+/// <summary>The HUD with the instruments that the battle screen drives itself. Further parts announce themselves with <see cref="HudPartAttribute"/>.</summary>
 public static class GameplayInterface
 {
     private const int MindSize = 35, FirstFlask = 45, SecondFlask = 69;      // pixels from the left
     private const int Right = Theme.Edge, MindFoot = Theme.Edge, FlaskFoot = 5;
     private const int WeaponLeft = -48, WeaponTop = -34, AmmoFoot = 36;      // pixels from the lower right corner
 
-    /// <summary>Shows nothing before <see cref="GameplayUIManager.Initialize"/>.</summary>
-    public static GameplayUIManager Build()
-    {
-        var root = SceneInterface.Make();
-        var battle = BuildHud(root);
-        UIGameMessages.Make(root);
-        root.Add<CheatsActivators>(cheats => cheats.canvas = battle);
-        root.Add<MiniMap>();
-        return root.Add<GameplayUIManager>(screens =>
-        {
-            screens.interfaceRoot = root;
-            screens.elements.Add(new(GameplayUIManager.Battle, battle));
-        });
-    }
-
+    [Screen(SceneLoader.GamePlay, GameplayUIManager.Battle, order: -20)]
     private static Canvas BuildHud(SceneObject root)
     {
         var (view, ammo) = (Widgets.Screen(GameplayUIManager.Battle, root), Widgets.Screen("Ammo", root));
@@ -38,6 +24,9 @@ public static class GameplayInterface
         screen.energyFillBar = screen.vitalityFlask.fillBar;
         hud.Add(screen);
         root.Add<GameplayUIView>(all => (all.rootView, all.ammoView, all.screen) = (view, ammo, screen));
+        root.Add<CheatsActivators>(cheats => cheats.canvas = view);
+        root.Add<UISafeAreaScaler>(scaler => scaler.screens = [view.rect, ammo.rect]);
+        SceneParts.Build<HudPartAttribute>(SceneLoader.GamePlay, screen);
         return view;
     }
 }

@@ -22,6 +22,9 @@ public sealed class MiniMap : Component
 
     protected override void Created() => Instance = this;
 
+    [Overlay(SceneLoader.GamePlay)]
+    private static void Make(SceneObject root) => root.Add<MiniMap>();
+
     [Reset]
     private static void Reset() => Instance = null;
 }

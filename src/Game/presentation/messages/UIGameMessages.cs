@@ -24,6 +24,7 @@ public sealed class UIGameMessages : Component
     private static float disablePositionBubbleScreen => -EndShare * Ui.Size.Y;
 
     /// <summary>Both layers lie behind the HUD.</summary>
+    [Overlay(SceneLoader.GamePlay, order: -10)]
     public static UIGameMessages Make(SceneObject parent)
     {
         var layer = Widgets.Screen("BubbleConteiner", parent).Object;

@@ -1,10 +1,11 @@
 using Localization;
 
-/// <summary>One hint: the key that is in force for the device in use, and what it does.</summary>
-public sealed class UIDescriptionInputKey : Component
+/// <summary>One hint: the key that is in force for the device in use, and what it does. The hint of a menu key can be clicked.</summary>
+public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNotice
 {
     private const string mouseIco = "Keys/MouseLeft";
 
+    private Image area = null!;
     private KeyCap ico = null!;
     private TextView description = null!;
 
@@ -14,8 +15,25 @@ public sealed class UIDescriptionInputKey : Component
     {
         var line = Widgets.Hint(strip, "", "");
         line.SetActive(false);
-        return line.Add<UIDescriptionInputKey>(item => (item.ico, item.description) = (line.GetBelow<KeyCap>(inactive: true)!, line.Find("Text")!.Get<TextView>()!));
+        return line.Add(new UIDescriptionInputKey
+        {
+            area = line.Add<Image>(image => image.color = Color.Transparent),
+            ico = line.GetBelow<KeyCap>(inactive: true)!,
+            description = line.Find("Text")!.Get<TextView>()!,
+        });
     }
+
+    public void OnClick(PointerEvent pointer)
+    {
+        if (pointer.button != PointerButton.Left || descriptionKey is not { key: var key }) return;
+        var selected = Selection.Current;
+        GlobalInputManager.getInterfaceActions?.Press(key);
+        if (key == ActionDescriptionInputType.Use && Selection.Current == selected) Selection.Submit();
+    }
+
+    public void OnPointerEnter(PointerEvent pointer) => description.color = Theme.Lit;
+
+    public void OnPointerExit(PointerEvent pointer) => description.color = Theme.Text;
 
     public void SetDescription(DesciptionKey request)
     {
@@ -24,8 +42,13 @@ public sealed class UIDescriptionInputKey : Component
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
 
+    /// <summary>Hints over the running game let the pointer through, or they would stop a shot.</summary>
+    protected override void LateFrame() => area.takesPointer = UIDescriptionInputPanel.instance is { lift: 0 }
+        && descriptionKey is { key: var key } && GlobalInputManager.getInterfaceActions?.GetPlayerActionOfType(key) != null;
+
     protected override void Enabled()
     {
+        description.color = Theme.Text;
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
         LocalizationManager.OnChangeLanguage += ShowText;
     }

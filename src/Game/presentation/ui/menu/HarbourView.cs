@@ -14,6 +14,7 @@ public sealed class HarbourView : Component
     private Image[] clouds = [];
     private Image beam = null!;
 
+    [Overlay(SceneLoader.MainMenu, order: -100)]
     public static HarbourView Make(SceneObject root)
     {
         var view = Widgets.Screen("Harbour", root).Object;

@@ -1,4 +1,4 @@
-/// <summary>The main menu over the harbour at night.</summary>
+/// <summary>The main menu over the harbour at night. Its screens and further services announce themselves.</summary>
 internal static class MainMenuScene
 {
     [Scene(SceneLoader.MainMenu)]
@@ -7,15 +7,8 @@ internal static class MainMenuScene
         SceneObject.Make("GlobalTime").Add<GlobalTime>();
         SceneObject.Make("LoggerConsole").Add<LoggerConsole>();
         Talvex.Install();
-        var root = SceneInterface.Make();
-        HarbourView.Make(root);
-        var title = TitleScreen.Make(root);
-        root.Add<MainMenuManager>(screens =>
-        {
-            screens.interfaceRoot = root;
-            screens.elements.Add(new(MainMenuManager.StartGame, title));
-            screens.elements.Add(new(MainMenuManager.MainMenu, title));
-        });
+        SceneParts.Build<SceneServiceAttribute>(SceneLoader.MainMenu);
+        SceneInterface.AddScreens<MainMenuManager>(SceneInterface.Make(), SceneLoader.MainMenu);
         Template.Get("Audio/SoundManager").Make();                  // after the menu, which loads the settings
     }
 }

@@ -11,6 +11,7 @@ public sealed class TitleScreen : Component, IScreenShow, IScreenDisable
     private TextView hint = null!;
     private bool isShown, isPlaysound;
 
+    [Screen(SceneLoader.MainMenu, MainMenuManager.MainMenu)]
     public static Canvas Make(SceneObject root)
     {
         var canvas = Widgets.Screen("Title", root);

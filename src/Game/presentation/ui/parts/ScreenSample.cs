@@ -4,6 +4,8 @@ using System.Reflection;
 /// <summary>A screen, page or overlay that can be opened by its name, without the play that leads to it.</summary>
 public sealed class ScreenSample
 {
+    private static bool wasAsked;
+
     private MethodInfo? opener;
 
     public required string scene { get; init; }
@@ -28,4 +30,15 @@ public sealed class ScreenSample
         if (opener == null) screens.ShowUIElement(name);
         else if (SceneParts.Call(opener) is IEnumerator steps) yield return steps;
     }
+
+    /// <summary>The command line's wish holds for the first load of the scene only.</summary>
+    public IEnumerator OpenAsAsked(ScreenSwitcher screens)
+    {
+        if (wasAsked) yield break;
+        wasAsked = true;
+        yield return Open(screens);
+    }
+
+    [Reset]
+    private static void Reset() => wasAsked = false;
 }

@@ -16,6 +16,8 @@ public sealed class GameplayUIManager : ScreenSwitcher
     /// <summary>The screen shown last; hiding doesn't change it.</summary>
     public string currentActiveelement { get; set; } = "";
 
+    public override bool isReady => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable };
+
     /// <summary>When the zone is built, before play begins.</summary>
     public void Initialize()
     {

@@ -5,6 +5,8 @@ public sealed class MainMenuManager : ScreenSwitcher
 
     public static MainMenuManager? Instance { get; private set; }
 
+    public override bool isReady => Instance == this;
+
     public override void ShowCreditsScreen() => ShowCredits(childIndex: 0);
 
     /// <summary>The logos are shown on the first visit only.</summary>
@@ -15,7 +17,7 @@ public sealed class MainMenuManager : ScreenSwitcher
         HideAllElements();
         bool isFirst = Game.state != GameState.Play;
         GlobalInputManager.SetActiveCursor(isFirst ? CursorType.None : CursorType.UI);
-        ShowUIElement(isFirst ? StartGame : MainMenu);
+        ShowUIElement(isFirst && HasElement(StartGame) ? StartGame : MainMenu);
         Game.state = GameState.Play;
         Options.GraphicsSettingController.SetCurrentBrightness();
     }

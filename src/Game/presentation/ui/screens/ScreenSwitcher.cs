@@ -9,6 +9,9 @@ public abstract class ScreenSwitcher : Component
     /// <summary>What hangs over the screens is made below this, in front of or behind them.</summary>
     public SceneObject? interfaceRoot;
 
+    /// <summary>The scene has shown its first screen and takes input.</summary>
+    public abstract bool isReady { get; }
+
     public bool HasElement(string nameElement) => elements.Exists(e => e.name == nameElement);
 
     /// <summary>Sets up every screen, each once.</summary>

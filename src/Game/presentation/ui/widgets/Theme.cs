@@ -6,6 +6,9 @@ public static class Theme
     /// <summary>From a window's edge, or that of a paper, to what stands in it.</summary>
     public const int WindowPadding = 14;
 
+    /// <summary>From the upper edge of a window with a title to its content.</summary>
+    public const int TitleHeight = 44;
+
     // on dark grounds and over the scene
     public static readonly Color Text = Colors.Parse("d8cda4"), Strong = Colors.Parse("f7f1d6"), Lit = Colors.Parse("fbe98a"),
         Quiet = Colors.Parse("9498a0"), Off = Colors.Parse("686a7d"),

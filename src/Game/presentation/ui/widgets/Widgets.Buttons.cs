@@ -23,6 +23,7 @@ public static partial class Widgets
             if (key != null) KeyCap.Make(own, key);
             var label = Label(own, text, Spot.Middle);
             var studs = new[] { Stud(own, -1, Spot.Left), Stud(own, 0, Spot.Right) };
+            own.Add<UIButtonSoundHelper>();
             if (clicked != null) button.Clicked += clicked;
             Follow(button, state =>
             {
@@ -45,6 +46,7 @@ public static partial class Widgets
             var label = Label(own, text, Spot.Left);
             var number = value == null ? null : own.Element<TextView>("Value", view => (view.text, view.style, view.wraps) = (value, TextStyle.Shadow, false));
             var stud = Stud(own, 0, Spot.Left);
+            own.Add<UIButtonSoundHelper>();
             if (clicked != null) row.Clicked += clicked;
             Follow(row, state =>
             {
@@ -67,6 +69,7 @@ public static partial class Widgets
             var card = tab.Object.Add<Image>();
             var label = tab.Object.Element<TextView>("Text", view =>
                 (view.text, view.align) = (text, Spot.Upper));
+            tab.Object.Add<UIButtonSoundHelper>(sound => sound.soundType = Sounds.UISoundClipType.Open);
             if (clicked != null) tab.Clicked += clicked;
             Follow(tab, state =>
             {

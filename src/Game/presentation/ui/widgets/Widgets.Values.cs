@@ -35,6 +35,7 @@ public static partial class Widgets
             }
             slider.value = value;
             slider.Changed += Move;
+            slider.Changed += _ => SoundStep(slider);
             if (changed != null) slider.Changed += changed;
             Move(value);
             Follow(slider, state =>
@@ -71,6 +72,7 @@ public static partial class Widgets
                 stud.enabled = toggle.state == WidgetState.Selected;
                 if (word != null) (word.text, word.color) = (toggle.isOn ? on : off, Theme.Of(toggle.state));
             }
+            own.Add<UIButtonSoundHelper>(sound => sound.soundType = Sounds.UISoundClipType.Check);
             toggle.isOn = isOn;
             toggle.Changed += _ => Show();
             if (changed != null) toggle.Changed += changed;
@@ -97,6 +99,12 @@ public static partial class Widgets
             field.text = text;
             Follow(field, state => field.view.color = Theme.Of(state));
         });
+
+    /// <summary>A value that a window sets by itself is silent.</summary>
+    private static void SoundStep(Slider slider)
+    {
+        if (slider.isSelected) UISoundsManager.Instance?.PlaySlide();
+    }
 
     private static Image Column(SceneObject tube, string liquid) => tube.Element<Image>(liquid, image =>
     {
