@@ -1,13 +1,11 @@
 namespace Forge;
 
-/// <summary>Finds what the forge makes, so that no list has to name it.</summary>
+/// <summary>Finds the classes of a kind. Art that asks here is made again when one of them changes; any other search ties it to all code.</summary>
 internal static class Subclasses
 {
-    /// <summary>One instance of each concrete class derived from <typeparamref name="T"/>, in the order of their names.</summary>
-    public static T[] Create<T>() =>
-    [
-        .. from type in typeof(T).Assembly.GetTypes().OrderBy(type => type.Name, StringComparer.Ordinal)
-           where type.IsSubclassOf(typeof(T)) && !type.IsAbstract
-           select (T)Activator.CreateInstance(type)!,
-    ];
+    /// <summary>One instance of each class that derives from <typeparamref name="T"/>, in the order of their names.</summary>
+    public static T[] Create<T>() => [.. Of(typeof(T)).Select(type => (T)Activator.CreateInstance(type)!)];
+
+    public static IEnumerable<Type> Of(Type kind) =>
+        kind.Assembly.GetTypes().Where(type => type.IsSubclassOf(kind) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal);
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Engine;
@@ -7,17 +6,13 @@ using Forge;
 
 namespace Soundworks;
 
-/// <summary>
-/// Makes all effects and songs below the folder "Audio", and the data that tells the game about them.
-/// The files themselves are the cache: beside them only a fingerprint of what they were made from is kept.
-/// </summary>
+/// <summary>Makes all effects and songs, and the data that tells the game about them.</summary>
 internal static class SoundForge
 {
+    private const int SongsAtOnce = 3;                              // each needs some hundred megabytes while it is played
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
-    private static readonly string[] SharedByClips = [Source("Clips/Effect.cs"), Source("Clips/Phrases.cs"), Source("Clips/Speech.cs")];
-
-    public static IEnumerable<Effect> Effects => SoundGroup.All.SelectMany(g => g.Effects);
+    public static IEnumerable<Effect> Effects => SoundGroup.All.SelectMany(group => group.Effects);
 
     /// <summary>Several songs may be played from one score.</summary>
     public static IEnumerable<(string File, Score Score, Song Song)> Songs() =>
@@ -26,46 +21,47 @@ internal static class SoundForge
         from song in score.Songs
         select (file, score, song);
 
-    public static void Make(string folder)
+    public static void Make(string folder, ArtCache cache)
     {
-        var clock = Stopwatch.StartNew();
         var songs = Songs().ToArray();
-        Job[] jobs =
+        var data = JsonSerializer.Serialize(Describe(songs), Options);
+        var band = new ReachedCode(((Delegate)WriteSong).Method, typeof(Score)).Fingerprint;
+        string[] entries =
         [
-            .. SoundGroup.All.Select(g => new Job(g.Name, Fingerprint([.. SharedByClips, g.Source], "Craft"),
-                g.Effects.SelectMany(e => Files(folder, e)), () => Make(folder, g.Effects))),
-            .. songs.Select(x => new Job(x.Song.Name, Fingerprint([x.File], "Craft", "Music"), Files(folder, x.Score, x.Song), () => Make(folder, x.Score, x.Song))),
+            .. SoundGroup.All.Select(group => MakeGroup(group, cache)),
+            .. Partitioner.Create(songs, loadBalance: true).AsParallel().WithDegreeOfParallelism(SongsAtOnce).Select(x =>
+                cache.Get($"Song.{x.Song.Name}", Fingerprint.Of(band, File.ReadAllText(x.File)), draft => WriteSong(draft, x.Score, x.Song))),
+            cache.Get("SoundData", Fingerprint.Of(data), draft => File.WriteAllText(Path.Combine(draft, "sounds.json"), data)),
         ];
-
-        string shelf = Path.Combine(folder, "shelf");
-        foreach (string place in jobs.SelectMany(j => j.Files).Select(f => Path.GetDirectoryName(f)!).Append(shelf).Distinct()) Directory.CreateDirectory(place);
-        var stamps = new Stamps(shelf);
-        var stale = jobs.Where(job => !stamps.Fits(job)).ToArray();
-        Parallel.ForEach(Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering), job =>
-        {
-            stamps.Remove(job);                                     // a run that is cut off leaves nothing that looks complete
-            job.Make();
-            stamps.Set(job);
-        });
-        string audio = Path.Combine(folder, "Audio");
-        var lost = Directory.GetFiles(audio, "*", SearchOption.AllDirectories).Except(jobs.SelectMany(j => j.Files));
-        foreach (string file in lost) File.Delete(file);
-        File.WriteAllBytes(Path.Combine(audio, "sounds.json"), JsonSerializer.SerializeToUtf8Bytes(Describe(songs), Options));
-        if (stale.Length > 0) Console.WriteLine($"Forge: sounds of {string.Join(", ", stale.Select(j => j.Name))} in {clock.Elapsed.TotalSeconds:F1} s");
+        Delivery.Mirror(entries, folder);
     }
 
     public static IEnumerable<string> Files(string folder, Effect effect) =>
-        Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, "Audio", $"{effect.Name}_{take}.wav"));
+        Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, $"{effect.Name}_{take}.wav"));
 
     public static IEnumerable<string> Files(string folder, Score score, Song song) =>
-        score.Layers.Select((_, i) => Path.Combine(folder, "Audio", "Music", score.Layers.Count == 1 ? $"{song.Name}.ogg" : $"{song.Name}_{i + 1}.ogg"));
+        score.Layers.Select((_, i) => Path.Combine(folder, "Music", score.Layers.Count == 1 ? $"{song.Name}.ogg" : $"{song.Name}_{i + 1}.ogg"));
 
-    private static void Make(string folder, Effect[] effects) =>
-        effects.SelectMany(effect => Files(folder, effect).Select((file, i) => (effect, file, Take: i + 1))).AsParallel().ForAll(x => WaveFile.Write(x.file, x.effect.Make(x.Take)));
-
-    private static void Make(string folder, Score score, Song song)
+    private static string MakeGroup(SoundGroup group, ArtCache cache)
     {
-        foreach (var (layer, file) in Band.Play(score, song).Zip(Files(folder, score, song))) OggFile.Write(file, loop: !song.Once, layer);
+        var code = new ReachedCode(group.GetType(), ((Delegate)WriteEffects).Method);
+        return cache.Get($"Sounds.{group.Name}", code.Fingerprint, draft => WriteEffects(draft, group.Effects));
+    }
+
+    private static void WriteEffects(string folder, Effect[] effects) =>
+        effects.SelectMany(effect => Files(folder, effect).Select((file, i) => (effect, file, Take: i + 1)))
+            .AsParallel().ForAll(x => WaveFile.Write(WithFolder(x.file), x.effect.Make(x.Take)));
+
+    private static void WriteSong(string folder, Score score, Song song)
+    {
+        foreach (var (layer, file) in Band.Play(score, song).Zip(Files(folder, score, song))) OggFile.Write(WithFolder(file), loop: !song.Once, layer);
+    }
+
+    /// <summary>Creates the folder of a file, and returns the file.</summary>
+    private static string WithFolder(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        return file;
     }
 
     private static SoundData Describe(IEnumerable<(string File, Score Score, Song Song)> songs) => new()
@@ -82,27 +78,5 @@ internal static class SoundForge
         }),
     };
 
-    private static string Fingerprint(string[] files, params string[] folders) => Shelf.Fingerprint([.. files, .. folders.SelectMany(f => Directory.GetFiles(Source(f), "*.cs"))]);
-
     private static string Source(string name, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, name);
-
-    /// <summary>Files that are made together.</summary>
-    private sealed class Job(string name, string fingerprint, IEnumerable<string> files, Action make)
-    {
-        public readonly string Name = name, Fingerprint = fingerprint;
-        public readonly string[] Files = [.. files];
-        public readonly Action Make = make;
-    }
-
-    /// <summary>Remembers from what each job's files were made.</summary>
-    private sealed class Stamps(string folder)
-    {
-        public bool Fits(Job job) => File.Exists(FileOf(job)) && File.ReadAllText(FileOf(job)) == job.Fingerprint && job.Files.All(File.Exists);
-
-        public void Remove(Job job) => File.Delete(FileOf(job));
-
-        public void Set(Job job) => File.WriteAllText(FileOf(job), job.Fingerprint);
-
-        private string FileOf(Job job) => Path.Combine(folder, job.Name + ".sound");
-    }
 }

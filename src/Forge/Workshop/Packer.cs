@@ -8,6 +8,7 @@ namespace Forge;
 internal static class Packer
 {
     private const int Gap = 1;                                      // clear pixels between pictures
+    private const int LongestSide = 8192;                           // pixels; many graphics cards take no larger texture
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
     public static void Write(string folder, Page page, List<Sketch> sketches, Dictionary<string, LookData> looks)
@@ -27,8 +28,11 @@ internal static class Packer
             row = Math.Max(row, group.Key.Height + Gap);
         }
 
+        if (Math.Max(width, y + row) > LongestSide)
+            throw new InvalidDataException($"The page {page.Name} would be {width}x{y + row}, more than {LongestSide}: give a family a page of its own");
+
         var sheet = new Picture(width, y + row);
-        var data = new SheetData { page = page.ToString(), width = sheet.Width, height = sheet.Height, looks = looks };
+        var data = new SheetData { page = page.Name, width = sheet.Width, height = sheet.Height, looks = looks };
         foreach (var group in groups)
         {
             var at = places[group.Key];
@@ -38,8 +42,8 @@ internal static class Packer
                 if (!data.sprites.TryAdd(s.Name, new() { x = at.X, y = at.Y, width = s.Picture.Width, height = s.Picture.Height, pivotX = s.PivotX, pivotY = s.PivotY, margin = s.Margin, halo = s.Halo }))
                     throw new InvalidDataException($"Two pictures are called {s.Name}");
         }
-        sheet.Save(Path.Combine(folder, $"{page}.png"));
-        File.WriteAllBytes(Path.Combine(folder, $"{page}.json"), JsonSerializer.SerializeToUtf8Bytes(data, Options));
+        sheet.Save(Path.Combine(folder, $"{page.Name}.png"));
+        File.WriteAllBytes(Path.Combine(folder, $"{page.Name}.json"), JsonSerializer.SerializeToUtf8Bytes(data, Options));
     }
 
     private sealed class SamePixels : IEqualityComparer<Picture>

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Forge;
+
+/// <summary>Draws all families and packs them into the pages below the folder "Pictures".</summary>
+internal static class PictureForge
+{
+    public static void Make(string folder, ArtCache cache)
+    {
+        var pages = Subclasses.Create<Family>().GroupBy(family => family.Page).Select(page => Pack(page.Key, [.. page], cache));
+        Delivery.Mirror([.. pages], Path.Combine(folder, "Pictures"));
+    }
+
+    private static string Pack(Page page, Family[] families, ArtCache cache)
+    {
+        var fingerprints = families.Select(family => new ReachedCode(family.GetType(), typeof(SketchFile)).Fingerprint).ToArray();
+        var drawn = families.Select((family, i) => cache.Get(family.Name, fingerprints[i], draft => SketchFile.Write(draft, family))).ToArray();
+        return cache.Get($"Page.{page.Name}", Fingerprint.Of([new ReachedCode(typeof(Packer)).Fingerprint, .. fingerprints]), draft =>
+        {
+            var sketches = new List<Sketch>();
+            var looks = new Dictionary<string, LookData>();
+            foreach (string entry in drawn) SketchFile.Read(entry, sketches, looks);
+            Packer.Write(draft, page, sketches, looks);
+        });
+    }
+}
