@@ -7,6 +7,7 @@ Bench.FrameBench.Run();
 Bench.PhysicsBench.Run();
 Bench.FoundationBench.Run();
 Bench.ZoneBench.Run();
+Bench.SaveBench.Run();
 Bench.FightBench.Run();
 Bench.PictureBench.Run();
 Bench.StartBench.Run();

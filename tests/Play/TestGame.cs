@@ -33,6 +33,15 @@ internal sealed class TestGame : IDisposable
         return game.AwaitPlay();
     }
 
+    /// <summary>The first frame of play in a chapter of a story: from 0, the prologue being -1.</summary>
+    public static TestGame InChapter(int chapter, int chance = 0)
+    {
+        var game = new TestGame(new(), chance);
+        BeginStory();
+        StoryController.currentStory!.caseData.zoneList.GoToChapter(chapter);
+        return game.AwaitPlay();
+    }
+
     /// <summary>A new story of the Detective, without the menus.</summary>
     public static void BeginStory()
     {

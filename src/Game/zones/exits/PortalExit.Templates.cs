@@ -7,15 +7,15 @@ public sealed partial class PortalExit
 
     /// <summary>Lies shut in the final room until that is clear, and leads to the hub.</summary>
     [Template("Exits/Portal")]
-    private static SceneObject Portal() => Build(ExitType.VisibleOnStart, NextZoneType.Save).Object;
+    private static SceneObject Portal() => Build(new("Portal"), ExitType.VisibleOnStart, NextZoneType.Save).Object;
 
     /// <summary>Leads from the hub to the next chapter.</summary>
     [Template("Objects/Tunnel")]
-    private static SceneObject Tunnel() => Build(ExitType.ActivateOnStart, NextZoneType.Random).Object;
+    private static SceneObject Tunnel() => Build(new("Tunnel"), ExitType.ActivateOnStart, NextZoneType.Random).Object;
 
-    public static PortalExit Build(ExitType type, NextZoneType next)
+    /// <summary>Turns an empty object of a template into a portal.</summary>
+    public static PortalExit Build(SceneObject made, ExitType type, NextZoneType next)
     {
-        var made = new SceneObject("Portal");
         Pictures.Show(made, Look, "LargeFloorObjs");
         made.Add<RoomItem>(item => item.nothingUnderneath = true);
         made.Add<CircleCollider>(mouth =>
