@@ -3,7 +3,7 @@ using static System.MathF;
 namespace Forge;
 
 /// <summary>A photograph of each kind of place below the town: "Photos/KIND", and its middle as "Photos/KIND_Small". Those above ground are views of the harbour.</summary>
-public sealed class ZonePhotos() : Family(Page.Interface, ["Interface"])
+public sealed class ZonePhotos() : Family(Page.Interface)
 {
     private const int SmallWidth = 206, SmallHeight = 100;
     private const float Dark = .04f, Exposure = 1.15f;
