@@ -3,144 +3,117 @@ using static Forge.Growths;
 
 namespace Forge;
 
-/// <summary>The serpent people: a cobra's hood and arms on a thick coil.</summary>
+/// <summary>What nested in the counting house: one wears the clerk's sleeves, one holds the barometer, and one has swallowed the clock.</summary>
 internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
 {
-    /// <summary>It glides: the coil does what legs do elsewhere.</summary>
-    private static readonly Motion Glide = new(Motions.Move)
+    /// <summary>It rears until the clock strikes, and falls on the hero with all its weight.</summary>
+    private static readonly Motion Topple = new(Serpent.Strike, "Cleave", 90, 140, 50, 90, 110)
     {
-        { p => ref p.Bob, 0, .5f, 1, .5f, 0, -.5f },
-        { p => ref p.Lean, .2f },
-        { p => ref p.ArmRight, .5f, .6f, .7f, .6f, .5f, .4f },
+        { p => ref p.Lean, -.25f, -.5f, 1.05f, 1.1f, .4f },
+        { p => ref p.Bob, 6, 13, 0 },
     };
 
-    /// <summary>Rears to its full height with both hands on the cleaver, and brings its whole weight down.</summary>
-    private static readonly Motion Cleave = new(EnemyMotions.Attack, "Cleave", 90, 140, 50, 90, 110)
-    {
-        { p => ref p.ArmLeft, p => ref p.ArmRight, 2, 2.9f, 1.6f, 1.4f, .6f },
-        { p => ref p.Bob, 2, 5, -2, -3, -1 },
-        { p => ref p.Lean, -.2f, -.45f, .6f, .7f, .25f },
-        { p => ref p.Twist, 0 },
-        { p => ref p.Jaw, .5f, 1, 1, .5f, 0 },
-        { p => ref p.Tool, -1.4f, -2.2f, .35f, .5f, .2f },
-    };
+    /// <summary>It slides off the barometer, which falls the other way.</summary>
+    private static readonly Motion SlideOff = new(Serpent.Slacken) { { p => ref p.Fall, 0, 0, .7f, 1.7f, 2.9f, 2.8f } };
 
     public override void Fill(Sketchbook book)
     {
-        EnemyClip[] coiled = [EnemyClip.Move with { Motion = Glide }, EnemyClip.Die with { Motion = EnemyMotions.Sink }];
-        book.AddEnemy("SerpentMelee", Serpent(1.15f, "green").With(Sabre), Facing.Broad, own: coiled);
-        book.AddEnemy("SerpentMage", Serpent(1.15f, "sea", Sash).With(Staff), Facing.Broad, own: coiled);
-        book.AddEnemy("SerpentBig", Serpent(1.5f, "wood", Plates).With(Cleaver), Facing.Broad, attackSpeed: .42f,
-            own: [EnemyClip.Attack.For("MeleeHeavy", Cleave), .. coiled]);
+        book.AddEnemy("SerpentMelee", new Serpent
+        {
+            Ramp = "gold",
+            Lit = -.2f,
+            Tail = 17,
+            Thick = 2.1f,
+            Front = [new(1, 2.5f, 0), new(2, 8, 0), new(-3, 14, 0), new(-4, 22, 0), new(2, 24, 0)],
+            OnLine = Clerk,
+        });
+        book.AddEnemy("SerpentMage", new Serpent
+        {
+            Ramp = "sea",
+            Lit = -.28f,
+            Tail = 9,
+            Thick = 2,
+            Front = [new(3, 2, 4), new(8, 5, -1), new(0, 9, -5), new(-6, 16, -1), new(0, 19.5f, 4), new(5, 20, -1), new(-4, 25, -4), new(-7, 33, 0), new(-1, 38, 0)],
+            Carries = Barometer,
+            OnHead = (m, p) => m.Swell("green", p, new(8, -3, 0), 4),
+        }, own: EnemyClip.Die with { Motion = SlideOff });
+        book.AddEnemy("SerpentBig", new Serpent
+        {
+            Ramp = "skin",
+            Lit = -.33f,
+            Tail = 21,
+            Thick = 4,
+            Head = 1.3f,
+            Front = [new(-1, 5, -1), new(0, 16, -1), new(0, 29, -1), new(2, 35, -1), new(10, 35, 0), new(14, 29, 1)],
+            Carries = Clock,
+            OnHead = (m, p) => m.Warn(p, new(8, 8, 0)),
+        }, attackSpeed: .42f, own: EnemyClip.Attack.For("MeleeHeavy", Topple));
     }
 
-    private static Humanoid Serpent(float size, string scales, Action<Model>? worn = null) => new()
+    /// <summary>Black sleeves with white cuffs, and from the last of them one thin arm with a paper knife.</summary>
+    private static void Clerk(Model m, Pose p, Curve line)
     {
-        Skin = scales,
-        Top = scales,
-        Legless = true,
-        SkinLight = -.02f,
-        Hunch = .12f,
-        Head = 1.6f * size,
-        Chest = 3.5f * size,
-        Belly = 3.2f * size,
-        Torso = 8 * size,
-        Arm = 8.5f * size,
-        Leg = 6.5f * size,
-        Thick = 1.35f * size,
-        Hand = 1.5f * size,
-        OnBody = (m, p) =>
+        foreach (float share in new[] { .27f, .52f, .75f })
         {
-            m.Ball("bone", new(0, 4.4f * size, 1.6f * size), new Vector3(2.6f, 4.8f, 2.2f) * size, -.08f);
-            Coil(m, p, size, scales);
-            worn?.Invoke(m);
-        },
-        OnHead = (m, p) => Head(m, p, size, scales),
-    };
-
-    private static void Head(Model m, Pose p, float size, string scales)
-    {
-        float flare = 1 + .25f * p.Charge - .45f * p.Limp;
-        m.Bone(new Vector3(0, 2.6f, -1.2f) * size, 0, -.45f, 0, () =>          // turned to the viewer: seen from the side a hood is a line
+            const float half = .06f;
+            new Curve(line.At(share - half), line.At(share), line.At(share + half)).Draw(m, "coat", -.25f, 2.2f, 3.6f, 2.2f);
+            foreach (int end in Sides) line.Thread(m, share + end * half * 1.15f, () => m.Cone("bone", Vector3.Zero, .5f, 2.9f, 2.9f, lit: .05f));
+        }
+        var shoulder = line.At(.75f) + new Vector3(1, 0, 2);
+        var elbow = shoulder + Vector3.Lerp(new(6, -2.5f, 1), new(10, 1, 1), p.Tool);
+        var hand = elbow + Vector3.Lerp(new(5, 0, 0), new(3, 9, 0), p.Tool);
+        m.Shank("bone", shoulder, elbow, .6f, -.1f);
+        m.Shank("bone", elbow, hand, .6f, -.1f);
+        m.Bone(hand, 0, 0, .3f + p.Tool * 1.2f - p.Lean * .6f, () =>
         {
-            m.Ball(scales, Vector3.Zero, new Vector3(7 * flare, 6, 1.2f) * size, -.06f);
-            m.Ball("red", new Vector3(0, -.6f, .7f) * size, new Vector3(5.2f * flare, 4.4f, 1) * size, -.08f);
-        });
-        m.Limb("bone", new Vector3(0, -1, 1.2f) * size, new Vector3(0, 4.6f, 1.6f) * size, 2 * size, 1.7f * size, -.05f);
-        m.Bone(new Vector3(0, 6.2f, 1.4f) * size, p.Limp * .6f, 0, 0, () =>
-        {
-            m.Blend(1.2f, () =>
-            {
-                m.Ball(scales, new Vector3(0, .4f, .4f) * size, new Vector3(3.2f, 2.3f, 3.2f) * size, .02f);
-                m.Ball(scales, new Vector3(0, 0, 3.4f) * size, new Vector3(2.3f, 1.3f, 2.8f) * size, .04f);
-            });
-            m.Ball("red", new(0, -1.2f * size - p.Jaw, 3 * size), new Vector3(1.6f, .4f + p.Jaw, 2.4f) * size, -.1f);
-            if (p.Jaw > 0) foreach (int side in Sides) m.Limb("bone", new Vector3(side * 1.3f, -.6f, 5) * size, new Vector3(side * 1.2f, -2.8f, 4.8f) * size, .8f, .3f, .3f);
-            if (p is { Motion: "Idle", Frame: 2 }) m.Limb("red", new Vector3(0, -.8f, 6) * size, new Vector3(0, -1.4f, 9) * size, .6f, .5f, .3f);
-            m.Stamp(new Vector3(0, 1.2f, 3) * size, Vector3.UnitZ, ["##..##", "#x..x#"], ["##.#", "#x.x"]);
-        });
-    }
-
-    private static void Coil(Model m, Pose p, float size, string scales)
-    {
-        float hip = 6.5f * size + 1 + p.Bob;
-        m.Bone(Vector3.Zero, -p.Lean - .12f, -p.Twist, 0, () =>     // stays on the floor whatever the trunk does
-        {
-            m.Blend(1.5f, () =>
-            {
-                m.Limb(scales, new(0, 0, 0), new(0, 3.4f * size - hip, 1.2f * size), 3.1f * size, 3.3f * size);
-                m.Ball(scales, new(0, 3 * size - hip, 0), new Vector3(5.6f, 3, 4.8f) * size, -.04f);
-            });
-            var root = new Vector3(-2 * size, 2.2f * size - hip, -3.5f * size);
-            m.Bone(root, 0, 0, 0, () =>
-            {
-                var at = Vector3.Zero;
-                m.Blend(.6f, () =>
-                {
-                    for (int i = 0; i < 7; i++)                     // the tail sweeps the floor
-                    {
-                        var next = at + new Vector3(Pose.Wave(p.Time - i * .16f) * 1.5f, i > 4 ? .7f : -.12f, -2.1f) * size;
-                        m.Limb(scales, at, next, (2.7f - i * .34f) * size, (2.4f - i * .34f) * size, -.02f);
-                        at = next;
-                    }
-                });
-            });
+            m.Limb("gold", new(1.5f, -2, 0), new(1.5f, 2, 0), .6f, .6f, .1f);
+            m.Limb("stone", new(2.5f, 0, 0), new(9, 0, 0), 1.1f, .4f, .5f);
+            m.Warn(p, new(10, 0, 0));
         });
     }
 
-    private static readonly Weapon Sabre = new((m, p) =>
+    /// <summary>A banjo of dark wood with a pale dial. The column in its neck always glows.</summary>
+    private static void Barometer(Model m, Pose p) => m.Bone(new(0, p.Charge * 3, 0), -.2f, 0, p.Fall, () =>
     {
-        m.Limb("gold", new(0, 0, -1.4f), new(0, 0, 1), .8f, .8f);
-        m.Blend(.5f, () =>
+        m.Box("wood", new(0, 20, 0), new(2.8f, 8, 1), lit: -.2f);
+        m.Ball("gold", new(0, 28.5f, 0), new Vector3(4, 1.4f, 1.2f), -.15f);
+        m.Limb("green", new(0, 19, 1.4f), new(0, 26, 1.4f), 1 + p.Charge, 1 + p.Charge).Glowing(1.05f);
+        Dial(m, new(0, 10.5f, 2), 5.8f);
+        m.Mark(new(0, 10.5f, 2.8f), "....k....", ".k.....k.", ".........", ".........", "k.......k", ".........", ".........", ".........", ".........");
+        float needle = p.IsShooting ? 2.2f * p.Frame + 2 : .7f + .2f * Pose.Wave(p.Time);
+        m.Bone(new(0, 10.5f, 3.2f), 0, 0, needle, () => m.Limb("red", new(0, -2, 0), new(0, 4.2f, 0), .7f, .5f, -.3f));
+    });
+
+    /// <summary>The skin is stretched over the case, and is so thin that the dial and the pendulum show.</summary>
+    private static void Clock(Model m, Pose p) => m.Bone(Vector3.Zero, -.08f, .25f, -.04f, () =>
+    {
+        m.Blend(2, () =>
         {
-            m.Limb("stone", new(0, 0, 1.5f), new(0, -.6f, 6), 1, 1.2f, .35f);
-            m.Limb("stone", new(0, -.6f, 6), new(0, 1.8f, 10.5f), 1.2f, .4f, .35f);
+            m.Box("skin", new(0, 4, 0), new(7, 3.6f, 4), .5f, -.33f).Wet();
+            m.Box("skin", new(0, 14, 0), new(4.6f, 9, 3.6f), .5f, -.33f).Wet();
+            m.Box("skin", new(0, 27, 0), new(7.4f, 6.4f, 4), .5f, -.3f).Wet();
         });
-    }, Tip: new(0, 1.8f, 10.5f));
+        foreach (int side in Sides)
+        {
+            m.Box("wood", new(side * 7, 32.5f, 2), new(2, 1.2f, 2.8f), .2f, .12f);
+            m.Limb("gold", new(side * 7.5f, 34, 3), new(side * 7.5f, 38, 3), 1.1f, .4f);
+            m.Box("wood", new(side * 6.6f, 21, 2), new(1.8f, 1, 2.8f), .2f, .12f);
+            m.Box("wood", new(side * 6.6f, 1.4f, 2), new(1.8f, 1.4f, 2.8f), .2f, .12f);
+        }
+        m.Box("wood", new(0, 12.5f, 3.6f), new(2.8f, 6.5f, .6f), lit: -.6f);
+        m.Bone(new(0, 19, 4.6f), 0, 0, .2f * Pose.Wave(p.Time + .25f) * (1 - p.Limp), () =>
+        {
+            m.Limb("gold", Vector3.Zero, new(0, -8, 0), .55f, .55f);
+            m.Ball("gold", new(0, -9, 0), new Vector3(2, 2, .8f), .15f);
+        });
+        Dial(m, new(0, 27.5f, 4.4f), 5).Glowing(p.Charge == 1 ? 1 : 0);
+        m.Rod("stone", .55f, .55f, -1, new(0, 31.2f, 5.4f), new(0, 27.5f, 5.4f), p.Charge == 1 ? new(0, 30, 5.4f) : new(2.6f, 26.6f, 5.4f));
+    });
 
-    private static readonly Weapon Cleaver = new((m, p) =>
+    /// <summary>Draws a brass bezel, and returns the pale face in it.</summary>
+    private static Part Dial(Model m, Vector3 at, float radius)
     {
-        m.Limb("wood", new(0, 0, -4), new(0, 0, 6), 1, 1, .1f);
-        m.Box("stone", new(0, -1, 11), new(.8f, 3.4f, 5), .5f, .3f);
-        m.Box("red", new(0, -4, 11.5f), new(.9f, .8f, 4), .3f);
-    }, Tip: new(0, 2, 16));
-
-    private static readonly Weapon Staff = new((m, p) =>
-    {
-        m.Limb("gold", new(0, -7, 1), new(0, 9, 1), .7f, .7f);
-        m.Ring("gold", new(0, 11.5f, 1), 2.2f, .7f, .1f, Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2));
-        m.Ball("green", new(0, 11.5f, 1), 1.6f + p.Charge * 2.4f).Glowing(1);
-    }, Tip: new(0, 11.5f, 1));
-
-    private static void Sash(Model m)
-    {
-        m.Ring("gold", new(0, 5.4f, 1.4f), 3.2f, .8f, .1f);
-        m.Limb("vio", new(0, 6, 3.4f), new(0, -5, 4.6f), 1.8f, 2.2f);
-    }
-
-    private static void Plates(Model m)
-    {
-        foreach (int side in Sides) m.Ball("stone", new(side * 6.2f, 10, 0), new Vector3(3.4f, 2.6f, 3.4f)).Glossy(.4f);
-        m.Ring("stone", new(0, 1.5f, 0), 4.8f, 1.2f);
+        m.Ring("gold", at, radius, .85f, -.15f, Dread.Along(Vector3.UnitZ));
+        return m.Ball("bone", at, new Vector3(radius, radius, .8f), .15f);
     }
 }

@@ -7,19 +7,22 @@ public static class EnemyLook
 {
     private const float WarningLead = .43f, ShortestWarning = .4f;  // seconds before the blow
 
+    /// <summary>Hands in a kind that is built on a body plan. Its own clips replace the plan's for their flags.</summary>
+    public static void AddEnemy(this Sketchbook book, string name, BodyPlan plan, float attackSpeed = .5f, string stain = "red", string? rim = null,
+        params EnemyClip[] own) => book.AddEnemy(name, plan.Build, plan.Yaw, attackSpeed, stain, rim, [.. own, .. plan.Clips]);
+
     /// <param name="yaw">From which side it is drawn; the game mirrors it.</param>
     /// <param name="attackSpeed">How fast the kind plays its blow: it decides when the warning is heard.</param>
     /// <param name="stain">The ramp of what its corpse lies in.</param>
     /// <param name="rim">For bosses: the ramp of a light on its edge.</param>
-    /// <param name="own">Clips of its own. They replace the shared ones for their flags.</param>
+    /// <param name="own">Clips of its own. Of two clips for one flag the earlier wins, and the shared ones come last.</param>
     public static void AddEnemy(this Sketchbook book, string name, Func<Pose, Model> build, float yaw = Facing.Side, float attackSpeed = .5f,
         string stain = "red", string? rim = null, params EnemyClip[] own)
     {
         var actor = new Actor(book, $"Enemies/{name}", build) { Stain = stain, Rim = rim };
         var look = new LookData();
-        var taken = own.SelectMany(clip => clip.Flags).ToHashSet();
-        var shared = EnemyClip.Shared.Select(clip => clip with { Flags = [.. clip.Flags.Except(taken)] });
-        var clips = own.Concat(shared).Where(clip => clip.Flags.Length > 0);
+        var taken = new HashSet<string>();
+        var clips = own.Concat(EnemyClip.Shared).Select(clip => clip with { Flags = [.. clip.Flags.Where(taken.Add)] }).Where(clip => clip.Flags.Length > 0);
         foreach (var clip in clips.OrderBy(Urgency))
         {
             look.clips.Add(clip.Name, Film(actor, clip, yaw, clip.Speed ?? attackSpeed));
@@ -27,6 +30,19 @@ public static class EnemyLook
                 look.rows.Add(new() { kind = clip.Kind, parameter = flag, value = clip.Value, clip = clip.Name, group = clip.Name });
         }
         book.Look($"Enemies/{name}", look);
+    }
+
+    /// <summary>Hands in what goes on moving beside a kind's corpse: one motion plays as it dies, and then the other for ever.</summary>
+    public static void AddRemains(this Sketchbook book, string name, Func<Pose, Model> build, float yaw, Motion first, Motion then)
+    {
+        var actor = new Actor(book, $"Remains/{name}", build);
+        var lasting = actor.Clip(then, yaw);
+        lasting.loop = true;
+        book.Look($"Remains/{name}", new()
+        {
+            rows = [new() { clip = first.Name, next = then.Name }],
+            clips = { [first.Name] = actor.Clip(first, yaw), [then.Name] = lasting },
+        });
     }
 
     /// <summary>A clip of a kind's own stands where the shared one for its flag would stand; flags unknown there count as attacks.</summary>

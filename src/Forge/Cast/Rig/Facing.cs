@@ -5,6 +5,6 @@ public static class Facing
 {
     public const float Down = 0, Side = 1.08f, Up = MathF.PI;
 
-    /// <summary>The side view of broad bodies and of winged ones.</summary>
-    public const float Broad = .9f, Winged = .7f;
+    /// <summary>The side view of long bodies, of broad ones and of winged ones.</summary>
+    public const float Long = 1.35f, Broad = .9f, Winged = .7f;
 }

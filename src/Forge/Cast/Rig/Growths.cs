@@ -8,13 +8,14 @@ internal static class Growths
     /// <summary>The left and the right of a body, as factors of x.</summary>
     public static readonly int[] Sides = [-1, 1];
 
-    /// <summary>A tapering limb of many pieces that bends in a wave; the answer is its tip.</summary>
+    /// <summary>Draws a tapering limb of many pieces that bends in a wave, and returns its tip.</summary>
     /// <param name="yaw">Where it points on the floor: 0 forward, positive to the body's left hand side of the picture.</param>
     /// <param name="lift">How steeply it rises at its root.</param>
     /// <param name="curl">How much the rise changes along the way.</param>
     /// <param name="time">Where its wave stands, in whole rounds.</param>
+    /// <param name="floor">The height that it lies on and never sinks below.</param>
     public static Vector3 Tentacle(this Model model, string ramp, Vector3 root, float yaw, float lift, float length, float thickness,
-        float curl = 0, float time = 0, float sway = .35f, int pieces = 7, float lit = 0)
+        float curl = 0, float time = 0, float sway = .35f, int pieces = 7, float lit = 0, float floor = 0)
     {
         var at = root;
         model.Blend(.6f, () =>
@@ -24,7 +25,7 @@ internal static class Growths
                 float share = i / (float)pieces, turn = yaw + sway * share * Pose.Wave(time - share * .8f), rise = lift + curl * share;
                 var next = at + new Vector3(MathF.Sin(turn) * MathF.Cos(rise), MathF.Sin(rise), MathF.Cos(turn) * MathF.Cos(rise)) * (length / pieces);
                 float Radius(float part) => thickness * (1 - part * .82f);
-                next.Y = MathF.Max(next.Y, Radius(share));          // lies on the floor, never in it
+                next.Y = MathF.Max(next.Y, floor + Radius(share));
                 model.Limb(ramp, at, next, Radius(share), Radius(share + 1f / pieces), lit);
                 at = next;
             }
@@ -40,10 +41,6 @@ internal static class Growths
         return pose.Stride * new Vector3(0, lift * MathF.Max(0, -Pose.Wave(time)), reach * (MathF.Abs(4 * time - 2) - 1));
     }
 
-    /// <summary>Moves a body that has no joints of its own for blows, hits and death: it lunges, shrinks back, falls over.</summary>
-    /// <param name="middle">The height about which it turns over.</param>
-    /// <param name="over">How far it turns when it dies: on its back, or tall ones on their side.</param>
-    public static void Body(this Model model, Pose pose, float middle, Action draw, float over = MathF.PI) =>
-        model.Bone(new(0, middle * (1 - .3f * MathF.Min(pose.Fall, 1)), pose.Push * 1.3f), pose.Lean * .5f, 0, MathF.Min(pose.Fall / 1.5f, 1) * over, () =>
-            model.Bone(new(0, -middle, 0), 0, 0, 0, draw));
+    /// <summary>Lays a stamp on the surface that faces the viewer, however the bone is turned: eyes and marks of a body that has one view.</summary>
+    public static void Mark(this Model model, Vector3 at, params string[] rows) => model.Stamp(at, Vector3.UnitZ, rows, inset: 0, facing: -1);
 }

@@ -23,7 +23,8 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
     public int Key => Keys[0];
 
     /// <summary>The same motion with some joints or lengths of its own.</summary>
-    public Motion(Motion like, string? name = null, params int[] milliseconds) : this(name ?? like.Name, milliseconds.Length > 0 ? milliseconds : like.Milliseconds)
+    public Motion(Motion like, string? name = null, params int[] milliseconds)
+        : this(name ?? like.Name, milliseconds.Length > 0 ? milliseconds : like.Milliseconds)
     {
         tracks.AddRange(like.tracks);
         Keys = like.Keys;
@@ -31,6 +32,10 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
 
     /// <summary>The same with the other hand.</summary>
     public Motion Mirrored(string name) => new(this, name) { mirrored = !mirrored };
+
+    /// <summary>The same frames, slowed or hastened so that the key frame and the end come when they do in another motion.</summary>
+    public Motion Paced(Motion like) => new(this, Name, [.. Spread(Milliseconds[..Key], like.Milliseconds[..like.Key].Sum()),
+        .. Spread(Milliseconds[Key..], like.Milliseconds[like.Key..].Sum())]);
 
     public Motion KeyAt(params int[] frames)
     {
@@ -59,4 +64,11 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
     public IEnumerator<Joint> GetEnumerator() => tracks.Select(t => t.Joint).GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private static int[] Spread(int[] lengths, int total)
+    {
+        int[] spread = [.. lengths.Select(length => length * total / lengths.Sum())];
+        spread[^1] += total - spread.Sum();
+        return spread;
+    }
 }

@@ -26,13 +26,19 @@ public sealed partial class Pose
     /// <summary>0 to 1: how near a foe's blow or shot is, which it must show; how far life has left it.</summary>
     public float Charge, Limp;
 
-    /// <summary>The other hand does it.</summary>
+    public bool IsShooting => Motion is "Shoot" or "Spit" or "Cast";
+
+    /// <summary>Returns the pose with left and right swapped.</summary>
     public Pose Mirrored()
     {
         var other = (Pose)MemberwiseClone();
-        (other.Twist, other.Tilt, other.Look) = (-Twist, -Tilt, -Look);
-        (other.LegLeft, other.LegRight, other.KneeLeft, other.KneeRight) = (LegRight, LegLeft, KneeRight, KneeLeft);
-        (other.ArmLeft, other.ArmRight, other.ElbowLeft, other.ElbowRight) = (ArmRight, ArmLeft, ElbowRight, ElbowLeft);
+        other.Twist = -Twist;
+        other.Tilt = -Tilt;
+        other.Look = -Look;
+        (other.LegLeft, other.LegRight) = (LegRight, LegLeft);
+        (other.KneeLeft, other.KneeRight) = (KneeRight, KneeLeft);
+        (other.ArmLeft, other.ArmRight) = (ArmRight, ArmLeft);
+        (other.ElbowLeft, other.ElbowRight) = (ElbowRight, ElbowLeft);
         (other.SpreadLeft, other.SpreadRight) = (SpreadRight, SpreadLeft);
         return other;
     }

@@ -10,9 +10,15 @@ internal static class Tells
     /// <summary>Draws the star that shows just before a blow lands.</summary>
     public static void Glint(this Model model, Vector3 at) => model.Stamp(at, Vector3.UnitZ, Star, glows: true, free: true, inset: 0, facing: -1);
 
+    /// <summary>Draws the star at the height of a blow's wind-up. Other poses get nothing.</summary>
+    public static void Warn(this Model model, Pose pose, Vector3 at)
+    {
+        if (pose is { IsShooting: false, Charge: 1 }) model.Glint(at);
+    }
+
     /// <summary>Draws a ball in the shot's colour that swells with the charge of a shot or a spell. Other poses get nothing.</summary>
     public static void Swell(this Model model, string ramp, Pose pose, Vector3 at, float radius = 3.6f)
     {
-        if (pose is { Motion: "Shoot" or "Cast", Charge: > 0 }) model.Ball(ramp, at, radius * (.3f + .7f * pose.Charge)).Glowing(.85f);
+        if (pose is { IsShooting: true, Charge: > 0 }) model.Ball(ramp, at, radius * (.3f + .7f * pose.Charge)).Glowing(1);
     }
 }
