@@ -7,20 +7,18 @@ namespace Forge;
 /// A dead white tree on goat's legs, with a child's swing on its lowest bough. The pose's right arm is its crown: how far the branches bow forward,
 /// how they droop, how widely they spread and, as its tool, by how many pixels they stretch. Its right leg lifts the front hooves.
 /// </summary>
-internal sealed class DarkYoung() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class DarkYoung() : Family(Page.Scene)
 {
     private const int Branches = 5;
     private const float Hip = 19;                                   // pixels; the trunk leans about the hip
     private const float Yaw = Facing.Side, ShotSpeed = .18f;
 
-    private static readonly string[] Asleep = ["kk....", "###.kk", ".q..##", ".q....", ".q....", "...kk."];
+    private static readonly string[]
+        Asleep = ["kk....", "###.kk", ".q..##", ".q....", ".q....", "...kk."],
+        Awake = ["##....", "#F#.##", "###.F#", ".#..##", ".#....", "...#..", "..##..", "..##.."];
 
     private static readonly Motion
-        Rest = new("Idle", 180, 180, 180, 180)
-        {
-            { p => ref p.ElbowRight, 0 }, { p => ref p.SpreadRight, 1 },
-            { p => ref p.Bob, 0, 0, -.8f, -1.4f },
-        },
+        Rest = new("Idle", 180, 180, 180, 180) { { p => ref p.ElbowRight, 0 }, { p => ref p.SpreadRight, 1 }, { p => ref p.Bob, 0, 0, -.8f, -1.4f } },
         Trot = new(Rest, "Move", 60, 60, 60, 60, 60, 60)
         {
             { p => ref p.Stride, 1 }, { p => ref p.Lean, .12f },
@@ -144,7 +142,7 @@ internal sealed class DarkYoung() : Family(Page.Scene, ["Cast/Rig"])
         {
             m.Ball("coat", new(0, 0, -1), new Vector3(5.6f, 6.6f, 2.4f), -.6f);
             m.Ball("bone", Vector3.Zero, new Vector3(4.2f, 5 + p.Jaw * .6f, 3), .25f);
-            m.Mark(new(0, -.6f, 3), p.Jaw > 0 ? ["##....", "#F#.##", "###.F#", ".#..##", ".#....", "...#..", "..##..", "..##.."] : Asleep);
+            m.Mark(new(0, -.6f, 3), p.Jaw > 0 ? Awake : Asleep);
         });
     }
 
@@ -212,7 +210,8 @@ internal sealed class DarkYoung() : Family(Page.Scene, ["Cast/Rig"])
     private static Model BrokenBough(Pose p)
     {
         var m = new Model();
-        m.Bone(new(p.Push - 20, p.Bob, -6), 0, 0, 0, () => Bough(m, p, yaw: 0, new(0, 0, 0), new(-2, 21, 0), new(-11, 27, 0), new(-21, 27, 0), new(-25, 32, 0)));
+        m.Bone(new(p.Push - 20, p.Bob, -6), 0, 0, 0, () =>
+            Bough(m, p, yaw: 0, new(0, 0, 0), new(-2, 21, 0), new(-11, 27, 0), new(-21, 27, 0), new(-25, 32, 0)));
         foreach (var part in m.Parts) part.Lit -= .25f;
         return m;
     }

@@ -4,7 +4,7 @@ using static Forge.Pose;
 namespace Forge;
 
 /// <summary>Seven moths under the boater of a man they ate. They still keep the shape of his head, and bunch before they strike.</summary>
-internal sealed class Insects() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Insects() : Family(Page.Scene)
 {
     private static readonly Vector2[] Places = [new(-4, 0), new(4, -.5f), new(0, -4.5f), new(-7.5f, -5.5f), new(7.5f, -6), new(-3, -10), new(4, -11.5f)];
     private static readonly string[] Spread = ["nm.mn", "mnknm", ".lkl."], Folded = [".n.n.", ".mkm.", "..k.."], Staring = ["mm.mm", "mwkwm", ".lkl."];

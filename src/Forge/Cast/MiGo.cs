@@ -5,7 +5,7 @@ using static Forge.Pose;
 namespace Forge;
 
 /// <summary>A surgeon's folding stand on which something has grown. Its head is all gauze, and its one arm holds the forceps.</summary>
-internal sealed class MiGo() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class MiGo() : Family(Page.Scene)
 {
     private static readonly Vector3 Shoulder = new(1, 11, 0);
 
@@ -30,7 +30,8 @@ internal sealed class MiGo() : Family(Page.Scene, ["Cast/Rig"])
         for (int turn = 0; turn < 5 - p.Limp * 2; turn++)
         {
             float height = turn * 2.2f - 4.2f, radius = 5.3f - height * height * .09f;
-            m.Bone(new(0, height, 0), -.3f, 0, turn % 2 * .4f - .15f, () => m.Ball("bone", Vector3.Zero, new Vector3(radius, 1.6f, radius), .25f - turn % 2 * .2f));
+            m.Bone(new(0, height, 0), -.3f, 0, turn % 2 * .4f - .15f, () =>
+                m.Ball("bone", Vector3.Zero, new Vector3(radius, 1.6f, radius), .25f - turn % 2 * .2f));
         }
         m.Mark(new(1.2f, .4f, 4.4f), "..###.", "###V##", "..q##.", "..qr..", "...q..", "...q..");
         m.Rod("bone", 1, .8f, .1f, new(-4, 2, 0), new(-8, 1, 0));
@@ -48,7 +49,8 @@ internal sealed class MiGo() : Family(Page.Scene, ["Cast/Rig"])
         {
             float gape = .12f + p.Charge * .25f;
             foreach (int side in Sides)
-                m.Bone(new(2, 0, 0), 0, 0, side * gape, () => m.Rod("stone", .55f, .5f, .4f, new(-3, -side, 0), Vector3.Zero, new(5.5f, side * 1.3f, 0), new(8, 0, 0)));
+                m.Bone(new(2, 0, 0), 0, 0, side * gape, () =>
+                    m.Rod("stone", .55f, .5f, .4f, new(-3, -side, 0), Vector3.Zero, new(5.5f, side * 1.3f, 0), new(8, 0, 0)));
             m.Swell("blue", p, new(9, 0, 0));
             m.Warn(p, new(12, 0, 0));
         });

@@ -4,7 +4,7 @@ using static Forge.Pose;
 namespace Forge;
 
 /// <summary>It came out of the stove. It wears the coal scuttle for a head, and embers burn between its ribs.</summary>
-internal sealed class Salamandra() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Salamandra() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book) => book.AddEnemy("Salamandra", new Beast
     {

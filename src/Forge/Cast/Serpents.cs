@@ -4,7 +4,7 @@ using static Forge.Growths;
 namespace Forge;
 
 /// <summary>What nested in the counting house: one wears the clerk's sleeves, one holds the barometer, and one has swallowed the clock.</summary>
-internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Serpents() : Family(Page.Scene)
 {
     /// <summary>It rears until the clock strikes, and falls on the hero with all its weight.</summary>
     private static readonly Motion Topple = new(Serpent.Strike, "Cleave", 90, 140, 50, 90, 110)
@@ -33,7 +33,11 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
             Lit = -.28f,
             Tail = 9,
             Thick = 2,
-            Front = [new(3, 2, 4), new(8, 5, -1), new(0, 9, -5), new(-6, 16, -1), new(0, 19.5f, 4), new(5, 20, -1), new(-4, 25, -4), new(-7, 33, 0), new(-1, 38, 0)],
+            Front =
+            [
+                new(3, 2, 4), new(8, 5, -1), new(0, 9, -5), new(-6, 16, -1), new(0, 19.5f, 4),
+                new(5, 20, -1), new(-4, 25, -4), new(-7, 33, 0), new(-1, 38, 0),
+            ],
             Carries = Barometer,
             OnHead = (m, p) => m.Swell("green", p, new(8, -3, 0), 4),
         }, own: EnemyClip.Die with { Motion = SlideOff });
@@ -47,7 +51,7 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
             Front = [new(-1, 5, -1), new(0, 16, -1), new(0, 29, -1), new(2, 35, -1), new(10, 35, 0), new(14, 29, 1)],
             Carries = Clock,
             OnHead = (m, p) => m.Warn(p, new(8, 8, 0)),
-        }, attackSpeed: .42f, own: EnemyClip.Attack.For("MeleeHeavy", Topple));
+        }, attackSpeed: .42f, own: EnemyClip.Attack.For("MeleeHeavy", Topple) with { Sound = "Foes/ClockStrikes" });
     }
 
     /// <summary>Black sleeves with white cuffs, and from the last of them one thin arm with a paper knife.</summary>
@@ -85,7 +89,7 @@ internal sealed class Serpents() : Family(Page.Scene, ["Cast/Rig"])
     });
 
     /// <summary>The skin is stretched over the case, and is so thin that the dial and the pendulum show.</summary>
-    private static void Clock(Model m, Pose p) => m.Bone(Vector3.Zero, -.08f, .25f, -.04f, () =>
+    private static void Clock(Model m, Pose p) => m.Bone(new(-5 * p.Limp, 0, 0), -.08f, .25f - 1.2f * p.Limp, -.04f, () =>
     {
         m.Blend(2, () =>
         {

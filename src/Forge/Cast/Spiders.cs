@@ -5,7 +5,7 @@ using static Forge.Growths;
 namespace Forge;
 
 /// <summary>The seamstress of the second cellar, and the balls of twine that she has sent out to work.</summary>
-internal sealed class Spiders() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Spiders() : Family(Page.Scene)
 {
     private static readonly EnemyClip Bursts =
         EnemyClip.Die with { Name = "Explosion", Motion = Crawler.Curl, Flags = ["Explosion"], Kind = ParameterKind.Flag };

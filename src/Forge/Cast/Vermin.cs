@@ -5,7 +5,7 @@ using static Forge.Pose;
 namespace Forge;
 
 /// <summary>Rats that came with the luggage, and the hole they have moved into.</summary>
-internal sealed class Vermin() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Vermin() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

@@ -3,9 +3,13 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A neck that went on. It has bought a stiff collar for every foot it grew, and the face at its end is asleep.</summary>
-internal sealed class Worm() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Worm() : Family(Page.Scene)
 {
     private const int Collars = 5;
+
+    private static readonly string[]
+        Asleep = ["##.##", "Z...Z", "..Z..", ".....", ".qqq."],
+        Awake = ["#w.#w", "##.##", ".....", ".o#o.", ".###.", ".###.", ".o#o."];
 
     public override void Fill(Sketchbook book) =>
         book.AddEnemy("Worm", new Stalk { Ramp = "red", Length = 29, Thick = 3.2f, Tip = 1.6f, Lit = -.15f, OnNeck = Linen, OnTip = Head });
@@ -27,7 +31,7 @@ internal sealed class Worm() : Family(Page.Scene, ["Cast/Rig"])
     {
         m.Ball("ghoul", new(0, -p.Jaw, 0), new Vector3(3.9f, 4.6f + p.Jaw * 1.5f, 3.6f), .2f).Textured(.1f);
         m.Rags("coat", p, new(-3.6f, 3, 0), new(-1, 4, -3), 3, 7, .9f, -.15f);
-        m.Mark(new(0, -p.Jaw, 3.6f), p.Jaw > 0 ? ["#w.#w", "##.##", ".....", ".o#o.", ".###.", ".###.", ".o#o."] : ["##.##", "Z...Z", "..Z..", ".....", ".qqq."]);
+        m.Mark(new(0, -p.Jaw, 3.6f), p.Jaw > 0 ? Awake : Asleep);
         m.Swell("green", p, new(3, -3, 5));
         m.Warn(p, new(2, 7, 0));
     });

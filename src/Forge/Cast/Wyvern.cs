@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>The church's weathercock, green with age. The arrow is still through it, and the stump of its spindle hangs below.</summary>
-internal sealed class Wyvern() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Wyvern() : Family(Page.Scene)
 {
     /// <summary>It spins once about its spindle before it spits.</summary>
     private static readonly Motion Spin = new Motion("Shoot", 18, 18, 18, 46, 60, 90)
@@ -16,8 +16,8 @@ internal sealed class Wyvern() : Family(Page.Scene, ["Cast/Rig"])
         { p => ref p.Jaw, 0, 0, .5f, 1, 1, .3f },
     }.KeyAt(4);
 
-    /// <summary>It comes down point first, and the arrow sticks in the floor.</summary>
-    private static readonly Motion Plunge = new(Flyer.Drop) { { p => ref p.Lean, -.5f, 0, .5f, .9f, 1.1f, 1 } };
+    /// <summary>It comes down point first and falls flat. The arrow stays stuck in the floor.</summary>
+    private static readonly Motion Plunge = new(Flyer.Drop) { { p => ref p.Lean, -.5f, 0, .5f, .9f, .3f, 0 }, { p => ref p.Fall, 0, 0, 0, 0, .7f, 1 } };
 
     public override void Fill(Sketchbook book) => book.AddEnemy("Wyvern",
         new Flyer { Body = Cock, Depth = 9, Wings = new("stone", "stone", Span: 14, Root: new(0, 3.5f, 0), Lit: .2f) { IsSwept = true } },
@@ -25,6 +25,12 @@ internal sealed class Wyvern() : Family(Page.Scene, ["Cast/Rig"])
 
     /// <summary>It is cut from sheet metal, so it is turned flat to the viewer.</summary>
     private static void Cock(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -Facing.Winged, 0, () =>
+    {
+        m.Bone(new(0, p.Fall * 9 - 1.8f, 3), 0, 0, -.08f - p.Fall, () => Arrow(m));
+        m.Bone(Vector3.Zero, -p.Fall * 1.2f, 0, 0, () => Tin(m, p));
+    });
+
+    private static void Tin(Model m, Pose p)
     {
         m.Blend(1.5f, () =>
         {
@@ -36,11 +42,10 @@ internal sealed class Wyvern() : Family(Page.Scene, ["Cast/Rig"])
             new Curve(new(-3, 0, 2), new(-6 - i * .6f, 8.5f - i * 3.2f, 2), new(-10.5f + i * .4f, 10 - i * 3.8f, 2), new(-14 + i * .6f, 6.5f - i * 3.4f, 2))
                 .Draw(m, "sea", -.12f - i * .05f, .8f, .9f, .45f);
         m.Bone(new(9.5f, 8, 2), 0, 0, p.Charge * .4f - .35f, () => Head(m, p));
-        Arrow(m);
         m.Rod("gold", .6f, .6f, -.25f, new(0, -3, 2), new(0, -10, 2));
         m.Rod("gold", .55f, .55f, -.25f, new(-4.5f, -8.5f, 2), new(4.5f, -7, 2));
         m.Drip("red", p, new(5, -2.5f, 3), 4);
-    });
+    }
 
     private static void Head(Model m, Pose p)
     {
@@ -54,7 +59,7 @@ internal sealed class Wyvern() : Family(Page.Scene, ["Cast/Rig"])
         m.Warn(p, new(7, 0, 0));
     }
 
-    private static void Arrow(Model m) => m.Bone(new(0, -1.8f, 3), 0, 0, -.08f, () =>
+    private static void Arrow(Model m)
     {
         m.Limb("gold", new(-14, 0, 0), new(16, 0, 0), .6f, .6f, -.15f);
         foreach (int side in Growths.Sides)
@@ -62,5 +67,5 @@ internal sealed class Wyvern() : Family(Page.Scene, ["Cast/Rig"])
             m.Limb("gold", new(15.5f, 0, 0), new(11, side * 3.2f, 0), .7f, .55f, .1f);
             m.Spikes("gold", new(-12.5f, 0, 0), new(-8.5f, 0, 0), 2, new(-2.6f, side * 3, 0), .65f, -.2f);
         }
-    });
+    }
 }

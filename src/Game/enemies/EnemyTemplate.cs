@@ -25,6 +25,8 @@ public static class EnemyTemplate
         AddPicture(enemy);
         sheet(enemy);
         AddBody(enemy, size ?? man);
+        if (enemy.monsterRole == EnemyRole.MiniBoss) root.Add<GrandDeath>();
+        if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;
     }
 

@@ -185,6 +185,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
     public void SetDeadBodyLayer()
     {
         var bounds = spriteRenderer.bounds;
+        spriteRenderer.darkest = SpriteView.ForProps;
         spriteRenderer.nearer = spriteRenderer.Object.position.Y - bounds.max.Y;
         Span<Collider> touched = [null!];
         if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of(Layers.Wall, Layers.Border)) > 0) spriteRenderer.sortingLayer = "EnemyBodies";

@@ -58,7 +58,7 @@ internal static class Corpse
         var (left, top, width, height) = body.Bounds();
         var middle = new Vector2(left + width * .52f, top + height * .7f);
         var radii = new Vector2(width * .44f + 4, MathF.Min(height * .3f + 3, width * .25f + 2)) * limp * limp;
-        uint rim = Palette.Of(ramp, 0), pool = Picture.Mix(rim, Palette.Of(ramp, 1), .55f);
+        uint rim = Palette.Of(ramp, 0), pool = Picture.Mix(rim, Palette.Of(ramp, 1), .35f);
         int seed = ramp.Length;
         return Picture.Of(body.Width, body.Height, (x, y) =>
         {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>A clip of an enemy: the flags that play it, and what it tells the states that wait for it.</summary>
+/// <summary>A clip of an enemy: the flags that play it, and the events it raises for the states that wait for it.</summary>
 public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags)
 {
     public ParameterKind Kind { get; init; } = ParameterKind.Flag;
@@ -10,7 +10,7 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
     /// <summary>For integers: the value that plays it.</summary>
     public int Value { get; init; }
 
-    /// <summary>Told on the first frame, on the motion's key frames and at the end.</summary>
+    /// <summary>Events raised on the first frame, on the motion's key frames and at the end.</summary>
     public string[] Begin { get; init; } = [];
     public string[] Key { get; init; } = [];
     public string[] End { get; init; } = [];
@@ -19,6 +19,9 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
 
     /// <summary>The foe is heard before the blow lands.</summary>
     public bool Warns { get; init; }
+
+    /// <summary>The path of a sound that plays as the clip begins.</summary>
+    public string? Sound { get; init; }
 
     /// <summary>How fast the kind plays it, if not as fast as its blows.</summary>
     public float? Speed { get; init; }

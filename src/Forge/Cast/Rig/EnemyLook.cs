@@ -56,6 +56,7 @@ public static class EnemyLook
     {
         var film = actor.Clip(clip.Motion, yaw);
         film.loop = clip.Loops;
+        film.frames[0].sound = clip.Sound;
         film.frames[0].events.AddRange(clip.Begin);
         foreach (int key in clip.Motion.Keys) if (clip.Key.Length > 0) film.frames[key].events.AddRange(clip.Key);
         film.frames[^1].endEvents.AddRange(clip.End);

@@ -4,7 +4,7 @@ using static Forge.Pose;
 
 namespace Forge;
 
-/// <summary>A body that hangs in the air above its shadow. The pose's right arm raises the wings, its twist turns the body, and it drops as it goes limp.</summary>
+/// <summary>A body in the air above its shadow. The pose's right arm raises the wings, its twist turns the body, and its limp drops it.</summary>
 public sealed class Flyer : BodyPlan
 {
     private const float Air = 12;                                   // pixels between the floor and its lowest part

@@ -111,7 +111,7 @@ public sealed class Serpent : BodyPlan
     {
         float share = point.Y / Front[^1].Y;
         var placed = Vector3.Transform(point + Vector3.UnitY * pose.Bob * share * share, tipping);
-        return placed with { Y = MathF.Max(placed.Y, Thick * .8f), Z = placed.Z + pose.Limp * share * 7 };
+        return placed with { Y = MathF.Max(placed.Y, Thick * .8f), Z = placed.Z - pose.Limp * share * 4 };
     }
 
     /// <summary>A bare flat skull with a spark in its socket. The jaw drops far, and only then do the fangs show.</summary>

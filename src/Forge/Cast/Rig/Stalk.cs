@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using static Forge.Pose;
 
 namespace Forge;
@@ -69,8 +70,8 @@ public sealed class Stalk : BodyPlan
 
     public override EnemyClip[] Clips =>
     [
-        new("Up", Up, "Up") { Kind = Engine.ParameterKind.Trigger, End = ["OnUp"], Speed = 1 },
-        new("Down", Down, "Down") { Kind = Engine.ParameterKind.Trigger, End = ["OnDown"], Speed = 1 },
+        new("Up", Up, "Up") { Kind = ParameterKind.Trigger, End = ["OnUp"], Speed = 1 },
+        new("Down", Down, "Down") { Kind = ParameterKind.Trigger, End = ["OnDown"], Speed = 1 },
         .. Plays(Sway, Burrow, Lash, Spit, Writhe, Flinch, Wilt),
     ];
 

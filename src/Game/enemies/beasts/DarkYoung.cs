@@ -23,10 +23,11 @@ public sealed class DarkYoung : UnitEnemy
         beast.Resists((DamageType.Poison, 100));
         beast.Strikes(3, range: 1.5f, speed: .38f);
         beast.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .18f, "Green", DamageType.Poison);
-        beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: .1f);
+        beast.shootPositions = beast.Anchors("Mouth", across: .4f, up: .2f);
+        beast.Object.Add(new Lunge { clip = "Shoot", step = 1.3f });    // it spits until the hero is out of its shoot area, so it has to close in
         beast.thornsTemplate = Template.Get("Effects/GroundThorn");
-        beast.Shines("DarkYoungStartFireball", Visual.Green, radius: 2.2f, ahead: .6f);
-    }, size: new(1.3f, 1.7f));
+        beast.Shines("DarkYoungStartFireball", Visual.Green, radius: 3.2f, ahead: .4f);
+    }, size: new(1.3f, 1.9f));
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);
 

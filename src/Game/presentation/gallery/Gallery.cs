@@ -37,7 +37,8 @@ internal sealed class Gallery : Component
     {
         (string Key, string Text)[] all =
         [
-            ("Up", "Next"), ("Space", "Play"), ("Right", "Frame"), ("+", "Size"), ("Tab", "Floor"), ("F1", "Mirror"), ("F2", "Measure"), ("F3", "Light"), ("PageDown", "Scroll"),
+            ("Up", "Next"), ("Space", "Play"), ("Right", "Frame"), ("+", "Size"), ("Tab", "Floor"),
+            ("F1", "Mirror"), ("F2", "Measure"), ("F3", "Light"), ("F4", "Ink"), ("PageDown", "Scroll"),
         ];
         foreach (var (key, text) in all) Widgets.Hint(hints, key, text);
     }

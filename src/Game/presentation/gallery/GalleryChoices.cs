@@ -2,13 +2,15 @@
 internal sealed class GalleryChoices : Component
 {
     public const int Width = 140;
-    private const int Edge = 4, Pitch = 15, SwitchLeft = 12, SwitchTop = 2 * Edge + Theme.ButtonHeight, ListTop = SwitchTop + 3 * Pitch;
+    private const int Edge = 4, Pitch = 15, SwitchLeft = 12, InkTop = 2 * Edge + Theme.ButtonHeight;
+    private const int SwitchTop = InkTop + Edge + Theme.ButtonHeight, ListTop = SwitchTop + 3 * Pitch;
     private const string InTurn = "All in turn";
+    private static readonly List<string> Inks = [.. Enum.GetNames<GalleryInk>()];
 
     private readonly List<Button> rows = [];
     private GalleryFloor floor = null!;
     private GallerySound sound = null!;
-    private Dropdown styles = null!;
+    private Dropdown styles = null!, inks = null!;
     private Toggle mirror = null!, measure = null!, dark = null!;
     private ScrollView view = null!;
     private string chosen = InTurn;
@@ -24,6 +26,7 @@ internal sealed class GalleryChoices : Component
         var made = own.Add<GalleryChoices>();
         (made.floor, made.sound) = (floor, sound);
         made.styles = Widgets.Dropdown(own, Edge, Edge, floor.styles, floor.style, number => floor.style = number, Width - 2 * Edge);
+        made.inks = Widgets.Dropdown(own, Edge, InkTop, Inks, 0, number => floor.ink = (GalleryInk)number, Width - 2 * Edge);
         Toggle Switch(int line, string text, Action<bool> changed) => Widgets.Switch(own, SwitchLeft, SwitchTop + line * Pitch, false, text, text, changed);
         made.mirror = Switch(0, "Mirrored", on => floor.isMirrored = on);
         made.measure = Switch(1, "Size and pivot", on => floor.isMeasured = on);
@@ -48,6 +51,7 @@ internal sealed class GalleryChoices : Component
         if (Devices.WasPressed(Key.F1)) mirror.isOn = !mirror.isOn;
         if (Devices.WasPressed(Key.F2)) measure.isOn = !measure.isOn;
         if (Devices.WasPressed(Key.F3)) dark.isOn = !dark.isOn;
+        if (Devices.WasPressed(Key.F4)) inks.value = (inks.value + 1) % Inks.Count;
     }
 
     private void AddClips(List<LookData> looks)

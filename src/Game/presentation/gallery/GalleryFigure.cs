@@ -20,6 +20,16 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
 
     public bool isMirrored { set => view.flipX = value; }
 
+    /// <summary>Shows only its outline, filled with black. The tint puts out its halo.</summary>
+    public bool isBlack
+    {
+        set
+        {
+            view.flash = value ? Color.Black : null;
+            view.color = value ? Color.Black : Color.White;
+        }
+    }
+
     /// <summary>Shows the edges of the picture and its pivot.</summary>
     public bool isMeasured { set => frame.enabled = cross.enabled = value; }
 

@@ -5,7 +5,7 @@ internal sealed class GalleryFloor : Component
     private const int Gap = 10;                                     // pixels of art between two things
     private const int LabelRoom = 46;                               // pixels of interface art above the first row
     private const string Plain = "Plain grey";
-    private static readonly Color Grey = new(70, 70, 70), Lamp = Colors.Parse("ffdea2");
+    private static readonly Color Grey = new(70, 70, 70), Paper = new(170, 172, 178), Lamp = Colors.Parse("ffdea2");
 
     private readonly List<GalleryFigure> shown = [];
     private readonly CameraView camera = new();
@@ -15,6 +15,7 @@ internal sealed class GalleryFloor : Component
     private Color twilight;
     private Point content;
     private int ownScale = 3, ownStyle;
+    private GalleryInk ownInk;
     private float scrolled;
     private bool mirrored, measured, paused;
 
@@ -33,6 +34,18 @@ internal sealed class GalleryFloor : Component
     public bool isMirrored { get => mirrored; set { mirrored = value; Pass(); } }
     public bool isMeasured { get => measured; set { measured = value; Pass(); } }
     public bool isPaused { get => paused; set { paused = value; Pass(); } }
+
+    public GalleryInk ink
+    {
+        get => ownInk;
+        set
+        {
+            ownInk = value;
+            camera.lens.grey = value == GalleryInk.Grey ? 1 : 0;
+            Pass();
+            LayFloor();
+        }
+    }
 
     /// <summary>The light of a dark room with a hero's lamp in its middle, in place of plain daylight.</summary>
     public bool isDark
@@ -87,7 +100,13 @@ internal sealed class GalleryFloor : Component
 
     private void Pass()
     {
-        foreach (var figure in shown) (figure.isMirrored, figure.isMeasured, figure.isPaused) = (mirrored, measured, paused);
+        foreach (var figure in shown)
+        {
+            figure.isMirrored = mirrored;
+            figure.isMeasured = measured;
+            figure.isPaused = paused;
+            figure.isBlack = ink == GalleryInk.Black;
+        }
     }
 
     private void Arrange()
@@ -126,7 +145,8 @@ internal sealed class GalleryFloor : Component
     {
         var corner = camera.Object.position - new Vector2(camera.HalfWidth, camera.HalfHeight + Math.Max(0, content.Y - Seen.Y) / (float)PixelGrid.PixelsPerUnit);
         var size = new Vector2(2 * camera.HalfWidth, camera.Object.position.Y + camera.HalfHeight - corner.Y);
-        bool isPlain = styles[style] == Plain;
+        bool isPlain = styles[style] == Plain || ink == GalleryInk.Black;
+        grey.color = ink == GalleryInk.Black ? Paper : Grey;
         room.Clear();
         if (!isPlain) room.Fill(styles[style], new((int)MathF.Floor(corner.X), (int)MathF.Floor(corner.Y), (int)size.X + 2, (int)size.Y + 2));
         grey.Object.SetActive(isPlain);

@@ -1,0 +1,16 @@
+using static Soundworks.Body;
+using static Soundworks.Phrases;
+using static Soundworks.Signal;
+
+namespace Soundworks;
+
+/// <summary>What foes sound like besides their voices: the bell and the fall of a great one's death, and the clock in the serpent.</summary>
+internal sealed class Foes() : SoundGroup()
+{
+    public override Effect[] Effects =>
+    [
+        new("Foes/Knell", -15, 2.4f, () => Iron.Struck(147, .9f, .8f) + .6f * Iron.Struck(208, .7f) + 1.2f * Thump(120, 45, .3f), 1.6f, 1),
+        new("Foes/Fall", -14, 1.2f, () => 2.4f * Crack(1800, .12f) + 1.6f * Thump(130, 42, .22f) + .7f * Pieces(Wood, 340, .03f, 14, .8f), .8f, 2),
+        new("Foes/ClockStrikes", -21, 1.3f, () => Iron.Struck(294, .45f, .7f) + .5f * Wood.Struck(1180, .014f), .8f, 1),
+    ];
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+
+/// <summary>
+/// Makes a death an event. Time slows, the body bursts with light and wounds for as long as its clip plays, and the room shakes when it lands.
+/// Every mini-boss has one.
+/// </summary>
+public sealed class GrandDeath : Component
+{
+    private const float SlowScale = .25f, SlowTime = .6f;           // of the usual speed; real seconds
+    private const float BurstPause = .11f, LongestThroes = 2.5f;    // seconds
+    private const float TremorTime = .1f, QuakeTime = .5f;          // seconds of shaking: at each burst, at the landing
+    private const float LightRadius = 5, DustReach = 2.6f;          // units
+    private const float Brightest = 1.6f, FadeTime = .9f;           // intensity of the light; seconds
+    private const float DustDrag = 6;
+    private static readonly Color Glare = Colors.Parse("f7f1d6"), Dust = Colors.Parse("aa9a7c");
+
+    private UnitEnemy enemy = null!;
+
+    protected override void Created() => enemy = Get<UnitEnemy>()!;
+
+    protected override void Enabled() => enemy.OnDie += Begin;
+
+    protected override void Disabled() => enemy.OnDie -= Begin;
+
+    private void Begin()
+    {
+        StartRoutine(SlowDown());
+        StartRoutine(Throes());
+    }
+
+    private IEnumerator SlowDown()
+    {
+        Clock.Hold(this, SlowScale);
+        try { yield return Wait.RealSeconds(SlowTime); }
+        finally { Clock.Release(this); }
+    }
+
+    private IEnumerator Throes()
+    {
+        var body = enemy.damageReciever.bounds;
+        var blaze = Object.Child("Blaze", blaze => Ignite(blaze, body));
+        var light = blaze.Get<LightSource>()!;
+        try
+        {
+            enemy.sfx?.PlayOnce("Foes/Knell");
+            for (float spent = 0; spent < LongestThroes && !enemy.diedCompletely; spent += BurstPause)
+            {
+                var place = new Vector2(GameRandom.Common.Float(), GameRandom.Common.Float());
+                enemy.vfx?.ShowHitSplash(body.min + body.size * place);
+                CameraManager.Instance?.Shake(1, TremorTime);
+                yield return Wait.Seconds(BurstPause);
+            }
+            blaze.Get<Particles>()!.Stop();
+            Land(blaze);
+            yield return Tween.Steps(FadeTime, faded => light.intensity = Brightest * (1 - faded));
+        }
+        finally { blaze.Destroy(); }
+    }
+
+    /// <summary>Adds the light, and sparks that rise from the whole body.</summary>
+    private static void Ignite(SceneObject blaze, Bounds body)
+    {
+        blaze.position = body.center;
+        Visual.Shine(blaze, Glare, LightRadius, Brightest);
+        blaze.Add(new Particles
+        {
+            sprite = "Effects/Ember",
+            sortingLayer = "Effects",
+            color = Glare,
+            isLit = false,
+            isLooping = true,
+            rate = 70,
+            area = body.size,
+            life = new(.4f, FadeTime),
+            speed = new(1, 4),
+            drag = 2,
+            pull = new(0, 4),
+        });
+    }
+
+    private void Land(SceneObject blaze)
+    {
+        enemy.sfx?.PlayOnce("Foes/Fall");
+        CameraManager.Instance?.Shake(1, QuakeTime);
+        blaze.Child("Dust", ring =>
+        {
+            ring.position = enemy.Feet;
+            Spray.Add(ring, count: 70, dust =>
+            {
+                dust.sprite = "Effects/Dust";
+                dust.color = Dust;
+                dust.life = new(.5f, FadeTime);
+                dust.speed = new(DustReach * DustDrag * .7f, DustReach * DustDrag);
+                dust.drag = DustDrag;
+            });
+        });
+    }
+}

@@ -1,0 +1,43 @@
+namespace Play;
+
+public sealed class MiniBossTests : ArenaTest
+{
+    private UnitEnemy Stepchild(float distance)
+    {
+        game.Hero.invulnerability.Hold(this);
+        return game.Spawn("DarkYoung", lane + new Vector2(distance, 0));
+    }
+
+    [Test]
+    public void The_Stepchild_does_not_spit_for_ever_at_a_hero_who_stands_still([Values(4, 7.4f)] float distance)
+    {
+        var boss = Stepchild(distance);
+        var spit = boss.AllStates().OfType<CommonPreciseRangedAttack>().Single();
+        boss.ChangeState(spit);
+        game.RunUntil(() => boss.currentState is CommonMeleeAttack or CommonThornsAttack, within: 10);
+    }
+
+    [Test]
+    public void Its_death_slows_time_for_a_moment_and_leaves_only_a_swing_that_goes_on([Values] bool roomIsLeft)
+    {
+        var boss = Stepchild(4);
+        game.Step();
+        boss.SetDamage(new() { value = 1000 }, boss.Center);
+        game.Run(.2f);
+        Assert.That(Clock.Scale, Is.InRange(.1f, .9f));
+        if (roomIsLeft)
+        {
+            boss.Object.SetActive(false);
+            game.Step();
+            Assert.That(Clock.Scale, Is.EqualTo(1));
+            boss.Object.SetActive(true);
+        }
+        game.Run(4);
+        Assert.That(Clock.Scale, Is.EqualTo(1));
+        Assert.That(boss.diedCompletely);
+        Assert.That(boss.Object.Find("Blaze"), Is.Null);
+        var swing = boss.Object.Find("Remains")!.Get<SpriteView>()!;
+        var shown = swing.sprite;
+        game.RunUntil(() => swing.sprite != shown, within: 1);
+    }
+}
