@@ -7,7 +7,7 @@ namespace Desktop;
 public sealed record Switches
 {
     public const string Usage =
-        "play [--scene NAME | --screen NAME | --room NAME | --zone NAME --seed N [--map] | --gallery] [--hero NAME] "
+        "play [--scene NAME | --screen NAME | --room NAME | --zone NAME --seed N [--map [--steps]] | --gallery] [--hero NAME] "
         + "[--language German] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
 
     public StartOptions Game { get; init; } = new();
@@ -50,6 +50,7 @@ public sealed record Switches
     private static Switches? Flag(Switches old, string name) => name switch
     {
         "--map" => old with { Game = old.Game with { map = true } },
+        "--steps" => old with { Game = old.Game with { map = true, steps = true } },
         "--gallery" => old with { Game = old.Game with { gallery = true } },
         "--touch" => old with { Game = old.Game with { touch = true } },
         _ => null,

@@ -59,12 +59,11 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
             var (sprite, page) = (piece.Sprite, pages.PixelsOf(piece.Sprite.Sheet));
             for (int y = piece.Target.Top; y < piece.Target.Bottom; y++)
             {
-                int row = (sprite.y + Wrap(y - piece.Origin.Y, sprite.height)) * sprite.Sheet.width + sprite.x;
                 int to = (y - room.Bounds.Y) * width - room.Bounds.X;
                 for (int x = piece.Target.Left; x < piece.Target.Right; x++)
                 {
-                    int column = Wrap(x - piece.Origin.X, sprite.width);
-                    Cover(ref pixels[to + x], page[row + (piece.FlipX ? sprite.width - 1 - column : column)], piece);
+                    var source = piece.Posture.Source(sprite, x - piece.Origin.X, y - piece.Origin.Y);
+                    Cover(ref pixels[to + x], page[(sprite.y + source.Y) * sprite.Sheet.width + sprite.x + source.X], piece);
                 }
             }
         }
@@ -82,6 +81,4 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
     }
 
     private static byte Mix(byte below, int share, int over, byte opacity) => (byte)((below * share + over / 255 * opacity) / 255);
-
-    private static int Wrap(int place, int length) => (place % length + length) % length;
 }

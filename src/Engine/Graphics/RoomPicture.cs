@@ -12,7 +12,7 @@ public sealed class RoomPicture : Component
     /// <param name="Target">Where it is seen; the picture repeats inside.</param>
     /// <param name="Origin">Where its upper left pixel would lie.</param>
     /// <param name="Mirror">How much the floor mirrors there; below 0 it stays as it was.</param>
-    public readonly record struct Piece(SpriteData Sprite, Rectangle Target, Point Origin, Color Color, float Mirror, bool FlipX);
+    public readonly record struct Piece(SpriteData Sprite, Rectangle Target, Point Origin, Color Color, float Mirror, Posture Posture);
 
     private const float AsBefore = -1;
     private const int Cell = PixelGrid.PixelsPerUnit;
@@ -41,16 +41,16 @@ public sealed class RoomPicture : Component
 
     /// <summary>One picture, with its pivot on a place in the world.</summary>
     /// <param name="within">Cells outside of which it is cut.</param>
-    public void Lay(string sprite, Vector2 at, Color? color = null, bool flipX = false, Rectangle? within = null, float mirror = AsBefore)
+    public void Lay(string sprite, Vector2 at, Color? color = null, bool flipX = false, Rectangle? within = null, float mirror = AsBefore) =>
+        Lay(sprite, at, new Posture(flipX), within, mirror, color);
+
+    /// <summary>One picture, flipped or turned around its pivot.</summary>
+    public void Lay(string sprite, Vector2 at, Posture posture, Rectangle? within = null, float mirror = AsBefore, Color? color = null) => Add(sprite, s =>
     {
-        var foot = PixelGrid.ToPixels(at);
-        Add(sprite, s =>
-        {
-            var corner = new Point(foot.X - (flipX ? s.width - s.pivotX : s.pivotX), foot.Y - s.pivotY);
-            var whole = new Rectangle(corner, new(s.width, s.height));
-            return (within is { } cells ? Rectangle.Intersect(whole, ToPixels(cells)) : whole, corner);
-        }, color ?? Color.White, mirror, flipX);
-    }
+        var whole = posture.Frame(s);
+        whole.Offset(PixelGrid.ToPixels(at));
+        return (within is { } cells ? Rectangle.Intersect(whole, ToPixels(cells)) : whole, whole.Location);
+    }, color ?? Color.White, mirror, posture);
 
     /// <summary>One cell's length of a long strip, cut out at the place in the world, so that the next cell goes on with it. The pivot counts across the strip.</summary>
     public void LayStrip(string strip, Vector2 at)
@@ -72,12 +72,12 @@ public sealed class RoomPicture : Component
         Version++;
     }
 
-    private void Add(string sprite, Func<SpriteData, (Rectangle Target, Point Origin)> place, Color color, float mirror, bool flipX = false)
+    private void Add(string sprite, Func<SpriteData, (Rectangle Target, Point Origin)> place, Color color, float mirror, Posture posture = default)
     {
         if (Sprites.Get(sprite) is not { } data) return;
         var (target, origin) = place(data);
         if (target.Width <= 0 || target.Height <= 0) return;
-        pieces.Add(new(data, target, origin, color, mirror, flipX));
+        pieces.Add(new(data, target, origin, color, mirror, posture));
         Bounds = pieces.Count == 1 ? target : Rectangle.Union(Bounds, target);
         Version++;
     }

@@ -78,6 +78,7 @@ public sealed partial class SceneObject
     {
         bool now = isInWorld && active && (isRoot || above is { isActiveInScene: true });
         if (now == isActiveInScene) return;
+        using var unseeded = GameRandom.Scope(GameRandom.Common);   // a changed component must not change what a seed builds
         if (now)
         {
             MarkActive();

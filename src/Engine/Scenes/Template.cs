@@ -54,6 +54,7 @@ public sealed class Template(string path, Func<SceneObject> build)
     /// <summary>A copy that does not live yet, for builders that put it into a larger whole.</summary>
     public SceneObject Plan()
     {
+        using var unseeded = GameRandom.Scope(GameRandom.Common);   // a changed template must not change what a seed builds
         var made = build();
         made.template = this;
         return made;

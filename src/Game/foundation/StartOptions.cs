@@ -22,6 +22,9 @@ public sealed record StartOptions
     /// <summary>Shows the zone's map instead of its first room.</summary>
     public bool map { get; init; }
 
+    /// <summary>The zone's map is planned step by step.</summary>
+    public bool steps { get; init; }
+
     /// <summary>Every creature and thing side by side.</summary>
     public bool gallery { get; init; }
 

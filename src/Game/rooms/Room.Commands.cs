@@ -1,6 +1,8 @@
 /// <summary>What the console can do to rooms. Commands answer with the text to show there.</summary>
 public sealed partial class Room
 {
+    private const string OnTheWay = "You can't jump while you are leaving a room!";
+
     private static List<Room> Catalog => ZoneManager.Instance?.roomCatalog ?? [];
 
     public void KillAllEnemies()
@@ -10,12 +12,16 @@ public sealed partial class Room
         enemyList.Clear();
     }
 
+    /// <summary>The console can call it; it has no effect.</summary>
+    public void ToggleMonsters() { }
+
     /// <param name="roomNumber">From 1.</param>
     public static string JumpToRoom(int roomNumber)
     {
         if (roomNumber < 1 || roomNumber > Catalog.Count) return Refusal("Room not found. Last room on level is #: " + Catalog.Count);
         var zone = ZoneManager.Instance!;
         if (zone.actualRoom?.number == roomNumber) return Refusal("You are already in this room!");
+        if (zone.IsOnTheWay) return Refusal(OnTheWay);
         zone.JumpToRoom(Catalog[roomNumber - 1]);
         return "Successfully jumped to room " + roomNumber;
     }
@@ -27,10 +33,11 @@ public sealed partial class Room
     private static string JumpTo(int index, string message, string found, string missing)
     {
         if (index < 0) return Refusal(missing);
+        if (ZoneManager.Instance!.IsOnTheWay) return Refusal(OnTheWay);
         GameUIMessages.DisplayText(message, Color.White);
         JumpToRoom(index + 1);
         return found + (index + 1);
     }
 
-    private static string Refusal(string text) => ColorHelper.ColorText(text, "red");
+    private static string Refusal(string text) => ColorHelper.ColorText("red", text);
 }

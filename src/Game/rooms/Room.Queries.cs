@@ -89,7 +89,7 @@ public sealed partial class Room
     }
 
     /// <summary>One for each door, as wide as its passage.</summary>
-    public DoorArea[] usedDoorAreas => [.. doors.Select((door, index) => door.props.area.FittedTo(door, index))];
+    public DoorArea[] usedDoorAreas => [.. doors.Select((door, index) => new DoorArea(door.props.area, door) { idx = index, obligState = door.state })];
 
     public Door? GetPlayerSpawnPointDoor() => Array.Find(doors, d => d.props.area.isPlayerSpawnPoint);
     public Door? decorativeDoor => Array.Find(doors, d => d.props.area.isDecorative);

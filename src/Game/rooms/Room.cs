@@ -63,7 +63,11 @@ public sealed partial class Room : Component
         foreach (var name in new[] { "Floor", "Wall", "Border", "Doors", "Props", "Enemies", "Objects", "Stains", "Pickable Items" }) Container(name);
     }
 
-    private void RecreateEmptyTileMap() => (floorVertices, map) = (config.floorVerts, new(config.rect, config.wallHeight));
+    private void RecreateEmptyTileMap()
+    {
+        floorVertices = config.floorVerts;
+        map = new(config.rect, config.wallHeight, ZoneGeneration.ZoneGenerator.Instance?.settings.gapBetweenRooms ?? Config.defaultGapBetweenRooms);
+    }
 
     private void ChooseDefaultFloorSprite()
     {
@@ -116,9 +120,20 @@ public sealed partial class Room : Component
     public void PostProcess()
     {
         map.FindAdjacentMapBorders();
+        AdjustWallSortingLayerAboveDoors();
         var space = new RoomSpace(this);
         RoomLamps.Place(this, space);
         painter.Paint(new RoomDecorator(this, space).Decorate(postprocessTime));
+    }
+
+    /// <summary>Moves the finished room, with its picture and all that is in it, to another tile of the zone.</summary>
+    public void MoveTo(RoomCoord tile)
+    {
+        Object.position = tile.ToVector2();
+        labelPos = Object.position + config.labelPos;
+        foreach (var door in doors) door.FollowRoom();
+        AdjustWallSortingLayerAboveDoors();
+        Repaint();
     }
 
     /// <summary>A secret door has come to light.</summary>

@@ -36,6 +36,10 @@ public sealed class ZoneConfig : INamedAsset
     /// <summary>One of them is drawn for the zone.</summary>
     public List<ZoneMonstersList> zonePossibleMonsters = [];
 
+    // Notes for designers; the game doesn't read them
+    public List<RoomMonstersList> roomMonsterConfigs = [];
+    public bool updatePercentChests;
+
     // What all chests hold together
     public MinMaxHelperI moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
@@ -43,6 +47,9 @@ public sealed class ZoneConfig : INamedAsset
     private ZoneConfigResources? Entry => Resources.Named<ZoneConfigResources>(name);
 
     public static string PathOf(string zoneName) => $"{zonesPatch}/{zoneName}";
+
+    /// <summary>For designers: brings the shares of the chest kinds back to 100.</summary>
+    public void UpdatePercentChests() => zoneChestProps.OnValidate();
 
     public int RandPathRoomsCount => pathRoomsRange.Draw();
     public int RandExtraRoomsCount => extraRoomsRange.Draw();

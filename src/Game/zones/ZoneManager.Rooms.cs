@@ -15,6 +15,9 @@ public sealed partial class ZoneManager
     /// <summary>The player is on his way through a door.</summary>
     public bool isChanging { get; private set; }
 
+    /// <summary>The player is changing rooms or leaving the zone, so no other move is accepted.</summary>
+    public bool IsOnTheWay => isChanging || IsLeavingZone;
+
     private static CameraManager Camera => CameraManager.Instance!;
 
     private static bool IsLeavingZone => GamePlayStateManager.Inst is { isLeaving: true };
@@ -34,13 +37,13 @@ public sealed partial class ZoneManager
     /// <summary>The player leaves the current room through this door. A door that leads nowhere is refused.</summary>
     public void OnRoomChangeStart(Door door)
     {
-        if (!isChanging && !IsLeavingZone && door.connectedDoor is { } entered) StartRoutine(ChangeRoom(entered));
+        if (!IsOnTheWay && door.connectedDoor is { } entered) StartRoutine(ChangeRoom(entered));
     }
 
     /// <summary>Travel without a way: the player is there at once, and the picture follows.</summary>
     public void JumpToRoom(Room destRoom)
     {
-        if (isChanging || IsLeavingZone) return;
+        if (IsOnTheWay) return;
         HideRoom();
         actualRoom?.CheckComplete();
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);

@@ -8,7 +8,18 @@ public sealed class ZoneChestProps
     public ZoneChestPropsHelper furnitureComonItems = new();
     public ZoneChestData commonChest = new() { type = ChestType.CommonChest }, rareChest = new() { type = ChestType.RareChest }, epicChest = new() { type = ChestType.EpicChest };
 
+    private readonly Shares shares = new();
+
+    private sealed class Shares : WeightedList<ZoneChestData>;
+
     private ZoneChestData[] Kinds => [commonChest, rareChest, epicChest];
+
+    /// <summary>For designers: after an edit the shares of the three kinds sum to 100 again.</summary>
+    public void OnValidate()
+    {
+        shares.items = Kinds;
+        shares.AdjustGroup();
+    }
 
     /// <summary>Divides the random chests of a zone among the kinds.</summary>
     public ZoneChestData[] GetChestsData(int amountChests)

@@ -17,6 +17,9 @@ public sealed class DoorArea
     /// <summary>Here the hero stands when the zone begins in this room.</summary>
     public bool isPlayerSpawnPoint;
     public bool neverUnlocksAfterBattle;
+
+    /// <summary>A note for designers; the game doesn't read it.</summary>
+    public bool isNeverSecret;
     public string name = "";
 
     /// <summary>What must lie behind this door.</summary>
@@ -31,6 +34,9 @@ public sealed class DoorArea
     /// <summary>The outline's piece from this corner to the next.</summary>
     public int segIdx;
 
+    /// <summary>The room editor has marked it.</summary>
+    public bool selected;
+
     /// <summary>Place in the room's list.</summary>
     public int idx;
 
@@ -39,6 +45,26 @@ public sealed class DoorArea
 
     /// <summary>The door that stands here; only in the design of a preserved room.</summary>
     public Door? door;
+
+    public DoorArea() { }
+
+    /// <summary>A copy that runs from <paramref name="a"/> to <paramref name="b"/> on the outline's segment between the two sectors.</summary>
+    public DoorArea(DoorArea da, Vector2 a, Vector2 b, Vector2 sectorA, Vector2 sectorB)
+    {
+        points = [a, b];
+        CopyProps(da);
+        GetScalarPoints(sectorA, sectorB);
+    }
+
+    /// <summary>A copy that is exactly the passage of a door that stands in the area.</summary>
+    public DoorArea(DoorArea da, Door door)
+    {
+        var (from, outline) = (door.props.localPosition, door.props.room.config.floorVerts);
+        points = [from.ToVector2(), (from + da.orientation.At(door.props.width, 0)).ToVector2()];
+        CopyProps(da);
+        GetScalarPoints(outline[da.segIdx], outline[(da.segIdx + 1) % outline.Length]);
+        this.door = door;
+    }
 
     public RoomCoord start => (RoomCoord)points[0];
     public RoomCoord end => (RoomCoord)points[1];
@@ -53,15 +79,19 @@ public sealed class DoorArea
     /// <summary>Needs a door, for whatever reason.</summary>
     public bool IsDemanding => isDecorative || isObligatory || obligState != DoorState.None;
 
-    /// <summary>Exactly the passage of a door that was put into this area.</summary>
-    public DoorArea FittedTo(Door placed, int index)
+    /// <summary>Leaves out what lies behind or in the area: the named room, the replacements, the state and the door.</summary>
+    public void CopyProps(DoorArea da)
     {
-        var (from, width) = (placed.props.localPosition, placed.props.width);
-        float along = scalarPoints.X + orientation.Along(from) - orientation.Along(start);
-        var copy = (DoorArea)MemberwiseClone();
-        (copy.points, copy.scalarPoints) = ([from.ToVector2(), (from + orientation.At(width, 0)).ToVector2()], new(along, along + width));
-        (copy.idx, copy.obligState, copy.door, copy.obligRoom) = (index, placed.state, placed, null);
-        return copy;
+        orientation = da.orientation;
+        isObligatory = da.isObligatory;
+        isDecorative = da.isDecorative;
+        isPlayerSpawnPoint = da.isPlayerSpawnPoint;
+        neverUnlocksAfterBattle = da.neverUnlocksAfterBattle;
+        isNeverSecret = da.isNeverSecret;
+        segIdx = da.segIdx;
+        selected = da.selected;
+        idx = da.idx;
+        name = da.name;
     }
 
     public void GetScalarPoints(Vector2 sectorA, Vector2 sectorB)

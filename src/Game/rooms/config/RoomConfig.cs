@@ -59,6 +59,9 @@ public sealed partial class RoomConfig
 
     public bool recyclePaintings, dontAttachExtraCorridors, bossRoom;
 
+    /// <summary>A note for designers; the game doesn't read it.</summary>
+    public HeroType unlocksHero = HeroType.None;
+
     /// <summary>Where the map shows the room's sign.</summary>
     public Vector2 labelPos;
 

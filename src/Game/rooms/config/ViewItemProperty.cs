@@ -1,5 +1,7 @@
 public enum SpriteLocation { Any = 0, Wall = 1, Floor = 2 }
 
+public enum SpriteRotation { No = 0, By90Deg = 1 }
+
 public enum SpriteFlip { Yes = 0, XOnly = 1, YOnly = 2, No = 3 }
 
 public enum SpriteOverlap { Yes = 0, No = 1, NoSelf = 2 }
@@ -13,8 +15,11 @@ public sealed class ViewItemProperty
     /// <summary>How much it mirrors, from 0 to 1.</summary>
     public float shininiss;
 
-    /// <summary>The art has light from one side: it is never turned, nor flipped upside down.</summary>
-    public SpriteFlip flip;
+    /// <summary>How a large thing on the floor may be flipped. Most art is lit from above, so a look has to ask for more than the default.</summary>
+    public SpriteFlip flip = SpriteFlip.XOnly;
+
+    /// <summary>Whether a large thing on the floor may also lie across.</summary>
+    public SpriteRotation rotation;
 
     /// <summary>With other large things on the floor.</summary>
     public SpriteOverlap overlap;

@@ -33,7 +33,7 @@ internal sealed class RoomDecorator
         AddStainsOfType(RandomObjectList.sootFloor, conf.sootFloor, SpriteLocation.Floor);
         AddStainsOfType(RandomObjectList.sootWall, conf.sootWall, SpriteLocation.Wall);
         time.stains += Lap(watch);
-        AddLargeNonIntrctvFloorObjs([.. RandomObjectList.graffityFloor.Select(sprite => new ViewItemProperty { sprite = sprite, overlap = SpriteOverlap.No })], conf.graffityFloor, gap: 0);
+        AddLargeNonIntrctvFloorObjs([.. RandomObjectList.graffityFloor.Select(sprite => new ViewItemProperty { sprite = sprite, overlap = SpriteOverlap.No, flip = SpriteFlip.Yes })], conf.graffityFloor, gap: 0);
         AddLargeNonIntrctvFloorObjs(conf.largeNonIntrctvFloorObjs, conf.largeFloorObjs, gap: 1);
         AddSmallNonIntrctvFloorObjs();
         time.floorObjs += Lap(watch);
@@ -83,7 +83,7 @@ internal sealed class RoomDecorator
         {
             var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(shift - shape.min.X, height));
             if (!space.IsFreeWall(shape.Moved(at).Grown(spaceBetweenPaintings), tile.y)) continue;
-            placed.Add(new(DecorationLayer.Wall, look.sprite, at, FlipX: false));
+            placed.Add(new(DecorationLayer.Wall, look.sprite, at, Posture: default));
             space.Take(shape.Moved(at));
             return true;
         }
@@ -107,20 +107,24 @@ internal sealed class RoomDecorator
         var (half, tile) = (Decoration.BoundsOf(sprite, default).size / 2, tiles[RandomHelper.Index(tiles.Length)]);
         float x = RandomHelper.Float(half.X, 1 - half.X), y = RandomHelper.Float(half.Y, (onWall ? WallPiece : 1) - half.Y);
         var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(x, y));
-        placed.Add(new(onWall ? DecorationLayer.WallStain : DecorationLayer.FloorStain, sprite, at, flip, Within: onWall ? space.WallAround(tile) : null));
+        placed.Add(new(onWall ? DecorationLayer.WallStain : DecorationLayer.FloorStain, sprite, at, new(flip), Within: onWall ? space.WallAround(tile) : null));
     }
 
     // ---- floor
 
     private void AddLargeNonIntrctvFloorObjs(ViewItemProperty[] looks, int quantity, int gap) => Place(looks, quantity, shuffledFloorTiles, recycle: true, look =>
     {
-        bool flip = look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin();
-        return tile => FindLargeNonIntrctvFloorObjPos(look, flip, tile, gap);
+        var posture = new Posture(
+            FlipX: look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin(),
+            FlipY: look.flip is SpriteFlip.Yes or SpriteFlip.YOnly && RandomHelper.Coin());
+        Posture[] tries = look.rotation == SpriteRotation.By90Deg ? [posture, posture.Turned] : [posture];
+        tries.Shuffle();
+        return tile => Array.Exists(tries, tried => FindLargeNonIntrctvFloorObjPos(look, tried, tile, gap));
     });
 
-    private bool FindLargeNonIntrctvFloorObjPos(ViewItemProperty look, bool flip, RoomTile tile, int gap)
+    private bool FindLargeNonIntrctvFloorObjPos(ViewItemProperty look, Posture posture, RoomTile tile, int gap)
     {
-        var thing = new Decoration(DecorationLayer.LargeOnFloor, look.sprite, tile.pos + new Vector2(.5f), flip, look.isShininess ? look.shininiss : Decoration.AsBelow);
+        var thing = new Decoration(DecorationLayer.LargeOnFloor, look.sprite, tile.pos + new Vector2(.5f), posture, look.isShininess ? look.shininiss : Decoration.AsBelow);
         bool Admits(Decoration other) => other.Layer != thing.Layer || !other.Bounds.Overlaps(thing.Bounds) ||
             look.overlap == SpriteOverlap.Yes || look.overlap == SpriteOverlap.NoSelf && other.Sprite != look.sprite;
         if (!space.IsFloor(thing.Bounds.Grown(gap)) || !space.MayBeCovered(thing.Bounds) || !placed.TrueForAll(Admits)) return false;
@@ -136,14 +140,14 @@ internal sealed class RoomDecorator
 
     private bool FindSmallNonIntrctvFloorObjPos(ViewItemProperty look, bool flip, RoomTile tile)
     {
-        var shape = Decoration.BoundsOf(look.sprite, default, flip);
+        var shape = Decoration.BoundsOf(look.sprite, default, new(flip));
         for (float dx = 0; dx <= 1; dx += SmallStep)
             for (float dy = 0; dy <= 1; dy += SmallStep)
             {
                 var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(dx, dy) - shape.min);
                 var box = shape.Moved(at);
                 if (!space.IsFreeFloor(box) || placed.Exists(other => other.Layer == DecorationLayer.LargeOnFloor && other.Bounds.Overlaps(box))) continue;
-                placed.Add(new(DecorationLayer.SmallOnFloor, look.sprite, at, flip));
+                placed.Add(new(DecorationLayer.SmallOnFloor, look.sprite, at, new(flip)));
                 space.Take(box);
                 return true;
             }

@@ -4,16 +4,15 @@
 /// </summary>
 internal sealed class RoomPainter
 {
-    private enum Cell { Empty, Floor, Wall }
+    private enum Cell { Empty, Floor, Wall, Background }
 
-    private const int Margin = RoomMap.roomGap;
+    private const int UsualBand = 3;                                // tiles
     private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
     private const int WallPiece = 2, SidePassage = 3, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
 
     private readonly Room room;
     private readonly RoomConfig conf;
     private readonly RoomPicture picture;
-    private readonly RoomCoord origin;
     private readonly Cell[,] cells;
     private readonly TileContent[] frame;
     private readonly List<DoorArea> walledUp = [];
@@ -21,13 +20,27 @@ internal sealed class RoomPainter
 
     public RoomPainter(Room room)
     {
-        (this.room, conf, origin) = (room, room.config, room.tilePosition);
+        this.room = room;
+        conf = room.config;
         picture = room.floorContainer.Add<RoomPicture>();
         var map = room.map;
         cells = new Cell[map.xMax + 2 * Margin, map.yMax + 2 * Margin];
-        foreach (var tile in map) cells[tile.x + Margin, tile.y + Margin] = tile.isFloor ? Cell.Floor : tile.isWall ? Cell.Wall : Cell.Empty;
+        for (int x = -Margin; x < map.xMax + Margin; x++)
+            for (int y = -Margin; y < map.yMax + Margin; y++)
+                cells[x + Margin, y + Margin] = map.GetTile(x, y) switch
+                {
+                    { isFloor: true } => Cell.Floor,
+                    { isWall: true } => Cell.Wall,
+                    { overFloor: true } when conf.hasUpperBackground => Cell.Background,
+                    _ => Cell.Empty,
+                };
         frame = conf.buildFrame && !conf.invisibleFrame ? [.. map.SelectMany(t => t.content).Where(c => c.purpose == ContentPurpose.Rooms && c.type is TileContentType.Border or TileContentType.Corner)] : [];
     }
+
+    private RoomCoord origin => room.tilePosition;
+
+    /// <summary>The width in tiles of the band around the room.</summary>
+    private int Margin => conf.surroundingTilesWidth > 0 ? conf.surroundingTilesWidth : UsualBand;
 
     /// <summary>For rooms that have no wall or frame of their own there.</summary>
     public void WallUp(DoorArea area) => walledUp.Add(area);
@@ -43,8 +56,7 @@ internal sealed class RoomPainter
     {
         picture.Clear();
         var (floor, wall) = (room.floorSpriteMaterial!, room.wallSpriteMaterial?.sprite ?? "");
-        int across = Math.Max(Margin, (ScreenWidth - room.map.xMax) / 2), up = Math.Max(Margin, (ScreenHeight - room.map.yMax) / 2);
-        picture.Fill(conf.surroundings, InWorld(-across, -up, room.map.xMax + 2 * across, room.map.yMax + 2 * up));
+        PaintSurroundings();
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
         foreach (var own in room.nonDefaultfloorSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, 1));
         Decorate(DecorationLayer.LargeOnFloor);
@@ -62,6 +74,24 @@ internal sealed class RoomPainter
         PaintFrame(ways);
         foreach (var area in walledUp) PaintWalledUp(area, wall);
         foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor.sprite, wall);
+    }
+
+    /// <summary>Fills the screen around the room, but for the columns in which a background shows above the wall.</summary>
+    private void PaintSurroundings()
+    {
+        var map = room.map;
+        int across = Math.Max(Margin, (ScreenWidth - map.xMax) / 2), up = Math.Max(Margin, (ScreenHeight - map.yMax) / 2);
+        if (!conf.hasUpperBackground)
+        {
+            picture.Fill(conf.surroundings, InWorld(-across, -up, map.xMax + 2 * across, map.yMax + 2 * up));
+            return;
+        }
+        for (int x = -across; x < map.xMax + across; x++)
+        {
+            int top = -up;
+            while (top < map.yMax + up && At(x, top) != Cell.Background) top++;
+            picture.Fill(conf.surroundings, InWorld(x, -up, 1, top + up));
+        }
     }
 
     private Cell At(int x, int y) => x < -Margin || y < -Margin || x >= cells.GetLength(0) - Margin || y >= cells.GetLength(1) - Margin ? Cell.Empty : cells[x + Margin, y + Margin];
@@ -88,7 +118,7 @@ internal sealed class RoomPainter
     private void Decorate(DecorationLayer layer)
     {
         foreach (var d in decorations.Where(d => d.Layer == layer))
-            picture.Lay(d.Sprite, room.Object.position + d.At, flipX: d.FlipX, within: d.Within is { } w ? InWorld(w.X, w.Y, w.Width, w.Height) : null, mirror: d.Mirror);
+            picture.Lay(d.Sprite, room.Object.position + d.At, d.Posture, d.Within is { } w ? InWorld(w.X, w.Y, w.Width, w.Height) : null, d.Mirror);
     }
 
     private bool IsBaseWall(int x, int y) => At(x, y) == Cell.Wall && IsFloor(x, y - 1);
@@ -157,7 +187,7 @@ internal sealed class RoomPainter
         {
             case DoorOrientation.Bottom:
                 picture.Fill(floor, InWorld(x, y - LowerPassage, door.width, LowerPassage));
-                picture.Lay("Doors/Shade/Bottom", Place(x + 1, y));
+                if (!conf.surroundWithFloor) picture.Lay("Doors/Shade/Bottom", Place(x + 1, y));
                 break;
             case DoorOrientation.Left or DoorOrientation.Right:
                 int from = door.orientation == DoorOrientation.Left ? x - SidePassage : x;
@@ -168,7 +198,7 @@ internal sealed class RoomPainter
                     PaintBorder(RoomBorderOrientation.Lower, i, y + 1 + WallPiece);
                     PaintBorder(RoomBorderOrientation.Upper, i, y - 1);
                 }
-                picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
+                if (!conf.surroundWithFloor) picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
                 break;
         }
     }

@@ -2,7 +2,7 @@
 /// A door of a room. It is a small table of states, each with the one part of the picture that is shown.
 /// Its kinds say which tiles it covers and where a hero stands who comes in.
 /// </summary>
-public abstract class Door : Component, IInteractiveItem
+public class Door : Component, IInteractiveItem
 {
     private const string SecretRoomAchievement = "FIND_SECRET_ROOM_ANY_HERO";
 
@@ -27,18 +27,32 @@ public abstract class Door : Component, IInteractiveItem
 
     private SceneObject? open, closed, spelled, secret;
 
-    public Vector2 position => Object.position;
+    public virtual Vector2 position => Object.position;
     public bool IsWithPlayer => props.room is { hasPlayer: true };
 
     // ---- what a kind decides
 
     /// <summary>Where a hero stands who has come in, and where he looks.</summary>
-    public abstract Vector2 GetPlayerPosition();
-    public abstract Direction4 GetPlayerDirection();
+    public virtual Vector2 GetPlayerPosition() => position;
+    public virtual Direction4 GetPlayerDirection() => Direction4.Up;
 
-    /// <summary>Tiles that lead out, and all that the door covers, in the room.</summary>
-    public abstract RoomCoord[] GetPassageTiles();
-    public abstract RoomCoord[] GetFullTileset();
+    /// <summary>The tiles that lead out, in the room's own coordinates.</summary>
+    public virtual RoomCoord[] GetPassageTiles() => props.orientation.Known() switch
+    {
+        DoorOrientation.Top => Tiles(0, 2, 0, 2),
+        DoorOrientation.Bottom => Tiles(0, 2, -2, 0),
+        DoorOrientation.Left => Tiles(-4, 0, 0, 1),
+        _ => Tiles(0, 4, 0, 1),
+    };
+
+    /// <summary>All tiles that the door covers, in the room's own coordinates.</summary>
+    public virtual RoomCoord[] GetFullTileset() => props.orientation.Known() switch
+    {
+        DoorOrientation.Top => Tiles(0, 2, 0, 2),
+        DoorOrientation.Bottom => Tiles(0, 2, -2, 0),
+        DoorOrientation.Left => Tiles(-4, 0, 0, 3),
+        _ => Tiles(0, 4, 0, 3),
+    };
 
     // ---- set-up
 
@@ -56,14 +70,17 @@ public abstract class Door : Component, IInteractiveItem
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 
+    /// <summary>Its room has moved within the zone.</summary>
+    public void FollowRoom() => props = props with { globalPosition = props.room.tilePosition + props.localPosition };
+
     public void Disconnect() => connectedDoor = null;
 
     // ---- states
 
-    public bool IsClosed => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
-    public bool IsSecret => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
-    public bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
-    public bool CanBeOpened => !isActivate;
+    public virtual bool IsClosed => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public virtual bool IsSecret => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
+    public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public bool CanBeOpened => state is DoorState.None or DoorState.Closed or DoorState.Secret;
 
     public virtual void Close(DoorState closedState)
     {
@@ -80,7 +97,7 @@ public abstract class Door : Component, IInteractiveItem
         }
     }
 
-    public void MakeDecorative() => Close(DoorState.Decorative);
+    public virtual void MakeDecorative() => Close(DoorState.Decorative);
 
     public virtual void MakeSecret()
     {
@@ -96,22 +113,22 @@ public abstract class Door : Component, IInteractiveItem
         if (wasHidden) props.room.Repaint();                        // the wall gives way to the passage
     }
 
-    public void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
+    public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
 
     /// <summary>While the room is not clear.</summary>
-    public void SpellLock()
+    public virtual void SpellLock()
     {
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
     }
 
-    public void RemoveLockingSpell()
+    public virtual void RemoveLockingSpell()
     {
         if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
         else if (state == DoorState.MagicallyClosed) AfterSeal(UnlockMagicallyClosedDoor);
     }
 
-    public void Open()
+    public virtual void Open()
     {
         var before = state;
         bool neverOpens = props.area.neverUnlocksAfterBattle;
@@ -133,7 +150,7 @@ public abstract class Door : Component, IInteractiveItem
 
     public virtual void Use(UnitPlayer player)
     {
-        if (isActivate) return;
+        if (!CanBeOpened) return;
         var before = state;
         Open();
         if (state != DoorState.Open) return;

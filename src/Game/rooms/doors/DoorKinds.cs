@@ -3,8 +3,6 @@ public class TopDoor : Door
 {
     public override Vector2 GetPlayerPosition() => position + new Vector2(props.width * .5f - .5f, -.5f);
     public override Direction4 GetPlayerDirection() => Direction4.Down;
-    public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, 0, 2);
-    public override RoomCoord[] GetFullTileset() => GetPassageTiles();
 }
 
 /// <summary>In the lower edge; the floor goes on below it.</summary>
@@ -14,8 +12,6 @@ public class BottomDoor : Door
 
     public override Vector2 GetPlayerPosition() => position + new Vector2(props.width * .5f - .5f, Step);
     public override Direction4 GetPlayerDirection() => Direction4.Up;
-    public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -2, 0);
-    public override RoomCoord[] GetFullTileset() => Tiles(0, 2, -2, 0);
 }
 
 /// <summary>In a side: a row of floor with a wall behind it.</summary>
@@ -25,8 +21,6 @@ public abstract class SideDoor : Door
 
     public override Vector2 GetPlayerPosition() => position + new Vector2(IsLeft ? 1 : -1, props.width / 2 + .5f);
     public override Direction4 GetPlayerDirection() => IsLeft ? Direction4.Right : Direction4.Left;
-    public override RoomCoord[] GetPassageTiles() => IsLeft ? Tiles(-4, 0, 0, 1) : Tiles(0, 4, 0, 1);
-    public override RoomCoord[] GetFullTileset() => IsLeft ? Tiles(-4, 0, 0, 3) : Tiles(0, 4, 0, 3);
 }
 
 public class LeftRightDoor : SideDoor;

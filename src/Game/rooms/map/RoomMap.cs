@@ -9,15 +9,16 @@ public sealed class RoomMap : IEnumerable<RoomTile>
         [(1, -1, RoomCornerOrientation.LowerRight), (-1, -1, RoomCornerOrientation.LowerLeft), (1, 1, RoomCornerOrientation.UpperRight), (-1, 1, RoomCornerOrientation.UpperLeft)];
 
     /// <summary>Tiles between the floors of two rooms, and around each.</summary>
-    public const int roomGap = Config.defaultGapBetweenRooms;
+    public readonly int roomGap;
 
     private readonly RoomTile[,] map;
     private readonly int fullWidth, fullHeight;
 
     public readonly int floorWidth, floorHeight, wallHeight;
 
-    public RoomMap(LineHelper.Rect rect, int wallHeight)
+    public RoomMap(LineHelper.Rect rect, int wallHeight, int roomGap = Config.defaultGapBetweenRooms)
     {
+        this.roomGap = roomGap;
         (floorWidth, floorHeight, this.wallHeight) = ((int)rect.width, (int)rect.height, wallHeight);
         (fullWidth, fullHeight) = (floorWidth + 2 * roomGap, floorHeight + 2 * roomGap + wallHeight);
         map = new RoomTile[fullWidth, fullHeight];

@@ -4,6 +4,7 @@ using ZoneGeneration;
 internal static class MapPreview
 {
     public const string Scene = "MapPreview";
+    private const float StepPause = .5f;                            // seconds
 
     [Scene(Scene)]
     private static void Build()
@@ -24,8 +25,10 @@ internal static class MapPreview
 
     private static RoomBounds BuildPlan(string zone, int seed)
     {
-        var plan = ZonePlanner.Plan(Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!, seed);
-        SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
+        var config = Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!;
+        var plan = ZonePlanner.Plan(config, seed);
+        if (!Game.Options.steps) SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
+        else SceneObject.Make("Generator").Add(new ZoneGenerator { useSeed = true, seed = seed, debugMode = true, debugPause = StepPause }).ShowPlanning(config);
         Lighting.ambient = Color.White;
         var all = plan.FindTotalMinRect().Grown(1, 1);
         return new(all.yMax, all.yMin, all.xMin, all.xMax);

@@ -3,8 +3,6 @@ namespace ZoneGeneration;
 /// <summary>The way back when the main path has run into a corner.</summary>
 public sealed partial class ZoneGenerationState
 {
-    private const int maxSmallRollbacksBeforeLarge = 100, largeRollbackPart = 3;
-
     private readonly List<ZoneGenerationSnapshot> snapshots = [];
     private int beforeRollbackRoomAddCounter, beforeLargeRollBackCounter;
 
@@ -21,7 +19,7 @@ public sealed partial class ZoneGenerationState
     public bool RollBack()
     {
         beforeRollbackRoomAddCounter = 0;
-        return beforeLargeRollBackCounter < maxSmallRollbacksBeforeLarge ? PerformSmallRollback() : PerformLargeRollback();
+        return beforeLargeRollBackCounter < settings.maxSmallRollbacksBeforeLarge ? PerformSmallRollback() : PerformLargeRollback();
     }
 
     private bool PerformSmallRollback()
@@ -34,7 +32,7 @@ public sealed partial class ZoneGenerationState
 
     private bool PerformLargeRollback()
     {
-        int part = snapshots.Count / largeRollbackPart;
+        int part = snapshots.Count / settings.largeRollbackPart;
         if (part == 0) return PerformSmallRollback();
         beforeLargeRollBackCounter = 0;
         largeRollbackCounter++;

@@ -7,6 +7,8 @@ public sealed partial class ZoneGenerationState
 
     private readonly RoomConfig[] mainPathObligRooms, extraObligRooms, secretObligRooms;
 
+    public readonly PlanSettings settings;
+
     /// <summary>In the order of planning; the first room comes first.</summary>
     public List<RoomDisposition> rooms = [];
     public List<CorridorDisposition> corridors = [];
@@ -18,8 +20,9 @@ public sealed partial class ZoneGenerationState
     public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter;
 
     /// <param name="pathRoomsCount">Common rooms wanted on the main path.</param>
-    public ZoneGenerationState(IReadOnlyCollection<RoomConfig> zoneRooms, int pathRoomsCount, int zeroLayerRooms)
+    public ZoneGenerationState(IReadOnlyCollection<RoomConfig> zoneRooms, int pathRoomsCount, int zeroLayerRooms, PlanSettings? settings = null)
     {
+        this.settings = settings ?? new();
         RoomConfig[] Obligatory(Func<RoomConfig, bool> where) => [.. zoneRooms.Where(r => r.IsObligatory && where(r))];
         mainPathObligRooms = Obligatory(r => r.layer > 0);
         extraObligRooms = Obligatory(r => r.layer == 0 && r.type is RoomType.Common or RoomType.Secret);

@@ -12,6 +12,8 @@ public sealed partial class ZoneGenerator : Component
 
     public static ZoneGenerator? Instance => World.Find<ZoneGenerator>();
 
+    public PlanSettings settings = new();
+
     /// <summary>For trials: <see cref="seed"/> instead of the saved or a new one.</summary>
     public bool useSeed;
     public int seed;
@@ -44,7 +46,7 @@ public sealed partial class ZoneGenerator : Component
 
         void MoveIn()
         {
-            preservedRoom.Object.position = state!.GetRoomDispositionByConfig(preserved)!.pos.ToVector2();
+            preservedRoom.MoveTo(state!.GetRoomDispositionByConfig(preserved)!.pos);
             if (PlayerManager.instancePlayer is { } player) CameraManager.Instance?.HardFocusOnPoint(player.Center);
             onFinish();
         }
@@ -75,14 +77,25 @@ public sealed partial class ZoneGenerator : Component
         SeedRandomGenerator(zone, isRetry: attempt > 1);
         Log.Info($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.name})");
         ZonePlanner planner;
-        using (GameRandom.Scope(random)) planner = new(zone, RandomSeed, IsRoomAddedToZone, order.PreservedConfig);
+        using (GameRandom.Scope(random)) planner = new(zone, RandomSeed, IsRoomAddedToZone, order.PreservedConfig, settings);
         state = planner.state;
-        _ = new FrameSeparatedCode(this, [.. planner.Steps.Select(Seeded), () => BuildRoomsAndCorridors(planner.state, order)], fault =>
+        if (debugMode) StartRoutine(PlanMainPathRoomsDebug(planner, RunSteps, Retry));
+        else RunSteps();
+
+        void RunSteps() => _ = new FrameSeparatedCode(this, [.. planner.Steps.Select(Seeded), Build], Retry);
+
+        void Build()
+        {
+            ShowPlan(order.IsPlanOnly ? planner.state : null);
+            if (!order.IsPlanOnly) BuildRoomsAndCorridors(planner.state, order);
+        }
+
+        void Retry(Exception fault)
         {
             Log.Exception(fault);
             if (attempt < MostPlans) Plan(order, attempt + 1);
             else order.OnFail();
-        });
+        }
     }
 
     /// <summary>The step draws from the zone's own numbers.</summary>
@@ -122,5 +135,9 @@ public sealed partial class ZoneGenerator : Component
     }
 
     /// <summary>What is asked for: a zone, perhaps around a room that stands already.</summary>
-    private sealed record Order(ZoneConfig Zone, RoomConfig? PreservedConfig, Action OnFinish, Action OnFail, Room? PreservedRoom = null);
+    private sealed record Order(ZoneConfig Zone, RoomConfig? PreservedConfig, Action OnFinish, Action OnFail, Room? PreservedRoom = null)
+    {
+        /// <summary>The plan is shown, and no room is built.</summary>
+        public bool IsPlanOnly { get; init; }
+    }
 }

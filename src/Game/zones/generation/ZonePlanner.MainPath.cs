@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZoneGeneration;
 
 /// <summary>The chain of rooms that the player must cross, found by trying and taking back.</summary>
@@ -7,17 +9,16 @@ public sealed partial class ZonePlanner
 
     private enum MainPathRoomPlanStatus { Planned = 0, Rollback = 1, BreakPath = 2 }
 
+    private IEnumerator? mainPathSearch;
+
     private bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && state.IsMainPathObligRoomsBuilt();
+
+    /// <summary>Plans the first room, then makes one attempt a call. Returns false when the search is over; the first of the <see cref="Steps"/> does the rest.</summary>
+    public bool TryAdvanceMainPath() => finalRoomConfigs.Length > 0 && (mainPathSearch ??= PlanMainPathRooms()).MoveNext();
 
     private void PlanMainPath()
     {
-        watch.Restart();
-        var first = PlanFirstRoom();
-        if (state.mainPathRoomConfigSet.mainPathRoomCount > 0 && pathRoomsCount > 0)
-        {
-            state.TakeSnapshot();
-            PlanMainPathRooms(first);
-        }
+        while (TryAdvanceMainPath()) { }
         if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
         Log.Info($"Planned {state.mainPathCommonRoomsCount} main path rooms. Took {Seconds(watch)}");
         Log.Info($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
@@ -36,10 +37,17 @@ public sealed partial class ZonePlanner
         return first;
     }
 
-    private void PlanMainPathRooms(RoomDisposition previous)
+    private IEnumerator PlanMainPathRooms()
     {
+        watch.Restart();
+        var previous = PlanFirstRoom();
+        if (state.mainPathRoomConfigSet.mainPathRoomCount == 0 || pathRoomsCount <= 0) yield break;
+        state.TakeSnapshot();
         for (int attempt = 0; attempt <= MostAttempts; attempt++)
-            if (isMainPathComplete && state.hasFinalRoom || TryPlanMainPathRoom(ref previous) == MainPathRoomPlanStatus.BreakPath) return;
+        {
+            yield return null;
+            if (isMainPathComplete && state.hasFinalRoom || TryPlanMainPathRoom(ref previous) == MainPathRoomPlanStatus.BreakPath) yield break;
+        }
         Log.Error("More than 100000 iterations: breaking loop");
     }
 

@@ -3,7 +3,7 @@ namespace ZoneGeneration;
 /// <summary>Where a new room fits beside one that stands.</summary>
 public sealed partial class ZonePlanner
 {
-    private const int gapBetweenRooms = Config.defaultGapBetweenRooms;
+    private int gapBetweenRooms => state.settings.gapBetweenRooms;
 
     /// <param name="Kept">Space before the new room's doors that must come.</param>
     private sealed record FreePlace(RoomConfig Config, RoomCoord Pos, CorridorDisposition Corridor, IReadOnlyList<CorridorDisposition> Kept);

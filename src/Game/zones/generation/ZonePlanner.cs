@@ -22,7 +22,7 @@ public sealed partial class ZonePlanner
     /// <param name="randomSeed">Only told in messages.</param>
     /// <param name="isAdded">Which of the zone's rooms may come; all when there is none.</param>
     /// <param name="preserved">A room that stands already; it takes the place of its namesakes.</param>
-    public ZonePlanner(ZoneConfig zone, int randomSeed, Func<RoomConfig, bool>? isAdded = null, RoomConfig? preserved = null)
+    public ZonePlanner(ZoneConfig zone, int randomSeed, Func<RoomConfig, bool>? isAdded = null, RoomConfig? preserved = null, PlanSettings? settings = null)
     {
         (this.zone, this.randomSeed, preservedRoomConfig) = (zone, randomSeed, preserved);
         roomConfigs = [.. zone.rooms.Where(room => isAdded?.Invoke(room) != false && room.roomName != preserved?.roomName).Prepend(preserved).OfType<RoomConfig>()];
@@ -31,7 +31,7 @@ public sealed partial class ZonePlanner
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
-        state = new(roomConfigs, pathRoomsCount, zone.zeroLayerRooms);
+        state = new(roomConfigs, pathRoomsCount, zone.zeroLayerRooms, settings);
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         Steps = (finalRoomConfigs.Length > 0, preserved) switch
         {
@@ -46,10 +46,10 @@ public sealed partial class ZonePlanner
     public IReadOnlyList<Action> Steps { get; }
 
     /// <summary>Plans a zone at once.</summary>
-    public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
+    public static ZoneGenerationState Plan(ZoneConfig zone, int seed, PlanSettings? settings = null)
     {
         using var scope = GameRandom.Scope(new(seed));
-        var planner = new ZonePlanner(zone, seed);
+        var planner = new ZonePlanner(zone, seed, settings: settings);
         foreach (var step in planner.Steps) step();
         return planner.state;
     }

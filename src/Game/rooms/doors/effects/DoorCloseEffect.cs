@@ -6,11 +6,11 @@ public sealed class DoorCloseEffect : Component
     private const float RearmSeconds = 1;
 
     /// <summary>Seconds that a pentagram stays, and its pictures a second: from X to Y.</summary>
-    public Vector2 rangeLifeTimePentogram = new(.8f, 2), rangeSpeedPentogram = new(9, 14);
+    public Vector2 rangeLifeTimePentogram = new(1, 2), rangeSpeedPentogram = new(8, 12);
 
     /// <summary>Seconds in, and as many out.</summary>
-    public float timeFade = .35f;
-    public int countActivePentogram = 2;
+    public float timeFade = .5f;
+    public int countActivePentogram = 3;
     public List<EffectContainer> effects = [];
 
     // set by the template

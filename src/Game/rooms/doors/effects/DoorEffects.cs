@@ -4,10 +4,12 @@ internal static class DoorEffects
     private const float Sting = .5f, Shove = 900;
     private const float SealUntil = .5f, ShoveFrom = 2;              // units beyond the outline
     private const float SpellBack = .3f;                            // units: a mouth beside a side door stays out of the room
-    private const int SealOrder = 2, SignOrder = 3, Pentagrams = 3, BossSignFrames = 4;
+    private const int SealOrder = 2, SignOrder = 3, Pentagrams = 4, BossSignFrames = 4;
 
     private static readonly Vector2 StingSize = new(.7f, .44f), SpellMiddle = new(1, 1.15f);
-    private static readonly Vector2[] Anchors = [new(0, .36f), new(-.1f, -.3f), new(.1f, 0)];      // around the leaf's middle
+
+    /// <summary>Where pentagrams appear, in units from the leaf's middle.</summary>
+    private static readonly Vector2[] Anchors = [new(-.14f, .4f), new(.16f, .3f), new(-.18f, .04f), new(.18f, -.06f), new(-.14f, -.32f), new(.14f, -.42f)];
 
     /// <summary>It lies well behind the door, because it pushes away from its own place.</summary>
     public static DoorCloseEffect AddSeal(SceneObject part, DoorLayout layout, string look)

@@ -1,0 +1,13 @@
+// Designers put these on objects as notes; the game doesn't read them.
+
+/// <summary>Marks the kind of floor that an object shows.</summary>
+public sealed class FloorTileTypeHelper : Component
+{
+    public FloorType floorType;
+}
+
+/// <summary>Marks what only looks like the border of a room.</summary>
+public sealed class FakeBorderHelper : Component;
+
+/// <summary>Marks what stands in for a missing door.</summary>
+public sealed class EmptyDoorsHelper : Component;
