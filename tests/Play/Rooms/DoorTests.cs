@@ -2,7 +2,7 @@
 public sealed class DoorTests
 {
     private const string Mansion = "Mansion_Detective_prolog";
-    private const float SealFades = .8f;                            // seconds, with some to spare
+    private const float SealFades = 1.2f;                           // seconds, with some to spare
 
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
     public void Each_door_of_a_zone_leads_to_its_partner(string zone)

@@ -2,10 +2,12 @@
 internal sealed class Visitor
 {
     private const float ShootingDistance = 4, Near = .12f, AtDoor = .3f;      // units
-    private const float MapRadius = .3f;
+    private const float MapRadius = .3f, GoalMoved = 1;             // units
+    private const float RouteSeconds = 1;
 
     private readonly List<Vector2> corners = [];
     private Door? leavingBy;
+    private float routeUntil;
 
     private static UnitPlayer Hero => PlayerManager.instancePlayer!;
     private static Room Room => ZoneManager.Instance!.actualRoom!;
@@ -66,13 +68,21 @@ internal sealed class Visitor
         return null;
     }
 
+    /// <summary>
+    /// Keeps to a route once it is chosen. Keys steer in eight directions only, so a route chosen anew in every frame
+    /// can flip for ever between two equally long ways around an obstacle.
+    /// </summary>
     private void WalkTo(Vector2 goal)
     {
-        corners.Clear();
-        PathMapManager.Instance!.allObstaclesMap.FindPath(Hero.Feet, goal, corners);
-        corners.Add(goal);
-        var next = corners.Find(corner => Vector2.Distance(corner, Hero.Feet) > MapRadius);
-        Steer((next == default ? goal : next) - Hero.Feet);
+        if (corners.Count == 0 || Clock.Now > routeUntil || Vector2.Distance(corners[^1], goal) > GoalMoved)
+        {
+            corners.Clear();
+            PathMapManager.Instance!.allObstaclesMap.FindPath(Hero.Feet, goal, corners);
+            corners.Add(goal);
+            routeUntil = Clock.Now + RouteSeconds;
+        }
+        while (corners.Count > 1 && Vector2.Distance(corners[0], Hero.Feet) <= MapRadius) corners.RemoveAt(0);
+        Steer((corners.Count > 1 ? corners[0] : goal) - Hero.Feet);
     }
 
     private static void Steer(Vector2 way)

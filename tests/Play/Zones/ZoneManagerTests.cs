@@ -1,3 +1,5 @@
+using ZoneGeneration;
+
 /// <summary>How a zone begins, and the way from room to room in good moments and in bad ones.</summary>
 public sealed class ZoneManagerTests
 {
@@ -80,7 +82,24 @@ public sealed class ZoneManagerTests
         Assert.That(old.Where(room => room.Exists), Is.EqualTo(new[] { kept }));
         Assert.That(game.Zone.roomCatalog.Count(room => room.roomName == kept.roomName), Is.EqualTo(1));
         Assert.That(kept.IsPointWithinRoom(game.Hero.Feet));
+        var floor = kept.floorContainer.Get<RoomPicture>()!.Pieces.Where(piece => piece.Sprite == Sprites.Find(kept.floorSpriteMaterial!.sprite));
+        Assert.That(floor.Any(piece => piece.Target.Contains(PixelGrid.ToPixels(game.Hero.Feet))), "the hero stands on no painted floor");
+        Assert.That(kept.IsPointWithinRoom(kept.labelPos));
         Assert.That(WayOut(game).connectedDoor, Has.Property("Exists").True.And.Property("connectedDoor").SameAs(WayOut(game)));
+    }
+
+    [Test]
+    public void Stepped_planning_shows_a_growing_plan_and_ends_with_the_same_zone()
+    {
+        using var game = new TestGame(new() { zone = Marsh, seed = 7, map = true, steps = true });
+        game.RunUntil(() => ZoneGenerator.Instance?.state != null, within: 1);
+        var plan = ZoneGenerator.Instance!.state!;
+        game.Run(1.2f);
+        Assert.That((plan.mainPathCommonRoomsCount, plan.hasFinalRoom), Is.EqualTo((2, false)));
+        game.Run(10);
+        var atOnce = ZonePlanner.Plan(Resources.Load<ZoneConfig>(ZoneConfig.PathOf(Marsh))!, 7);
+        Assert.That(plan.rooms.Select(room => room.ToString()), Is.EqualTo(atOnce.rooms.Select(room => room.ToString())));
+        Assert.That(World.FindObject("Plan")!.Get<RoomPicture>()!.Bounds, Is.EqualTo(PlanPicture.Of(atOnce).Bounds));
     }
 
     public enum Mishap { Fade, Death, Ankh, Window, Keys, Jump }

@@ -13,6 +13,13 @@ public sealed class PlanTests : ZoneContent
     }
 
     [Test]
+    public void A_wider_gap_keeps_rooms_further_apart()
+    {
+        var zone = Zone("Marsh_Detective_2");
+        for (int seed = 0; seed < 20; seed++) Assert.That(FaultsOf(zone, ZonePlanner.Plan(zone, seed, new() { gapBetweenRooms = 5 }), gap: 5), Is.Empty);
+    }
+
+    [Test]
     public void Obligatory_rooms_find_a_place_on_the_path_beside_it_and_behind_secret_doors()
     {
         var zone = Zone("Marsh_Detective_2");
@@ -54,16 +61,16 @@ public sealed class PlanTests : ZoneContent
 
     private static string Text(ZoneGenerationState plan) => string.Join('\n', plan.rooms.Select(r => r.ToString()).Concat(plan.corridors.Select(c => c.rect.ToString())));
 
-    private static IEnumerable<string> FaultsOf(ZoneConfig zone, ZoneGenerationState plan)
+    private static IEnumerable<string> FaultsOf(ZoneConfig zone, ZoneGenerationState plan, int gap = Gap)
     {
         var floor = new Dictionary<RoomCoord, RoomDisposition>();
         foreach (var room in plan.rooms)
             foreach (var tile in FloorOf(room))
                 if (!floor.TryAdd(tile, room)) yield return $"{room} overlaps {floor[tile]}";
         foreach (var (tile, room) in floor)
-            for (int x = -Gap; x <= Gap; x++)
-                for (int y = 0; y <= Gap; y++)
-                    if (floor.TryGetValue(tile + new RoomCoord(x, y), out var near) && near != room) yield return $"{near} is nearer than {Gap} to {room}";
+            for (int x = -gap; x <= gap; x++)
+                for (int y = 0; y <= gap; y++)
+                    if (floor.TryGetValue(tile + new RoomCoord(x, y), out var near) && near != room) yield return $"{near} is nearer than {gap} to {room}";
 
         var ways = plan.corridors.Where(c => c.IsWay).ToArray();
         foreach (var corridor in ways)

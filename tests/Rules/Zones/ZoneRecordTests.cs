@@ -42,4 +42,26 @@ public sealed class ZoneRecordTests : FreshStart
         public void Activate() => isOn = true;
         public void Deactivate() => isOn = false;
     }
+
+    [Test]
+    public void Chest_shares_are_brought_back_to_100_around_the_edited_one()
+    {
+        var zone = new ZoneConfig { pathRoomsRange = default, extraRoomsRange = default, secretRoomsRange = default, rooms = [] };
+        ZoneChestData[] kinds = [zone.zoneChestProps.commonChest, zone.zoneChestProps.rareChest, zone.zoneChestProps.epicChest];
+        foreach (var (kind, share) in kinds.Zip([120, 60, 20])) kind.probability = share;
+        zone.UpdatePercentChests();
+        Assert.That(kinds.Select(kind => kind.probability), Is.EqualTo(new[] { 60, 30, 10 }));
+        kinds[1].probability = 50;
+        zone.UpdatePercentChests();
+        Assert.That(kinds.Select(kind => kind.probability), Is.EqualTo(new[] { 50, 50, 0 }));
+    }
+
+    [Test]
+    public void A_moved_door_area_keeps_its_flags_and_leaves_behind_what_lay_behind_it()
+    {
+        var old = new DoorArea { orientation = DoorOrientation.Top, isNeverSecret = true, obligRoom = new(), replaceEmptyWithWall = true };
+        var moved = new DoorArea(old, new(4, 10), new(8, 10), sectorA: new(12, 10), sectorB: new(2, 10));
+        Assert.That((moved.scalarPoints, moved.isNeverSecret), Is.EqualTo((new Vector2(2, 6), true)));
+        Assert.That((moved.obligRoom, moved.replaceEmptyWithWall), Is.EqualTo(((RoomConfig?)null, false)));
+    }
 }

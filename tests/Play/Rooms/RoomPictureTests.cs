@@ -1,0 +1,105 @@
+using ZoneGeneration;
+
+/// <summary>What the settings of a room's design do to its picture.</summary>
+public sealed class RoomPictureTests
+{
+    private const int Width = 10;                                   // tiles
+
+    private TestGame game = null!;
+
+    [SetUp]
+    public void Begin() => game = TestGame.InRoom();
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [TestCase(0, 3), TestCase(1, 1), TestCase(5, 5)]
+    public void The_band_of_floor_around_a_room_is_as_wide_as_asked(int asked, int tiles)
+    {
+        var room = Build($"wallHeight 2 surroundWithFloor surroundingTilesWidth {asked}");
+        var floor = PiecesOf(room, room.floorSpriteMaterial!.sprite).Where(piece => piece.Target.Top < -5 * PixelGrid.PixelsPerUnit);
+        Assert.That(floor.Min(piece => piece.Target.Left), Is.EqualTo(-tiles * PixelGrid.PixelsPerUnit));
+    }
+
+    [Test]
+    public void Passages_end_in_the_dark_unless_floor_surrounds_the_room([Values] bool surrounded)
+    {
+        var room = Build("wallHeight 2" + (surrounded ? " surroundWithFloor" : ""));
+        var shades = Sprites.Sheets[0].sprites.Keys.Where(name => name.StartsWith("Doors/Shade/"));
+        Assert.That(shades.Any(shade => PiecesOf(room, shade).Any()), Is.EqualTo(!surrounded));
+    }
+
+    [Test]
+    public void Nothing_is_painted_over_an_upper_background([Values] bool hasBackground)
+    {
+        var room = Build("wallHeight 2" + (hasBackground ? " hasUpperBackground" : ""));
+        bool IsPainted(float x) => PictureOf(room).Pieces.Any(piece => piece.Target.Contains(PixelGrid.ToPixels(new(x, room.map.yMax + 1.5f))));
+        Assert.That((IsPainted(Width / 2f), IsPainted(-1.5f)), Is.EqualTo((!hasBackground, true)));
+    }
+
+    [TestCase(2, 0), TestCase(4, 2), TestCase(6, 4)]
+    public void A_high_wall_above_a_top_door_is_sorted_by_the_threshold(int wallHeight, int pieces)
+    {
+        var room = Build($"wallHeight {wallHeight}");
+        var lintels = room.wallsContainer.GetAllBelow<SpriteView>().FindAll(view => view.Object.name == "Lintel");
+        Assert.That(lintels.Select(view => view.Object.position.Y - view.nearer), Is.EqualTo(Enumerable.Repeat(room.map.floorHeight, pieces)).Within(.01f));
+    }
+
+    [TestCase(SpriteFlip.No, SpriteRotation.No, 1), TestCase(SpriteFlip.YOnly, SpriteRotation.No, 2), TestCase(SpriteFlip.Yes, SpriteRotation.By90Deg, 8)]
+    public void Large_things_lie_in_every_posture_that_their_look_allows(SpriteFlip flip, SpriteRotation rotation, int postures)
+    {
+        var look = new ViewItemProperty { sprite = "Decor/Crypt/Large/Puddle", flip = flip, rotation = rotation };
+        RoomNames.GetStyle("Crypt").largeFloorObjs = [look];
+        var laid = Enumerable.Range(0, 20).SelectMany(_ => PiecesOf(Build("wallHeight 2 largeFloorObjs 6"), look.sprite)).ToArray();
+        Assert.That(laid.Select(piece => piece.Posture).Distinct().Count(), Is.EqualTo(postures));
+        Assert.That(laid.All(piece => piece.Target.Width == (piece.Posture.Transposed ? piece.Sprite.height : piece.Sprite.width)));
+    }
+
+    [Test]
+    public void A_quarter_turn_brings_the_upper_right_pixel_to_the_upper_left()
+    {
+        var sprite = new SpriteData { width = 4, height = 2, pivotX = 1, pivotY = 0 };
+        var turned = default(Posture).Turned;
+        Assert.That((turned.Frame(sprite), turned.Source(sprite, 0, 0)), Is.EqualTo((new Rectangle(0, -3, 2, 4), new Point(3, 0))));
+    }
+
+    [Test]
+    public void An_enemy_that_stands_in_a_room_by_design_takes_nothing_from_the_zones_dice()
+    {
+        uint NextAfter(string piece)
+        {
+            var config = Read("wallHeight 2", piece);
+            var dice = new RandomStream(1);
+            using (GameRandom.Scope(dice)) SceneObject.Make("Room").Add<Room>().Build(config, 1);
+            return dice.Bits();
+        }
+
+        Assert.That(Template.Below("Enemies").Select(kind => NextAfter(kind.Path)), Is.All.EqualTo(NextAfter("Spawn/AnyMelee")));
+    }
+
+    private static RoomPicture PictureOf(Room room) => room.floorContainer.Get<RoomPicture>()!;
+
+    private static IEnumerable<RoomPicture.Piece> PiecesOf(Room room, string sprite) =>
+        PictureOf(room).Pieces.Where(piece => piece.Sprite == Sprites.Find(sprite));
+
+    private static Room Build(string fields) => ZoneGenerator.BuildTestRoom(Read(fields, "Spawn/AnyMelee"));
+
+    private static RoomConfig Read(string fields, string piece)
+    {
+        var config = new RoomConfig();
+        new RoomReader("Rooms/Crypt/Test", null, config).Read($"""
+            room Test style Crypt frame {fields}
+                 11
+             ..........
+             ..........
+             ..........
+             ..........2
+             ..........
+             ..........
+             x.........
+                 33
+            x {piece}
+            """);
+        return config;
+    }
+}
