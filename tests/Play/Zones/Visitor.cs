@@ -5,6 +5,12 @@ internal sealed class Visitor
     private const float MapRadius = .3f, GoalMoved = 1;             // units
     private const float RouteSeconds = 1;
 
+    /// <summary>Units beside the line of fire that must be free. A shot has a radius, so it hits corners that a ray just passes.</summary>
+    private const float ShotRoom = .2f;
+
+    private static readonly LayerMask StopsShots = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
+
+    private readonly Hit[] hits = new Hit[1];
     private readonly List<Vector2> corners = [];
     private Door? leavingBy;
     private float routeUntil;
@@ -26,7 +32,8 @@ internal sealed class Visitor
     private void Fight(UnitEnemy target)
     {
         var way = target.Center - Hero.Center;
-        if (way.Length() > ShootingDistance || Physics.Ray(Hero.Center, way, way.Length(), out _, LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item), triggers: false)) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        bool isCovered = Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
+        if (way.Length() > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
         if (way.Length() > 2 * ShootingDistance) return;
         Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
         Hands.Hold(PointerButton.Left);
