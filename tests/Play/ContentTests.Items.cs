@@ -26,7 +26,7 @@ public sealed partial class ContentTests
         Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Except(MadeInCode).Count()).And.Not.Empty);
         foreach (var item in DataBaseManager.itemDataBase.Values)
         {
-            Check(Sprites.Sheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
+            Check(Sprites.MainSheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
             Check(item.limitItemsInPack is >= 1 and <= LargestPack && (item.isStackable || item.limitItemsInPack == 1), item, $"a pack of {item.limitItemsInPack}");
             foreach (var slot in Enum.GetValues<InventorySlotType>())
                 if (slot != InventorySlotType.None && Inventory.isEqualSlotType(item.slotType, slot))

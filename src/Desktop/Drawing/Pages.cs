@@ -18,6 +18,7 @@ internal sealed class Pages(GraphicsDevice device)
             if (textures.TryGetValue(sheet, out var known)) return known;
             var texture = textures[sheet] = new(device, sheet.width, sheet.height);
             texture.SetData(PixelsOf(sheet));
+            device.ForgetTextures();
             return texture;
         }
     }

@@ -5,12 +5,15 @@ namespace Engine;
 /// <summary>All pictures by name, with their sizes and pivots. No texture is needed to know them.</summary>
 public static class Sprites
 {
-    private static readonly string[] Pages = ["Scene", "Interface"];
+    private static readonly string[] MainPages = ["Scene", "Interface"];
     private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
-    private static SheetData[]? sheets;
+    [SurvivesReset] private static readonly FolderCache<SheetData[]> sheets = new(Load);
 
     /// <summary>What the forge tells about each page, the scene's first.</summary>
-    public static SheetData[] Sheets => sheets ??= Load();
+    public static SheetData[] Sheets => sheets.Of(Resources.MadeFolder);
+
+    /// <summary>The pages that nearly every frame draws from. The others hold large pictures and are loaded when first drawn.</summary>
+    public static IEnumerable<SheetData> MainSheets => Sheets.Where(sheet => MainPages.Contains(sheet.page));
 
     /// <summary>None when there is no such picture.</summary>
     public static SpriteData? Find(string name)
@@ -44,9 +47,10 @@ public static class Sprites
     private static SheetData[] Load()
     {
         var found = new List<SheetData>();
-        foreach (var page in Pages)
+        string folder = Path.Combine(Resources.MadeFolder, "Pictures");
+        var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
+        foreach (var file in MainPages.Select(page => Path.Combine(folder, page + ".json")).Union(files.Order(StringComparer.Ordinal)))
         {
-            var file = Path.Combine(Resources.MadeFolder, "Pictures", page + ".json");
             if (!File.Exists(file)) continue;
             var sheet = JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge)!;
             foreach (var sprite in sheet.sprites.Values)
@@ -59,7 +63,4 @@ public static class Sprites
         if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");
         return [.. found];
     }
-
-    [Reset]
-    private static void Reset() => sheets = null;
 }

@@ -11,6 +11,8 @@ public sealed class RoomTests
     {
         const float Darkest = 6.5f;                                 // units to the nearest light
         using var game = TestGame.InRoom();
+        var onWalls = Decor(look, "Wall");
+        var large = Decor(look, "Large");
         foreach (var name in RoomNames.All)
         {
             var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name.StartsWith(look + "/") ? name : $"{name} as {look}"));
@@ -18,16 +20,17 @@ public sealed class RoomTests
             Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))), Is.LessThan(Darkest), name);
 
             var pieces = room.floorContainer.Get<RoomPicture>()!.Pieces;
-            Rectangle[] Laid(string kind) => [.. pieces.Where(p => Decor(look, kind).Contains(p.Sprite)).Select(p => p.Target)];
+            Rectangle[] Laid(HashSet<SpriteData> kind) => [.. pieces.Where(p => kind.Contains(p.Sprite)).Select(p => p.Target)];
             var doors = room.doors.Where(d => d.props.orientation == DoorOrientation.Top).Select(d => new Rectangle(PixelGrid.ToPixels(d.position + new Vector2(-.5f, 1.5f)), new(64, 64)));
-            foreach (var apart in new[] { [.. Laid("Wall"), .. doors], Laid("Large") })
+            foreach (var apart in new[] { [.. Laid(onWalls), .. doors], Laid(large) })
                 Assert.That(apart.Where(a => apart.Count(a.Intersects) > 1), Is.Empty, name);
             room.Object.Destroy();
         }
         Assert.That(game.Logged, Has.None.StartsWith("There is no").And.None.Contains("overlaps"));
     }
 
-    private static IEnumerable<SpriteData> Decor(string look, string kind) => Sprites.Sheets[0].sprites.Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/")).Select(s => s.Value);
+    private static HashSet<SpriteData> Decor(string look, string kind) =>
+        [.. Sprites.Sheets[0].sprites.Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/", StringComparison.Ordinal)).Select(s => s.Value)];
 
     [Test]
     public void A_row_of_shelves_is_one_thing_without_gaps()

@@ -10,9 +10,10 @@ internal static class LocalTextTable
 {
     private const int FirstId = 100000;
     private const string Mark = "\"en\"";
+    [SurvivesReset] private static readonly FolderCache<Dictionary<Translations, int>> scanned = new(Scan);
     private static Dictionary<Translations, int>? ids;
 
-    private static Dictionary<Translations, int> Ids => ids ??= Scan();
+    private static Dictionary<Translations, int> Ids => ids ??= new(scanned.Of(Resources.ContentFolder));
 
     public static IEnumerable<(int Id, Translations Text)> All => Ids.Select(entry => (entry.Value, entry.Key));
 

@@ -1,0 +1,31 @@
+using NUnit.Framework.Interfaces;
+using NUnit.Framework.Internal;
+
+[assembly: TestShare]
+
+/// <summary>
+/// The game's static state allows one test at a time, so <c>./test</c> starts several processes.
+/// With TEST_SHARE=2/4 this process keeps the second of every four cases and drops the others.
+/// </summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+internal sealed class TestShareAttribute : Attribute, IApplyToTest
+{
+    public void ApplyToTest(Test assembly)
+    {
+        if (Environment.GetEnvironmentVariable("TEST_SHARE")?.Split('/') is not [var share, var shares]) return;
+        var cases = Cases(assembly).OrderBy(test => test.FullName, StringComparer.Ordinal);
+        Keep(assembly, [.. cases.Where((_, i) => i % int.Parse(shares) + 1 == int.Parse(share))]);
+    }
+
+    /// <summary>A suite without children counts as a case, so that one process reports why it is empty.</summary>
+    private static IEnumerable<ITest> Cases(ITest test) => test.HasChildren ? test.Tests.SelectMany(Cases) : [test];
+
+    /// <returns>Whether anything of the test is left.</returns>
+    private static bool Keep(ITest test, HashSet<ITest> kept)
+    {
+        if (!test.HasChildren) return kept.Contains(test);
+        foreach (var child in test.Tests.ToArray())
+            if (!Keep(child, kept)) test.Tests.Remove(child);
+        return test.HasChildren;
+    }
+}
