@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Play;
 
 /// <summary>Bad data is refused at start-up, by name.</summary>
@@ -30,9 +32,18 @@ public sealed class EnemyCheckTests : FreshStart
         Template.Add("Enemies/Bad", () =>
         {
             var plan = Template.Get("Enemies/NewCultistMelee").Plan();
-            spoil(plan.Get<UnitEnemy>()!);
+            var enemy = plan.Get<UnitEnemy>()!;
+            enemy.anim.look = CopyOf(enemy.anim.look!);
+            spoil(enemy);
             return plan;
         });
         Assert.That(Game.Refusal(new()), Is.EqualTo($"Enemies/Bad: {fault}."));
+    }
+
+    /// <summary>Looks are read once and shared by all tests of a process.</summary>
+    private static LookData CopyOf(LookData look)
+    {
+        var options = new JsonSerializerOptions { IncludeFields = true };
+        return JsonSerializer.Deserialize<LookData>(JsonSerializer.Serialize(look, options), options)!;
     }
 }
