@@ -9,6 +9,7 @@ public static class Serializer
     /// <summary>None when nothing is kept under the key, or something else.</summary>
     public static T? LoadFromKey<T>(string key) where T : class
     {
+        if (Preferences.GetText(key) == "") return null;
         try
         {
             var text = Encoding.UTF8.GetString(Convert.FromBase64String(Preferences.GetText(key)));

@@ -4,7 +4,8 @@ internal enum DecorationLayer { FloorStain, LargeOnFloor, SmallOnFloor, WallStai
 /// <summary>A picture that becomes part of the room's own.</summary>
 /// <param name="At">Of its pivot, from the room's origin.</param>
 /// <param name="Within">Tiles outside of which it is cut.</param>
-internal sealed record Decoration(DecorationLayer Layer, string Sprite, Vector2 At, Posture Posture, float Mirror = Decoration.AsBelow, Rectangle? Within = null)
+internal sealed record Decoration(
+    DecorationLayer Layer, string Sprite, Vector2 At, Posture Posture, float Mirror = Decoration.AsBelow, Rectangle? Within = null)
 {
     public const float AsBelow = -1;
 

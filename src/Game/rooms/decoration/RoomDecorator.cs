@@ -33,7 +33,8 @@ internal sealed class RoomDecorator
         AddStainsOfType(RandomObjectList.sootFloor, conf.sootFloor, SpriteLocation.Floor);
         AddStainsOfType(RandomObjectList.sootWall, conf.sootWall, SpriteLocation.Wall);
         time.stains += Lap(watch);
-        AddLargeNonIntrctvFloorObjs([.. RandomObjectList.graffityFloor.Select(sprite => new ViewItemProperty { sprite = sprite, overlap = SpriteOverlap.No, flip = SpriteFlip.Yes })], conf.graffityFloor, gap: 0);
+        var graffiti = RandomObjectList.graffityFloor.Select(s => new ViewItemProperty { sprite = s, overlap = SpriteOverlap.No, flip = SpriteFlip.Yes });
+        AddLargeNonIntrctvFloorObjs([.. graffiti], conf.graffityFloor, gap: 0);
         AddLargeNonIntrctvFloorObjs(conf.largeNonIntrctvFloorObjs, conf.largeFloorObjs, gap: 1);
         AddSmallNonIntrctvFloorObjs();
         time.floorObjs += Lap(watch);
@@ -124,7 +125,8 @@ internal sealed class RoomDecorator
 
     private bool FindLargeNonIntrctvFloorObjPos(ViewItemProperty look, Posture posture, RoomTile tile, int gap)
     {
-        var thing = new Decoration(DecorationLayer.LargeOnFloor, look.sprite, tile.pos + new Vector2(.5f), posture, look.isShininess ? look.shininiss : Decoration.AsBelow);
+        float mirror = look.isShininess ? look.shininiss : Decoration.AsBelow;
+        var thing = new Decoration(DecorationLayer.LargeOnFloor, look.sprite, tile.pos + new Vector2(.5f), posture, mirror);
         bool Admits(Decoration other) => other.Layer != thing.Layer || !other.Bounds.Overlaps(thing.Bounds) ||
             look.overlap == SpriteOverlap.Yes || look.overlap == SpriteOverlap.NoSelf && other.Sprite != look.sprite;
         if (!space.IsFloor(thing.Bounds.Grown(gap)) || !space.MayBeCovered(thing.Bounds) || !placed.TrueForAll(Admits)) return false;

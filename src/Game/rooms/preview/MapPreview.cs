@@ -27,8 +27,12 @@ internal static class MapPreview
     {
         var config = Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!;
         var plan = ZonePlanner.Plan(config, seed);
-        if (!Game.Options.steps) SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
-        else SceneObject.Make("Generator").Add(new ZoneGenerator { useSeed = true, seed = seed, debugMode = true, debugPause = StepPause }).ShowPlanning(config);
+        if (Game.Options.steps)
+        {
+            var generator = new ZoneGenerator { useSeed = true, seed = seed, debugMode = true, debugPause = StepPause };
+            SceneObject.Make("Generator").Add(generator).ShowPlanning(config);
+        }
+        else SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
         Lighting.ambient = Color.White;
         var all = plan.FindTotalMinRect().Grown(1, 1);
         return new(all.yMax, all.yMin, all.xMin, all.xMax);

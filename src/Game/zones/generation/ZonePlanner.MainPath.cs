@@ -13,7 +13,8 @@ public sealed partial class ZonePlanner
 
     private bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && state.IsMainPathObligRoomsBuilt();
 
-    /// <summary>Plans the first room, then makes one attempt a call. Returns false when the search is over; the first of the <see cref="Steps"/> does the rest.</summary>
+    /// <summary>Plans the first room, then makes one attempt a call. The first of the <see cref="Steps"/> does whatever is left.</summary>
+    /// <returns>False when the search is over.</returns>
     public bool TryAdvanceMainPath() => finalRoomConfigs.Length > 0 && (mainPathSearch ??= PlanMainPathRooms()).MoveNext();
 
     private void PlanMainPath()
