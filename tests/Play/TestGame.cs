@@ -24,12 +24,12 @@ internal sealed class TestGame : IDisposable
     /// <summary>The first frame of play in a zone, without a story.</summary>
     public static TestGame InZone(string zone, int seed) => new TestGame(new() { zone = zone, seed = seed }, seed).AwaitPlay();
 
-    /// <summary>The first frame of play of a story, begun with a key on the title.</summary>
+    /// <summary>The first frame of play of a new story, begun from the main menu.</summary>
     public static TestGame InStory(int chance = 0)
     {
         var game = new TestGame(new(), chance);
         game.Run(1);
-        game.Press(Key.Space);
+        BeginStory();
         return game.AwaitPlay();
     }
 

@@ -18,6 +18,7 @@ internal sealed class TextLayout
     /// <summary>Pixels of the longest line.</summary>
     public int Width { get; private set; }
     public int Height { get; private set; }
+    public int Size { get; private set; }
     public int LineCount => lineStarts.Count;
 
     /// <summary>Times the usual distance from line to line.</summary>
@@ -112,6 +113,7 @@ internal sealed class TextLayout
 
     private void Finish(int size, int width, float align, int pitch)
     {
+        Size = size;
         Width = lineWidths.Max();
         Height = Fonts.LineHeight * size + pitch * (LineCount - 1);
         for (int line = 0; line < LineCount; line++)

@@ -4,9 +4,13 @@ namespace Engine;
 public class TextView : Graphic, IMeasured
 {
     private const int Unlimited = int.MaxValue / 4;
+
+    /// <summary>Stands in for the shaded letters of headlines where there are none.</summary>
+    private static readonly Color FlatBrass = Colors.Parse("ebb93f");
+
     private readonly TextLayout layout = new();
     private string own = "";
-    private int ownSize = 1, ownPitch, builtFor = -1, naturalWidth = -1;
+    private int ownSize = 1, ownPitch, builtFor = -1, builtHeight, naturalWidth = -1;
     private TextStyle ownStyle;
     private bool isWrapped = true;
     private Vector2 side = new(0, 1);
@@ -29,6 +33,12 @@ public class TextView : Graphic, IMeasured
 
     /// <summary>Times the usual distance from line to line.</summary>
     public float lineSpacing { get => layout.spacing; set => Change(ref layout.spacing, value); }
+
+    /// <summary>The text steps down from <see cref="textSize"/> until it fits the element's height, which it then no longer asks to change.</summary>
+    public bool isBestFit { get; set => Change(ref field, value); }
+
+    /// <summary>The size in which the text is drawn.</summary>
+    public int shownSize => Built(PixelsAcross(rect.size.X)).Size;
 
     /// <summary>Long lines break at the element's width.</summary>
     public bool wraps { get => isWrapped; set => Change(ref isWrapped, value); }
@@ -69,7 +79,7 @@ public class TextView : Graphic, IMeasured
         return sum * Ui.UnitsPerPixel;
     }
 
-    float? IMeasured.Wish(int axis) => axis == 0 ? neededWidth : HeightFor(rect.Length(0));
+    float? IMeasured.Wish(int axis) => axis == 0 ? neededWidth : isBestFit ? null : HeightFor(rect.Length(0));
 
     internal override void Draw(UiPen pen)
     {
@@ -81,15 +91,16 @@ public class TextView : Graphic, IMeasured
             {
                 if (letter.Index >= shownLength) break;
                 if (letter.Edge is { } edge) pen.Letter(edge, letter.X, letter.Y + top, UiPen.Ink, color.A);
-                else if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top + ownSize, UiPen.Ink, color.A);
-                else pen.Sign(letter.Sign, letter.X, letter.Y + top + 1, ownSize, UiPen.Ink, color.A);
+                else if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top + layout.Size, UiPen.Ink, color.A);
+                else pen.Sign(letter.Sign, letter.X, letter.Y + top + 1, layout.Size, UiPen.Ink, color.A);
             }
         foreach (var letter in letters)
         {
             if (letter.Index >= shownLength) break;
-            var tint = letter.Tint ?? color with { A = byte.MaxValue };
+            bool lacksBrass = ownStyle == TextStyle.Gold && (letter.Face == null || layout.Size == 1);
+            var tint = letter.Tint ?? (lacksBrass ? FlatBrass : color with { A = byte.MaxValue });
             if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top, tint, color.A);
-            else pen.Sign(letter.Sign, letter.X, letter.Y + top, ownSize, tint, color.A);
+            else pen.Sign(letter.Sign, letter.X, letter.Y + top, layout.Size, tint, color.A);
         }
     }
 
@@ -99,9 +110,15 @@ public class TextView : Graphic, IMeasured
 
     private TextLayout Built(int width)
     {
-        if (builtFor == width) return layout;
-        layout.Build(own, ownSize, ownStyle, isWrapped ? width : Unlimited, width, side.X, ownPitch);
+        int height = isBestFit ? PixelsAcross(rect.Length(1)) : Unlimited;
+        if (builtFor == width && builtHeight == height) return layout;
+        for (int size = ownSize; size >= 1; size--)
+        {
+            layout.Build(own, size, ownStyle, isWrapped ? width : Unlimited, width, side.X, ownPitch);
+            if (!isBestFit || (layout.Height <= height && layout.Width <= width)) break;
+        }
         builtFor = width;
+        builtHeight = height;
         return layout;
     }
 

@@ -37,6 +37,13 @@ public sealed partial class GlobalPlayerProgress
         return null;
     }
 
+    /// <summary>A profile that is older than the hero gets his record now.</summary>
+    public HeroProgress GetOrAddHeroesProgress(HeroProperty property)
+    {
+        if (!Array.Exists(heroesProgress, h => h.hero == property.heroType)) heroesProgress = [.. heroesProgress, HeroProgress.Of(property)];
+        return GetHeroesProgress(property.heroType)!;
+    }
+
     public void Unlock(HeroType heroType)
     {
         foreach (var progress in heroesProgress) progress.isUnlock |= progress.hero == heroType;

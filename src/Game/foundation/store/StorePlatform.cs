@@ -8,6 +8,9 @@ public abstract class StorePlatform
     public virtual void UnlockAchievement(string achievementId) { }
     public virtual void ResetAchievement() { }
 
+    /// <summary>The store has a list of its own that the game can open.</summary>
+    public virtual bool hasAchievementView => false;
+
     /// <summary>Opens the store's own list.</summary>
     public virtual void ShowAchievement() { }
 

@@ -34,6 +34,8 @@ public sealed class StorePlatformIos(IGameCenter center) : StorePlatform
 
     public override StorePlatformType type => StorePlatformType.Ios;
 
+    public override bool hasAchievementView => true;
+
     public override void Init() => center.Authenticate(user =>
     {
         if (user == null)

@@ -8,6 +8,8 @@ public static class StorePlatformManager
 
     public static StoreAchivementResolver? achievementResolver { get; private set; }
 
+    public static bool hasAchievementUI => platform is { hasAchievementView: true };
+
     /// <summary>For builds that are sold somewhere; called before start-up.</summary>
     public static void Install(StorePlatform store) => platform = store;
 

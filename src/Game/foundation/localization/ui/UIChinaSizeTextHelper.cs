@@ -8,19 +8,23 @@ public sealed class UIChinaSizeTextHelper : Component
 
     private TextView? text;
     private int baseSize;
+    private bool resizeTextOfBestfit;
 
     public void Resize()
     {
         text ??= Get<TextView>();
         if (text == null) return;
-        if (LocalizationManager.currentLanguage == GameLanguage.Chinese) text.textSize = size;
-        else if (baseSize != 0) text.textSize = baseSize;
+        bool isChinese = LocalizationManager.currentLanguage == GameLanguage.Chinese;
+        if (!isChinese && baseSize == 0) return;
+        text.textSize = isChinese ? size : baseSize;
+        text.isBestFit = !isChinese && resizeTextOfBestfit;
     }
 
     protected override void Created()
     {
         text = Get<TextView>();
-        if (text != null) baseSize = text.textSize;
+        baseSize = text?.textSize ?? 0;
+        resizeTextOfBestfit = text is { isBestFit: true };
         Resize();
         LocalizationManager.OnChangeLanguage += Resize;
     }

@@ -3,39 +3,59 @@ public sealed class HarbourView : Component
 {
     private const float WaterLine = .57f;                           // share of the height, from below
     private const int LampLeft = -184, LampTop = -57;               // pixels from the water line's right end
-    private const int CloudWidth = 220;                             // pixels, at most
-    private const float TurnSeconds = 14;
+    private const int CloudWidth = 220, SkyWidth = 1280;            // pixels, at most
+    private const int DeepWaterLine = -215;                         // pixels from the middle, for those who stand on the sea floor
+    private const float TurnSeconds = 14, DeepGloom = .45f;
 
     private static readonly Vector2 AtLeft = new(0, WaterLine), AtRight = new(1, WaterLine);
 
-    /// <summary>Pixels above the water, where it begins as a share of its way, and pixels a second.</summary>
-    private static readonly (int Height, float Start, float Speed)[] Drifts = [(150, .45f, 1.5f), (112, .85f, 2.5f), (84, .2f, 4)];
-
-    private Image[] clouds = [];
     private Image beam = null!;
 
+    /// <summary>The view from the sea floor.</summary>
+    public static void MakeDeep(SceneObject screen)
+    {
+        Cover(screen, Theme.Ink);
+        var water = Widgets.Picture(screen, "Menu/Sea", 0, 0, 0, 0);
+        water.mode = ImageMode.Tiled;
+        water.rect.Span(top: -Theme.TitleHeight);
+        Widgets.Mark(screen, "Menu/Sleeper", 0, DeepWaterLine, Spot.Right);
+        Cover(screen, new(Theme.Ink, DeepGloom));
+    }
+
+    protected override void Frame() => beam.rect.fold = new(0, Clock.FrameNow / TurnSeconds % 1 * 360);
+
     [Overlay(SceneLoader.MainMenu, order: -100)]
-    public static HarbourView Make(SceneObject root)
+    private static void Make(SceneObject root)
     {
         var view = Widgets.Screen("Harbour", root).Object;
         view.SiblingIndex = 0;
-        Image Layer(string name, Vector2 from, float x = 0, float y = 0) => Widgets.Mark(view, "Menu/" + name, x, y, from);
-
-        Layer("Sky", AtRight);
-        var clouds = Drifts.Select((_, i) => Layer($"Cloud_{i + 1}", AtLeft)).ToArray();
-        Layer("Sea", AtRight);
-        Layer("Sleeper", AtRight);
-        Layer("Town", AtLeft);
-        Layer("Cliff", AtRight);
-        var beam = Layer("Beam", AtRight, LampLeft, LampTop);
-        return view.Add<HarbourView>(harbour => (harbour.clouds, harbour.beam) = (clouds, beam));
+        Widgets.Mark(view, "Menu/Sky", 0, 0, AtRight);
+        AddCloud(view, "Menu/Cloud_1", left: 170, height: 150, speed: 1.5f);
+        AddCloud(view, "Menu/Cloud_2", left: 510, height: 112, speed: 2.5f);
+        AddCloud(view, "Menu/Cloud_3", left: -50, height: 84, speed: 4);
+        Widgets.Mark(view, "Menu/Sea", 0, 0, AtRight);
+        Widgets.Mark(view, "Menu/Sleeper", 0, 0, AtRight);
+        Widgets.Mark(view, "Menu/Town", 0, 0, AtLeft);
+        Widgets.Mark(view, "Menu/Cliff", 0, 0, AtRight);
+        view.Add(new HarbourView { beam = Widgets.Mark(view, "Menu/Beam", LampLeft, LampTop, AtRight) });
     }
 
-    protected override void Frame()
+    /// <summary>Places are pixels from the water line's left end; the speed is pixels a second.</summary>
+    private static void AddCloud(SceneObject view, string sprite, int left, int height, float speed)
     {
-        float way = Ui.Pixels.X + CloudWidth;
-        foreach (var (i, (height, start, speed)) in Drifts.Index())
-            clouds[i].rect.Put(MathF.Floor((start * way + speed * Clock.FrameNow) % way) - CloudWidth, -height, 0, 0, AtLeft);
-        beam.rect.fold = new(0, Clock.FrameNow / TurnSeconds % 1 * 360);
+        var cloud = Widgets.Mark(view, sprite, left, -height, AtLeft);
+        cloud.Object.Add(new UICloudController
+        {
+            rcTransform = cloud.rect,
+            startPosition = new Vector2(-CloudWidth, height) * Ui.UnitsPerPixel,
+            finishPosition = new Vector2(SkyWidth, height) * Ui.UnitsPerPixel,
+            speed = speed * Ui.UnitsPerPixel,
+        });
     }
+
+    private static void Cover(SceneObject screen, Color color) => screen.Element<Image>("Cover", cover =>
+    {
+        cover.color = color;
+        cover.rect.Span();
+    });
 }

@@ -17,6 +17,15 @@ public sealed class MenuInput(UISelectionInputGroup? buttons, params MenuKey[] k
 {
     public bool isOpen { get; private set; }
 
+    /// <summary>Gets the direction keys of a window that has no group of buttons.</summary>
+    public Action<Direction4>? move { get; init; }
+
+    /// <summary>For buttons, which the pointer still reaches while their window fades out.</summary>
+    public Action WhileOpen(Action act) => () =>
+    {
+        if (isOpen) act();
+    };
+
     /// <param name="first">The button to begin on; the first one if left out.</param>
     public void Open(SceneObject? first = null)
     {
@@ -27,6 +36,7 @@ public sealed class MenuInput(UISelectionInputGroup? buttons, params MenuKey[] k
             key.Add(key.Act);
             UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key.Hint);
         }
+        GlobalInputManager.getInterfaceActions?.OnMove += move;
         buttons?.EnableGroup(first);
     }
 
@@ -39,6 +49,7 @@ public sealed class MenuInput(UISelectionInputGroup? buttons, params MenuKey[] k
             key.Remove(key.Act);
             UIDescriptionInputPanel.instance?.HideDescriptions(key.Hint);
         }
+        GlobalInputManager.getInterfaceActions?.OnMove -= move;
         buttons?.DisableGroup(isUnselectCurrentElement: true);
     }
 }

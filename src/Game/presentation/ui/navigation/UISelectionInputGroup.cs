@@ -25,6 +25,9 @@ public sealed class UISelectionInputGroup : Component
 
     public Selectable? currentSelectable { get; private set; }
 
+    /// <summary>The group has the direction keys now.</summary>
+    public bool isListening { get; private set; }
+
     private static InterfaceActionsKeys? Keys => GlobalInputManager.getInterfaceActions;
 
     public void InitSelectGroup(params Selectable[] selectables) => buttons = [.. selectables.Select(s => s.Object)];
@@ -38,6 +41,7 @@ public sealed class UISelectionInputGroup : Component
         if (first?.Get<Selectable>() is { } chosen) Take(chosen);
 
         if (isInputNumberKey) Keys?.OnNumberKey += InputKeyNumber;
+        isListening = true;
         Keys?.OnMove += InputMove;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null);
         if (isSpace) Keys?.OnSpace += ClickOnCurrentItem;
@@ -99,6 +103,7 @@ public sealed class UISelectionInputGroup : Component
 
     private void Unsubscribe()
     {
+        isListening = false;
         Keys?.OnNumberKey -= InputKeyNumber;
         Keys?.OnMove -= InputMove;
         Keys?.OnSpace -= ClickOnCurrentItem;

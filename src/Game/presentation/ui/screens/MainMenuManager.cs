@@ -1,7 +1,8 @@
 /// <summary>Shows one screen of the main menu at a time.</summary>
 public sealed class MainMenuManager : ScreenSwitcher
 {
-    public const string MainMenu = "MainMenu", StartGame = "StartGame";
+    public const string MainMenu = "MainMenu", StartGame = "StartGame", IntroScreen = "IntroScreen", Options = "Options";
+    public const string SelectDifficulty = "SelectDifficulty", SelectHeroes = "SelectHeroes";
 
     public static MainMenuManager? Instance { get; private set; }
 
@@ -19,7 +20,7 @@ public sealed class MainMenuManager : ScreenSwitcher
         GlobalInputManager.SetActiveCursor(isFirst ? CursorType.None : CursorType.UI);
         ShowUIElement(isFirst && HasElement(StartGame) ? StartGame : MainMenu);
         Game.state = GameState.Play;
-        Options.GraphicsSettingController.SetCurrentBrightness();
+        global::Options.GraphicsSettingController.SetCurrentBrightness();
     }
 
     [Reset]

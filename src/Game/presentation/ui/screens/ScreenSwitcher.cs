@@ -12,6 +12,8 @@ public abstract class ScreenSwitcher : Component
     /// <summary>The scene has shown its first screen and takes input.</summary>
     public abstract bool isReady { get; }
 
+    public bool hasCredits => Template.Find(CreditsScreen) != null;
+
     public bool HasElement(string nameElement) => elements.Exists(e => e.name == nameElement);
 
     /// <summary>Sets up every screen, each once.</summary>

@@ -16,6 +16,15 @@ public static partial class Widgets
         return widget;
     }
 
+    /// <summary>Keeps a headline to the height of one line: where it is too long for that, it takes the next smaller size.</summary>
+    public static TextView BestFit(this TextView headline)
+    {
+        headline.isBestFit = true;
+        headline.rect.height = Theme.LineHeight * headline.textSize * Ui.UnitsPerPixel;
+        headline.align = headline.align with { Y = Spot.Middle.Y };
+        return headline;
+    }
+
     /// <summary>The text itself, or the one on a button or row.</summary>
     public static TextView LabelOf(UiPart widget) => widget as TextView ?? widget.Object.Find("Text")!.Get<TextView>()!;
 
@@ -24,7 +33,7 @@ public static partial class Widgets
     {
         const int titleTop = 6, ruleTop = 34;
         var window = Window(parent, width, height);
-        Headline(window, WindowEdge, titleTop, width - 2 * WindowEdge, "", Spot.Upper).Says(titleId);
+        Headline(window, WindowEdge, titleTop, width - 2 * WindowEdge, "", Spot.Upper).Says(titleId).BestFit();
         Rule(window, WindowEdge, ruleTop, width - 2 * WindowEdge);
         return window;
     }

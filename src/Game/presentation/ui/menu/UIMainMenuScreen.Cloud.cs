@@ -1,0 +1,123 @@
+using System.Collections;
+using Localization;
+
+/// <summary>Once a run, on a platform with saved games, the menu offers to take over the progress from the cloud.</summary>
+public sealed partial class UIMainMenuScreen
+{
+    [TextId] private const int WaitText = 1119, ReplaceText = 1120;
+
+    private const float CloudSeconds = 2;                           // of real time, for each of the two requests
+    private const int WaitOrder = 10, WaitWidth = 260, WaitHeight = 44, WaitTop = 15;
+
+    private static bool isCloudAsked;
+
+    private SceneObject waitCloudWindow = null!;
+    private MenuInput waitInput = null!;
+    private Question loadSaveRequest = null!;
+    private GlobalPlayerProgress? _progress;
+    private StoryData? _story;
+    private bool isLoadedSave, isOfferDue;
+
+    private TextView viewSaveFileData => loadSaveRequest.details;
+
+    /// <summary>Replaces progress and story, and loads the menu anew.</summary>
+    public void LoadSaves()
+    {
+        if (UserProfileController.profile is not { } profile || _progress == null) return;
+        profile.globalHeroProgress = _progress;
+        profile.story = _story;
+        Game.SaveGame();
+        Disable();
+        SceneLoader.LoadMainMenu();
+    }
+
+    public void CloseWindowWaitLoad() => DisableWaitLoadSave();
+
+    private void MakeCloudWindows()
+    {
+        waitCloudWindow = Widgets.WindowScreen("WaitCloud", Object, WaitOrder).Object;
+        waitCloudWindow.SetActive(false);
+        var window = Widgets.Window(waitCloudWindow, WaitWidth, WaitHeight);
+        Widgets.Text(window, Theme.WindowPadding, WaitTop, WaitWidth - 2 * Theme.WindowPadding, "", Theme.Strong, Spot.Upper).Says(WaitText);
+        waitInput = new(null, MenuKey.Back(CloseWindowWaitLoad, new(ActionDescriptionInputType.Back, LocalizationInterface.back)));
+        loadSaveRequest = Question.Make(Object);
+    }
+
+    private void CheckCloud()
+    {
+        if (isOfferDue) Offer();
+        if (isCloudAsked || CloudSaveManager.service is NoSavedGames) return;
+        isCloudAsked = true;
+        input.Close();
+        waitCloudWindow.SetActive(true);
+        waitInput.Open();
+        StartRoutine(WaitFetchSaveFiles());
+    }
+
+    private IEnumerator WaitFetchSaveFiles()
+    {
+        CloudSaveManager.FetchSaveFata();
+        yield return Wait.RealSeconds(CloudSeconds);
+        if (!CloudSaveManager.isHaveSave)
+        {
+            DisableWaitLoadSave();
+            yield break;
+        }
+        StartRoutine(TimeOut());                                    // first, because the answer may come inside the next call
+        CloudSaveManager.TryLoadSave(LoadCloudSaveDataCallback);
+    }
+
+    private IEnumerator TimeOut()
+    {
+        yield return Wait.RealSeconds(CloudSeconds);
+        if (!isLoadedSave) DisableWaitLoadSave();
+    }
+
+    /// <summary>An answer that comes while another screen is shown is offered on the return to the menu.</summary>
+    private void LoadCloudSaveDataCallback(CloudSaveManager.SaveFileMeta saveFile, GlobalPlayerProgress progress, StoryData story)
+    {
+        if (!Exists) return;
+        isLoadedSave = isOfferDue = true;
+        Log.Info("start replecate cloud save data");
+        _progress = progress;
+        _story = story;
+        viewSaveFileData.text =
+            $"{LocalizationManager.GetText(LocalizationInterface.loadSaveFileRequest)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.date}";
+        if (isShown) Offer();
+        StopRoutines();
+    }
+
+    private void Offer()
+    {
+        isOfferDue = false;
+        input.Close();
+        waitInput.Close();
+        loadSaveRequest.Ask(ReplaceText, LoadSaves, ReturnToButtons);
+    }
+
+    private void DisableWaitLoadSave()
+    {
+        if (waitInput.isOpen) ReturnToButtons();
+    }
+
+    private void ReturnToButtons()
+    {
+        CloseCloudWindows();
+        input.Open();
+    }
+
+    private void CloseCloudWindows()
+    {
+        waitInput.Close();
+        waitCloudWindow.SetActive(false);
+        loadSaveRequest.Close();
+    }
+
+    [ScreenSample(SceneLoader.MainMenu, "MainMenu/CloudSave")]
+    private static void ShowOffer() =>
+        World.Find<UIMainMenuScreen>()!.LoadCloudSaveDataCallback(
+            new(new(1926, 11, 2), "Lullmouth"), UserProfileController.profile!.globalHeroProgress, SampleStory());
+
+    [Reset]
+    private static void Reset() => isCloudAsked = false;
+}

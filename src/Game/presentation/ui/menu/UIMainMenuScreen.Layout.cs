@@ -1,0 +1,103 @@
+/// <summary>Where the main menu's parts stand.</summary>
+public sealed partial class UIMainMenuScreen
+{
+    [TextId] private const int TitleText = 1110, ContinueText = 1111, NewStoryText = 1112, OptionsText = 1113, CreditsText = 1114;
+    [TextId] private const int AchievementsText = 1115, QuitText = 1116, ClearSaveText = 1117, ConsoleText = 1118;
+
+    // Pixels
+    private const int Left = 40, TitleTop = 25, TitleWidth = 400, RuleTop = 66, RuleWidth = 238, CitationTop = 76;
+    private const int WindowWidth = 176, WindowFoot = 22, ButtonsTop = 13, ButtonWidth = 148, ButtonPitch = 23, BesideGap = 12, DeveloperFoot = 46;
+    private const int BlickInset = 3, BlickTop = 2, VersionLeft = 10, VersionFoot = 16;
+
+    private const float baseBlick = 1, fadingCoff = .2f;
+
+    private readonly List<Image> blickImages = [];
+    private SceneObject continueButton = null!, newGameButton = null!, optionsButton = null!, creditsButton = null!, achievementsButton = null!;
+    private SceneObject column = null!, developerButtons = null!;
+    private UISelectionInputGroup inputGroup = null!;
+    private TextView versionView = null!, continueDetailsInfo = null!;
+    private UILampController lampController = null!;
+    private UiRect windowRect = null!;
+
+    /// <summary>Units for the buttons that are shown, without Continue.</summary>
+    private float baseHeight => (2 * ButtonsTop + ButtonPitch * column.Children.Count(b => b.isActive && b != continueButton)) * Ui.UnitsPerPixel;
+
+    private float activeHeight => baseHeight + ButtonPitch * Ui.UnitsPerPixel;
+
+    [Screen(SceneLoader.MainMenu, MainMenuManager.MainMenu)]
+    private static Canvas Make(SceneObject root)
+    {
+        var canvas = Widgets.Screen(MainMenuManager.MainMenu, root);
+        var screen = canvas.Object;
+        var menu = screen.Add<UIMainMenuScreen>();
+        menu.inputGroup = screen.Add<UISelectionInputGroup>(group => group.isE = true);
+        menu.input = new(menu.inputGroup, MenuKey.Apply(menu.inputGroup.ClickOnCurrentItem));
+        screen.Add<CheatsActivators>(cheats => cheats.canvas = canvas);
+
+        Widgets.Headline(screen, Left, TitleTop, TitleWidth, "").Says(TitleText).textSize = 3;
+        Widgets.Rule(screen, Left, RuleTop, RuleWidth);
+        screen.Add(new CitationDisplayManager { citation = Widgets.Text(screen, Left, CitationTop, RuleWidth, "", align: Spot.Upper) });
+        menu.versionView = Widgets.Text(screen, VersionLeft, -VersionFoot, WindowWidth, "", Theme.Quiet, from: Spot.LowerLeft);
+        menu.MakeWindow();
+        menu.MakeCloudWindows();
+        return canvas;
+    }
+
+    private void MakeWindow()
+    {
+        var window = Widgets.Deep(Object, 0, 0, 0, 0);
+        windowRect = window.Get<UiRect>()!;
+        windowRect.pivot = Spot.LowerLeft;
+        windowRect.Put(Left, -WindowFoot, WindowWidth, 0, Spot.LowerLeft);
+        column = MakeColumn(window, Theme.WindowPadding, ButtonsTop, Spot.UpperLeft);
+        continueButton = AddButton(ContinueText, Continue);
+        newGameButton = AddButton(NewStoryText, NewStory);
+        optionsButton = AddButton(OptionsText, ShowOptions);
+        creditsButton = AddButton(CreditsText, ShowCredits);
+        achievementsButton = AddButton(AchievementsText, ShowAchievementUI);
+        AddButton(QuitText, Exit);
+        lampController = UILampController.Make(window);
+
+        continueDetailsInfo = Widgets.Label(window, BesideGap, ButtonsTop, "", from: Spot.UpperRight);
+        continueButton.Add(new UIDuplicateActivateObject { targetObject = continueDetailsInfo.Object.parent! });
+
+        developerButtons = MakeColumn(window, BesideGap, -DeveloperFoot, Spot.LowerRight);
+        AddButtonTo(developerButtons, ConsoleText, OpenConsole);
+        AddButtonTo(developerButtons, ClearSaveText, ClearSave);
+    }
+
+    private static SceneObject MakeColumn(SceneObject window, int x, int y, Vector2 from) => window.Element<VerticalGroup>("Buttons", group =>
+    {
+        group.rect.Put(x, y, ButtonWidth, 0, from);
+        group.sizeAcross = ChildSize.Full;
+        group.gap = (ButtonPitch - Theme.ButtonHeight) * Ui.UnitsPerPixel;
+    }).Object;
+
+    /// <summary>A button of the window, with a line of moonlight on it.</summary>
+    private SceneObject AddButton(int text, Action act)
+    {
+        var button = AddButtonTo(column, text, act);
+        var blick = Widgets.Picture(button, "Menu/Moonlight", BlickInset, BlickTop, ButtonWidth - 2 * BlickInset, 1);
+        blick.Object.Add<LayoutWish>(wish => wish.isFree = true);
+        blickImages.Add(blick);
+        return button;
+    }
+
+    /// <summary>The pointer still reaches the buttons while the screen fades out; then they do nothing.</summary>
+    private SceneObject AddButtonTo(SceneObject parent, int text, Action act)
+    {
+        var button = Widgets.Button(parent, 0, 0, ButtonWidth, "", input.WhileOpen(act)).Says(text).Object;
+        inputGroup.buttons.Add(button);
+        return button;
+    }
+
+    private static StoryData SampleStory() => StoryBuilder.GetNewStory(new() { hero = HeroType.Detective, firstChapterZone = 2 });
+
+    [ScreenSample(SceneLoader.MainMenu, "MainMenu/Continue")]
+    private static void ShowWithStory()
+    {
+        UserProfileController.profile!.story ??= SampleStory();
+        Config.debug.debug = true;
+        Screens.ShowUIElement(MainMenuManager.MainMenu);
+    }
+}

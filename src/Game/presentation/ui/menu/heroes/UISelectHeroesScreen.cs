@@ -1,0 +1,117 @@
+using Localization;
+
+/// <summary>The last step of a new story: the heroes in a ring, one of them in the light. Choosing begins his prologue or opens his chapters.</summary>
+public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, IScreenDisable
+{
+    private readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
+    private readonly DesciptionKey selectButtonDescription = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
+
+    private MenuInput input = null!;
+    private bool isCanSelectHero;
+
+    public HeroType selectHero { get; private set; }
+
+    private ZonesDatabase Zones => ZonesManager.databaseManager!.GetDatabaseOfHero(selectHero);
+
+    public void Init()
+    {
+        CheckDestroyPortret();
+        CreatePortrets();
+        PutInFront(portrets[0]);
+        descriptionPanel.SetDescription(currentPortret.heroProperty, IsUnlockhero(currentPortret.heroProperty));
+        Offer(currentPortret.heroProperty);
+        UpdatePosition();
+    }
+
+    public void StartShow()
+    {
+        ShowChapterList(false);
+        input.Open();
+        CheckSelectHero();
+        swipeController.isActive = true;
+    }
+
+    public void Disable()
+    {
+        input.Close();
+        UIDescriptionInputPanel.instance?.HideDescriptions(selectButtonDescription);
+        if (goButton.isSelected) Selection.Select(null);
+        swipeController.isActive = false;
+    }
+
+    public void Back()
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(static () => MainMenuManager.Instance!.ShowUIElement(MainMenuManager.SelectDifficulty));
+    }
+
+    public void Play()
+    {
+        if (!input.isOpen || isMove) return;
+        if (disableGoButtonImage.isActive)
+        {
+            UISoundsManager.Instance?.PlayRefuse();
+            return;
+        }
+        GameAchievemntsController.LoadData();
+        if (ZonesDatabase.IsLockZone(Zones.prologResources)) StartGame(ZonesList.Prologue);
+        else ShowStoryChapter();
+    }
+
+    /// <summary>Returns whether the story begins.</summary>
+    /// <param name="firstIndexZone">-1 is the prologue.</param>
+    public bool StartGame(int firstIndexZone)
+    {
+        var progress = UserProfileController.profile!.globalHeroProgress.GetOrAddHeroesProgress(currentPortret.heroProperty);
+        progress.firstChapterZone = firstIndexZone;
+        if (!isCanSelectHero) return false;
+        ZonesDatabase.UnlockZone(Zones.prologResources);
+        Disable();
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        UIFade.AfterBlack(() =>
+        {
+            MainMenuManager.Instance!.HideAllElements();
+            StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
+        });
+        return true;
+    }
+
+    public void HideStoryChapter() => StartShow();
+
+    protected override void Destroyed() => Disable();
+
+    private static bool IsUnlockhero(HeroProperty record) => UserProfileController.profile!.globalHeroProgress.IsUnlocked(record.heroType) || !record.isLock;
+
+    /// <summary>A hero without a figure for play can't begin a story, whatever a cheat or a save from elsewhere has unlocked.</summary>
+    private void Offer(HeroProperty record)
+    {
+        isCanSelectHero = IsUnlockhero(record) && record.isPlayable;
+        CheckSelectHero();
+    }
+
+    private void CheckSelectHero()
+    {
+        disableGoButtonImage.SetActive(!isCanSelectHero);
+        goButton.Object.SetActive(isCanSelectHero);
+        if (!input.isOpen) return;
+        if (isCanSelectHero) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(selectButtonDescription);
+        else UIDescriptionInputPanel.instance?.HideDescriptions(selectButtonDescription);
+        Selection.Select(isCanSelectHero ? goButton.Object : null);
+    }
+
+    private void ShowStoryChapter()
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() =>
+        {
+            ShowChapterList(true);
+            chapterStories.FillData(this, Zones);
+        });
+    }
+
+    private void ShowChapterList(bool isShown)
+    {
+        chapterStories.Object.SetActive(isShown);
+        stage.opacity = isShown ? 0 : 1;
+    }
+}
