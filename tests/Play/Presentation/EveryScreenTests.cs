@@ -1,0 +1,82 @@
+using Localization;
+
+/// <summary>
+/// Every screen and every <see cref="ScreenSampleAttribute"/> is tested here by itself. To see what is reported:
+/// ./play --screen NAME --language German --size 640x360 --shot FILE --at 2
+/// </summary>
+public sealed class EveryScreenTests
+{
+    private static readonly Point[] Windows = [new(640, 360), new(1024, 768), new(1280, 960), new(1600, 900), new(1920, 1080), new(3440, 1440)];
+
+    private static IEnumerable<string> Screens()
+    {
+        Marked.Include(typeof(Game).Assembly);
+        return ScreenSample.All().Select(sample => sample.name);
+    }
+
+    [TestCaseSource(nameof(Screens))]
+    public void Texts_fit_and_the_mouse_hits_every_control_in_all_languages_and_windows(string screen)
+    {
+        var faults = new Dictionary<string, string>();
+        foreach (var language in LocalizationDatabaseBase.Languages)
+        {
+            using var game = Open(screen, language);
+            foreach (var window in Windows)
+            {
+                Ui.Window = window;
+                game.Run(3 * TestGame.Frame);
+                var seen = new SeenInterface();
+                Assert.That(seen.Texts, Is.Not.Empty, "the screen shows nothing");
+                Assert.That(seen.Controls.Count == 0 || !Devices.isPointerLocked, "the screen has controls and no pointer");
+                foreach (var fault in seen.TextFaults().Concat(seen.PointerFaults())) faults.TryAdd(fault, $"{language}, {window.X}x{window.Y}");
+            }
+        }
+        Assert.That(string.Join('\n', faults.Select(fault => $"{fault.Value}: {fault.Key}")), Is.Empty);
+    }
+
+    [TestCaseSource(nameof(Screens))]
+    public void Keys_and_controller_reach_every_control(string screen)
+    {
+        AssertReached(screen, [Key.UpArrow, Key.RightArrow, Key.DownArrow, Key.LeftArrow], Hands.Press);
+        AssertReached(screen, [PadControl.DPadUp, PadControl.DPadRight, PadControl.DPadDown, PadControl.DPadLeft], control => Hands.Press(control));
+    }
+
+    private static TestGame Open(string screen, GameLanguage language)
+    {
+        var game = new TestGame(new() { screen = screen, language = language });
+        game.RunUntil(() => ScreenSample.isAskedOpen, within: 15);
+        game.Run(1);
+        return game;
+    }
+
+    /// <summary>Tries all four directions from every control that the selection has come to.</summary>
+    private static void AssertReached<T>(string screen, T[] directions, Action<T> press)
+    {
+        using var game = Open(screen, GameLanguage.English);
+        var wanted = new SeenInterface().Controls.FindAll(NeedsDirectionKeys);
+        List<SceneObject> reached = Selection.Current is { } first ? [first] : [];
+        for (int i = 0; i < reached.Count; i++)
+            foreach (var direction in directions)
+            {
+                Selection.Select(reached[i]);
+                game.Step();
+                press(direction);
+                game.Run(2 * TestGame.Frame);
+                if (Selection.Current is { } now && !reached.Contains(now)) reached.Add(now);
+            }
+        var missed = new SeenInterface().Controls.Intersect(wanted).Select(control => control.Object).Except(reached);
+        Assert.That(missed.Select(control => control.ToString()), Is.Empty, $"no {typeof(T).Name} leads there");
+    }
+
+    /// <summary>
+    /// Exempt are the buttons of a group that rests while another has the keys, and controls outside all groups that have a key of their own:
+    /// those show it, or are not selected by pointing.
+    /// </summary>
+    private static bool NeedsDirectionKeys(Selectable control)
+    {
+        var groups = World.FindAll<UISelectionInputGroup>();
+        var own = groups.FindAll(group => group.buttons.Contains(control.Object));
+        if (own.Count > 0) return own.Exists(group => group.isListening) || !groups.Exists(group => group.isListening);
+        return control.isSelectedByPointing && control.Object.GetBelow<KeyCap>() == null && control.Get<UIDescriptionInputButton>() == null;
+    }
+}
