@@ -79,6 +79,17 @@ public class TextView : Graphic, IMeasured
         return sum * Ui.UnitsPerPixel;
     }
 
+    /// <summary>The pixels of the picture that the lines cover.</summary>
+    internal Rectangle InkArea
+    {
+        get
+        {
+            var area = UiPen.AreaOf(rect);
+            var lines = Built(area.Width);
+            return new(area.X + (int)MathF.Floor((area.Width - lines.Width) * side.X), area.Y + Top(area.Height), lines.Width, lines.Height);
+        }
+    }
+
     float? IMeasured.Wish(int axis) => axis == 0 ? neededWidth : isBestFit ? null : HeightFor(rect.Length(0));
 
     internal override void Draw(UiPen pen)

@@ -12,9 +12,10 @@ public sealed class UiLayoutTests
     [TestCase(2560, 1080, 3, 854, 360)]
     [TestCase(1280, 960, 2, 640, 480)]
     [TestCase(853, 480, 1, 853, 480)]
+    [TestCase(1024, 768, 1.5f, 683, 512)]
     [TestCase(1281, 721, 2, 641, 361)]
     [TestCase(320, 200, 1, 320, 200)]
-    public void OnePixelOfArtIsAWholeNumberOfWindowPixels(int width, int height, int scale, int across, int along)
+    public void The_picture_grows_in_whole_steps_and_one_half_step(int width, int height, float scale, int across, int along)
     {
         var canvas = Screen();
         Assert.That(canvas.rect.size, Is.EqualTo(new Vector2(1920, 1080)));

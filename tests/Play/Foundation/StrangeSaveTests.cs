@@ -36,7 +36,7 @@ public sealed partial class StrangeSaveTests : FreshStart
         {
             bool isPlaying = GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable, isInitialize: true };
             if (isPlaying && ++played > 20) return true;
-            if (!isPlaying && frame % 2 == 0) Hands.Press(Key.Space);
+            if (!isPlaying && frame % 2 == 0) Hands.Press(Key.E);
             World.Step(.1f);
         }
         return false;

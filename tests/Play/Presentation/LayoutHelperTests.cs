@@ -39,7 +39,7 @@ public sealed class LayoutHelperTests : StageTests
         Assert.That(doubles, Is.EqualTo(2));
     }
 
-    [TestCase("Tide", 3), TestCase("The Drowned", 2), TestCase("The Drowned Quarter at night", 1)]
+    [TestCase("Tide", 3), TestCase("The Drowned", 2), TestCase("The Drowned Quarter in the dead of night", 1)]
     public void A_best_fit_text_takes_the_largest_size_that_fits_except_in_Chinese(string words, int size)
     {
         var text = Widgets.Headline(window, 0, 0, 130, words);

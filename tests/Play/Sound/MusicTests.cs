@@ -12,7 +12,7 @@ public sealed class MusicTests
         using var game = new TestGame(new());
         game.Run(1);
         Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Menu" }));
-        game.Press(Key.Space);
+        TestGame.BeginStory();
         game.AwaitPlay().Run(1);
         Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
         Assert.That(Ear.Sounding.Select(voice => voice.Clip.name), Does.Contain("World/Rain"));

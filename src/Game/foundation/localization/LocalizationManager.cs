@@ -40,6 +40,18 @@ public static class LocalizationManager
 
     public static string GetText(int id) => currenTexts?.GetText(id) ?? "";
 
+    /// <summary>A translation with wrong placeholders is logged and shown as it stands.</summary>
+    public static string Format(int id, params ReadOnlySpan<object?> values)
+    {
+        var text = GetText(id);
+        try { return string.Format(text, values); }
+        catch (FormatException)
+        {
+            Log.Error($"Text {id} has wrong placeholders");
+            return text;
+        }
+    }
+
     public static string GetEnglishText(int id) => texts.GetValueOrDefault(GameLanguage.English)?.GetText(id) ?? "";
 
     /// <summary>A new choice is written at once; the current one only has everything show its texts again.</summary>

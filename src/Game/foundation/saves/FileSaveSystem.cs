@@ -22,7 +22,7 @@ public abstract class FileSaveSystem : ISaveSystem
     }
 
     /// <summary>Below the user's folder.</summary>
-    private static string PathOf(string fileName) => $"{PATH_SAVE_FOLDER}/{fileName}".TrimStart('/');
+    internal static string PathOf(string fileName) => $"{PATH_SAVE_FOLDER}/{fileName}".TrimStart('/');
 
     /// <summary>A missing file is made, empty, and its folder with it. False when that fails.</summary>
     private static bool CheckAndCreateFile(string path) => Storage.Exists(path) || Storage.Write(path, "");

@@ -5,6 +5,7 @@ public sealed class HarbourView : Component
     private const int LampLeft = -184, LampTop = -57;               // pixels from the water line's right end
     private const int CloudWidth = 220, SkyWidth = 1280;            // pixels, at most
     private const int DeepWaterLine = -215;                         // pixels from the middle, for those who stand on the sea floor
+    private const int SurfaceDepth = 20;                            // pixels of the sea that show its surface
     private const float TurnSeconds = 14, DeepGloom = .45f;
 
     private static readonly Vector2 AtLeft = new(0, WaterLine), AtRight = new(1, WaterLine);
@@ -15,9 +16,7 @@ public sealed class HarbourView : Component
     public static void MakeDeep(SceneObject screen)
     {
         Cover(screen, Theme.Ink);
-        var water = Widgets.Picture(screen, "Menu/Sea", 0, 0, 0, 0);
-        water.mode = ImageMode.Tiled;
-        water.rect.Span(top: -Theme.TitleHeight);
+        Widgets.Mark(screen, "Menu/Sea", 0, -SurfaceDepth, Spot.UpperRight);
         Widgets.Mark(screen, "Menu/Sleeper", 0, DeepWaterLine, Spot.Right);
         Cover(screen, new(Theme.Ink, DeepGloom));
     }

@@ -7,7 +7,7 @@ public sealed partial class UIMainMenuScreen
     // Pixels
     private const int Left = 40, TitleTop = 25, TitleWidth = 400, RuleTop = 66, RuleWidth = 238, CitationTop = 76;
     private const int WindowWidth = 176, WindowFoot = 22, ButtonsTop = 13, ButtonWidth = 148, ButtonPitch = 23, BesideGap = 12, DeveloperFoot = 46;
-    private const int BlickInset = 3, BlickTop = 2, VersionLeft = 10, VersionFoot = 16;
+    private const int BlickInset = 3, BlickTop = 2, ButtonsFoot = 11, VersionLeft = 10, VersionFoot = 16;
 
     private const float baseBlick = 1, fadingCoff = .2f;
 
@@ -20,7 +20,7 @@ public sealed partial class UIMainMenuScreen
     private UiRect windowRect = null!;
 
     /// <summary>Units for the buttons that are shown, without Continue.</summary>
-    private float baseHeight => (2 * ButtonsTop + ButtonPitch * column.Children.Count(b => b.isActive && b != continueButton)) * Ui.UnitsPerPixel;
+    private float baseHeight => (ButtonsTop + ButtonsFoot + ButtonPitch * column.Children.Count(b => b.isActive && b != continueButton)) * Ui.UnitsPerPixel;
 
     private float activeHeight => baseHeight + ButtonPitch * Ui.UnitsPerPixel;
 
@@ -37,7 +37,7 @@ public sealed partial class UIMainMenuScreen
         Widgets.Headline(screen, Left, TitleTop, TitleWidth, "").Says(TitleText).textSize = 3;
         Widgets.Rule(screen, Left, RuleTop, RuleWidth);
         screen.Add(new CitationDisplayManager { citation = Widgets.Text(screen, Left, CitationTop, RuleWidth, "", align: Spot.Upper) });
-        menu.versionView = Widgets.Text(screen, VersionLeft, -VersionFoot, WindowWidth, "", Theme.Quiet, from: Spot.LowerLeft);
+        menu.versionView = Widgets.Text(screen, VersionLeft, -VersionFoot, WindowWidth, "", Theme.Strong, from: Spot.LowerLeft);
         menu.MakeWindow();
         menu.MakeCloudWindows();
         return canvas;

@@ -8,6 +8,9 @@ public sealed class ScreenSample
 
     private MethodInfo? opener;
 
+    /// <summary>The sample that the command line names has been opened.</summary>
+    public static bool isAskedOpen { get; private set; }
+
     public required string scene { get; init; }
     public required string name { get; init; }
 
@@ -37,8 +40,9 @@ public sealed class ScreenSample
         if (wasAsked) yield break;
         wasAsked = true;
         yield return Open(screens);
+        isAskedOpen = true;
     }
 
     [Reset]
-    private static void Reset() => wasAsked = false;
+    private static void Reset() => wasAsked = isAskedOpen = false;
 }

@@ -1,7 +1,7 @@
 /// <summary>One difficulty: a storm lamp, its name and a note. Selected, it is lit and framed.</summary>
 public sealed class DifficultyCard : Component
 {
-    private const int Width = 152, Height = 206, Edge = 10, LampTop = 70, NameTop = 122, NoteTop = 150;     // pixels
+    private const int Width = 152, Height = 206, Edge = 10, LampTop = 76, NameTop = 130, NoteTop = 162;     // pixels
 
     public Button button = null!;
     public UISelectEventHelper selection = null!;

@@ -26,6 +26,7 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
     public void StartShow()
     {
         ShowChapterList(false);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(selectButtonDescription);     // first, so that its place is left of Back
         input.Open();
         CheckSelectHero();
         swipeController.isActive = true;

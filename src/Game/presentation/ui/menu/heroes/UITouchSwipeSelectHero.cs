@@ -14,6 +14,7 @@ public sealed class UITouchSwipeSelectHero : Component
 
     protected override void Frame()
     {
+        isPresed &= isActive;                                       // a press that left the screen is no start of a swipe
         if (!isActive) return;
         if (Devices.WasPressed(PointerButton.Left))
         {
