@@ -19,6 +19,7 @@ public static partial class Widgets
     /// <summary>Keeps a headline to the height of one line: where it is too long for that, it takes the next smaller size.</summary>
     public static TextView BestFit(this TextView headline)
     {
+        headline.Get<SizeFitter>()?.enabled = false;
         headline.isBestFit = true;
         headline.rect.height = Theme.LineHeight * headline.textSize * Ui.UnitsPerPixel;
         headline.align = headline.align with { Y = Spot.Middle.Y };
