@@ -5,9 +5,12 @@ public sealed class RoomStyle
 {
     public required ViewItemProperty[] floor, walls;
 
+    /// <summary>The walls name folders of crags and stones for <see cref="RockWalls"/>; such a style needs no border, corners or wall foot.</summary>
+    public bool hasRockWalls;
+
     /// <summary>Names without the side: the forge draws each side and corner.</summary>
-    public required string borderSprite, cornerConvex, cornerConcave;
-    public required string wallFoot, surroundings;
+    public string borderSprite = "", cornerConvex = "", cornerConcave = "", wallFoot = "";
+    public required string surroundings;
 
     public required DoorSettings leftRightDoor, topDoor, bottomDoor;
     public ViewItemProperty[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];

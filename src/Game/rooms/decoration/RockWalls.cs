@@ -3,22 +3,26 @@
 /// The same room always gets the same walls, and the game's random numbers are left alone.
 /// </summary>
 /// <param name="rock">Folder of the pictures "Crag 1" … and "Stone 1" ….</param>
-/// <param name="floor">Tiles from the room's origin, the passages of its doors included.</param>
-internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string rock, HashSet<RoomCoord> floor, int wallHeight)
+/// <param name="roomFloor">Tiles from the room's origin.</param>
+/// <param name="ways">The passages behind its doors; they fade into the dark.</param>
+internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string rock, RoomCoord[] roomFloor, HashSet<RoomCoord> ways, int wallHeight)
 {
     private const string Shade = "Rooms/Cave/Shade";
     private const int Shapes = 8;
-    private const float CragStep = .42f, StoneStep = .5f, StoneRow = .34f, ScanStep = 1 / 16f;         // units
+    private const float CragStep = .5f, CragShift = .3f, StoneStep = .5f, StoneRow = .34f, ScanStep = 1 / 16f;         // units
     private const float CragEdge = .5f, StoneEdge = .3f;            // share of open tiles around a place at which the rock begins
     private const float Depth = 1.55f;                              // units from the room at which the stones have faded into the dark
+    private const float PassageDepth = 3;                           // the same along a passage
+    private const float Mottle = .14f, Recess = .3f;                // how far stones fade by chance, and behind the crags
     private static readonly Color Dark = new(22, 20, 34);
 
     private readonly record struct Stamp(string Sprite, Vector2 At, Color Color);
 
-    private readonly HashSet<RoomCoord> open = [.. floor.SelectMany(tile => Enumerable.Range(0, wallHeight + 1).Select(up => tile + new RoomCoord(0, up)))];
+    private readonly HashSet<RoomCoord> floor = [.. roomFloor, .. ways];
+    private readonly HashSet<RoomCoord> room = WithWalls(roomFloor, wallHeight), open = WithWalls([.. roomFloor, .. ways], wallHeight);
 
     /// <summary>The tiles next to the floor. Rounded corners uncover parts of them, so they need the floor's pattern.</summary>
-    public IEnumerable<RoomCoord> Fringe => floor.SelectMany(tile => Around(tile, 1)).Distinct().Where(tile => !floor.Contains(tile));
+    public IEnumerable<RoomCoord> Fringe => floor.SelectMany(tile => Around(tile, 1)).Except(roomFloor);
 
     public void Paint()
     {
@@ -38,7 +42,11 @@ internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string ro
             for (float y = bottom; y < top; y += ScanStep)
             {
                 bool isFloor = ShareOf(floor, new(x, y)) > CragEdge;
-                if (wasFloor && !isFloor) yield return new(Shape("Crag", column, (int)y), new(x, y - .16f + Chance(column, (int)y, 2) * .3f), Color.White);
+                if (wasFloor && !isFloor)
+                {
+                    var foot = new Vector2(x, y + (Chance(column, (int)y, 2) - .5f) * CragShift);
+                    yield return new(Shape("Crag", column, (int)y), foot, Tint(DistanceTo(room, foot, PassageDepth) / PassageDepth));
+                }
                 wasFloor = isFloor;
             }
         }
@@ -55,16 +63,27 @@ internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string ro
             {
                 var at = new Vector2((column + (row & 1) * .5f + Chance(column, row, 3) * .5f) * StoneStep, (row + Chance(column, row, 4) * .5f) * StoneRow);
                 if (!near.Contains(TileOf(at)) || ShareOf(open, at) > StoneEdge && !IsBehindCrag(at)) continue;
-                float fade = DistanceToRoom(at) / Depth + (Chance(column, row, 5) - .5f) * .2f;
-                if (fade < 1) yield return new(Shape("Stone", column, row), at, Color.Lerp(Dark, Color.White, MathF.Min(1, 1.25f * (1 - fade) * (1 - fade))));
+                float fade = DistanceTo(open, at, Depth) / Depth;
+                if (fade >= 1) continue;
+                fade = MathF.Max(fade, DistanceTo(room, at, PassageDepth) / PassageDepth) + Chance(column, row, 5) * Mottle;
+                yield return new(Shape("Stone", column, row), at, Tint(ShareOf(open, at) > CragEdge ? MathF.Max(fade, Recess) : fade));
             }
     }
 
     /// <summary>Crags differ in height and leave gaps at a step: stones fill the wall behind them.</summary>
     private bool IsBehindCrag(Vector2 at) => ShareOf(floor, at) < StoneEdge && ShareOf(floor, at - Vector2.UnitY) < CragEdge;
 
-    private float DistanceToRoom(Vector2 at) => Around(TileOf(at), 2).Where(open.Contains)
-        .Select(tile => Vector2.Distance(at, Vector2.Clamp(at, tile.ToVector2(), tile.ToVector2() + Vector2.One))).DefaultIfEmpty(2 * Depth).Min();
+    private static Color Tint(float fade) => Color.Lerp(Dark, Color.White, MathF.Min(1, 1.25f * MathF.Pow(MathF.Max(0, 1 - fade), 2)));
+
+    private static HashSet<RoomCoord> WithWalls(RoomCoord[] tiles, int height) =>
+        [.. tiles.SelectMany(tile => Enumerable.Range(0, height + 1).Select(up => tile + new RoomCoord(0, up)))];
+
+    private static float DistanceTo(HashSet<RoomCoord> tiles, Vector2 at, float most)
+    {
+        foreach (var tile in Around(TileOf(at), (int)MathF.Ceiling(most)))
+            if (tiles.Contains(tile)) most = MathF.Min(most, Vector2.Distance(at, Vector2.Clamp(at, tile.ToVector2(), tile.ToVector2() + Vector2.One)));
+        return most;
+    }
 
     /// <summary>How much of a place's surroundings the tiles cover: a half on a straight edge, and smooth across steps.</summary>
     private static float ShareOf(HashSet<RoomCoord> tiles, Vector2 at)

@@ -66,14 +66,38 @@ internal sealed class RoomPainter
         foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor
             if (conf.surroundWithFloor) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
             else picture.Fill(conf.surroundings, run);
+        var ways = room.doors.Where(d => !d.IsSecret && d.props.orientation != DoorOrientation.Top).SelectMany(d => d.GetPassageTiles()).ToHashSet();
+        if (conf.hasRockWalls) PaintRock(floor.sprite, wall, ways);
+        else PaintMasonry(floor.sprite, wall, ways);
+    }
+
+    private void PaintRock(string floor, string rock, HashSet<RoomCoord> ways)
+    {
+        RoomCoord[] tiles = [.. room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y))];
+        var walls = new RockWalls(picture, origin, rock, tiles, ways, conf.wallHeight);
+        foreach (var (x, y) in walls.Fringe) picture.Fill(floor, InWorld(x, y, 1, 1));
+        foreach (var door in room.doors) if (!door.IsSecret) PaintPassageEnd(door.props);
+        walls.Paint();
+        Decorate(DecorationLayer.WallStain);
+        Decorate(DecorationLayer.Wall);
+    }
+
+    private void PaintPassageEnd(DoorProps door)
+    {
+        var (x, y) = door.localPosition;
+        if (door.orientation == DoorOrientation.Bottom) picture.Lay("Doors/Shade/Bottom", Place(x + 1, y));
+        else if (door.orientation != DoorOrientation.Top) picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
+    }
+
+    private void PaintMasonry(string floor, string wall, HashSet<RoomCoord> ways)
+    {
         PaintWalls(wall);
         Decorate(DecorationLayer.WallStain);
-        var ways = room.doors.Where(d => !d.IsSecret && d.props.orientation != DoorOrientation.Top).SelectMany(d => d.GetPassageTiles()).ToHashSet();
         PaintShade(ways);
         Decorate(DecorationLayer.Wall);
         PaintFrame(ways);
         foreach (var area in walledUp) PaintWalledUp(area, wall);
-        foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor.sprite, wall);
+        foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor, wall);
     }
 
     /// <summary>Fills the screen around the room, but for the columns in which a background shows above the wall.</summary>
