@@ -7,10 +7,15 @@ namespace Desktop;
 /// <summary>Blends each room's picture once, on the processor, into a texture whose alpha says how much the floor mirrors.</summary>
 internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
 {
+    private const byte Water = 180;                                 // a floor that mirrors this much is water
+
     private sealed class Painted
     {
         public Texture2D? Texture;
         public int Version = -1;
+
+        /// <summary>The alpha of each pixel; empty when nothing in the room mirrors.</summary>
+        public byte[] Mirror = [];
     }
 
     private readonly Dictionary<RoomPicture, Painted> rooms = [];
@@ -41,8 +46,21 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
             painted.Texture = null;
         }
         painted.Texture ??= new(device, room.Bounds.Width, room.Bounds.Height);
-        painted.Texture.SetData(Blend(room));
+        var pixels = Blend(room);
+        painted.Texture.SetData(pixels);
+        painted.Mirror = Array.Exists(pixels, pixel => pixel.A > 0) ? Array.ConvertAll(pixels, pixel => pixel.A) : [];
         return painted.Texture;
+    }
+
+    public bool IsWater(Point pixel) => MirrorAt(pixel) >= Water;
+
+    /// <summary>How much a pixel of the world mirrors, in the rooms that are seen.</summary>
+    public byte MirrorAt(Point pixel)
+    {
+        foreach (var room in shown)
+            if (room.Bounds.Contains(pixel) && rooms[room].Mirror is { Length: > 0 } mirror)
+                return mirror[(pixel.Y - room.Bounds.Y) * room.Bounds.Width + pixel.X - room.Bounds.X];
+        return 0;
     }
 
     private void ForgetGone()

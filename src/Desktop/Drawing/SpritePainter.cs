@@ -7,6 +7,8 @@ namespace Desktop;
 /// <summary>Draws the pictures of sprite views: flipped, turned, cut, repeated, with outline or flash.</summary>
 internal sealed class SpritePainter(Brush brush, Pages pages)
 {
+    private const int WaterLine = 3;                                // pixels above the foot
+    private static readonly Color UnderWater = new(70, 110, 180, 120);
     private static readonly Vector2[] Around = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1), new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
     private readonly SpriteBatch batch = brush.Batch;
     private SheetData? lastSheet;
@@ -21,15 +23,19 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         Put(view, data, foot, view.flash is { } flat ? Brush.Flat(flat) : brush.Lit(view, view.color, foot, view.darkest));
     }
 
-    /// <summary>The same upside down, from its pivot.</summary>
-    public void DrawReflection(SpriteView view)
+    /// <summary>One who stands in water: his lowest rows are seen through it.</summary>
+    public void DrawWading(SpriteView view)
     {
-        if (view.Data is not { } data) return;
-        var foot = FootOf(view);
-        bool flip = view.flipX != view.Object.IsMirrored;
-        var origin = new Vector2(flip ? data.width - data.pivotX : data.pivotX, data.height - data.pivotY);
-        var flips = SpriteEffects.FlipVertically | (flip ? SpriteEffects.FlipHorizontally : 0);
-        batch.Draw(PageOf(data), foot - origin, SourceOf(data), brush.Lit(view, view.color, foot, view.darkest), 0, Vector2.Zero, 1, flips, 0);
+        var (data, foot) = (view.Data!, FootOf(view));
+        if (view.outline != null || view.flash != null || view.mask != null)
+        {
+            Draw(view);
+            return;
+        }
+        int reach = Math.Max(data.width, data.height);
+        var wet = new Color(view.color.ToVector4() * UnderWater.ToVector4());
+        Put(view, data, foot, brush.Lit(view, view.color, foot, view.darkest), new(-reach, -reach - WaterLine, 2 * reach, reach));
+        Put(view, data, foot, brush.Lit(view, wet, foot, view.darkest), new(-reach, -WaterLine, 2 * reach, reach));
     }
 
     /// <summary>The glow around a picture, which no light changes.</summary>
@@ -58,7 +64,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
 
     private static Vector2 FootOf(SpriteView view) => PixelGrid.ToPixels(view.Object.position).ToVector2();
 
-    private void Put(SpriteView view, SpriteData data, Vector2 foot, Color color)
+    private void Put(SpriteView view, SpriteData data, Vector2 foot, Color color, Rectangle? part = null)
     {
         if (view.fill != SpriteFill.Once)
         {
@@ -68,7 +74,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         var source = SourceOf(data);
         bool isPlain = view.Object.IsPlain, flipX = view.flipX != (!isPlain && view.Object.IsMirrored);
         var origin = new Vector2(flipX ? data.width - data.pivotX : data.pivotX, view.flipY ? data.height - data.pivotY : data.pivotY);
-        if (view.mask is { } mask && !Cut(mask, flipX, view.flipY, ref source, ref origin)) return;
+        if ((part ?? view.mask) is { } mask && !Cut(mask, flipX, view.flipY, ref source, ref origin)) return;
         var flips = (flipX ? SpriteEffects.FlipHorizontally : 0) | (view.flipY ? SpriteEffects.FlipVertically : 0);
         if (isPlain)
         {

@@ -7,12 +7,13 @@
 /// <param name="ways">The passages behind its doors; they fade into the dark.</param>
 internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string rock, RoomCoord[] roomFloor, HashSet<RoomCoord> ways, int wallHeight)
 {
-    private const string Shade = "Rooms/Cave/Shade";
+    private const string Shade = "Rooms/Cave/Shade", Gloom = "Rooms/Cave/Gloom";
     private const int Shapes = 8;
     private const float CragStep = .5f, CragShift = .3f, StoneStep = .5f, StoneRow = .34f, ScanStep = 1 / 16f;         // units
     private const float CragEdge = .5f, StoneEdge = .3f;            // share of open tiles around a place at which the rock begins
     private const float Depth = 1.55f;                              // units from the room at which the stones have faded into the dark
     private const float PassageDepth = 3;                           // the same along a passage
+    private const float LitPassage = 2;                             // units of a passage that have a floor
     private const float Mottle = .14f, Recess = .3f;                // how far stones fade by chance, and behind the crags
     private static readonly Color Dark = new(22, 20, 34);
 
@@ -22,10 +23,13 @@ internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string ro
     private readonly HashSet<RoomCoord> room = WithWalls(roomFloor, wallHeight), open = WithWalls([.. roomFloor, .. ways], wallHeight);
 
     /// <summary>The tiles next to the floor. Rounded corners uncover parts of them, so they need the floor's pattern.</summary>
-    public IEnumerable<RoomCoord> Fringe => floor.SelectMany(tile => Around(tile, 1)).Except(roomFloor);
+    public IEnumerable<RoomCoord> Fringe => floor.SelectMany(tile => Around(tile, 1)).Except(roomFloor)
+        .Where(tile => DistanceTo(room, tile.ToVector2() + new Vector2(.5f), PassageDepth) < LitPassage);
 
     public void Paint()
     {
+        foreach (var middle in ways.Select(tile => tile.ToVector2() + new Vector2(.5f)))
+            picture.Lay(Gloom, origin.ToVector2() + middle, Color.White * MathF.Min(1, DistanceTo(room, middle, PassageDepth) / LitPassage));
         List<Stamp> stamps = [.. Stones().Concat(Crags()).OrderByDescending(stamp => stamp.At.Y)];
         foreach (var stamp in stamps.Where(stamp => ShareOf(floor, stamp.At) > 0)) picture.Lay(Shade, origin.ToVector2() + stamp.At);
         foreach (var stamp in stamps) picture.Lay(stamp.Sprite, origin.ToVector2() + stamp.At, stamp.Color, mirror: 0);

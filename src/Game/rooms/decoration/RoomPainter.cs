@@ -76,17 +76,9 @@ internal sealed class RoomPainter
         RoomCoord[] tiles = [.. room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y))];
         var walls = new RockWalls(picture, origin, rock, tiles, ways, conf.wallHeight);
         foreach (var (x, y) in walls.Fringe) picture.Fill(floor, InWorld(x, y, 1, 1));
-        foreach (var door in room.doors) if (!door.IsSecret) PaintPassageEnd(door.props);
         walls.Paint();
         Decorate(DecorationLayer.WallStain);
         Decorate(DecorationLayer.Wall);
-    }
-
-    private void PaintPassageEnd(DoorProps door)
-    {
-        var (x, y) = door.localPosition;
-        if (door.orientation == DoorOrientation.Bottom) picture.Lay("Doors/Shade/Bottom", Place(x + 1, y));
-        else if (door.orientation != DoorOrientation.Top) picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
     }
 
     private void PaintMasonry(string floor, string wall, HashSet<RoomCoord> ways)
