@@ -16,7 +16,6 @@ public sealed class Trails() : Family(Page.Scene, ["Rooms/Brushes"])
         book.Flat("Objects/CarpetBlue", Carpets.Oriental(176, 104, "blue", "red", 12));
         book.Flat("Objects/CarpetGreen", Carpets.Oriental(104, 64, "green", "wood", 5));
         book.Flat("Objects/Mosaic", Picture.Of(124, 98, Mosaic));
-        book.Flat("Objects/Pool", Picture.Of(136, 84, Pool));
         book.Flat("Objects/RitualCircle", Decals.Circle(52, 7, 3, Palette.Of("sea", 3), Palette.Of("sea", 4), glows: true));
     }
 
@@ -41,15 +40,6 @@ public sealed class Trails() : Family(Page.Scene, ["Rooms/Brushes"])
             _ => away < .3f + ray * .42f ? ("gold", 1) : ("blue", 1f),
         };
         return Floors.Tone(ramp, step + Noise.At(x / stone, y / stone) * .3f - (x % stone == 0 || y % stone == 0 ? .45f : 0));
-    }
-
-    /// <summary>Standing water, a hand deep, with a pale shore.</summary>
-    private static uint Pool(int x, int y)
-    {
-        float dx = (x - 68) / 68f, dy = (y - 42) / 42f, deep = .8f - MathF.Sqrt(dx * dx + dy * dy) + (Noise.Smooth(x / 19f, y / 13f, 6) - .5f) * .36f;
-        if (deep < 0) return deep > -.07f && Noise.At(x / 2, y, 2) > .3f ? Floors.Tone("coat", dy > 0 ? 2.6f : .4f) : 0;
-        bool isRipple = Noise.Smooth(x / 7f, y * 1.1f, 9) > .86f;
-        return Floors.Tone("blue", deep < .035f ? 1.8f : (deep < .16f ? 1.1f : deep < .4f ? .8f : .5f) + (isRipple ? 1 : 0));
     }
 
     /// <summary>Water too shallow to mirror: dark, with some glints and a dissolving rim.</summary>

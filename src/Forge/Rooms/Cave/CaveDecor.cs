@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What lies on the floors and grows on the walls below ground.</summary>
-public sealed class CaveDecor() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class CaveDecor() : Family(Page.Scene, ["Rooms/Brushes", "Rooms/Cave/Brushes"])
 {
     private static readonly uint[] Weed = [Palette.Of("sea", 1), Palette.Of("green", 2), Palette.Of("sea", 2)], Slime = [Palette.Of("sea", 1), Palette.Of("sea", 2), Palette.Of("sea", 2)];
 
@@ -28,51 +28,63 @@ public sealed class CaveDecor() : Family(Page.Scene, ["Rooms/Brushes"])
         Small("Crack1", Decals.Crack(32, 22, 3, "coat"));
         Small("Crack2", Decals.Crack(22, 16, 7, "coat"));
 
-        Large("Puddle1", Decals.Puddle(96, 54, 3));
-        Large("Puddle2", Decals.Puddle(64, 40, 8));
-        Large("Puddle3", Decals.Puddle(128, 60, 14));
-        Large("Carving", Carving());
-        Large("Chasm", Chasm());
-        Large("Ribs", Decals.Dropped(m =>
+        Large("Puddle1", Waters.Pool(64, 34, 3, Waters.Kidney));
+        Large("Puddle2", Waters.Pool(44, 26, 8, Waters.Round));
+        Large("Puddle3", Waters.Pool(80, 32, 14, Waters.Twins));
+        Large("Puddle4", Waters.Pool(70, 30, 5, Waters.Tailed));
+        for (int shape = 1; shape <= 3; shape++)
         {
-            for (int i = 0; i < 7; i++)
-                for (int side = -1; side <= 1; side += 2)
-                {
-                    float x = -15 + i * 4.6f, reach = 9 - MathF.Abs(i - 2.5f) * 1.3f;
-                    m.Limb("bone", new(x, 1, 0), new(x + 1.5f, 3, side * reach * .7f), 1, .9f);
-                    m.Limb("bone", new(x + 1.5f, 3, side * reach * .7f), new(x + 3, 1, side * reach), .9f, .5f);
-                }
-            m.Limb("bone", new(-17, 1, 0), new(19, 1, 0), 1.3f, .7f);
-            m.Ball("bone", new(-19, 1.5f, 0), new Vector3(4, 2.6f, 3.2f));
-        }));
+            Large($"Carving{shape}", Carving(shape));
+            Large($"Chasm{shape}", CaveParts.Fissure(44 + shape * 16, 56, shape * 5, (shape - 2) * .3f));
+            Large($"Ribs{shape}", Ribs(4 + shape, (shape - 2) * .6f));
+        }
+
+        book.Flat("Objects/Pool", Waters.Pool(136, 84, 6, Waters.Kidney));
+        book.Flat("Objects/PoolRound", Waters.Pool(100, 66, 2, Waters.Round));
+        book.Flat("Objects/PoolTwins", Waters.Pool(150, 70, 11, Waters.Twins));
+        book.Flat("Objects/PoolTailed", Waters.Pool(140, 72, 17, Waters.Tailed));
 
         Wall("Crystals", Glowing(Crystals()));
         Wall("Roots", Roots());
         Wall("Fossil", Fossil());
         Wall("Fungus", Fungus());
-        Wall("Drip", Decals.Patch(16, 46, 21, .3f, Slime));
+        Wall("Drip", Picture.Of(22, 52, Drip));
     }
 
     /// <summary>The two brightest steps shine.</summary>
     private static Picture Glowing(Picture picture) => Picture.Of(picture.Width, picture.Height, (x, y) =>
         (picture[x, y] & 0xffffff) is var colour && (colour == Palette.Of("sea", 4) || colour == Palette.Of("sea", 5)) ? Picture.Glowing | colour : picture[x, y]);
 
-    /// <summary>A slab with a spiral older than the cave.</summary>
-    private static Picture Carving() => Picture.Of(66, 52, (x, y) =>
+    /// <summary>A broken slab, older than the cave, with a spiral, an eye or a star.</summary>
+    private static Picture Carving(int shape) => Picture.Of(66, 52, (x, y) =>
     {
-        float dx = (x - 32.5f) / 32.5f, dy = (y - 25.5f) / 25.5f, away = MathF.Sqrt(dx * dx + dy * dy), angle = MathF.Atan2(dy, dx) / MathF.Tau;
-        if (away > .97f + (Noise.Smooth(x / 6f, y / 6f, 4) - .5f) * .16f) return 0;
-        float arm = away * 3.6f - angle;
-        bool groove = away is > .1f and < .82f && arm - MathF.Floor(arm) < .22f, rune = away > .86f && Noise.At((int)(angle * 40 + 40), 1, 3) > .5f && away < .93f;
-        return Floors.Tone("stone", groove || rune ? 0 : Noise.Cloud(x / 8f, y / 7f, 6) > .58f ? 1 : 2);
+        float dx = (x - 32.5f) / 32.5f, dy = (y - 25.5f) / 25.5f, away = float.Hypot(dx, dy), angle = MathF.Atan2(dy, dx) / MathF.Tau;
+        float rim = shape == 2 ? MathF.Max(MathF.Abs(dx), MathF.Abs(dy) * 1.2f) : away;
+        if (rim > .97f || rim > .6f && Noise.Smooth(x / 12f, y / 10f, shape) > .68f) return 0;
+        bool isGroove = rim is > .82f and < .87f || rim < .76f && shape switch
+        {
+            1 => (away * 3.6f - angle + 1) % 1 < .22f,
+            2 => MathF.Abs(MathF.Abs(dy) + dx * dx * .8f - .42f) < .05f || float.Hypot(dx * 2, dy) < .26f,
+            _ => MathF.Abs(away - .24f - MathF.Abs((angle + 1.25f) * 5 % 1 - .5f) * .95f) < .06f || away < .1f,
+        };
+        return Floors.Tone("ghoul", isGroove ? .5f : Noise.Cloud(x / 8f, y / 7f, 6) > .58f ? 1.25f : 1.45f);
     });
 
-    private static Picture Chasm() => Picture.Of(84, 26, (x, y) =>
+    private static Picture Ribs(int pairs, float turn) => Decals.Dropped(m => m.Bone(default, 0, turn, 0, () =>
     {
-        float middle = 13 + (Noise.Smooth(x / 10f, 0, 3) - .5f) * 12, wide = 6.5f * MathF.Pow(MathF.Sin(x / 84f * MathF.PI), .6f) * (.6f + .8f * Noise.Smooth(x / 5f, 4, 3));
-        float down = y - middle;
-        return MathF.Abs(down) > wide + 1 ? 0 : down > wide ? Floors.Tone("coat", 3) : down < 3 - wide ? Floors.Tone("coat", down < 1 - wide ? 0 : 1) : Picture.Solid | Palette.Ink;
-    });
+        for (int i = 0; i < pairs; i++)
+            for (int side = -1; side <= 1; side += 2)
+            {
+                float x = -12 + i * 4.6f, reach = pairs + 3 - MathF.Abs(i - 2) * 1.3f;
+                m.Bend("bone", 1, .5f, 0, new(x, 1, 0), new(x + 1.5f, 3, side * reach * .7f), new(x + 3, 1, side * reach));
+            }
+        m.Limb("bone", new(-15, 1, 0), new(pairs * 4.6f - 11, 1, 0), 1.3f, .7f);
+        m.Skull(new(-18, 3, 0), 4);
+    }));
+
+    /// <summary>Wet streaks that run down the rock.</summary>
+    private static uint Drip(int x, int y) => y < Noise.At(x / 2, 0, 5) * 60 * MathF.Sin(x / 22f * MathF.PI) && y > Noise.At(x / 2, 1, 5) * 8
+        ? CaveParts.Veil(Palette.Of("sea", x % 6 == 0 ? 3 : 1), .55f) : 0;
 
     private static Picture Crystals()
     {

@@ -3,18 +3,11 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What stands below ground: rock, what grows on it, and what others left behind.</summary>
-public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes", "Rooms/Cave/Brushes"])
 {
     public override void Fill(Sketchbook book)
     {
-        book.Prop("Props/Stalagmite", m => m.Blend(3, () =>
-        {
-            m.Cone("ghoul", new(0, 3, 0), 3, 9, 6.4f, .8f, 1.4f, 7).Textured(.1f, .3f);
-            m.Limb("ghoul", new(0, 4, 0), new(.5f, 24, 0), 6.4f, 3.8f).Textured(.1f, .3f);
-            m.Limb("ghoul", new(.5f, 24, 0), new(-.6f, 46, 0), 3.8f, .8f, .04f).Textured(.1f, .3f);
-            m.Limb("ghoul", new(6, 2, 3), new(7, 13, 3), 3, .7f).Textured(.1f, .3f);
-        }));
-
+        book.Choice("Props/Stalagmite", m => Stalagmite(m, 56, 1), m => Stalagmite(m, 48, -1), m => Stalagmite(m, 52, .4f));
         book.Choice("Props/Boulder", m => Boulder(m, 1), m => Boulder(m, -.6f), m => Boulder(m, .3f));
         book.Choice("Props/Rubble", m => m.Stones("ghoul", 15, 14, 5.5f, 12), m => m.Stones("ghoul", 13, 14, 6, 5), m => m.Stones("ghoul", 16, 14, 5, 8));
 
@@ -57,21 +50,20 @@ public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes"])
         });
     }
 
+    private static void Stalagmite(Model m, float height, float side)
+    {
+        m.Spire(new(0, 0, -1), height, 11, lit: .05f);
+        m.Spire(new(9 * side, 0, 5), height * .45f, 5.5f, lit: .05f);
+        m.Spire(new(-8 * side, 0, 7), height * .25f, 4.5f, lit: .05f);
+    }
+
     /// <summary>A little wider than its tile, so that a row of them is one ridge.</summary>
     private static void Boulder(Model m, float lean)
     {
-        m.Blend(1.6f, () =>
-        {
-            Rock(m, new(-3 * lean, 16, -3), new(14, 17, 12), .3f * lean);
-            Rock(m, new(7 * lean, 25, -6), new(9, 13, 9), -.35f);
-            Rock(m, new(10, 8, 5), new(8, 9, 8), .5f * lean);
-        });
-        Rock(m, new(-11, 5, 9), new(6, 5.6f, 5), .2f);
-        m.Ball("sea", new(-6 * lean, 31, 2), new Vector3(7, 2.6f, 6), -.34f).Textured(.2f);
+        m.Lump(new(-3 * lean, 17, -3), new(13, 19, 11), .5f * lean);
+        m.Lump(new(9 * lean, 12, 3), new(8, 12 + 3 * lean, 8), -.7f * lean);
+        m.Lump(new(-11 * lean, 5, 9), new(6, 5.6f, 5), .6f);
     }
-
-    private static void Rock(Model m, Vector3 at, Vector3 half, float turn) =>
-        m.Box("ghoul", at, half, half.X * .4f, -.06f, turn: Quaternion.CreateFromYawPitchRoll(turn, turn * .4f, turn * .5f)).Textured(.09f, .2f);
 
     /// <summary>A mushroom whose gills and spots shine.</summary>
     private static void Cap(Model m, Vector3 foot, float height, float radius)

@@ -5,8 +5,8 @@ using static PropTemplates;
 internal static class CaveLook
 {
     private const float Water = .75f;                               // how much it mirrors
+    private const int Spires = 3;                                   // pictures to choose from
 
-    [Template("Props/Stalagmite")] private static SceneObject Stalagmite() => Stand("Stalagmite", Tall, PostShadow);
     [Template("Props/Boulder")] private static SceneObject Boulder() => Heap("Boulder", Tall);
     [Template("Props/Rubble")] private static SceneObject Rubble() => Heap("Rubble", Low);
     [Template("Props/Glowcap")] private static SceneObject Glowcap() => Stand("Glowcap", Low, SmallShadow).With(Lights.Glowcap);
@@ -15,11 +15,25 @@ internal static class CaveLook
     [Template("Decor/Fungus")] private static SceneObject Fungus() => OnWall("Decor/Cave/Wall/Fungus").With(Lights.Fungus);
     [Template("Decor/Lichen")] private static SceneObject Lichen() => OnFloor("Decor/Lichen").With(Lights.Lichen);
     [Template("Objects/WetTrail")] private static SceneObject WetTrail() => Lie("Objects/WetTrail").Underfoot(FloorType.Water);
-    [Template("Objects/Pool")] private static SceneObject Pool() => Lie("Objects/Pool", Water).Underfoot(FloorType.Water);
+    [Template("Objects/Pool")] private static SceneObject Pool() => PoolOf("Objects/Pool");
+    [Template("Objects/PoolRound")] private static SceneObject PoolRound() => PoolOf("Objects/PoolRound");
+    [Template("Objects/PoolTwins")] private static SceneObject PoolTwins() => PoolOf("Objects/PoolTwins");
+    [Template("Objects/PoolTailed")] private static SceneObject PoolTailed() => PoolOf("Objects/PoolTailed");
 
     [Template("Doors/Rlyeh/Top")] private static SceneObject Top() => DoorOf<RlyehTopDoor>(DoorLayout.Top);
     [Template("Doors/Rlyeh/Bottom")] private static SceneObject Bottom() => DoorOf<RlyehBottomDoor>(DoorLayout.Bottom);
     [Template("Doors/Rlyeh/Side")] private static SceneObject Side() => DoorOf<LeftRightDoor>(DoorLayout.Side);
+
+    [Template("Props/Stalagmite")]
+    private static SceneObject Stalagmite()
+    {
+        var post = Stand("Stalagmite 1", Tall, PostShadow);
+        post.name = "Stalagmite";
+        post.Add<PropRandomSprite>(r => r.sprites = Pictures.Frames("Props/Stalagmite", Spires));
+        return post;
+    }
+
+    private static SceneObject PoolOf(string picture) => Lie(picture, Water).Underfoot(FloorType.Water);
 
     private static SceneObject DoorOf<T>(DoorLayout layout) where T : Door, new() => DoorTemplates.Build<T>("Rlyeh", layout, "Doors/Stone");
 }
