@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What lies on the floors and grows on the walls below ground.</summary>
-public sealed class CaveDecor() : Family(Page.Scene, ["Rooms/Brushes", "Rooms/Cave/Brushes"])
+public sealed class CaveDecor() : Family(Page.Scene)
 {
     private static readonly uint[] Weed = [Palette.Of("sea", 1), Palette.Of("green", 2), Palette.Of("sea", 2)], Slime = [Palette.Of("sea", 1), Palette.Of("sea", 2), Palette.Of("sea", 2)];
 

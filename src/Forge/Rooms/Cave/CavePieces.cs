@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What stands below ground: rock, what grows on it, and what others left behind.</summary>
-public sealed class CavePieces() : Family(Page.Scene, ["Rooms/Brushes", "Rooms/Cave/Brushes"])
+public sealed class CavePieces() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

@@ -4,7 +4,7 @@ namespace Forge;
 /// Floors and walls below ground. Floors are dark and quiet, so that whatever moves on them is seen.
 /// Each rock has "…/Crag 1" … and "…/Stone 1" …, of which the game builds its walls.
 /// </summary>
-public sealed class CaveShell() : Family(Page.Scene, ["Rooms/Brushes", "Rooms/Cave/Brushes"])
+public sealed class CaveShell() : Family(Page.Scene)
 {
     private const string Path = "Rooms/Cave/";
     private const int Shapes = 8, Size = Floors.Size;
