@@ -2,12 +2,13 @@ namespace Forge;
 
 /// <summary>
 /// Floors and walls below ground. Floors are dark and quiet, so that whatever moves on them is seen.
-/// Each rock has "…/Crag 1" … and "…/Stone 1" …, of which the game builds its walls.
+/// Each rock has "…/Crag 1" … and "…/Stone 1" …, of which the game builds its walls; its own picture fills the gaps between them.
 /// </summary>
 public sealed class CaveShell() : Family(Page.Scene)
 {
     private const string Path = "Rooms/Cave/";
     private const int Shapes = 8, Size = Floors.Size;
+    private const float Crevice = .2f;                              // step of the rock behind the crags
     private const uint Shadow = 0x2c000000 | Palette.Ink;
     private static readonly int[] Cyclopean = [0, 32, 64, 96, 128];
 
@@ -22,6 +23,7 @@ public sealed class CaveShell() : Family(Page.Scene)
         book.Flat(Path + "Gloom", Picture.Of(88, 88, (x, y) => (uint)(Math.Clamp(1.5f - float.Hypot(x - 44, y - 44) / 29, 0, .99f) * 255) << 24 | Palette.Ink));
         foreach (var rock in Rock.All)
         {
+            book.Add(Path + rock.Name, 0, 0, () => Picture.Of(Size, Faces.Height, (_, _) => rock.Tone(Crevice)));
             book.Frames($"{Path}{rock.Name}/Crag", Rock.CragWidth / 2, Rock.CragFoot, Shapes, shape => rock.Crag(shape + rock.Bed));
             book.Frames($"{Path}{rock.Name}/Stone", Rock.StoneWidth / 2, Rock.StoneHeight / 2, Shapes, shape => rock.Stone(shape + rock.Bed));
         }

@@ -76,6 +76,7 @@ internal sealed class RoomPainter
         RoomCoord[] tiles = [.. room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y))];
         var walls = new RockWalls(picture, origin, rock, tiles, ways, conf.wallHeight);
         foreach (var (x, y) in walls.Fringe) picture.Fill(floor, InWorld(x, y, 1, 1));
+        foreach (var (x, y) in tiles.Where(t => IsBaseWall(t.x, t.y + 1))) picture.Fill(rock, InWorld(x, y + 2, 1, conf.wallHeight - 1));
         walls.Paint();
         Decorate(DecorationLayer.WallStain);
         Decorate(DecorationLayer.Wall);
