@@ -4,7 +4,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>Draws sprites upside down where the floor mirrors. A reflection hides the floor's shine and gives back little of its own colour; in water it wavers.</summary>
+/// <summary>
+/// Draws sprites upside down where the floor mirrors. A reflection hides the floor's shine and
+/// gives back little of its own colour; in water it wavers.
+/// </summary>
 internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, RoomPainter rooms)
 {
     private const int Band = 2;                                     // rows that waver together

@@ -95,7 +95,8 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
         if (opacity == 0) return;
         byte mirror = piece.Mirror < 0 ? below.A : (byte)(piece.Mirror * 255);
         var (tint, under) = (piece.Color, 255 - opacity);
-        below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A), Mix(below.B, under, source.B * tint.B, tint.A), mirror);
+        below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A),
+            Mix(below.B, under, source.B * tint.B, tint.A), mirror);
     }
 
     private static byte Mix(byte below, int share, int over, byte opacity) => (byte)((below * share + over / 255 * opacity) / 255);

@@ -27,7 +27,9 @@ public sealed class SceneRenderer
     public SceneRenderer(GraphicsDevice device)
     {
         this.device = device;
-        (batch, shaders, targets) = (new(device), new(device), new(device));
+        batch = new(device);
+        shaders = new(device);
+        targets = new(device);
         var white = new Texture2D(device, 1, 1);
         white.SetData([Color.White]);
         var pages = new Pages(device);

@@ -53,11 +53,13 @@ internal sealed class ShadowPainter(Brush brush, RoomPainter rooms)
         }
     }
 
-    private void Put(Texture2D texture, Point at, Color color) => brush.Batch.Draw(texture, new Vector2(at.X - texture.Width / 2, at.Y - texture.Height / 2), color);
+    private void Put(Texture2D texture, Point at, Color color) =>
+        brush.Batch.Draw(texture, new Vector2(at.X - texture.Width / 2, at.Y - texture.Height / 2), color);
 
     private static int RadiusOf(GroundShadow shadow) => (int)MathF.Round(shadow.radius * PixelGrid.PixelsPerUnit);
 
-    private Texture2D TextureOf(int radius) => textures.TryGetValue(radius, out var known) ? known : textures[radius] = Oval(radius, static (distance, isEven, _) =>
+    private Texture2D TextureOf(int radius) =>
+        textures.TryGetValue(radius, out var known) ? known : textures[radius] = Oval(radius, static (distance, isEven, _) =>
         distance < Core ? CoreShade : distance < Rim || distance < Fringe && isEven ? RimShade : default);
 
     private Texture2D RingOf(int radius) => rings.TryGetValue(radius, out var known) ? known : rings[radius] = Oval(radius, static (distance, _, size) =>

@@ -56,7 +56,11 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
 
     public Texture2D PageOf(SpriteData data)
     {
-        if (!ReferenceEquals(data.Sheet, lastSheet)) (lastSheet, lastPage) = (data.Sheet, pages[data.Sheet]);
+        if (!ReferenceEquals(data.Sheet, lastSheet))
+        {
+            lastSheet = data.Sheet;
+            lastPage = pages[data.Sheet];
+        }
         return lastPage;
     }
 

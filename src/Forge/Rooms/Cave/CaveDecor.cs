@@ -5,7 +5,8 @@ namespace Forge;
 /// <summary>What lies on the floors and grows on the walls below ground.</summary>
 public sealed class CaveDecor() : Family(Page.Scene)
 {
-    private static readonly uint[] Weed = [Palette.Of("sea", 1), Palette.Of("green", 2), Palette.Of("sea", 2)], Slime = [Palette.Of("sea", 1), Palette.Of("sea", 2), Palette.Of("sea", 2)];
+    private static readonly uint[] Weed = [Palette.Of("sea", 1), Palette.Of("green", 2), Palette.Of("sea", 2)];
+    private static readonly uint[] Slime = [Palette.Of("sea", 1), Palette.Of("sea", 2), Palette.Of("sea", 2)];
 
     public override void Fill(Sketchbook book)
     {
@@ -53,7 +54,9 @@ public sealed class CaveDecor() : Family(Page.Scene)
 
     /// <summary>The two brightest steps shine.</summary>
     private static Picture Glowing(Picture picture) => Picture.Of(picture.Width, picture.Height, (x, y) =>
-        (picture[x, y] & 0xffffff) is var colour && (colour == Palette.Of("sea", 4) || colour == Palette.Of("sea", 5)) ? Picture.Glowing | colour : picture[x, y]);
+        (picture[x, y] & 0xffffff) is var colour && (colour == Palette.Of("sea", 4) || colour == Palette.Of("sea", 5))
+            ? Picture.Glowing | colour
+            : picture[x, y]);
 
     /// <summary>A broken slab, older than the cave, with a spiral, an eye or a star.</summary>
     private static Picture Carving(int shape) => Picture.Of(66, 52, (x, y) =>
@@ -94,7 +97,8 @@ public sealed class CaveDecor() : Family(Page.Scene)
                 for (int side = -half; side <= half; side++)
                 {
                     if (MathF.Abs(side) > MathF.Min(half, (length - up) * .8f)) continue;
-                    wall[(int)(foot + side + lean * up * .5f), 31 - up] = Floors.Tone("sea", side < 0 ? side == -half ? 2 : 3 : side == 0 ? 5 : side == half ? 1 : 2);
+                    wall[(int)(foot + side + lean * up * .5f), 31 - up] =
+                        Floors.Tone("sea", side < 0 ? side == -half ? 2 : 3 : side == 0 ? 5 : side == half ? 1 : 2);
                 }
         return wall.Outlined();
     }
@@ -118,7 +122,8 @@ public sealed class CaveDecor() : Family(Page.Scene)
 
     private static Picture Fossil() => Picture.Of(28, 28, (x, y) =>
     {
-        float dx = x - 13.5f, dy = y - 13.5f, away = MathF.Sqrt(dx * dx + dy * dy), angle = MathF.Atan2(dy, dx) / MathF.Tau, arm = MathF.Log(away + 1) * 1.9f - angle;
+        float dx = x - 13.5f, dy = y - 13.5f, away = MathF.Sqrt(dx * dx + dy * dy), angle = MathF.Atan2(dy, dx) / MathF.Tau;
+        float arm = MathF.Log(away + 1) * 1.9f - angle;
         if (away > 12.5f - angle * 3) return 0;
         float place = arm - MathF.Floor(arm);
         bool rib = MathF.Abs(MathF.Sin(angle * MathF.Tau * 11)) < .3f && place > .3f;

@@ -26,9 +26,11 @@ public sealed partial class RoomConfig
     public int GetDoorMinGap(DoorOrientation side) => GetDoor(side).minGap;
 
     /// <summary>None when nothing may fill an area on this side. A list of its own counts even when it is empty.</summary>
-    public string[]? GetDoorReplacementTemplates(DoorOrientation side) => (individualStyle?.GetReplacements(side) ?? Base.GetReplacements(side)) is { Length: > 0 } found ? found : null;
+    public string[]? GetDoorReplacementTemplates(DoorOrientation side) =>
+        (individualStyle?.GetReplacements(side) ?? Base.GetReplacements(side)) is { Length: > 0 } found ? found : null;
 
-    public bool isDoorReplacementTemplates => new[] { individualStyle, baseStyle }.Any(s => s != null && Sides.All.Any(side => s.GetReplacements(side) is { Length: > 0 }));
+    public bool isDoorReplacementTemplates =>
+        new[] { individualStyle, baseStyle }.Any(s => s != null && Sides.All.Any(side => s.GetReplacements(side) is { Length: > 0 }));
 
     private DoorSettings GetDoor(DoorOrientation side)
     {

@@ -34,7 +34,9 @@ internal sealed class RoomPainter
                     { overFloor: true } when conf.hasUpperBackground => Cell.Background,
                     _ => Cell.Empty,
                 };
-        frame = conf.buildFrame && !conf.invisibleFrame ? [.. map.SelectMany(t => t.content).Where(c => c.purpose == ContentPurpose.Rooms && c.type is TileContentType.Border or TileContentType.Corner)] : [];
+        frame = conf.buildFrame && !conf.invisibleFrame
+            ? [.. map.SelectMany(t => t.content).Where(c => c.purpose == ContentPurpose.Rooms && c.type is TileContentType.Border or TileContentType.Corner)]
+            : [];
     }
 
     private RoomCoord origin => room.tilePosition;
@@ -111,7 +113,8 @@ internal sealed class RoomPainter
         }
     }
 
-    private Cell At(int x, int y) => x < -Margin || y < -Margin || x >= cells.GetLength(0) - Margin || y >= cells.GetLength(1) - Margin ? Cell.Empty : cells[x + Margin, y + Margin];
+    private Cell At(int x, int y) =>
+        x < -Margin || y < -Margin || x >= cells.GetLength(0) - Margin || y >= cells.GetLength(1) - Margin ? Cell.Empty : cells[x + Margin, y + Margin];
 
     private bool IsFloor(int x, int y) => At(x, y) == Cell.Floor;
 
@@ -142,7 +145,8 @@ internal sealed class RoomPainter
 
     private void PaintWalls(string wall)
     {
-        var feet = (from x in Enumerable.Range(0, room.map.xMax) from y in Enumerable.Range(0, room.map.yMax) where IsBaseWall(x, y) select new RoomCoord(x, y)).ToArray();
+        var feet = (from x in Enumerable.Range(0, room.map.xMax) from y in Enumerable.Range(0,
+            room.map.yMax) where IsBaseWall(x, y) select new RoomCoord(x, y)).ToArray();
         foreach (var (x, y) in feet) picture.Fill(wall, InWorld(x, y, 1, conf.wallHeight), fromTop: true);
         foreach (var own in room.nonDefaultWallSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, WallPiece), fromTop: true);
         foreach (var (x, y) in feet)
@@ -178,7 +182,8 @@ internal sealed class RoomPainter
         foreach (var corner in frame.Where(c => c.type == TileContentType.Corner && IsShown(c.tile)))
         {
             var (side, (x, y)) = (corner.cornerOrientation, corner.tile.at);
-            bool isRight = side is RoomCornerOrientation.LowerRight or RoomCornerOrientation.UpperRight, isUpper = side is RoomCornerOrientation.UpperLeft or RoomCornerOrientation.UpperRight;
+            bool isRight = side is RoomCornerOrientation.LowerRight or RoomCornerOrientation.UpperRight;
+            bool isUpper = side is RoomCornerOrientation.UpperLeft or RoomCornerOrientation.UpperRight;
             picture.Lay(conf.GetCornerSprite(corner.cornerType) + side, Place(isRight ? x + 1 : x, isUpper ? y + 1 : y));
         }
     }

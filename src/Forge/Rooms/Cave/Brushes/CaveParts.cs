@@ -62,7 +62,8 @@ internal static class CaveParts
         var across = Vector3.Normalize(Vector3.Cross(head - grip, Vector3.UnitZ));
         var back = Vector3.Normalize(grip - head) * 3;
         m.Limb("wood", grip, head, 1.1f, 1.1f, .2f);
-        for (int side = -1; side <= 1; side += 2) m.Bend("stone", 1.7f, .5f, .2f, head, head + across * side * 5 + back * .3f, head + across * side * 10 + back);
+        for (int side = -1; side <= 1; side += 2)
+            m.Bend("stone", 1.7f, .5f, .2f, head, head + across * side * 5 + back * .3f, head + across * side * 10 + back);
     }
 
     /// <summary>An iron tub on wheels, 36 pixels long, heaped with stones of a ramp.</summary>

@@ -67,7 +67,8 @@ internal sealed record Rock(string Name, string Ramp, string Tinge, float Share,
         }
         return Picture.Of(StoneWidth, StoneHeight, (x, y) =>
         {
-            float top = 2.45f + Noise.At(seed, 3, 9) * .4f + (IsRounded ? .35f - Out(x + 3, y + 2) * .8f : Noise.Smooth(x / 5f, y / 3f, seed) > .64f ? -.3f : 0);
+            float top = 2.45f + Noise.At(seed, 3, 9) * .4f
+                + (IsRounded ? .35f - Out(x + 3, y + 2) * .8f : Noise.Smooth(x / 5f, y / 3f, seed) > .64f ? -.3f : 0);
             if (Out(x, y) < 1) return Tone(Out(x - 1, y + 1) >= 1 && !IsRounded ? top + .5f : top);
             for (int down = 1; down <= Front; down++)
                 if (Out(x, y - down) < 1) return Tone((x < StoneWidth / 2 + 2 ? 1.75f : 1.25f) - down * .12f);
