@@ -7,5 +7,4 @@ internal static class StationLook
 
     [Template("Props/StationBench")] private static SceneObject Bench() => Stand("StationBench", Low, ChestShadow);
     [Template("Props/PlatformLamp")] private static SceneObject Lamp() => Stand("PlatformLamp", Low, SmallShadow).With(Gas);
-    [Template("Props/StationClock")] private static SceneObject Clock() => Stand("StationClock", Tall, SmallShadow);
 }

@@ -9,9 +9,10 @@ public sealed partial class PortalExit
     [Template("Exits/Portal")]
     private static SceneObject Portal() => Build(new("Portal"), ExitType.VisibleOnStart, NextZoneType.Save).Object;
 
-    /// <summary>Leads from the hub to the next chapter.</summary>
+    /// <summary>Leads from the hub to the next chapter; it stays shut when there is none.</summary>
     [Template("Objects/Tunnel")]
-    private static SceneObject Tunnel() => Build(new("Tunnel"), ExitType.ActivateOnStart, NextZoneType.Random).Object;
+    private static SceneObject Tunnel() =>
+        Build(new("Tunnel"), StationClock.IsLastTrainGone ? ExitType.VisibleOnStart : ExitType.ActivateOnStart, NextZoneType.Random).Object;
 
     /// <summary>Turns an empty object of a template into a portal.</summary>
     public static PortalExit Build(SceneObject made, ExitType type, NextZoneType next)

@@ -93,7 +93,7 @@ public sealed partial class PortalExit : ExitFromZone
         isOpening = true;
         if (animator == null) OnOpenComplete();
         else animator.SetTrigger("Activate");
-        if (Object.isActiveInScene) SoundManager.PlayAt(Object.position, openSound);
+        if (Object.isActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) SoundManager.PlayAt(Object.position, openSound);
     }
 
     private IEnumerator Unblock()
