@@ -10,5 +10,5 @@ public sealed class TeleportAnimationHelper : ClipListener
     }
 
     [Template("Effects/Resurrection")] private static SceneObject Resurrection() => Visual.Build("Resurrection", o => o.Add<TeleportAnimationHelper>());
-    [Template("Effects/LevelExit")] private static SceneObject LevelExit() => Visual.Build("LevelExit", o => o.Add<TeleportAnimationHelper>());
+    [Template("Effects/LevelExit")] private static SceneObject LevelExit() => Visual.InAir("LevelExit", o => o.Add<TeleportAnimationHelper>());
 }

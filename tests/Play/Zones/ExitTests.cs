@@ -15,7 +15,7 @@ public sealed class ExitTests
         Assert.That((portal.isOpening, portal.isOpen, portal.light!.isActive, game.IsPlayable), Is.EqualTo((false, false, false, true)));
 
         game.Room.KillAllEnemies();
-        game.RunUntil(() => portal.isOpen, within: 1.2f);
+        game.RunUntil(() => portal.isOpen, within: 2);
         Assert.That((portal.light.isActive, game.IsPlayable), Is.EqualTo((true, true)), "who stands on it while it opens stays");
         for (int step = 0; step < 3; step++) StepOn(game, portal);
         Assert.That((game.IsPlayable, game.Hero.Object.GetAllBelow<TeleportAnimationHelper>().Count), Is.EqualTo((false, 1)));

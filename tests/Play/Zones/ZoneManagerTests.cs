@@ -102,6 +102,22 @@ public sealed class ZoneManagerTests
         Assert.That(World.FindObject("Plan")!.Get<RoomPicture>()!.Bounds, Is.EqualTo(PlanPicture.Of(atOnce).Bounds));
     }
 
+    [Test]
+    public void A_room_is_never_reported_clear_before_its_enemies_have_come([Values] bool byJump)
+    {
+        using var game = TestGame.InZone(Mansion, 1);
+        var final = game.Zone.roomCatalog.Find(room => room.roomType == RoomType.Final)!;
+        var door = final.doors.First(door => door.connectedDoor != null).connectedDoor!;
+        door.props.room.isVisited = true;
+        game.Zone.JumpToRoom(door.props.room);
+        game.Run(7.2f);                                             // the next poll falls into the fade
+        game.Zone.RoomComplete += () => Assert.That(game.Room, Is.Not.SameAs(final));
+        if (byJump) game.Zone.JumpToRoom(final);
+        else game.Room.ExitDoor(door);
+        game.Run(1);
+        Assert.That((game.Room, final.isLiveMonsters), Is.EqualTo((final, true)));
+    }
+
     public enum Mishap { Fade, Death, Ankh, Window, Keys, Jump }
 
     [Test]

@@ -2,7 +2,7 @@
 public sealed partial class PortalExit
 {
     private const string Look = "Props/ExitPortal";
-    private const float MouthRadius = .3f;                          // units: smaller than the picture, so that loot on its rim can be picked up
+    private const float MouthRadius = .42f;                         // units: smaller than the picture, so that loot on its rim can be picked up
     private static readonly Lights Whirl = new(4.2f, Visual.Sea, 1.15f, Flicker: .06f, Below: 0);
 
     /// <summary>Lies shut in the final room until that is clear, and leads to the hub.</summary>
