@@ -6,6 +6,8 @@ namespace Forge;
 /// <summary>It came out of the stove. It wears the coal scuttle for a head, and embers burn between its ribs.</summary>
 internal sealed class Salamandra() : Family(Page.Scene)
 {
+    private static readonly Vector3[] Coals = [new(-2.4f, 2.8f, 1), new(0, 4, -1), new(2.8f, 3, .5f), new(0, 2.6f, 2.4f)];
+
     public override void Fill(Sketchbook book) => book.AddEnemy("Salamandra", new Beast
     {
         Ramp = "red",
@@ -18,7 +20,7 @@ internal sealed class Salamandra() : Family(Page.Scene)
         Waist = 1.1f,
         Haunch = 2.1f,
         Thick = .85f,
-        Lit = -.17f,
+        Lit = -.12f,
         Neck = new(0, 3.5f, 3.5f),
         Tail = 12,
         TailCurl = -1.2f,
@@ -36,18 +38,18 @@ internal sealed class Salamandra() : Family(Page.Scene)
     }
 
     /// <summary>A brass bucket on a foot, with a hoop handle and a long lip, heaped with coal. Two holes are burnt through its side.</summary>
-    private static void Scuttle(Model m, Pose p) => m.Bone(new(0, 0, 3), 0, -Facing.Long, 0, () => m.Bone(Vector3.Zero, 0, 0, -.3f, () =>
+    private static void Scuttle(Model m, Pose p) => m.Bone(new(0, -.5f, 4), 0, -Facing.Long, 0, () => m.Bone(Vector3.Zero, 0, 0, -.35f, () =>
     {
-        m.Cone("gold", new(0, -6, 0), .7f, 3.8f, 2.4f, lit: -.1f);
-        m.Cone("gold", new(0, -1.8f, 0), 3.4f, 3.1f, 4.5f, lit: -.1f).Textured(.15f);
-        m.Bone(new(2, 1.6f, 0), 0, 0, .2f, () =>
+        m.Cone("gold", new(0, -6.4f, 0), .7f, 3.6f, 2.2f, lit: -.15f);
+        m.Blend(1, () =>
         {
-            m.Ball("gold", new(0, -.8f, 0), new Vector3(7.4f, 2.2f, 4.4f), -.05f);
-            m.Ball("stone", new(-.6f, .8f, 0), new Vector3(5.6f, 1.6f, 3.6f), -.62f).Textured(.35f, .9f);
+            m.Cone("gold", new(0, -1.8f, 0), 3.8f, 3.2f, 4.8f, lit: -.16f).Textured(.25f, .5f);
+            m.Limb("gold", new(2.4f, -1.5f, 1.5f), new(7.5f, 5, 1.5f), 2.2f, .5f, -.12f);
         });
-        m.Rod("stone", .6f, .6f, .2f, new(-4.6f, 1, 1), new(-4.6f, 6.5f, 1), new(-1, 9.5f, 1), new(3, 7.5f, 0), new(4, 4, -2));
-        m.Mark(new(1.5f, 3, 1.5f), p.Jaw > 0 ? ["s.wxw.", ".swsxs"] : ["..s..r", "r...s."]);
-        m.Mark(new(.4f, -1.6f, 4), "##....", "#t#.##", ".##.t#", ".p....");
+        for (int i = 0; i < Coals.Length; i++) m.Box("stone", Coals[i], new(1.6f), lit: -.3f, turn: Quaternion.CreateFromYawPitchRoll(i, .6f, i));
+        m.Limb("red", new(1, 3.6f, 2), new(1.5f + Wave(p.Time), 6.5f + p.Jaw * 3, 2), 1.3f, .4f).Glowing(1);
+        m.Rod("stone", .6f, .6f, .2f, new(-4.8f, 1, 1), new(-6, 7, 1), new(-3, 11, 1), new(1, 11, 0), new(3.6f, 7, -2));
+        m.Mark(new(.4f, -1, 4.4f), "##....", "#t#.##", ".##.t#", ".p....", ".p....");
         m.Swell("gold", p, new(10, 3, 3));
         m.Warn(p, new(9, 7, 3));
     }));

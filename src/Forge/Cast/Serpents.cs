@@ -14,16 +14,20 @@ internal sealed class Serpents() : Family(Page.Scene)
     };
 
     /// <summary>It slides off the barometer, which falls the other way.</summary>
-    private static readonly Motion SlideOff = new(Serpent.Slacken) { { p => ref p.Fall, 0, 0, .7f, 1.7f, 2.9f, 2.8f } };
+    private static readonly Motion SlideOff = new(Serpent.Slacken)
+    {
+        { p => ref p.Fall, 0, 0, .7f, 1.7f, 2.9f, 2.8f },
+        { p => ref p.Bob, 5, 3, -2, -8, -13 },
+    };
 
     public override void Fill(Sketchbook book)
     {
         book.AddEnemy("SerpentMelee", new Serpent
         {
             Ramp = "gold",
-            Lit = -.2f,
+            Lit = -.06f,
             Tail = 17,
-            Thick = 2.1f,
+            Thick = 2.4f,
             Front = [new(1, 2.5f, 0), new(2, 8, 0), new(-3, 14, 0), new(-4, 22, 0), new(2, 24, 0)],
             OnLine = Clerk,
         });
@@ -44,7 +48,7 @@ internal sealed class Serpents() : Family(Page.Scene)
         book.AddEnemy("SerpentBig", new Serpent
         {
             Ramp = "skin",
-            Lit = -.33f,
+            Lit = -.17f,
             Tail = 21,
             Thick = 4,
             Head = 1.3f,
@@ -57,13 +61,13 @@ internal sealed class Serpents() : Family(Page.Scene)
     /// <summary>Black sleeves with white cuffs, and from the last of them one thin arm with a paper knife.</summary>
     private static void Clerk(Model m, Pose p, Curve line)
     {
-        foreach (float share in new[] { .27f, .52f, .75f })
+        foreach (float share in new[] { .25f, .5f, .74f })
         {
-            const float half = .06f;
-            new Curve(line.At(share - half), line.At(share), line.At(share + half)).Draw(m, "coat", -.25f, 2.2f, 3.6f, 2.2f);
-            foreach (int end in Sides) line.Thread(m, share + end * half * 1.15f, () => m.Cone("bone", Vector3.Zero, .5f, 2.9f, 2.9f, lit: .05f));
+            const float half = .05f;
+            new Curve(line.At(share - half), line.At(share), line.At(share + half)).Draw(m, "coat", -.2f, 2.5f, 3.8f, 2.5f);
+            foreach (int end in Sides) line.Thread(m, share + end * half * 1.15f, () => m.Cone("bone", Vector3.Zero, .5f, 3.1f, 3.1f, lit: .2f));
         }
-        var shoulder = line.At(.75f) + new Vector3(1, 0, 2);
+        var shoulder = line.At(.74f) + new Vector3(1, 0, 2);
         var elbow = shoulder + Vector3.Lerp(new(6, -2.5f, 1), new(10, 1, 1), p.Tool);
         var hand = elbow + Vector3.Lerp(new(5, 0, 0), new(3, 9, 0), p.Tool);
         m.Shank("bone", shoulder, elbow, .6f, -.1f);
@@ -93,17 +97,19 @@ internal sealed class Serpents() : Family(Page.Scene)
     {
         m.Blend(2, () =>
         {
-            m.Box("skin", new(0, 4, 0), new(7, 3.6f, 4), .5f, -.33f).Wet();
-            m.Box("skin", new(0, 14, 0), new(4.6f, 9, 3.6f), .5f, -.33f).Wet();
-            m.Box("skin", new(0, 27, 0), new(7.4f, 6.4f, 4), .5f, -.3f).Wet();
+            m.Box("skin", new(0, 4, 0), new(7, 3.6f, 4), .5f, -.1f).Wet();
+            m.Box("skin", new(0, 14, 0), new(4.6f, 9, 3.6f), .5f, -.1f).Wet();
+            m.Box("skin", new(0, 27, 0), new(7.4f, 6.4f, 4), .5f, -.08f).Wet();
         });
         foreach (int side in Sides)
         {
-            m.Box("wood", new(side * 7, 32.5f, 2), new(2, 1.2f, 2.8f), .2f, .12f);
+            m.Box("wood", new(side * 7, 32.5f, 2), new(2, 1.2f, 2.8f), .2f, -.22f);
             m.Limb("gold", new(side * 7.5f, 34, 3), new(side * 7.5f, 38, 3), 1.1f, .4f);
-            m.Box("wood", new(side * 6.6f, 21, 2), new(1.8f, 1, 2.8f), .2f, .12f);
-            m.Box("wood", new(side * 6.6f, 1.4f, 2), new(1.8f, 1.4f, 2.8f), .2f, .12f);
+            m.Box("wood", new(side * 6.6f, 21, 2), new(1.8f, 1, 2.8f), .2f, -.22f);
+            m.Box("wood", new(side * 6.6f, 1.4f, 2), new(1.8f, 1.4f, 2.8f), .2f, -.22f);
         }
+        m.Rod("red", .55f, .55f, -.3f, new(-6, 6, 4), new(-3.6f, 8, 4), new(-4, 15, 3.6f));
+        m.Drip("skin", p, new(7.5f, 20, 3), 6);
         m.Box("wood", new(0, 12.5f, 3.6f), new(2.8f, 6.5f, .6f), lit: -.6f);
         m.Bone(new(0, 19, 4.6f), 0, 0, .2f * Pose.Wave(p.Time + .25f) * (1 - p.Limp), () =>
         {
@@ -117,7 +123,7 @@ internal sealed class Serpents() : Family(Page.Scene)
     /// <summary>Draws a brass bezel, and returns the pale face in it.</summary>
     private static Part Dial(Model m, Vector3 at, float radius)
     {
-        m.Ring("gold", at, radius, .85f, -.15f, Dread.Along(Vector3.UnitZ));
+        m.Ring("gold", at, radius, .85f, -.3f, Dread.Along(Vector3.UnitZ));
         return m.Ball("bone", at, new Vector3(radius, radius, .8f), .15f);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class Spiders() : Family(Page.Scene)
         var spider = new Crawler { Thighs = "ghoul", Shins = "bone", Pairs = 3, Hip = 4, Knee = 13, Span = 15, Thick = .8f, Lit = .05f, Body = Twine };
         var seamstress = new Crawler { Hip = 15, Knee = 36, Span = 36, Thick = 1.5f, Lit = .2f, Body = Seamstress };
         book.AddEnemy("Spider", spider, attackSpeed: .55f, stain: "green", own: Bursts);
-        book.AddEnemy("SpiderBoss", seamstress, stain: "green", own: Bursts);
+        book.AddEnemy("SpiderBoss", seamstress, stain: "green", own: [Bursts, EnemyClip.Die with { Motion = Crawler.Curl.Lasting(1300) }]);
     }
 
     private static void Twine(Model m, Pose p)

@@ -38,7 +38,8 @@ public sealed class GrandDeath : Component
     private IEnumerator Throes()
     {
         var body = enemy.damageReciever.bounds;
-        var blaze = Object.Child("Blaze", blaze => Ignite(blaze, body));
+        var blaze = Object.Child("Blaze", blaze => Ignite(blaze, body.size));
+        blaze.position = body.center;
         var light = blaze.Get<LightSource>()!;
         try
         {
@@ -50,17 +51,16 @@ public sealed class GrandDeath : Component
                 CameraManager.Instance?.Shake(1, TremorTime);
                 yield return Wait.Seconds(BurstPause);
             }
-            blaze.Get<Particles>()!.Stop();
             Land(blaze);
             yield return Tween.Steps(FadeTime, faded => light.intensity = Brightest * (1 - faded));
         }
         finally { blaze.Destroy(); }
     }
 
-    /// <summary>Adds the light, and sparks that rise from the whole body.</summary>
-    private static void Ignite(SceneObject blaze, Bounds body)
+    /// <summary>Adds the light, rays behind the body, and sparks that rise from all of it.</summary>
+    private static void Ignite(SceneObject blaze, Vector2 size)
     {
-        blaze.position = body.center;
+        Visual.Show(blaze, "Throes");
         Visual.Shine(blaze, Glare, LightRadius, Brightest);
         blaze.Add(new Particles
         {
@@ -70,7 +70,7 @@ public sealed class GrandDeath : Component
             isLit = false,
             isLooping = true,
             rate = 70,
-            area = body.size,
+            area = size,
             life = new(.4f, FadeTime),
             speed = new(1, 4),
             drag = 2,
@@ -80,11 +80,14 @@ public sealed class GrandDeath : Component
 
     private void Land(SceneObject blaze)
     {
+        blaze.Get<Particles>()!.Stop();
+        blaze.Get<SpriteView>()!.enabled = false;
         enemy.sfx?.PlayOnce("Foes/Fall");
         CameraManager.Instance?.Shake(1, QuakeTime);
         blaze.Child("Dust", ring =>
         {
-            ring.position = enemy.Feet;
+            ring.localPosition = enemy.Feet - blaze.position;
+            Visual.Show(ring, "Shockwave").sortingLayer = "EnemyBodies";
             Spray.Add(ring, count: 70, dust =>
             {
                 dust.sprite = "Effects/Dust";

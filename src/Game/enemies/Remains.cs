@@ -21,7 +21,7 @@ public sealed class Remains : Component
 
     private void Show() => Object.Child("Remains", remains =>
     {
-        remains.position = enemy.spriteRenderer.Object.position;
+        remains.localPosition = enemy.spriteRenderer.Object.localPosition;
         view = remains.Add(new SpriteView("", "Player") { darkest = SpriteView.ForProps });
         remains.Add(new Animator { look = look });
     });

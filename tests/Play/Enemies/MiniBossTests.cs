@@ -25,6 +25,7 @@ public sealed class MiniBossTests : ArenaTest
         boss.SetDamage(new() { value = 1000 }, boss.Center);
         game.Run(.2f);
         Assert.That(Clock.Scale, Is.InRange(.1f, .9f));
+        Assert.That(Vector2.Distance(boss.Object.Find("Blaze")!.position, boss.Center), Is.LessThan(1));
         if (roomIsLeft)
         {
             boss.Object.SetActive(false);
@@ -37,6 +38,7 @@ public sealed class MiniBossTests : ArenaTest
         Assert.That(boss.diedCompletely);
         Assert.That(boss.Object.Find("Blaze"), Is.Null);
         var swing = boss.Object.Find("Remains")!.Get<SpriteView>()!;
+        Assert.That(Vector2.Distance(swing.Object.position, boss.Feet), Is.LessThan(.1f));
         var shown = swing.sprite;
         game.RunUntil(() => swing.sprite != shown, within: 1);
     }

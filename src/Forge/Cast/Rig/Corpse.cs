@@ -11,7 +11,7 @@ internal static class Corpse
     private const float Extinct = .5f;                              // the limp from which stamps and glow are gone
     private const float Flatness = .62f;                            // of its height that a corpse keeps
     private const float Greyness = .55f;                            // of its colour that it loses
-    private const float Darkest = .11f, Contrast = .34f;            // brightness of what was black, and what white adds to it
+    private const float Darkest = .11f, Contrast = .4f;            // brightness of what was black, and what white adds to it
     private static readonly uint Dust = Palette.Of("coat", 2);
 
     /// <summary>Presses the model towards the floor and puts out its eyes and lights.</summary>

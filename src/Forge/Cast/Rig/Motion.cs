@@ -37,6 +37,9 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
     public Motion Paced(Motion like) => new(this, Name, [.. Spread(Milliseconds[..Key], like.Milliseconds[..like.Key].Sum()),
         .. Spread(Milliseconds[Key..], like.Milliseconds[like.Key..].Sum())]);
 
+    /// <summary>The same frames, stretched to a length in milliseconds: a boss dies slowly.</summary>
+    public Motion Lasting(int total) => new(this, Name, Spread(Milliseconds, total));
+
     public Motion KeyAt(params int[] frames)
     {
         Keys = frames;
