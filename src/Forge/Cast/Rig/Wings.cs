@@ -15,7 +15,7 @@ public sealed record Wings(string Ramp, string Bones, float Span, Vector3 Root, 
     /// <param name="yaw">From which side the body is drawn. The wings are turned flat to the viewer.</param>
     public void Draw(Model model, Pose pose, float yaw) => model.Bone(Root, 0, -yaw, 0, () =>
     {
-        float raised = .5f + pose.ArmRight * .7f;
+        float raised = IsSwept ? .5f + pose.ArmRight * .7f : .1f + pose.ArmRight * .55f;
         DrawWing(model, side: -1, raised + (IsSwept ? .2f : 0), depth: 4, Lit);
         DrawWing(model, side: IsSwept ? -1 : 1, raised + (IsSwept ? .75f : 0), depth: -2, Lit - .18f);
     });
