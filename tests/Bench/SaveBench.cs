@@ -17,7 +17,8 @@ public static class SaveBench
         Game.Start(new());
         World.Step(Frame);
         GameInitializer.InitGame();
-        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, GameDifficultyType.Normal);
+        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!,
+            GameDifficultyType.Normal);
         var story = StoryController.currentStory!.caseData;
         story.zoneList.GoToChapter(LargestChapter);
         PlayToBuiltZone();

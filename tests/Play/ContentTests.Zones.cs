@@ -21,7 +21,8 @@ public sealed partial class ContentTests
             var points = zone.rooms.SelectMany(room => room.enemies).Select(placed => placed.template?.Get<MonsterSpawnPoint>()).OfType<MonsterSpawnPoint>();
             foreach (var point in points.Distinct().Where(point => point.monsterType != EnemyType.Special))
                 foreach (var list in zone.zonePossibleMonsters)
-                    if (!list.zonePossibleMonsters.Any(foe => point.Admits(foe.Get<UnitEnemy>()!))) Fault(list.name, "monsters", $"nobody for {point.Object.name}");
+                    if (!list.zonePossibleMonsters.Any(foe => point.Admits(foe.Get<UnitEnemy>()!)))
+                        Fault(list.name, "monsters", $"nobody for {point.Object.name}");
         }
         AssertNoFaults();
     }

@@ -44,7 +44,7 @@ internal sealed class Vista(Func<int, int, float> haze, float sight, int horizon
         glow[column, row] += away < 1 ? 1 : .45f / (away * away);
     });
 
-    /// <summary>Lets the rows below the horizon mirror those above the line on which things at a distance stand, wherever the floor is nearer than that.</summary>
+    /// <summary>The floor that is nearer than z mirrors what stands at that distance.</summary>
     public void Mirror(float z, float share)
     {
         int line = horizon + (int)(Eye * Lens / z);

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Forge;
 
-/// <summary>A photograph of each kind of place below the town: "Photos/KIND", and its middle as "Photos/KIND_Small". Those above ground are views of the harbour.</summary>
+/// <summary>A photograph of each kind of place below the town: "Photos/KIND", and its middle as "Photos/KIND_Small".</summary>
 public sealed class ZonePhotos() : Family(Page.Interface)
 {
     private const int SmallWidth = 206, SmallHeight = 100;
@@ -23,7 +23,8 @@ public sealed class ZonePhotos() : Family(Page.Interface)
     private static Vista Station()
     {
         var view = new Vista(Glow(150, 56, 110, .3f, .95f), 26, horizon: 64);
-        view.Level(0, (x, z) => Abs(x) < 1.3f ? .1f + Grain(x * 6, z * 6, .14f) : Abs(x) < 1.55f ? .85f : IsJoint(x, .9f, .05f) || IsJoint(z, 1.2f, .09f) ? .2f : .42f);
+        view.Level(0,
+            (x, z) => Abs(x) < 1.3f ? .1f + Grain(x * 6, z * 6, .14f) : Abs(x) < 1.55f ? .85f : IsJoint(x, .9f, .05f) || IsJoint(z, 1.2f, .09f) ? .2f : .42f);
         view.Walls(6.4f, (z, y) => y is > 1.2f and < 2.9f && Part(z, 3.4f) is > .3f and < .7f ? .6f + Grain(z * 3, y * 4, .5f) : y < .9f ? .12f : .28f);
         for (float z = 5.4f; z < 34; z += 3.4f)
         {
@@ -54,11 +55,19 @@ public sealed class ZonePhotos() : Family(Page.Interface)
         view.Level(0, (x, z) => Grain(x, z * 3, .16f));
         view.Lamp(15, 11.5f, 40, 2.3f);
         view.Flat(0, 34, (x, y) => y < 2.6f * Noise.At((int)Floor(x / 6), 2) + 2.2f - Abs(Part(x, 6) - .5f) * 5 ? Dark : null);
-        foreach (var (at, z, lean, isLit) in new[] { (-3.1f, 6.4f, .09f, false), (-.9f, 9f, -.05f, true), (2.1f, 12f, .1f, false), (5.6f, 8f, -.13f, false), (-9f, 13f, -.1f, false) })
+        foreach (var (at, z, lean, isLit) in new[]
+        {
+            (-3.1f, 6.4f, .09f, false),
+            (-.9f, 9f, -.05f, true),
+            (2.1f, 12f, .1f, false),
+            (5.6f, 8f, -.13f, false),
+            (-9f, 13f, -.1f, false),
+        })
             view.Flat(at, z, (x, y) => Door(x - y * lean, y, isLit));
         view.Mirror(9, .75f);
         foreach (float z in new[] { 3.4f, 4.2f })
-            view.Flat(0, z, (x, y) => IsJoint(x + z - y * y * .14f, .13f, .035f) && y < (Abs(x) - 1.9f) * 1.1f * Noise.At((int)Floor((x + z - y * y * .14f) / .13f), 7) ? 0 : null);
+            view.Flat(0, z, (x, y) =>
+                IsJoint(x + z - y * y * .14f, .13f, .035f) && y < (Abs(x) - 1.9f) * 1.1f * Noise.At((int)Floor((x + z - y * y * .14f) / .13f), 7) ? 0 : null);
         return view;
     }
 
@@ -139,7 +148,8 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             });
         view.Level(0, (x, z) => .6f + Sin(z * 22 + Sin(x * 3) * 2) * .08f);
         foreach (var (at, z) in new[] { (-3.4f, 8f), (6.5f, 14f), (-13f, 15f) })
-            view.Flat(at, z, (x, y) => Abs(x) > Min(.5f - y * .05f, (4.2f - y) * .7f) ? null : x > .16f ? .5f : Part(y, .4f) > .5f && Noise.At((int)Floor(x * 8), (int)(y * 5)) > .5f ? .3f : .08f);
+            view.Flat(at, z, (x, y) => Abs(x) > Min(.5f - y * .05f, (4.2f - y) * .7f) ? null : x > .16f ? .5f
+                : Part(y, .4f) > .5f && Noise.At((int)Floor(x * 8), (int)(y * 5)) > .5f ? .3f : .08f);
         view.Flat(1.4f, 6, (x, y) => Abs(x) < .03f && y > 3.1f || y is > 2.95f and < 3.2f && Abs(x) < (3.24f - y) * 1.3f ? 0 : null);
         view.Lamp(1.4f, 2.85f, 6, .12f);
         return view;

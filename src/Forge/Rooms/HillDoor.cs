@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>A front door on three swept steps, with no house behind it. "Props/HillDoor" is shut; behind "Props/HillDoor_Open" stairs climb into moonlight.</summary>
+/// <summary>A front door on three swept steps, with no house behind it. When it is open, stairs climb into moonlight.</summary>
 public sealed class HillDoor() : Family(Page.Scene)
 {
     private const int Width = 72, Height = 100;

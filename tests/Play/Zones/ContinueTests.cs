@@ -223,6 +223,7 @@ public sealed class ContinueTests
         .. room.Object.GetAllBelow<RoomItem>(inactive: true).Select(item => $"{item.Object.name} {item.Object.position}"),
         .. room.GetAllChests().Select(chest => $"{chest.type} {chest.position} open {chest.open || chest.isOpenFake}"),
         .. room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true).Where(lying => lying.Exists)
-            .Select(lying => $"{lying.GetType().Name} {lying.GetItemData()?.Id} {(lying as PickablePile)?.amount} at {PixelHelper.SnapToPixel(lying.RestingPlace)}"),
+            .Select(lying =>
+                $"{lying.GetType().Name} {lying.GetItemData()?.Id} {(lying as PickablePile)?.amount} at {PixelHelper.SnapToPixel(lying.RestingPlace)}"),
     ];
 }

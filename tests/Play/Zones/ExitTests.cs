@@ -131,7 +131,8 @@ public sealed class ExitTests
 
         var profile = SaveSystem.GetUserProfile();
         var (story, chapters) = (profile.story!, profile.story!.caseData.zoneList);
-        string found = $"{chapters.currentZone!.name} {chapters.currentChapter}/{chapters.lastChapterSaveZone}, money {story.inventory.money}, mind {story.heroData.mind}, "
+        string found = $"{chapters.currentZone!.name} {chapters.currentChapter}/{chapters.lastChapterSaveZone}, "
+            + $"money {story.inventory.money}, mind {story.heroData.mind}, "
             + $"flag {profile.globalHeroProgress.gameAchievements!.GetIntValue("Test")}, snapshot {story.caseData.zoneSaveData!.zoneName != ""}";
         Assert.That(found, Is.EqualTo(stored));
         if (Scenes.Current == SceneLoader.GamePlay) game.AwaitPlay();

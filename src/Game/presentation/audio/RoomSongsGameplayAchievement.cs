@@ -13,7 +13,10 @@ public sealed class RoomSongsGameplayAchievement : RoomSongs
     private static SceneObject Station()
     {
         var made = new SceneObject("StationSongs");
-        made.Add(new RoomSongsGameplayAchievement { songs = [.. Gods.Select(god => new AudioGameplayAchivement("BOSS_DIE_" + god, "1", SoundClip.Find("Music/Hub" + god)))] });
+        made.Add(new RoomSongsGameplayAchievement
+        {
+            songs = [.. Gods.Select(god => new AudioGameplayAchivement("BOSS_DIE_" + god, "1", SoundClip.Find("Music/Hub" + god)))],
+        });
         return made;
     }
 

@@ -1,8 +1,5 @@
 using System.Collections;
 
-/// <summary>How a portal waits to be opened.</summary>
-public enum ExitType { VisibleOnStart = 0, NonVisibleOnStart = 1, ActivateOnStart = 2 }
-
 /// <summary>A well in the floor: once it is open, the hero who steps into it vanishes and leaves the zone.</summary>
 public sealed partial class PortalExit : ExitFromZone
 {
