@@ -6,8 +6,8 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>
-/// The harbour of the main menu and what lies under it, as layers for any picture up to 1280 wide and 720 high.
-/// All stand on the water line, which lies at 43 % of the height: "Menu/Sky", "Menu/Sea", "Menu/Sleeper" and "Menu/Cliff" have their pivot on it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
+/// The harbour of the main menu, as layers for any picture up to 1280 wide and 720 high.
+/// All stand on the water line, which lies at 43 % of the height: "Menu/Sky", "Menu/Sea" and "Menu/Cliff" have their pivot on it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
 /// </summary>
 public sealed class Harbour() : Family(Page.Interface, ["Interface"])
 {
@@ -26,7 +26,6 @@ public sealed class Harbour() : Family(Page.Interface, ["Interface"])
         Lazy<Picture> sky = new(() => Picture.Of(Width, SkyHeight, Sky)), sea = new(Sea), town = new(Town), cliff = new(Cliff);
         book.Add("Menu/Sky", Width, SkyHeight, () => sky.Value);
         book.Add("Menu/Sea", Width, 0, () => sea.Value);
-        book.Add("Menu/Sleeper", 256 + SleeperWidth / 2, -24, Sleeper);
         book.Add("Menu/Town", 0, TownHeight, () => town.Value);
         book.Add("Menu/Cliff", CliffWidth, CliffHeight, () => cliff.Value);
         book.Add("Menu/Beam", BeamLength, BeamLength / 8, Beam);
@@ -78,54 +77,6 @@ public sealed class Harbour() : Family(Page.Interface, ["Interface"])
                 if (Noise.Smooth(x / 7f, y * 1.7f, 6) > .35f + y * .09f)
                     sea.Dot(x, y, MathF.Abs(x - MoonX) < 60 - y * 4 && Noise.At(x / 4, y) > .35f ? Air[4] : Water[y < 2 ? 4 : 3]);
         return sea;
-    }
-
-    private const int SleeperWidth = 440, SleeperHeight = 250;
-
-    /// <summary>Drowned and hardly visible; only its eyes keep their colours.</summary>
-    private static Picture Sleeper()
-    {
-        var model = new Model();
-        model.Blend(24, () =>
-        {
-            model.Ball("sea", new(0, 84, 0), new Vector3(86, 62, 50), -.1f).Textured(.09f, .07f);
-            model.Ball("sea", new(-44, 124, -10), new Vector3(44, 34, 34), -.06f).Textured(.08f, .07f);
-            model.Ball("sea", new(48, 116, -6), new Vector3(46, 42, 34), -.08f).Textured(.08f, .07f);
-            model.Ball("sea", new(6, 148, -16), new Vector3(38, 30, 30), -.06f).Textured(.08f, .07f);
-        });
-        for (int i = 0; i < 10; i++) Arm(model, i);
-        var body = Caster.Draw(model, SleeperWidth, SleeperHeight, SleeperWidth / 2, 214, 0, .2f, outline: false);
-        var drowned = Picture.Of(SleeperWidth, SleeperHeight, (x, y) =>
-            body[x, y] == 0 ? 0 : Dithered(Water, MathF.Max(0, MathF.Min(3, Brightness(body[x, y]) * 3.2f - y / 150f)), x, y));
-        drowned.Disc(SleeperWidth / 2, 120, 17, LargeEye);
-        var eye = Picture.Map(".ww.", "wx#w", ".vw.");
-        foreach (var (x, y) in new[] { (160, 98), (268, 106), (178, 150), (290, 138), (240, 78), (136, 132) }) drowned.Blit(eye, x, y);
-        return drowned;
-    }
-
-    /// <summary>Half closed, with a slit, and not looking at anyone yet.</summary>
-    private static uint? LargeEye(int x, int y, float distance)
-    {
-        float open = 7.6f * (1 - x * x / 250f), lid = -2.4f * (1 - x * x / 250f);
-        if (y > open || y < lid) return null;
-        if (y > open - 1.5f || y < lid + 1.5f) return Ink;
-        float iris = MathF.Sqrt(x * x + (y - 2) * (y - 2));
-        if (MathF.Abs(x) * 2.4f + MathF.Abs(y - 2) * .4f < 3.4f) return Ink;
-        return iris < 4 ? Of("gold", 4) : iris < 7 ? Of("gold", 3) : iris < 8.4f ? Of("gold", 1) : Of("sea", x < 0 ? 3 : 2);
-    }
-
-    private static void Arm(Model model, int index)
-    {
-        int side = index % 2 * 2 - 1;
-        var at = new Vector3(side * (40 + index * 5), 34 + index * 7, 20 - index * 5);
-        float direction = 1.75f - index * .13f;                     // from upright, outwards
-        for (int i = 1; i <= 12; i++)
-        {
-            direction -= .17f * MathF.Sin(i * .5f + index) + (i > 7 ? .28f : 0);
-            var next = at + new Vector3(side * MathF.Sin(direction), MathF.Cos(direction), 0) * 13;
-            model.Limb("sea", at, next, 15 - i * 1.15f, 14 - i * 1.15f, -.02f);
-            at = next;
-        }
     }
 
     private const int TownWidth = 400, TownHeight = 62;

@@ -4,7 +4,6 @@ public sealed class HarbourView : Component
     private const float WaterLine = .57f;                           // share of the height, from below
     private const int LampLeft = -184, LampTop = -57;               // pixels from the water line's right end
     private const int CloudWidth = 220, SkyWidth = 1280;            // pixels, at most
-    private const int DeepWaterLine = -215;                         // pixels from the middle, for those who stand on the sea floor
     private const int SurfaceDepth = 20;                            // pixels of the sea that show its surface
     private const float TurnSeconds = 14, DeepGloom = .45f;
 
@@ -17,7 +16,7 @@ public sealed class HarbourView : Component
     {
         Cover(screen, Theme.Ink);
         Widgets.Mark(screen, "Menu/Sea", 0, -SurfaceDepth, Spot.UpperRight);
-        Widgets.Mark(screen, "Menu/Sleeper", 0, DeepWaterLine, Spot.Right);
+        Widgets.Mark(screen, "Menu/Sleeper", 0, -SurfaceDepth, Spot.UpperRight);
         Cover(screen, new(Theme.Ink, DeepGloom));
     }
 

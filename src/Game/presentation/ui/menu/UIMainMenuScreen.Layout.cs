@@ -37,7 +37,7 @@ public sealed partial class UIMainMenuScreen
         Widgets.Headline(screen, Left, TitleTop, TitleWidth, "").Says(TitleText).textSize = 3;
         Widgets.Rule(screen, Left, RuleTop, RuleWidth);
         screen.Add(new CitationDisplayManager { citation = Widgets.Text(screen, Left, CitationTop, RuleWidth, "", align: Spot.Upper) });
-        menu.versionView = Widgets.Text(screen, VersionLeft, -VersionFoot, WindowWidth, "", Theme.Strong, from: Spot.LowerLeft);
+        menu.versionView = Widgets.Text(screen, VersionLeft, -VersionFoot, WindowWidth, "", Color.White, from: Spot.LowerLeft);
         menu.MakeWindow();
         menu.MakeCloudWindows();
         return canvas;
