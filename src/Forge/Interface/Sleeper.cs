@@ -9,7 +9,7 @@ namespace Forge;
 /// "Menu/Sleeper": what lies under the harbour. Only the top of its face fits into the picture; the manor's cliff grows from its skull, and its back
 /// runs on below the town. The pivot is the water line's right end. It is a relief, lit by the moon from above and by its own eye.
 /// </summary>
-public sealed class Sleeper() : Family(Page.Interface)
+public sealed class Sleeper() : Family(new Page("Sleeper"))
 {
     // Places count pixels from the upper left corner of the smallest picture's water, so wider pictures reach into negative x.
     private const int Width = 1280, Height = 520, Left = 640 - Width;

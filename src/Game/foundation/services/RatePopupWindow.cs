@@ -8,6 +8,8 @@ public sealed class RatePopupWindow : Component
     private const int Width = 220, Height = 140, Edge = 14, AnswersTop = 58, AnswerPitch = Theme.ButtonHeight + 4;     // pixels
     private const int Order = 10;                                   // above the screens
 
+    private MenuInput input = null!;
+
     public void RateUs()
     {
         RateAppController.ShowAppstore();
@@ -23,14 +25,24 @@ public sealed class RatePopupWindow : Component
     public void Close()
     {
         GamePlayStateManager.Inst?.EnableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.Aim);
         Object.SetActive(false);
     }
 
     protected override void Started()
     {
         GamePlayStateManager.Inst?.DisableInput();
-        Object.GetBelow<Button>()?.Select();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        var answers = Object.Add<UISelectionInputGroup>();
+        answers.InitSelectGroup([.. Object.GetAllBelow<Button>()]);
+        input = new(answers);
+        input.Open();
     }
+
+    protected override void Disabled() => input?.Close();
+
+    [ScreenSample(SceneLoader.GamePlay, "RatePopup")]
+    private static void ShowSample() => GameplayUIManager.Inst!.ShowPopup();
 
     [Template("UI/RatePopup")]
     private static SceneObject Build()

@@ -4,7 +4,7 @@ public sealed class HarbourView : Component
     private const float WaterLine = .57f;                           // share of the height, from below
     private const int LampLeft = -184, LampTop = -57;               // pixels from the water line's right end
     private const int CloudWidth = 220, SkyWidth = 1280;            // pixels, at most
-    private const int SurfaceDepth = 20;                            // pixels of the sea that show its surface
+    private const int SurfaceDepth = 88;                            // pixels of the sea that lie above the view from its floor
     private const float TurnSeconds = 14, DeepGloom = .45f;
 
     private static readonly Vector2 AtLeft = new(0, WaterLine), AtRight = new(1, WaterLine);

@@ -7,7 +7,8 @@ public sealed partial class UIMainMenuScreen
     [TextId] private const int WaitText = 1119, ReplaceText = 1120;
 
     private const float CloudSeconds = 2;                           // of real time, for each of the two requests
-    private const int WaitOrder = 10, WaitWidth = 260, WaitHeight = 44, WaitTop = 15;
+    private const float BlinkSeconds = .4f;
+    private const int WaitOrder = 10, WaitWidth = 260, WaitHeight = 44, WaitTop = 18;
 
     private static bool isCloudAsked;
 
@@ -39,6 +40,8 @@ public sealed partial class UIMainMenuScreen
         waitCloudWindow.SetActive(false);
         var window = Widgets.Window(waitCloudWindow, WaitWidth, WaitHeight);
         Widgets.Text(window, Theme.WindowPadding, WaitTop, WaitWidth - 2 * Theme.WindowPadding, "", Theme.Strong, Spot.Upper).Says(WaitText);
+        Widgets.Mark(window, "Lamps/Lantern_0", 0, 0, Spot.Upper).Object
+            .Add(new UIImageAnimation { sprites = ["Lamps/Lantern_1", "Lamps/Lantern_Flare0"], timeDelay = BlinkSeconds });
         waitInput = new(null, MenuKey.Back(CloseWindowWaitLoad, new(ActionDescriptionInputType.Back, LocalizationInterface.back)));
         loadSaveRequest = Question.Make(Object);
     }

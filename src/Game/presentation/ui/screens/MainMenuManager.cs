@@ -8,7 +8,7 @@ public sealed class MainMenuManager : ScreenSwitcher
 
     public override bool isReady => Instance == this;
 
-    public override void ShowCreditsScreen() => ShowCredits(childIndex: 0);
+    public override void ShowCreditsScreen() => ShowCredits(childIndex: 1);      // in front of the harbour
 
     /// <summary>The logos are shown on the first visit only.</summary>
     protected override void Started()

@@ -93,11 +93,12 @@ public static partial class Widgets
     }
 
     /// <summary>A thin line with a stud in its middle that parts groups.</summary>
-    public static void Rule(SceneObject parent, float x, float y, int width, bool onPaper = false)
+    public static Image Rule(SceneObject parent, float x, float y, int width, bool onPaper = false)
     {
         var line = Picture(parent, "", x, y, width, 1);
         line.color = Colors.Parse(onPaper ? "aa9a7c" : "7a4a22");
         Mark(line.Object, onPaper ? "Ui/RuleStud_Paper" : "Ui/RuleStud", 0, 0, Spot.Middle);
+        return line;
     }
 
     private static SceneObject Surface(SceneObject parent, string sprite, float x, float y, int width, int height, Vector2? from, string name) =>
