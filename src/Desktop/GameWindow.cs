@@ -8,6 +8,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
 {
     private static readonly Point DefaultSize = new(1280, 720);
     private readonly Switches switches;
+    private readonly Action start;
     private readonly WindowDisplay display;
     private readonly FramePace pace = new();
     private SceneRenderer renderer = null!;
@@ -15,8 +16,10 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     private SoundCard sound = null!;
     private bool isOver;
 
-    public GameWindow(Switches switches)
+    /// <param name="start">Runs once, when the window is ready.</param>
+    public GameWindow(Switches switches, Action start)
     {
+        this.start = start;
         this.switches = switches;
         var size = switches.Size ?? DefaultSize;
         var graphics = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = size.X, PreferredBackBufferHeight = size.Y, HardwareModeSwitch = false };
@@ -34,7 +37,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
         Sdl.SetLeastSize(Window.Handle, Math.Min(display.Width, Ui.LeastPixels.X), Math.Min(display.Height, Ui.LeastPixels.Y));
         devices = new(this);
         if (switches.Shot == null) AudioMixer.Device = sound = new();
-        global::Game.Start(switches.Game);
+        start();
         pace.Next(limit: 0);                                        // loading is no part of the first frame
     }
 

@@ -8,21 +8,46 @@ const string NoScreen = "There is no screen to open a window on; --shot FILE sav
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine($"Usage: {Switches.Usage}");
+    return 0;
+}
 if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, Misused);
-if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
-Storage.Folder = switches.Save ?? UserFolder.Default;
-using var log = new LogFile(Storage.Folder);
-bool needsScreen = switches.Shot == null;
-if (needsScreen && OperatingSystem.IsLinux() && !UserFolder.HasScreen) return End(NoScreen, Failed);
 try
 {
-    using var window = new GameWindow(switches);
+    if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
+    Storage.Folder = switches.Save ?? UserFolder.Default;
+    using var folder = new FolderLock(Storage.Folder);
+    if (folder.IsHeldByAnother) return EndSecondStart(switches);
+    using var log = new LogFile(Storage.Folder);
+    return Run(switches, () => global::Game.Start(switches.Game));
+}
+catch (NoSuitableGraphicsDeviceException reason)
+{
+    // Where the driver gives no context at all, the library fails on a null and has no reason to tell.
+    var cause = reason.GetBaseException();
+    return End($"OpenGL can't be used here: {(cause is NullReferenceException ? "the graphics driver doesn't offer it." : cause.Message)}", Failed);
+}
+catch (Exception reason) when (reason is IOException or UnauthorizedAccessException or ContentException) { return End(reason.Message, Failed); }
+
+static int Run(Switches switches, Action start)
+{
+    bool needsScreen = switches.Shot == null;
+    if (needsScreen && OperatingSystem.IsLinux() && !UserFolder.HasScreen) return End(NoScreen, Failed);
+    using var window = new GameWindow(switches, start);
     if (needsScreen && Sdl.IsUnseen) return End(NoScreen, Failed);
     window.Run();
     return 0;
 }
-catch (NoSuitableGraphicsDeviceException reason) { return End($"OpenGL can't be used here: {reason.GetBaseException().Message}", Failed); }
-catch (Exception reason) when (reason is IOException or UnauthorizedAccessException) { return End(reason.Message, Failed); }
+
+// Whoever started the game by its icon sees no console, so a window says it too.
+static int EndSecondStart(Switches switches)
+{
+    Console.Error.WriteLine(SecondStart.Sentence);
+    if (switches.Shot == null) Run(switches with { Size = Ui.LeastPixels }, SecondStart.Show);
+    return Failed;
+}
 
 static int End(string sentence, int code)
 {

@@ -10,6 +10,8 @@ public sealed record Switches
         "play [--scene NAME | --screen NAME | --room NAME | --zone NAME --seed N [--map [--steps]] | --gallery] [--hero NAME] "
         + "[--language German] [--save DIR] [--touch] [--size 1280x720] [--shot FILE --at SECONDS]";
 
+    private const int LongestSide = 8192;                           // pixels; many graphics cards draw no larger picture
+
     public StartOptions Game { get; init; } = new();
 
     /// <summary>Folder for saves, settings and the log, instead of the user's.</summary>
@@ -66,17 +68,15 @@ public sealed record Switches
         "--zone" => old with { Game = old.Game with { zone = value } },
         "--hero" => old with { Game = old.Game with { hero = value } },
         "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out int seed) => old with { Game = old.Game with { seed = seed } },
-        "--save" => old with { Save = value },
-        "--shot" => old with { Shot = value },
-        "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out float at) && at >= 0 => old with { At = at },
+        "--save" when !string.IsNullOrWhiteSpace(value) => old with { Save = value },
+        "--shot" when !string.IsNullOrWhiteSpace(value) => old with { Shot = value },
+        "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out float at) && at >= 0 && float.IsFinite(at) => old with { At = at },
         "--size" when ReadSize(value) is { } size => old with { Size = size },
         _ => null,
     };
 
-    private static Point? ReadSize(string text)
-    {
-        var parts = text.Split('x');
-        return parts.Length == 2 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int width) && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int height)
-            && width > 0 && height > 0 ? new(width, height) : null;
-    }
+    private static Point? ReadSize(string text) =>
+        text.Split('x') is [var across, var down] && ReadSide(across) is { } width && ReadSide(down) is { } height ? new(width, height) : null;
+
+    private static int? ReadSide(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int side) && side is > 0 and <= LongestSide ? side : null;
 }

@@ -34,6 +34,8 @@ public class WindowTests
     }
 
     [TestCase("--sise 1x1", 2, "--sise")]
+    [TestCase("--size 40000x40000", 2, "40000")]
+    [TestCase("--shot ", 2, "--shot")]
     [TestCase("--scene Attic", 2, "There is no scene Attic")]
     [TestCase("--at 0 --shot /dev/null/a.png", 1, "/dev/null")]
     public void WhatCannotBeDoneEndsInASentence(string switches, int expected, string sentence)
@@ -53,12 +55,24 @@ public class WindowTests
         Assert.That(said, Does.Contain("There is no screen"));
     }
 
+    [Test]
+    public void A_second_game_on_the_same_folder_says_so_and_ends_without_writing()
+    {
+        using var first = new FolderLock(Folder);
+        string[] Files() => [.. Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Select(file => $"{file} {File.GetLastWriteTimeUtc(file):O}")];
+        var before = Files();
+        var (code, said) = Play([]);
+        Assert.That(code, Is.EqualTo(1));
+        Assert.That(said, Does.Contain("The game is already running."));
+        Assert.That(Files(), Is.EquivalentTo(before));
+    }
+
     private static double Average(Func<int, int, int> shade, int left, int top, int width, int height) =>
         Enumerable.Range(0, width * height).Average(i => shade(left + i % width, top + i / width));
 
     private static (int Code, string Said) Play(string[] arguments, string? display = null)
     {
-        var tests = new DirectoryInfo(AppContext.BaseDirectory);    // …/bin/Play/debug/
+        var tests = new DirectoryInfo(AppContext.BaseDirectory);    // …/bin/Play/release/
         var program = Path.Combine(tests.Parent!.Parent!.FullName, "Desktop", tests.Name, "WhatSleepsBelow");
         var start = new ProcessStartInfo(program, [.. arguments, "--save", Folder]) { RedirectStandardError = true, RedirectStandardOutput = true };
         if (display != null) (start.Environment["DISPLAY"], start.Environment["WAYLAND_DISPLAY"], start.Environment["XDG_RUNTIME_DIR"]) = (display, null, Folder);

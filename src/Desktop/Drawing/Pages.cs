@@ -27,8 +27,7 @@ internal sealed class Pages(GraphicsDevice device)
 
     private static Color[] Read(SheetData sheet)
     {
-        using var stream = File.OpenRead(Path.Combine(Resources.MadeFolder, "Pictures", sheet.page + ".png"));
-        var bytes = ImageResult.FromStream(stream, ColorComponents.RedGreenBlueAlpha).Data;
+        var bytes = Decode(Path.Combine(Resources.MadeFolder, "Pictures", sheet.page + ".png"));
         var read = new Color[bytes.Length / 4];
         for (int i = 0; i < read.Length; i++)
         {
@@ -36,5 +35,12 @@ internal sealed class Pages(GraphicsDevice device)
             read[i] = a is 0 or >= 254 ? new(r, g, b, a) : Color.FromNonPremultiplied(r, g, b, a);
         }
         return read;
+    }
+
+    private static byte[] Decode(string file)
+    {
+        using var stream = File.OpenRead(file);
+        try { return ImageResult.FromStream(stream, ColorComponents.RedGreenBlueAlpha).Data; }
+        catch (InvalidOperationException fault) { throw new ContentException(file, "is damaged", fault); }
     }
 }

@@ -32,6 +32,7 @@ public sealed class SceneRenderer
         targets = new(device);
         var white = new Texture2D(device, 1, 1);
         white.SetData([Color.White]);
+        shaders.CompileAll(batch, white);
         var pages = new Pages(device);
         foreach (var sheet in Sprites.MainSheets) _ = pages[sheet];
         light = new(batch, white, shaders);

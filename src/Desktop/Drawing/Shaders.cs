@@ -1,4 +1,5 @@
 using Engine;
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
@@ -15,6 +16,21 @@ internal sealed class Shaders(GraphicsDevice device)
             if (!effects.TryGetValue(path, out var known))
                 effects[path] = known = GlslEffect.Make(device, Resources.Text(path + ".glsl") ?? throw new FileNotFoundException($"There is no shader {path}"));
             return known;
+        }
+    }
+
+    /// <summary>The device compiles a shader when it first draws with it. This draws nothing with each, so that a damaged file is named at the start.</summary>
+    public void CompileAll(SpriteBatch batch, Texture2D any)
+    {
+        foreach (string path in Resources.Files("Shaders"))
+        {
+            try
+            {
+                batch.Begin(effect: this[path]);
+                batch.Draw(any, Rectangle.Empty, Color.Transparent);
+                batch.End();
+            }
+            catch (InvalidOperationException fault) { throw new ContentException(path + ".glsl", fault.Message, fault); }
         }
     }
 }

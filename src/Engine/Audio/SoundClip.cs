@@ -12,7 +12,7 @@ public sealed class SoundClip
     private static Dictionary<string, SoundClip[]>? all;
 
     /// <summary>Frames per second of every file.</summary>
-    public static int Rate { get; private set; }
+    [field: SurvivesReset] public static int Rate { get; private set; }
 
     /// <summary>Path of the file below the folder of sounds, without ending; that of a song lacks the number of its layer.</summary>
     public readonly string path;

@@ -45,7 +45,7 @@ public sealed class RandomStream
 /// </summary>
 public static class GameRandom
 {
-    private static RandomStream common = new(Environment.TickCount);
+    [SurvivesReset] private static RandomStream common = new(Environment.TickCount);
     private static readonly Stack<RandomStream> scopes = new();
 
     public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : common;

@@ -4,6 +4,6 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ResetAttribute : Attribute;
 
-/// <summary>Marks a static field that is not reset, because it is a cache or buffer whose contents can't change what the game does.</summary>
+/// <summary>Marks a static field that is not reset, such as a cache, a buffer, or what every start sets anew.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SurvivesResetAttribute : Attribute;

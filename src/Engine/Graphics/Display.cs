@@ -38,4 +38,10 @@ public static class Display
 
         public void SetSize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
     }
+
+    [Reset]
+    private static void Reset()
+    {
+        if (Current is Unseen) Current = new Unseen();              // a real window stays
+    }
 }

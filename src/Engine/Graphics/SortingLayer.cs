@@ -17,7 +17,7 @@ public enum Standing
 public readonly record struct SortingLayer : IComparable<SortingLayer>
 {
     private const string First = "Default";
-    private static readonly List<(string Name, Standing Standing)> all = [(First, Standing.Ground)];
+    [SurvivesReset] private static readonly List<(string Name, Standing Standing)> all = [(First, Standing.Ground)];
 
     public readonly int Index;
 

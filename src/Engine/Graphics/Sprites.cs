@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>All pictures by name, with their sizes and pivots. No texture is needed to know them.</summary>
 public static class Sprites
 {
-    private static readonly string[] MainPages = ["Scene", "Interface"];
+    public static readonly string[] MainPages = ["Scene", "Interface"];
     private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
     [SurvivesReset] private static readonly FolderCache<SheetData[]> sheets = new(Load);
 
@@ -52,7 +52,7 @@ public static class Sprites
         foreach (var file in MainPages.Select(page => Path.Combine(folder, page + ".json")).Union(files.Order(StringComparer.Ordinal)))
         {
             if (!File.Exists(file)) continue;
-            var sheet = JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge)!;
+            var sheet = Read(file);
             foreach (var sprite in sheet.sprites.Values)
             {
                 sprite.Sheet = sheet;
@@ -62,5 +62,11 @@ public static class Sprites
         }
         if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");
         return [.. found];
+    }
+
+    private static SheetData Read(string file)
+    {
+        try { return JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge) ?? throw new ContentException(file, "is empty"); }
+        catch (JsonException fault) { throw new ContentException(file, "is damaged", fault); }
     }
 }

@@ -5,7 +5,7 @@ public readonly record struct Layer
 {
     public const int Most = 32;
 
-    private static readonly List<string> names = ["Default"];
+    [SurvivesReset] private static readonly List<string> names = ["Default"];
 
     public readonly int Index;
 

@@ -11,8 +11,8 @@ public static partial class Physics
 {
     private const float LongestWay = 1000;                          // units
     private const float Skin = .01f;                                // units that a moving shape may touch what it leaves or passes
-    private static readonly List<Collider> near = [];
-    private static int visits;
+    [SurvivesReset] private static readonly List<Collider> near = [];
+    [SurvivesReset] private static int visits;
 
     public static int Ray(Vector2 from, Vector2 way, float length, Span<Hit> hits, LayerMask mask, bool triggers = true) =>
         Cast(Hull.Of(0, Vector2.Zero), from, way, length, hits, mask, triggers);
@@ -48,9 +48,18 @@ public static partial class Physics
     /// <summary>Distance to the nearest solid shape, less than 0 inside it, at most a limit.</summary>
     internal static float Clearance(Vector2 point, float limit, LayerMask mask)
     {
-        var spot = Hull.Of(0, Vector2.Zero);
         FindNear(new Bounds(point - new Vector2(limit), point + new Vector2(limit)), mask, triggers: false);
-        foreach (var collider in near) limit = MathF.Min(limit, DistanceTo(collider, spot, point, out _));
+        foreach (var collider in near)
+        {
+            var own = point - collider.Place;
+            for (int i = 0; i < collider.PieceCount; i++)
+            {
+                var piece = collider.Piece(i);
+                var box = piece.Bounds;
+                bool isTooFar = Vector2.Distance(own, Vector2.Clamp(own, box.min, box.max)) > MathF.Max(limit, 0);
+                if (!isTooFar) limit = MathF.Min(limit, piece.Distance(own, out _));
+            }
+        }
         return limit;
     }
 
@@ -147,8 +156,8 @@ public static partial class Physics
         world.QueryAABB(collect, ref area);
     }
 
-    private static LayerMask wanted;
-    private static bool areTriggersWanted;
+    [SurvivesReset] private static LayerMask wanted;
+    [SurvivesReset] private static bool areTriggersWanted;
 
     private static readonly QueryReportFixtureDelegate collect = fixture =>
     {

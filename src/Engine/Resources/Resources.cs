@@ -103,7 +103,7 @@ public static class Resources
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
-    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+    public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     /// <summary>Forgets an asset; whoever still holds it keeps it.</summary>
     public static void Release(string path) => loaded.Remove(path);

@@ -9,8 +9,8 @@ public static partial class Storage
     private static List<(string Name, string Text)>? gathered;
 
     /// <summary>
-    /// What is written inside is replaced together when it ends: a crash at any moment leaves all of the old files or all of the new ones.
-    /// False when it failed, or when the writer says so; then all old files are there.
+    /// What is written inside is replaced together when it ends: after a crash or a failure at any moment, all files read as the old ones or all
+    /// as the new ones. Returns false when it failed, or when the writer says so.
     /// </summary>
     public static bool Together(Func<bool> writes)
     {
@@ -20,10 +20,11 @@ public static partial class Storage
             if (!writes()) return false;
         }
         finally { gathered = null; }
-        files.RemoveAll(file => Read(file.Name) == file.Text);      // each write waits for the disk
-        if (files.Count == 0) return true;
         try
         {
+            Finish();
+            files.RemoveAll(file => Read(file.Name) == file.Text);  // each write waits for the disk
+            if (files.Count == 0) return true;
             foreach (var (name, text) in files) WriteBeside(name, text);
             WriteBeside(Unfinished, string.Join('\n', files.Select(f => f.Name)));
             Replace(Unfinished);
@@ -33,36 +34,41 @@ public static partial class Storage
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Exception(fault);
-            Forget();
             return false;
         }
     }
 
-    /// <summary>Ends what a crash has interrupted; called before the files are read.</summary>
+    /// <summary>Ends what a crash or a failure has interrupted; called before the files are read.</summary>
     public static void Recover()
     {
-        try
-        {
-            if (Exists(Unfinished)) Finish();
-        }
+        try { Finish(); }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Exception(fault); }
     }
 
+    /// <summary>Renames the new files that still wait. Every write begins with this, and fails as long as this fails.</summary>
     private static void Finish()
     {
-        var names = File.ReadAllLines(Path.Combine(Folder, Unfinished));
-        foreach (var file in Directory.GetFiles(Folder, "*" + Beside, SearchOption.AllDirectories))
-        {
-            var name = Path.GetRelativePath(Folder, file)[..^Beside.Length].Replace('\\', '/');
-            if (names.Contains(name)) Replace(name);
-        }
-        File.Delete(Path.Combine(Folder, Unfinished));
+        string list = Path.Combine(Folder, Unfinished);
+        if (!File.Exists(list)) return;
+        foreach (string name in File.ReadAllLines(list))
+            if (IsBelowFolder(name) && File.Exists(Path.Combine(Folder, name + Beside))) Replace(name);
+        File.Delete(list);
     }
 
-    /// <summary>The files beside are about to be written anew: they must not count any more.</summary>
-    private static void Forget()
+    /// <summary>The path that holds a file's text: its own, or the new file beside it while that still waits to be renamed.</summary>
+    private static string CurrentFile(string name)
     {
-        try { File.Delete(Path.Combine(Folder, Unfinished)); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Exception(fault); }
+        string file = Path.Combine(Folder, name), list = Path.Combine(Folder, Unfinished);
+        try
+        {
+            return File.Exists(list) && File.Exists(file + Beside) && File.ReadAllLines(list).Contains(name) ? file + Beside : file;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(fault);
+            return file;
+        }
     }
+
+    private static bool IsBelowFolder(string name) => !Path.IsPathRooted(name) && !name.Contains("..", StringComparison.Ordinal);
 }

@@ -1,25 +1,26 @@
 using System.Text;
-using System.Text.Json;
 
 namespace Engine;
 
 /// <summary>The user's folder. Files are replaced whole: a crash at any moment leaves the old one or the new one.</summary>
 public static partial class Storage
 {
-    private const string Beside = ".new";
+    private const string Beside = ".new", Broken = ".broken";
+    private const long MostBytes = 64 << 20;                        // a larger file is none of ours, and may not fit into memory
 
     /// <summary>Set by whoever starts the game.</summary>
-    public static string Folder { get; set; } = Path.Combine(Path.GetTempPath(), "WhatSleepsBelow");
+    [field: SurvivesReset] public static string Folder { get; set; } = Path.Combine(Path.GetTempPath(), "WhatSleepsBelow");
 
-    public static bool Exists(string name) => File.Exists(Path.Combine(Folder, name));
+    public static bool Exists(string name) => File.Exists(CurrentFile(name));
 
     /// <summary>The text of a file below the folder; none when it is missing or can't be read.</summary>
     public static string? Read(string name)
     {
         try
         {
-            var file = Path.Combine(Folder, name);
-            return File.Exists(file) ? File.ReadAllText(file) : null;
+            var file = new FileInfo(CurrentFile(name));
+            if (!file.Exists) return null;
+            return file.Length <= MostBytes ? File.ReadAllText(file.FullName) : throw new IOException($"{file} is too large: {file.Length} bytes");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -38,6 +39,7 @@ public static partial class Storage
         }
         try
         {
+            Finish();
             WriteBeside(name, text);
             Replace(name);
             return true;
@@ -49,21 +51,35 @@ public static partial class Storage
         }
     }
 
-    /// <summary>Keeps a copy of a file that can't be understood, before it is replaced. False when that failed.</summary>
-    public static bool SetAside(string name)
+    /// <summary>Keeps a file that can't be understood as NAME.broken, NAME.broken2 and so on; no earlier copy is ever replaced.</summary>
+    /// <returns>The copy's file name, or null when none could be made.</returns>
+    public static string? SetAside(string name)
     {
         try
         {
-            var file = Path.Combine(Folder, name);
-            if (File.Exists(file)) File.Copy(file, file + ".broken", overwrite: true);
-            return true;
+            var file = new FileInfo(CurrentFile(name));
+            for (int number = 1; ; number++)
+            {
+                var copy = new FileInfo(Path.Combine(Folder, name + Broken + (number == 1 ? "" : number)));
+                if (Path.Exists(copy.FullName))
+                {
+                    if (!AreEqual(file, copy)) continue;
+                }
+                else if (file.Length > MostBytes) file.MoveTo(copy.FullName);
+                else file.CopyTo(copy.FullName);
+                return copy.Name;
+            }
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Exception(fault);
-            return false;
+            return null;
         }
     }
+
+    private static bool AreEqual(FileInfo file, FileInfo copy) =>
+        copy.Exists && file.Length == copy.Length && file.Length <= MostBytes
+        && File.ReadAllBytes(file.FullName).AsSpan().SequenceEqual(File.ReadAllBytes(copy.FullName));
 
     private static void WriteBeside(string name, string text)
     {
@@ -79,51 +95,4 @@ public static partial class Storage
         var file = Path.Combine(Folder, name);
         File.Move(file + Beside, file, overwrite: true);
     }
-}
-
-/// <summary>Integers and texts by key that outlive the program.</summary>
-public static class Preferences
-{
-    private const string FileName = "Preferences.json";
-    private static Dictionary<string, string>? entries;
-
-    private static Dictionary<string, string> Entries => entries ??= Load();
-
-    public static bool Has(string key) => Entries.ContainsKey(key);
-
-    public static string GetText(string key, string otherwise = "") => Entries.GetValueOrDefault(key) ?? otherwise;
-
-    public static int GetInt(string key, int otherwise = 0) =>
-        Entries.TryGetValue(key, out var text) && int.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out int number) ? number : otherwise;
-
-    public static void SetInt(string key, int number) => SetText(key, number.ToString(System.Globalization.CultureInfo.InvariantCulture));
-
-    public static void SetText(string key, string text)
-    {
-        if (Entries.TryGetValue(key, out var old) && old == text) return;
-        Entries[key] = text;
-        Save();
-    }
-
-    public static void Remove(string key)
-    {
-        if (Entries.Remove(key)) Save();
-    }
-
-    private static void Save() => Storage.Write(FileName, JsonSerializer.Serialize(Entries, StrictJson.Options));
-
-    private static Dictionary<string, string> Load()
-    {
-        if (Storage.Read(FileName) is not { Length: > 0 } text) return [];
-        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []; }
-        catch (JsonException fault)
-        {
-            Log.Exception(fault);
-            Storage.SetAside(FileName);
-            return [];
-        }
-    }
-
-    [Reset]
-    private static void Reset() => entries = null;
 }

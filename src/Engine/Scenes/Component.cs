@@ -16,7 +16,7 @@ public abstract class Component
     internal bool isCreated, isStarted, isStartDue;
     internal int firstFrame;
     internal List<Routine>? routines;
-    private static long count;
+    [SurvivesReset] private static long count;
 
     protected Component() => hooks = HooksOf(GetType());
 
@@ -137,7 +137,7 @@ public abstract class Component
         Contacts = TriggerEnter | TriggerStay | TriggerExit | CollisionEnter | CollisionStay | CollisionExit,
     }
 
-    private static readonly Dictionary<Type, Hooks> hooksOfTypes = [];
+    [SurvivesReset] private static readonly Dictionary<Type, Hooks> hooksOfTypes = [];
 
     /// <summary>Which hooks a type fills: only those are ever called.</summary>
     private static Hooks HooksOf(Type type)

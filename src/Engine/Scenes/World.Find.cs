@@ -17,8 +17,8 @@ public static partial class World
     }
 
     private static readonly TypeList everything = new(typeof(Component));
-    private static readonly Dictionary<Type, TypeList> lists = new() { [typeof(Component)] = everything };
-    private static readonly Dictionary<Type, TypeList[]> listsOfKinds = [];
+    [SurvivesReset] private static readonly Dictionary<Type, TypeList> lists = new() { [typeof(Component)] = everything };
+    [SurvivesReset] private static readonly Dictionary<Type, TypeList[]> listsOfKinds = [];
 
     /// <summary>The first of a type or interface in the scene, in order of creation.</summary>
     public static T? Find<T>(bool inactive = false) where T : class

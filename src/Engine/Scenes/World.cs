@@ -1,5 +1,3 @@
-using Microsoft.Xna.Framework;
-
 namespace Engine;
 
 /// <summary>The running scene and its frame. One call of <see cref="Step"/> is one frame, with or without a window.</summary>
@@ -13,9 +11,9 @@ public static partial class World
     private static Phase phase;
     private static SceneObject sceneRoot = NewRoot("scene"), keptRoot = NewRoot("kept");
     private static readonly List<Component> starters = [];
-    private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame(), o => o.Frame);
-    private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame(), o => o.Late);
-    private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame(), o => o.Frame);
+    [SurvivesReset] private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame(), o => o.Frame);
+    [SurvivesReset] private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame(), o => o.Late);
+    [SurvivesReset] private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame(), o => o.Frame);
     private static readonly List<object> doomed = [];
     private static readonly List<(SceneObject Object, float At)> doomedLater = [];
 
@@ -25,7 +23,7 @@ public static partial class World
     public static IEnumerable<SceneObject> TopObjects => sceneRoot.Children.Concat(keptRoot.Children);
 
     /// <summary>Length of the current physics step in game seconds.</summary>
-    public static float StepSeconds { get; private set; }
+    [field: SurvivesReset] public static float StepSeconds { get; private set; }
 
     /// <summary>Plays one frame.</summary>
     public static void Step(float seconds)

@@ -33,7 +33,7 @@ public static class Fonts
 
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
     private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
-    private static readonly Dictionary<string, SpriteData?[]> letters = [];
+    [SurvivesReset] private static readonly FolderCache<Dictionary<string, SpriteData?[]>> faces = new(() => []);
     private static string? signFile;
 
     /// <summary>Where fonts with Chinese signs usually lie on the systems we run on, the best first.</summary>
@@ -76,6 +76,7 @@ public static class Fonts
     /// <summary>The picture of a letter; that of a question mark for a letter the font lacks.</summary>
     internal static SpriteData? Find(string face, char letter)
     {
+        var letters = faces.Of(Resources.MadeFolder);
         if (!letters.TryGetValue(face, out var known)) letters[face] = known = Read(face);
         return known[letter] ?? known[Unknown];
     }
@@ -89,9 +90,5 @@ public static class Fonts
     }
 
     [Reset]
-    private static void Reset()
-    {
-        letters.Clear();
-        signFile = null;
-    }
+    private static void Reset() => signFile = null;
 }

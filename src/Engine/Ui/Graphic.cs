@@ -8,7 +8,7 @@ public abstract class Graphic : UiPart
     /// <summary>The pointer stops here; otherwise it reaches through to what lies below.</summary>
     public bool takesPointer;
 
-    /// <summary>Path of a shader that draws it in another way, like <see cref="Shaders/Grey"/>.</summary>
+    /// <summary>Path of a shader that draws it in another way, like "Shaders/Grey".</summary>
     public string? material;
 
     /// <summary>The material of what is locked: without colour.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Forge.Growths;
 using static Forge.Pose;
 
 namespace Forge;

@@ -1,4 +1,3 @@
-using static Forge.BaseShapes;
 using V3 = System.Numerics.Vector3;
 
 namespace Forge;

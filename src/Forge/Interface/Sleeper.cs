@@ -1,7 +1,6 @@
 using System.Numerics;
 using static Forge.Palette;
 using static Forge.Photographs;
-using static Forge.Shapes;
 
 namespace Forge;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Forge;
 
 /// <summary>What lies on the floors and hangs on the walls of vaults.</summary>

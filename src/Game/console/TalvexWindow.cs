@@ -1,6 +1,7 @@
 /// <summary>Lays the console out: a dark sheet over the upper half. It has no brass, for it is not of the game's world.</summary>
 internal static class TalvexWindow
 {
+    private const int LongestLine = 500;                            // characters
     private const int Order = 850;                                  // above all but the pointer
     private const int KeptOutput = 4000;                            // characters: the list of commands outlasts the next lines of the log
     private const int Suggestions = 8;
@@ -52,6 +53,7 @@ internal static class TalvexWindow
         var line = Widgets.Field(sheet, 0, 0, 0);
         int right = Theme.Edge + (CurrentPlatformTypeHelper.isMobile ? SendWidth + Theme.Edge : 0);
         line.rect.Span(Theme.Edge, LineTop, right, SheetHeight - LineTop - Theme.ButtonHeight);
+        line.longest = LongestLine;
         line.Object.Add<TalvexViewInput>();
         return line;
     }

@@ -12,7 +12,8 @@ public static partial class Game
         Marked.Include(typeof(Game).Assembly);
         NameSortingLayers();                                        // templates are tried out
         var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
-        return Unknown("scene", options.scene, Scenes.Names)
+        return Installation.Fault()
+            ?? Unknown("scene", options.scene, Scenes.Names)
             ?? Unknown("screen", options.screen, ScreenSample.All().Select(sample => sample.name))
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
@@ -75,4 +76,7 @@ public static partial class Game
         ground: ["Floor", "FloorStains", "LargeFloorObjs", "SmallFloorObjs", "ItemRemnants", "MonsterRemnants"],
         upright: ["Walls", "WallObjs", "EnemyBodies", "Player"],
         above: ["Effects"]);
+
+    [Reset]
+    private static void Reset() => Options = new();
 }

@@ -31,6 +31,7 @@ public static class GameInitializer
         StorePlatformManager.achievementResolver!.CheckUnlockHeroes();
         StorePlatformManager.achievementResolver.CheckKillBosses();
         CloudSaveManager.Init();
+        SaveSystem.ReportDamage();
     }
 
     public static void InitCanvasSheder() => Ui.Shader = patchShaderUI;

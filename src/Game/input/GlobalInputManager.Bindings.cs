@@ -2,7 +2,7 @@
 public static partial class GlobalInputManager
 {
     private static InputAction? listening;
-    private static int takenFrame;
+    private static int takenFrame = -1;
 
     public static event Action<InputAction> OnRebindingSuccessful = delegate { };
     public static event Action OnFailRebinding = delegate { };

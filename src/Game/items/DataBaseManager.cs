@@ -1,7 +1,11 @@
 /// <summary>All item definitions by their keys.</summary>
 public static class DataBaseManager
 {
-    private const string Folder = "Data";
+    private const string Folder = "Data", StandInIcon = "Icons/Evidence_1";
+    [TextId] private const int StandInName = 1804, StandInDescription = 1805;
+
+    /// <summary>Inert items that keep the place of those whose files failed to load, so that saves don't lose them. No list offers them.</summary>
+    private static readonly Dictionary<string, ItemData> standIns = [];
 
     public static Dictionary<string, ItemData> itemDataBase { get; private set; } = [];
     public static bool isInit { get; private set; }
@@ -19,6 +23,9 @@ public static class DataBaseManager
         itemDataBase = new(StringComparer.Ordinal);
         foreach (var item in Resources.LoadAll<ItemData>(Folder))
             if (!itemDataBase.TryAdd(item.Id, item)) Log.Error($"There are two items {item.Id}");
+        standIns.Clear();
+        foreach (string key in Resources.Files(Folder).Select(Resources.NameOf).Except(itemDataBase.Keys))
+            standIns[key] = new() { Id = key, icon = StandInIcon, nameId = new(StandInName), descriptionId = new(StandInDescription) };
     }
 
     public static void Restart()
@@ -29,13 +36,21 @@ public static class DataBaseManager
     /// <summary>None for an unknown key, which is logged; ask <see cref="isKeyContein"/> first when the key comes from outside.</summary>
     public static ItemData? GetItem(string itemName)
     {
-        if (itemDataBase.TryGetValue(itemName, out var item)) return item;
+        if (itemDataBase.TryGetValue(itemName, out var item) || standIns.TryGetValue(itemName, out item)) return item;
         Log.Error("Предмета " + itemName + " не существует. Возможно ошибка в имени.");
         return null;
     }
 
     public static bool isKeyContein(string? key) => !string.IsNullOrEmpty(key) && itemDataBase.ContainsKey(key);
 
+    /// <summary>Whether the item has a file that failed to load. <see cref="GetItem"/> returns a stand-in for it.</summary>
+    public static bool IsDamaged(string key) => standIns.ContainsKey(key);
+
     [Reset]
-    private static void Reset() => (itemDataBase, isInit) = ([], false);
+    private static void Reset()
+    {
+        itemDataBase = [];
+        standIns.Clear();
+        isInit = false;
+    }
 }

@@ -4,7 +4,7 @@
 /// </summary>
 public sealed partial class Room : Component
 {
-    public static readonly RoomPostprocessTime postprocessTime = new();
+    [SurvivesReset] public static readonly RoomPostprocessTime postprocessTime = new();
 
     private RoomConfig? conf;
     private RoomPainter painter = null!;

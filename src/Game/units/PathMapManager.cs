@@ -49,4 +49,7 @@ public sealed class PathMapManager : Component
         });
         return maps;
     }
+
+    [Reset]
+    private static void Reset() => instance = null;
 }

@@ -4,7 +4,7 @@ public abstract partial class UnitEnemy
     private const float SightRay = 20;                              // units
     private const float LeastTurn = 0.05f;                          // share of its way that must lead sideways before it turns
 
-    private static readonly Hit[] hitResults = new Hit[20];
+    [SurvivesReset] private static readonly Hit[] hitResults = new Hit[20];
     private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
     private static readonly Layer wallLayerId = Layers.Wall;
 

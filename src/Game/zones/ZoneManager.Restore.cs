@@ -55,7 +55,7 @@ public sealed partial class ZoneManager
         {
             case PickableItemData.TypeItem.Money: ChestItemUtility.MakeMoney(saved.amount, floor, place); break;
             case PickableItemData.TypeItem.Intelligenc: ChestItemUtility.MakeIntelligence(saved.amount, floor, place); break;
-            case PickableItemData.TypeItem.Item when DataBaseManager.isKeyContein(saved.itemId):
+            case PickableItemData.TypeItem.Item when DataBaseManager.isKeyContein(saved.itemId) || DataBaseManager.IsDamaged(saved.itemId):
                 ChestItemUtility.MakeItem(DataBaseManager.GetItem(saved.itemId)!, floor, place);
                 break;
         }

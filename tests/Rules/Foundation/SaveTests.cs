@@ -102,11 +102,13 @@ public sealed class SaveTests : FreshStart
                 Restart();
                 for (int i = 0; i < files.Length; i++) Put(files[i], sound[i]);
                 File.WriteAllBytes(PathOf(files[file]), bytes);
+                File.Delete(PathOf(files[file]) + ".broken");
                 GameInitializer.InitGame();
                 Game.SaveGame();
                 Assert.That(GameInitializer.isInitialized, Is.True);
                 Assert.That(File.ReadAllBytes(PathOf(files[file]) + ".broken"), Is.EqualTo(bytes), files[file]);
                 Assert.That(Progress.heroesProgress, Has.Length.EqualTo(5));
+                Assert.That(ErrorShown, Is.EqualTo($"A saved file could not be read. It has been set aside as:\n{files[file]}.broken"));
             }
         }
     }

@@ -106,6 +106,17 @@ public sealed class SettingTests : FreshStart
         Assert.That(GraphicSettingData.getResolutions, Is.EqualTo(new ScreenMode[] { new(800, 600, 60) }));
     }
 
+    [TestCase("{}")]
+    [TestCase("""{"graphicSettingData":{"isVSync":false}}""")]
+    public void Settings_without_a_resolution_take_the_widest(string text)
+    {
+        before = Display.Current;
+        Display.Current = new Screen(new(640, 480, 60), new(1920, 1080, 60));
+        Put(FileSaveSystem.USER_SETTING_FILE_NAME, text);
+        GameInitializer.InitGame();
+        Assert.That(Display.Current.Width, Is.EqualTo(1920));
+    }
+
     [Test]
     public void Sound_is_told_when_it_changes_and_kept_when_it_is_saved()
     {

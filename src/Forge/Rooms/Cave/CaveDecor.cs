@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Forge;
 
 /// <summary>What lies on the floors and grows on the walls below ground.</summary>

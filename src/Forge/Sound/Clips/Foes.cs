@@ -1,6 +1,5 @@
 using static Soundworks.Body;
 using static Soundworks.Phrases;
-using static Soundworks.Signal;
 
 namespace Soundworks;
 

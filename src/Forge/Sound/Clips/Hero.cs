@@ -1,4 +1,3 @@
-using static Soundworks.Body;
 using static Soundworks.Phrases;
 using static Soundworks.Signal;
 using static Soundworks.Throat;

@@ -1,7 +1,5 @@
-using static Soundworks.Body;
 using static Soundworks.Phrases;
 using static Soundworks.Signal;
-using static Soundworks.Throat;
 
 namespace Soundworks;
 

@@ -6,6 +6,7 @@ public abstract class FileSaveSystem : ISaveSystem
 
     /// <summary>Files that could be neither understood nor copied yet: nothing may replace them.</summary>
     private readonly HashSet<string> endangered = [];
+    private readonly List<DamagedSave> damaged = [];
 
     protected FileSaveSystem() => Storage.Recover();
 
@@ -16,9 +17,18 @@ public abstract class FileSaveSystem : ISaveSystem
     public bool SaveUserProgressTextData(string data) => SaveDataToFile(USER_PROGRESS_FILE_NAME, data);
     public bool SaveUserStoryTextData(string data) => SaveDataToFile(USER_STORY_FILE_NAME, data);
 
-    public void KeepBroken(string fileName)
+    public void KeepBroken(string fileName, bool isLost)
     {
-        if (!Storage.SetAside(PathOf(fileName))) endangered.Add(fileName);
+        string? copy = Storage.SetAside(PathOf(fileName));
+        if (copy == null) endangered.Add(fileName);
+        damaged.Add(new(fileName, copy, isLost));
+    }
+
+    public DamagedSave[] TakeDamaged()
+    {
+        DamagedSave[] taken = [.. damaged];
+        damaged.Clear();
+        return taken;
     }
 
     /// <summary>Below the user's folder.</summary>
@@ -32,13 +42,13 @@ public abstract class FileSaveSystem : ISaveSystem
         var path = PathOf(fileName);
         if (!CheckAndCreateFile(path)) return "";
         if (Storage.Read(path) is { } text) return text;
-        KeepBroken(fileName);
+        KeepBroken(fileName, isLost: true);
         return "";
     }
 
     private bool SaveDataToFile(string fileName, string data)
     {
-        if (endangered.Contains(fileName) && !Storage.SetAside(PathOf(fileName))) return false;
+        if (endangered.Contains(fileName) && Storage.Exists(PathOf(fileName)) && Storage.SetAside(PathOf(fileName)) == null) return false;
         endangered.Remove(fileName);
         return Storage.Write(PathOf(fileName), data);
     }

@@ -8,6 +8,10 @@ public interface ISaveSystem
     bool SaveUserProgressTextData(string data);
     bool SaveUserStoryTextData(string data);
 
-    /// <summary>Keeps what these texts hold now: one of them could not be understood and will be replaced.</summary>
-    void KeepBroken(string fileName);
+    /// <summary>Keeps what a file holds now, because it could not be understood and will be replaced.</summary>
+    /// <param name="isLost">Nothing of it could be used.</param>
+    void KeepBroken(string fileName, bool isLost);
+
+    /// <summary>The files that were found damaged since the last call.</summary>
+    DamagedSave[] TakeDamaged();
 }

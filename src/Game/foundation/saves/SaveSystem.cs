@@ -3,7 +3,7 @@ using Localization;
 /// <summary>Turns the profile into three texts and back, and decides what a missing or broken one means.</summary>
 public static class SaveSystem
 {
-    private const float ErrorSeconds = 4;
+    private const float ErrorSeconds = 4, DamageSeconds = 15;
 
     /// <summary>Chosen at start-up.</summary>
     public static ISaveSystem saveSystem = null!;
@@ -19,10 +19,13 @@ public static class SaveSystem
             : UserProfileData.GetDefoultGlobalHeroProgress();
 
     /// <summary>None when there is no story, or none that can be played.</summary>
-    public static StoryData? GetStoryData()
+    public static StoryData? GetStoryData() =>
+        Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME, SaveCheck.Mend, story => story.heroType != HeroType.None);
+
+    /// <summary>Tells the player of the files that were found damaged. The profile is read before the texts are, so this is a step of its own.</summary>
+    public static void ReportDamage()
     {
-        var story = Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME, SaveCheck.Mend);
-        return story?.heroType == HeroType.None ? null : story;
+        if (saveSystem.TakeDamaged() is { Length: > 0 } files) UIErrorWindow.instance.ShowError(DamagedSave.Describe(files), DamageSeconds);
     }
 
     /// <summary>Settings, progress and, when there is one, the story; all of them or none. False when it failed: the player has been told.</summary>
@@ -66,11 +69,12 @@ public static class SaveSystem
     }
 
     /// <summary>The record of a text; none when it is empty or no such record. What was there is kept whenever something was wrong with it.</summary>
-    private static T? Read<T>(string text, string fileName, Func<T, int> mend) where T : class
+    private static T? Read<T>(string text, string fileName, Func<T, int> mend, Func<T, bool>? isUsable = null) where T : class
     {
         if (text == "") return null;
         var record = SaveJson.Read<T>(text, out var faults);
-        if (record == null || mend(record) + faults.Count > 0) saveSystem.KeepBroken(fileName);
+        if (record != null && isUsable?.Invoke(record) == false) record = null;
+        if (record == null || mend(record) + faults.Count > 0) saveSystem.KeepBroken(fileName, isLost: record == null);
         return record;
     }
 

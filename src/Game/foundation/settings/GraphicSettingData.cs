@@ -16,6 +16,15 @@ public sealed class GraphicSettingData
     /// <summary>Noted when the defaults were made; nothing reads it.</summary>
     public int screenWidth, screenHeight;
 
+    /// <summary>The defaults, which also hold for keys that a file lacks.</summary>
+    public GraphicSettingData()
+    {
+        var offered = getResolutions;
+        screenWidth = offered[^1].width;
+        screenHeight = offered[^1].height;
+        indexResolution = GetIndexResolutionOfSize(offered, screenWidth, screenHeight);
+    }
+
     /// <summary>What the screen offers now, narrow ones first: of modes of one width, the one with the most frames a second.</summary>
     public static ScreenMode[] getResolutions
     {
@@ -34,12 +43,7 @@ public sealed class GraphicSettingData
         }
     }
 
-    public static GraphicSettingData GetDeffultSetting()
-    {
-        var offered = getResolutions;
-        var widest = offered[^1];
-        return new() { screenWidth = widest.width, screenHeight = widest.height, indexResolution = GetIndexResolutionOfSize(offered, widest.width, widest.height) };
-    }
+    public static GraphicSettingData GetDeffultSetting() => new();
 
     /// <summary>0 when there is none of this size.</summary>
     public static int GetIndexResolutionOfSize(ScreenMode[] resolutions, int width, int height) =>

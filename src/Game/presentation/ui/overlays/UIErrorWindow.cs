@@ -18,9 +18,12 @@ public sealed class UIErrorWindow : Component
 
     /// <summary>Takes the place of an error that is still shown, and stays for its own full time.</summary>
     /// <param name="seconds">Of real time.</param>
-    public void ShowError(int textId, float seconds)
+    public void ShowError(int textId, float seconds) => ShowError(LocalizationManager.GetText(textId), seconds);
+
+    /// <inheritdoc cref="ShowError(int, float)"/>
+    public void ShowError(string sentence, float seconds)
     {
-        message.text = LocalizationManager.GetText(textId);
+        message.text = sentence;
         StopRoutines();
         StartRoutine(ShowFor(seconds));
     }

@@ -9,7 +9,7 @@ public partial class Bullet
 
     // one shot searches at a time
     private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
-    private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[MaxHitUnits];
+    [SurvivesReset] private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[MaxHitUnits];
 
     private readonly List<SceneObject> ignoredObjects = new(20);
     private SceneObject? targetUnit;

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Keeps a second program from using the user's folder. The system frees the lock however the first one ends.</summary>
+public sealed class FolderLock : IDisposable
+{
+    private const string FileName = "Running.lock";
+
+    /// <summary>How Linux, macOS and Windows say that another process holds a file.</summary>
+    private static readonly int[] HeldCodes = [11, 35, unchecked((int)0x80070020)];
+
+    private readonly FileStream? file;
+
+    public FolderLock(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            file = new(Path.Combine(folder, FileName), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // A folder that can't be written needs no lock: the game starts, and each save says that it failed.
+            IsHeldByAnother = HeldCodes.Contains(fault.HResult);
+        }
+    }
+
+    public bool IsHeldByAnother { get; }
+
+    public void Dispose() => file?.Dispose();
+}

@@ -1,0 +1,123 @@
+/// <summary>Progress is never lost without a word.</summary>
+public sealed class DamagedSaveTests : FreshStart
+{
+    private const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, Story = FileSaveSystem.USER_STORY_FILE_NAME;
+    private readonly string content = Resources.ContentFolder;
+
+    [TearDown]
+    public void RestoreContent() => Resources.ContentFolder = content;
+
+    [Test]
+    public void A_second_fault_replaces_no_earlier_copy_and_the_same_fault_adds_none()
+    {
+        foreach (string text in new[] { "{first", "{second", "{second" })
+        {
+            Put(ProgressFile, text);
+            StartAgain();
+        }
+        Assert.That(Directory.GetFiles(PathOf(""), "*.broken*").Order().Select(File.ReadAllText), Is.EqualTo(new[] { "{first", "{second" }));
+        Assert.That(ErrorShown, Does.EndWith(ProgressFile + ".broken2"));
+    }
+
+    [Test]
+    public void A_huge_file_is_set_aside_unread()
+    {
+        const long Bytes = 100 << 20;
+        Put(Story, "");
+        using (var file = File.OpenWrite(PathOf(Story))) file.SetLength(Bytes);
+        StartAgain();
+        Assert.That(new FileInfo(PathOf(Story + ".broken")).Length, Is.EqualTo(Bytes));
+        Assert.That(Logged, Has.Some.Contains("too large"));
+        Assert.That(ErrorShown, Does.EndWith(Story + ".broken"));
+    }
+
+    [TestCase(ProgressFile, true)]
+    [TestCase(ProgressFile, false)]
+    [TestCase(Story, true)]
+    [TestCase(Story, false)]
+    public void A_save_that_fails_at_one_rename_leaves_no_half_state(string held, bool isFreedBeforeTheStart)
+    {
+        SaveStory();
+        Progress.spentMoney = UserProfileController.profile!.story!.inventory.money = 7;
+        File.Move(PathOf(held), PathOf("away"));
+        Directory.CreateDirectory(PathOf(held));                    // like a file that another program holds
+        Assert.That(Game.SaveGame(), Is.False);
+        Progress.spentMoney = 8;
+        Assert.That(SaveSystem.SaveGlobalHeroProgress(Progress), Is.False, "a single file must wait, too");
+        if (isFreedBeforeTheStart)
+        {
+            Directory.Delete(PathOf(held));
+            File.Move(PathOf("away"), PathOf(held));
+        }
+        StartAgain();
+        Assert.That((Progress.spentMoney, UserProfileController.profile!.story!.inventory.money), Is.EqualTo((7, 7)));
+    }
+
+    [TestCase("""{"index":0,"itemId":"Grenade","amount":2147483647}""", "0: 5 Grenade")]
+    [TestCase("""{"index":0,"itemId":"Grenade","amount":1e39}""", "0: 5 Grenade")]
+    [TestCase("""{"index":0,"itemId":"Grenade"}""", "0: 0 ")]
+    [TestCase("""{"index":-7,"itemId":"TNT","amount":1},{"index":2147483647,"itemId":"Grenade","amount":2}""", "0: 1 TNT, 1: 2 Grenade")]
+    [TestCase("""{"index":0,"itemId":"TNT","amount":1},{"itemId":"Grenade","amount":2}""", "0: 1 TNT, 1: 2 Grenade")]
+    [TestCase("""{"index":1,"itemId":"TNT","amount":1},{"index":1,"itemId":"Grenade","amount":2}""", "0: 1 TNT, 1: 2 Grenade")]
+    [TestCase("""{"index":1,"itemId":"TNT","amount":1},{"index":99,"itemId":"Grenade","amount":2}""", "1: 1 TNT, 29: 2 Grenade")]
+    public void Slots_that_cannot_be_are_mended_and_the_player_is_told(string slots, string expected)
+    {
+        SaveStory();
+        Put(ProgressFile, System.Text.RegularExpressions.Regex.Replace(Saved(ProgressFile), """\[\{"index".*?\]""", $"[{slots}]"));
+        StartAgain();
+        Assert.That(string.Join(", ", Progress.storage!.items.Select(slot => $"{slot.index}: {slot.amount} {slot.itemId}")), Is.EqualTo(expected));
+        Assert.That(ErrorShown, Does.Contain("mended").And.EndWith(ProgressFile + ".broken"));
+    }
+
+    [Test]
+    public void An_item_whose_file_is_damaged_stays_in_the_saves()
+    {
+        SaveStory();
+        UserProfileController.profile!.story!.inventory.items = [new() { index = 12, itemId = "Grenade", amount = 3, isOpen = true }];
+        Game.SaveGame();
+        CopyContent();
+        File.WriteAllText(Directory.GetFiles(Path.Combine(Resources.ContentFolder, "Data"), "Grenade.json", SearchOption.AllDirectories).Single(), "{");
+        StartAgain();
+        PlayerInventoryManager.DropAllInventoryItemsToStorage();
+        PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        Game.SaveGame();
+
+        Resources.ContentFolder = content;
+        StartAgain();
+        Assert.That(Progress.storage!.items.Where(slot => slot.itemId == "Grenade").Sum(slot => slot.amount), Is.EqualTo(5 + 3));
+        Assert.That(ErrorShown, Is.Null);
+    }
+
+    [TestCase("Utility/GameDifficultyDatabase.json")]
+    [TestCase("Localization/Interface.json")]
+    public void The_game_does_not_start_without_a_file_that_it_needs(string file)
+    {
+        CopyContent();
+        File.Delete(Path.Combine(Resources.ContentFolder, file));
+        Assert.That(Game.Refusal(new()), Does.Contain(file));
+    }
+
+    private static void StartAgain()
+    {
+        Restart();
+        GameInitializer.InitGame();
+    }
+
+    private static void SaveStory()
+    {
+        GameInitializer.InitGame();
+        UserProfileController.profile!.story = StoryBuilder.GetNewStory(Progress.heroesProgress[0]);
+        Game.SaveGame();
+    }
+
+    private void CopyContent()
+    {
+        Resources.ContentFolder = Path.Combine(Folder, "content");
+        foreach (string file in Directory.GetFiles(content, "*", SearchOption.AllDirectories))
+        {
+            var copy = new FileInfo(Path.Combine(Resources.ContentFolder, Path.GetRelativePath(content, file)));
+            copy.Directory!.Create();
+            File.Copy(file, copy.FullName);
+        }
+    }
+}
