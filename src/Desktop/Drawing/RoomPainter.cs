@@ -29,7 +29,7 @@ internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
         World.FindAll(shown);
         for (int i = shown.Count - 1; i >= 0; i--)
         {
-            if (!shown[i].IsRunning || !shown[i].Bounds.Intersects(view)) shown.RemoveAt(i);
+            if (!shown[i].IsRunning || shown[i].Bounds.IsEmpty || !shown[i].Bounds.Intersects(view)) shown.RemoveAt(i);
             else TextureOf(shown[i]);
         }
         return shown;
