@@ -125,9 +125,9 @@ internal sealed class DarkYoung() : Family(Page.Scene)
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / cords + height * .045f);
                 return new(sin * radius, height, cos * radius * .75f);
             }
-            new Curve(Around(15, 7), Around(24, 9), Around(36, 5), Around(48, 5.5f)).Draw(m, "ghoul", .02f - i % 2 * .14f, 2, 3, 2.3f, 2.6f);
+            new Curve(Around(15, 7), Around(24, 9), Around(36, 5), Around(48, 5.5f)).Draw(m, i % 2 == 0 ? "bone" : "ghoul", -.1f - i % 2 * .15f, 2, 3, 2.3f, 2.6f);
         }
-        m.Spikes("ghoul", new(6, 42, 0), new(9, 27, 0), 2, new(8, 6, 0), 1.8f, .1f);
+        m.Spikes("bone", new(6, 42, 0), new(9, 27, 0), 2, new(8, 6, 0), 1.8f, .1f);
         m.Rags("green", p, new(-8, 18, 5), new(7, 16, 5), 5, 8, 1, -.2f);
     }
 
@@ -148,7 +148,7 @@ internal sealed class DarkYoung() : Family(Page.Scene)
 
     private static void Maw(Model m, Pose p, Vector3 at, float height, float open, float roll) => m.Bone(at, -.2f, 0, roll, () =>
     {
-        m.Ball("red", Vector3.Zero, new Vector3(open + 1.7f, height + 1.6f, 2.2f), -.6f);
+        m.Ball("red", Vector3.Zero, new Vector3(open + 2.2f, height + 2, 2.2f), -.6f);
         m.Ball("green", new(0, 0, 1.3f), new Vector3(open, height, 1.8f), p.Limp < .5f ? 0 : -1).Glowing(1.05f);
         if (open > 4) m.Ball("green", new(0, -.5f, 3), new Vector3(open - 3, height - 4, 1), -1);
         int side = 1;
@@ -168,7 +168,7 @@ internal sealed class DarkYoung() : Family(Page.Scene)
         var hoof = new Vector3(side * 6 * splay, 3, end * 14 * splay) + step;
         var knee = Vector3.Lerp(hip, hoof, .3f) + new Vector3(side * 2, 3, end * 7);
         var hock = Vector3.Lerp(hip, hoof, .72f) + new Vector3(0, 1, end * .5f);
-        m.Rod("ghoul", 2.7f, 1, lit, hip, knee, hock, hoof);
+        m.Rod(side < 0 ? "bone" : "ghoul", 2.7f, 1, lit, hip, knee, hock, hoof);
         m.Limb("bone", knee, knee + new Vector3(0, 5, end * 3), 1.3f, .3f, lit);
         m.Cone("bone", hoof - Vector3.UnitY * 1.4f, 1.6f, 2.7f, 1.6f, lit: lit - .1f);
         if (raised > 0 && side < 0) m.Warn(p, knee + new Vector3(0, 10, 6));
@@ -188,16 +188,16 @@ internal sealed class DarkYoung() : Family(Page.Scene)
             float angle = (place * (.95f + share * p.ElbowRight) + crook + sway) * spread + p.ArmRight * (1 + share);
             points[i] = points[i - 1] + new Vector3(MathF.Sin(angle), MathF.Cos(angle), 0) * length / (joints - 1);
         }
-        m.Rod("ghoul", 2, .45f, .1f - number % 2 * .15f, points);
+        m.Rod("bone", 2, .45f, .15f - number % 2 * .15f, points);
         var twig = Vector3.Transform(points[^1] - points[forksAt], Quaternion.CreateFromAxisAngle(Vector3.UnitZ, place > 0 ? .75f : -.75f));
-        if (number % 2 == 0) m.Limb("ghoul", points[forksAt], points[forksAt] + twig * .75f, .9f, .4f, .1f);
+        if (number % 2 == 0) m.Limb("bone", points[forksAt], points[forksAt] + twig * .75f, .9f, .4f, .1f);
         if (place == 0 && p.Motion == Lash.Name) m.Warn(p, points[^1] + Vector3.UnitZ * 5);
     }
 
     /// <summary>The swing hangs between the third and the fourth of the bough's points, flat to a viewer at that yaw.</summary>
     private static void Bough(Model m, Pose p, float yaw, params Vector3[] points)
     {
-        new Curve(points).Draw(m, "ghoul", .08f, 2.8f, 1.8f, 1.4f, .5f);
+        new Curve(points).Draw(m, "bone", .05f, 2.8f, 1.8f, 1.4f, .5f);
         float swing = .2f * Pose.Wave(p.Time) - .18f * p.Stride - .03f * p.Push;
         m.Bone((points[2] + points[3]) / 2, 0, 0, 0, () => m.Upright(0, () => m.Bone(Vector3.Zero, 0, -yaw, 0, () =>
         {
@@ -212,7 +212,7 @@ internal sealed class DarkYoung() : Family(Page.Scene)
         var m = new Model();
         m.Bone(new(p.Push - 20, p.Bob, -6), 0, 0, 0, () =>
             Bough(m, p, yaw: 0, new(0, 0, 0), new(-2, 21, 0), new(-11, 27, 0), new(-21, 27, 0), new(-25, 32, 0)));
-        foreach (var part in m.Parts) part.Lit -= .25f;
+        foreach (var part in m.Parts) part.Lit -= .3f;
         return m;
     }
 }
