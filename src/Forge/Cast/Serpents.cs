@@ -40,7 +40,7 @@ internal sealed class Serpents() : Family(Page.Scene)
             Front =
             [
                 new(3, 2, 4), new(8, 5, -1), new(0, 9, -5), new(-6, 16, -1), new(0, 19.5f, 4),
-                new(5, 20, -1), new(-4, 25, -4), new(-7, 33, 0), new(-1, 38, 0),
+                new(5, 20, -1), new(-5, 24, -4), new(-9, 31, 0), new(-3, 37, 0), new(4, 36.5f, 0),
             ],
             Carries = Barometer,
             OnHead = (m, p) => m.Swell("green", p, new(8, -3, 0), 4),
