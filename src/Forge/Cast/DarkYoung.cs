@@ -125,7 +125,8 @@ internal sealed class DarkYoung() : Family(Page.Scene)
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / cords + height * .045f);
                 return new(sin * radius, height, cos * radius * .75f);
             }
-            new Curve(Around(15, 7), Around(24, 9), Around(36, 5), Around(48, 5.5f)).Draw(m, i % 2 == 0 ? "bone" : "ghoul", -.1f - i % 2 * .15f, 2, 3, 2.3f, 2.6f);
+            var cord = new Curve(Around(15, 7), Around(24, 9), Around(36, 5), Around(48, 5.5f));
+            cord.Draw(m, i % 2 == 0 ? "bone" : "ghoul", -.1f - i % 2 * .15f, 2, 3, 2.3f, 2.6f);
         }
         m.Spikes("bone", new(6, 42, 0), new(9, 27, 0), 2, new(8, 6, 0), 1.8f, .1f);
         m.Rags("green", p, new(-8, 18, 5), new(7, 16, 5), 5, 8, 1, -.2f);
