@@ -23,6 +23,7 @@ public sealed partial class ContentTests : FreshStart
         ("Audio/FootstepSettings", typeof(FootstepSettings)),
         ("Utility/ColorContainer", typeof(ColorContainer)),
         ("Rooms", typeof(RoomStyle)),
+        ("RoomStyles", typeof(RoomStyle)),
         ("Zones", typeof(ZoneConfig)),
         (ZoneConfigResources.Folder, typeof(ZoneConfigResources)),
         ("Monsters", typeof(ZoneMonstersList)),
@@ -51,7 +52,9 @@ public sealed partial class ContentTests : FreshStart
         var made = MadeInCode;
         foreach (var path in Resources.Files("").Concat(made).Distinct())
         {
-            var type = made.Contains(path) ? typeof(object) : Array.Find(kinds, k => path == k.Path || path.StartsWith(k.Path + "/", StringComparison.Ordinal)).Type;
+            var type = made.Contains(path)
+                ? typeof(object)
+                : Array.Find(kinds, k => path == k.Path || path.StartsWith(k.Path + "/", StringComparison.Ordinal)).Type;
             if (IsReadElsewhere(path)) continue;
             if (path.StartsWith("Loot/", StringComparison.Ordinal)) type = LootKindOf(path);
             if (type == null) Fault(path, "the whole", $"no test reads it: give it a line in {nameof(kinds)} of {nameof(ContentTests)}");

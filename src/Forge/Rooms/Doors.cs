@@ -10,7 +10,7 @@ public sealed class Doors() : Family(Page.Scene, ["Rooms/Brushes"])
         book.Door("House", new(Panelled, Leaf.Halves, "bone", Roundness: 5, Dim: 2), bars: "wood");
         book.Door("Catacombs", new(Planks, Leaf.Swing, "stone"), bars: "wood");
         book.Door("Graveyard", new(Gate, Leaf.Halves, "stone", Roundness: 1.45f), bars: "coat");
-        book.Door("Rlyeh", new(Slab, Leaf.Rise, "sea", Roundness: 3.2f, Dim: 1), bars: "sea");
+        book.Door("Rlyeh", new(Slab, Leaf.Rise, "ghoul", Roundness: 3.2f, Dim: 1), bars: "sea");
     }
 
     /// <summary>Two wings with two sunken panels each.</summary>
@@ -52,7 +52,8 @@ public sealed class Doors() : Family(Page.Scene, ["Rooms/Brushes"])
             if (y / 2 == height / 6 || y / 2 == height * 5 / 12) return Floors.Tone("coat", y % 2 == 0 ? 3 : 1);
             return fromMiddle % 5 < 2 ? Floors.Tone("coat", fromMiddle % 5 == 1 == x < width / 2 ? 4 : 2) : 0;
         });
-        gate.Blit(Picture.Map("..nnnnnn..", ".noooonnm.", "nooooonnmm", "n##on##nmm", "n##on##nmm", "nnnn#nnnml", ".nnnnnnml.", "..n#n#ml..", "..m#m#ll.."), width / 2 - 5, height / 2 - 3);
+        gate.Blit(Picture.Map("..nnnnnn..", ".noooonnm.", "nooooonnmm", "n##on##nmm", "n##on##nmm", "nnnn#nnnml", ".nnnnnnml.", "..n#n#ml..", "..m#m#ll.."),
+            width / 2 - 5, height / 2 - 3);
         return gate;
     }
 
@@ -61,8 +62,10 @@ public sealed class Doors() : Family(Page.Scene, ["Rooms/Brushes"])
     {
         float dx = (x - width / 2f + .5f) / (width / 25f), dy = y - height / 2, away = MathF.Sqrt(dx * dx + dy * dy), turn = MathF.Atan2(dy, dx) / MathF.Tau;
         float lid = MathF.Abs(dy) + dx * dx / 11;
-        if (lid < 5.5f) return lid > 4.2f ? Floors.Tone("sea", 0) : MathF.Abs(dx) < 1.2f ? Picture.Solid | Palette.Ink : Picture.Glowing | Palette.Of("sea", away < 4 ? 4 : 3);
+        if (lid < 5.5f)
+            return lid > 4.2f ? Floors.Tone("sea", 0) : MathF.Abs(dx) < 1.2f ? Picture.Solid | Palette.Ink
+                : Picture.Glowing | Palette.Of("sea", away < 4 ? 4 : 3);
         float spiral = away / 5.2f - turn;
-        return Floors.Tone("stone", spiral - MathF.Floor(spiral) < .2f && away > 8 ? 1.4f : Noise.Cloud(x / 7f, y / 7f, 8) > .55f ? 3.4f : 2.8f);
+        return Floors.Tone("sea", spiral - MathF.Floor(spiral) < .2f && away > 8 ? .7f : Noise.Cloud(x / 7f, y / 7f, 8) > .55f ? 2.2f : 1.8f);
     });
 }

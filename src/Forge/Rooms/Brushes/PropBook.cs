@@ -13,8 +13,15 @@ internal static class PropBook
     public static void Prop(this Sketchbook book, string name, Action<Model> build, int width = 64, int height = 80) =>
         book.Add(name, width / 2, height - Below, () => Stand(build, width, height));
 
+    /// <summary>A room's own standing piece, "Props/NAME", with space for two tiles.</summary>
+    public static void Piece(this Sketchbook book, string name, Action<Model> build) => book.Prop("Props/" + name, build, width: 112, height: 112);
+
+    /// <summary>A room's own piece for the wall, "Objects/NAME". Its pivot is the middle of the floor tile below it.</summary>
+    public static void Hung(this Sketchbook book, string name, Picture picture) => book.Flat("Objects/" + name, picture, lift: 48);
+
     /// <summary>As a prop, with something drawn over it in each frame, all the time.</summary>
-    public static void MovingProp(this Sketchbook book, string name, Action<Model> build, int frames, float seconds, Action<Picture, int> over, int width = 64, int height = 80) =>
+    public static void MovingProp(this Sketchbook book, string name, Action<Model> build,
+        int frames, float seconds, Action<Picture, int> over, int width = 64, int height = 80) =>
         book.Moving(name, width / 2, height - Below, frames, seconds, frame =>
         {
             var picture = Stand(build, width, height);
@@ -23,7 +30,8 @@ internal static class PropBook
         });
 
     /// <summary>Props "NAME 1", "NAME 2" …, of which the game takes any.</summary>
-    public static void Choice(this Sketchbook book, string name, params Action<Model>[] builds) => book.Frames(name, 32, 80 - Below, builds.Length, i => Stand(builds[i]));
+    public static void Choice(this Sketchbook book, string name, params Action<Model>[] builds) =>
+        book.Frames(name, 32, 80 - Below, builds.Length, i => Stand(builds[i]));
 
     /// <summary>A thing that opens with the trigger "Open", drawn with 0 for shut up to 1, and its remains, "NAME_Broken".</summary>
     public static void Container(this Sketchbook book, string name, Action<Model, float> build, Action<Model>? broken = null)

@@ -21,7 +21,6 @@ public sealed class CaveShell() : Family(Page.Scene)
             () => Floors.Flagstones(9, Cyclopean, 26, 46, "ghoul").Recoloured((_, _, c) => Picture.Mix(c, Palette.Of("sea", 1), .3f) & 0xffffff));
         book.Add(Path + "Top", 0, 0, () => Picture.Of(Size, Size, (_, _) => Picture.Solid | Palette.Ink));
         book.Flat(Path + "Shade", Picture.Of(56, 40, Shade));
-        book.Flat(Path + "Gloom", Picture.Of(88, 88, (x, y) => (uint)(Math.Clamp(1.5f - float.Hypot(x - 44, y - 44) / 29, 0, .99f) * 255) << 24 | Palette.Ink));
         foreach (var rock in Rock.All)
         {
             book.Add(Path + rock.Name, 0, 0, () => Picture.Of(Size, Faces.Height, (_, _) => rock.Tone(Crevice)));

@@ -34,8 +34,8 @@ public sealed partial class RoomConfig
 
     private DoorSettings GetDoor(DoorOrientation side)
     {
-        if (!doorTemplates.TryGetValue(side, out var door)) doorTemplates[side] = door = (individualStyle ?? Base).GetDoor(side);
-        return door;
+        if (doorTemplates.TryGetValue(side, out var door)) return door;
+        return doorTemplates[side] = individualStyle?.GetDoor(side) ?? Base.GetDoor(side) ?? throw new ContentException(asset, $"its style has no {side} door");
     }
 
     private string Own(Func<RoomStyle, string> pick) => individualStyle is { } own && pick(own) != "" ? pick(own) : pick(Base);

@@ -1,18 +1,21 @@
 using ZoneGeneration;
 
-/// <summary>How rooms of one kind look: floor, walls, doors, decoration, and what stands for each letter that all rooms share.</summary>
+/// <summary>
+/// How rooms of one kind look: floor, walls, doors, decoration, and what stands for each letter that all rooms share.
+/// A room's individual style, in "RoomStyles", names only what differs from its base style.
+/// </summary>
 public sealed class RoomStyle
 {
-    public required ViewItemProperty[] floor, walls;
+    public ViewItemProperty[] floor = [], walls = [];
 
     /// <summary>The walls name folders of crags and stones for <see cref="RockWalls"/>; such a style needs no border, corners or wall foot.</summary>
     public bool hasRockWalls;
 
     /// <summary>Names without the side: the forge draws each side and corner.</summary>
     public string borderSprite = "", cornerConvex = "", cornerConcave = "", wallFoot = "";
-    public required string surroundings;
+    public string surroundings = "";
 
-    public required DoorSettings leftRightDoor, topDoor, bottomDoor;
+    public DoorSettings? leftRightDoor, topDoor, bottomDoor;
     public ViewItemProperty[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];
 
     /// <summary>Templates that light a room from its walls and its floor; one that is named twice comes twice as often.</summary>
@@ -22,15 +25,15 @@ public sealed class RoomStyle
     public string[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 
     /// <summary>Light of rooms that borrow this style.</summary>
-    public required Color light;
+    public Color light;
 
     /// <summary>Templates by letter, for rooms that borrow this style.</summary>
-    public required Dictionary<char, string> pieces;
+    public Dictionary<char, string> pieces = [];
 
     public ViewItemProperty? randomFloorProperty => Draw(floor, ZoneGenerator.Instance?.debugFloorIdx, "floor", nameof(ZoneGenerator.debugFloorIdx));
     public ViewItemProperty? randomWallSprite => Draw(walls, ZoneGenerator.Instance?.debugWallIdx, "wall", nameof(ZoneGenerator.debugWallIdx));
 
-    public DoorSettings GetDoor(DoorOrientation side) => side switch
+    public DoorSettings? GetDoor(DoorOrientation side) => side switch
     {
         DoorOrientation.Top => topDoor,
         DoorOrientation.Bottom => bottomDoor,

@@ -4,35 +4,58 @@
 /// </summary>
 /// <param name="rock">Folder of the pictures "Crag 1" … and "Stone 1" ….</param>
 /// <param name="roomFloor">Tiles from the room's origin.</param>
-/// <param name="ways">The passages behind its doors; they fade into the dark.</param>
-internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string rock, RoomCoord[] roomFloor, HashSet<RoomCoord> ways, int wallHeight)
+/// <param name="doors">Those that are seen. Each one in a side or in the lower edge gets a niche, and crags that hold its frame.</param>
+internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string rock, RoomCoord[] roomFloor, DoorProps[] doors, int wallHeight)
 {
-    private const string Shade = "Rooms/Cave/Shade", Gloom = "Rooms/Cave/Gloom";
+    private const string Shade = "Rooms/Cave/Shade";
     private const int Shapes = 8;
     private const float CragStep = .5f, CragShift = .3f, StoneStep = .5f, StoneRow = .34f, ScanStep = 1 / 16f;         // units
     private const float CragEdge = .5f, StoneEdge = .3f;            // share of open tiles around a place at which the rock begins
     private const float Depth = 1.55f;                              // units from the room at which the stones have faded into the dark
-    private const float PassageDepth = 3;                           // the same along a passage
-    private const float LitPassage = 2;                             // units of a passage that have a floor
     private const float Mottle = .14f, Recess = .3f;                // how far stones fade by chance, and behind the crags
     private static readonly Color Dark = new(22, 20, 34);
 
+    private static readonly Jamb[]
+        SideJambs = [new(.15f, .85f, 0), new(.6f, .6f, 0), new(1, .2f, .1f), new(1.5f, .1f, .4f), new(1.25f, -.45f, .1f), new(1.75f, -.5f, .5f)],
+        LowerJambs = [new(1.1f, -1.9f, .1f), new(1.6f, -2, .4f), new(2.05f, -2.15f, .65f)];
+
+    /// <summary>A crag beside a door, in units from the middle of its passage.</summary>
+    private readonly record struct Jamb(float Aside, float Up, float Fade);
+
     private readonly record struct Stamp(string Sprite, Vector2 At, Color Color);
 
-    private readonly HashSet<RoomCoord> floor = [.. roomFloor, .. ways];
-    private readonly HashSet<RoomCoord> room = WithWalls(roomFloor, wallHeight), open = WithWalls([.. roomFloor, .. ways], wallHeight);
+    private readonly HashSet<RoomCoord> floor = [.. roomFloor, .. doors.SelectMany(NicheOf)];
+    private readonly HashSet<RoomCoord> open = WithWalls([.. roomFloor, .. doors.SelectMany(NicheOf)], wallHeight);
 
-    /// <summary>The tiles next to the floor. Rounded corners uncover parts of them, so they need the floor's pattern.</summary>
-    public IEnumerable<RoomCoord> Fringe => floor.SelectMany(tile => Around(tile, 1)).Except(roomFloor)
-        .Where(tile => DistanceTo(room, tile.ToVector2() + new Vector2(.5f), PassageDepth) < LitPassage);
+    /// <summary>The floor and the tiles next to it. Rounded corners uncover parts of those, so they need the floor's pattern.</summary>
+    public HashSet<RoomCoord> Ground => [.. floor.SelectMany(tile => Around(tile, 1))];
 
     public void Paint()
     {
-        foreach (var middle in ways.Select(tile => tile.ToVector2() + new Vector2(.5f)))
-            picture.Lay(Gloom, origin.ToVector2() + middle, Color.White * MathF.Min(1, DistanceTo(room, middle, PassageDepth) / LitPassage));
-        List<Stamp> stamps = [.. Stones().Concat(Crags()).OrderByDescending(stamp => stamp.At.Y)];
+        List<Stamp> stamps = [.. Stones().Concat(Crags()).Concat(doors.SelectMany(Jambs)).OrderByDescending(stamp => stamp.At.Y)];
         foreach (var stamp in stamps.Where(stamp => ShareOf(floor, stamp.At) > 0)) picture.Lay(Shade, origin.ToVector2() + stamp.At);
         foreach (var stamp in stamps) picture.Lay(stamp.Sprite, origin.ToVector2() + stamp.At, stamp.Color, mirror: 0);
+    }
+
+    private static RoomCoord[] NicheOf(DoorProps door) => door.orientation switch
+    {
+        DoorOrientation.Bottom => [.. Enumerable.Range(0, door.width).Select(along => door.localPosition + new RoomCoord(along, -1))],
+        DoorOrientation.Left => [door.localPosition - new RoomCoord(1, 0)],
+        DoorOrientation.Right => [door.localPosition],
+        _ => [],
+    };
+
+    private IEnumerable<Stamp> Jambs(DoorProps door)
+    {
+        var corner = door.localPosition.ToVector2();
+        IEnumerable<Stamp> Row(Jamb[] jambs, Vector2 middle, int outwards) =>
+            jambs.Select((jamb, i) => new Stamp(Shape("Crag", i, outwards), middle + new Vector2(jamb.Aside * outwards, jamb.Up), Tint(jamb.Fade)));
+        return door.orientation switch
+        {
+            DoorOrientation.Bottom => [.. Row(LowerJambs, corner + Vector2.UnitX, -1), .. Row(LowerJambs, corner + Vector2.UnitX, 1)],
+            DoorOrientation.Top => [],
+            var side => Row(SideJambs, corner + Vector2.UnitY / 2, side.Sign()),
+        };
     }
 
     /// <summary>They stand wherever the floor ends on its upper side.</summary>
@@ -49,7 +72,7 @@ internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string ro
                 if (wasFloor && !isFloor)
                 {
                     var foot = new Vector2(x, y + (Chance(column, (int)y, 2) - .5f) * CragShift);
-                    yield return new(Shape("Crag", column, (int)y), foot, Tint(DistanceTo(room, foot, PassageDepth) / PassageDepth));
+                    yield return new(Shape("Crag", column, (int)y), foot, Color.White);
                 }
                 wasFloor = isFloor;
             }
@@ -69,7 +92,7 @@ internal sealed class RockWalls(RoomPicture picture, RoomCoord origin, string ro
                 if (!near.Contains(TileOf(at)) || ShareOf(open, at) > StoneEdge && !IsBehindCrag(at)) continue;
                 float fade = DistanceTo(open, at, Depth) / Depth;
                 if (fade >= 1) continue;
-                fade = MathF.Max(fade, DistanceTo(room, at, PassageDepth) / PassageDepth) + Chance(column, row, 5) * Mottle;
+                fade += Chance(column, row, 5) * Mottle;
                 yield return new(Shape("Stone", column, row), at, Tint(ShareOf(open, at) > CragEdge ? MathF.Max(fade, Recess) : fade));
             }
     }

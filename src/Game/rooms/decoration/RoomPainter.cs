@@ -59,40 +59,46 @@ internal sealed class RoomPainter
         picture.Clear();
         var (floor, wall) = (room.floorSpriteMaterial!, room.wallSpriteMaterial?.sprite ?? "");
         PaintSurroundings();
+        if (conf.hasRockWalls) PaintRock(floor, wall);
+        else PaintMasonry(floor, wall);
+    }
+
+    private void PaintFloor(ViewItemProperty floor)
+    {
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
         foreach (var own in room.nonDefaultfloorSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, 1));
         Decorate(DecorationLayer.LargeOnFloor);
         foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position, mirror: flat.mirror);
         Decorate(DecorationLayer.FloorStain);
         Decorate(DecorationLayer.SmallOnFloor);
-        foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor
-            if (conf.surroundWithFloor) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
-            else picture.Fill(conf.surroundings, run);
-        var ways = room.doors.Where(d => !d.IsSecret && d.props.orientation != DoorOrientation.Top).SelectMany(d => d.GetPassageTiles()).ToHashSet();
-        if (conf.hasRockWalls) PaintRock(floor.sprite, wall, ways);
-        else PaintMasonry(floor.sprite, wall, ways);
     }
 
-    private void PaintRock(string floor, string rock, HashSet<RoomCoord> ways)
+    private void PaintRock(ViewItemProperty floor, string rock)
     {
         RoomCoord[] tiles = [.. room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y))];
-        var walls = new RockWalls(picture, origin, rock, tiles, ways, conf.wallHeight);
-        foreach (var (x, y) in walls.Fringe) picture.Fill(floor, InWorld(x, y, 1, 1));
+        var walls = new RockWalls(picture, origin, rock, tiles, [.. room.doors.Where(d => !d.IsSecret).Select(d => d.props)], conf.wallHeight);
+        foreach (var (x, y) in walls.Ground.Except(tiles)) picture.Fill(floor.sprite, InWorld(x, y, 1, 1), mirror: floor.shininiss);
+        PaintFloor(floor);
         foreach (var (x, y) in tiles.Where(t => IsBaseWall(t.x, t.y + 1))) picture.Fill(rock, InWorld(x, y + 2, 1, conf.wallHeight - 1));
         walls.Paint();
         Decorate(DecorationLayer.WallStain);
         Decorate(DecorationLayer.Wall);
     }
 
-    private void PaintMasonry(string floor, string wall, HashSet<RoomCoord> ways)
+    private void PaintMasonry(ViewItemProperty floor, string wall)
     {
+        PaintFloor(floor);
+        foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor
+            if (conf.surroundWithFloor) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
+            else picture.Fill(conf.surroundings, run);
+        var ways = room.doors.Where(d => !d.IsSecret && d.props.orientation != DoorOrientation.Top).SelectMany(d => d.GetPassageTiles()).ToHashSet();
         PaintWalls(wall);
         Decorate(DecorationLayer.WallStain);
         PaintShade(ways);
         Decorate(DecorationLayer.Wall);
         PaintFrame(ways);
         foreach (var area in walledUp) PaintWalledUp(area, wall);
-        foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor, wall);
+        foreach (var door in room.doors) if (!door.IsSecret) PaintPassage(door.props, floor.sprite, wall);
     }
 
     /// <summary>Fills the screen around the room, but for the columns in which a background shows above the wall.</summary>

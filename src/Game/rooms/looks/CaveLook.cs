@@ -4,7 +4,6 @@ using static PropTemplates;
 /// <summary>The rocks, growths, pools and doors of caves.</summary>
 internal static class CaveLook
 {
-    private const float Water = .75f;                               // how much it mirrors
     private const int Spires = 3;                                   // pictures to choose from
 
     [Template("Props/Boulder")] private static SceneObject Boulder() => Heap("Boulder", Tall);
@@ -15,10 +14,10 @@ internal static class CaveLook
     [Template("Decor/Fungus")] private static SceneObject Fungus() => OnWall("Decor/Cave/Wall/Fungus").With(Lights.Fungus);
     [Template("Decor/Lichen")] private static SceneObject Lichen() => OnFloor("Decor/Lichen").With(Lights.Lichen);
     [Template("Objects/WetTrail")] private static SceneObject WetTrail() => Lie("Objects/WetTrail").Underfoot(FloorType.Water);
-    [Template("Objects/Pool")] private static SceneObject Pool() => PoolOf("Objects/Pool");
-    [Template("Objects/PoolRound")] private static SceneObject PoolRound() => PoolOf("Objects/PoolRound");
-    [Template("Objects/PoolTwins")] private static SceneObject PoolTwins() => PoolOf("Objects/PoolTwins");
-    [Template("Objects/PoolTailed")] private static SceneObject PoolTailed() => PoolOf("Objects/PoolTailed");
+    [Template("Objects/Pool")] private static SceneObject Pool() => Water("Objects/Pool");
+    [Template("Objects/PoolRound")] private static SceneObject PoolRound() => Water("Objects/PoolRound");
+    [Template("Objects/PoolTwins")] private static SceneObject PoolTwins() => Water("Objects/PoolTwins");
+    [Template("Objects/PoolTailed")] private static SceneObject PoolTailed() => Water("Objects/PoolTailed");
 
     [Template("Doors/Rlyeh/Top")] private static SceneObject Top() => DoorOf<RlyehTopDoor>(DoorLayout.Top);
     [Template("Doors/Rlyeh/Bottom")] private static SceneObject Bottom() => DoorOf<RlyehBottomDoor>(DoorLayout.Bottom);
@@ -32,8 +31,6 @@ internal static class CaveLook
         post.Add<PropRandomSprite>(r => r.sprites = Pictures.Frames("Props/Stalagmite", Spires));
         return post;
     }
-
-    private static SceneObject PoolOf(string picture) => Lie(picture, Water).Underfoot(FloorType.Water);
 
     private static SceneObject DoorOf<T>(DoorLayout layout) where T : Door, new() => DoorTemplates.Build<T>("Rlyeh", layout, "Doors/Stone");
 }

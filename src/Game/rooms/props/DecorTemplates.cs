@@ -1,8 +1,21 @@
 /// <summary>Builds what hangs on walls or lies flat, and is in nobody's way; the file of each look in "looks" holds its pieces.</summary>
 internal static class DecorTemplates
 {
+    private const float WaterMirror = .75f;
+
     /// <summary>A sprite or an animation on a wall.</summary>
     public static SceneObject OnWall(string picture) => Show(picture, "WallObjs");
+
+    /// <summary>A room's own piece on the wall above its letter; no lamp or painting covers it.</summary>
+    public static SceneObject Hung(string picture)
+    {
+        var thing = OnWall(picture);
+        thing.Get<RoomItem>()!.obscuresWall = true;
+        return thing;
+    }
+
+    /// <summary>Lies flat, mirrors, and splashes underfoot.</summary>
+    public static SceneObject Water(string picture) => Lie(picture, WaterMirror).Underfoot(FloorType.Water);
 
     /// <summary>A small sprite or an animation on the floor.</summary>
     public static SceneObject OnFloor(string picture) => Show(picture, "SmallFloorObjs");

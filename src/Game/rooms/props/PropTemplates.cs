@@ -17,7 +17,24 @@ internal static class PropTemplates
         Pictures.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
-        thing.Add<RoomItem>(i => (i.isLower, i.obscuresWall, i.nothingUnderneath) = (layer == Low, true, true));
+        thing.Add<RoomItem>(i =>
+        {
+            i.isLower = layer == Low;
+            i.obscuresWall = true;
+            i.nothingUnderneath = true;
+        });
+        return thing;
+    }
+
+    /// <summary>A room's own piece on one tile.</summary>
+    public static SceneObject Piece(string name, Layer layer) => Stand(name, layer, ChestShadow);
+
+    /// <summary>A room's own piece on two tiles side by side. Its letter stands on the left one, with "at .5 0".</summary>
+    public static SceneObject Wide(string name, Layer layer)
+    {
+        var thing = Piece(name, layer);
+        thing.Get<BoxCollider>()!.size += Vector2.UnitX;
+        thing.Get<GroundShadow>()!.radius += RowShadow;
         return thing;
     }
 

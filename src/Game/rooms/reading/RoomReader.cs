@@ -29,6 +29,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         room.labelPos = NearestToMiddle();
         for (int i = map.End; i < lines.Length; i++)
             if (lines[i].Trim() != "") ReadLine(new(file, i + 1, lines[i]));
+        if (borrowed != null) room.individualStyle = null;
         PlacePieces();
         if (missing.Count > 0) Log.Info($"Room {room.roomName} leaves the tiles of {string.Join(", ", missing.Order(StringComparer.Ordinal))} free");
     }
@@ -67,7 +68,8 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
             var sides = tiles.Select(SidesWithFloor).ToArray();
             if (sides[0].Length != 1 || sides.Any(s => !s.SequenceEqual(sides[0]))) throw map.Fault(first, $"door {run.Key} must touch the floor on one side");
             var side = sides[0][0];
-            if (side.Out(first) != side.Out(last) || side.Along(last) - side.Along(first) != tiles.Length - 1) throw map.Fault(first, $"door {run.Key} must be one straight run");
+            if (side.Out(first) != side.Out(last) || side.Along(last) - side.Along(first) != tiles.Length - 1)
+                throw map.Fault(first, $"door {run.Key} must be one straight run");
             int line = side.Out(first) + (side.Sign() < 0 ? 1 : 0);
             var area = new DoorArea
             {
@@ -100,7 +102,8 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
             words.Fill(area, field =>
             {
                 if (field != nameof(DoorArea.obligRoom)) return false;
-                (area.obligRoom, area.isObligatory) = (RoomNames.GetBeside(path, borrowed, words.Take("a room")), true);
+                area.obligRoom = RoomNames.GetBeside(path, borrowed, words.Take("a room"));
+                area.isObligatory = true;
                 return true;
             });
         }
@@ -150,8 +153,14 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         var middle = Middle(tile);
         switch (words.Take("what it marks"))
         {
-            case "start": (room.setPlayerCoord, room.playerIniCoord) = (true, middle); break;
-            case "portal": (room.setPortalCoord, room.portalCoord) = (true, middle); break;
+            case "start":
+                room.setPlayerCoord = true;
+                room.playerIniCoord = middle;
+                break;
+            case "portal":
+                room.setPortalCoord = true;
+                room.portalCoord = middle;
+                break;
             case "label": room.labelPos = middle; break;
             default: throw words.Fault("a mark is start, portal or label");
         }

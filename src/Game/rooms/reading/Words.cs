@@ -30,12 +30,15 @@ internal sealed partial class Words(string file, int line, string text)
     }
 
     public float TakeNumber() =>
-        float.TryParse(Take("a number"), NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : throw Fault("is no number");
+        float.TryParse(Take("a number"), NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)
+            ? number
+            : throw Fault("is no number");
 
     public Vector2 TakePlace() => new(TakeNumber(), TakeNumber());
 
     /// <summary>At the word that was taken last.</summary>
-    public ContentException Fault(string reason) => At(file, line, next == 0 ? 1 : found[next - 1].Index + 1, next == 0 ? reason : $"\"{found[next - 1].Value}\": {reason}");
+    public ContentException Fault(string reason) =>
+        At(file, line, next == 0 ? 1 : found[next - 1].Index + 1, next == 0 ? reason : $"\"{found[next - 1].Value}\": {reason}");
 
     public static ContentException At(string file, int line, int column, string reason) => new($"{file}({line},{column})", reason);
 
@@ -65,7 +68,7 @@ internal sealed partial class Words(string file, int line, string text)
         if (type == typeof(float)) return TakeNumber();
         if (type == typeof(int)) return int.TryParse(Take("a number"), CultureInfo.InvariantCulture, out int whole) ? whole : throw Fault("is no whole number");
         if (type == typeof(Color)) return Colors.TryParse(Take("a colour"), out var color) ? color : throw Fault("is no colour");
-        if (type == typeof(RoomStyle)) return RoomNames.GetStyle(Take("a style"));
+        if (type == typeof(RoomStyle)) return Resources.Load<RoomStyle>("RoomStyles/" + Take("a style")) ?? throw Fault("there is no such style");
         if (type.IsEnum) return Enum.TryParse(type, Take("a name"), out var value) && Enum.IsDefined(type, value) ? value : throw Fault($"is no {type.Name}");
         throw Fault("can't be set here");
     }

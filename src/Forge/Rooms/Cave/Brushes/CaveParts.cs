@@ -108,11 +108,14 @@ internal static class CaveParts
     public static Picture Fissure(int width, int height, int seed, float slope = 0, string? embers = null) => Picture.Of(width, height, (x, y) =>
     {
         float knee = x / 11f, zigzag = float.Lerp(Noise.At((int)knee, 0, seed), Noise.At((int)knee + 1, 0, seed), knee % 1) - .5f;
-        float half = 7.5f * MathF.Pow(MathF.Sin((x + .5f) / width * MathF.PI), .7f) * (.55f + .8f * Noise.Smooth(x / 7f, 4, seed));
-        float down = y - height / 2f - zigzag * 12 - (x - width / 2f) * slope;
+        float half = (6 + width / 50f) * MathF.Pow(MathF.Sin((x + .5f) / width * MathF.PI), .7f) * (.55f + .8f * Noise.Smooth(x / 7f, 4, seed));
+        float down = y - height / 2f - zigzag * (10 + width / 25f) - (x - width / 2f) * slope;
         if (MathF.Abs(down) > half + 1) return 0;
         if (MathF.Abs(down) > half) return Floors.Tone("coat", down > 0 ? 2.6f : 2);
-        if (embers != null && down > -half * .2f) return Picture.Glowing | Palette.Of(embers, half > 5 && down > half * .4f ? 4 : half > 3 ? 3 : 2);
-        return down < 0 ? Floors.Tone(embers ?? "coat", (embers == null ? -down / half * 1.1f : 1) + x / 2 % 2 * .2f) : Picture.Solid | Palette.Ink;
+        if (embers != null && half > 3 && MathF.Abs(down - half * .4f) < Noise.Smooth(x / 5f, 1, seed) * 2.2f - .3f)
+            return Picture.Glowing | Palette.Of(embers, half > 6 ? 4 : 3);
+        return down < 0
+            ? Floors.Tone(embers ?? "coat", (embers == null ? -down / half * 1.1f : 1.3f + down / half) + x / 2 % 2 * .2f)
+            : Picture.Solid | Palette.Ink;
     });
 }
