@@ -23,7 +23,7 @@ public sealed class CaveDecor() : Family(Page.Scene)
         Small("Crystal", Glowing(Litter.Crystal));
         Small("Weed1", Decals.Patch(32, 18, 7, .8f, Weed));
         Small("Weed2", Decals.Patch(22, 20, 11, .75f, Weed));
-        Small("Slime", Decals.Patch(20, 13, 13, .1f, Slime));
+        Small("Slime", Decals.Patch(26, 14, 13, .7f, Slime));
         Small("Crack1", Decals.Crack(32, 22, 3, "coat"));
         Small("Crack2", Decals.Crack(22, 16, 7, "coat"));
 

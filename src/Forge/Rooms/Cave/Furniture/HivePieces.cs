@@ -12,7 +12,7 @@ public sealed class HivePieces() : Family(Page.Scene)
         book.Piece("Hive/Pots", Pots);
         book.Hung("Hive/Cells", Cells(84, 60, 0, 1));
         book.Hung("Hive/FewCells", Cells(52, 54, 5, 1));
-        book.Flat("Objects/Hive/Wax", Cells(150, 96, 9, .42f));
+        book.Flat("Objects/Hive/Wax", Cells(150, 96, 9, .55f));
     }
 
     /// <param name="brightness">Below 1 for the floor, where nothing glows.</param>
@@ -21,9 +21,9 @@ public sealed class HivePieces() : Family(Page.Scene)
         var cell = Honeycomb.At(x + seed * 12, y, 12);
         float away = float.Hypot((cell.Middle.X - seed * 12) / (width - 12f) - width / (width - 12f) / 2, (cell.Middle.Y - height / 2f) / (height - 12)) * 2;
         if (away > .72f + cell.Chance * .3f) return 0;
-        if (cell.Out > .72f) return Floors.Tone("gold", (y < cell.Middle.Y ? 2.6f : 2) * brightness);
+        if (cell.Out > .72f) return Floors.Tone("gold", (y < cell.Middle.Y ? 2.2f : 1.5f) * brightness);
         if (brightness < 1) return Floors.Tone("wood", cell.Chance > .5f ? 1.2f : .7f);
-        return cell.Chance > .55f ? Picture.Glowing | Palette.Of("gold", cell.Out < .35f ? 3 : 2) : Floors.Tone("wood", y < cell.Middle.Y ? 0 : 1);
+        return cell.Chance > .7f ? Picture.Glowing | Palette.Of("gold", cell.Out < .35f ? 2 : 1) : Floors.Tone("wood", y < cell.Middle.Y ? 0 : 1);
     });
 
     private static void Comb(Model m)
