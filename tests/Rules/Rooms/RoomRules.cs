@@ -16,7 +16,8 @@ internal sealed class RoomRules
         var file = $"Rooms/{name}.room";
         var lines = Resources.Text(file)!.ReplaceLineEndings("\n").Split('\n');
         map = new(file, lines);
-        var signs = lines.Skip(map.End).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(w => w.Length > 1 && w[0].Length == 1).ToDictionary(w => w[0][0], w => w[1]);
+        var signs = lines.Skip(map.End).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            .Where(w => w.Length > 1 && w[0].Length == 1).ToDictionary(w => w[0][0], w => w[1]);
         foreach (var (tile, sign) in map.Floor) if (char.IsAsciiLetter(sign) && signs[sign].Contains('/')) pieces[tile] = signs[sign];
         foreach (var wide in room.roomProps.Where(prop => prop.pos.X % 1 == 0))             // it stands on the line between two tiles and covers both
             if (!pieces.TryAdd((RoomCoord)wide.pos, wide.templateName)) Say((RoomCoord)wide.pos, $"{wide.templateName} needs this tile too");
@@ -56,7 +57,8 @@ internal sealed class RoomRules
     {
         const float Half = .3f;
         foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects))
-            if (new Vector2[] { new(Half, Half), new(Half, -Half), new(-Half, Half), new(-Half, -Half) }.Any(corner => !LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
+            if (new Vector2[] { new(Half, Half), new(Half, -Half), new(-Half, Half),
+                new(-Half, -Half) }.Any(corner => !LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
                 Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
     }
 
@@ -76,7 +78,8 @@ internal sealed class RoomRules
     {
         if (room is { type: RoomType.First, doorAreas.Length: 0 } && IsWholeZone()) return;
         var sides = room.doorAreas.Where(a => !a.isDecorative).Select(a => a.orientation).ToArray();
-        if (sides.Length < 2 || room.type == RoomType.Common && sides.Distinct().Count() < 3) Say(Middle, "too few door areas: two, and a common room on three sides");
+        if (sides.Length < 2 || room.type == RoomType.Common && sides.Distinct().Count() < 3)
+            Say(Middle, "too few door areas: two, and a common room on three sides");
         foreach (var area in room.doorAreas)
         {
             var side = area.orientation;
@@ -84,10 +87,16 @@ internal sealed class RoomRules
             int inside = side.Out(area.start) - (side.Sign() > 0 ? 1 : 0), from = side.Along(area.start), to = side.Along(area.end);
             var (below, above) = side.IsHorizontal() ? (1, 1) : (2, 4);
             for (int along = from - below; along < to + above; along++)
-                for (int n = 1; n <= Sight; n++) if (floor.Contains(side.At(along, inside + n * side.Sign()))) { Say(area.start, $"{side} door looks at its own room"); along = to + above; break; }
+                for (int n = 1; n <= Sight; n++) if (floor.Contains(side.At(along, inside + n * side.Sign())))
+                {
+                    Say(area.start, $"{side} door looks at its own room");
+                    along = to + above;
+                    break;
+                }
             for (int along = from; along < to; along++)
                 for (int n = 0; n < DoorFree; n++)
-                    if (side.At(along, inside - n * side.Sign()) is var tile && (!ground.Contains(tile) || pieces.TryGetValue(tile, out var piece) && !piece.StartsWith("Objects/", StringComparison.Ordinal)))
+                    if (side.At(along, inside - n * side.Sign()) is var tile
+                        && (!ground.Contains(tile) || pieces.TryGetValue(tile, out var piece) && !piece.StartsWith("Objects/", StringComparison.Ordinal)))
                         Say(tile, $"something stands where the {side} door opens");
             CheckDistances(area, side, from, to);
             if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) Say(area.start, $"{named} has no door that faces the {side} door");
@@ -110,7 +119,8 @@ internal sealed class RoomRules
         foreach (var (tile, piece) in pieces)
         {
             int least = Hot.Contains(piece) ? HotFromDoor : IsFoe(piece) ? FoeFromDoor : 0;
-            if (places.Any(at => Vector2.Distance(at, tile.ToVector2() + new Vector2(.5f)) < least)) Say(tile, $"{piece} is nearer than {least} to the {side} door");
+            if (places.Any(at => Vector2.Distance(at, tile.ToVector2() + new Vector2(.5f)) < least))
+                Say(tile, $"{piece} is nearer than {least} to the {side} door");
         }
     }
 
