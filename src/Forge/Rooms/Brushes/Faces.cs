@@ -32,14 +32,6 @@ internal static class Faces
         return Tone("wood", PanelStep(x, y - panels, seed));
     });
 
-    /// <summary>Rock that has split into upright slabs, each lit from the upper left.</summary>
-    public static Picture Rock(int seed, string ramp) => Picture.Of(Width, Height, (x, y) =>
-    {
-        var slab = Facet.At(x / 12.8f + Noise.Smooth(x / 4f, y / 5f, seed, 32) * .25f, y / 21f, seed, 10);
-        float step = slab.Edge < .09f ? .7f : 2.1f + slab.Shade * .7f + (slab.Edge > .28f ? 0 : slab.Slope > 0 ? .7f : -.6f);
-        return Tone(ramp, step - Shade(x, y + (int)(slab.Shade * 8) - 4) * .65f);
-    });
-
     /// <summary>Corner stones where a brick wall ends in the room.</summary>
     public static Picture BrickEnd(string ramp, bool left) => End(left, (x, y, inward) =>
     {
@@ -58,15 +50,6 @@ internal static class Faces
         bool moulding = y is < 3 or 8 or 34 or 38 or > 59;
         int step = inward == wide ? 0 : (left ? inward : wide - inward) switch { 1 => 3, 2 or 3 => 2, _ => 1 };
         return Tone("wood", moulding && step > 0 ? step + 1 : y is 9 or 35 or 39 ? 0 : step);
-    });
-
-    /// <summary>A worn edge where a rock face ends.</summary>
-    public static Picture RockEnd(string ramp, bool left) => End(left, (x, y, inward) =>
-    {
-        float worn = 2 + Noise.Smooth(y / 5f, left ? 3 : 9, 4) * 5;
-        if (inward > worn) return 0;
-        int step = inward > worn - 1 ? 1 : left ? inward < 3 ? 3 : 2 : inward < 3 ? 1 : 2;
-        return Tone(ramp, Math.Max(0, step - Shade(x, y)));
     });
 
     /// <summary>Asks for each pixel with its distance from the outer edge, which is ink.</summary>

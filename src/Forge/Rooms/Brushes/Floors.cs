@@ -52,25 +52,6 @@ internal static class Floors
         return Tone("coat", ((rising / tile + falling / tile) % 2 == 0 ? 1.05f : 1.7f) + (isVein || falling % tile == tile - 1 ? .3f : 0));
     });
 
-    /// <summary>Trodden rock: plates that break through the silt here and there, and pebbles.</summary>
-    public static Picture Rock(int seed, string ramp, float bare)
-    {
-        const int pebbles = 30;
-        var floor = Picture.Of(Size, Size, (x, y) =>
-        {
-            var plate = Facet.At(x / 21.34f, y / 14.23f, seed, 6, 9);
-            if (plate.Shade > bare) return Tone(ramp, Noise.Cloud(x / 16f, y / 8f, seed, 8, 16) switch { > .6f => 1.35f, < .36f => .9f, _ => 1.1f });
-            return Tone(ramp, plate.Edge < .07f ? .55f : 1.35f + plate.Shade * .5f + (plate.Edge > .2f ? 0 : plate.Slope > 0 ? .4f : -.45f));
-        });
-        for (int i = 0; i < pebbles; i++)
-        {
-            int x = (int)(Noise.At(i, 1, seed) * (Size - 2)), y = (int)(Noise.At(i, 2, seed) * (Size - 2));
-            floor[x, y] = floor[x + 1, y] = Tone(ramp, 2);
-            floor[x, y + 1] = floor[x + 1, y + 1] = Tone(ramp, .5f);
-        }
-        return floor;
-    }
-
     private static float Board(int row, int number, int seed) => 1.2f + (int)(Noise.At(row, number, seed + 1) * 3) * .25f;
 
     /// <summary>Wood under old wax, greyer than furniture is, or lamplight would turn it orange.</summary>

@@ -26,22 +26,4 @@ internal static class Rims
         if (distance < 0 || distance > deep) return 0;
         return Floors.Tone("stone", along % Stone == 0 || distance == deep ? .6f : distance == 0 ? 4 : 2.8f + Noise.At(number, 2, 5) * .7f - distance * .22f);
     }
-
-    /// <summary>Broken rock that bulges over the floor.</summary>
-    public static uint Crags(int distance, int along)
-    {
-        float inner = 1 - Noise.Smooth(along / 8f, 0, 5, 16) * 6.5f, outer = 6 + Noise.Smooth(along / 8f, 7, 5, 16) * 5;
-        if (distance < inner - 1 || distance > outer) return 0;
-        return distance < inner ? Picture.Solid | Palette.Ink : Stone(Facet.At(along / 8f, distance / 6f + 9, 3, 16), Math.Max(0, distance));
-    }
-
-    /// <summary>Lies on a corner and takes the right angle out of it.</summary>
-    public static Picture Crag(int seed) => Picture.Of(30, 30, (x, y) =>
-    {
-        var facet = Facet.At(x / 8f, y / 7f, seed, 16);
-        float away = MathF.Sqrt((x - 15) * (x - 15) + (y - 15) * (y - 15));
-        return away > 8.5f + facet.Shade * 4 ? 0 : Stone(facet, away / 2);
-    }).Outlined();
-
-    private static uint Stone(Facet facet, float dim) => Floors.Tone("coat", facet.Edge < .12f ? .7f : 2.5f + facet.Shade * .8f + facet.Slope * .5f - dim * .16f);
 }

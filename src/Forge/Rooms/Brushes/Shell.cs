@@ -11,8 +11,7 @@ namespace Forge;
 /// </summary>
 /// <param name="Walls">Each with its left or right end.</param>
 /// <param name="Growth">Colours of moss, weed or dust, from the rim inwards.</param>
-/// <param name="Corner">Draws what lies on each corner instead of the rim, from a number.</param>
-internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<bool, Picture> End)[] Walls, Rim Rim, uint[] Growth, Func<int, Picture>? Corner = null)
+internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<bool, Picture> End)[] Walls, Rim Rim, uint[] Growth)
 {
     private const int Depth = 12, Creep = 20, Strip = Depth + Creep;                   // pixels a border reaches out, and its growth into the room
     private const int FootUp = 14, FootDown = 26;                   // pixels that growth climbs and creeps
@@ -47,8 +46,7 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
     private void AddCorner(Sketchbook book, string name, string side, Func<int, int, int> distance)
     {
         bool lower = side.StartsWith("Lower"), right = side.EndsWith("Right");
-        if (Corner != null) book.Flat(name, Corner(name.Length + Array.IndexOf(Corners, side) * 7));
-        else book.Add(name, right ? Depth : 0, lower ? Depth : 0, () => Picture.Of(Depth, Depth, (x, y) =>
+        book.Add(name, right ? Depth : 0, lower ? Depth : 0, () => Picture.Of(Depth, Depth, (x, y) =>
             Rim(distance(right ? Depth - 1 - x : x, lower ? Depth - 1 - y : y), 1) is not 0 and var colour ? colour : Picture.Solid | Palette.Ink));
     }
 
