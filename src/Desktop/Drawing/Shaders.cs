@@ -30,7 +30,10 @@ internal sealed class Shaders(GraphicsDevice device)
                 batch.Draw(any, Rectangle.Empty, Color.Transparent);
                 batch.End();
             }
-            catch (InvalidOperationException fault) { throw new ContentException(path + ".glsl", fault.Message, fault); }
+            catch (Exception fault) when (fault is ShaderCompilerException or InvalidOperationException)
+            {
+                throw new ContentException(path + ".glsl", "can't be compiled", fault);
+            }
         }
     }
 }

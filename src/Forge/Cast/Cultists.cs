@@ -4,7 +4,7 @@ using static Forge.Growths;
 namespace Forge;
 
 /// <summary>The hooded brothers. All share one body; what they wear on their heads tells from afar what they carry.</summary>
-internal sealed class Cultists() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Cultists() : Family(Page.Scene)
 {
     /// <summary>Long guns are carried across the body and fired with both hands.</summary>
     private static readonly Motion

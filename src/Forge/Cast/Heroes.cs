@@ -4,7 +4,7 @@ using static Forge.Growths;
 namespace Forge;
 
 /// <summary>The five heroes, seen from the front, from the side and from behind.</summary>
-internal sealed class Heroes() : Family(Page.Scene, ["Cast/Rig"])
+internal sealed class Heroes() : Family(Page.Scene)
 {
     private static readonly string[] Eyes = ["#..#", "#..#"], EyesAside = ["#.#", "#.#"];
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Forge;
 
 /// <summary>What an effect shows on the one it lies on: small signs that rise, fall or circle about the body.</summary>
-internal sealed class Auras() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Auras() : Family(Page.Scene)
 {
     private enum Path { Rise, Fall, Circle, Flicker }
 

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Muzzle flashes, impacts, explosions and standing fires.</summary>
-internal sealed class Blasts() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Blasts() : Family(Page.Scene)
 {
     private static readonly (string Name, Brush.Heat Heat)[] Colours =
     [

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What lies on the floor, falls on it or comes out of it: soft shadows, particles, empty cases, thorns, thrown things.</summary>
-internal sealed class Ground() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Ground() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Forge;
 
 /// <summary>Comings and goings out of nothing, the heroes' spells, roars, shields and ice.</summary>
-internal sealed class Magic() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Magic() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>All that flies: the heroes' shots are gold, blue and pale, those of their foes violet, red, green and sea green.</summary>
-internal sealed class Shots() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Shots() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

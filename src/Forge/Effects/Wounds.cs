@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Blows and what they leave: slashes, splashes and stains.</summary>
-internal sealed class Wounds() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Wounds() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>What flies about when things burst or break, and what stays on the floor. The flying pieces are pale: the game colours them.</summary>
-internal sealed class Wreckage() : Family(Page.Scene, ["Effects/Brushes"])
+internal sealed class Wreckage() : Family(Page.Scene)
 {
     private static readonly string[][] Shards =
     [

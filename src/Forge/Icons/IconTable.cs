@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>The models of some items, by the items' keys. Every class derived from this is found by itself; its file belongs in this folder.</summary>
+/// <summary>The models of some items, by the items' keys. Every class derived from this is found by itself.</summary>
 internal abstract class IconTable
 {
     public static readonly IconTable[] All = Subclasses.Create<IconTable>();

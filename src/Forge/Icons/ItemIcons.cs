@@ -27,7 +27,7 @@ internal static class ItemIcons
 }
 
 /// <summary>Icons in windows. The pivot is the upper left corner of their 24x24 field.</summary>
-public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interface"])
+public sealed class ItemsInWindows() : Family(Page.Interface)
 {
     private const int WeaponWidth = 36, WeaponHeight = 22;          // pixels of the HUD's case
 
@@ -40,7 +40,7 @@ public sealed class ItemsInWindows() : Family(Page.Interface, ["Icons", "Interfa
 }
 
 /// <summary>The same icons lying in a room. The pivot is a little above the middle of their lower edge, so that they lie on their shadow.</summary>
-public sealed class ItemsOnFloor() : Family(Page.Scene, ["Icons"])
+public sealed class ItemsOnFloor() : Family(Page.Scene)
 {
     private const int FootY = Thing.Size - 4;
     private const float Scale = .76f;                               // at full size a bottle would reach the hero's shoulder

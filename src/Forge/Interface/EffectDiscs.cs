@@ -6,7 +6,7 @@ namespace Forge;
 /// What acts on the hero, as discs of 17: "Effects/Fire" for each visual kind and "Effects/DagonCurse" for each global effect. The rim tells
 /// what it does: gold helps, red harms, violet stays.
 /// </summary>
-public sealed class EffectDiscs() : Family(Page.Interface, ["Interface"])
+public sealed class EffectDiscs() : Family(Page.Interface)
 {
     private const string Helps = "gold", Harms = "red", Stays = "vio";
 

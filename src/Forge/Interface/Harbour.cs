@@ -9,7 +9,7 @@ namespace Forge;
 /// The harbour of the main menu, as layers for any picture up to 1280 wide and 720 high.
 /// All stand on the water line, which lies at 43 % of the height: "Menu/Sky", "Menu/Sea" and "Menu/Cliff" have their pivot on it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
 /// </summary>
-public sealed class Harbour() : Family(Page.Interface, ["Interface"])
+public sealed class Harbour() : Family(new Page("Harbour"))
 {
     private const int Width = 1280, SkyHeight = 310, SeaHeight = 412;
     private const int CloudSeed = 5;

@@ -4,7 +4,7 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>Where the heroes are chosen: the cone of light and a shadow, both with their pivot on the floor, and the padlock of those still below.</summary>
-public sealed class HeroStage() : Family(Page.Interface, ["Interface"])
+public sealed class HeroStage() : Family(Page.Interface)
 {
     private const int ConeWidth = 170, ConeHeight = 400, PoolWidth = 70, PoolDepth = 16, ShadowWidth = 30, ShadowDepth = 7;
 

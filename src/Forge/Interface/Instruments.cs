@@ -4,7 +4,7 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>Everything else of the HUD: rounds, the boss's tube, marks and pointers, rings for touch.</summary>
-public sealed class Instruments() : Family(Page.Interface, ["Interface"])
+public sealed class Instruments() : Family(Page.Interface)
 {
     private const int BossWidth = 224, BossHeight = 12, BossCap = 4;
 

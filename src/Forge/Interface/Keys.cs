@@ -7,7 +7,7 @@ namespace Forge;
 /// "Ui/Key" is a typewriter key 13 high for any word: width of the word + 8, at least 13. What a controller or mouse has is a finished picture,
 /// "Keys/A" to "Keys/MouseRight", with its pivot at the upper left.
 /// </summary>
-public sealed class Keys() : Family(Page.Interface, ["Interface", "Letters"])
+public sealed class Keys() : Family(Page.Interface)
 {
     private const int Height = 13, Round = 6;                       // Round: half the width of a key for one letter
 

@@ -6,7 +6,7 @@ namespace Forge;
 /// The heroes at full length, about 120 high, for their choice and beside their belongings: "Figures/Detective" and so on, standing on their pivot.
 /// "_Dim" stands back from the light, "_Locked" is only a shape.
 /// </summary>
-public sealed class LargeFigures() : Family(Page.Interface, ["Interface"])
+public sealed class LargeFigures() : Family(Page.Interface)
 {
     private const int Width = 150, Height = 170, FootY = 160;
     private const float Yaw = .34f, Slant = .1f;

@@ -6,7 +6,7 @@ namespace Forge;
 /// Plain white shapes for the zone map and the corner map, which tint them. Markers are 7 wide with their pivot in the middle; "_Large" ones are doubled.
 /// Lines lie along x and stretch: 3 pixels thick with the wall, 8 a tile.
 /// </summary>
-public sealed class MapPieces() : Family(Page.Interface, ["Interface"])
+public sealed class MapPieces() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
     private const int Tile = 8;

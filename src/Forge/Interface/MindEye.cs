@@ -7,7 +7,7 @@ namespace Forge;
 /// The mind is an eye: calm and half closed at level 0, wide open and no longer human at 6. "Ui/Mind_0" to "Ui/Mind_6", 35 wide, with looks "Ui/Mind";
 /// the same at 45 as "Ui/LargeMind". A change plays through a blink or a start, now and then the eye looks around.
 /// </summary>
-public sealed class MindEye() : Family(Page.Interface, ["Interface"])
+public sealed class MindEye() : Family(Page.Interface)
 {
     private const int Levels = 7;
 

@@ -7,7 +7,7 @@ namespace Forge;
 /// "Portraits/Detective" and all others who have something to say, 58x58 in brass. A hero also has a miniature of 24x24, "Faces/Detective",
 /// and a photograph, "Photos/Detective".
 /// </summary>
-public sealed class Portraits() : Family(Page.Interface, ["Interface"])
+public sealed class Portraits() : Family(Page.Interface)
 {
     private static readonly (string Name, string Backdrop, Action<Model> Build)[] People =
     [

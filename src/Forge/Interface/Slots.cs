@@ -7,7 +7,7 @@ namespace Forge;
 /// Slots of 28x28 by the class of what lies in them, their highlight and lock, and "Kinds/Head" and the others: white shadows of what belongs into a slot,
 /// 24x24, tinted by the game. An icon lies 2 further right and below.
 /// </summary>
-public sealed class Slots() : Family(Page.Interface, ["Interface", "Icons"])
+public sealed class Slots() : Family(Page.Interface)
 {
     private const int Size = 28;
 

@@ -9,7 +9,7 @@ namespace Forge;
 /// Lamps that say how hard the night will be: looks "Lamps/High", "Lamps/Low" and "Lamps/Ember", 60x90 around their pivot, with "Lamps/High_Halo" and so on below;
 /// and the small lantern on the corners of the menu, look "Lamps/Lantern". The trigger "Special" lets each flare up once.
 /// </summary>
-public sealed class StormLamps() : Family(Page.Interface, ["Interface"])
+public sealed class StormLamps() : Family(Page.Interface)
 {
     private const int Flickers = 4;
     private const float FlickerTime = .12f, LampSize = 3.2f;

@@ -4,7 +4,7 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>The grounds on which everything stands. Their corners stay, edges and middle repeat.</summary>
-public sealed class Surfaces() : Family(Page.Interface, ["Interface"])
+public sealed class Surfaces() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {

@@ -4,7 +4,7 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>What lies on paper: the engraved map of the loading screen with its pins and the table below it, the stamp of a death, a clip for photographs.</summary>
-public sealed class Travel() : Family(Page.Interface, ["Interface"])
+public sealed class Travel() : Family(Page.Interface)
 {
     private const int MapWidth = 346, MapHeight = 290;
 

@@ -4,7 +4,7 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>The small parts of everything a hand can press, pull or turn.</summary>
-public sealed class Widgets() : Family(Page.Interface, ["Interface"])
+public sealed class Widgets() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
     private const int TubeHeight = 6, CapWidth = 4;

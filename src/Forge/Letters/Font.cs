@@ -5,7 +5,7 @@ namespace Forge;
 /// "Edge/0041" is the same letter grown by one pixel, to be drawn in ink below text that stands over the scene.
 /// The pivot lies at the pen: left end, top of the capitals. The next letter stands width - pivotX + 1 further right, a blank is 3 wide, lines are 13 apart.
 /// </summary>
-public sealed class Font() : Family(Page.Interface, ["Letters"])
+public sealed class Font() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
     private const int Margin = 4;                                   // free pixels around the letter, for accents and the edge

@@ -4,7 +4,7 @@ namespace Forge;
 /// Letters at double and triple size with smoothed corners. "Font2/0041" and "Font3/0041" are white, for paper; "Gold2", "Gold3" and "Bone2" are
 /// shaded from top to bottom with an ink outline, for dark grounds. Pens, gaps and lines are those of the text font times the size.
 /// </summary>
-public sealed class Headlines() : Family(Page.Interface, ["Letters"])
+public sealed class Headlines() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
     private const int Above = 4, Left = 1, Rows = 15;               // cells around and in a letter

@@ -7,7 +7,7 @@ namespace Forge;
 /// The altar that offers a choice. With the flag "Start" its runes light up and stay lit, and the sign above it is drawn;
 /// "Props/AltarBeam" is the light that falls on it, its pivot the altar's foot.
 /// </summary>
-public sealed class Altar() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Altar() : Family(Page.Scene)
 {
     private const int Runes = 5, SignFrames = 7, SignSize = 32;
     private const float RuneSeconds = .12f, SignSeconds = .09f;

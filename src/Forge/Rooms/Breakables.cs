@@ -4,7 +4,7 @@ using Engine;
 namespace Forge;
 
 /// <summary>Crates, barrels and the lightning pole, with what remains of them.</summary>
-public sealed class Breakables() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Breakables() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

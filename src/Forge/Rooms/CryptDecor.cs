@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>What lies on the floors and hangs on the walls of vaults.</summary>
-public sealed class CryptDecor() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class CryptDecor() : Family(Page.Scene)
 {
     private static readonly uint[] Moss = [Palette.Of("green", 1), Palette.Of("green", 2), Palette.Of("green", 2)], Wax = [Palette.Of("bone", 1), Palette.Of("bone", 2)];
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What stands in vaults and catacombs.</summary>
-public sealed class CryptPieces() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class CryptPieces() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

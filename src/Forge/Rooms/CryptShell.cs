@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Floors, walls and edges of vaults and catacombs: flagstones under grey brick.</summary>
-public sealed class CryptShell() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class CryptShell() : Family(Page.Scene)
 {
     private static readonly int[] Broad = [0, 18, 34, 54, 70, 86, 108, 128], Narrow = [0, 12, 24, 38, 50, 64, 76, 90, 102, 116, 128];
 

@@ -5,7 +5,7 @@ namespace Forge;
 
 /// <summary>What belongs to doors of every kind: the dark at the end of a passage, what gives a secret door away, and what grows out of a seal.</summary>
 /// <remarks>"Doors/Shade/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
-public sealed class DoorMagic() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class DoorMagic() : Family(Page.Scene)
 {
     private const int Cell = 32, Star = 18, Glimmers = 6;
 

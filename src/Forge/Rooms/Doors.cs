@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>The doors between rooms: a panelled one for mansions, planks and gates for vaults, a carved slab below the sea.</summary>
-public sealed class Doors() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Doors() : Family(Page.Scene)
 {
     private static readonly Picture Knob = Picture.Map("xw", "wv", "uu");
 

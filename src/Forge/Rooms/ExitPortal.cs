@@ -6,7 +6,7 @@ namespace Forge;
 /// The way out of a zone: a ring of stones in the floor. The trigger "Activate" tears it open, "SetToLoop" shows it open at once.
 /// It lies flat; its pivot is its middle.
 /// </summary>
-public sealed class ExitPortal() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class ExitPortal() : Family(Page.Scene)
 {
     private const string Portal = "Props/ExitPortal";
     private const int Width = 76, Height = 60, Opening = 8, Turning = 8;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>What lies on the floors and hangs on the walls of mansions.</summary>
-public sealed class HouseDecor() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class HouseDecor() : Family(Page.Scene)
 {
     private const int Lift = 12;                                    // pictures hang on the paper, above the panels
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Forge;
 
 /// <summary>The furniture of mansions.</summary>
-public sealed class HousePieces() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class HousePieces() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Floors, walls and edges of mansions: boards, parquet and hall tiles under papered walls.</summary>
-public sealed class HouseShell() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class HouseShell() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book) => new Shell(
         [() => Floors.Planks(2), () => Floors.Parquet(6), () => Floors.Chequers(5)],

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>What brings light into rooms besides torches: windows and hearths in the wall, and flat things on the floor that nobody takes for an obstacle.</summary>
-public sealed class Lamps() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Lamps() : Family(Page.Scene)
 {
     private const float FlameSeconds = .11f, BreathSeconds = .3f;
     private const uint Moonlight = 0x46000000 | 0x8fb0dc;

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Blood, soot and scrawls, for floors and for walls. Pivots are middles.</summary>
-public sealed class Stains() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Stains() : Family(Page.Scene)
 {
     private static readonly uint[] Blood = [Palette.Of("red", 0), Palette.Of("red", 0), Palette.Of("red", 1)], Soot = [Palette.Ink, Palette.Of("stone", 0)];
     private static readonly uint Chalk = Palette.Of("coat", 2), PaleChalk = Palette.Of("coat", 3), Dried = Palette.Of("red", 1), Fresh = Palette.Of("red", 2);

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Flat things that lead somewhere or mark a place. Trails fill their cell and go on in the next; all pivots are middles.</summary>
-public sealed class Trails() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Trails() : Family(Page.Scene)
 {
     private const int Reach = 44;                                   // wet and bloody trails run over into their neighbours
 

@@ -6,7 +6,7 @@ namespace Forge;
 /// <summary>
 /// Traps in the floor; pivots are the middles of their cells. The trigger "Activate" sets them off, their clips raise "Activate", "SetDamage", "Deactivate" and "AnimEnd".
 /// </summary>
-public sealed class Traps() : Family(Page.Scene, ["Rooms/Brushes"])
+public sealed class Traps() : Family(Page.Scene)
 {
     private const int Cell = 32, Height = 64, Foot = 44;            // room for what rises above the cell
 

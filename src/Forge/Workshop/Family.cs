@@ -8,8 +8,6 @@ public abstract class Family(Page page)
 {
     public readonly Page Page = page;
 
-    protected Family(Page page, string[] folders) : this(page) { }
-
     public string Name => GetType().Name;
 
     public abstract void Fill(Sketchbook book);

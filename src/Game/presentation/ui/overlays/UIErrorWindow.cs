@@ -4,7 +4,7 @@ using Localization;
 /// <summary>Tells the player of a fault, whatever scene is shown. It lives as long as the program.</summary>
 public sealed class UIErrorWindow : Component
 {
-    private const int Order = 800, Top = 44;                        // pixels
+    private const int Order = 800, Top = 76;                        // pixels
     private static UIErrorWindow? registered;
 
     private Canvas canvas = null!;
