@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Forge;
-using Soundworks;
+using Forge.Sound;
 
 // Puts all pictures and sounds of the game below the folder given, and makes those that the cache doesn't hold yet.
 // With --measure it then prints whether the sounds keep to their limits, and fails if they don't.

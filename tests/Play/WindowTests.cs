@@ -1,8 +1,6 @@
 using System.Diagnostics;
 using StbImageSharp;
 
-namespace Play;
-
 /// <summary>The real program, from its command line to what is seen.</summary>
 public class WindowTests
 {
@@ -14,10 +12,10 @@ public class WindowTests
 
     [TestCase(1280, 720, 2)]
     [TestCase(1920, 1080, 3)]
-    public void ALitRoomIsSeenInWholePixels(int width, int height, int scale)
+    public void A_lit_room_is_seen_in_whole_pixels(int width, int height, int scale)
     {
         var file = Path.Combine(Folder, "room.png");
-        var (code, said) = Play(["--scene", "RoomTest", "--size", $"{width}x{height}", "--shot", file, "--at", "1"]);
+        var (code, said) = Play(["--room", "Foyer", "--size", $"{width}x{height}", "--shot", file, "--at", "1"]);
         Assert.That(code, Is.Zero, said);
         Assert.That(said, Does.Not.Contain("There is no picture").And.Not.Contain("Exception"));
         var picture = ImageResult.FromMemory(File.ReadAllBytes(file), ColorComponents.RedGreenBlueAlpha);
@@ -38,7 +36,7 @@ public class WindowTests
     [TestCase("--shot ", 2, "--shot")]
     [TestCase("--scene Attic", 2, "There is no scene Attic")]
     [TestCase("--at 0 --shot /dev/null/a.png", 1, "/dev/null")]
-    public void WhatCannotBeDoneEndsInASentence(string switches, int expected, string sentence)
+    public void What_cannot_be_done_ends_in_a_sentence(string switches, int expected, string sentence)
     {
         var (code, said) = Play(switches.Split(' '));
         Assert.That(code, Is.EqualTo(expected));
@@ -48,7 +46,7 @@ public class WindowTests
     [TestCase("")]
     [TestCase(":4711")]
     [Platform("Linux")]
-    public void WithoutAScreenTheGameDoesNotRunUnseen(string display)
+    public void Without_a_screen_the_game_does_not_run_unseen(string display)
     {
         var (code, said) = Play([], display);
         Assert.That(code, Is.EqualTo(1));

@@ -8,7 +8,7 @@ namespace Desktop;
 /// Draws sprites upside down where the floor mirrors. A reflection hides the floor's shine and
 /// gives back little of its own colour; in water it wavers.
 /// </summary>
-internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, RoomPainter rooms)
+internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, RoomTextures rooms)
 {
     private const int Band = 2;                                     // rows that waver together
     private const float Sway = 1.4f, WaveLength = 9, WaveSpeed = 4; // pixels; pixels; radians a second

@@ -12,7 +12,7 @@ public sealed class SceneRenderer
     private readonly Shaders shaders;
     private readonly SceneTargets targets;
     private readonly LightField light;
-    private readonly RoomPainter rooms;
+    private readonly RoomTextures rooms;
     private readonly Brush brush;
     private readonly SpritePainter sprites;
     private readonly StrokePainter strokes;

@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>The dark spots below whatever stands, or rings where it stands in water. There is one small texture for each width.</summary>
-internal sealed class ShadowPainter(Brush brush, RoomPainter rooms)
+internal sealed class ShadowPainter(Brush brush, RoomTextures rooms)
 {
     private const float Flatness = .42f;                            // height of the spot for its width
     private const float Core = .6f, Rim = 1, Fringe = 1.35f;        // squares of the distance from the middle; the fringe is chequered

@@ -4,7 +4,7 @@ using System.Text.Json;
 using Engine;
 using Forge;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Makes all effects and songs, and the data that tells the game about them.</summary>
 internal static class SoundForge

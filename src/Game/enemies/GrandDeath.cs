@@ -60,8 +60,8 @@ public sealed class GrandDeath : Component
     /// <summary>Adds the light, rays behind the body, and sparks that rise from all of it.</summary>
     private static void Ignite(SceneObject blaze, Vector2 size)
     {
-        Visual.Show(blaze, "Throes");
-        Visual.Shine(blaze, Glare, LightRadius, Brightest);
+        ShortVisual.Show(blaze, "Throes");
+        ShortVisual.Shine(blaze, Glare, LightRadius, Brightest);
         blaze.Add(new Particles
         {
             sprite = "Effects/Ember",
@@ -87,7 +87,7 @@ public sealed class GrandDeath : Component
         blaze.Child("Dust", ring =>
         {
             ring.localPosition = enemy.Feet - blaze.position;
-            Visual.Show(ring, "Shockwave").sortingLayer = "EnemyBodies";
+            ShortVisual.Show(ring, "Shockwave").sortingLayer = "EnemyBodies";
             Spray.Add(ring, count: 70, dust =>
             {
                 dust.sprite = "Effects/Dust";

@@ -54,7 +54,7 @@ public sealed partial class GamePlayStateManager : Component
         }
         getPlayerState = PlayerState.Life;
         isInitialize = true;
-        Notice.Raise(OnGamePlayIsInitialize);
+        SafeInvoke.Raise(OnGamePlayIsInitialize);
     }
 
     public void DisableInput() => inputOff.Hold(this);

@@ -9,9 +9,9 @@ public sealed class EnemyTeleport : ClipListener
     }
 
     [Template("Effects/EnemyTeleport")]
-    private static SceneObject Build() => Visual.Build("TeleportFlash", beam =>
+    private static SceneObject Build() => ShortVisual.Build("TeleportFlash", beam =>
     {
-        Visual.Shine(beam, Visual.Violet, radius: 2.2f);
+        ShortVisual.Shine(beam, ShortVisual.Violet, radius: 2.2f);
         beam.Add<EnemyTeleport>();
     });
 }
@@ -43,5 +43,5 @@ public sealed class EnemyTeleportationViewEffect : ClipListener
     }
 
     [Template("Effects/EnemyTeleportView")]
-    private static SceneObject Build() => Visual.Build("TeleportFlash", beam => beam.Add<EnemyTeleportationViewEffect>());
+    private static SceneObject Build() => ShortVisual.Build("TeleportFlash", beam => beam.Add<EnemyTeleportationViewEffect>());
 }

@@ -86,7 +86,7 @@ public sealed partial class ZoneManager
         ChangeAmbientLight(actualRoom!.AmbientLight);
         Camera.ActualRoom = actualRoom;
         nextTimeCheckRoomComplete = Clock.Now + timeWaitcheckRoomComplete;
-        Notice.Raise(RoomChangeEnd);
+        SafeInvoke.Raise(RoomChangeEnd);
     }
 
     /// <summary>For the console: no enemy sees the player until it is asked again. Tells what holds now.</summary>
@@ -103,7 +103,7 @@ public sealed partial class ZoneManager
     {
         var destination = entered.props.room;
         isChanging = true;
-        Notice.Raise(RoomChangeStarted);
+        SafeInvoke.Raise(RoomChangeStarted);
         entered.Open();
         PlayerEnterToNewRoom(destination);
         MakeCurrent(destination);
@@ -149,7 +149,7 @@ public sealed partial class ZoneManager
         currentAmountNewRoom = 0;
         if (!GamePlayStateManager.Inst!.SaveCurrentZoneProgress()) return;
         Log.Info("Save game");
-        Notice.Raise(OnAutoSaveProgressZone);
+        SafeInvoke.Raise(OnAutoSaveProgressZone);
     }
 
     /// <summary>Enemies need a moment to notice who has come in.</summary>

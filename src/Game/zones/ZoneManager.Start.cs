@@ -63,7 +63,7 @@ public sealed partial class ZoneManager
         GamePlayStateManager.Inst!.DisableInput();
         CheckEndLoadZoneSaveData();
         PlayMusic(SoundManager.Instance!);
-        Notice.Raise(OnZoneBuildComplete);
+        SafeInvoke.Raise(OnZoneBuildComplete);
         GraphicsSettingController.SetCurrentBrightness();
         LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(BeginPlay));
         CheckMapOpenOfSave();

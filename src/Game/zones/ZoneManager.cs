@@ -70,7 +70,7 @@ public sealed partial class ZoneManager : Component
 
     public void RemoveAllRoomsFromCatalogExcept(Room r) => roomCatalog.RemoveAll(room => room != r);
 
-    public void CallRoomComplete() => Notice.Raise(RoomComplete);
+    public void CallRoomComplete() => SafeInvoke.Raise(RoomComplete);
 
     public void ChangeAmbientLight(Color c) => Lighting.ambient = c;
 

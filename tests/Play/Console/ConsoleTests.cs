@@ -16,7 +16,7 @@ public sealed class ConsoleTests
 
     [TestCase(false, true)]
     [TestCase(true, false)]
-    public void ThreeHeldKeysAddUpToDebugModeWhileTheHudStays(bool isHudHidden, bool opens)
+    public void Three_held_keys_add_up_to_debug_mode_while_the_hud_stays(bool isHudHidden, bool opens)
     {
         HoldCheatKeys(3);
         game.Press(Key.Backquote);
@@ -30,7 +30,7 @@ public sealed class ConsoleTests
     }
 
     [Test]
-    public void TypingMovesNobodyAndTheOpeningKeyIsNoLetter()
+    public void Typing_moves_nobody_and_the_opening_key_is_no_letter()
     {
         Config.debug.debug = true;
         Hands.Hold(Key.D);
@@ -48,7 +48,7 @@ public sealed class ConsoleTests
 
     [TestCase(Key.Escape)]
     [TestCase(Key.Backquote)]
-    public void ItClosesWithoutDebugModeAndNobodyElseSeesTheKey(Key key)
+    public void It_closes_without_debug_mode_and_nobody_else_sees_the_key(Key key)
     {
         bool isSeen = false;
         GlobalTime.onUpdate += () => isSeen |= Devices.IsAnythingPressed;
@@ -67,7 +67,7 @@ public sealed class ConsoleTests
     [TestCase("help Zed", "<color=#33EE33>Zed</color> Last\n")]
     [TestCase("help me", "Help not found for <color=#33EE33>me</color>")]
     [TestCase("help list description", "Zed \t<color=#AAAAAA>Last</color>\necho \t<color=#AAAAAA>Repeats</color>\nhelp \t<color=#AAAAAA>Show help on how to use the console</color>\n")]
-    public void ALineIsAnswered(string line, string answer)
+    public void A_line_is_answered(string line, string answer)
     {
         Talvex.AddCommand("echo", "Repeats", text => text, "echo TEXT");
         Talvex.AddCommand("Zed", "Last", _ => "");
@@ -76,7 +76,7 @@ public sealed class ConsoleTests
 
     [TestCase("help", "Could not add ConsoleCommand \"help\" because it already exists.")]
     [TestCase("", "Could not add ConsoleCommand \"\" because it is empty!")]
-    public void ANameMustBeNew(string name, string error)
+    public void A_name_must_be_new(string name, string error)
     {
         Assert.That(Talvex.AddCommand(name, "Another", _ => "wrong"), Is.False);
         Assert.That(Talvex.Eval("help list"), Is.EqualTo("help"));
@@ -88,7 +88,7 @@ public sealed class ConsoleTests
     [TestCase("p_die ", Key.UpArrow)]
     [TestCase("p_die_poison ", Key.UpArrow, Key.UpArrow)]           // the last that is shown, of nine
     [TestCase("p_die ", Key.UpArrow, Key.UpArrow, Key.DownArrow)]
-    public void ArrowsChooseASuggestionAndOnlyTheSecondReturnRunsIt(string line, params Key[] arrows)
+    public void Arrows_choose_a_suggestion_and_only_the_second_return_runs_it(string line, params Key[] arrows)
     {
         string? ran = null;
         foreach (string name in Deaths) Talvex.AddCommand(name, "Ends him", _ => ran = name);
@@ -102,7 +102,7 @@ public sealed class ConsoleTests
     }
 
     [Test]
-    public void TypingGoesOnAfterAnEmptyLineAHiddenSuggestionAndAFailure()
+    public void Typing_goes_on_after_an_empty_line_a_hidden_suggestion_and_a_failure()
     {
         Talvex.AddCommand("fail", "Fails", _ => throw new InvalidOperationException("no zone"));
         Open();
@@ -117,7 +117,7 @@ public sealed class ConsoleTests
     }
 
     [Test]
-    public void ForeignTextColoursNothingAndAnOpenColourEndsWithItsEntry()
+    public void Foreign_text_colours_nothing_and_an_open_colour_ends_with_its_entry()
     {
         View.consoleOutput.text = "";
         Log.Warning("unheard");
@@ -129,7 +129,7 @@ public sealed class ConsoleTests
     }
 
     [Test]
-    public void OldOutputIsCutBehindAWholeTag()
+    public void Old_output_is_cut_behind_a_whole_tag()
     {
         (View.max_OutputLength, View.consoleOutput.text) = (25, "<color=#AAAAAA>old</color>kept");
         Talvex.Print("new");
@@ -137,7 +137,7 @@ public sealed class ConsoleTests
     }
 
     [Test]
-    public void ItLivesOnInTheMenuWhereItsKeysStartNoGame()
+    public void It_lives_on_in_the_menu_where_its_keys_start_no_game()
     {
         var console = Talvex.instance;
         Talvex.Print("remember me");
@@ -154,7 +154,7 @@ public sealed class ConsoleTests
 
     [TestCase(false, 0)]
     [TestCase(true, 3)]
-    public void DebugOptionsCountOnlyWithTheirOverride(bool isForced, int kits)
+    public void Debug_options_count_only_with_their_override(bool isForced, int kits)
     {
         int before = Kits();
         Config.debug = new() { debug = true, AddItems = ["NoSuchThing", "AidKit_Small"], numItemsToAdd = 3, DebugInvulnerability = true, _addItems = isForced, _specialInvulnerability = isForced };

@@ -1,19 +1,12 @@
-namespace Play;
-
 /// <summary>The hero alone in the arena, in a lane that is free from wall to wall.</summary>
-public abstract class ArenaTest
+public abstract class ArenaTest : GameTest
 {
     protected static readonly Vector2 lane = new(11, 4.5f);
 
-    private protected TestGame game = null!;
-
-    [SetUp]
-    public void Begin()
+    private protected override TestGame StartGame()
     {
-        game = TestGame.InRoom();
-        game.Hero.Object.position = lane;
+        var arena = TestGame.InRoom();
+        arena.Hero.Object.position = lane;
+        return arena;
     }
-
-    [TearDown]
-    public void End() => game.Dispose();
 }

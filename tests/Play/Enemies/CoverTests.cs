@@ -1,5 +1,3 @@
-namespace Play;
-
 /// <summary>No corner, table or shelf of any room holds an enemy.</summary>
 public sealed class CoverTests
 {

@@ -1,7 +1,5 @@
 using System.Text.Json;
 
-namespace Play;
-
 /// <summary>Bad data is refused at start-up, by name.</summary>
 public sealed class EnemyCheckTests : FreshStart
 {

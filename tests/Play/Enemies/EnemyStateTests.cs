@@ -1,5 +1,3 @@
-namespace Play;
-
 /// <summary>The rules of senses and shared states that the play of whole kinds would not miss.</summary>
 public sealed class EnemyStateTests : ArenaTest
 {

@@ -1,5 +1,3 @@
-namespace Play;
-
 /// <summary>Every kind that exists, played in the arena. A new kind is in here by itself.</summary>
 [TestFixtureSource(nameof(Kinds))]
 public sealed class EveryEnemyTests(string kind) : ArenaTest

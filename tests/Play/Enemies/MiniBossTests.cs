@@ -1,5 +1,3 @@
-namespace Play;
-
 public sealed class MiniBossTests : ArenaTest
 {
     private UnitEnemy Stepchild(float distance)

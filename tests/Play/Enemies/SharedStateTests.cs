@@ -1,5 +1,3 @@
-namespace Play;
-
 /// <summary>Shared states and spells one by one, with the events of their clips given by hand.</summary>
 public sealed class SharedStateTests : ArenaTest
 {

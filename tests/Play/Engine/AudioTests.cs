@@ -35,7 +35,7 @@ public sealed class AudioTests
     }
 
     [Test]
-    public void ASoundKeepsTimeAndStandsStillInPause()
+    public void A_sound_keeps_time_and_stands_still_in_pause()
     {
         var source = Source("Blows/Flesh", 0);
         source.Play();
@@ -53,7 +53,7 @@ public sealed class AudioTests
     }
 
     [Test]
-    public void ARefusedVoiceIsSilentAndLastsAsLong()
+    public void A_refused_voice_is_silent_and_lasts_as_long()
     {
         AudioMixer.Device = new Refusing();
         var source = Source("Blows/Flesh", 0);
@@ -65,7 +65,7 @@ public sealed class AudioTests
     }
 
     [Test]
-    public void OneEventSoundsOnceAndThreeTakesAtMost()
+    public void One_event_sounds_once_and_three_takes_at_most()
     {
         for (int i = 0; i < 8; i++) Source("Blows/Flesh", i % 4).Play();
         Assert.That(device.Started, Has.Count.EqualTo(1), "eight hit by one blast");
@@ -83,7 +83,7 @@ public sealed class AudioTests
     [TestCase(15, 0, 1, 1f, TestName = "The master ends at full")]
     [TestCase(15, -20, 1, .1f, TestName = "A group keeps its distance when the master is at its end")]
     [TestCase(-20, -20, .5f, .0025f, TestName = "Everything multiplies")]
-    public void LevelsMultiply(float master, float group, float volume, float gain)
+    public void Levels_multiply(float master, float group, float volume, float gain)
     {
         (AudioMixer.Master, var source) = (master, Source("Music/Battle", 0));
         AudioMixer.SetLevel(AudioGroup.Music, group);
@@ -93,7 +93,7 @@ public sealed class AudioTests
     }
 
     [Test]
-    public void FarSoundsAreQuieterAndLieToTheSide()
+    public void Far_sounds_are_quieter_and_lie_to_the_side()
     {
         var source = Source("World/Rain", 0, loop: true);
         (source.isPlaced, source.group, source.Object.position) = (true, AudioGroup.Environment, new(17, 0));
@@ -109,7 +109,7 @@ public sealed class AudioTests
     }
 
     [Test]
-    public void LayersOfASongComeInAfterTheirSecondsAndStay()
+    public void Layers_of_a_song_come_in_after_their_seconds_and_stay()
     {
         var song = SoundClip.Find("Music/Battle")!;
         Assert.That(new[] { 0, 11.9, 14, 100 }.Select(at => song.LayerStrength(1, at)), Is.EqualTo(new[] { 0, 0, .5f, 1 }));
@@ -118,7 +118,7 @@ public sealed class AudioTests
 
     [TestCase(true)]
     [TestCase(false)]
-    public void ASourceThatIsGoneIsSilentAndTakesEveryCall(bool isDestroyed)
+    public void A_source_that_is_gone_is_silent_and_takes_every_call(bool isDestroyed)
     {
         var source = Source("World/Rain", 0, loop: true);
         source.Play();

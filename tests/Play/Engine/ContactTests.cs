@@ -1,6 +1,4 @@
-using static Play.PhysicsWorld;
-
-namespace Play;
+using static PhysicsWorld;
 
 public class ContactTests
 {
@@ -8,7 +6,7 @@ public class ContactTests
     public void Begin() => World.Reset();
 
     [Test]
-    public void AreasNoticeWhatIsPutOnThemAndWhatLeaves()
+    public void Areas_notice_what_is_put_on_them_and_what_leaves()
     {
         var probe = Box("Trap", new(5, 0), isTrigger: true).Object.Add<ContactProbe>();
         var shot = Circle("Shot", new(0, 0), .1f, isTrigger: true).Object;
@@ -36,7 +34,7 @@ public class ContactTests
     }
 
     [TestCaseSource(nameof(Ends))]
-    public void AContactEndsWithOneExit(Action<Collider> end)
+    public void A_contact_ends_with_one_exit(Action<Collider> end)
     {
         var probe = Walker("Hero", new(0, 0)).Object.Add<ContactProbe>();
         var trap = Box("Trap", new(0, 0), isTrigger: true);
@@ -48,7 +46,7 @@ public class ContactTests
     }
 
     [TestCaseSource(nameof(Ends))]
-    public void InsideANoticeEverythingMayBeEnded(Action<Collider> end)
+    public void Inside_a_notice_everything_may_be_ended(Action<Collider> end)
     {
         var trap = Box("Trap", new(0, 0), isTrigger: true);
         var trapProbe = trap.Object.Add<ContactProbe>();
@@ -64,7 +62,7 @@ public class ContactTests
     }
 
     [Test]
-    public void SwitchedOffAndOnInOneFrameIsANewContact()
+    public void Switched_off_and_on_in_one_frame_is_a_new_contact()
     {
         var blade = Circle("Blade", new(0, 0), isTrigger: true);
         var probe = Walker("Foe", new(0, 0)).Object.Add<ContactProbe>();
@@ -77,7 +75,7 @@ public class ContactTests
     }
 
     [Test]
-    public void ASleepingAreaNoticesWhatIsPutOnIt()
+    public void A_sleeping_area_notices_what_is_put_on_it()
     {
         var trap = Box("Trap", new(0, 0), isTrigger: true);
         var probe = trap.Object.Add<ContactProbe>();
@@ -98,7 +96,7 @@ public class ContactTests
     }
 
     [Test]
-    public void WhatIsMadeInsideANoticeTouchesFromTheNextStepOn()
+    public void What_is_made_inside_a_notice_touches_from_the_next_step_on()
     {
         var probe = Walker("Hero", new(0, 0)).Object.Add<ContactProbe>();
         probe.On = (what, other) => { if (what == "enter" && other.Object.name == "Egg") Circle("Spawn", new(0, 0), isTrigger: true); };
@@ -110,7 +108,7 @@ public class ContactTests
     }
 
     [Test]
-    public void CollidersBelowABodyBelongToItAndMirrorWithIt()
+    public void Colliders_below_a_body_belong_to_it_and_mirror_with_it()
     {
         var hero = Walker("Hero", new(0, 0));
         var hand = hero.Object.Child("Hand").Add<CircleCollider>(c => (c.offset, c.radius, c.isTrigger) = (new(2, 0), .2f, true));
@@ -127,7 +125,7 @@ public class ContactTests
     }
 
     [Test]
-    public void LayersAndPairsThatIgnoreEachOtherPass()
+    public void Layers_and_pairs_that_ignore_each_other_pass()
     {
         Physics.SetTouching(Layers.Shot, LayerMask.Of(Layers.Enemy));
         var shot = Circle("Shot", new(0, 0), isTrigger: true);
@@ -148,7 +146,7 @@ public class ContactTests
     }
 
     [Test]
-    public void AFixedBodyGoesThroughWallsButItsAreasNotice()
+    public void A_fixed_body_goes_through_walls_but_its_areas_notice()
     {
         var turret = Walker("Turret", new(0, 0));
         (turret.isFixed, turret.velocity) = (true, new(6, 0));
@@ -161,7 +159,7 @@ public class ContactTests
     }
 
     [Test]
-    public void NoticesLeaveNoGarbage()
+    public void Notices_leave_no_garbage()
     {
         for (int i = 0; i < 20; i++)
         {

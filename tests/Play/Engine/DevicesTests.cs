@@ -7,7 +7,7 @@ public sealed class DevicesTests
     public void Begin() => World.Reset();
 
     [Test]
-    public void EdgesHoldForExactlyOneFrame()
+    public void Edges_hold_for_exactly_one_frame()
     {
         Hands.Hold(Key.E);
         Hands.Press(PointerButton.Left);
@@ -26,7 +26,7 @@ public sealed class DevicesTests
     }
 
     [Test]
-    public void WheelTextAndMovementLastOneFrame()
+    public void Wheel_text_and_movement_last_one_frame()
     {
         Hands.Wheel(1);
         Hands.Type("a\b");
@@ -38,7 +38,7 @@ public sealed class DevicesTests
     }
 
     [Test]
-    public void EitherSideOfAModifierCounts()
+    public void Either_side_of_a_modifier_counts()
     {
         Hands.Hold(Key.RightShift);
         World.Step(Frame);
@@ -46,7 +46,7 @@ public sealed class DevicesTests
     }
 
     [Test]
-    public void AControllerThatIsPulledOutLetsGoOfEverything()
+    public void A_controller_that_is_pulled_out_lets_go_of_everything()
     {
         var notices = new List<bool>();
         Devices.ControllerChanged += controller => notices.Add(controller.isConnected);
@@ -62,7 +62,7 @@ public sealed class DevicesTests
     }
 
     [Test]
-    public void LosingTheFocusReleasesEverythingUntilItIsBack()
+    public void Losing_the_focus_releases_everything_until_it_is_back()
     {
         Hands.Hold(Key.W);
         Hands.Hold(PadControl.Action1);
@@ -76,7 +76,7 @@ public sealed class DevicesTests
     }
 
     [Test]
-    public void TheDeviceUsedLastIsKnownAndRumbles()
+    public void The_device_used_last_is_known_and_rumbles()
     {
         var motors = new Motors();
         Devices.Rumble = motors;
@@ -98,7 +98,7 @@ public sealed class DevicesTests
     }
 
     [Test]
-    public void InTouchModeTheMouseIsOneFinger()
+    public void In_touch_mode_the_mouse_is_one_finger()
     {
         Devices.isTouch = true;
         Hands.MoveTo(new(50, 50));

@@ -1,6 +1,4 @@
-using static Play.PhysicsWorld;
-
-namespace Play;
+using static PhysicsWorld;
 
 public class NavigationTests
 {
@@ -26,7 +24,7 @@ public class NavigationTests
     private static Vector2 At(float x, float y) => new(100 + x, 50 + y);
 
     [Test]
-    public void ThePathIsThereOnTheNextLine()
+    public void The_path_is_there_on_the_next_line()
     {
         Prop(6, 3, 1, 6);                                           // from the lower wall up to 6, so the way leads over it
         var agent = Agent(Map(), 2, 1);
@@ -40,7 +38,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void AGoalOutsideIsTakenBackToTheFloor()
+    public void A_goal_outside_is_taken_back_to_the_floor()
     {
         var agent = Agent(Map(), 2, 4);
         Assert.That(agent.SetDestination(At(22, 4)), Is.True);
@@ -49,7 +47,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void AnotherIslandHasNoPath()
+    public void Another_island_has_no_path()
     {
         Prop(6, 4, 1, 8);
         var agent = Agent(Map(), 2, 4);
@@ -59,7 +57,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void AnotherMapLeadsStraightOverLowThings()
+    public void Another_map_leads_straight_over_low_things()
     {
         Prop(6, 3, 1, 6);
         var (ground, air) = (Map(), Map(isBlockedByProps: false));
@@ -70,7 +68,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void TheAgentWalksRoundThingsWithoutGettingStuck()
+    public void The_agent_walks_round_things_without_getting_stuck()
     {
         Prop(4, 2.5f, .9f, 5);
         Prop(8, 5.5f, .9f, 5);
@@ -88,7 +86,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void WhoIsBlockedIsSlow()
+    public void Who_is_blocked_is_slow()
     {
         var map = Map();
         var agent = Agent(map, 2, 4);
@@ -100,7 +98,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void AgentsDontWalkThroughEachOther()
+    public void Agents_dont_walk_through_each_other()
     {
         var map = Map();
         var agents = new[] { Agent(map, 2, 4), Agent(map, 10, 4), Agent(map, 6, 1) };
@@ -115,7 +113,7 @@ public class NavigationTests
     }
 
     [Test]
-    public void FindingAWayLeavesNoGarbage()
+    public void Finding_a_way_leaves_no_garbage()
     {
         Prop(6, 3, 1, 6);
         var agent = Agent(Map(), 2, 1);

@@ -1,5 +1,3 @@
-namespace Play;
-
 /// <summary>Writes down the contacts of its object, as "enter Wall".</summary>
 public sealed class ContactProbe : Component
 {

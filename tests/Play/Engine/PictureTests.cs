@@ -1,5 +1,3 @@
-namespace Play;
-
 /// <summary>What is decided about the picture without a window.</summary>
 public class PictureTests
 {
@@ -18,11 +16,11 @@ public class PictureTests
     [TestCase(2.5f, 2)]
     [TestCase(-1.5f, -2)]
     [TestCase(-2.6f, -3)]
-    public void PlacesSnapToPixelsAndHalvesToEvenOnes(float pixels, float snapped) =>
+    public void Places_snap_to_pixels_and_halves_to_even_ones(float pixels, float snapped) =>
         Assert.That(PixelGrid.Snap(pixels * Pixel), Is.EqualTo(snapped * Pixel));
 
     [Test]
-    public void ViewsAreSortedByLayerThenOrderThenFoot()
+    public void Views_are_sorted_by_layer_then_order_then_foot()
     {
         View Place(string name, string layer, int order, float y) =>
             SceneObject.Make(name, at: new(0, y)).Add<SpriteView>(v => (v.sortingLayer, v.order) = (layer, order));
@@ -51,7 +49,7 @@ public class PictureTests
     [TestCase(1920, 1080, 4, 480, 270)]
     [TestCase(1280, 960, 4, 320, 240)]
     [TestCase(300, 100, 1, 300, 100)]
-    public void TheCameraEnlargesByWholeNumbers(int width, int height, float scale, int across, int down)
+    public void The_camera_enlarges_by_whole_numbers(int width, int height, float scale, int across, int down)
     {
         var frame = CameraFrame.Of(new(width, height), Vector2.Zero, 0);
         Assert.That((frame.Scale, frame.Size), Is.EqualTo((scale, new Point(across, down))));
@@ -60,7 +58,7 @@ public class PictureTests
 
     [TestCase(0)]
     [TestCase(3.3f)]
-    public void ScreenAndWorldMatch(float size)
+    public void Screen_and_world_match(float size)
     {
         Display.Current.SetSize(1280, 720, false);
         var camera = SceneObject.Make("Camera", at: new(7.3f, -2.1f)).Add<CameraView>(c => c.size = size);
@@ -70,7 +68,7 @@ public class PictureTests
     }
 
     [Test]
-    public void SizesOfPicturesAreKnownWithoutTextures()
+    public void Sizes_of_pictures_are_known_without_textures()
     {
         var view = SceneObject.Make("Pillar", at: new(3, 4)).Add(new SpriteView("Props/Pillar", "Player"));
         Assert.That(view.bounds.Contains(new(3, 4.5f)));
@@ -80,7 +78,7 @@ public class PictureTests
     }
 
     [Test]
-    public void PatternsOfARoomFollowTheWorldAndPicturesTheirPivot()
+    public void Patterns_of_a_room_follow_the_world_and_pictures_their_pivot()
     {
         var room = new RoomPicture();
         room.Fill("Rooms/Crypt/Floor1", new(2, 3, 4, 2));
@@ -95,7 +93,7 @@ public class PictureTests
     }
 
     [Test]
-    public void ParticlesStopAndAreGone()
+    public void Particles_stop_and_are_gone()
     {
         var sparks = SceneObject.Make("Sparks").Add<Particles>(p => (p.sortingLayer, p.burst, p.rate, p.duration, p.life) = ("Effects", 5, 60, .5f, .2f));
         Assert.That(sparks.Motes, Has.Count.EqualTo(5), "the burst comes at once");
@@ -106,7 +104,7 @@ public class PictureTests
     }
 
     [Test]
-    public void ATrailForgetsItsWayWhenSwitchedOnAgain()
+    public void A_trail_forgets_its_way_when_switched_on_again()
     {
         var shot = SceneObject.Make("Shot");
         var trail = shot.Add<TrailView>(t => t.seconds = .1f);

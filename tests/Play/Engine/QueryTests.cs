@@ -1,6 +1,4 @@
-using static Play.PhysicsWorld;
-
-namespace Play;
+using static PhysicsWorld;
 
 public class QueryTests
 {
@@ -11,7 +9,7 @@ public class QueryTests
     public void Begin() => World.Reset();
 
     [Test]
-    public void ARayTellsAllHitsFromNearToFar()
+    public void A_ray_tells_all_hits_from_near_to_far()
     {
         Box("Far", new(6, 0));
         Circle("Near", new(3, 0));
@@ -26,7 +24,7 @@ public class QueryTests
     }
 
     [Test]
-    public void QueriesSeeMovesSwitchesAndNewObjectsWithoutAStep()
+    public void Queries_see_moves_switches_and_new_objects_without_a_step()
     {
         var box = Box("Box", new(0, 0));
         int At(float x) => Physics.OverlapPoint(new(x, 0), found, LayerMask.Everything);
@@ -46,7 +44,7 @@ public class QueryTests
 
     [TestCase(0, 2.5f)]
     [TestCase(.5f, 2)]
-    public void ACircleStopsAtAPost(float radius, float distance)
+    public void A_circle_stops_at_a_post(float radius, float distance)
     {
         Circle("Post", new(3, 0));
         Assert.That(Physics.CircleCast(default, radius, new(1, 0), 9, hits, LayerMask.Everything), Is.EqualTo(1));
@@ -55,7 +53,7 @@ public class QueryTests
     }
 
     [Test]
-    public void TurnedShapesMeetExactly()
+    public void Turned_shapes_meet_exactly()
     {
         Box("Wall", new(3, 0), 1, 4);
         float Way(int count) => count == 1 ? hits[0].distance : -1;
@@ -68,7 +66,7 @@ public class QueryTests
     }
 
     [Test]
-    public void WhatRestsAtAWallMayMoveAlongItAndAway()
+    public void What_rests_at_a_wall_may_move_along_it_and_away()
     {
         var hero = Walker("Hero", new(0, 0));
         hero.Object.layer = Layers.Player;
@@ -85,7 +83,7 @@ public class QueryTests
     }
 
     [Test]
-    public void MasksAndAreasAreLeftOutWhenAsked()
+    public void Masks_and_areas_are_left_out_when_asked()
     {
         Box("Area", new(0, 0), isTrigger: true);
         Box("Prop", new(0, 0)).Object.layer = Layers.Item;
@@ -96,7 +94,7 @@ public class QueryTests
     }
 
     [Test]
-    public void CastsAgreeWithOverlapsAlongTheWay()
+    public void Casts_agree_with_overlaps_along_the_way()
     {
         const float Reach = 6, Near = .002f;
         var random = new RandomStream(7);
@@ -126,7 +124,7 @@ public class QueryTests
     }
 
     [Test]
-    public void QueriesLeaveNoGarbage()
+    public void Queries_leave_no_garbage()
     {
         for (int i = 0; i < 20; i++) Box("Box", new(i, i % 3));
         Outline(new(-1, -1), new(30, -1), new(30, 5), new(-1, 5));

@@ -16,7 +16,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void TheOldOneIsDeselectedFirstAndAtOnce()
+    public void The_old_one_is_deselected_first_and_at_once()
     {
         var (one, two) = (Listener("one"), Listener("two"));
         World.Step(Frame);
@@ -28,7 +28,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void AClickReachesTheTopmostOnly()
+    public void A_click_reaches_the_topmost_only()
     {
         Button("below", 0);
         var top = Button("top", 0);
@@ -45,7 +45,7 @@ public sealed class UiEventTests
     [TestCase("group")]
     [TestCase("clipped")]
     [TestCase("hidden")]
-    public void WhatIsNotSeenTakesNoClicks(string how)
+    public void What_is_not_seen_takes_no_clicks(string how)
     {
         Button("below", 0);
         var cover = screen.Element("Cover", rect => rect.Span());
@@ -67,7 +67,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void HigherCanvasesLieAboveThoseTheyHangIn()
+    public void Higher_canvases_lie_above_those_they_hang_in()
     {
         var layer = screen.Element<Canvas>("Layer", canvas =>
         {
@@ -83,7 +83,7 @@ public sealed class UiEventTests
     /// <summary>The key is handled early in the frame, as the game's input is, before the interface looks at it.</summary>
     [TestCase(true)]
     [TestCase(false)]
-    public void TheKeyThatOpensAWindowPressesNothingInIt(bool byCanvas)
+    public void The_key_that_opens_a_window_presses_nothing_in_it(bool byCanvas)
     {
         var window = screen.Element<Canvas>("Window", canvas => canvas.rect.Span());
         var button = Button("pressed", 0, window.Object);
@@ -105,7 +105,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void APressThatLeavesIsNoClickAndADragIsNone()
+    public void A_press_that_leaves_is_no_click_and_a_drag_is_none()
     {
         Button("one", 0);
         Button("two", 40);
@@ -121,7 +121,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void AFailingListenerStopsNobodyElse()
+    public void A_failing_listener_stops_nobody_else()
     {
         Button("one", 0).Clicked += () => throw new InvalidOperationException("on purpose");
         Click();
@@ -130,7 +130,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void AFieldTakesWhatIsTypedUntilReturn()
+    public void A_field_takes_what_is_typed_until_return()
     {
         var field = screen.Element<InputField>("Field", made => made.view = made.Object.Element<TextView>("Text", _ => { }));
         string? ended = null;
@@ -147,7 +147,7 @@ public sealed class UiEventTests
     }
 
     [Test]
-    public void AnOpenListChoosesAndGivesTheSelectionBack()
+    public void An_open_list_chooses_and_gives_the_selection_back()
     {
         var dropdown = screen.Element<Dropdown>("Sizes", made =>
         {

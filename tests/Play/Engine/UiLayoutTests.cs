@@ -25,7 +25,7 @@ public sealed class UiLayoutTests
     }
 
     [Test]
-    public void AnchorsHoldAndStretch()
+    public void Anchors_hold_and_stretch()
     {
         var canvas = Screen();
         canvas.enabled = false;
@@ -43,7 +43,7 @@ public sealed class UiLayoutTests
     }
 
     [Test]
-    public void PlacesAreThereForObjectsToo()
+    public void Places_are_there_for_objects_too()
     {
         var element = Screen().Object.Element("Element", rect => rect.Put(10, 10, 20, 20));
         World.Step(Frame);
@@ -54,7 +54,7 @@ public sealed class UiLayoutTests
     }
 
     [Test]
-    public void GroupsFollowTheirChildren()
+    public void Groups_follow_their_children()
     {
         var column = Column(gap: 2);
         var boxes = Enumerable.Range(0, 3).Select(i => Box(column, 10 + i, 10)).ToList();
@@ -72,7 +72,7 @@ public sealed class UiLayoutTests
     }
 
     [Test]
-    public void ARowSharesWhatIsLeft()
+    public void A_row_shares_what_is_left()
     {
         var row = Screen().Object.Element<HorizontalGroup>("Row", group =>
         {
@@ -86,7 +86,7 @@ public sealed class UiLayoutTests
     }
 
     [Test]
-    public void AGridFillsItsWidth()
+    public void A_grid_fills_its_width()
     {
         var grid = Screen().Object.Element<GridGroup>("Grid", group =>
         {
@@ -101,7 +101,7 @@ public sealed class UiLayoutTests
     }
 
     [Test]
-    public void AListScrollsWithinItsBoundsAndToWhatIsSelected()
+    public void A_list_scrolls_within_its_bounds_and_to_what_is_selected()
     {
         var list = Screen().Object.Element<ScrollView>("List", view =>
         {
@@ -124,7 +124,7 @@ public sealed class UiLayoutTests
 
     [TestCase(90, 0)]
     [TestCase(60, .5f)]
-    public void AFoldedElementGetsNarrow(float degrees, float share)
+    public void A_folded_element_gets_narrow(float degrees, float share)
     {
         var element = Screen().Object.Element("Element", rect => rect.Put(0, 0, 20, 20)).Get<UiRect>()!;
         element.fold = new(0, degrees);

@@ -5,7 +5,7 @@ public sealed class UiTextTests
     public void Begin() => World.Reset();
 
     [Test]
-    public void TheHeightIsKnownAtOnce()
+    public void The_height_is_known_at_once()
     {
         var view = Text(100, "One line");
         view.Object.Add<SizeFitter>();
@@ -25,7 +25,7 @@ public sealed class UiTextTests
     [TestCase("返回 Arkham 车站", 62, "返回 Arkham|车站")]
     [TestCase("a <color=red>long</color> way", 30, "a long|way")]
     [TestCase("10\u00A0000 years", 34, "10000|years")]
-    public void LinesBreakWhereTheLanguageAllows(string text, int width, string expected)
+    public void Lines_break_where_the_language_allows(string text, int width, string expected)
     {
         var layout = new TextLayout();
         layout.Build(text, 1, TextStyle.Plain, width, width, 0);
@@ -46,7 +46,7 @@ public sealed class UiTextTests
     }
 
     [Test]
-    public void ForeignTextShowsAsItIs()
+    public void Foreign_text_shows_as_it_is()
     {
         const string typed = "<color=red>x</color>";
         var layout = new TextLayout();
@@ -58,7 +58,7 @@ public sealed class UiTextTests
     }
 
     [Test]
-    public void TypingMovesNothing()
+    public void Typing_moves_nothing()
     {
         var view = Text(80, "The tide takes you, and nobody asks");
         var brush = new Listed();
@@ -72,7 +72,7 @@ public sealed class UiTextTests
     }
 
     [Test]
-    public void EveryLetterOfOurLanguagesIsInTheFont()
+    public void Every_letter_of_our_languages_is_in_the_font()
     {
         const string letters = "AZaz09.,!?äöüÄÖÜßñÑáéíóú¿¡«»—…АЯаяЁёЙй";
         Assert.That(letters.Where(l => Sprites.Find($"Font/{(int)l:X4}") == null), Is.Empty);

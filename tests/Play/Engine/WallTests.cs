@@ -1,6 +1,4 @@
-using static Play.PhysicsWorld;
-
-namespace Play;
+using static PhysicsWorld;
 
 public class WallTests
 {
@@ -16,7 +14,7 @@ public class WallTests
     [TestCase(0, false)]
     [TestCase(300, false)]
     [TestCase(0, true)]
-    public void WalkingAlongAWallNeverCatches(float far, bool isCapsule)
+    public void Walking_along_a_wall_never_catches(float far, bool isCapsule)
     {
         Room().Object.position = new(far, -far);
         var hero = Walker("Hero", new(far + 1, -far + .31f), isCapsule ? .1f : .3f);
@@ -32,7 +30,7 @@ public class WallTests
     }
 
     [Test]
-    public void WalkingRoundACornerNeverCatches()
+    public void Walking_round_a_corner_never_catches()
     {
         Room();
         var hero = Walker("Hero", new(9, 3));
@@ -45,7 +43,7 @@ public class WallTests
     }
 
     [Test]
-    public void TheOutlineKeepsInAndLetsBackIn()
+    public void The_outline_keeps_in_and_lets_back_in()
     {
         Room();
         var fast = Walker("Fast", new(5, 2));
@@ -61,7 +59,7 @@ public class WallTests
     }
 
     [Test]
-    public void AForceLastsOneStepAndDragEndsIt()
+    public void A_force_lasts_one_step_and_drag_ends_it()
     {
         var crate = Walker("Crate", default);
         (crate.mass, crate.drag) = (2, 5);

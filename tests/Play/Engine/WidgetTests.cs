@@ -11,7 +11,7 @@ public sealed class WidgetTests
         Marked.Include(typeof(Widgets).Assembly);
         faults.Clear();
         Log.Written += Listen;
-        Scenes.Load("WidgetTest");
+        WidgetScene.Build();
         World.Step(Frame);
     }
 
@@ -19,7 +19,7 @@ public sealed class WidgetTests
     public void End() => Log.Written -= Listen;
 
     [Test]
-    public void AllPicturesAreThereAndNoTextLeavesItsBox()
+    public void All_pictures_are_there_and_no_text_leaves_its_box()
     {
         for (int i = 0; i < 150; i++) World.Step(Frame);
         Assert.That(World.FindObject("Question"), Is.Not.Null);
@@ -30,7 +30,7 @@ public sealed class WidgetTests
 
     [TestCase(0)]
     [TestCase(590)]
-    public void AThingTellsAboutItselfBesideItsSlot(int x)
+    public void A_thing_tells_about_itself_beside_its_slot(int x)
     {
         var slot = World.Find<TooltipSource>()!.Get<Slot>()!;
         slot.rect.Put(x, 340, Theme.SlotSize, Theme.SlotSize);
@@ -48,7 +48,7 @@ public sealed class WidgetTests
     }
 
     [Test]
-    public void AQuietFrameMakesNoGarbage()
+    public void A_quiet_frame_makes_no_garbage()
     {
         var drawing = new UiDrawing();
         var brush = new Nothing();

@@ -54,7 +54,7 @@ public sealed class AimTests : HeroTest
     }
 
     [Test]
-    public void AShotLeavesTheMuzzleAndGoesThroughTheMarkWhereverHeHasWalked([Values(Key.None, Key.W, Key.D)] Key walk, [Values(0, 40, 160, 280)] int degrees)
+    public void A_shot_leaves_the_muzzle_and_goes_through_the_mark_wherever_he_has_walked([Values(Key.None, Key.W, Key.D)] Key walk, [Values(0, 40, 160, 280)] int degrees)
     {
         var gun = Hero.rangedWeapon!;
         gun.parameters.dispersionAngle = 0;

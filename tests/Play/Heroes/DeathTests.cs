@@ -9,7 +9,7 @@ public sealed class DeathTests : HeroTest
     [TestCase(DeathReasons.Electrical, "DieElectrical", 0)]
     [TestCase(DeathReasons.Ice, "DieIce", 0)]
     [TestCase(DeathReasons.Parasite, "Die", 3.5f)]
-    public void EachReasonHasItsDeathAndOnlyParasitesAreSeenFirst(DeathReasons reason, string clip, float screenAfter)
+    public void Each_reason_has_its_death_and_only_parasites_are_seen_first(DeathReasons reason, string clip, float screenAfter)
     {
         int screens = 0;
         Hero.OnDie += () => screens++;
@@ -28,7 +28,7 @@ public sealed class DeathTests : HeroTest
     // The hit, and what is left of health and mind when he stands again.
     [TestCase(DamageType.Physical, 10, 60)]
     [TestCase(DamageType.Mental, 10, 90)]
-    public void AThingGivesHisLifeBack(DamageType type, float health, float mind)
+    public void A_thing_gives_his_life_back(DamageType type, float health, float mind)
     {
         Wear("Ankh");
         Hero.playerStatsManager!.AddStatValue(UnitStat.Mind, -40);
@@ -46,7 +46,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [TestCase(false), TestCase(true)]
-    public void WhoRisesInPlaceGetsTheInputBackUnlessASceneHasStoppedTheCamera(bool isStopped)
+    public void Who_rises_in_place_gets_the_input_back_unless_a_scene_has_stopped_the_camera(bool isStopped)
     {
         Wear("Ankh");
         Hero.DebugDie(DamageType.Physical);
@@ -63,7 +63,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void WhoRisesAmongHisEnemiesIsFoughtAgain()
+    public void Who_rises_among_his_enemies_is_fought_again()
     {
         var rifleman = game.Spawn("NewCultistRifle", Hero.Center + new Vector2(4, 0));
         rifleman.alwaysSeePlayer = true;
@@ -75,7 +75,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void HeComesBackInAQuietRoomWithHisCursesAndWithoutHisWounds()
+    public void He_comes_back_in_a_quiet_room_with_his_curses_and_without_his_wounds()
     {
         game.Dispose();
         game = TestGame.InZone("Mansion_Detective_prolog", seed: 1);
@@ -92,7 +92,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void MadnessIsSeenUntilTheMindIsBack()
+    public void Madness_is_seen_until_the_mind_is_back()
     {
         var lens = CameraView.Main!.lens;
         float atRest = lens.colourShift;
@@ -107,7 +107,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void WhereBossesHaveScenesNothingHarmsAHeroWhoCantAct()
+    public void Where_bosses_have_scenes_nothing_harms_a_hero_who_cant_act()
     {
         SceneObject.Make("Guard").Add<BossCatSceneHelper>();
         foreach (var (change, health) in new (Action, float)[] { (game.State.DisableInput, 10), (game.State.EnableInput, 9) })
@@ -121,7 +121,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void MindIsLostToHorrorsAloneAndGodsAreHitByNothingElse()
+    public void Mind_is_lost_to_horrors_alone_and_gods_are_hit_by_nothing_else()
     {
         UnitPlayer.debugInvulnerability = true;
         foreach (var type in new[] { DamageType.Fire, DamageType.Mental }) Hero.SetDamage(new() { type = type, value = 4 }, default);
@@ -130,7 +130,7 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void AHeavyHitMayBreakSomething()
+    public void A_heavy_hit_may_break_something()
     {
         var traumas = new HashSet<GlobalEffectName>();
         for (int i = 0; i < 60; i++)

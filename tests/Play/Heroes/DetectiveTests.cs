@@ -2,7 +2,7 @@
 public sealed class DetectiveTests : HeroTest
 {
     [Test]
-    public void KeysLeadFromStateToState()
+    public void Keys_lead_from_state_to_state()
     {
         Assert.That((State, Hero.faceDirection), Is.EqualTo(("IdlePlayer", Direction4.Right)));
         Hands.Hold(Key.A);
@@ -27,7 +27,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void AShieldIsSwitchedOnceForEachOfItsClipsAndNeedsNoEnergy()
+    public void A_shield_is_switched_once_for_each_of_its_clips_and_needs_no_energy()
     {
         var around = Hero.Object.Child("Shield", made => made.Add<Animator>());
         var shield = around.Add<Shield>();
@@ -48,7 +48,7 @@ public sealed class DetectiveTests : HeroTest
 
     // What he has of health and energy, and what a hit of 2 takes.
     [TestCase(GameDifficultyType.Easy, 13, 16, 1.6f), TestCase(GameDifficultyType.Hard, 8, 14, 2)]
-    public void TheDifficultyChangesWhatHeBeginsWith(GameDifficultyType difficulty, float health, float energy, float loss)
+    public void The_difficulty_changes_what_he_begins_with(GameDifficultyType difficulty, float health, float energy, float loss)
     {
         StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, difficulty);
         var before = Hero;
@@ -60,7 +60,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void HeStandsWhenHePushesAWall()
+    public void He_stands_when_he_pushes_a_wall()
     {
         game.Block(Layers.Wall, 11, 6, height: 3);
         Hands.Hold(Key.D);
@@ -69,7 +69,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void SixShotsThenAReloadWhichATurnOfWeaponsBreaksOff()
+    public void Six_shots_then_a_reload_which_a_turn_of_weapons_breaks_off()
     {
         var gun = Hero.rangedWeapon!;
         int shots = 0;
@@ -85,7 +85,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void AReloadThatEndsInTheFrameOfABlowDoesNotFreezeHim()
+    public void A_reload_that_ends_in_the_frame_of_a_blow_does_not_freeze_him()
     {
         var gun = Hero.rangedWeapon!;
         gun.parameters.currentAmmoCount = 0;
@@ -98,7 +98,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void NoShotLeavesTheRoomThroughTheWallHeLeansOn([Values(Key.W, Key.A, Key.S, Key.D)] Key walk, [Values] bool isFast)
+    public void No_shot_leaves_the_room_through_the_wall_he_leans_on([Values(Key.W, Key.A, Key.S, Key.D)] Key walk, [Values] bool isFast)
     {
         game.Dispose();
         game = TestGame.InRoom();
@@ -115,7 +115,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void AlongTheUpperWallHeHitsAndIsHit([Values(10, 30)] float speed)
+    public void Along_the_upper_wall_he_hits_and_is_hit([Values(10, 30)] float speed)
     {
         game.Dispose();
         game = TestGame.InRoom();
@@ -130,7 +130,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void WhoSetsOffWithTheGunUpKeepsLookingWhereHeShoots([Values] bool rolls)
+    public void Who_sets_off_with_the_gun_up_keeps_looking_where_he_shoots([Values] bool rolls)
     {
         game.Press(Key.RightArrow);
         Hands.Hold(Key.A);
@@ -140,7 +140,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void AClickWhileTheGunIsUpIsNotLost()
+    public void A_click_while_the_gun_is_up_is_not_lost()
     {
         PointAt(Hero.Center + Vector2.UnitX * 3);
         Hands.Hold(PointerButton.Left);
@@ -154,7 +154,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [TestCase(Key.Space, false), TestCase(Key.F, true)]
-    public void HeReloadsWhileHeStrikesButNotWhileHeRolls(Key doing, bool isReloading)
+    public void He_reloads_while_he_strikes_but_not_while_he_rolls(Key doing, bool isReloading)
     {
         Hero.rangedWeapon!.parameters.currentAmmoCount = 3;
         game.Press(doing);
@@ -163,7 +163,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void WhatHeCantDoIsSaidOnceAndCostsNothing()
+    public void What_he_cant_do_is_said_once_and_costs_nothing()
     {
         var messages = new List<string>();
         GameUIMessages.OnDisplayText += (text, _) => messages.Add(text);
@@ -184,7 +184,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     [Test]
-    public void EnergyIsSpentAtExactlyItsPriceThoughTheButtonLooksSpent()
+    public void Energy_is_spent_at_exactly_its_price_though_the_button_looks_spent()
     {
         Hero.playerStatsManager!.AddStatValue(UnitStat.Energy, -7);
         Assert.That(Hero.spell2!.isAvailable, Is.False);

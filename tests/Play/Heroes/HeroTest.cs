@@ -1,7 +1,6 @@
 /// <summary>Each test begins with the Detective alone in the middle of a bare floor.</summary>
-public abstract class HeroTest
+public abstract class HeroTest : GameTest
 {
-    private protected TestGame game = null!;
     private protected UnitPlayer Hero => game.Hero;
     private protected string State => Hero.currentState!.GetType().Name;
     private protected float Energy => Hero.playerStatsManager!.energy.Value;
@@ -9,11 +8,7 @@ public abstract class HeroTest
     private protected static PlayerActionKey Keys => GlobalInputManager.getPlayerActionKey!;
     private protected static InterfaceActionsKeys Menu => GlobalInputManager.getInterfaceActions!;
 
-    [SetUp]
-    public void Begin() => game = BareFloor.Begin(hero: new(10, 6));
-
-    [TearDown]
-    public void End() => game.Dispose();
+    private protected override TestGame StartGame() => BareFloor.Begin(hero: new(10, 6));
 
     /// <summary>Plays a frame and returns what the hero was told in it.</summary>
     private protected UnitStateInput Step()

@@ -9,7 +9,7 @@ public sealed class InteractionTests : HeroTest
     [TestCase("bone .5", "bone")]
     [TestCase("spent .1, potion .5", "potion")]
     [TestCase("chest 2", "")]
-    public void OneKeyUsesOneThing(string things, string used)
+    public void One_key_uses_one_thing(string things, string used)
     {
         var log = new List<string>();
         foreach (var thing in things.Split(", "))

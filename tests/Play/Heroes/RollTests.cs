@@ -5,7 +5,7 @@ public sealed class RollTests : HeroTest
     private readonly Collider[] found = new Collider[1];
 
     [Test]
-    public void EndsOnTheFloorAndTouchesNothingThatStopsHim([Range(1, 6)] int seed)
+    public void Ends_on_the_floor_and_touches_nothing_that_stops_him([Range(1, 6)] int seed)
     {
         var random = new RandomStream(seed);
         Vector2[] outline = [new(0, 0), new(14, 0), new(14, 5), new(20, 5), new(20, 12), new(6, 12), new(6, 8), new(0, 8)];
@@ -33,7 +33,7 @@ public sealed class RollTests : HeroTest
     [TestCase(true, TeleportMode.Flip, 13.25f)]
     [TestCase(false, TeleportMode.Flip, 10.5f)]
     [TestCase(false, TeleportMode.Teleport, 13.25f)]
-    public void CrossesWhatItMay(bool isLower, TeleportMode mode, float end)
+    public void Crosses_what_it_may(bool isLower, TeleportMode mode, float end)
     {
         game.Block(isLower ? Layers.LowObject : Layers.Item, 11.5f, 6);
         var point = new TeleportCalculator(game.Room, new(10.25f, 6), new(1, 0), 3, .25f, solid, mode).CalculateFinishPoint(out _);
@@ -41,7 +41,7 @@ public sealed class RollTests : HeroTest
     }
 
     [Test]
-    public void IsSafeUntilHeRisesAndTakesNobodysProtection()
+    public void Is_safe_until_he_rises_and_takes_nobodys_protection()
     {
         var start = Hero.Center;
         Hands.Hold(Key.W);
@@ -63,7 +63,7 @@ public sealed class RollTests : HeroTest
     }
 
     [TestCase(10f, TestName = "He is seen above a table that he rolls over"), TestCase(10.5f, TestName = "He is seen above the seam of two tables")]
-    public void OverTables(float x)
+    public void Over_tables(float x)
     {
         SpriteView[] tables = [Table(10), Table(11)];
         game.HeroAt(x, 6);
@@ -77,7 +77,7 @@ public sealed class RollTests : HeroTest
     }
 
     [Test]
-    public void AMadeUpEndGivesEverythingBack()
+    public void A_made_up_end_gives_everything_back()
     {
         Hands.Press(Key.Space);
         game.Run(.1f);

@@ -2,7 +2,7 @@
 public sealed class BindingTests : HeroTest
 {
     [Test]
-    public void SavedKeysComeBackTheSame()
+    public void Saved_keys_come_back_the_same()
     {
         Keys.Rebind(Keys.reload, Key.E);
         Keys.Rebind(Keys.map, Key.LeftShift);
@@ -17,7 +17,7 @@ public sealed class BindingTests : HeroTest
     }
 
     [Test]
-    public void ABrokenTextGivesTheUsualKeysOrAtLeastSomeKeys()
+    public void A_broken_text_gives_the_usual_keys_or_at_least_some_keys()
     {
         var usual = BindingText.Write(Keys.Actions);
         var whole = Convert.FromBase64String(usual);
@@ -41,7 +41,7 @@ public sealed class BindingTests : HeroTest
     [TestCase("not Base64!", "")]
     [TestCase("QklORAMAAAAAAA==", "Unknown data format version: 3")]
     [TestCase("WFhYWAIAAAAAAA==", "Unknown data format.")]
-    public void AFaultIsLoggedWithItsReason(string text, string reason)
+    public void A_fault_is_logged_with_its_reason(string text, string reason)
     {
         Keys.Load(text);
         Assert.That(game.Faults.Single(), Does.StartWith("Provided state could not be loaded:\n" + reason));
@@ -49,7 +49,7 @@ public sealed class BindingTests : HeroTest
     }
 
     [Test]
-    public void ANewKeyIsTakenFromOthersButFromNoFixedAction()
+    public void A_new_key_is_taken_from_others_but_from_no_fixed_action()
     {
         var bound = new List<InputAction>();
         GlobalInputManager.OnRebindingSuccessful += bound.Add;
@@ -76,7 +76,7 @@ public sealed class BindingTests : HeroTest
     }
 
     [Test]
-    public void ListeningPassesOverTheMouseAndEndsWithEscapeOrAController()
+    public void Listening_passes_over_the_mouse_and_ends_with_escape_or_a_controller()
     {
         int refused = 0;
         GlobalInputManager.OnFailRebinding += () => refused++;

@@ -6,7 +6,7 @@ public sealed class HeroInputTests : HeroTest
     [TestCase(.5f, .5f, 1, 1, Direction4.Up)]
     [TestCase(-.5f, -.5f, -1, -1, Direction4.Down)]
     [TestCase(-.5f, 0, -1, 0, Direction4.Left)]
-    public void SticksMoveInEightWays(float x, float y, int wayX, int wayY, Direction4 move)
+    public void Sticks_move_in_eight_ways(float x, float y, int wayX, int wayY, Direction4 move)
     {
         Hands.LeftStick(x, y);
         var input = Step();
@@ -14,7 +14,7 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
-    public void TheMouseBeatsTheArrowsAndAimsOnlyWithTheKeyboard()
+    public void The_mouse_beats_the_arrows_and_aims_only_with_the_keyboard()
     {
         var middle = CameraView.Main!.ToScreen(Hero.Object.position);
         Hands.MoveTo(middle + new Vector2(-80, -10));
@@ -41,7 +41,7 @@ public sealed class HeroInputTests : HeroTest
     [TestCase(HeroType.Detective, PadControl.RightTrigger, 1, 1, -1)]
     [TestCase(HeroType.Witch, PadControl.RightTrigger, -1, -1, 1)]
     [TestCase(HeroType.Thief, PadControl.LeftBumper, 2, 2, -1)]
-    public void SpellsFireWhenTheirDeviceSaysSo(HeroType hero, object control, int pressed, int held, int released)
+    public void Spells_fire_when_their_device_says_so(HeroType hero, object control, int pressed, int held, int released)
     {
         Hero.heroType = hero;
         if (control is Key key) Hands.Hold(key);
@@ -53,7 +53,7 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
-    public void ASpellIsAimedWithTheStickAndNothingIsShotMeanwhile()
+    public void A_spell_is_aimed_with_the_stick_and_nothing_is_shot_meanwhile()
     {
         Hands.Hold(PadControl.LeftTrigger);
         game.Step();
@@ -67,7 +67,7 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
-    public void OneTurnOfTheWheelSwapsOnce()
+    public void One_turn_of_the_wheel_swaps_once()
     {
         Hands.Wheel(1);
         bool first = Step().isSwapWeapon;
@@ -76,7 +76,7 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
-    public void TheHeroStandsStillWhileInputIsOffOrTheConsoleIsOpen()
+    public void The_hero_stands_still_while_input_is_off_or_the_console_is_open()
     {
         int escapes = 0, menu = 0, records = 0;
         GamePlayInputHandler.Inst!.OnEscape += () => escapes++;
@@ -96,7 +96,7 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
-    public void HelpOnAControllerNeedsBothBumpersAndKeepsTheMapAway()
+    public void Help_on_a_controller_needs_both_bumpers_and_keeps_the_map_away()
     {
         var calls = "";
         GamePlayInputHandler.Inst!.OnHelp += () => calls += "help ";

@@ -2,7 +2,7 @@
 public sealed class InputHubTests : HeroTest
 {
     [Test]
-    public void ThePointerFollowsTheDeviceAndTheModeAskedFor()
+    public void The_pointer_follows_the_device_and_the_mode_asked_for()
     {
         var kinds = new List<InputDeviceType>();
         GlobalInputManager.OnChangeInputDevice += kinds.Add;
@@ -21,7 +21,7 @@ public sealed class InputHubTests : HeroTest
     }
 
     [Test]
-    public void TheStrongestWishStillAliveShakesTheController()
+    public void The_strongest_wish_still_alive_shakes_the_controller()
     {
         Hands.Press(PadControl.Action4);
         game.Step();
@@ -45,7 +45,7 @@ public sealed class InputHubTests : HeroTest
     [TestCase(-2, .4f, TestName = "A wound is felt by its size")]
     [TestCase(-8, 1, TestName = "A heavy blow is felt at full strength")]
     [TestCase(5, 0, TestName = "Healing is not felt")]
-    public void TheHerosLossesAreFelt(float change, float strength)
+    public void The_heros_losses_are_felt(float change, float strength)
     {
         Hero.playerStatsManager!.AddStatValue(UnitStat.HealthLimit, 10);
         Hands.Press(PadControl.Action4);
@@ -56,7 +56,7 @@ public sealed class InputHubTests : HeroTest
     }
 
     [Test]
-    public void MenusHearEachPressOnce()
+    public void Menus_hear_each_press_once()
     {
         var calls = "";
         Menu.OnMove += way => calls += way + " ";

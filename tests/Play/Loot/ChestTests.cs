@@ -2,7 +2,7 @@ using GamePlayEvents;
 using ZoneGeneration;
 
 /// <summary>Chests and furniture: what the zone puts into them, and how it comes out.</summary>
-public sealed class ChestTests : InArena
+public sealed class ChestTests : LootTest
 {
     private static ZoneConfig Marsh => Resources.Load<ZoneConfig>(ZoneConfig.PathOf("Marsh_Detective_2"))!;
 

@@ -2,7 +2,7 @@ using GamePlayEvents;
 using Localization;
 
 /// <summary>How things fall, lie and are taken.</summary>
-public sealed class DropTests : InArena
+public sealed class DropTests : LootTest
 {
     private List<SceneObject> Coins(int count, Vector2 at) => [.. Enumerable.Range(0, count).Select(_ => ChestItemUtility.MakeMoney(1, game.Room.pickableItemsContainer, at))];
 

@@ -1,5 +1,5 @@
 /// <summary>What is thrown: where it comes to lie, and when it bursts.</summary>
-public sealed class GrenadeTests : InArena
+public sealed class GrenadeTests : LootTest
 {
     private const float Top = 12;                                   // of the arena's floor
 

@@ -1,5 +1,5 @@
 /// <summary>What the hero's things do.</summary>
-public sealed class ItemEffectTests : InArena
+public sealed class ItemEffectTests : LootTest
 {
     private readonly List<string> said = [];
 

@@ -1,7 +1,7 @@
 using GamePlayEvents;
 
 /// <summary>Whatever can be found is good for something.</summary>
-public sealed class LootListTests : InArena
+public sealed class LootListTests : LootTest
 {
     /// <summary>Nothing in play reads these: there are neither shops nor traps.</summary>
     private static readonly PassiveEffectType[] unread = [PassiveEffectType.ShopDiscount, PassiveEffectType.TrapsImmune];

@@ -1,5 +1,5 @@
 /// <summary>Crates and barrels: what breaks them, and what follows.</summary>
-public sealed class PropTests : InArena
+public sealed class PropTests : LootTest
 {
     private static Damage Hit(float value, DamageType type = DamageType.Physical, DamageMethod method = DamageMethod.Ranged) => new() { value = value, type = type, method = method };
 

@@ -7,7 +7,7 @@ public sealed class CameraTests : StageTests
 
     [TestCase(1080, 0, 4.21875f), TestCase(1080, 1, 3.375f), TestCase(1080, -3, 16.875f), TestCase(1080, -4, 16.875f), TestCase(1080, 20, 1.6875f)]
     [TestCase(720, 0, 3.75f), TestCase(640, 0, 5f)]
-    public void APixelOfArtIsAWholeNumberOfScreenPixels(int lines, int level, float halfHeight)
+    public void A_pixel_of_art_is_a_whole_number_of_screen_pixels(int lines, int level, float halfHeight)
     {
         Resize(lines * 16 / 9, lines);
         game.Step();
@@ -18,7 +18,7 @@ public sealed class CameraTests : StageTests
 
     /// <summary>He starts, runs and stops: the floor only ever slides one way, and he drifts forth on the screen and back, without a tremble.</summary>
     [Test]
-    public void NeitherHeroNorFloorTrembles([Values(30, 60, 75, 144)] int framesASecond, [Values(0, 1)] float up)
+    public void Neither_hero_nor_floor_trembles([Values(30, 60, 75, 144)] int framesASecond, [Values(0, 1)] float up)
     {
         Camera.ActualRoom = null;
         foreach (var collider in game.Hero.Object.GetAllBelow<Collider>()) collider.enabled = false;
@@ -37,7 +37,7 @@ public sealed class CameraTests : StageTests
     }
 
     [TestCase(-1, -1), TestCase(1, 1)]
-    public void TheViewEndsWhereTheRoomDoes(int right, int up)
+    public void The_view_ends_where_the_room_does(int right, int up)
     {
         var (bounds, floor) = (game.Room.GetBoundsForCamera(), game.Room.roomRect);
         game.Hero.Object.position = game.Room.center + new Vector2(right * (floor.width / 2 - 1), up * (floor.height / 2 - 1));
@@ -50,7 +50,7 @@ public sealed class CameraTests : StageTests
 
     /// <summary>A floor of 10 x 20 around the origin with 6 of wall above it, in a view of 16 x 8.</summary>
     [TestCase(-20, false, -8, -8), TestCase(0, false, 0, 0), TestCase(5, false, 5, 5.875f), TestCase(20, false, 14, 16.45f), TestCase(-20, true, -20, -20)]
-    public void HighWallsPushTheViewUp(float wanted, bool isOffset, float clamped, float lifted)
+    public void High_walls_push_the_view_up(float wanted, bool isOffset, float clamped, float lifted)
     {
         var room = new CameraRoom(new(top: 18, bottom: -12, left: -7, right: 7), Vector2.Zero, FloorHeight: 20, UpperHeight: 6);
         Assert.That(CameraMath.Clamp(new(3, wanted), room, new(8, 4), isOffset), Is.EqualTo(new Vector2(0, clamped)));
@@ -58,7 +58,7 @@ public sealed class CameraTests : StageTests
     }
 
     [Test]
-    public void AShakeStandsStillInPauseAndEndsOnTheRig()
+    public void A_shake_stands_still_in_pause_and_ends_on_the_rig()
     {
         Camera.Shake(5, .5f);
         game.Run(.2f);
@@ -74,7 +74,7 @@ public sealed class CameraTests : StageTests
     }
 
     [Test]
-    public void AStoryTakesTheCameraAwayWithoutHudAndIsToldOfEachArrivalOnce()
+    public void A_story_takes_the_camera_away_without_hud_and_is_told_of_each_arrival_once()
     {
         var (target, hud) = (SceneObject.Make("Far", at: Rig + new Vector2(30.01f, 5)), GameplayUIView.Inst!.rootView);
         List<string> told = [];
@@ -96,7 +96,7 @@ public sealed class CameraTests : StageTests
     }
 
     [Test]
-    public void AnAreaShiftsTheViewWhileTheHeroStandsInIt()
+    public void An_area_shifts_the_view_while_the_hero_stands_in_it()
     {
         var area = SceneObject.Make("Balcony", at: game.Hero.Center);
         area.Add<BoxCollider>(box => (box.size, box.isTrigger) = (new(2, 2), true));
@@ -109,7 +109,7 @@ public sealed class CameraTests : StageTests
     }
 
     [Test]
-    public void DeathComesCloserInOneSecondAndReddensInTwo()
+    public void Death_comes_closer_in_one_second_and_reddens_in_two()
     {
         float before = View.HalfHeight;
         bool isOver = false;
@@ -121,7 +121,7 @@ public sealed class CameraTests : StageTests
     }
 
     [Test]
-    public void ColoursPartWhileTheMindIsLow()
+    public void Colours_part_while_the_mind_is_low()
     {
         float rest = View.lens.colourShift;
         Stats.AddStatValue(UnitStat.Mind, -.9f * Stats.mindLimit.Value);

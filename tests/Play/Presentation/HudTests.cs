@@ -11,7 +11,7 @@ public sealed class HudTests : StageTests
     private RangedWeaponParams Gun => game.Hero.rangedWeapon!.parameters;
 
     [Test]
-    public void TheFlaskFindsItsLevelInGameTime()
+    public void The_flask_finds_its_level_in_game_time()
     {
         var flask = Hud.healthFlask;
         Assert.That((flask.height, flask.fill), Is.EqualTo((14 * Stats.healthLimit.Value, 1f)));
@@ -27,7 +27,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void WhatChangedBehindAWindowIsShownAfterIt()
+    public void What_changed_behind_a_window_is_shown_after_it()
     {
         PlainWindow.Add("Pause");
         game.Press(Key.Escape);
@@ -40,10 +40,10 @@ public sealed class HudTests : StageTests
     }
 
     [TestCase(100, 0), TestCase(83.4f, 0), TestCase(83.3f, 1), TestCase(50, 3), TestCase(16.7f, 4), TestCase(16.6f, 5), TestCase(1, 5), TestCase(0, 6), TestCase(120, 0)]
-    public void LostMindIsCountedInSixths(float mind, int level) => Assert.That(UIMindView.LevelOf(mind, 100), Is.EqualTo(level));
+    public void Lost_mind_is_counted_in_sixths(float mind, int level) => Assert.That(UIMindView.LevelOf(mind, 100), Is.EqualTo(level));
 
     [Test]
-    public void TheEyeCatchesUpWithWhatHappenedWhileItMoved()
+    public void The_eye_catches_up_with_what_happened_while_it_moved()
     {
         Stats.AddStatValue(UnitStat.Mind, -.2f * Stats.mindLimit.Value);
         game.Run(.5f);
@@ -55,7 +55,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void RoundsGoFromTheLeftAndComeBackOneByOne()
+    public void Rounds_go_from_the_left_and_come_back_one_by_one()
     {
         Hands.Hold(Key.RightArrow);
         game.RunUntil(() => Gun.currentAmmoCount == 2, within: 3);
@@ -67,7 +67,7 @@ public sealed class HudTests : StageTests
     }
 
     [TestCase(6, 4, 6, 4, 1), TestCase(0, 0, 1, 0, 1), TestCase(30, 30, 10, 10, 1), TestCase(30, 14, 10, 5, 2 / 3f), TestCase(30, 3, 10, 1, 1), TestCase(30, 0, 10, 1, 0)]
-    public void LargeMagazinesAreShownInTenths(int size, int count, int holes, int drawn, float first)
+    public void Large_magazines_are_shown_in_tenths(int size, int count, int holes, int drawn, float first)
     {
         Take(size, count);
         Assert.That((Rounds("Empty").Count, Rounds("Loaded").Count), Is.EqualTo((holes, drawn)));
@@ -76,7 +76,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void AReloadThatIsBrokenOffKeepsItsRounds()
+    public void A_reload_that_is_broken_off_keeps_its_rounds()
     {
         var rifle = Take(size: 12, count: 0);
         game.Hero.rangedWeapon!.StartReload();
@@ -87,7 +87,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void TheBossBarComesWithTheDarkYoungFollowsItsHealthAndBreaks()
+    public void The_boss_bar_comes_with_the_dark_young_follows_its_health_and_breaks()
     {
         Assert.That(Bar.isSeen, Is.False);
         var boss = Boss();
@@ -108,7 +108,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void OnlyItsOwnBossMovesTheBarAndAWindowOnlyHidesIt()
+    public void Only_its_own_boss_moves_the_bar_and_a_window_only_hides_it()
     {
         PlainWindow.Add("Pause");
         var (first, second) = (Boss(), Boss());
@@ -124,7 +124,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void TheAimMarkFollowsTheMouseAndCirclesTheHeroForAController()
+    public void The_aim_mark_follows_the_mouse_and_circles_the_hero_for_a_controller()
     {
         static List<Image> Shown() => Pictures(UICursorView.Instance!.Object);
         Resize(1280, 720);
@@ -144,7 +144,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void EverythingStandsOnWholePixelsInsideThePicture([Values(1280, 1600, 1920, 2560)] int width, [Values(GameLanguage.English, GameLanguage.Russian)] GameLanguage language)
+    public void Everything_stands_on_whole_pixels_inside_the_picture([Values(1280, 1600, 1920, 2560)] int width, [Values(GameLanguage.English, GameLanguage.Russian)] GameLanguage language)
     {
         Resize(width, Math.Min(1080, width * 9 / 16));
         LocalizationManager.ChangeLanguage(language);

@@ -22,7 +22,7 @@ public sealed class MenuTests : StageTests
 
     /// <summary>Upwards from the origin: one element straight ahead and far, if any, and one near and aside.</summary>
     [TestCase(25, true, "aside"), TestCase(30, true, "aside"), TestCase(35, true, "ahead"), TestCase(60, false, "aside"), TestCase(-60, false, "aside"), TestCase(60.1f, false, null)]
-    public void TheNearestOfTheStraightestIsNext(float degrees, bool hasAhead, string? next)
+    public void The_nearest_of_the_straightest_is_next(float degrees, bool hasAhead, string? next)
     {
         var (sin, cos) = float.SinCos(float.DegreesToRadians(degrees));
         var (here, ahead, aside) = (SceneObject.Make("here"), SceneObject.Make("ahead", at: new(0, 200)), SceneObject.Make("aside", at: new Vector2(sin, cos) * 50));
@@ -31,7 +31,7 @@ public sealed class MenuTests : StageTests
     }
 
     [Test]
-    public void KeysWalkAColumnWithoutWrappingAndPressOnce()
+    public void Keys_walk_a_column_without_wrapping_and_press_once()
     {
         var group = Column("a", "b", "c", "d");
         List<SceneObject> told = [];
@@ -49,7 +49,7 @@ public sealed class MenuTests : StageTests
     }
 
     [Test]
-    public void AControllerGoesOnFromWhereTheMousePointed()
+    public void A_controller_goes_on_from_where_the_mouse_pointed()
     {
         var group = Column("a", "b", "c");
         group.EnableGroup();
@@ -65,7 +65,7 @@ public sealed class MenuTests : StageTests
     }
 
     [Test]
-    public void AListScrollsToWhatTheKeysSelect()
+    public void A_list_scrolls_to_what_the_keys_select()
     {
         var list = Widgets.List(window, 20, 20, 150, 80);
         list.Object.Add<UIInputScrollFocusHelper>();
@@ -83,7 +83,7 @@ public sealed class MenuTests : StageTests
     }
 
     [Test]
-    public void HintsFollowDeviceAndLanguage()
+    public void Hints_follow_device_and_language()
     {
         DesciptionKey back = new(ActionDescriptionInputType.Back, LocalizationInterface.choose), zoom = new(ActionDescriptionInputType.ZoomIn, LocalizationInterface.choose);
         Panel.ShowDescriptionsKey(back, zoom, back, null);
@@ -101,12 +101,12 @@ public sealed class MenuTests : StageTests
     [TestCase(ActionDescriptionInputType.Use, "E", "A"), TestCase(ActionDescriptionInputType.Apply, "↵", "Y"), TestCase(ActionDescriptionInputType.Spell2, "˽", "RT")]
     [TestCase(ActionDescriptionInputType.FireLeft, "←", "RS"), TestCase(ActionDescriptionInputType.Inventory, "i", "Y"), TestCase(ActionDescriptionInputType.ZoomOut, "Minus", "Y")]
     [TestCase(ActionDescriptionInputType.SelectRoom, "None", "RT"), TestCase((ActionDescriptionInputType)99, "Null", "Null")]
-    public void KeysHaveShortNames(ActionDescriptionInputType hint, string keyboard, string controller) =>
+    public void Keys_have_short_names(ActionDescriptionInputType hint, string keyboard, string controller) =>
         Assert.That((InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, hint), InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, hint)), Is.EqualTo((keyboard, controller)));
 
     [TestCase(Key.RightControl, "Right Control"), TestCase(Key.Pad0, "Pad 0"), TestCase(Key.PadEnter, "Pad Enter"), TestCase(Key.Digit7, "7"), TestCase(Key.F12, "F12")]
     [TestCase(Key.CapsLock, "Caps Lock"), TestCase(Key.Numlock, "Numlock"), TestCase(Key.Backquote, "Backquote"), TestCase(Key.PageUp, "PageUp")]
-    public void OtherKeysHaveTheirFullNames(Key key, string name) =>
+    public void Other_keys_have_their_full_names(Key key, string name) =>
         Assert.That(InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, new InputAction("Any", key)), Is.EqualTo(name));
 
     private UISelectionInputGroup Column(params string[] names)

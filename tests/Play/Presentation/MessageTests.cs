@@ -5,7 +5,7 @@ public sealed class MessageTests : StageTests
     private static List<TextBubble> Bubbles => World.FindAll<TextBubble>();
 
     [Test]
-    public void LinesRiseBelowEachOtherAlsoInPauseAndAreUsedAgain()
+    public void Lines_rise_below_each_other_also_in_pause_and_are_used_again()
     {
         game.State.SetPause(true);
         foreach (var text in new[] { "one", "", "two", string.Join(' ', Enumerable.Repeat("long", 20)), "four" }) GameUIMessages.DisplayText(text, Color.White);
@@ -21,7 +21,7 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
-    public void BubblesOfOneMomentStandInAColumn()
+    public void Bubbles_of_one_moment_stand_in_a_column()
     {
         var place = game.Hero.Center;
         float HeightOfNext(float up)
@@ -39,7 +39,7 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
-    public void ABubbleTypesItselfInPauseButWaitsThereAndFadesInItsColour()
+    public void A_bubble_types_itself_in_pause_but_waits_there_and_fades_in_its_colour()
     {
         game.State.SetPause(true);
         GameUIMessages.DisplayBubbleText("", game.Hero.Center);
@@ -57,14 +57,14 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
-    public void NoBubbleIsLostWhenManyCome()
+    public void No_bubble_is_lost_when_many_come()
     {
         for (int i = 0; i < 11; i++) GameUIMessages.DisplayBubbleText($"{i}", game.Hero.Center);
         Assert.That(Bubbles.Select(bubble => bubble.text).Distinct().Count(), Is.EqualTo(11));
     }
 
     [TestCase("Use [E]", "U|Us|Use|Use |Use [E]"), TestCase("a[b", "a|a[|a[b")]
-    public void NamesOfKeysAreTypedAtOnce(string text, string steps)
+    public void Names_of_keys_are_typed_at_once(string text, string steps)
     {
         var typewriter = new Typewriter(text, .02f);
         List<string> typed = [];

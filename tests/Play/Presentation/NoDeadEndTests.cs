@@ -11,7 +11,7 @@ public sealed class NoDeadEndTests
     public void EndPlay() => game.Dispose();
 
     [Test]
-    public void AnyMixOfKeysHarmAndWindowsLeavesTheGamePlayable([Range(1, 12)] int seed)
+    public void Any_mix_of_keys_harm_and_windows_leaves_the_game_playable([Range(1, 12)] int seed)
     {
         Begin(seed);
         var dice = new RandomStream(seed);
@@ -24,7 +24,7 @@ public sealed class NoDeadEndTests
     }
 
     [Test]
-    public void AFadeOrAWindowInAnyFrameOfAnUpsetStopsNothing([Values(Upset.Death, Upset.Resurrection, Upset.Jump)] Upset upset, [Values] bool isWindow)
+    public void A_fade_or_a_window_in_any_frame_of_an_upset_stops_nothing([Values(Upset.Death, Upset.Resurrection, Upset.Jump)] Upset upset, [Values] bool isWindow)
     {
         Begin(seed: 1);
         int frames = upset is Upset.Death or Upset.Resurrection ? 300 : 60;

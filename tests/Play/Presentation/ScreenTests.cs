@@ -11,7 +11,7 @@ public sealed class ScreenTests : StageTests
     public void ForgetCalls() => calls.Clear();
 
     [Test]
-    public void AllScreensAreHiddenBeforeOneIsShown()
+    public void All_screens_are_hidden_before_one_is_shown()
     {
         var (a, shared, b) = (Screen("a"), Screen("shared"), Screen("b"));
         game.Screens.elements.AddRange([new("A", a, shared), new("B", shared, b)]);
@@ -24,21 +24,21 @@ public sealed class ScreenTests : StageTests
     }
 
     [Test]
-    public void AMissingCanvasEndsTheSwitchOfItsElement()
+    public void A_missing_canvas_ends_the_switch_of_its_element()
     {
         new UIElement("Torn", Screen("first"), null, Screen("third")).SetActiveCanvases(true);
         Assert.That((calls.Single(), game.Logged[^1]), Is.EqualTo(("+first", "Missing canvas, ui name Torn")));
     }
 
     [Test]
-    public void AKeyWithoutAWindowDoesNothing([Values(Key.Escape, Key.Tab, Key.I, Key.F1)] Key key)
+    public void A_key_without_a_window_does_nothing([Values(Key.Escape, Key.Tab, Key.I, Key.F1)] Key key)
     {
         game.Press(key);
         Assert.That((World.Find<UIBattleScreen>()!.isShow, game.IsPlayable), Is.EqualTo((true, true)));
     }
 
     [TestCase(Key.Escape, "Pause"), TestCase(Key.Tab, "MiniMap"), TestCase(Key.I, "Inventory"), TestCase(Key.F1, "Help")]
-    public void TheKeyThatClosesAWindowMeansNothingElse(Key key, string window)
+    public void The_key_that_closes_a_window_means_nothing_else(Key key, string window)
     {
         PlainWindow.Add("Pause", "MiniMap", "Inventory", "Help");
         game.Press(key);
@@ -52,7 +52,7 @@ public sealed class ScreenTests : StageTests
     }
 
     [Test]
-    public void TheReturnOfInputCanBeSkippedOnce()
+    public void The_return_of_input_can_be_skipped_once()
     {
         game.State.DisableInput();
         UIBattleScreen.isSkeepActivatedInput = true;
@@ -65,7 +65,7 @@ public sealed class ScreenTests : StageTests
     }
 
     [Test]
-    public void ANewFadeGoesOnFromTheOldOneAndDropsItsContinuation()
+    public void A_new_fade_goes_on_from_the_old_one_and_drops_its_continuation()
     {
         game.State.SetPause(true);
         Fade.FadeIn(Color.Black, () => calls.Add("dropped"), .45f);
@@ -82,7 +82,7 @@ public sealed class ScreenTests : StageTests
     }
 
     [Test]
-    public void WhoWaitsForBlackGoesOnWhenHisFadeIsCut()
+    public void Who_waits_for_black_goes_on_when_his_fade_is_cut()
     {
         UIFade.AfterBlack(() => calls.Add("on"));
         game.Run(.1f);
@@ -92,7 +92,7 @@ public sealed class ScreenTests : StageTests
     }
 
     [Test]
-    public void ASecondErrorIsShownForItsOwnTimeAlsoInAnotherScene()
+    public void A_second_error_is_shown_for_its_own_time_also_in_another_scene()
     {
         UIErrorWindow.instance.ShowError(LocalizationInterface.saveFailed, 5);
         game.Run(2);
@@ -104,7 +104,7 @@ public sealed class ScreenTests : StageTests
     }
 
     [Test]
-    public void AMailLinkCarriesItsBlankEscaped() =>
+    public void A_mail_link_carries_its_blank_escaped() =>
         Assert.That(ContactButtons.MailTo("us@example.org"), Is.EqualTo("mailto:us@example.org?subject=QVR%20Feedback&body="));
 
     private Canvas Screen(string name)

@@ -2,7 +2,7 @@
 public sealed class SpriteEffectTests : StageTests
 {
     [Test]
-    public void ATintEndsWithItsTimeOrWithTheVisit()
+    public void A_tint_ends_with_its_time_or_with_the_visit()
     {
         var view = Barrel(0);
         var helper = SpriteHelper.AttachTo(view.Object)!;
@@ -22,7 +22,7 @@ public sealed class SpriteEffectTests : StageTests
     }
 
     [TestCase(3.27f, true, -532), TestCase(-1.05f, true, -490), TestCase(2, false, -540)]
-    public void OnlyWhatMovesIsSortedAgain(float height, bool isStatic, int order)
+    public void Only_what_moves_is_sorted_again(float height, bool isStatic, int order)
     {
         var view = Barrel(height);
         view.Object.Add<SpriteOrder>(sorting => sorting.isStatic = isStatic);

@@ -39,7 +39,7 @@ public sealed class CueTests
     [TestCase("find money", "Gains/Money")]
     [TestCase("find a thing", "Gains/Item")]
     [TestCase("stand by a fire", "World/Fire")]
-    public void ADeedIsHeardFromNearby(string deed, params string[] sounds)
+    public void A_deed_is_heard_from_nearby(string deed, params string[] sounds)
     {
         using var game = BareFloor.Begin(Start);
         game.Run(TypeMixerContainer.Instance!.startFadeInTime);
@@ -50,7 +50,7 @@ public sealed class CueTests
     }
 
     [Test]
-    public void StepsSoundLikeWhatIsUnderfootAndTheUpperOfTwoCounts()
+    public void Steps_sound_like_what_is_underfoot_and_the_upper_of_two_counts()
     {
         using var game = BareFloor.Begin(Start);
         Put(game, "Objects/Carpet");
@@ -68,7 +68,7 @@ public sealed class CueTests
     }
 
     [Test]
-    public void StepsFollowTheFloorFromRoomToRoom()
+    public void Steps_follow_the_floor_from_room_to_room()
     {
         using var game = TestGame.InZone("Marsh_Detective_2", seed: 1);
         var rooms = game.Zone.roomCatalog.DistinctBy(room => room.floorType).ToList();
@@ -82,7 +82,7 @@ public sealed class CueTests
     }
 
     [Test]
-    public void PauseSilencesTheFoesButNotMusicAndWeatherAndAFoeThatIsGoneStaysSilent()
+    public void Pause_silences_the_foes_but_not_music_and_weather_and_a_foe_that_is_gone_stays_silent()
     {
         using var game = BareFloor.Begin(Start);
         var foe = game.Spawn("NewCultistMelee", Start + new Vector2(6, 0));

@@ -9,7 +9,7 @@ public sealed class MixerTests
     private static TypeMixerContainer Mixer => TypeMixerContainer.Instance!;
 
     [TestCase(1, 0), TestCase(.75f, -5.754f), TestCase(.5f, -13.863f), TestCase(.1f, -46.052f), TestCase(0, -138.155f)]
-    public void EachSettingMovesItsOwnLevelAtOnce(float setting, float decibels)
+    public void Each_setting_moves_its_own_level_at_once(float setting, float decibels)
     {
         using var game = TestGame.InRoom();
         game.Run(Mixer.startFadeInTime + .1f);
@@ -27,7 +27,7 @@ public sealed class MixerTests
     }
 
     [Test]
-    public void AZoneIsSilentUntilItIsBuiltAndThenFadesInAlsoInPause()
+    public void A_zone_is_silent_until_it_is_built_and_then_fades_in_also_in_pause()
     {
         using var game = new TestGame(new() { zone = "Marsh_Detective_2", seed = 1 });
         game.Step();
@@ -45,7 +45,7 @@ public sealed class MixerTests
     }
 
     [Test]
-    public void ASettingChangedWhileTheMenuFadesInIsWhereTheFadeEnds()
+    public void A_setting_changed_while_the_menu_fades_in_is_where_the_fade_ends()
     {
         using var game = new TestGame(new());
         game.Run(1);
@@ -56,7 +56,7 @@ public sealed class MixerTests
     }
 
     [Test]
-    public void AFadeOutTakesOverFromTheFadeInAndTheNextSceneIsHeardAgain()
+    public void A_fade_out_takes_over_from_the_fade_in_and_the_next_scene_is_heard_again()
     {
         using var game = TestGame.InRoom();
         game.Run(Mixer.startFadeInTime / 2);

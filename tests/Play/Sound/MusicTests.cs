@@ -7,7 +7,7 @@ public sealed class MusicTests
     private static SoundManager Sounds => SoundManager.Instance!;
 
     [Test]
-    public void AStoryIsHeardFromTheTitleThroughAFight()
+    public void A_story_is_heard_from_the_title_through_a_fight()
     {
         using var game = new TestGame(new());
         game.Run(1);
@@ -33,7 +33,7 @@ public sealed class MusicTests
     }
 
     [Test]
-    public void BattleMusicPlaysOverTheSongAndGivesItBackWhereItWas()
+    public void Battle_music_plays_over_the_song_and_gives_it_back_where_it_was()
     {
         using var game = TestGame.InZone("Mansion_Detective_prolog", 1);
         game.Run(3);
@@ -56,7 +56,7 @@ public sealed class MusicTests
     [TestCase("change override", Battle)]
     [TestCase("reset", Mansion)]
     [TestCase("override silence", null)]
-    public void TheLastChangeDecidesAndLeavesOneSongAtFullVolume(string changes, string? song)
+    public void The_last_change_decides_and_leaves_one_song_at_full_volume(string changes, string? song)
     {
         foreach (float apart in new[] { .3f, 1f })
         {

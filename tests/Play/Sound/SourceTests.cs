@@ -18,7 +18,7 @@ public sealed class SourceTests
     public void End() => game.Dispose();
 
     [Test]
-    public void ThereIsAlwaysAnotherSource()
+    public void There_is_always_another_source()
     {
         var loops = Loops(70);
         Assert.That(loops, Is.Unique);
@@ -28,7 +28,7 @@ public sealed class SourceTests
     }
 
     [TestCase("fade"), TestCase("stop"), TestCase("scene")]
-    public void HoweverLoopsEndTheirSlotsAreFreeAndTheNextSoundIsHeard(string ending)
+    public void However_loops_end_their_slots_are_free_and_the_next_sound_is_heard(string ending)
     {
         var ended = Loops(5);
         if (ending == "fade") Sounds.ResetAllSounds(.2f);
@@ -41,7 +41,7 @@ public sealed class SourceTests
     }
 
     [Test]
-    public void ASoundThatBeginsWhileAllOthersFadeIsLeftAlone()
+    public void A_sound_that_begins_while_all_others_fade_is_left_alone()
     {
         Sounds.ResetAllSounds(.5f);
         var late = Loops(1)[0].AudioSource;
@@ -50,7 +50,7 @@ public sealed class SourceTests
     }
 
     [Test]
-    public void ASoundFollowsItsObjectAndStaysWhereThatEnds()
+    public void A_sound_follows_its_object_and_stays_where_that_ends()
     {
         var walker = SceneObject.Make("Walker", at: new(1, 1));
         var sound = Loops(1)[0].TrackSceneObject(walker);
@@ -62,7 +62,7 @@ public sealed class SourceTests
     }
 
     [Test]
-    public void ASoundThatHasEndedCantStopTheNextOneOfItsSource()
+    public void A_sound_that_has_ended_cant_stop_the_next_one_of_its_source()
     {
         var source = Sounds.GetAudioSource().SetClip(SoundClip.Find("Weapons/Empty")).Play();
         var first = new PlayedSound(source);

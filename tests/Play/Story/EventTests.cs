@@ -1,7 +1,7 @@
 using GamePlayEvents;
 
 /// <summary>What scripted events do to the room and the hero.</summary>
-public sealed class EventTests : InArena
+public sealed class EventTests : LootTest
 {
     private static EffectContainer Harm(float value) => new() { effectFactory = new() { effectType = SpecialEffectType.Damage, value = value } };
 

@@ -1,7 +1,7 @@
 using GamePlayEvents;
 
 /// <summary>What makes events run.</summary>
-public sealed class TriggerTests : InArena
+public sealed class TriggerTests : LootTest
 {
     private readonly List<string> ran = [];
 

@@ -1,7 +1,5 @@
-namespace Play;
-
 /// <summary>Effects refuse, replace and add to each other, do what they say second by second, and leave nothing behind.</summary>
-public class EffectTests : UnitTest
+public class EffectTests : CombatTest
 {
     private static Damage Harm(DamageType type, float duration = 0, float value = 1) => new() { type = type, value = value, duration = duration, isPeriodic = duration > 0 };
     private static ModifyStat Change(UnitStat stat, float value, float duration = 5, bool isInstant = false) => new(stat, value, duration, isPeriodic: false, isInstant);
@@ -32,9 +30,9 @@ public class EffectTests : UnitTest
     }
 
     [TestCaseSource(nameof(Meetings))]
-    public void WhatComesMeetsWhatIsThere(Func<ISpecialEffect> active, Func<ISpecialEffect> next, Outcome outcome)
+    public void What_comes_meets_what_is_there(Func<ISpecialEffect> active, Func<ISpecialEffect> next, Outcome outcome)
     {
-        var manager = arena.Hero.GetEffectManager();
+        var manager = game.Hero.GetEffectManager();
         ISpecialEffect first = active(), second = next();
         manager.SetEffect(first);
         Assert.That(manager.SetEffect(second), Is.EqualTo(outcome != Outcome.Refused));
@@ -57,21 +55,21 @@ public class EffectTests : UnitTest
     }
 
     [TestCaseSource(nameof(Harms))]
-    public void HealthIsLostSecondBySecond(ISpecialEffect harm, float[] lost)
+    public void Health_is_lost_second_by_second(ISpecialEffect harm, float[] lost)
     {
-        arena.Hero.SetEffect(harm, default);
+        game.Hero.SetEffect(harm, default);
         var seen = new List<float>();
-        arena.Run(.5f);
+        game.Run(.5f);
         foreach (var _ in lost)
         {
-            seen.Add(100 - arena.Hero.Health);
-            arena.Run(1);
+            seen.Add(100 - game.Hero.Health);
+            game.Run(1);
         }
         Assert.That(seen, Is.EqualTo(lost));
     }
 
     [Test]
-    public void TheLastSecondNeverComesBeforeTheEndWheneverItBegan()
+    public void The_last_second_never_comes_before_the_end_whenever_it_began()
     {
         for (float start = 0; start < 20; start += TestGame.Frame)
         {
@@ -85,16 +83,16 @@ public class EffectTests : UnitTest
     }
 
     [TestCase(6, .65f, 4.5f, 6f), TestCase(3, .65f, 2.25f, 3f), TestCase(2, .45f, 1.45f, 2.2f)]
-    public void IceHoldsAndLetsGo(int duration, float frozen, float released, float over)
+    public void Ice_holds_and_lets_go(int duration, float frozen, float released, float over)
     {
-        var foe = arena.Foe(8, 8);
+        var foe = game.Foe(8, 8);
         var ice = new Freeze(duration, percentWeakenEnemies: 50);
         foe.SetEffect(ice, default);
         Assert.That(foe.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-50));
         (float Frozen, float Released, float Over) seen = default;
         for (float now = 0; seen.Over == 0 && now < 10; now += TestGame.Frame)
         {
-            arena.Run(TestGame.Frame);
+            game.Run(TestGame.Frame);
             if (foe.isFrozen && seen.Frozen == 0) seen.Frozen = now;
             if (!foe.isFrozen && seen.Frozen > 0 && seen.Released == 0) seen.Released = now;
             if (!ice.IsActive()) seen.Over = now;
@@ -109,25 +107,25 @@ public class EffectTests : UnitTest
     }
 
     [Test]
-    public void AFrozenHeroCanDoNothingEvenWhenADialogueHasEnded()
+    public void A_frozen_hero_can_do_nothing_even_when_a_dialogue_has_ended()
     {
         var play = GamePlayStateManager.Inst!;
-        arena.Hero.SetEffect(new Freeze(6, 0), default);
-        arena.Run(1.5f);
+        game.Hero.SetEffect(new Freeze(6, 0), default);
+        game.Run(1.5f);
         play.DisableInput();
         play.EnableInput();
         Assert.That(play.getInputState, Is.EqualTo(InputCharacterState.Disable));
-        arena.Hero.GetEffectManager().RemoveNegativeEffects();
+        game.Hero.GetEffectManager().RemoveNegativeEffects();
         Assert.That(play.getInputState, Is.EqualTo(InputCharacterState.Enable));
     }
 
     [Test]
-    public void WhenAllIsOverNothingIsLeft()
+    public void When_all_is_over_nothing_is_left()
     {
-        var foe = arena.Foe(8, 8);
-        arena.Run(.1f);
+        var foe = game.Foe(8, 8);
+        game.Run(.1f);
         int listeners = GlobalTime.ListenerCount;
-        foreach (Unit unit in new Unit[] { arena.Hero, foe })
+        foreach (Unit unit in new Unit[] { game.Hero, foe })
             foreach (var effect in new ISpecialEffect[]
             {
                 Harm(DamageType.Fire, 3), Harm(DamageType.Poison, 3), new Bleeding(3, 1), new Stun(2, 50), new Freeze(3, 50), new Invisibility(2), new Invulnerability(2),
@@ -135,26 +133,26 @@ public class EffectTests : UnitTest
                 GlobalEffectsFactory.GetGlobalEffect(new([], GlobalEffectName.Smoke, 2, isCanBeCancelled: true, isPassive: false)),
             })
                 unit.SetEffect(effect, unit.Object.position + Vector2.UnitX);
-        arena.Run(1);
-        Assert.That(arena.Hero.isInvisible, Is.True);
-        arena.Run(6);
+        game.Run(1);
+        Assert.That(game.Hero.isInvisible, Is.True);
+        game.Run(6);
         Assert.Multiple(() =>
         {
-            foreach (var stats in new UnitStatsManager[] { arena.Hero.playerStatsManager!, foe.unitStatsManager }) Assert.That(stats.statValueModifiers, Is.All.Zero);
+            foreach (var stats in new UnitStatsManager[] { game.Hero.playerStatsManager!, foe.unitStatsManager }) Assert.That(stats.statValueModifiers, Is.All.Zero);
             Assert.That(GlobalTime.ListenerCount, Is.EqualTo(listeners));
-            Assert.That((arena.Hero.isInvisible, arena.Hero.invulnerability.IsHeld), Is.EqualTo((false, false)));
+            Assert.That((game.Hero.isInvisible, game.Hero.invulnerability.IsHeld), Is.EqualTo((false, false)));
             Assert.That(World.FindAll<EffectAnim>(), Is.Empty);
             Assert.That(World.FindAll<FreezeAnimatorController>(), Is.Empty);
         });
     }
 
     [Test]
-    public void AStunSlowsFeetAndArmsAndItsStarsGoWithItsVictim()
+    public void A_stun_slows_feet_and_arms_and_its_stars_go_with_its_victim()
     {
-        var foe = arena.Spawn("DarkYoung", new(30, 15));
+        var foe = game.Spawn("DarkYoung", new(30, 15));
         foe.effectImmunity = EffectImmunity.None;
         foe.SetEffect(new Stun(5, 60), default);
-        arena.Run(.5f);
+        game.Run(.5f);
         var stars = foe.Object.Find("Stars")!;
         Assert.That((foe.anim.speed, foe.unitStatsManager.movementSpeedCoefficient.Value), Is.EqualTo((.4f, .4f)).Within(1e-5f));
         Assert.That(stars.position.Y, Is.EqualTo(foe.spriteRenderer.bounds.max.Y).Within(.1f), "above the head, however tall");
@@ -163,44 +161,44 @@ public class EffectTests : UnitTest
     }
 
     [Test]
-    public void ImmunityIsNamedOnceInTwoSeconds()
+    public void Immunity_is_named_once_in_two_seconds()
     {
         int notices = 0;
         GameUIMessages.OnDisplayVFXText += (_, _, _) => notices++;
-        var foe = arena.Foe(8, 8, f => f.effectImmunity = EffectImmunity.Stun);
+        var foe = game.Foe(8, 8, f => f.effectImmunity = EffectImmunity.Stun);
         for (int i = 0; i < 5; i++)
         {
             foe.SetEffect(new Stun(3, 50), default);
-            arena.Run(.5f);
+            game.Run(.5f);
         }
         Assert.That(notices, Is.EqualTo(2));
     }
 
     [TestCase(false), TestCase(true)]
-    public void ParasitesKillWhenTheirTimeIsUpUnlessTheyAreCured(bool isCured)
+    public void Parasites_kill_when_their_time_is_up_unless_they_are_cured(bool isCured)
     {
-        var manager = arena.Hero.GetEffectManager();
+        var manager = game.Hero.GetEffectManager();
         PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = .05f;
         manager.SetEffect(Curse(GlobalEffectName.Parasite).GetCopy());
-        arena.Run(.5f);
-        Assert.That((manager.GetRemainingParasiteTime(), arena.Hero.isDead), Is.EqualTo((2, false)));
+        game.Run(.5f);
+        Assert.That((manager.GetRemainingParasiteTime(), game.Hero.isDead), Is.EqualTo((2, false)));
         if (isCured) manager.RemoveGlobalEffect(GlobalEffectName.Parasite);
-        arena.Run(2.6f);
-        Assert.That((manager.GetRemainingParasiteTime(), arena.Hero.isDead), Is.EqualTo((-1, !isCured)));
-        if (!isCured) Assert.That(arena.Hero.playerStatsManager!.reasonDeath.reason, Is.EqualTo(DeathReasons.Parasite));
+        game.Run(2.6f);
+        Assert.That((manager.GetRemainingParasiteTime(), game.Hero.isDead), Is.EqualTo((-1, !isCured)));
+        if (!isCured) Assert.That(game.Hero.playerStatsManager!.reasonDeath.reason, Is.EqualTo(DeathReasons.Parasite));
     }
 
     [TestCase(UnitType.Enemy, EffectAnimType.InitOnly, "Fire", null)]
     [TestCase(UnitType.Enemy, EffectAnimType.InitAndLoop, "Fire", "Ice")]
     [TestCase(UnitType.Enemy, EffectAnimType.LoopOnly, "Ice", "Ice")]
     [TestCase(UnitType.Item, EffectAnimType.InitAndLoop, "Fire", "Fire")]
-    public void AnOverlayTakesBeginningAndLoopFromTheTablesOfItsUnit(UnitType type, EffectAnimType course, string begins, string? goesOn)
+    public void An_overlay_takes_beginning_and_loop_from_the_tables_of_its_unit(UnitType type, EffectAnimType course, string begins, string? goesOn)
     {
-        var (spawner, foe) = (EffectSpawner.Instance!, arena.Foe(8, 8));
+        var (spawner, foe) = (EffectSpawner.Instance!, game.Foe(8, 8));
         (spawner.enemyLoopEffectsHolder, foe.type) = (new() { fireEffects = ["Ice"] }, type);
         var view = spawner.SpawnEffect(foe, new Damage { type = DamageType.Fire, effectAnimType = course }, reverse: false)!.Get<SpriteView>()!;
         Assert.That(view.sprite, Does.StartWith("Effects/" + begins));
-        arena.Run(2);
+        game.Run(2);
         Assert.That(view.Object.isActive ? view.sprite : null, goesOn == null ? Is.Null : Does.StartWith($"Effects/{goesOn}Loop"));
     }
 }

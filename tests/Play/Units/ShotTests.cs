@@ -1,7 +1,5 @@
-namespace Play;
-
 /// <summary>Shots meet walls, things and units as their masks say, slow ones by touch and fast ones by ray.</summary>
-public class ShotTests : UnitTest
+public class ShotTests : CombatTest
 {
     private const float Slow = 10, Fast = 30;                       // units a second
 
@@ -15,144 +13,144 @@ public class ShotTests : UnitTest
     private static readonly object?[][] obstacles = [[null, 5f], [Layers.Border, 0f], [Layers.Wall, 0f], [Layers.Item, 0f], [Layers.LowObject, 5f]];
 
     [TestCaseSource(nameof(obstacles))]
-    public void WhatStandsInTheWay(Layer? between, float loss)
+    public void What_stands_in_the_way(Layer? between, float loss)
     {
         foreach (float speed in new[] { Slow, Fast })
         {
             End();
             Begin();
-            var foe = arena.Foe(10, 5);
-            if (between is { } layer) arena.Block(layer, 7, 5, height: 3);
+            var foe = game.Foe(10, 5);
+            if (between is { } layer) game.Block(layer, 7, 5, height: 3);
             Shoot("HeroShots/Gold", new(4, 5), speed: speed);
-            arena.Run(2);
+            game.Run(2);
             Assert.That(100 - foe.Health, Is.EqualTo(loss), $"at {speed}");
         }
     }
 
     [Test]
-    public void AShelfBehindTheMuzzleNeverStopsAShot([Values(.05f, .095f, .1f, .105f, .15f)] float gap)
+    public void A_shelf_behind_the_muzzle_never_stops_a_shot([Values(.05f, .095f, .1f, .105f, .15f)] float gap)
     {
-        var foe = arena.Foe(10, 5);
-        arena.Block(Layers.Item, 3.5f - gap, 5);
+        var foe = game.Foe(10, 5);
+        game.Block(Layers.Item, 3.5f - gap, 5);
         Shoot("HeroShots/Gold", new(4, 5));
-        arena.Run(1);
+        game.Run(1);
         Assert.That(foe.Health, Is.EqualTo(95));
     }
 
     [TestCase(Slow), TestCase(Fast)]
-    public void FoesHurtTheHeroOnceAndNotEachOther(float speed)
+    public void Foes_hurt_the_hero_once_and_not_each_other(float speed)
     {
-        var foe = arena.Foe(6, 2);
+        var foe = game.Foe(6, 2);
         Shoot("Shots/Red", new(10, 2), 180, speed);
-        arena.Run(2);
-        Assert.That((foe.Health, arena.Hero.Health), Is.EqualTo((100f, 95f)));
+        game.Run(2);
+        Assert.That((foe.Health, game.Hero.Health), Is.EqualTo((100f, 95f)));
     }
 
     [TestCase(.5f, 95f), TestCase(.65f, 100f), TestCase(-.7f, 95f), TestCase(-.95f, 100f)]
-    public void WhatIsSeenToMissTheHeroMissesHim(float above, float health)
+    public void What_is_seen_to_miss_the_hero_misses_him(float above, float health)
     {
-        Shoot("Shots/Red", arena.Hero.Center + new Vector2(4, above), 180);
-        arena.Run(1);
-        Assert.That(arena.Hero.Health, Is.EqualTo(health));
+        Shoot("Shots/Red", game.Hero.Center + new Vector2(4, above), 180);
+        game.Run(1);
+        Assert.That(game.Hero.Health, Is.EqualTo(health));
     }
 
     [TestCase(Slow), TestCase(Fast)]
-    public void OutOfAWallAShotFliesOn(float speed)
+    public void Out_of_a_wall_a_shot_flies_on(float speed)
     {
-        arena.Block(Layers.Wall, 4, 5, width: .5f, height: 3);
-        var foe = arena.Foe(8, 5);
+        game.Block(Layers.Wall, 4, 5, width: .5f, height: 3);
+        var foe = game.Foe(8, 5);
         Shoot("HeroShots/Gold", new(4, 5), speed: speed);
-        arena.Run(2);
+        game.Run(2);
         Assert.That(foe.Health, Is.EqualTo(95));
     }
 
     [Test]
-    public void AThingAtTheMuzzleIsPassedAndTheNextOneIsNot()
+    public void A_thing_at_the_muzzle_is_passed_and_the_next_one_is_not()
     {
-        arena.Block(Layers.Item, 4.55f, 5);
-        var behind = arena.Foe(8, 5);
+        game.Block(Layers.Item, 4.55f, 5);
+        var behind = game.Foe(8, 5);
         Shoot("HeroShots/Gold", new(4, 5), speed: Fast);
-        arena.Run(1);
+        game.Run(1);
         Assert.That(behind.Health, Is.EqualTo(95));
     }
 
     [TestCase(5.2f, 0f), TestCase(4.1f, 5f)]
-    public void AWallStopsSlowShotsOnlyAboveItsFoot(float height, float loss)
+    public void A_wall_stops_slow_shots_only_above_its_foot(float height, float loss)
     {
-        arena.Block(Layers.Wall, 7, 5, height: 2);                       // from 4 to 6; its foot ends at 4.8
-        var foe = arena.Foe(10, height);
+        game.Block(Layers.Wall, 7, 5, height: 2);                       // from 4 to 6; its foot ends at 4.8
+        var foe = game.Foe(10, height);
         Shoot("HeroShots/Gold", new(4, height));
-        arena.Run(2);
+        game.Run(2);
         Assert.That(100 - foe.Health, Is.EqualTo(loss));
     }
 
     [TestCase(EnemyRace.Cultist, 95f), TestCase(EnemyRace.Slime, 100f), TestCase(EnemyRace.Cultist | EnemyRace.Slime, 95f), TestCase(EnemyRace.AnyRace, 95f)]
-    public void ADamageNamesItsRaces(EnemyRace race, float health)
+    public void A_damage_names_its_races(EnemyRace race, float health)
     {
-        var cultist = arena.Foe(8, 5, f => f.monsterRace = EnemyRace.Cultist);
+        var cultist = game.Foe(8, 5, f => f.monsterRace = EnemyRace.Cultist);
         Shoot("HeroShots/Gold", new(4, 5), race: race);
-        arena.Run(1);
+        game.Run(1);
         Assert.That(cultist.Health, Is.EqualTo(health));
     }
 
     [TestCase(12, true), TestCase(3, false)]
-    public void ARocketHurtsAllAroundWhatItTouchesEachTimeItIsFired(float range, bool explodes)
+    public void A_rocket_hurts_all_around_what_it_touches_each_time_it_is_fired(float range, bool explodes)
     {
         foreach (float y in new[] { 6f, 14 })
         {
-            Dummy met = arena.Foe(9, y), beside = arena.Foe(9, y + 1.2f), far = arena.Foe(13, y);
+            Dummy met = game.Foe(9, y), beside = game.Foe(9, y + 1.2f), far = game.Foe(13, y);
             Shoot("HeroShots/Rocket", new(4, y), range: range);
-            arena.Run(3);
+            game.Run(3);
             Assert.That((met.Health < 100, beside.Health < 100, far.Health), Is.EqualTo((explodes, explodes, 100f)), $"at {y}");
         }
     }
 
     [TestCase(0, true), TestCase(4, false)]
-    public void ABombFallsWhereTheHeroStood(float fled, bool isHurt)
+    public void A_bomb_falls_where_the_hero_stood(float fled, bool isHurt)
     {
-        arena.HeroAt(10, 10);
+        game.HeroAt(10, 10);
         var bomb = Shoot("Shots/Falling", new(20, 10));
-        arena.Hero.Object.position = bomb.Object.position + new Vector2(fled, 0);
-        arena.Run(1);
-        Assert.That(arena.Hero.Health, Is.EqualTo(100));
-        arena.Run(1);
-        Assert.That((arena.Hero.Health < 100, bomb.Exists), Is.EqualTo((isHurt, false)));
+        game.Hero.Object.position = bomb.Object.position + new Vector2(fled, 0);
+        game.Run(1);
+        Assert.That(game.Hero.Health, Is.EqualTo(100));
+        game.Run(1);
+        Assert.That((game.Hero.Health < 100, bomb.Exists), Is.EqualTo((isHurt, false)));
     }
 
     [Test]
-    public void AShotThatSticksHitsLater()
+    public void A_shot_that_sticks_hits_later()
     {
-        var foe = arena.Foe(6, 5);
+        var foe = game.Foe(6, 5);
         Shoot("HeroShots/Gold", new(4, 5), stay: .5f);
-        arena.Run(.4f);
+        game.Run(.4f);
         Assert.That(foe.Health, Is.EqualTo(100));
-        arena.Run(.4f);
+        game.Run(.4f);
         Assert.That(foe.Health, Is.EqualTo(95));
     }
 
     [Test]
-    public void PoolsServeAgainWhatCameBack()
+    public void Pools_serve_again_what_came_back()
     {
         var first = Shoot("Shots/Red", new(20, 10), range: 2);
-        arena.Run(2);
+        game.Run(2);
         Assert.That(first.Object.isActive, Is.False);
         int objects = World.FindAll<Component>(inactive: true).Count;
         for (int i = 0; i < 30; i++)
         {
             Assert.That(Shoot("Shots/Red", new(20, 10), range: 2), Is.SameAs(first));
-            arena.Run(1);
+            game.Run(1);
         }
         Assert.That(World.FindAll<Component>(inactive: true), Has.Count.EqualTo(objects));
     }
 
     [Test]
-    public void AFanAndARingOpen()
+    public void A_fan_and_a_ring_open()
     {
         Template.Add("Test/Fan", () => Holder<MultiBullet>(b => (b.bulletTemplate, b.bulletCount, b.dispersionRange) = (Template.Get("Shots/Red"), 5, 40)));
         Template.Add("Test/Ring", () => Holder<CircleSpawnBullet>(b => (b.bulletTemplate, b.bulletCount, b.startingAngle) = (Template.Get("Shots/Red"), 7, 45)));
         Assert.That(AnglesOf("Test/Fan", 10), Is.EqualTo(new[] { 10, 20, 30, 40, 50 }));
         Assert.That(AnglesOf("Test/Ring", 0), Is.EqualTo(new[] { -9, 45, 96, 147, -162, -111, -60 }.Order()));
-        arena.Run(3);
+        game.Run(3);
         Assert.That(World.FindAll<Bullet>().Count, Is.Zero);
 
         static SceneObject Holder<T>(Action<T> set) where T : Bullet, new()
@@ -171,26 +169,26 @@ public class ShotTests : UnitTest
     }
 
     [TestCase(2.5f, 0, true), TestCase(2.5f, 1.2f, false), TestCase(4, 0, false), TestCase(-1, 0, false)]
-    public void AFlameReachesAsFarAsItIsSeen(float ahead, float aside, bool isHurt)
+    public void A_flame_reaches_as_far_as_it_is_seen(float ahead, float aside, bool isHurt)
     {
-        arena.Hero.Object.position = new Vector2(20, 10) + new Vector2(-aside, ahead);
+        game.Hero.Object.position = new Vector2(20, 10) + new Vector2(-aside, ahead);
         var flame = Shoot("Shots/FlameJet", new(20, 10), angle: 90);
-        arena.Run(.5f);
-        Assert.That((arena.Hero.Health, flame.Object.isActive), Is.EqualTo((isHurt ? 95f : 100f, false)));
+        game.Run(.5f);
+        Assert.That((game.Hero.Health, flame.Object.isActive), Is.EqualTo((isHurt ? 95f : 100f, false)));
     }
 
     [Test]
-    public void AnEnemysVolleySharesItsDamageAndLeavesAFlashAndAShell()
+    public void An_enemys_volley_shares_its_damage_and_leaves_a_flash_and_a_shell()
     {
-        var gunner = arena.Foe(6, 2, f => f.rangedParameters = new()
+        var gunner = game.Foe(6, 2, f => f.rangedParameters = new()
         {
             allDamage = [new() { value = 6 }], projectileAmount = 3, projectileSpeed = 8, atkRange = 8, bulletTemplate = Template.Get("Shots/Pellet"),
             gunFireTemplate = Template.Get("Flashes/Red"), shellTemplate = Template.Get("Shells/Casing"),
         });
         gunner.Shoot(gunner.Center);
         Assert.That((gunner.rangedWeapon.shotDirection, World.FindAll<CultistGunfire>().Count), Is.EqualTo((Direction4.Left, 1)));
-        arena.Run(2);
-        Assert.That(arena.Hero.Health, Is.EqualTo(94));
+        game.Run(2);
+        Assert.That(game.Hero.Health, Is.EqualTo(94));
         Assert.That((World.FindAll<CultistGunfire>().Count, World.FindAll<Shell>().Count), Is.EqualTo((0, 1)));
     }
 }

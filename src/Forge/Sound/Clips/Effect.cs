@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>One effect: how it is made and how loud it is. Each take is rolled anew, so no two are equal.</summary>
 /// <param name="Level">Its loudest eighth of a second in dB; peaks stay below -1 dB whatever it says.</param>

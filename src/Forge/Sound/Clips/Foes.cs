@@ -1,7 +1,7 @@
-using static Soundworks.Body;
-using static Soundworks.Phrases;
+using static Forge.Sound.Body;
+using static Forge.Sound.Phrases;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>What foes sound like besides their voices: the bell and the fall of a great one's death, and the clock in the serpent.</summary>
 internal sealed class Foes() : SoundGroup()

@@ -1,8 +1,8 @@
 using static System.MathF;
-using static Soundworks.Body;
-using static Soundworks.Signal;
+using static Forge.Sound.Body;
+using static Forge.Sound.Signal;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>What most effects are made of: a blow is a click that says how hard, a body that says what, and pieces that fall.</summary>
 internal static class Phrases
@@ -11,11 +11,11 @@ internal static class Phrases
     public static Signal Thump(float from, float to, float time) => Sine(Fall(from, to, time * .5f)).Hit(time);
 
     /// <summary>A burst of noise that gets darker as it dies.</summary>
-    public static Signal Crack(float bright, float time) => Noise.Low(Fall(bright, bright * .08f, time)).Hit(time);
+    public static Signal Crack(float bright, float time) => WhiteNoise.Low(Fall(bright, bright * .08f, time)).Hit(time);
 
     /// <summary>Something cuts the air.</summary>
     public static Signal Swish(float from, float to, float seconds, float top = .55f) =>
-        Noise.Band(Line(from, to, seconds) * Wander(30, .1f), 1.8f).Swell(seconds, top);
+        WhiteNoise.Band(Line(from, to, seconds) * Wander(30, .1f), 1.8f).Swell(seconds, top);
 
     public static Signal Rising(float from, float to, float seconds) => Sine(Line(from, to, seconds) * Wander(9, .01f)).Swell(seconds, .7f);
 

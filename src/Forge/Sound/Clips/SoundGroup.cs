@@ -1,6 +1,6 @@
 using Forge;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Effects that are described in one file and made again only when their code has changed. Every class derived from this is found by itself.</summary>
 internal abstract class SoundGroup

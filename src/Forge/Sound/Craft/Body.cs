@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>One tone of a body, measured against its first: how high, how loud, how long it rings.</summary>
 internal readonly record struct Partial(float Ratio, float Level, float Ring);

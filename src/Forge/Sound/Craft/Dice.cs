@@ -1,4 +1,4 @@
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Repeatable chance. Each sound sets the seed once and is made by a single thread, so every build gives the same bytes.</summary>
 internal static class Dice

@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>State-variable filter in its trapezoidal form: stable at every cutoff, also while the cutoff moves.</summary>
 internal sealed class Filter

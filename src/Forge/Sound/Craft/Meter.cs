@@ -1,7 +1,7 @@
 using System.Numerics;
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Measures what the ear would notice.</summary>
 internal static class Meter

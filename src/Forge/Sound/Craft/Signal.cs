@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>
 /// A sound in the making: its value at each moment. Every sample is asked once and in order.
@@ -40,7 +40,7 @@ internal sealed class Signal(Func<float, float> at)
 
     // Sources
 
-    public static Signal Noise => new(_ => Dice.Swing());
+    public static Signal WhiteNoise => new(_ => Dice.Swing());
 
     public static Signal Sine(Signal hertz)
     {

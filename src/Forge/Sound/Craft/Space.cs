@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Rooms and tape. What loops is begun with its own end, so that the end flows into the start.</summary>
 internal static class Space

@@ -1,6 +1,6 @@
-using static Soundworks.Signal;
+using static Forge.Sound.Signal;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>A throat: a rough source shaped by the mouth.</summary>
 internal static class Throat
@@ -21,7 +21,7 @@ internal static class Throat
     /// <param name="breath">Share of air in the sound.</param>
     public static Signal Voice(Signal hertz, string vowels, float seconds, float size, float rough, float breath)
     {
-        var source = Saw(hertz * Wander(35, rough * .18f) * Wander(6, .02f)) * Tremble(hertz * .5f, rough * .8f) * (1 - breath) + Noise * (breath * .8f);
+        var source = Saw(hertz * Wander(35, rough * .18f) * Wander(6, .02f)) * Tremble(hertz * .5f, rough * .8f) * (1 - breath) + WhiteNoise * (breath * .8f);
         Filter[] mouth = [new(), new(), new()];
         return new(t =>
         {

@@ -1,4 +1,4 @@
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>One dying tone, sample by sample. Each follows from the two before it, which is far quicker than a sine and an exponential.</summary>
 /// <param name="time">Seconds until it has faded to a third.</param>

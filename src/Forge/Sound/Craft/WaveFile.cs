@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Effects as files: one channel, 16 bit.</summary>
 internal static class WaveFile

@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Effects: as loud as they should be, free of clipping and clicks, and not to be taken for one another.</summary>
 internal static class EffectReport

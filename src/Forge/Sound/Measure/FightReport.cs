@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Ten seconds with eight foes over the battle song, as the game mixes them; then how far each cue stands out in the band where it stands out most.</summary>
 internal static class FightReport

@@ -1,4 +1,4 @@
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Judges the finished files by the numbers that hold for them, since a build has no ears.</summary>
 internal static class Report

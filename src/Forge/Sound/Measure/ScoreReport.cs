@@ -1,4 +1,4 @@
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>What a teacher would underline in a score.</summary>
 internal static class ScoreReport

@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>A finished song: loudness as a whole and in eighths, peak, the step where it loops, and how the players stand to each other.</summary>
 internal static class SongReport

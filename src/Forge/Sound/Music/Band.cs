@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Plays a song: each layer in two channels that go round without a seam. Added up, the layers are the whole song.</summary>
 internal static class Band

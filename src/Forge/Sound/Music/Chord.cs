@@ -1,4 +1,4 @@
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>A chord by name: Dm, BbM7, A7sus4, C/E; Dz is the sleeper's chord, two half tones a tritone apart.</summary>
 internal sealed record Chord(int[] Tones, int Bass)

@@ -1,7 +1,7 @@
 using NVorbis;
 using OggVorbisEncoder;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Songs as files: Ogg Vorbis.</summary>
 internal static class OggFile

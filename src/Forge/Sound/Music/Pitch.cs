@@ -1,6 +1,6 @@
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <summary>Notes by number, half tone by half tone; 60 is the middle C.</summary>
 internal static class Pitch

@@ -1,7 +1,7 @@
 using System.Globalization;
 using static System.MathF;
 
-namespace Soundworks;
+namespace Forge.Sound;
 
 /// <param name="Start">In beats, as is <paramref name="Length"/>.</param>
 /// <param name="Force">1 is loud.</param>

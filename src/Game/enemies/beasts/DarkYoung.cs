@@ -26,7 +26,7 @@ public sealed class DarkYoung : UnitEnemy
         beast.shootPositions = beast.Anchors("Mouth", across: .4f, up: .2f);
         beast.Object.Add(new Lunge { clip = "Shoot", step = 1.3f });    // it spits until the hero is out of its shoot area, so it has to close in
         beast.thornsTemplate = Template.Get("Effects/GroundThorn");
-        beast.Shines("DarkYoungStartFireball", Visual.Green, radius: 3.2f, ahead: .4f);
+        beast.Shines("DarkYoungStartFireball", ShortVisual.Green, radius: 3.2f, ahead: .4f);
     }, size: new(1.3f, 1.9f));
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);

@@ -13,7 +13,7 @@ public sealed class Salamandra : UnitEnemy
         beast.Strikes(1, range: 1, speed: .5f);
         beast.Shoots(1, flight: 6, from: .5f, to: 6, speed: .22f, "Fire", DamageType.Fire);      // from near, too: it never bites twice
         beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: 0);
-        beast.Shines("Embers", Visual.Red, radius: 1.4f);
+        beast.Shines("Embers", ShortVisual.Red, radius: 1.4f);
     }, size: new(.9f, .8f));
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);

@@ -13,7 +13,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         (flame.shootingAngle, flame.dispersionAngle, flame.shootSound) = (15, 0, "Weapons/Flame");   // in a wider cone it would burn the air beside him
         cultist.meleeParams.atkRange = 0;                           // it has no blow to stop for
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
-        cultist.Shines("FlameGlow", Visual.Red, radius: 1.1f, ahead: .6f);
+        cultist.Shines("FlameGlow", ShortVisual.Red, radius: 1.1f, ahead: .6f);
     });
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);

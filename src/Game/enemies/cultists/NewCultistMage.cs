@@ -17,7 +17,7 @@ public sealed class NewCultistMage : UnitEnemy
         cultist.spells = [cultist.Casts(1.5f, flight: 5.5f, "Violet")];
         (cultist.chanceToCastSpell, cultist.runAwayMask) = (60, LayerMask.Of(Layers.Wall, Layers.Border));
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);
-        cultist.glow = cultist.Glow(Visual.Violet);
+        cultist.glow = cultist.Glow(ShortVisual.Violet);
     });
 
     public override List<NewSpell> GetSpells() => spells;

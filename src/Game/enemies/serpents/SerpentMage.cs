@@ -16,7 +16,7 @@ public sealed class SerpentMage : UnitEnemy
         serpent.spells = [serpent.Casts(1, flight: 6, "Green", DamageType.Poison)];
         (serpent.chanceToCastSpell, serpent.runAwayMask) = (60, LayerMask.Of(Layers.Wall, Layers.Border));
         serpent.castPositions = serpent.Anchors("Cast", across: .3f, up: .35f);
-        serpent.glow = serpent.Glow(Visual.Green);
+        serpent.glow = serpent.Glow(ShortVisual.Green);
     }, size: new(.7f, 1.1f));
 
     public override List<NewSpell> GetSpells() => spells;

@@ -44,7 +44,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
     public bool hasBackListener => OnBack != null;
 
     /// <summary>Raises the event of a menu key without the key, for hints that are clicked.</summary>
-    public void Press(ActionDescriptionInputType type) => Notice.Raise(type switch
+    public void Press(ActionDescriptionInputType type) => SafeInvoke.Raise(type switch
     {
         ActionDescriptionInputType.Use => OnUse,
         ActionDescriptionInputType.Back => OnBack,
@@ -55,21 +55,21 @@ public sealed class InterfaceActionsKeys : InputActionSet
 
     public void UpdateMove()
     {
-        if (OnMove != null && move.WasPressed) Notice.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));
+        if (OnMove != null && move.WasPressed) SafeInvoke.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));
     }
 
     /// <summary>Several may be pressed in one frame.</summary>
     public void UpdateCommonAction()
     {
-        if (back.WasPressed) Notice.Raise(OnBack);
-        if (use.WasPressed) Notice.Raise(OnUse);
-        if (apply.WasPressed) Notice.Raise(OnApply);
-        if (space.WasPressed) Notice.Raise(OnSpace);
+        if (back.WasPressed) SafeInvoke.Raise(OnBack);
+        if (use.WasPressed) SafeInvoke.Raise(OnUse);
+        if (apply.WasPressed) SafeInvoke.Raise(OnApply);
+        if (space.WasPressed) SafeInvoke.Raise(OnSpace);
     }
 
     /// <summary>Of several numbers the lowest counts.</summary>
     public void UpdateNumberKey()
     {
-        if (OnNumberKey != null && Array.FindIndex(keysNumber, static a => a.WasPressed) is >= 0 and var index) Notice.Raise(OnNumberKey, index);
+        if (OnNumberKey != null && Array.FindIndex(keysNumber, static a => a.WasPressed) is >= 0 and var index) SafeInvoke.Raise(OnNumberKey, index);
     }
 }

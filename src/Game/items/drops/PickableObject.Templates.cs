@@ -45,7 +45,7 @@ public partial class PickableObject
         made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (Radius, false));
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
         made.Add<SpriteOutline>(o => o.color = Gold);
-        Visual.Shine(made, color, ShineRadius, intensity: .35f);
+        ShortVisual.Shine(made, color, ShineRadius, intensity: .35f);
         AddGlints(made, p => (p.color, p.isLooping, p.duration, p.rate, p.life, p.speed, p.direction) = (color, true, 60, 1.3f, new(.35f, .6f), new(.5f, 1), 90));
         set(made.Add<T>(p => (p.pickUpParticles, p.particlesColor, p.pickUpSounds) = (Template.Get("Particles/Gain"), color, "Gains/" + name)));
         return made;

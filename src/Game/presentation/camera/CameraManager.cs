@@ -239,7 +239,7 @@ public sealed class CameraManager : Component
     {
         if (!isChangingSize) return;
         if (mainCamera.size == targetOrthoSize) isChangingSize = false;
-        mainCamera.size = Towards.Value(mainCamera.size, targetOrthoSize, speedChangeSize * Clock.Delta);
+        mainCamera.size = StepTowards.Value(mainCamera.size, targetOrthoSize, speedChangeSize * Clock.Delta);
     }
 
     [Reset]

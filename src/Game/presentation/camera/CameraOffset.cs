@@ -10,6 +10,6 @@ public sealed class CameraOffset(CameraManager cameraManager)
 
     public void Update()
     {
-        if (cameraManager.OffsetPosition != targetOffset) cameraManager.OffsetPosition = Towards.Place(cameraManager.OffsetPosition, targetOffset, speed * Clock.Delta);
+        if (cameraManager.OffsetPosition != targetOffset) cameraManager.OffsetPosition = StepTowards.Place(cameraManager.OffsetPosition, targetOffset, speed * Clock.Delta);
     }
 }

@@ -71,7 +71,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     {
         var to = PixelHelper.SnapToPixel(place);
         float distance = Math.Clamp(Vector2.Distance(transform.position, to), least, most);
-        transform.position = Towards.Place(transform.position, to, distance * Clock.FrameDelta * followSpeed);
+        transform.position = StepTowards.Place(transform.position, to, distance * Clock.FrameDelta * followSpeed);
         return distance;
     }
 

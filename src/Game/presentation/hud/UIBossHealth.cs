@@ -136,7 +136,7 @@ public sealed class UIBossHealth : Component
 
     protected override void Frame()
     {
-        if (isActiveHealth && fill != targetFillValue) fill = Towards.Value(fill, targetFillValue, speedFillImage * Clock.Delta);
+        if (isActiveHealth && fill != targetFillValue) fill = StepTowards.Value(fill, targetFillValue, speedFillImage * Clock.Delta);
     }
 
     private void FindTarget() => targetFillValue = limitHealth > 0 ? Math.Clamp(currentHealth / limitHealth, 0, 1) : 0;
@@ -152,7 +152,7 @@ public sealed class UIBossHealth : Component
     {
         while (transformPanel.fold != to)
         {
-            transformPanel.fold = Towards.Place(transformPanel.fold, to, speedShowPanelAnim * Clock.FrameDelta);
+            transformPanel.fold = StepTowards.Place(transformPanel.fold, to, speedShowPanelAnim * Clock.FrameDelta);
             yield return null;
         }
     }

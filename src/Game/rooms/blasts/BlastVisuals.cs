@@ -6,10 +6,10 @@ internal static class BlastVisuals
 
     private static readonly Color Dust = Colors.Parse("aa9a7c"), Smoke = Colors.Parse("75655c"), Fumes = Colors.Parse("6f8a4a"), Frost = Colors.Parse("b4dcec");
 
-    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, Visual.Gold, Smoke);
-    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, Visual.Gold, Smoke);
-    [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, Visual.Green, Fumes);
-    [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, Visual.Blue, Frost);
+    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold, Smoke);
+    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold, Smoke);
+    [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Fumes);
+    [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost);
     [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
 
     [Template("Blasts/Soot")] private static SceneObject Soot() => Trace("Soot", SootPictures, "FloorStains");
@@ -19,13 +19,13 @@ internal static class BlastVisuals
     /// <param name="radius">Units.</param>
     public static void AddLight(SceneObject explosive, Color color, float radius) => explosive.Child("ExplosionLight", o =>
     {
-        Visual.Shine(o, color, radius);
+        ShortVisual.Shine(o, color, radius);
         o.Add<Flare>();
         o.SetActive(false);
     });
 
     /// <param name="reach">Units.</param>
-    private static SceneObject Burst(string look, float reach, Color sparks, Color smoke) => Visual.Build(look, made =>
+    private static SceneObject Burst(string look, float reach, Color sparks, Color smoke) => ShortVisual.Build(look, made =>
     {
         made.Add<AnimationEventHelper>();
         made.Get<SpriteView>()!.sortingLayer = "Effects";

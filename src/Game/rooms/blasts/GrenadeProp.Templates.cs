@@ -68,16 +68,16 @@ public sealed partial class GrenadeProp
     private static void AddSparks(SceneObject fuse)
     {
         fuse.Add<Particles>(p => (p.sortingLayer, p.isLit, p.color, p.rate, p.isLooping, p.life, p.speed, p.direction) =
-            ("Effects", false, Visual.Gold, 45, true, new(.15f, .4f), new(.8f, 2.2f), new(30, 150)));
-        fuse.Add<LightSource>(l => (l.color, l.radius, l.flicker, l.castsShadows) = (Visual.Red, FuseLightRadius, .5f, false));
+            ("Effects", false, ShortVisual.Gold, 45, true, new(.15f, .4f), new(.8f, 2.2f), new(30, 150)));
+        fuse.Add<LightSource>(l => (l.color, l.radius, l.flicker, l.castsShadows) = (ShortVisual.Red, FuseLightRadius, .5f, false));
         fuse.Add<EnvironmentSoundPlayer>(s => (s.soundToPlay, s.soundVolume) = ("Weapons/Fuse", .6f));
     }
 
     private static (string Blast, Color Light) LookOf(Damage damage, float radius) => damage switch
     {
-        { type: DamageType.Acid or DamageType.Poison } => ("Acid", Visual.Green),
-        { type: DamageType.Ice } => ("Cold", Visual.Blue),
+        { type: DamageType.Acid or DamageType.Poison } => ("Acid", ShortVisual.Green),
+        { type: DamageType.Ice } => ("Cold", ShortVisual.Blue),
         { type: DamageType.Electrical } or { value: 0 } => ("Spark", Color.White),
-        _ => (radius < BigBlast ? "Fire" : "Big", Visual.Gold),
+        _ => (radius < BigBlast ? "Fire" : "Big", ShortVisual.Gold),
     };
 }

@@ -30,7 +30,7 @@ public sealed partial class RoomConfig
         (individualStyle?.GetReplacements(side) ?? Base.GetReplacements(side)) is { Length: > 0 } found ? found : null;
 
     public bool isDoorReplacementTemplates =>
-        new[] { individualStyle, baseStyle }.Any(s => s != null && Sides.All.Any(side => s.GetReplacements(side) is { Length: > 0 }));
+        new[] { individualStyle, baseStyle }.Any(s => s != null && DoorSides.All.Any(side => s.GetReplacements(side) is { Length: > 0 }));
 
     private DoorSettings GetDoor(DoorOrientation side)
     {

@@ -30,7 +30,7 @@ internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float 
     /// <param name="order">Later ones cover earlier ones.</param>
     public SpriteView Show(SceneObject thing, string picture, int order)
     {
-        var view = Pictures.Show(thing, picture, Layer);
+        var view = PropPicture.Show(thing, picture, Layer);
         view.order = order;
         return view;
     }

@@ -28,7 +28,7 @@ internal static class DoorTemplates
         exit.Add<DoorExitZone>();
 
         var secret = root.Child("Secret", part => part.localPosition = layout.Foot);
-        Pictures.Show(secret, "Doors/Secret/" + layout.Name, "Walls");
+        PropPicture.Show(secret, "Doors/Secret/" + layout.Name, "Walls");
         Shut(secret, from: 0);
         DoorEffects.AddHint(secret, layout);
         return root;

@@ -28,7 +28,7 @@ internal static class CaveLook
     {
         var post = Stand("Stalagmite 1", Tall, PostShadow);
         post.name = "Stalagmite";
-        post.Add<PropRandomSprite>(r => r.sprites = Pictures.Frames("Props/Stalagmite", Spires));
+        post.Add<PropRandomSprite>(r => r.sprites = PropPicture.Frames("Props/Stalagmite", Spires));
         return post;
     }
 

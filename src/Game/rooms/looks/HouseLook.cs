@@ -14,7 +14,7 @@ internal static class HouseLook
     {
         var stand = Stand("Candelabra_Off", Low, SmallShadow);
         var glow = stand.Child("Glow").With(Lights.Candelabra);
-        Pictures.Show(glow, "Props/Candelabra", "Player");
+        PropPicture.Show(glow, "Props/Candelabra", "Player");
         glow.SetActive(false);
         stand.Add(new Candelabra { isActive = true, mainSprite = stand.Get<SpriteView>()!, animator = glow.Get<Animator>()!, glow = glow });
         return stand;

@@ -31,7 +31,7 @@ internal static class DecorTemplates
     public static SceneObject Show(string picture, string layer)
     {
         var thing = Flat(picture);
-        Pictures.Show(thing, picture, layer);
+        PropPicture.Show(thing, picture, layer);
         return thing;
     }
 

@@ -14,7 +14,7 @@ internal static class PropTemplates
     public static SceneObject Stand(string name, Layer layer, float shadow)
     {
         var thing = new SceneObject(name) { layer = layer, tag = Tags.RoomItem };
-        Pictures.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
+        PropPicture.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
         thing.Add<RoomItem>(i =>
@@ -48,8 +48,8 @@ internal static class PropTemplates
         thing.Child("Clutter", clutter =>
         {
             clutter.localPosition = new(0, top);
-            Pictures.Show(clutter, "", "Player").Join(thing.Get<SpriteView>()!);
-            clutter.Add<PropRandomSprite>(r => r.sprites = [.. Pictures.Frames("Props/On" + name, Clutter), ""]);
+            PropPicture.Show(clutter, "", "Player").Join(thing.Get<SpriteView>()!);
+            clutter.Add<PropRandomSprite>(r => r.sprites = [.. PropPicture.Frames("Props/On" + name, Clutter), ""]);
         });
         return thing;
     }
@@ -60,7 +60,7 @@ internal static class PropTemplates
         var thing = Stand(name + " 1", layer, RowShadow);
         thing.name = name;
         thing.Add<JoinedPiece>();
-        thing.Add<PropRandomSprite>(r => r.sprites = Pictures.Frames("Props/" + name, Heaps));
+        thing.Add<PropRandomSprite>(r => r.sprites = PropPicture.Frames("Props/" + name, Heaps));
         return thing;
     }
 }

@@ -15,11 +15,11 @@ public sealed partial class RoomProperty
     private static SceneObject Barrel() => Build("Barrel", health: 4, Hold);
 
     [Template("Props/PowderBarrel")]
-    private static SceneObject PowderBarrel() => Build("PowderBarrel", health: 2, prop => BlowUp(prop, "Fire", Visual.Gold, new() { value = 8 }));
+    private static SceneObject PowderBarrel() => Build("PowderBarrel", health: 2, prop => BlowUp(prop, "Fire", ShortVisual.Gold, new() { value = 8 }));
 
     [Template("Props/AcidBarrel")]
     private static SceneObject AcidBarrel() => Build("AcidBarrel", health: 2, prop =>
-        BlowUp(prop, "Acid", Visual.Green, new() { type = DamageType.Acid, value = 5 }).specialEffects =
+        BlowUp(prop, "Acid", ShortVisual.Green, new() { type = DamageType.Acid, value = 5 }).specialEffects =
             [BlastEffects.Lasting(DamageType.Acid, 1, 3)]);
 
     [Template("HitParticles/Wood")]

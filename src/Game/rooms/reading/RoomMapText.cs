@@ -20,7 +20,7 @@ internal sealed class RoomMapText
         for (int row = 1; row <= lastLine; row++)
             for (int x = 0; x < lines[row].Length; x++)
                 if (lines[row][x] is var sign and not ' ') (char.IsAsciiDigit(sign) ? Doors : Floor)[new(x, lastLine - row)] = sign;
-        if (Floor.Count == 0) throw Words.At(file, 2, 1, "there is no floor");
+        if (Floor.Count == 0) throw RoomFileTokens.At(file, 2, 1, "there is no floor");
         (left, low) = (Floor.Keys.Min(t => t.x), Floor.Keys.Min(t => t.y));
         Move(Floor);
         Move(Doors);
@@ -32,7 +32,7 @@ internal sealed class RoomMapText
     /// <summary>Tiles as a reader sees them: from the top, left to right.</summary>
     public IEnumerable<(RoomCoord Tile, char Sign)> InOrder => Floor.OrderByDescending(t => t.Key.y).ThenBy(t => t.Key.x).Select(t => (t.Key, t.Value));
 
-    public ContentException Fault(RoomCoord tile, string reason) => Words.At(file, lastLine - (tile.y + low) + 1, tile.x + left + 1, reason);
+    public ContentException Fault(RoomCoord tile, string reason) => RoomFileTokens.At(file, lastLine - (tile.y + low) + 1, tile.x + left + 1, reason);
 
     private void Move(Dictionary<RoomCoord, char> tiles)
     {

@@ -23,7 +23,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         room.asset = file;
         ReadHead(new(file, 1, lines[0]));
         map = new(file, lines);
-        room.floorVerts = Outline.Trace(map.Floor.Keys.ToHashSet(), out var fault);
+        room.floorVerts = FloorOutline.Trace(map.Floor.Keys.ToHashSet(), out var fault);
         if (fault is { } at) throw map.Fault(at, "the floor is not one piece without holes that nowhere touches itself");
         FindDoors();
         room.labelPos = NearestToMiddle();
@@ -34,7 +34,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         if (missing.Count > 0) Log.Info($"Room {room.roomName} leaves the tiles of {string.Join(", ", missing.Order(StringComparer.Ordinal))} free");
     }
 
-    private void ReadHead(Words words)
+    private void ReadHead(RoomFileTokens words)
     {
         words.Fill(room, name =>
         {
@@ -52,7 +52,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     }
 
     /// <summary>Name and style repeat the file's place, so that a copied room can't keep the old ones.</summary>
-    private static void Expect(Words words, string expected, Action<string> set)
+    private static void Expect(RoomFileTokens words, string expected, Action<string> set)
     {
         if (words.Take("a name") != expected) throw words.Fault($"the file says {expected}");
         set(expected);
@@ -77,7 +77,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
                 idx = doors.Count,
                 points = [side.At(side.Along(first), line).ToVector2(), side.At(side.Along(last) + 1, line).ToVector2()],
             };
-            area.segIdx = Outline.SegmentOf(room.floorVerts, area.points[0], area.points[1]);
+            area.segIdx = FloorOutline.SegmentOf(room.floorVerts, area.points[0], area.points[1]);
             area.GetScalarPoints(room.floorVerts[area.segIdx], room.floorVerts[(area.segIdx + 1) % room.floorVerts.Length]);
             doors[run.Key] = area;
         }
@@ -85,10 +85,10 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     }
 
     /// <summary>The sides of the room on which a tile beyond it lies.</summary>
-    private DoorOrientation[] SidesWithFloor(RoomCoord tile) => [.. Sides.All.Where(side => map.Floor.ContainsKey(tile - side.At(0, side.Sign())))];
+    private DoorOrientation[] SidesWithFloor(RoomCoord tile) => [.. DoorSides.All.Where(side => map.Floor.ContainsKey(tile - side.At(0, side.Sign())))];
 
     /// <summary>A letter, a digit, a mark or fields of the room.</summary>
-    private void ReadLine(Words words)
+    private void ReadLine(RoomFileTokens words)
     {
         var name = words.Take("a sign");
         if (name.Length > 1)
@@ -111,7 +111,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         else ReadMark(name[0], words);
     }
 
-    private void ReadLetter(char letter, Words words)
+    private void ReadLetter(char letter, RoomFileTokens words)
     {
         if (!map.Floor.ContainsValue(letter)) throw words.Fault("has no place on the map");
         if (words.TryTake("floor")) ReadPattern(letter, words, room.floorSprites, up: 0);
@@ -120,7 +120,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     }
 
     /// <summary>The floor of a letter, or the wall above it, has a pattern of its own; not in a borrowed look.</summary>
-    private void ReadPattern(char letter, Words words, List<SpritedTile> list, int up)
+    private void ReadPattern(char letter, RoomFileTokens words, List<SpritedTile> list, int up)
     {
         var sprite = words.Take("a picture");
         if (Sprites.Find(sprite) == null) throw words.Fault("there is no such picture");
@@ -128,7 +128,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         marks.Add(letter);
     }
 
-    private void ReadPiece(char letter, Words words)
+    private void ReadPiece(char letter, RoomFileTokens words)
     {
         var name = words.Take("a template");
         if (borrowed != null && room.baseStyle!.pieces.TryGetValue(letter, out var own)) name = own;
@@ -146,7 +146,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
         if (!pieces.TryAdd(letter, piece)) throw words.Fault($"{letter} has two lines");
     }
 
-    private void ReadMark(char mark, Words words)
+    private void ReadMark(char mark, RoomFileTokens words)
     {
         var tile = map.Floor.Where(t => t.Value == mark).Select(t => t.Key).DefaultIfEmpty(NotPlaced).First();
         if (tile == NotPlaced) throw words.Fault("has no place on the map");

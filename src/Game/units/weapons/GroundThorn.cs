@@ -26,11 +26,11 @@ public sealed class GroundThorn : ClipListener
     [Template("Effects/GroundThornStone")] private static SceneObject Stone() => Build("ThornsStone");
     [Template("Effects/GroundThornIce")] private static SceneObject Ice() => Build("ThornsIce");
 
-    private static SceneObject Build(string look) => Visual.Build(look, made =>
+    private static SceneObject Build(string look) => ShortVisual.Build(look, made =>
     {
         made.layer = Layers.Trap;
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
-        Visual.Shine(made, Visual.Green, radius: 1.2f);             // the warning must be seen on a dark floor
+        ShortVisual.Shine(made, ShortVisual.Green, radius: 1.2f);             // the warning must be seen on a dark floor
         made.Add<GroundThorn>();
     });
 }

@@ -15,8 +15,8 @@ internal static class BaldHillExits
         made.Add<RoomItem>(item => item.nothingUnderneath = item.obscuresWall = true);
         var closed = made.Child("Closed");
         var open = made.Child("Open");
-        Pictures.Show(closed, "Props/HillDoor", "Player");
-        Pictures.Show(open, "Props/HillDoor_Open", "Player");
+        PropPicture.Show(closed, "Props/HillDoor", "Player");
+        PropPicture.Show(open, "Props/HillDoor_Open", "Player");
         open.SetActive(false);
 
         var handle = made.Child("Handle").With(Fanlight);

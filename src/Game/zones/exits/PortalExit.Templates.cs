@@ -3,7 +3,7 @@ public sealed partial class PortalExit
 {
     private const string Look = "Props/ExitPortal";
     private const float MouthRadius = .42f;                         // units: smaller than the picture, so that loot on its rim can be picked up
-    private static readonly Lights Whirl = new(4.2f, Visual.Sea, 1.15f, Flicker: .06f, Below: 0);
+    private static readonly Lights Whirl = new(4.2f, ShortVisual.Sea, 1.15f, Flicker: .06f, Below: 0);
 
     /// <summary>Lies shut in the final room until that is clear, and leads to the hub.</summary>
     [Template("Exits/Portal")]
@@ -17,7 +17,7 @@ public sealed partial class PortalExit
     /// <summary>Turns an empty object of a template into a portal.</summary>
     public static PortalExit Build(SceneObject made, ExitType type, NextZoneType next)
     {
-        Pictures.Show(made, Look, "LargeFloorObjs");
+        PropPicture.Show(made, Look, "LargeFloorObjs");
         made.Add<RoomItem>(item => item.nothingUnderneath = true);
         made.Add<CircleCollider>(mouth =>
         {
@@ -45,7 +45,7 @@ public sealed partial class PortalExit
         light.Add<EnvironmentSoundPlayer>(hum => hum.soundToPlay = "World/Portal");
         PickableObject.AddGlints(light, sparks =>
         {
-            sparks.color = Visual.Sea;
+            sparks.color = ShortVisual.Sea;
             sparks.area = new(.6f, .4f);
             sparks.isLooping = true;
             sparks.duration = 60;

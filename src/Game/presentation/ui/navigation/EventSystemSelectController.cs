@@ -13,7 +13,7 @@ public sealed class EventSystemSelectController : Component
     {
         if (Selection.Current == currentObject) return;
         currentObject = Selection.Current;
-        Notice.Raise(OnChangedSelect, currentObject);
+        SafeInvoke.Raise(OnChangedSelect, currentObject);
     }
 
     [Reset]

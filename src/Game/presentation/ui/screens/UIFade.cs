@@ -47,7 +47,7 @@ public sealed class UIFade : Component
     /// <summary>Runs the action behind a black cover. A fade that the action starts gives way to the way back.</summary>
     public static void SimpleFadeInOut(Action? action) => Instance.FadeIn(Color.Black, () =>
     {
-        Notice.Raise(action);
+        SafeInvoke.Raise(action);
         Instance.FadeOut(null);
     }, TransitionTime);
 

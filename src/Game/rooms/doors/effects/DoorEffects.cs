@@ -56,13 +56,13 @@ internal static class DoorEffects
 
     public static void AddHint(SceneObject part, DoorLayout layout) => part.Child("Hint", hint =>
     {
-        Pictures.Show(hint, "Doors/Hint/" + layout.Name, "WallObjs");
+        PropPicture.Show(hint, "Doors/Hint/" + layout.Name, "WallObjs");
         hint.Add<DoorSecret>(s => s.heroViewSecrets = HeroType.Detective);
     });
 
     private static SceneObject At(SceneObject parent, string name, Vector2 place) => parent.Child(name, child => child.localPosition = place);
 
-    private static string[] Frames(string name, int first, int count) => Pictures.Frames("Doors/" + name, count, first);
+    private static string[] Frames(string name, int first, int count) => PropPicture.Frames("Doors/" + name, count, first);
 
     private static EffectContainer OnTouch(SpecialEffectType type, float value) =>
         new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = type, value = value } };

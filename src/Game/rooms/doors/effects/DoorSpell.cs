@@ -64,7 +64,7 @@ public sealed class DoorSpellElement : Component
     private static SceneObject Build(string look)
     {
         var element = new SceneObject(look);
-        Pictures.Show(element, look, "Walls");
+        PropPicture.Show(element, look, "Walls");
         element.Add<DoorSpellElement>();
         return element;
     }

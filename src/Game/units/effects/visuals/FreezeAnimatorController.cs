@@ -65,7 +65,7 @@ public sealed class FreezeAnimatorController : Component
             for (int i = 0; i < layers; i++)
             {
                 var layer = made.Child("Layer" + (i + 1));
-                Visual.Show(layer, "Ice" + (i + 1)).nearer = i == 0 ? -apart : apart * i;
+                ShortVisual.Show(layer, "Ice" + (i + 1)).nearer = i == 0 ? -apart : apart * i;
                 ice.animations.Add(layer.Get<Animator>()!);
             }
         });

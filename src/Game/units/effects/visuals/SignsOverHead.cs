@@ -4,13 +4,13 @@ internal static class SignsOverHead
     private const float SignTime = .56f;                            // seconds that a change of mind is seen
 
     [Template("Effects/Stars")]
-    private static SceneObject Stars() => Visual.Build("Stars", _ => { });
+    private static SceneObject Stars() => ShortVisual.Build("Stars", _ => { });
 
     [Template("Effects/LoseMind")]
-    private static SceneObject LoseMind() => Visual.Build("LoseMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));
+    private static SceneObject LoseMind() => ShortVisual.Build("LoseMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));
 
     [Template("Effects/GainMind")]
-    private static SceneObject GainMind() => Visual.Build("GainMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));
+    private static SceneObject GainMind() => ShortVisual.Build("GainMind", o => o.Add<GoneAfter>(g => g.seconds = SignTime));
 
     private sealed class GoneAfter : Component
     {

@@ -7,31 +7,31 @@ public partial class Bullet
     internal const float HeroRadius = .09f, FoeRadius = .12f;        // units that touch
     private const float LightRadius = 1.06f, LightIntensity = .6f;
 
-    [Template("HeroShots/Gold")] private static SceneObject HeroGold() => OfHero("ShotGold", Visual.Gold, "Gold");
-    [Template("HeroShots/Pellet")] private static SceneObject HeroPellet() => OfHero("ShotPellet", Visual.Gold, "Gold");
-    [Template("HeroShots/Blue")] private static SceneObject HeroBlue() => OfHero("ShotBlue", Visual.Blue, "Blue");
-    [Template("HeroShots/BlueBig")] private static SceneObject HeroBlueBig() => OfHero("ShotBlueBig", Visual.Blue, "Blue");
-    [Template("HeroShots/Fire")] private static SceneObject HeroFire() => OfHero("ShotFire", Visual.Gold, "Gold");
-    [Template("HeroShots/Acid")] private static SceneObject HeroAcid() => OfHero("ShotAcid", Visual.Green, "Green");
-    [Template("HeroShots/Ice")] private static SceneObject HeroIce() => OfHero("ShotIce", Visual.Blue, "Blue");
-    [Template("HeroShots/Bone")] private static SceneObject HeroBone() => OfHero("ShotBone", Visual.Gold, "Dust");
-    [Template("HeroShots/Wave")] private static SceneObject HeroWave() => OfHero("ShotWave", Visual.Blue, "Blue");
-    [Template("HeroShots/StreakGold")] private static SceneObject StreakGold() => OfHero("StreakGold", Visual.Gold, "Dust");
-    [Template("HeroShots/StreakBlue")] private static SceneObject StreakBlue() => OfHero("StreakBlue", Visual.Blue, "Blue");
-    [Template("HeroShots/StreakPale")] private static SceneObject StreakPale() => OfHero("StreakPale", Visual.Blue, "Dust");
+    [Template("HeroShots/Gold")] private static SceneObject HeroGold() => OfHero("ShotGold", ShortVisual.Gold, "Gold");
+    [Template("HeroShots/Pellet")] private static SceneObject HeroPellet() => OfHero("ShotPellet", ShortVisual.Gold, "Gold");
+    [Template("HeroShots/Blue")] private static SceneObject HeroBlue() => OfHero("ShotBlue", ShortVisual.Blue, "Blue");
+    [Template("HeroShots/BlueBig")] private static SceneObject HeroBlueBig() => OfHero("ShotBlueBig", ShortVisual.Blue, "Blue");
+    [Template("HeroShots/Fire")] private static SceneObject HeroFire() => OfHero("ShotFire", ShortVisual.Gold, "Gold");
+    [Template("HeroShots/Acid")] private static SceneObject HeroAcid() => OfHero("ShotAcid", ShortVisual.Green, "Green");
+    [Template("HeroShots/Ice")] private static SceneObject HeroIce() => OfHero("ShotIce", ShortVisual.Blue, "Blue");
+    [Template("HeroShots/Bone")] private static SceneObject HeroBone() => OfHero("ShotBone", ShortVisual.Gold, "Dust");
+    [Template("HeroShots/Wave")] private static SceneObject HeroWave() => OfHero("ShotWave", ShortVisual.Blue, "Blue");
+    [Template("HeroShots/StreakGold")] private static SceneObject StreakGold() => OfHero("StreakGold", ShortVisual.Gold, "Dust");
+    [Template("HeroShots/StreakBlue")] private static SceneObject StreakBlue() => OfHero("StreakBlue", ShortVisual.Blue, "Blue");
+    [Template("HeroShots/StreakPale")] private static SceneObject StreakPale() => OfHero("StreakPale", ShortVisual.Blue, "Dust");
 
-    [Template("Shots/Red")] private static SceneObject Red() => OfFoe("ShotRed", Visual.Red, "Red");
-    [Template("Shots/Blue")] private static SceneObject Blue() => OfFoe("ShotBlue", Visual.Blue, "Blue");
-    [Template("Shots/Violet")] private static SceneObject Violet() => OfFoe("ShotViolet", Visual.Violet, "Violet");
-    [Template("Shots/VioletBig")] private static SceneObject VioletBig() => OfFoe("ShotVioletBig", Visual.Violet, "Violet");
-    [Template("Shots/Sea")] private static SceneObject Sea() => OfFoe("ShotSea", Visual.Sea, "Sea");
-    [Template("Shots/SeaBig")] private static SceneObject SeaBig() => OfFoe("ShotSeaBig", Visual.Sea, "Sea");
-    [Template("Shots/Green")] private static SceneObject Green() => OfFoe("ShotGreen", Visual.Green, "Green");
-    [Template("Shots/Pellet")] private static SceneObject Pellet() => OfFoe("ShotPellet", Visual.Gold, "Dust");
-    [Template("Shots/Fire")] private static SceneObject Fire() => OfFoe("ShotFire", Visual.Red, "Red");
-    [Template("Shots/Acid")] private static SceneObject Acid() => OfFoe("ShotAcid", Visual.Green, "Green");
-    [Template("Shots/Ice")] private static SceneObject Ice() => OfFoe("ShotIce", Visual.Blue, "Blue");
-    [Template("Shots/Bone")] private static SceneObject Bone() => OfFoe("ShotBone", Visual.Gold, "Dust");
+    [Template("Shots/Red")] private static SceneObject Red() => OfFoe("ShotRed", ShortVisual.Red, "Red");
+    [Template("Shots/Blue")] private static SceneObject Blue() => OfFoe("ShotBlue", ShortVisual.Blue, "Blue");
+    [Template("Shots/Violet")] private static SceneObject Violet() => OfFoe("ShotViolet", ShortVisual.Violet, "Violet");
+    [Template("Shots/VioletBig")] private static SceneObject VioletBig() => OfFoe("ShotVioletBig", ShortVisual.Violet, "Violet");
+    [Template("Shots/Sea")] private static SceneObject Sea() => OfFoe("ShotSea", ShortVisual.Sea, "Sea");
+    [Template("Shots/SeaBig")] private static SceneObject SeaBig() => OfFoe("ShotSeaBig", ShortVisual.Sea, "Sea");
+    [Template("Shots/Green")] private static SceneObject Green() => OfFoe("ShotGreen", ShortVisual.Green, "Green");
+    [Template("Shots/Pellet")] private static SceneObject Pellet() => OfFoe("ShotPellet", ShortVisual.Gold, "Dust");
+    [Template("Shots/Fire")] private static SceneObject Fire() => OfFoe("ShotFire", ShortVisual.Red, "Red");
+    [Template("Shots/Acid")] private static SceneObject Acid() => OfFoe("ShotAcid", ShortVisual.Green, "Green");
+    [Template("Shots/Ice")] private static SceneObject Ice() => OfFoe("ShotIce", ShortVisual.Blue, "Blue");
+    [Template("Shots/Bone")] private static SceneObject Bone() => OfFoe("ShotBone", ShortVisual.Gold, "Dust");
 
     internal static SceneObject OfHero(string look, Color light, string impact) => Build<Bullet>(look, light, impact, HeroRadius, b => b.ServeHero());
 
@@ -39,10 +39,10 @@ public partial class Bullet
 
     /// <param name="look">One of "Effects".</param>
     /// <param name="impact">One of "Impacts".</param>
-    internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() => Visual.InAir(look, made =>
+    internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() => ShortVisual.InAir(look, made =>
     {
         made.layer = Layers.Shot;
-        Visual.Shine(made, light, LightRadius, LightIntensity);
+        ShortVisual.Shine(made, light, LightRadius, LightIntensity);
         made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, true));
         made.Add<T>(bullet =>
         {

@@ -92,5 +92,5 @@ public sealed class FallingBullet : Bullet
         return made;
     }
 
-    [Template("Shots/FallingLook")] private static SceneObject Look() => Visual.Build("ShotFire", static o => Visual.Shine(o, Visual.Gold, radius: 2));
+    [Template("Shots/FallingLook")] private static SceneObject Look() => ShortVisual.Build("ShotFire", static o => ShortVisual.Shine(o, ShortVisual.Gold, radius: 2));
 }

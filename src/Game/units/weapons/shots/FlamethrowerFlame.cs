@@ -26,10 +26,10 @@ public sealed class FlamethrowerFlame : Bullet
     }
 
     [Template("Shots/FlameJet")]
-    private static SceneObject Build() => Visual.Build("FlameJet", made =>
+    private static SceneObject Build() => ShortVisual.Build("FlameJet", made =>
     {
         made.layer = Layers.Shot;
-        Visual.Shine(made, Visual.Red, radius: 3);
+        ShortVisual.Shine(made, ShortVisual.Red, radius: 3);
         made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
         var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Breadth, Length), new(Length / 2, 0), true));
         made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area).ServeFoe();

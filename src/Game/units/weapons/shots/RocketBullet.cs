@@ -46,9 +46,9 @@ public sealed class RocketBullet : Bullet
     private static SceneObject Build(Action<RocketBullet> set)
     {
         const float touch = .12f;                                   // units
-        var made = Build("ShotFire", Visual.Gold, "Gold", touch, set);
+        var made = Build("ShotFire", ShortVisual.Gold, "Gold", touch, set);
         made.Get<RocketBullet>()!.rocketLight = made.Get<LightSource>();
-        BlastVisuals.AddLight(made, Visual.Gold, radius: 5);
+        BlastVisuals.AddLight(made, ShortVisual.Gold, radius: 5);
         made.Add<RocketBulletExplosive>(e => (e.explosionTemplate, e.explosionSoot, e.explosionSound) = (Template.Get("Blasts/Fire"), Template.Get("Blasts/Soot"), "Weapons/Blast"));
         return made;
     }

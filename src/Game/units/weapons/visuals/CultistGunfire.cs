@@ -25,16 +25,16 @@ public sealed class CultistGunfire : ClipListener
         if (name == "OnGunFireLastFrame") ZoneManager.Instance?.ZoneObjectPool.ReturnObject(Object);
     }
 
-    [Template("Flashes/Gold")] private static SceneObject Gold() => Build("GunfireGold", Visual.Gold);
-    [Template("Flashes/Red")] private static SceneObject Red() => Build("GunfireRed", Visual.Red);
-    [Template("Flashes/Blue")] private static SceneObject Blue() => Build("GunfireBlue", Visual.Blue);
-    [Template("Flashes/Violet")] private static SceneObject Violet() => Build("GunfireViolet", Visual.Violet);
-    [Template("Flashes/Sea")] private static SceneObject Sea() => Build("GunfireSea", Visual.Sea);
-    [Template("Flashes/Green")] private static SceneObject Green() => Build("GunfireGreen", Visual.Green);
+    [Template("Flashes/Gold")] private static SceneObject Gold() => Build("GunfireGold", ShortVisual.Gold);
+    [Template("Flashes/Red")] private static SceneObject Red() => Build("GunfireRed", ShortVisual.Red);
+    [Template("Flashes/Blue")] private static SceneObject Blue() => Build("GunfireBlue", ShortVisual.Blue);
+    [Template("Flashes/Violet")] private static SceneObject Violet() => Build("GunfireViolet", ShortVisual.Violet);
+    [Template("Flashes/Sea")] private static SceneObject Sea() => Build("GunfireSea", ShortVisual.Sea);
+    [Template("Flashes/Green")] private static SceneObject Green() => Build("GunfireGreen", ShortVisual.Green);
 
-    private static SceneObject Build(string look, Color light) => Visual.Build(look, o =>
+    private static SceneObject Build(string look, Color light) => ShortVisual.Build(look, o =>
     {
-        Visual.Shine(o, light, LightRadius);
+        ShortVisual.Shine(o, light, LightRadius);
         o.Add<CultistGunfire>();
     });
 }

@@ -24,12 +24,12 @@ public sealed class GunFire : Component
 
     internal void Return() => pool?.Return(this);
 
-    [Template("HeroFlashes/Gold")] private static SceneObject Gold() => Build("MuzzleGold", Visual.Gold);
-    [Template("HeroFlashes/Red")] private static SceneObject Red() => Build("MuzzleRed", Visual.Red);
-    [Template("HeroFlashes/Blue")] private static SceneObject Blue() => Build("MuzzleBlue", Visual.Blue);
-    [Template("HeroFlashes/Violet")] private static SceneObject Violet() => Build("MuzzleViolet", Visual.Violet);
-    [Template("HeroFlashes/Sea")] private static SceneObject Sea() => Build("MuzzleSea", Visual.Sea);
-    [Template("HeroFlashes/Green")] private static SceneObject Green() => Build("MuzzleGreen", Visual.Green);
+    [Template("HeroFlashes/Gold")] private static SceneObject Gold() => Build("MuzzleGold", ShortVisual.Gold);
+    [Template("HeroFlashes/Red")] private static SceneObject Red() => Build("MuzzleRed", ShortVisual.Red);
+    [Template("HeroFlashes/Blue")] private static SceneObject Blue() => Build("MuzzleBlue", ShortVisual.Blue);
+    [Template("HeroFlashes/Violet")] private static SceneObject Violet() => Build("MuzzleViolet", ShortVisual.Violet);
+    [Template("HeroFlashes/Sea")] private static SceneObject Sea() => Build("MuzzleSea", ShortVisual.Sea);
+    [Template("HeroFlashes/Green")] private static SceneObject Green() => Build("MuzzleGreen", ShortVisual.Green);
 
     private static SceneObject Build(string look, Color light)
     {
@@ -37,10 +37,10 @@ public sealed class GunFire : Component
         made.Add<GunFire>();
         made.Child("Flame", o =>
         {
-            Visual.Show(o, look);
+            ShortVisual.Show(o, look);
             o.Add<GunFireFlame>();
         });
-        made.Child("Flash", o => Visual.Shine(o, light, LightRadius));
+        made.Child("Flash", o => ShortVisual.Shine(o, light, LightRadius));
         return made;
     }
 }

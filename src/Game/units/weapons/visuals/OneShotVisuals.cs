@@ -14,7 +14,7 @@ public sealed class BulletImpactAnimation : ClipListener
     [Template("Impacts/Green")] private static SceneObject Green() => Build("ImpactGreen");
     [Template("Impacts/Dust")] private static SceneObject Dust() => Build("ImpactDust");
 
-    private static SceneObject Build(string look) => Visual.InAir(look, o => o.Add<BulletImpactAnimation>());
+    private static SceneObject Build(string look) => ShortVisual.InAir(look, o => o.Add<BulletImpactAnimation>());
 }
 
 /// <summary>What flies from a wound; gone when its clip is over.</summary>
@@ -33,5 +33,5 @@ public sealed class HitSplash : ClipListener
     [Template("Splashes/Stone")] private static SceneObject Stone() => Build("HitStone");
     [Template("Splashes/Sparks")] private static SceneObject Sparks() => Build("HitSparks");
 
-    private static SceneObject Build(string look) => Visual.InAir(look, o => o.Add<HitSplash>());
+    private static SceneObject Build(string look) => ShortVisual.InAir(look, o => o.Add<HitSplash>());
 }

@@ -18,6 +18,6 @@ public sealed class Slash : ClipListener
         if (name == "OnAnimationEnd") Object.Destroy();
     }
 
-    [Template("Slashes/Steel")] private static SceneObject Steel() => Visual.Build("Slash", o => o.Add<Slash>());
-    [Template("Slashes/Foe")] private static SceneObject Foe() => Visual.Build("SlashRed", o => o.Add<Slash>());
+    [Template("Slashes/Steel")] private static SceneObject Steel() => ShortVisual.Build("Slash", o => o.Add<Slash>());
+    [Template("Slashes/Foe")] private static SceneObject Foe() => ShortVisual.Build("SlashRed", o => o.Add<Slash>());
 }

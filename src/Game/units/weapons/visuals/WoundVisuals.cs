@@ -31,7 +31,7 @@ internal static class WoundVisuals
         var made = new SceneObject(sound + "Particles");
         made.Add<Particles>(p =>
         {
-            (p.sortingLayer, p.nearer, p.color, p.endColor) = ("Player", Visual.BreastHigh, Colors.Parse(color), Colors.Parse(color));
+            (p.sortingLayer, p.nearer, p.color, p.endColor) = ("Player", ShortVisual.BreastHigh, Colors.Parse(color), Colors.Parse(color));
             (p.burst, p.life, p.speed, p.pull) = (8, new(.25f, .5f), new(1, 3), new(0, -9));
         });
         made.Add<EnvironmentSoundPlayer>(s => (s.soundToPlay, s.loopSound) = ("Blows/" + sound, false));

@@ -1,22 +1,17 @@
 /// <summary>Tests that play in the empty arena, with the hero out of the way in a corner. Its two lowest rows and those at 3 to 5 are free.</summary>
-public abstract class InArena
+public abstract class LootTest : GameTest
 {
-    private protected TestGame game = null!;
-
     protected static readonly Vector2 Middle = new(11.5f, 4.5f);
 
     protected Inventory Carried => game.Hero.inventory!;
     protected List<PickableObject> Lying => game.Room.pickableItemsContainer.GetAllBelow<PickableObject>();
 
-    [SetUp]
-    public void Enter()
+    private protected override TestGame StartGame()
     {
-        game = TestGame.InRoom();
-        game.HeroAt(2, 2);
+        var arena = TestGame.InRoom();
+        arena.HeroAt(2, 2);
+        return arena;
     }
-
-    [TearDown]
-    public void Leave() => game.Dispose();
 
     protected static ItemData Item(string key) => DataBaseManager.GetItem(key)!;
 

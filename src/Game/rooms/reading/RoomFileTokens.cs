@@ -3,7 +3,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 
 /// <summary>The words of one line, read one after the other. A fault tells the file, the line and the column.</summary>
-internal sealed partial class Words(string file, int line, string text)
+internal sealed partial class RoomFileTokens(string file, int line, string text)
 {
     private readonly MatchCollection found = Word().Matches(text);
     private int next;

@@ -1,5 +1,5 @@
 /// <summary>The line around a set of floor tiles.</summary>
-internal static class Outline
+internal static class FloorOutline
 {
     /// <summary>Corners counter-clockwise, from the leftmost of the lowest; or the tile where the floor has a hole, falls apart or touches itself by a corner.</summary>
     public static Vector2[] Trace(IReadOnlySet<RoomCoord> floor, out RoomCoord? fault)

@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>Blends each room's picture once, on the processor, into a texture whose alpha says how much the floor mirrors.</summary>
-internal sealed class RoomPainter(GraphicsDevice device, Pages pages)
+internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
 {
     private const byte Water = 180;                                 // a floor that mirrors this much is water
 

@@ -1,5 +1,5 @@
 /// <summary>Shows a thing of the forge: a plain picture, or a look that moves.</summary>
-internal static class Pictures
+internal static class PropPicture
 {
     public static SpriteView Show(SceneObject thing, string name, string layer)
     {

@@ -1,5 +1,5 @@
 /// <summary>What all short visuals are made of: a moving picture that shines by itself, and light on the floor.</summary>
-internal static class Visual
+internal static class ShortVisual
 {
     public static readonly Color Gold = Colors.Parse("ffd27a"), Red = Colors.Parse("ff6a4a"), Blue = Colors.Parse("8ac6ff"),
         Violet = Colors.Parse("bf59ff"), Sea = Colors.Parse("42ffca"), Green = Colors.Parse("8aff5a");

@@ -1,13 +1,12 @@
 using System.Collections;
 
 /// <summary>Every widget in every state, for the eye. After a second a list opens, after two a window.</summary>
-internal static class WidgetTest
+internal static class WidgetScene
 {
     private const int StatePitch = 24;
     private static readonly WidgetState[] States = Enum.GetValues<WidgetState>();
 
-    [Scene("WidgetTest")]
-    private static void Build()
+    public static void Build()
     {
         var canvas = Widgets.Screen("Widgets");
         var screen = canvas.Object;

@@ -1,7 +1,7 @@
 /// <summary>
 /// The one table of the four sides of a room. "Along" counts on the wall, "out" across it: a door on top has x along and y out.
 /// </summary>
-public static class Sides
+public static class DoorSides
 {
     public static readonly DoorOrientation[] All = [DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right];
 

@@ -1,5 +1,5 @@
 /// <summary>Elements that are used again: one that is switched off is free.</summary>
-public static class Spares
+public static class SpareElements
 {
     /// <summary>The first free one, else one more; switched on.</summary>
     public static T Take<T>(this List<T> pool, Func<T> make) where T : Component

@@ -1,5 +1,5 @@
 /// <summary>Steps from one value towards another, never past it.</summary>
-public static class Towards
+public static class StepTowards
 {
     public static float Value(float from, float to, float step) => MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
 

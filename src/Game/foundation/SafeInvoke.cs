@@ -1,5 +1,5 @@
 /// <summary>Calls the listeners that an event had when it was raised, one by one. What one throws is logged, and the others are called all the same.</summary>
-public static class Notice
+public static class SafeInvoke
 {
     public static void Raise(Action? listeners)
     {

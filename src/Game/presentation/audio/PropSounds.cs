@@ -1,5 +1,5 @@
 /// <summary>Gives things of a room their sound while their template is built.</summary>
-internal static class SoundingThings
+internal static class PropSounds
 {
     private const float FireVolume = .6f;                           // a room has several
 

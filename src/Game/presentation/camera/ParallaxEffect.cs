@@ -1,17 +1,3 @@
-/// <summary>Keeps its object at a fixed distance from the middle of the picture.</summary>
-public sealed class FollowToCamera : Component
-{
-    public Vector2 offset;
-
-    private CameraView? cam;
-
-    protected override void Frame()
-    {
-        if (cam is not { Exists: true, Object.isActiveInScene: true }) cam = CameraView.Main;
-        if (cam != null) Object.position = cam.Object.position + offset;
-    }
-}
-
 /// <summary>A far or near layer that moves against the camera.</summary>
 public sealed class ParallaxEffect : Component
 {
@@ -33,6 +19,3 @@ public sealed class ParallaxEffect : Component
         else Object.position = basePosition + shift;
     }
 }
-
-/// <summary>Marks an object whose pictures have relief.</summary>
-public sealed class AtlasBumpHelper : Component;

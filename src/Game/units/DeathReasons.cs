@@ -1,0 +1,1 @@
+public enum DeathReasons { Wounds = 0, Acid = 1, Fire = 2, Poison = 3, Mental = 4, Electrical = 5, Ice = 6, Parasite = 7 }

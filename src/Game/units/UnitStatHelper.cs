@@ -1,0 +1,4 @@
+public static class UnitStatHelper
+{
+    public const int StatCount = 29;
+}

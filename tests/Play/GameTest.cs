@@ -1,0 +1,13 @@
+/// <summary>Base of the fixtures whose tests all begin alike: each test gets a fresh game, which is disposed afterwards.</summary>
+public abstract class GameTest
+{
+    private protected TestGame game = null!;
+
+    [SetUp]
+    public void Begin() => game = StartGame();
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    private protected abstract TestGame StartGame();
+}
