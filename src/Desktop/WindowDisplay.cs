@@ -49,7 +49,9 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         if (isFixed || width < 1 || height < 1 || width == Width && height == Height && fullScreen == IsFullScreen) return;
         var desktop = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         graphics.HardwareModeSwitch = width != desktop.Width || height != desktop.Height;
-        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight, graphics.IsFullScreen) = (width, height, fullScreen);
+        graphics.PreferredBackBufferWidth = width;
+        graphics.PreferredBackBufferHeight = height;
+        graphics.IsFullScreen = fullScreen;
         isChanged = true;
     }
 
@@ -64,7 +66,10 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         graphics.ApplyChanges();
     }
 
-    /// <summary>Full screen is only a wish to the window manager. Where there is none, the window keeps the size it had, and would show a corner of the picture.</summary>
+    /// <summary>
+    /// Full screen is only a wish to the window manager. Where there is none, the window keeps the
+    /// size it had, and would show a corner of the picture.
+    /// </summary>
     private void GrowFirst()
     {
         graphics.IsFullScreen = false;

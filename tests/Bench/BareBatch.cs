@@ -18,7 +18,8 @@ internal sealed class BareBatch : IDisposable
     {
         this.frame = frame;
         page = Texture2D.FromFile(device, Path.Combine(Resources.MadeFolder, "Pictures", "Scene.png"));
-        (small, batch) = (new(device, frame.Size.X, frame.Size.Y), new(device));
+        small = new(device, frame.Size.X, frame.Size.Y);
+        batch = new(device);
         var random = new RandomStream(1);
         Places = [.. Enumerable.Range(0, count).Select(_ => new Vector2(random.Int(0, frame.Size.X), random.Int(0, frame.Size.Y)))];
     }

@@ -37,7 +37,8 @@ public static class FightBench
                 Circle();
                 FillUp();
                 long before = GC.GetAllocatedBytesForCurrentThread();
-                (frames[i], steps[i]) = (Measure.Time(() => World.Step(Frame)), physics.Milliseconds);
+                frames[i] = Measure.Time(() => World.Step(Frame));
+                steps[i] = physics.Milliseconds;
                 garbage += GC.GetAllocatedBytesForCurrentThread() - before;
             }
         }
@@ -49,8 +50,11 @@ public static class FightBench
             held.Add($"{GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
         }
         double calm = Measure.Median(frames);
-        Console.WriteLine($"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), {Measure.Median(steps) / calm:0%} of it the physics step");
-        Console.WriteLine($"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must come down again)");
+        Console.WriteLine(
+            $"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), "
+                + $"{Measure.Median(steps) / calm:0%} of it the physics step");
+        Console.WriteLine(
+            $"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must come down again)");
 
         foreach (var enemy in crowd)
         {
@@ -101,7 +105,8 @@ public static class FightBench
     private static void FillUp()
     {
         for (int i = World.FindAll<Bullet>().Count; i < Shots; i++)
-            Bullet.Take(Template.Get("Shots/Red"), Room.GetRandomPoint(Room.center, Direction4.None, 0), RandomHelper.Float(0, 360))!.Initialize(6, 7.5f, [], [], 1, 0);
+            Bullet.Take(Template.Get("Shots/Red"), Room.GetRandomPoint(Room.center, Direction4.None, 0),
+                RandomHelper.Float(0, 360))!.Initialize(6, 7.5f, [], [], 1, 0);
     }
 
     /// <summary>Times the physics step, with the steering before it and the notices after it.</summary>

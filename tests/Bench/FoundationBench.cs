@@ -48,7 +48,10 @@ public static class FoundationBench
     private static StoryData FullStory()
     {
         var story = StoryBuilder.GetNewStory(UserProfileController.profile!.globalHeroProgress.heroesProgress[0]);
-        story.inventory.items = [.. Enumerable.Range(0, 32).Select(i => new ItemInventoryData { index = i, itemId = "AidKit_Small", amount = 1, isOpen = true })];
+        story.inventory.items =
+        [
+            .. Enumerable.Range(0, 32).Select(i => new ItemInventoryData { index = i, itemId = "AidKit_Small", amount = 1, isOpen = true }),
+        ];
         story.caseData.zoneSaveData = new()
         {
             zoneName = "Quay_Detective_1",

@@ -28,7 +28,11 @@ public static class PhysicsBench
             double time = Measure.Time(() =>
             {
                 for (int w = 0; w < Walkers; w++) bareWalkers[w].LinearVelocity = Way(w, i);
-                for (int s = 0; s < Shots; s++) (bareShots[s].Position, bareShots[s].Awake) = (Flight(s, i), true);
+                for (int s = 0; s < Shots; s++)
+                {
+                    bareShots[s].Position = Flight(s, i);
+                    bareShots[s].Awake = true;
+                }
                 bare.Step(Frame);
             });
             long between = GC.GetAllocatedBytesForCurrentThread();
@@ -39,12 +43,15 @@ public static class PhysicsBench
                 Physics.Step(Frame);
             });
             if (i < 0) continue;
-            (theirs[i], ours[i]) = (time, own);
+            theirs[i] = time;
+            ours[i] = own;
             bareGarbage += between - before;
             garbage += GC.GetAllocatedBytesForCurrentThread() - between;
         }
         double step = Measure.Median(ours), bareStep = Measure.Median(theirs);
-        Console.WriteLine($"physics step, {Walkers} moving and {Areas} sensor bodies among {Blocks} fixed: {Measure.Beside(step, bareStep, "ms", "the bare library")} (at most 1.6)");
+        Console.WriteLine(
+            $"physics step, {Walkers} moving and {Areas} sensor bodies among {Blocks} fixed: "
+                + $"{Measure.Beside(step, bareStep, "ms", "the bare library")} (at most 1.6)");
         Console.WriteLine($"garbage of that step: {garbage / Rounds} bytes with the second, empty step, of the bare library {bareGarbage / Rounds}");
         Engine.World.Reset();
     }
@@ -83,7 +90,11 @@ public static class PhysicsBench
         for (int i = 0; i < Areas; i++)
         {
             areas[i] = SceneObject.Make("Area", at: AreaPlace(i));
-            areas[i].Add<CircleCollider>(c => (c.radius, c.isTrigger) = (.4f, true));
+            areas[i].Add<CircleCollider>(c =>
+            {
+                c.radius = .4f;
+                c.isTrigger = true;
+            });
             areas[i].Add<Listener>();
         }
         return (walkers, areas);

@@ -50,9 +50,11 @@ public static class PictureBench
         var frame = CameraView.Main!.FrameOn(Screen);
         using var bare = new BareBatch(renderer.Device, frame, Sprites);
         foreach (var (i, place) in bare.Places.Index())
-            SceneObject.Make("Barrel", at: CameraView.Main.ToWorld(place * frame.Scale + frame.Offset)).Add(new SpriteView(BareBatch.Sprite, Layers[i % Layers.Length]));
+            SceneObject.Make("Barrel", at: CameraView.Main.ToWorld(place * frame.Scale + frame.Offset))
+                .Add(new SpriteView(BareBatch.Sprite, Layers[i % Layers.Length]));
         var times = Measure.InTurn(WarmUp, Rounds, () => { renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
-        Console.WriteLine($"drawing {Sprites} sprites in {Layers.Length} layers: {Measure.Beside(times[0], times[1], "ms", "a bare sprite batch")} (at most 1.3)");
+        Console.WriteLine(
+            $"drawing {Sprites} sprites in {Layers.Length} layers: {Measure.Beside(times[0], times[1], "ms", "a bare sprite batch")} (at most 1.3)");
     }
 
     /// <summary>The real game with its interface, the hero standing in the first room of a zone.</summary>

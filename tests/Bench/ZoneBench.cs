@@ -21,7 +21,8 @@ public static class ZoneBench
         long before = GC.GetTotalMemory(forceFullCollection: true);
         var frames = Build(seed: 2);
         double memory = (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
-        Console.WriteLine($"building a zone of {ZoneManager.Instance!.roomCatalog.Count} rooms: {frames.Length} frames, {Measure.Median(frames):0.0} ms in the middle, {frames.Max():0.0} ms at most; {memory:0.0} MB with all its content");
+        Console.WriteLine($"building a zone of {ZoneManager.Instance!.roomCatalog.Count} rooms: {frames.Length} frames, "
+            + $"{Measure.Median(frames):0.0} ms in the middle, {frames.Max():0.0} ms at most; {memory:0.0} MB with all its content");
         var changes = ChangeRooms();
         Console.WriteLine($"a room change without its fades, enemies woken: {Measure.Median(changes):0.0} ms in the middle, {changes.Max():0.0} ms at most");
         World.Reset();
@@ -36,7 +37,9 @@ public static class ZoneBench
         Game.Start(new() { zone = Zone, seed = seed });
         World.Step(Frame);
         var zone = ZoneManager.Instance!.debugZone!;
-        (zone.pathRoomsRange, zone.extraRoomsRange) = (new(7, 7), new(4, 4));       // 15 rooms and more
+        // 15 rooms and more
+        zone.pathRoomsRange = new(7, 7);
+        zone.extraRoomsRange = new(4, 4);
         return zone;
     }
 

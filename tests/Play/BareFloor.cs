@@ -32,8 +32,16 @@ internal static class BareFloor
             var foe = new Dummy();
             var made = new SceneObject("Dummy") { localPosition = new(x, y), layer = Layers.Enemy };
             made.Add(foe);
-            foe.damageReciever = made.Add<BoxCollider>(c => (c.size, c.isTrigger) = (new(.6f, 1), true));
-            foe.obstacleCollider = made.Add<CircleCollider>(c => (c.radius, c.offset) = (.2f, new(0, -.5f)));
+            foe.damageReciever = made.Add<BoxCollider>(c =>
+            {
+                c.size = new(.6f, 1);
+                c.isTrigger = true;
+            });
+            foe.obstacleCollider = made.Add<CircleCollider>(c =>
+            {
+                c.radius = .2f;
+                c.offset = new(0, -.5f);
+            });
             foe.spriteRenderer = made.Add(new SpriteView("", "Player"));
             foe.anim = made.Add<Animator>();
             foe.enemyBaseStats = new() { health = 100, movementSpeed = 3, sight = 10 };

@@ -27,7 +27,8 @@ public sealed partial class ContentTests
         foreach (var item in DataBaseManager.itemDataBase.Values)
         {
             Check(Sprites.MainSheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
-            Check(item.limitItemsInPack is >= 1 and <= LargestPack && (item.isStackable || item.limitItemsInPack == 1), item, $"a pack of {item.limitItemsInPack}");
+            Check(item.limitItemsInPack is >= 1 and <= LargestPack && (item.isStackable || item.limitItemsInPack == 1),
+                item, $"a pack of {item.limitItemsInPack}");
             foreach (var slot in Enum.GetValues<InventorySlotType>())
                 if (slot != InventorySlotType.None && Inventory.isEqualSlotType(item.slotType, slot))
                     Check(Array.Exists(worn, s => s.slotType == slot), item, $"no hero has a slot {slot}");
@@ -50,7 +51,8 @@ public sealed partial class ContentTests
             layout.Build(text, 1, TextStyle.Plain, room, room, 0);
             Check(layout.LineCount <= lines && layout.Width <= room, item, $"{layout.LineCount} lines of {layout.Width} pixels in {language}: {text}");
             foreach (char sign in text.Distinct())
-                Check(char.IsWhiteSpace(sign) || (Fonts.IsSign(sign) ? language == GameLanguage.Chinese && (char.IsLetter(sign) || SignsOfChinese.Contains(sign))
+                Check(char.IsWhiteSpace(sign)
+                    || (Fonts.IsSign(sign) ? language == GameLanguage.Chinese && (char.IsLetter(sign) || SignsOfChinese.Contains(sign))
                     : Sprites.Find($"Font/{(int)sign:X4}") != null), item, $"the font lacks {sign} ({language})");
         }
     }
@@ -62,9 +64,11 @@ public sealed partial class ContentTests
         {
             bool isPassive = effect.activationType == EffectActivationType.Passive;
             Check(isPassive ? effect.passiveEffectFactory != null : effect.effectFactory != null, item, $"an effect {effect.activationType} is empty");
-            Check(!withoutUse.Contains(isPassive ? effect.passiveEffectFactory?.modifyStat?.stat ?? UnitStat.None : effect.effectFactory!.stat), item, "changes a stat that does nothing");
+            Check(!withoutUse.Contains(isPassive ? effect.passiveEffectFactory?.modifyStat?.stat ?? UnitStat.None : effect.effectFactory!.stat),
+                item, "changes a stat that does nothing");
         }
-        int debuffs = used.Count(e => e.activationType == EffectActivationType.OnUse && e.effectFactory?.GetEffect()?.GetEffectVisualType() == EffectVisualType.Debuff);
+        int debuffs =
+            used.Count(e => e.activationType == EffectActivationType.OnUse && e.effectFactory?.GetEffect()?.GetEffectVisualType() == EffectVisualType.Debuff);
         Check(debuffs <= 1, item, "its second weakness would replace the first");
     }
 
@@ -73,7 +77,8 @@ public sealed partial class ContentTests
         var used = weapon.GetWeaponParams();
         Check(used.allDamage.Count > 0 && used.atkSpeed > 0, weapon, "does no damage");
         Check(Sprites.Find(used.weaponImage) != null, weapon, $"there is no picture {used.weaponImage}");
-        if (used is RangedWeaponParams gun) Check(gun.magazineSize > 0 && gun.currentAmmoCount == gun.magazineSize && Sprites.Find(gun.viewAmmo) != null, weapon, "its magazine is not right");
+        if (used is RangedWeaponParams gun)
+            Check(gun.magazineSize > 0 && gun.currentAmmoCount == gun.magazineSize && Sprites.Find(gun.viewAmmo) != null, weapon, "its magazine is not right");
     }
 
     /// <summary>Zones and items share the flags, and code names some items.</summary>
@@ -90,6 +95,7 @@ public sealed partial class ContentTests
             "BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine", "Skeleton_Key",
         ];
         Assert.That(named.Where(key => !DataBaseManager.isKeyContein(key)), Is.Empty);
-        Assert.That(GlobalPlayerProgress.GetDefaultStorage().items.Where(slot => slot.amount > DataBaseManager.GetItem(slot.itemId)!.limitItemsInPack).Select(slot => slot.itemId), Is.Empty);
+        Assert.That(GlobalPlayerProgress.GetDefaultStorage().items.Where(slot => slot.amount > DataBaseManager.GetItem(slot.itemId)!.limitItemsInPack)
+            .Select(slot => slot.itemId), Is.Empty);
     }
 }

@@ -46,7 +46,8 @@ internal sealed class TestGame : IDisposable
     public static void BeginStory()
     {
         GameInitializer.InitGame();
-        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, GameDifficultyType.Normal);
+        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!,
+            GameDifficultyType.Normal);
     }
 
     public List<string> Logged { get; } = [];

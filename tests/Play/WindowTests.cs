@@ -27,7 +27,8 @@ public class WindowTests
         Assert.That(shares.Min(), Is.LessThan(shares.Max() * .75f), "there is shade");
 
         // green is not shifted by the lens: in the middle of the picture it changes only where art pixels meet
-        var steps = Enumerable.Range(width / 2 - 60, 120).Where(x => Enumerable.Range(height / 2, 40).Any(y => Math.Abs(Green(x, y) - Green(x - 1, y)) > 8)).ToList();
+        var steps = Enumerable.Range(width / 2 - 60, 120)
+            .Where(x => Enumerable.Range(height / 2, 40).Any(y => Math.Abs(Green(x, y) - Green(x - 1, y)) > 8)).ToList();
         Assert.That(steps.Select(x => x % scale).Distinct().Count(), Is.EqualTo(1));
     }
 
@@ -73,7 +74,12 @@ public class WindowTests
         var tests = new DirectoryInfo(AppContext.BaseDirectory);    // …/bin/Play/release/
         var program = Path.Combine(tests.Parent!.Parent!.FullName, "Desktop", tests.Name, "WhatSleepsBelow");
         var start = new ProcessStartInfo(program, [.. arguments, "--save", Folder]) { RedirectStandardError = true, RedirectStandardOutput = true };
-        if (display != null) (start.Environment["DISPLAY"], start.Environment["WAYLAND_DISPLAY"], start.Environment["XDG_RUNTIME_DIR"]) = (display, null, Folder);
+        if (display != null)
+        {
+            start.Environment["DISPLAY"] = display;
+            start.Environment["WAYLAND_DISPLAY"] = null;
+            start.Environment["XDG_RUNTIME_DIR"] = Folder;
+        }
         using var run = Process.Start(start)!;
         var said = run.StandardError.ReadToEndAsync();
         _ = run.StandardOutput.ReadToEndAsync();

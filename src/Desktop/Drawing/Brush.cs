@@ -22,7 +22,10 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
 
     public void Begin(Matrix camera, BlendState blend)
     {
-        (this.camera, this.blend, material, masked) = (camera, blend, null, MaskUse.Everywhere);
+        this.camera = camera;
+        this.blend = blend;
+        material = null;
+        masked = MaskUse.Everywhere;
         Begin();
     }
 
@@ -37,7 +40,8 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
     {
         if (ReferenceEquals(nextMaterial, material) && nextMask == masked) return;
         batch.End();
-        (material, masked) = (nextMaterial, nextMask);
+        material = nextMaterial;
+        masked = nextMask;
         Begin();
     }
 

@@ -27,7 +27,9 @@ internal sealed class LightField
 
     public LightField(SpriteBatch batch, Texture2D white, Shaders shaders)
     {
-        (this.batch, this.white, effect) = (batch, white, shaders["Shaders/Light"]);
+        this.batch = batch;
+        this.white = white;
+        effect = shaders["Shaders/Light"];
         camera = effect.Parameters["camera"];
         for (int i = 0; i < MostBlockers; i++) blockers[i] = effect.Parameters["blocker" + i];
     }

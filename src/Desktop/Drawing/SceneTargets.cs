@@ -3,7 +3,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>The two targets in art pixels: the light map, and the scene with room for masks. They grow in steps, because a zoom changes the size with every frame.</summary>
+/// <summary>
+/// The two targets in art pixels: the light map, and the scene with room for masks. They grow in
+/// steps, because a zoom changes the size with every frame.
+/// </summary>
 internal sealed class SceneTargets(GraphicsDevice device)
 {
     private const int Step = 64;                                    // pixels

@@ -89,7 +89,11 @@ public sealed class DeviceReader : IRumble
             if (pad.isConnected) pad.Clear();
             return;
         }
-        if (!pad.isConnected) (pad.isConnected, pad.name) = (true, GamePad.GetCapabilities(index).DisplayName ?? "");
+        if (!pad.isConnected)
+        {
+            pad.isConnected = true;
+            pad.name = GamePad.GetCapabilities(index).DisplayName ?? "";
+        }
         pad.leftStick = state.ThumbSticks.Left;
         pad.rightStick = state.ThumbSticks.Right;
         pad[PadControl.LeftTrigger] = state.Triggers.Left;
@@ -102,7 +106,8 @@ public sealed class DeviceReader : IRumble
         (Buttons.A, PadControl.Action1), (Buttons.B, PadControl.Action2), (Buttons.X, PadControl.Action3), (Buttons.Y, PadControl.Action4),
         (Buttons.LeftShoulder, PadControl.LeftBumper), (Buttons.RightShoulder, PadControl.RightBumper),
         (Buttons.LeftStick, PadControl.LeftStickButton), (Buttons.RightStick, PadControl.RightStickButton),
-        (Buttons.DPadUp, PadControl.DPadUp), (Buttons.DPadDown, PadControl.DPadDown), (Buttons.DPadLeft, PadControl.DPadLeft), (Buttons.DPadRight, PadControl.DPadRight),
+        (Buttons.DPadUp, PadControl.DPadUp), (Buttons.DPadDown, PadControl.DPadDown),
+        (Buttons.DPadLeft, PadControl.DPadLeft), (Buttons.DPadRight, PadControl.DPadRight),
         (Buttons.Back, PadControl.Back), (Buttons.Start, PadControl.Start), (Buttons.BigButton, PadControl.Home),
     ];
 }

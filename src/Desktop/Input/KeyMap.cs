@@ -12,7 +12,8 @@ internal static class KeyMap
 
     private const string Signs = "`-=+[]\\;',./";
     private static readonly Key[] signKeys =
-        [Key.Backquote, Key.Minus, Key.Equals, Key.Equals, Key.LeftBracket, Key.RightBracket, Key.Backslash, Key.Semicolon, Key.Quote, Key.Comma, Key.Period, Key.Slash];
+        [Key.Backquote, Key.Minus, Key.Equals, Key.Equals, Key.LeftBracket, Key.RightBracket,
+            Key.Backslash, Key.Semicolon, Key.Quote, Key.Comma, Key.Period, Key.Slash];
 
     private static readonly Dictionary<int, Key> places = [];
 
@@ -21,7 +22,8 @@ internal static class KeyMap
         Run(4, Key.A, 26);
         Run(FirstDigit, Key.Digit1, 9);
         Run(LastDigit, Key.Digit0);
-        Run(40, Key.Return, Key.Escape, Key.Backspace, Key.Tab, Key.Space, Key.Minus, Key.Equals, Key.LeftBracket, Key.RightBracket, Key.Backslash, Key.Backslash);
+        Run(40, Key.Return, Key.Escape, Key.Backspace, Key.Tab, Key.Space, Key.Minus,
+            Key.Equals, Key.LeftBracket, Key.RightBracket, Key.Backslash, Key.Backslash);
         Run(51, Key.Semicolon, Key.Quote, Key.Backquote, Key.Comma, Key.Period, Key.Slash, Key.CapsLock);
         Run(58, Key.F1, 12);
         Run(73, Key.Insert, Key.Home, Key.PageUp, Key.Delete, Key.End, Key.PageDown, Key.RightArrow, Key.LeftArrow, Key.DownArrow, Key.UpArrow);

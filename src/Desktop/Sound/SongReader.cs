@@ -27,14 +27,20 @@ public sealed class SongReader : IDisposable
     public int Read(byte[] buffer, bool loop)
     {
         int frames = buffer.Length / BytesPerFrame, done = 0;
-        if (mixed.Length < frames * 2) (mixed, decoded) = (new float[frames * 2], new float[frames * 2]);
+        if (mixed.Length < frames * 2)
+        {
+            mixed = new float[frames * 2];
+            decoded = new float[frames * 2];
+        }
         Array.Clear(mixed);
         loop &= clip.song!.loopLength > 0;
         while (done < frames)
         {
             int wanted = loop ? (int)Math.Min(frames - done, LoopEnd - place) : frames - done;
             int read = wanted > 0 ? Mix(done * 2, wanted) : 0;
-            (done, place, played) = (done + read, place + read, played + read);
+            done = done + read;
+            place = place + read;
+            played = played + read;
             if (read == wanted && place != LoopEnd) continue;
             if (!loop) break;
             Seek(place = clip.song.loopStart);
@@ -56,7 +62,8 @@ public sealed class SongReader : IDisposable
         for (int i = 0; i < layers.Length; i++)
         {
             int read = Fill(layers[i], frames * 2);
-            float strength = clip.LayerStrength(i, played / (double)SoundClip.Rate), step = (clip.LayerStrength(i, (played + frames) / (double)SoundClip.Rate) - strength) / (frames * 2);
+            float strength = clip.LayerStrength(i, played / (double)SoundClip.Rate);
+            float step = (clip.LayerStrength(i, (played + frames) / (double)SoundClip.Rate) - strength) / (frames * 2);
             for (int s = 0; s < read; s++) mixed[at + s] += decoded[s] * (strength + step * s);
             longest = Math.Max(longest, read / 2);
         }

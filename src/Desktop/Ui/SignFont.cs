@@ -21,7 +21,8 @@ internal sealed class SignFont
     public void Draw(SpriteBatch batch, char sign, Vector2 at, float cell, Color color)
     {
         if (!isLoaded) Load();
-        system?.GetFont(MathF.Round(cell * sizeOfCell)).DrawText(batch, texts[sign] ??= sign.ToString(), at - new Vector2(0, MathF.Round(cell * tooLow)), color);
+        system?.GetFont(MathF.Round(cell * sizeOfCell))
+            .DrawText(batch, texts[sign] ??= sign.ToString(), at - new Vector2(0, MathF.Round(cell * tooLow)), color);
     }
 
     private void Load()
@@ -35,7 +36,8 @@ internal sealed class SignFont
             var font = loaded.GetFont(MeasuredSize);
             float cell = font.MeasureString(WideBlank).X;
             var bounds = font.TextBounds(FullSign, Vector2.Zero);
-            (sizeOfCell, tooLow) = (MeasuredSize / cell, (bounds.Y + bounds.Y2 - cell) / 2 / cell);
+            sizeOfCell = MeasuredSize / cell;
+            tooLow = (bounds.Y + bounds.Y2 - cell) / 2 / cell;
             system = loaded;
         }
         catch (Exception fault) { Log.Exception(fault); }           // a font we can't read costs its signs, not the game

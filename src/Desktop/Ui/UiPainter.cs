@@ -93,7 +93,8 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         if (isBegun) return;
         isBegun = true;
         device.ScissorRectangle = Rectangle.Intersect(new(area.X * scale, area.Y * scale, area.Width * scale, area.Height * scale), device.Viewport.Bounds);
-        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp, DepthStencilState.None, Clipped, material == null ? null : shaders[material]);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp,
+            DepthStencilState.None, Clipped, material == null ? null : shaders[material]);
     }
 
     private void End()

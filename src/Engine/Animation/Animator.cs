@@ -160,13 +160,17 @@ public sealed class Animator : Component
         row = next;
         raisesAtStart = next == null ? 0 : raises.GetValueOrDefault(next.parameter);
         clip = next == null ? null : FindClip(next.clip);
-        (frame, passed, isOver) = (0, 0, false);
+        frame = 0;
+        passed = 0;
+        isOver = false;
     }
 
     private void PlayNext(string name)
     {
         clip = FindClip(name);
-        (frame, passed, isOver) = (0, 0, false);
+        frame = 0;
+        passed = 0;
+        isOver = false;
         if (clip != null) BeginFrame();
     }
 

@@ -44,6 +44,8 @@ public static class AudioMixer
     private static void Reset()
     {
         Array.Clear(groups);
-        (Device, Volume, Master) = (new SilentDevice(), 1, 0);
+        Device = new SilentDevice();
+        Volume = 1;
+        Master = 0;
     }
 }

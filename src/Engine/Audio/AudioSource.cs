@@ -53,7 +53,8 @@ public sealed class AudioSource : Component
         get => sound == null || Played == 0 ? 0 : loop ? Played % sound.length : MathF.Min(Played, sound.length);
         set
         {
-            (played, since) = (MathF.Max(value, 0), Clock.FrameNow);
+            played = MathF.Max(value, 0);
+            since = Clock.FrameNow;
             if (state == State.Stopped) return;
             bool wasPlaying = isPlaying;
             EndVoice();
@@ -119,7 +120,11 @@ public sealed class AudioSource : Component
         voice = null;
     }
 
-    private void Settle() => (played, since) = (Played, Clock.FrameNow);
+    private void Settle()
+    {
+        played = Played;
+        since = Clock.FrameNow;
+    }
 
     private VoiceSettings Settings()
     {

@@ -29,8 +29,14 @@ public sealed class SoundClip
     /// <summary>Loop points and layers of a song; none for an effect.</summary>
     public readonly SongData? song;
 
-    private SoundClip(string path, string name, float length, bool loops, SongData? song = null) =>
-        (this.path, this.name, this.length, this.loops, this.song) = (path, name, length, loops, song);
+    private SoundClip(string path, string name, float length, bool loops, SongData? song = null)
+    {
+        this.path = path;
+        this.name = name;
+        this.length = length;
+        this.loops = loops;
+        this.song = song;
+    }
 
     /// <summary>All effects and songs.</summary>
     public static IEnumerable<string> Names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
@@ -109,7 +115,9 @@ public sealed class SoundClips(params string[] paths) : IReadOnlyList<SoundClip>
         public override SoundClips Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
             string[] paths = reader.TokenType == JsonTokenType.String ? [reader.GetString()!] : JsonSerializer.Deserialize<string[]>(ref reader, options) ?? [];
-            return paths.FirstOrDefault(path => SoundClip.Find(path) == null) is { } unknown ? throw new JsonException($"There is no sound {unknown}.") : new(paths);
+            return paths.FirstOrDefault(path => SoundClip.Find(path) == null) is { } unknown
+                ? throw new JsonException($"There is no sound {unknown}.")
+                : new(paths);
         }
 
         public override void Write(Utf8JsonWriter writer, SoundClips value, JsonSerializerOptions options) =>

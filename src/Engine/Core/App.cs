@@ -16,5 +16,10 @@ public static class App
     public static void RaiseQuitting() => Quitting();
 
     [Reset]
-    private static void Reset() => (IsQuitAsked, FocusChanged, Quitting) = (false, delegate { }, delegate { });
+    private static void Reset()
+    {
+        IsQuitAsked = false;
+        FocusChanged = delegate { };
+        Quitting = delegate { };
+    }
 }

@@ -69,6 +69,12 @@ public static class Clock
     private static void Reset()
     {
         holds.Clear();
-        (game, frame, real, Scale, FrameCount, Delta, FrameDelta) = (0, 0, 0, 1, 0, 0, 0);
+        game = 0;
+        frame = 0;
+        real = 0;
+        Scale = 1;
+        FrameCount = 0;
+        Delta = 0;
+        FrameDelta = 0;
     }
 }

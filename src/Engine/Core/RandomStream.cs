@@ -15,7 +15,10 @@ public sealed class RandomStream
             z = (z ^ z >> 27) * 0x94D049BB133111EB;
             return (uint)(z ^ z >> 31);
         }
-        (a, b, c, d) = (Next(), Next(), Next(), Next() | 1);
+        a = Next();
+        b = Next();
+        c = Next();
+        d = Next() | 1;
     }
 
     public uint Bits()

@@ -36,7 +36,12 @@ public static class Display
         public int FrameLimit { get; set; }
         public IReadOnlyList<ScreenMode> Modes => [];
 
-        public void SetSize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
+        public void SetSize(int width, int height, bool fullScreen)
+        {
+            Width = width;
+            Height = height;
+            IsFullScreen = fullScreen;
+        }
     }
 
     [Reset]

@@ -15,5 +15,9 @@ public static class Lighting
     public static float Gain => .5f + brightness;
 
     [Reset]
-    private static void Reset() => (ambient, brightness) = (Twilight, .5f);
+    private static void Reset()
+    {
+        ambient = Twilight;
+        brightness = .5f;
+    }
 }

@@ -61,7 +61,9 @@ public sealed class Particles : FadingView
     /// <summary>Begins at time 0; what flies already flies on.</summary>
     public void Play()
     {
-        (isPlaying, time, owed) = (true, 0, 0);
+        isPlaying = true;
+        time = 0;
+        owed = 0;
         Emit(burst);
     }
 

@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// All of a room that never moves, blended into one picture when it is first seen and again after a change: floor, walls, stains and shade.
-/// A tile laid here is no object and costs nothing per frame. Later pieces cover earlier ones. Cells are whole units; a rectangle begins at its lower left cell.
+/// A tile laid here is no object and costs nothing per frame. Later pieces cover earlier ones. Cells
+/// are whole units; a rectangle begins at its lower left cell.
 /// </summary>
 public sealed class RoomPicture : Component
 {
@@ -50,7 +51,10 @@ public sealed class RoomPicture : Component
         return (within is { } cells ? Rectangle.Intersect(whole, ToPixels(cells)) : whole, whole.Location);
     }, color ?? Color.White, mirror, posture);
 
-    /// <summary>One cell's length of a long strip, cut out at the place in the world, so that the next cell goes on with it. The pivot counts across the strip.</summary>
+    /// <summary>
+    /// One cell's length of a long strip, cut out at the place in the world, so that the next cell
+    /// goes on with it. The pivot counts across the strip.
+    /// </summary>
     public void LayStrip(string strip, Vector2 at)
     {
         var corner = PixelGrid.ToPixels(at);

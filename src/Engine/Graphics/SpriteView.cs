@@ -21,7 +21,11 @@ public sealed class SpriteView : View, IPicture
 
     public SpriteView() { }
 
-    public SpriteView(string sprite, SortingLayer layer) => (this.sprite, sortingLayer) = (sprite, layer);
+    public SpriteView(string sprite, SortingLayer layer)
+    {
+        this.sprite = sprite;
+        sortingLayer = layer;
+    }
 
     /// <summary>Name on its page; empty shows nothing.</summary>
     public string sprite
@@ -75,7 +79,8 @@ public sealed class SpriteView : View, IPicture
             var (from, to) = (new Vector2(left, low) / PixelGrid.PixelsPerUnit, new Vector2(left + found.width, low + found.height) / PixelGrid.PixelsPerUnit);
             if (Object.IsPlain) return new(at + from, at + to);
             var box = new Bounds(Object.ToWorld(from), Object.ToWorld(from));
-            foreach (var corner in (ReadOnlySpan<Vector2>)[to, new(from.X, to.Y), new(to.X, from.Y)]) box = box.With(new(Object.ToWorld(corner), Object.ToWorld(corner)));
+            foreach (var corner in (ReadOnlySpan<Vector2>)[to, new(from.X, to.Y), new(to.X, from.Y)])
+                box = box.With(new(Object.ToWorld(corner), Object.ToWorld(corner)));
             return box;
         }
     }

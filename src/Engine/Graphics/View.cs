@@ -27,7 +27,8 @@ public abstract class View : Component
     public void Join(View other, bool isBehind = false)
     {
         const float Beside = .02f;                                  // units
-        (sortingLayer, order) = (other.sortingLayer, other.order);
+        sortingLayer = other.sortingLayer;
+        order = other.order;
         nearer = Object.position.Y - other.Object.position.Y + other.nearer + (isBehind ? -Beside : Beside);
     }
 

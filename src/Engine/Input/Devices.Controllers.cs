@@ -76,7 +76,11 @@ public static partial class Devices
     private static void ResetControllers()
     {
         for (int i = 0; i < controllers.Length; i++) controllers[i] = new(i);
-        (ActiveController, LastUsed, Rumble, RumbleStrength) = (controllers[0], DeviceKind.KeyboardAndMouse, null, 0);
-        (ControllerChanged, LastUsedChanged) = (delegate { }, delegate { });
+        ActiveController = controllers[0];
+        LastUsed = DeviceKind.KeyboardAndMouse;
+        Rumble = null;
+        RumbleStrength = 0;
+        ControllerChanged = delegate { };
+        LastUsedChanged = delegate { };
     }
 }

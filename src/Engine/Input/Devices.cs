@@ -54,7 +54,8 @@ public static partial class Devices
 
     /// <summary>Any key, button, control or finger went down in this frame.</summary>
     public static bool IsAnythingPressed =>
-        keys.FirstPressed() != null || buttons.FirstPressed() != null || ActiveController.FirstPressed() != null || fingers.Exists(static f => f.Phase == FingerPhase.Began);
+        keys.FirstPressed() != null || buttons.FirstPressed() != null || ActiveController.FirstPressed() != null
+            || fingers.Exists(static f => f.Phase == FingerPhase.Began);
 
     /// <summary>What the next frames read, until something else is fed.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;
@@ -98,8 +99,15 @@ public static partial class Devices
         keys.Clear();
         buttons.Clear();
         fed = null;
-        (HasFocus, isPointerLocked, isPointerHidden, isTouch) = (true, false, false, false);
-        (Pointer, PointerMove, Wheel, LastWheel, Text) = (Vector2.Zero, Vector2.Zero, 0, 0, "");
+        HasFocus = true;
+        isPointerLocked = false;
+        isPointerHidden = false;
+        isTouch = false;
+        Pointer = Vector2.Zero;
+        PointerMove = Vector2.Zero;
+        Wheel = 0;
+        LastWheel = 0;
+        Text = "";
         ResetControllers();
     }
 }

@@ -37,8 +37,11 @@ public static class Hands
     public static void Touch(int finger, Vector2 place) => Now.fingers[finger] = place;
     public static void Lift(int finger) => Now.fingers.Remove(finger);
 
-    public static void Plug(int controller = 0, string name = "Controller") =>
-        (Now.controllers[controller].isConnected, snapshot.controllers[controller].name) = (true, name);
+    public static void Plug(int controller = 0, string name = "Controller")
+    {
+        Now.controllers[controller].isConnected = true;
+        snapshot.controllers[controller].name = name;
+    }
 
     /// <summary>Pulls a controller out, whatever is held on it.</summary>
     public static void Pull(int controller = 0) => Now.controllers[controller].Clear();

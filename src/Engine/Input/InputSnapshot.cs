@@ -45,7 +45,9 @@ public sealed class InputSnapshot
 
     internal void ForgetMoments()
     {
-        (pointerMove, wheel, text) = (Vector2.Zero, 0, "");
+        pointerMove = Vector2.Zero;
+        wheel = 0;
+        text = "";
         foreach (var lift in lifts) lift();
         lifts.Clear();
     }
@@ -72,20 +74,27 @@ public sealed class PadSnapshot
     public Vector2 leftStick { set => SetStick(PadControl.LeftStickUp, value); }
     public Vector2 rightStick { set => SetStick(PadControl.RightStickUp, value); }
 
-    private void SetStick(PadControl up, Vector2 way) =>
-        (this[up], this[up + 1], this[up + 2], this[up + 3]) = (way.Y, -way.Y, -way.X, way.X);
+    private void SetStick(PadControl up, Vector2 way)
+    {
+        this[up] = way.Y;
+        this[up + 1] = -way.Y;
+        this[up + 2] = -way.X;
+        this[up + 3] = way.X;
+    }
 
     internal void Take(PadSnapshot other, bool isHeld)
     {
         if (isHeld) other.strengths.CopyTo(strengths, 0);
         else Array.Clear(strengths);
-        (isConnected, name) = (other.isConnected, other.name);
+        isConnected = other.isConnected;
+        name = other.name;
     }
 
     /// <summary>Nothing is held, nobody is there.</summary>
     public void Clear()
     {
         Array.Clear(strengths);
-        (isConnected, name) = (false, "");
+        isConnected = false;
+        name = "";
     }
 }

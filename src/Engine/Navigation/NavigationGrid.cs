@@ -26,7 +26,11 @@ internal sealed class NavigationGrid
         foreach (var point in outline) box = box.With(new(point, point));
         corner = box.min;                                           // a place lies on each corner of a tile and in its middle
         (Width, Height) = ((int)MathF.Ceiling(box.size.X / Pitch) + 1, (int)MathF.Ceiling(box.size.Y / Pitch) + 1);
-        if (clearances.Length < Count) (clearances, islands) = (new float[Count], new int[Count]);
+        if (clearances.Length < Count)
+        {
+            clearances = new float[Count];
+            islands = new int[Count];
+        }
         for (int cell = 0; cell < Count; cell++) clearances[cell] = ClearanceAt(PlaceOf(cell), outline, blocking);
         NumberIslands(margin - RoundingSlack);
     }
@@ -68,7 +72,11 @@ internal sealed class NavigationGrid
                 if (!IsFree(x, y)) continue;
                 int cell = y * Width + x;
                 float distance = Vector2.DistanceSquared(PlaceOf(cell), place);
-                if (distance < best && (island == AnyIsland || islands[cell] == island)) (best, found) = (distance, cell);
+                if (distance < best && (island == AnyIsland || islands[cell] == island))
+                {
+                    best = distance;
+                    found = cell;
+                }
             }
         return found;
     }

@@ -17,10 +17,17 @@ internal sealed class PathSearch
     {
         Steps.Clear();
         if (grid.IslandOf(start) != grid.IslandOf(goal)) return false;
-        if (costs.Length < grid.Count) (costs, origins, runs) = (new float[grid.Count], new int[grid.Count], new int[grid.Count]);
+        if (costs.Length < grid.Count)
+        {
+            costs = new float[grid.Count];
+            origins = new int[grid.Count];
+            runs = new int[grid.Count];
+        }
         run++;
         open.Clear();
-        (costs[start], origins[start], runs[start]) = (0, -1, run);
+        costs[start] = 0;
+        origins[start] = -1;
+        runs[start] = run;
         open.Enqueue(start, 0);
         while (open.TryDequeue(out int cell, out _) && cell != goal) Spread(grid, cell, goal);
         for (int cell = goal; cell >= 0; cell = origins[cell]) Steps.Add(cell);
@@ -38,7 +45,9 @@ internal sealed class PathSearch
             if (isSlanting && !(grid.IsFree(x, row) && grid.IsFree(column, y))) continue;
             float cost = costs[cell] + (isSlanting ? Slant : 1);
             if (runs[next] == run && costs[next] <= cost) continue;
-            (costs[next], origins[next], runs[next]) = (cost, cell, run);
+            costs[next] = cost;
+            origins[next] = cell;
+            runs[next] = run;
             open.Enqueue(next, cost + Rest(Math.Abs(x - goal % grid.Width), Math.Abs(y - goal / grid.Width)));
         }
     }

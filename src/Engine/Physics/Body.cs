@@ -101,7 +101,11 @@ public sealed class Body : Component
     /// <summary>Puts the object where the physics has moved it.</summary>
     internal void GivePlace()
     {
-        if (ownVelocity is { } own) (velocity, ownVelocity) = (own, null);
+        if (ownVelocity is { } own)
+        {
+            velocity = own;
+            ownVelocity = null;
+        }
         if (!core.Awake || core.Position == known) return;
         isWriting = true;
         Object.position = core.Position;

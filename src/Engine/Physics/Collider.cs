@@ -147,6 +147,7 @@ public abstract class Collider : Component
             body!.core.Remove(fixture);
             body.Weigh();
         }
-        (own, fixture) = (null, null);
+        own = null;
+        fixture = null;
     }
 }

@@ -23,7 +23,8 @@ internal sealed class Contacts
     /// <summary>Somebody would be told when this collider meets an area.</summary>
     public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.Whole);
 
-    public static bool Heeds(Component component) => (component.hooks & (Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit)) != 0;
+    public static bool Heeds(Component component) =>
+        (component.hooks & (Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit)) != 0;
 
     private static bool IsHeeded(SceneObject by)
     {
@@ -82,7 +83,8 @@ internal sealed class Contacts
         if (touch.IsTold) Tell(touch, ContactKind.TriggerStay, ContactKind.CollisionStay);
         else
         {
-            (touch.IsTold, touch.IsArea) = (true, touch.A.isTrigger || touch.B.isTrigger);
+            touch.IsTold = true;
+            touch.IsArea = touch.A.isTrigger || touch.B.isTrigger;
             Tell(touch, ContactKind.TriggerEnter, ContactKind.CollisionEnter);
         }
     }

@@ -36,7 +36,11 @@ internal struct Hull
         get
         {
             Vector2 min = corners[0], max = min, rim = new(Radius);
-            for (int i = 1; i < Count; i++) (min, max) = (Vector2.Min(min, corners[i]), Vector2.Max(max, corners[i]));
+            for (int i = 1; i < Count; i++)
+            {
+                min = Vector2.Min(min, corners[i]);
+                max = Vector2.Max(max, corners[i]);
+            }
             return new(min - rim, max + rim);
         }
     }
@@ -73,7 +77,11 @@ internal struct Hull
         {
             var outward = Outward(Edge(i));
             float distance = Vector2.Dot(point - corners[i], outward);
-            if (distance > furthest) (furthest, normal) = (distance, outward);
+            if (distance > furthest)
+            {
+                furthest = distance;
+                normal = outward;
+            }
         }
         if (furthest <= 0) return furthest - Radius;
 
@@ -95,7 +103,8 @@ internal struct Hull
     /// <summary>Where a point that comes from outside first meets the border.</summary>
     public readonly bool Meet(Vector2 from, Vector2 way, float length, out float distance, out Vector2 normal)
     {
-        (distance, normal) = (length, default);
+        distance = length;
+        normal = default;
         bool isMet = false;
         for (int i = 0; i < Count; i++)
         {
@@ -108,13 +117,23 @@ internal struct Hull
             {
                 float at = (Vector2.Dot(away, outward) - Radius) / closing;
                 float along = Vector2.Dot(away + way * at, edge) / side;
-                if (at >= 0 && at <= distance && along >= -Tiny && along <= side + Tiny) (distance, normal, isMet) = (at, outward, true);
+                if (at >= 0 && at <= distance && along >= -Tiny && along <= side + Tiny)
+                {
+                    distance = at;
+                    normal = outward;
+                    isMet = true;
+                }
             }
             if (Radius > 0)
             {
                 float half = Vector2.Dot(away, way), root = half * half - away.LengthSquared() + Radius * Radius;
                 float at = root < 0 ? -1 : -half - MathF.Sqrt(root);
-                if (at >= 0 && at <= distance) (distance, normal, isMet) = (at, (away + way * at) / Radius, true);
+                if (at >= 0 && at <= distance)
+                {
+                    distance = at;
+                    normal = (away + way * at) / Radius;
+                    isMet = true;
+                }
             }
         }
         return isMet;
@@ -129,7 +148,12 @@ internal struct Hull
         for (int i = 0; i < Count; i++)
         {
             float reach = Vector2.Dot(corners[i], way);
-            if (reach > best + SameDepth) (best, first, last) = (reach, corners[i], corners[i]);
+            if (reach > best + SameDepth)
+            {
+                best = reach;
+                first = corners[i];
+                last = corners[i];
+            }
             else if (reach > best - SameDepth) last = corners[i];
         }
         width = Vector2.Distance(first, last);

@@ -110,7 +110,8 @@ public static partial class Physics
         {
             var piece = collider.Piece(i);
             if (!Hull.Sum(piece, opposite).Meet(from - collider.Place, way, length, out float distance, out var normal)) continue;
-            (isMet, length) = (true, distance);
+            isMet = true;
+            length = distance;
             hit = new(collider, TouchPoint(piece, collider.Place, shape, from + way * distance, normal), normal, distance);
         }
         return isMet;
@@ -131,7 +132,11 @@ public static partial class Physics
         for (int i = 0; i < collider.PieceCount; i++)
         {
             float distance = Hull.Sum(collider.Piece(i), opposite).Distance(at - collider.Place, out var normal);
-            if (distance < nearest) (nearest, outward) = (distance, normal);
+            if (distance < nearest)
+            {
+                nearest = distance;
+                outward = normal;
+            }
         }
         return nearest;
     }
@@ -151,7 +156,8 @@ public static partial class Physics
         TakePlaces();
         visits++;
         near.Clear();
-        (wanted, areTriggersWanted) = (mask, triggers);
+        wanted = mask;
+        areTriggersWanted = triggers;
         var area = new AABB(box.min, box.max);
         world.QueryAABB(collect, ref area);
     }

@@ -44,7 +44,8 @@ public static class StrictJson
         }
     }
 
-    public static T Read<T>(string text, string file) => Read(typeof(T), text, file) is T read ? read : throw new ContentException(file, $"is no {typeof(T).Name}");
+    public static T Read<T>(string text, string file) =>
+        Read(typeof(T), text, file) is T read ? read : throw new ContentException(file, $"is no {typeof(T).Name}");
 
     private static Type BaseWithKinds(Type type)
     {
@@ -55,7 +56,11 @@ public static class StrictJson
     private static void AddKinds(JsonTypeInfo info)
     {
         if (!info.Type.IsDefined(typeof(KindsAttribute), false)) return;
-        info.PolymorphismOptions = new() { TypeDiscriminatorPropertyName = "kind", UnknownDerivedTypeHandling = JsonUnknownDerivedTypeHandling.FailSerialization };
+        info.PolymorphismOptions = new()
+        {
+            TypeDiscriminatorPropertyName = "kind",
+            UnknownDerivedTypeHandling = JsonUnknownDerivedTypeHandling.FailSerialization,
+        };
         foreach (var kind in Marked.Types.Where(t => !t.IsAbstract && info.Type.IsAssignableFrom(t)))
             info.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
     }

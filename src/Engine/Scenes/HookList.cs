@@ -20,7 +20,9 @@ internal sealed class HookList
 
     public HookList(Component.Hooks hook, Action<Component> run, Func<FrameOrderAttribute, int> pick)
     {
-        (this.hook, this.run, this.pick) = (hook, run, pick);
+        this.hook = hook;
+        this.run = run;
+        this.pick = pick;
         drop = entry => IsStale(entry.Component) && listed.Remove(entry.Component);
     }
 

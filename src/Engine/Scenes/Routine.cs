@@ -12,8 +12,13 @@ public sealed class Wait
     internal readonly ClockKind clock;
     internal readonly Func<bool>? condition;
 
-    private Wait(Kind kind, float amount = 0, ClockKind clock = ClockKind.Game, Func<bool>? condition = null) =>
-        (this.kind, this.amount, this.clock, this.condition) = (kind, amount, clock, condition);
+    private Wait(Kind kind, float amount = 0, ClockKind clock = ClockKind.Game, Func<bool>? condition = null)
+    {
+        this.kind = kind;
+        this.amount = amount;
+        this.clock = clock;
+        this.condition = condition;
+    }
 
     public static readonly Wait EndOfFrame = new(Kind.EndOfFrame);
     public static Wait Frames(int count) => new(Kind.Frames, count);
@@ -109,7 +114,8 @@ public sealed class Routine
 
     private void Continue()
     {
-        (wait, awaited) = (null, null);
+        wait = null;
+        awaited = null;
         isInside = true;
         try
         {

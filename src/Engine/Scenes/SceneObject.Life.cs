@@ -57,7 +57,10 @@ public sealed partial class SceneObject
         components.Remove(component);
     }
 
-    /// <summary>Cuts all links of a dissolved tree. Buffers and pools remember single colliders and sounds, and each would keep its whole scene in memory.</summary>
+    /// <summary>
+    /// Cuts all links of a dissolved tree. Buffers and pools remember single colliders and
+    /// sounds, and each would keep its whole scene in memory.
+    /// </summary>
     internal void FallApart()
     {
         foreach (var child in children) child.FallApart();

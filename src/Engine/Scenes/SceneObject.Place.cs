@@ -105,12 +105,18 @@ public sealed partial class SceneObject
         float ax = cos * ownScale.X, ay = sin * ownScale.X, bx = -sin * ownScale.Y, by = cos * ownScale.Y;
         if (above == null)
         {
-            (xx, xy, yx, yy, at) = (ax, ay, bx, by, ownPosition);
+            xx = ax;
+            xy = ay;
+            yx = bx;
+            yy = by;
+            at = ownPosition;
             return;
         }
         above.Settle();
-        (xx, xy) = (above.xx * ax + above.yx * ay, above.xy * ax + above.yy * ay);
-        (yx, yy) = (above.xx * bx + above.yx * by, above.xy * bx + above.yy * by);
+        xx = above.xx * ax + above.yx * ay;
+        xy = above.xy * ax + above.yy * ay;
+        yx = above.xx * bx + above.yx * by;
+        yy = above.xy * bx + above.yy * by;
         at = above.ToWorld(ownPosition);
     }
 }

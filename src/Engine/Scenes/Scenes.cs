@@ -49,5 +49,10 @@ public static class Scenes
     }
 
     [Reset]
-    private static void Reset() => (next, Current, builders) = (null, "", null);
+    private static void Reset()
+    {
+        next = null;
+        Current = "";
+        builders = null;
+    }
 }

@@ -129,7 +129,8 @@ public static partial class World
     {
         sceneRoot.Dissolve();
         keptRoot.Dissolve();
-        (sceneRoot, keptRoot) = (NewRoot("scene"), NewRoot("kept"));
+        sceneRoot = NewRoot("scene");
+        keptRoot = NewRoot("kept");
         starters.Clear();
         doomed.Clear();
         doomedLater.Clear();

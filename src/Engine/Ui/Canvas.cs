@@ -23,7 +23,8 @@ public sealed class Canvas : UiPart
     /// <summary>Whether it is drawn now, how many pixels below its place, and how opaque.</summary>
     internal bool IsSeen(out int lower, out float opacity)
     {
-        (lower, opacity) = (0, 1);
+        lower = 0;
+        opacity = 1;
         if (!rises) return enabled;
         int step = (int)((Clock.RealNow - switchedAt) / StepSeconds);
         var steps = enabled ? Arrival : Leave;

@@ -95,7 +95,9 @@ public abstract class LineGroup : Group
         {
             foreach (var member in members)
             {
-                float length = sizeAcross == ChildSize.Full ? room : MathF.Min(Wanted(member, axis, sizeAcross), sizeAcross == ChildSize.Own ? float.MaxValue : room);
+                float length = sizeAcross == ChildSize.Full
+                    ? room
+                    : MathF.Min(Wanted(member, axis, sizeAcross), sizeAcross == ChildSize.Own ? float.MaxValue : room);
                 member.SetLength(axis, length);
                 member.PutInGroup(axis, Start(axis, length));
             }

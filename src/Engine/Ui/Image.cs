@@ -64,7 +64,8 @@ public class Image : Graphic, IMeasured, IPicture
         {
             if (mode == ImageMode.Stretched) pen.Draw(data, 0, 0, width, height, color);
             else if (mode == ImageMode.Tiled) Repeat(pen, data, new(0, 0, data.width, data.height), new(0, 0, width, height));
-            else if (mode == ImageMode.Pinned) pen.Draw(data, (int)(width * rect.pivot.X) - data.pivotX, (int)(height * (1 - rect.pivot.Y)) - data.pivotY, data.width, data.height, color);
+            else if (mode == ImageMode.Pinned)
+                pen.Draw(data, (int)(width * rect.pivot.X) - data.pivotX, (int)(height * (1 - rect.pivot.Y)) - data.pivotY, data.width, data.height, color);
             else if (data.margin > 0) DrawFrame(pen, data, width, height);
             else DrawFitted(pen, data, width, height);
         }
@@ -93,8 +94,18 @@ public class Image : Graphic, IMeasured, IPicture
     private void DrawFrame(UiPen pen, SpriteData data, int width, int height)
     {
         int margin = Math.Min(data.margin, Math.Min(width, height) / 2), middleX = data.width - 2 * data.margin, middleY = data.height - 2 * data.margin;
-        Span<(int From, int Length, int To, int Room)> columns = [(0, margin, 0, margin), (data.margin, middleX, margin, width - 2 * margin), (data.width - margin, margin, width - margin, margin)];
-        Span<(int From, int Length, int To, int Room)> rows = [(0, margin, 0, margin), (data.margin, middleY, margin, height - 2 * margin), (data.height - margin, margin, height - margin, margin)];
+        Span<(int From, int Length, int To, int Room)> columns =
+        [
+            (0, margin, 0, margin),
+            (data.margin, middleX, margin, width - 2 * margin),
+            (data.width - margin, margin, width - margin, margin),
+        ];
+        Span<(int From, int Length, int To, int Room)> rows =
+        [
+            (0, margin, 0, margin),
+            (data.margin, middleY, margin, height - 2 * margin),
+            (data.height - margin, margin, height - margin, margin),
+        ];
         foreach (var row in rows)
             foreach (var column in columns)
                 if (row.Room > 0 && column.Room > 0)

@@ -36,12 +36,14 @@ public static class RichText
     }
 
     /// <summary>What follows the end of the first colour: a text that was cut anywhere then begins outside a tag.</summary>
-    public static string AfterFirstColor(string text) => text.IndexOf(Closing, StringComparison.Ordinal) is >= 0 and var at ? text[(at + Closing.Length)..] : text;
+    public static string AfterFirstColor(string text) =>
+        text.IndexOf(Closing, StringComparison.Ordinal) is >= 0 and var at ? text[(at + Closing.Length)..] : text;
 
     /// <summary>Reads the tag that begins at a place of the text; false when what stands there is plain text.</summary>
     internal static bool TryReadTag(string text, int at, out int length, out Color? color)
     {
-        (length, color) = (0, null);
+        length = 0;
+        color = null;
         if (text[at] != '<') return false;
         if (string.CompareOrdinal(text, at, Closing, 0, Closing.Length) == 0)
         {
@@ -53,7 +55,8 @@ public static class RichText
         if (end < 0) return false;
         var name = text[(at + Opening.Length)..end].Trim('"');
         if (!names.TryGetValue(name, out var found) && !Colors.TryParse(name, out found)) return false;
-        (length, color) = (end + 1 - at, found);
+        length = end + 1 - at;
+        color = found;
         return true;
     }
 }

@@ -100,7 +100,11 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
             float ahead = Vector2.Dot(to, direction);
             if (ahead <= 0) continue;
             float cost = to.LengthSquared() / ahead;
-            if (cost < least) (best, least) = (other, cost);
+            if (cost < least)
+            {
+                best = other;
+                least = cost;
+            }
         }
         return best;
     }

@@ -75,5 +75,10 @@ public static class Selection
     }
 
     [Reset]
-    private static void Reset() => (Current, since, Changed) = (null, 0, delegate { });
+    private static void Reset()
+    {
+        Current = null;
+        since = 0;
+        Changed = delegate { };
+    }
 }

@@ -90,11 +90,17 @@ internal sealed class TextLayout
     private void BeginLine()
     {
         lineStarts.Add(letters.Count);
-        (pen, inked) = (0, 0);
+        pen = 0;
+        inked = 0;
         breakAt = -1;
     }
 
-    private void MarkBreak() => (breakAt, breakPen, breakInked) = (letters.Count, pen, inked);
+    private void MarkBreak()
+    {
+        breakAt = letters.Count;
+        breakPen = pen;
+        breakInked = inked;
+    }
 
     private void EndLine(int width) => lineWidths.Add(width);
 

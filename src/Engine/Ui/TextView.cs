@@ -135,7 +135,8 @@ public class TextView : Graphic, IMeasured
 
     private void Change<T>(ref T field, T value)
     {
-        (builtFor, naturalWidth) = (-1, -1);
+        builtFor = -1;
+        naturalWidth = -1;
         Set(ref field, value);
     }
 }

@@ -122,6 +122,9 @@ public static class Ui
         canvases.Clear();
         match = ScaleMatch.Both;
         SafeArea = (Vector2.Zero, Vector2.One);
-        (window, isArranging, isStale, Shader) = (UsualWindow, false, false, null);
+        window = UsualWindow;
+        isArranging = false;
+        isStale = false;
+        Shader = null;
     }
 }

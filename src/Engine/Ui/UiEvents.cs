@@ -106,7 +106,9 @@ public sealed class UiEvents : Component, IUiVisitor
     private void Follow(Press press)
     {
         var pointer = press.Pointer;
-        (pointer.place, pointer.move, pointer.elements) = (hover.place, hover.move, under);
+        pointer.place = hover.place;
+        pointer.move = hover.move;
+        pointer.elements = under;
         if (Devices.WasPressed(press.Button)) Begin(press);
         if (press.Dragged != null && Devices.IsDown(press.Button)) Drag(press);
         if (Devices.WasReleased(press.Button)) End(press);
@@ -116,8 +118,9 @@ public sealed class UiEvents : Component, IUiVisitor
     {
         var top = under.Count > 0 ? under[0] : null;
         press.Pointer.pressPlace = hover.place;
-        (press.Pressed, press.Clicked, press.Dragged) =
-            (ListenerOf<IPressNotice>(top), ListenerOf<IClickNotice>(top), ListenerOf<IDragNotice>(top));
+        press.Pressed = ListenerOf<IPressNotice>(top);
+        press.Clicked = ListenerOf<IClickNotice>(top);
+        press.Dragged = ListenerOf<IDragNotice>(top);
         press.IsDragging = false;
         if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerDown(e));
     }
@@ -140,7 +143,10 @@ public sealed class UiEvents : Component, IUiVisitor
         if (press.Clicked != null && press.Clicked == released && !press.IsDragging)
             Selection.Notify<IClickNotice, PointerEvent>(press.Clicked, press.Pointer, static (part, e) => part.OnClick(e));
         if (press.IsDragging) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragEnd(e));
-        (press.Pressed, press.Clicked, press.Dragged, press.IsDragging) = (null, null, null, false);
+        press.Pressed = null;
+        press.Clicked = null;
+        press.Dragged = null;
+        press.IsDragging = false;
     }
 
     private static bool UsualSubmit() => Devices.WasPressed(Key.Return) || Devices.WasPressed(Key.PadEnter);
@@ -156,5 +162,10 @@ public sealed class UiEvents : Component, IUiVisitor
     }
 
     [Reset]
-    private static void Reset() => (IsSubmitPressed, IsCancelPressed, IsPointerTaken) = (UsualSubmit, UsualCancel, false);
+    private static void Reset()
+    {
+        IsSubmitPressed = UsualSubmit;
+        IsCancelPressed = UsualCancel;
+        IsPointerTaken = false;
+    }
 }

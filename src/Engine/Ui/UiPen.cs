@@ -127,7 +127,10 @@ internal sealed class UiPen
         if (left.Width <= 0 || left.Height <= 0) return false;
         part = new(part.X + (left.X - x) * part.Width / width, part.Y + (left.Y - y) * part.Height / height,
             Math.Max(1, left.Width * part.Width / width), Math.Max(1, left.Height * part.Height / height));
-        (x, y, width, height) = (left.X, left.Y, left.Width, left.Height);
+        x = left.X;
+        y = left.Y;
+        width = left.Width;
+        height = left.Height;
         return true;
     }
 }

@@ -36,7 +36,8 @@ public sealed partial class UiRect
 public static class UiBuilding
 {
     /// <summary>A new element below this object; what it is made of is there before any of its hooks runs.</summary>
-    public static SceneObject Element(this SceneObject parent, string name, Action<UiRect> build) => parent.Child(name, child => build(child.Add(new UiRect())));
+    public static SceneObject Element(this SceneObject parent, string name, Action<UiRect> build) =>
+        parent.Child(name, child => build(child.Add(new UiRect())));
 
     /// <summary>A new element with one part that is its purpose.</summary>
     public static T Element<T>(this SceneObject parent, string name, Action<T> build) where T : UiPart, new() =>

@@ -34,7 +34,12 @@ public sealed class Part
     internal Quaternion ViewTurn;
     internal float Reach;
 
-    public Part Textured(float strength, float scale = .45f) { (Texture, TextureScale) = (strength, scale); return this; }
+    public Part Textured(float strength, float scale = .45f)
+    {
+        Texture = strength;
+        TextureScale = scale;
+        return this;
+    }
     public Part Glossy(float strength) { Gloss = strength; return this; }
     public Part Glowing(float strength) { Glow = strength; return this; }
 }
@@ -89,12 +94,14 @@ public sealed class Model
     public void Blend(float softness, Action draw)
     {
         var old = (group, soft);
-        (group, soft) = (++groups, softness);
+        group = ++groups;
+        soft = softness;
         draw();
         (group, soft) = old;
     }
 
-    public Part Ball(string ramp, Vector3 at, Vector3 radii, float lit = 0) => Add(new() { Kind = Solid.Ball, Ramp = ramp, From = at, Size = radii, Lit = lit });
+    public Part Ball(string ramp, Vector3 at, Vector3 radii, float lit = 0) =>
+        Add(new() { Kind = Solid.Ball, Ramp = ramp, From = at, Size = radii, Lit = lit });
 
     public Part Ball(string ramp, Vector3 at, float radius, float lit = 0) => Ball(ramp, at, new Vector3(radius), lit);
 
@@ -105,8 +112,21 @@ public sealed class Model
         Add(new() { Kind = Solid.Box, Ramp = ramp, From = middle, Size = halfSize, FromRadius = round, Lit = lit, Turn = turn ?? Quaternion.Identity });
 
     /// <summary>An upright cut cone: skirts, hats, pots. <paramref name="squash"/> flattens it front to back.</summary>
-    public Part Cone(string ramp, Vector3 middle, float halfHeight, float bottom, float top, float squash = 1, float ripple = 0, float folds = 6, float foldPhase = 0, float lit = 0) =>
-        Add(new() { Kind = Solid.Cone, Ramp = ramp, From = middle, Size = new(1, halfHeight, squash), FromRadius = bottom, ToRadius = top, Ripple = ripple, Folds = folds, FoldPhase = foldPhase, Lit = lit });
+    public Part Cone(string ramp, Vector3 middle, float halfHeight, float bottom, float top,
+        float squash = 1, float ripple = 0, float folds = 6, float foldPhase = 0, float lit = 0) =>
+        Add(new()
+        {
+            Kind = Solid.Cone,
+            Ramp = ramp,
+            From = middle,
+            Size = new(1, halfHeight, squash),
+            FromRadius = bottom,
+            ToRadius = top,
+            Ripple = ripple,
+            Folds = folds,
+            FoldPhase = foldPhase,
+            Lit = lit,
+        });
 
     public Part Ring(string ramp, Vector3 middle, float radius, float thickness, float lit = 0, Quaternion? turn = null) =>
         Add(new() { Kind = Solid.Ring, Ramp = ramp, From = middle, FromRadius = radius, ToRadius = thickness, Lit = lit, Turn = turn ?? Quaternion.Identity });
@@ -121,14 +141,19 @@ public sealed class Model
         }
     });
 
-    public void Stamp(Vector3 at, Vector3 normal, string[] front, string[]? side = null, bool glows = false, bool free = false, float inset = 1.5f, float facing = .15f) =>
+    public void Stamp(Vector3 at, Vector3 normal, string[] front, string[]? side = null,
+        bool glows = false, bool free = false, float inset = 1.5f, float facing = .15f) =>
         Stamps.Add(new(Vector3.Transform(at, bone), Vector3.Normalize(Vector3.TransformNormal(normal, bone)), front, side ?? front)
         { Glows = glows, Free = free, Inset = inset, Facing = facing });
 
     /// <summary>All of one material, as statues are.</summary>
     public Model Recoloured(string ramp)
     {
-        foreach (var part in Parts) (part.Ramp, part.Glow) = (ramp, 0);
+        foreach (var part in Parts)
+        {
+            part.Ramp = ramp;
+            part.Glow = 0;
+        }
         Stamps.Clear();
         return this;
     }

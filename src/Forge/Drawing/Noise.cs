@@ -12,7 +12,10 @@ public static class Noise
         return (h & 0xffffff) / 16777216f;
     }
 
-    /// <summary>Smooth between whole places. With <paramref name="wrap"/> it repeats after so many, downwards after <paramref name="wrapDown"/> if that is given.</summary>
+    /// <summary>
+    /// Smooth between whole places. With <paramref name="wrap"/> it repeats after so many,
+    /// downwards after <paramref name="wrapDown"/> if that is given.
+    /// </summary>
     public static float Smooth(float x, float y, int seed = 0, int wrap = 0, int wrapDown = 0)
     {
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);
@@ -23,7 +26,8 @@ public static class Noise
 
     /// <summary>Three octaves of smooth noise.</summary>
     public static float Cloud(float x, float y, int seed = 0, int wrap = 0, int wrapDown = 0) =>
-        Smooth(x, y, seed, wrap, wrapDown) * .55f + Smooth(x * 2, y * 2, seed + 7, wrap * 2, wrapDown * 2) * .3f + Smooth(x * 4, y * 4, seed + 13, wrap * 4, wrapDown * 4) * .15f;
+        Smooth(x, y, seed, wrap, wrapDown) * .55f + Smooth(x * 2, y * 2, seed + 7, wrap * 2, wrapDown * 2) * .3f
+            + Smooth(x * 4, y * 4, seed + 13, wrap * 4, wrapDown * 4) * .15f;
 
     public static float Solid(float x, float y, float z)
     {

@@ -82,7 +82,12 @@ public sealed class Picture(int width, int height)
         for (int y = 0; y < Height; y++)
             for (int x = 0; x < Width; x++)
                 if (Pixels[y * Width + x] != 0)
-                    (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
+                {
+                    left = Math.Min(left, x);
+                    top = Math.Min(top, y);
+                    right = Math.Max(right, x);
+                    bottom = Math.Max(bottom, y);
+                }
         return right < 0 ? (0, 0, 1, 1) : (left, top, right - left + 1, bottom - top + 1);
     }
 
@@ -101,8 +106,12 @@ public sealed class Picture(int width, int height)
     {
         var bytes = new byte[Pixels.Length * 4];
         for (int i = 0; i < Pixels.Length; i++)
-            (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) =
-                ((byte)(Pixels[i] >> 16), (byte)(Pixels[i] >> 8), (byte)Pixels[i], (byte)(Pixels[i] >> 24));
+        {
+            bytes[i * 4] = (byte)(Pixels[i] >> 16);
+            bytes[i * 4 + 1] = (byte)(Pixels[i] >> 8);
+            bytes[i * 4 + 2] = (byte)Pixels[i];
+            bytes[i * 4 + 3] = (byte)(Pixels[i] >> 24);
+        }
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var stream = File.Create(file);
         new ImageWriter().WritePng(bytes, Width, Height, ColorComponents.RedGreenBlueAlpha, stream);

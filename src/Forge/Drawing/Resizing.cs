@@ -12,7 +12,8 @@ public static class Resizing
             part.TextureScale /= factor;
             part.Resize(factor);
         }
-        for (int i = 0; i < model.Stamps.Count; i++) model.Stamps[i] = model.Stamps[i] with { At = model.Stamps[i].At * factor, Inset = model.Stamps[i].Inset * factor };
+        for (int i = 0; i < model.Stamps.Count; i++)
+            model.Stamps[i] = model.Stamps[i] with { At = model.Stamps[i].At * factor, Inset = model.Stamps[i].Inset * factor };
         return model;
     }
 
@@ -20,7 +21,9 @@ public static class Resizing
     public static void Resize(this Part part, float factor)
     {
         part.Size = part.Kind == Solid.Cone ? part.Size with { Y = part.Size.Y * factor } : part.Size * factor;
-        (part.FromRadius, part.ToRadius) = (part.FromRadius * factor, part.ToRadius * factor);
-        (part.Ripple, part.Soft) = (part.Ripple * factor, part.Soft * factor);
+        part.FromRadius = part.FromRadius * factor;
+        part.ToRadius = part.ToRadius * factor;
+        part.Ripple = part.Ripple * factor;
+        part.Soft = part.Soft * factor;
     }
 }

@@ -106,7 +106,8 @@ internal static class BaseShapes
     }, Yaw: 0, Pitch: 0);
 
     /// <summary>Something else on a chain or string.</summary>
-    public static Thing Pendant(string chain, Action<Model> hanging) => new Thing(m => m.Ring(chain, new(0, 4.4f, 0), 5.6f, .6f, 0, Upright), Yaw: 0, Pitch: 0).With(hanging);
+    public static Thing Pendant(string chain, Action<Model> hanging) =>
+        new Thing(m => m.Ring(chain, new(0, 4.4f, 0), 5.6f, .6f, 0, Upright), Yaw: 0, Pitch: 0).With(hanging);
 
     public static Thing Ring(string metal, string gem) => new(m =>
     {

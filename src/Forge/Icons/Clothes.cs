@@ -121,7 +121,8 @@ internal sealed class Clothes : IconTable
         {
             m.Ball("gold", new(0, -2, 0), new V3(5.4f, 6.6f, 3.4f)).Glossy(.4f);
             m.Ball("gold", new(0, 5.4f, .4f), new V3(3, 2.4f, 2.4f), .06f);
-            foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++) m.Limb("gold", new(side * 4.4f, 2 - i * 3.4f, 0), new(side * 9, 5 - i * 5, 0), .8f, .4f, -.05f);
+            foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++)
+                m.Limb("gold", new(side * 4.4f, 2 - i * 3.4f, 0), new(side * 9, 5 - i * 5, 0), .8f, .4f, -.05f);
             m.Emblem(0, -2, 5, ".uu.", ".uu.", "..u.", "..u.", "..u.", "..u."); m.Emblem(0, 6, 4, "#..#");
         }, Roll: -.4f, Yaw: 0, Pitch: 0),
         ["U.S. Army identification tags"] = Pendant("stone", m =>
@@ -178,6 +179,10 @@ internal sealed class Clothes : IconTable
             });
             m.Ring("gold", new(-6, -7, 0), 3.4f, 1.2f, 0, Quaternion.CreateFromAxisAngle(V3.UnitZ, -.8f));
         }, Yaw: 0, Pitch: .1f),
-        ["Flute_Splinter"] = Pendant("coat", m => { m.Limb("bone", new(0, 0, 0), new(0, -10, 0), 2.3f, .5f, .1f); m.Emblem(0, -2, 4, "##", "..", "..", "##"); }),
+        ["Flute_Splinter"] = Pendant("coat", m =>
+        {
+            m.Limb("bone", new(0, 0, 0), new(0, -10, 0), 2.3f, .5f, .1f);
+            m.Emblem(0, -2, 4, "##", "..", "..", "##");
+        }),
     };
 }

@@ -43,7 +43,8 @@ internal static class Findings
             m.Box(i % 3 == 1 ? "wood" : "bone", new(aside, i * thick * 2.4f - size - 2, 0), new(width, thick, depth), .1f, .1f, turn);
         }
         float top = (Papers[size] - 1) * thick * 2.4f - size - 1.4f;
-        string[] written = ["aaaaaa.", ".......", "aaa.aaa", ".......", "aaaa..."], withPhotograph = ["aaa.3333", "....3##3", "aaa.3333", "........", "aaaaaa.a"];
+        string[] written = ["aaaaaa.", ".......", "aaa.aaa", ".......", "aaaa..."];
+        string[] withPhotograph = ["aaa.3333", "....3##3", "aaa.3333", "........", "aaaaaa.a"];
         m.Stamp(new(0, top + .4f, 0), V3.UnitY, size > 1 ? withPhotograph : written);
     }, Yaw: .2f, Pitch: .8f);
 }

@@ -11,7 +11,9 @@ internal sealed class Keepsakes : IconTable
         ["TideBook"] = Book("blue", "..V..", ".V.V.", "..V..", "V.V.V", ".VVV."),
         ["TollReceipt"] = Sheet("bone", 4.4f, 8.4f, "pppp", "....", "aaaa", "aa.a", "....", "aaaa", "..rr", "..rr"),
         ["NightNotes"] = Book("coat", "o..o..", ".oo...", "...o.o", "o....."),
-        ["DreamClay"] = Sheet("wood", 7, 8, ".bbbbbb.", "b..bb..b", "b.b##b.b", "b..bb..b", ".bbbbbb.", "b.b.b.b.", ".b.b.b.b") with { Yaw = .35f, Pitch = .2f },
+        ["DreamClay"] = Sheet("wood", 7, 8, ".bbbbbb.", "b..bb..b", "b.b##b.b", "b..bb..b",
+            ".bbbbbb.", "b.b.b.b.", ".b.b.b.b") with
+        { Yaw = .35f, Pitch = .2f },
         ["Handbill"] = Sheet("bone", 6.4f, 8.4f, "pppppppp", "........", "..####..", ".##oo##.", "..####..", "........", "pppppppp", ".aaaaaa."),
         ["TicketStub"] = Sheet("red", 7.4f, 4.4f, "o.......", "o.xxxx..", "o.x..x..", "o.xxxx..", "o.......").Leaning(.35f),
         ["ParishBook"] = Book("red", "..x..", ".xxx.", "..x..", "..x..", "..x.."),
@@ -91,7 +93,11 @@ internal sealed class Keepsakes : IconTable
         }, Roll: .2f, Yaw: .2f, Pitch: .1f),
         ["Pocket_Watch"] = new(m =>
         {
-            m.Bone(new(0, -2.4f, 0), MathF.PI / 2, 0, 0, () => { m.Cone("gold", V3.Zero, 1.6f, 7.6f, 7.6f); m.Cone("bone", new(0, 1.6f, 0), .4f, 6, 6, lit: .1f); });
+            m.Bone(new(0, -2.4f, 0), MathF.PI / 2, 0, 0, () =>
+            {
+                m.Cone("gold", V3.Zero, 1.6f, 7.6f, 7.6f);
+                m.Cone("bone", new(0, 1.6f, 0), .4f, 6, 6, lit: .1f);
+            });
             m.Ball("gold", new(0, 6, 0), 1.5f); m.Ring("gold", new(0, 8.6f, 0), 1.8f, .6f, 0, Upright);
             m.Emblem(0, -2.4f, 4, "...#....", "...#....", "...#....", "...###..", "........");
         }, Yaw: 0, Pitch: 0, Roll: -.15f),

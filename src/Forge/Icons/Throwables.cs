@@ -49,7 +49,8 @@ internal sealed class Throwables : IconTable
         }),
         ["Mine_Nail"] = Mine("wood", m =>
         {
-            for (int i = 0; i < 7; i++) m.Limb("stone", new(MathF.Cos(i) * 4, -1, MathF.Sin(i) * 4), new(MathF.Cos(i) * 6, 5.4f, MathF.Sin(i) * 6), .8f, .3f, .3f);
+            for (int i = 0; i < 7; i++)
+                m.Limb("stone", new(MathF.Cos(i) * 4, -1, MathF.Sin(i) * 4), new(MathF.Cos(i) * 6, 5.4f, MathF.Sin(i) * 6), .8f, .3f, .3f);
         }),
         ["Mine_Coil"] = Mine("gold", m =>
         {
@@ -69,7 +70,8 @@ internal sealed class Throwables : IconTable
         }, Roll: -.78f, Yaw: 0, Pitch: 0),
         ["Knife_Barbed"] = Blade("stone", "coat", "wood", 1.7f).With(m =>
         {
-            foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++) m.Limb("stone", new(side, 2 + i * 2.4f, 0), new(side * 3.4f, .4f + i * 2.4f, 0), .8f, .3f, .25f);
+            foreach (int side in new[] { -1, 1 }) for (int i = 0; i < 3; i++)
+                m.Limb("stone", new(side, 2 + i * 2.4f, 0), new(side * 3.4f, .4f + i * 2.4f, 0), .8f, .3f, .25f);
         }),
         ["Knife_Sleep"] = Blade("vio", "gold", "coat", 1.8f).With(m => m.Ball("red", new(0, -1, 1.6f), 2, .15f)),
         ["Knife_Powder"] = Blade("stone", "red", "red", 1.8f).With(m => { m.Cone("red", new(0, -4.6f, 0), 3, 2.4f, 2.4f); m.Spark(0, -9, 1.2f); }),

@@ -43,7 +43,8 @@ internal sealed class Weapons : IconTable
         ["Resonator"] = new(m =>
         {
             m.Limb("wood", new(-7, 4, 0), new(3, 4, 0), 2.6f, 2);
-            for (int i = 0; i < 3; i++) m.Ring("gold", new(5 + i * 3.4f, 4, 0), 2.4f + i * 1.2f, .7f, .1f, System.Numerics.Quaternion.CreateFromAxisAngle(V3.UnitZ, 1.25f));
+            for (int i = 0; i < 3; i++)
+                m.Ring("gold", new(5 + i * 3.4f, 4, 0), 2.4f + i * 1.2f, .7f, .1f, System.Numerics.Quaternion.CreateFromAxisAngle(V3.UnitZ, 1.25f));
             Grip(m, "wood", -8);
         }, Yaw: 0, Pitch: 0),
     };
@@ -82,7 +83,11 @@ internal sealed class Weapons : IconTable
             m.Ball("blue", new(16, 2.4f, 0), 1.8f, .3f).Glowing(1);
         }),
 
-        ["Own_Witch"] = Staff("wood", m => { m.Limb("wood", new(7, 0, 0), new(11, 3.4f, 0), .9f, .4f, .1f); m.Ball("sea", new(13, 0, 0), 2.4f, .2f).Glowing(.9f); }),
+        ["Own_Witch"] = Staff("wood", m =>
+        {
+            m.Limb("wood", new(7, 0, 0), new(11, 3.4f, 0), .9f, .4f, .1f);
+            m.Ball("sea", new(13, 0, 0), 2.4f, .2f).Glowing(.9f);
+        }),
         ["Ember_Branch"] = Staff("coat", m =>
         {
             m.Limb("coat", new(5, 0, 0), new(10, 4.6f, 0), 1, .5f);
@@ -156,7 +161,11 @@ internal sealed class Weapons : IconTable
         ["Own_Ghoul"] = Claws("ghoul", "bone"),
         ["Iron_Claws"] = Claws("coat", "stone"),
         ["Plague_Nails"] = Claws("ghoul", "green"),
-        ["Femur_Club"] = new(m => { m.LongBone(new(-12, 0, 0), new(11, 0, 0), 3); m.Limb("red", new(-8, 0, .6f), new(-3, 0, .6f), 2.4f, 2.4f); }, Yaw: 0, Pitch: 0),
+        ["Femur_Club"] = new(m =>
+        {
+            m.LongBone(new(-12, 0, 0), new(11, 0, 0), 3);
+            m.Limb("red", new(-8, 0, .6f), new(-3, 0, .6f), 2.4f, 2.4f);
+        }, Yaw: 0, Pitch: 0),
         ["Tomb_Lid"] = new(m =>
         {
             m.Box("stone", V3.Zero, new(14, 8, 1.6f), .8f, .04f).Textured(.12f);

@@ -62,7 +62,8 @@ internal static class GodFaces
             foreach (int side in new[] { -1, 1 }) m.Limb("gold", new(side * 13, 28, -1), new(side * 12, 8, 6), 6, 4.4f, -.04f);
         });
         m.Head("stone", jaw: 5, lit: -.24f, ears: false);
-        for (int i = 0; i < 4; i++) foreach (int side in new[] { -1, 1 }) m.Limb("blue", new(side * 10, 25 - i * 4.6f, 6), new(side * 18, 23 - i * 4.6f, 2), 1.1f, 1.1f);
+        for (int i = 0; i < 4; i++) foreach (int side in new[] { -1, 1 })
+            m.Limb("blue", new(side * 10, 25 - i * 4.6f, 6), new(side * 18, 23 - i * 4.6f, 2), 1.1f, 1.1f);
         m.Limb("gold", new(0, 40, 10), new(0, 46, 12), 1.8f, 1.4f, .1f);
         m.Ball("sea", new(0, 47, 12.6f), 2, .2f).Glossy(.6f);
         m.Limb("gold", new(0, 17, 9), new(0, 9, 11), 1.7f, 2.2f);
@@ -115,7 +116,8 @@ internal static class GodFaces
         for (int i = 0; i < 7; i++)
         {
             float angle = i * .9f + .4f;
-            m.Limb("vio", new(MathF.Cos(angle) * 14, 24 + MathF.Sin(angle) * 13, 2), new(MathF.Cos(angle + .3f) * 25, 24 + MathF.Sin(angle + .3f) * 24, 4), 2.6f, .6f, .06f);
+            m.Limb("vio", new(MathF.Cos(angle) * 14, 24 + MathF.Sin(angle) * 13, 2),
+                new(MathF.Cos(angle + .3f) * 25, 24 + MathF.Sin(angle + .3f) * 24, 4), 2.6f, .6f, .06f);
         }
         m.Stamp(new(0, 25, 12), V3.UnitZ, ["...rrrr...", ".rr####rr.", "r##o##o##r", "r#o####o#r", "r##o##o##r", ".rr####rr.", "...rrrr..."]);
         m.Stamp(new(-11, 35, 8), V3.UnitZ, [".xxx.", "xx#wx", "x##ww", ".www."]);

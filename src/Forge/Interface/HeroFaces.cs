@@ -40,7 +40,10 @@ internal static class HeroFaces
         m.BowTie("red");
         m.Lapels("green");
         m.Eyes(["555555.", "......4", ".44444.", "4oVV#o4", "4o#Vno4", ".44444."], [".555555", "4......", ".44444.", "4o#VVo4", "4nV#oo4", ".44444."]);
-        m.Blend(1, () => { foreach (int side in new[] { -1, 1 }) m.Limb("stone", new(side * .8f, 22.8f, 12.4f), new(side * 6.4f, 20.4f, 9.4f), 2, 1.2f, .3f); });
+        m.Blend(1, () =>
+        {
+            foreach (int side in new[] { -1, 1 }) m.Limb("stone", new(side * .8f, 22.8f, 12.4f), new(side * 6.4f, 20.4f, 9.4f), 2, 1.2f, .3f);
+        });
         m.Blend(2, () => { m.Ball("stone", new(0, 16.4f, 8), new V3(4.4f, 4, 3.4f), .26f); m.Limb("stone", new(0, 15, 9), new(.6f, 10, 11), 2.6f, 1, .24f); });
     }
 

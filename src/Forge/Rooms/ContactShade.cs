@@ -1,9 +1,12 @@
 namespace Forge;
 
 /// <summary>
-/// The dark along the walls that makes them stand up. Each floor cell takes four pieces, one a quarter: "Rooms/Shade/UpperLeft…", "UpperRight…", "LowerLeft…", "LowerRight…",
-/// upper ones 16 x 20 pixels, lower ones 16 x 12, all with their pivot in the cell's upper left corner. What follows the quarter says which of the three cells it looks at are no floor:
-/// "Front" only the one above or below, "Side" only the one to the left or right, "Both" those two, "Tip" only the one across the corner. None of them: no piece.
+/// The dark along the walls that makes them stand up. Each floor cell takes four pieces, one a quarter:
+/// "Rooms/Shade/UpperLeft…", "UpperRight…", "LowerLeft…", "LowerRight…",
+/// upper ones 16 x 20 pixels, lower ones 16 x 12, all with their pivot in the cell's upper left corner. What
+/// follows the quarter says which of the three cells it looks at are no floor:
+/// "Front" only the one above or below, "Side" only the one to the left or right, "Both" those two,
+/// "Tip" only the one across the corner. None of them: no piece.
 /// </summary>
 public sealed class ContactShade() : Family(Page.Scene)
 {

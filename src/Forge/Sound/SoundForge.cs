@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Engine;
-using Forge;
 
 namespace Forge.Sound;
 

@@ -22,7 +22,12 @@ internal static class Packer
         int x = 0, y = 0, row = 0;
         foreach (var group in groups)
         {
-            if (x + group.Key.Width + Gap > width) (x, y, row) = (0, y + row, 0);
+            if (x + group.Key.Width + Gap > width)
+            {
+                x = 0;
+                y = y + row;
+                row = 0;
+            }
             places[group.Key] = (x, y);
             x += group.Key.Width + Gap;
             row = Math.Max(row, group.Key.Height + Gap);
@@ -39,7 +44,17 @@ internal static class Packer
             for (int j = 0; j < group.Key.Height; j++)
                 Array.Copy(group.Key.Pixels, j * group.Key.Width, sheet.Pixels, (at.Y + j) * width + at.X, group.Key.Width);
             foreach (var s in group)
-                if (!data.sprites.TryAdd(s.Name, new() { x = at.X, y = at.Y, width = s.Picture.Width, height = s.Picture.Height, pivotX = s.PivotX, pivotY = s.PivotY, margin = s.Margin, halo = s.Halo }))
+                if (!data.sprites.TryAdd(s.Name, new()
+                {
+                    x = at.X,
+                    y = at.Y,
+                    width = s.Picture.Width,
+                    height = s.Picture.Height,
+                    pivotX = s.PivotX,
+                    pivotY = s.PivotY,
+                    margin = s.Margin,
+                    halo = s.Halo,
+                }))
                     throw new InvalidDataException($"Two pictures are called {s.Name}");
         }
         sheet.Save(Path.Combine(folder, $"{page.Name}.png"));

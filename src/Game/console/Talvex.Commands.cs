@@ -49,10 +49,12 @@ public sealed partial class Talvex
 
     private static string HelpConsoleCommand(string param) => param switch
     {
-        "" => $"Type {Color("help list [description]", Green)} for a list of possible commands, or {Color("help <command>", Green)} for a description of a certain command.",
+        "" => $"Type {Color("help list [description]", Green)} for a list of possible commands, "
+            + $"or {Color("help <command>", Green)} for a description of a certain command.",
         "list" => GetHelpList(includeDescription: false),
         "list description" or "list [description]" => GetHelpList(includeDescription: true),
-        _ when commands.TryGetValue(param, out var known) => $"{Color(param, Green)} {known.description}\n{(known.helpText == null ? "" : Color(known.helpText, Pale))}",
+        _ when commands.TryGetValue(param, out var known) =>
+            $"{Color(param, Green)} {known.description}\n{(known.helpText == null ? "" : Color(known.helpText, Pale))}",
         _ => "Help not found for " + Color(RichText.Escape(param), Green),
     };
 

@@ -21,7 +21,11 @@ public sealed partial class Talvex : Component
         if (instance != null) return;
         var window = TalvexWindow.Build();
         World.Keep(window.Object);
-        window.Object.Add<Talvex>(console => (console.canvas, console.outputStackTrace) = (window, false));
+        window.Object.Add<Talvex>(console =>
+        {
+            console.canvas = window;
+            console.outputStackTrace = false;
+        });
     }
 
     public void SetActiveViewConsole(bool isActive)
@@ -67,6 +71,9 @@ public sealed partial class Talvex : Component
     private static void Reset()
     {
         commands.Clear();
-        (instance, isOpen, OnOutput, Color) = (null, false, null, Tagged);
+        instance = null;
+        isOpen = false;
+        OnOutput = null;
+        Color = Tagged;
     }
 }

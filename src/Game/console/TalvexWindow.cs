@@ -44,7 +44,9 @@ internal static class TalvexWindow
     /// <summary>The newest line is the lowest; old ones leave at the top.</summary>
     private static TextView Output(SceneObject sheet) => sheet.Element<TextView>("Output", output =>
     {
-        (output.color, output.style, output.align) = (Theme.Text, TextStyle.Shadow, Spot.LowerLeft);
+        output.color = Theme.Text;
+        output.style = TextStyle.Shadow;
+        output.align = Spot.LowerLeft;
         output.rect.Span(left: OutputLeft, right: OutputLeft, bottom: OutputBottom);
     });
 
@@ -66,7 +68,11 @@ internal static class TalvexWindow
         rect.pivot = Spot.UpperLeft;
         rect.Put(ListLeft, LineTop + Theme.ButtonHeight, ListWidth, 0);
         list.Add<SizeFitter>();
-        list.Add<VerticalGroup>(rows => (rows.sizeAcross, rows.padding) = (ChildSize.Full, new(ListEdge * Ui.UnitsPerPixel)));
+        list.Add<VerticalGroup>(rows =>
+        {
+            rows.sizeAcross = ChildSize.Full;
+            rows.padding = new(ListEdge * Ui.UnitsPerPixel);
+        });
         return list;
     }
 

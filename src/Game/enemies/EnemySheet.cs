@@ -9,9 +9,12 @@ public static class EnemySheet
     public static void Is(this UnitEnemy enemy, EnemyType type, EnemyRace race, int health, float speed, float sight, int hit, int special = 0,
         EnemyRole role = EnemyRole.Common)
     {
-        (enemy.monsterType, enemy.monsterRace, enemy.monsterRole) = (type, race, role);
+        enemy.monsterType = type;
+        enemy.monsterRace = race;
+        enemy.monsterRole = role;
         enemy.enemyBaseStats = new() { health = health, movementSpeed = speed, sight = sight };
-        (enemy.hitAnimationChance, enemy.specialAnimationChance) = (hit, special);
+        enemy.hitAnimationChance = hit;
+        enemy.specialAnimationChance = special;
         enemy.dieEvents = EnemyDrops.Of(enemy);
     }
 
@@ -45,7 +48,9 @@ public static class EnemySheet
     /// <param name="shell">Below "Shells".</param>
     public static EnemyRangedWeapParams FromGun(this EnemyRangedWeapParams shot, string shell = "Casing")
     {
-        (shot.shootSound, shot.gunFireTemplate, shot.shellTemplate) = ("Weapons/EnemyGun", Template.Get("Flashes/Red"), Template.Get("Shells/" + shell));
+        shot.shootSound = "Weapons/EnemyGun";
+        shot.gunFireTemplate = Template.Get("Flashes/Red");
+        shot.shellTemplate = Template.Get("Shells/" + shell);
         return shot;
     }
 
@@ -54,14 +59,20 @@ public static class EnemySheet
     public static NewSpell Casts(this UnitEnemy enemy, float damage, float flight, string shot, DamageType type = DamageType.Physical) =>
         enemy.Object.Add<ProjectileCast>(spell =>
         {
-            (spell.projectileTemplate, spell.projectileSpeed, spell.sfx) = (Template.Get("Shots/" + shot), flight, enemy.sfx);
+            spell.projectileTemplate = Template.Get("Shots/" + shot);
+            spell.projectileSpeed = flight;
+            spell.sfx = enemy.sfx;
             spell.specialEffects = [new() { effectFactory = new() { effectType = SpecialEffectType.Damage, damageType = type, value = damage } }];
         });
 
     /// <summary>Its health stands at the top of the screen, under its name.</summary>
     /// <param name="name">Id of the text.</param>
     public static void ShowsHealth(this UnitEnemy enemy, int name, Liquid color) =>
-        enemy.Object.Add<DrawHealthUI>(bar => (bar.property.name, bar.property.color) = (name, color));
+        enemy.Object.Add<DrawHealthUI>(bar =>
+        {
+            bar.property.name = name;
+            bar.property.color = color;
+        });
 
     /// <summary>Two points, for the left and for the right side, counted from its place.</summary>
     public static SceneObject[] Anchors(this UnitEnemy enemy, string name, float across, float up) =>
@@ -75,8 +86,12 @@ public static class EnemySheet
     public static SceneObject Shines(this UnitEnemy enemy, string name, Color color, float radius, float ahead = 0) =>
         enemy.Object.Child(name, lamp => lamp.Add<LightSource>(light =>
         {
-            (light.color, light.radius, light.offset) = (color, radius, new(ahead, -EnemyTemplate.FootDepth));
-            (light.intensity, light.flicker, light.castsShadows) = (.6f, .2f, false);
+            light.color = color;
+            light.radius = radius;
+            light.offset = new(ahead, -EnemyTemplate.FootDepth);
+            light.intensity = .6f;
+            light.flicker = .2f;
+            light.castsShadows = false;
             enemy.OnDie += () => light.enabled = false;
         }));
 

@@ -43,14 +43,31 @@ public static class EnemyTemplate
         var root = enemy.Object;
         bool flies = enemy.monsterType == EnemyType.Flying;
         enemy.headHeight += size.Y - man.Y;
-        enemy.body = root.Add<Body>(body => (body.drag, body.mass) = (Drag, MathF.Max(1, size.X * size.Y)));
-        enemy.damageReciever = root.Add<BoxCollider>(box => (box.size, box.offset, box.isTrigger) = (size, feet + new Vector2(0, size.Y / 2), true));
+        enemy.body = root.Add<Body>(body =>
+        {
+            body.drag = Drag;
+            body.mass = MathF.Max(1, size.X * size.Y);
+        });
+        enemy.damageReciever = root.Add<BoxCollider>(box =>
+        {
+            box.size = size;
+            box.offset = feet + new Vector2(0, size.Y / 2);
+            box.isTrigger = true;
+        });
         var stand = flies ? root.Child("Body", body => body.layer = Layers.Flyer) : root;
-        enemy.obstacleCollider = stand.Add<CircleCollider>(circle => (circle.radius, circle.offset) = (FeetRadius, feet));
+        enemy.obstacleCollider = stand.Add<CircleCollider>(circle =>
+        {
+            circle.radius = FeetRadius;
+            circle.offset = feet;
+        });
         enemy.shadow = root.Child("Shadow", shadow =>
         {
             shadow.localPosition = feet;
-            shadow.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (size.X / 2, !flies));
+            shadow.Add<GroundShadow>(s =>
+            {
+                s.radius = size.X / 2;
+                s.blocksLight = !flies;
+            });
         });
     }
 }

@@ -22,5 +22,9 @@ public static class Config
     public static bool isEnebleNormalMap;
 
     [Reset]
-    private static void Reset() => (debug, isEnebleNormalMap) = (new() { header = true }, false);
+    private static void Reset()
+    {
+        debug = new() { header = true };
+        isEnebleNormalMap = false;
+    }
 }

@@ -15,7 +15,11 @@ public sealed class CurrentPlatformTypeHelper : Component
     }
 
     [Reset]
-    private static void Reset() => (isMobile, isConsole) = (false, false);
+    private static void Reset()
+    {
+        isMobile = false;
+        isConsole = false;
+    }
 }
 
 /// <summary>What is done differently on small machines.</summary>

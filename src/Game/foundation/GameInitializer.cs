@@ -39,5 +39,9 @@ public static class GameInitializer
     public static void InitSaveSystem() => SaveSystem.saveSystem = CurrentPlatformTypeHelper.isMobile ? new AndroidFileSaveSystem() : new WinFileSaveSystem();
 
     [Reset]
-    private static void Reset() => (isInitialized, OnGameInitializationSuccessful) = (false, delegate { });
+    private static void Reset()
+    {
+        isInitialized = false;
+        OnGameInitializationSuccessful = delegate { };
+    }
 }

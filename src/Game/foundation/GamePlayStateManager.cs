@@ -136,5 +136,9 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     [Reset]
-    private static void Reset() => (Inst, OnGamePlayIsInitialize) = (null, delegate { });
+    private static void Reset()
+    {
+        Inst = null;
+        OnGamePlayIsInitialize = delegate { };
+    }
 }

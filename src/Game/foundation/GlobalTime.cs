@@ -59,6 +59,8 @@ public sealed class GlobalTime : Component
     private static void Reset()
     {
         foreach (var list in new[] { updates, lateUpdates, seconds, quits }) list.Clear();
-        (currentTime, OnSetActivePause, onApplicationFocus) = (0, null, null);
+        currentTime = 0;
+        OnSetActivePause = null;
+        onApplicationFocus = null;
     }
 }

@@ -19,7 +19,11 @@ public sealed class ListenerList
     {
         int index = listener == null ? -1 : listeners.LastIndexOf(listener);
         if (index < 0) return;
-        if (isRaising) (listeners[index], hasGaps) = (null, true);
+        if (isRaising)
+        {
+            listeners[index] = null;
+            hasGaps = true;
+        }
         else listeners.RemoveAt(index);
     }
 
@@ -47,7 +51,8 @@ public sealed class ListenerList
         catch (Exception fault)
         {
             Log.Exception(fault);
-            (listeners[place], hasGaps) = (null, true);
+            listeners[place] = null;
+            hasGaps = true;
         }
     }
 }

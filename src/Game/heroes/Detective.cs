@@ -30,12 +30,19 @@ public sealed class Detective : RollingHero, IBackwardsMove
         Link(backward, roll, throwItem, melee, shoot, move, idle);
         Link(melee, roll, melee, throwItem, shoot, move, idle);
         Link(throwItem, roll, melee, shoot, backward, move, throwItem, idle);
-        (idleState, flipState, throwState, roomChange, deathState) = (idle, roll, throwItem, new RoomChange(this), new DiePlayer(this));
-        (spell1, spell2, spell3) = (melee, roll, throwItem);
+        idleState = idle;
+        flipState = roll;
+        throwState = throwItem;
+        roomChange = new RoomChange(this);
+        deathState = new DiePlayer(this);
+        spell1 = melee;
+        spell2 = roll;
+        spell3 = throwItem;
     }
 
     [Template("Heroes/Detective")]
-    private static SceneObject Build() => HeroTemplate.Build<Detective>(HeroType.Detective, HeroTemplate.Stats(health: 10, energy: 14, regeneration: 2, speed: 4), hero =>
+    private static SceneObject Build() =>
+        HeroTemplate.Build<Detective>(HeroType.Detective, HeroTemplate.Stats(health: 10, energy: 14, regeneration: 2, speed: 4), hero =>
     {
         hero.throwRange = 4.5f;
         HeroTemplate.AddRollShadow(hero);

@@ -27,9 +27,18 @@ internal static class HeroTemplate
         var root = new SceneObject(type.ToString()) { tag = Tags.Player, layer = Layers.Player };
         root.Add(hero);
         hero.body = root.Add<Body>();
-        hero.circleCollider = root.Add<CircleCollider>(c => (c.radius, c.offset) = (FeetRadius, Feet));
+        hero.circleCollider = root.Add<CircleCollider>(c =>
+        {
+            c.radius = FeetRadius;
+            c.offset = Feet;
+        });
         hero.vfx = root.Add<FXEventSystem>(v => v.SetWounds("Blood"));
-        hero.unitSfx = root.Add<UnitSFX>(s => (s.hitSounds, s.deathSounds, s.randomizePitch) = ($"Heroes/{type}/Hit", $"Heroes/{type}/Die", false));
+        hero.unitSfx = root.Add<UnitSFX>(s =>
+        {
+            s.hitSounds = $"Heroes/{type}/Hit";
+            s.deathSounds = $"Heroes/{type}/Die";
+            s.randomizePitch = false;
+        });
         hero.itemDropper = root.Add<ItemDropper>(d => d.agent = DroppingAgent.Player);
         root.Add<VibrationUnitPlayerHandler>();
         root.Add<Resurrection>(r => r.ressurectAnimation = Template.Get("Effects/Resurrection"));
@@ -38,7 +47,8 @@ internal static class HeroTemplate
         AddReach(hero, root);
         hero.unitSfx.surfaceDetector = Sense(root, "Soles", SoleRadius).Add<FloorSurfaceDetector>();
         foreach (var (path, at) in muzzles) Anchor(root, "ShootPositions/" + path, at);
-        root.Child("ParasiteSlots", o => hero.parasiteSlots = [.. parasiteAnchors.Select(a => Anchor(o, a.Side.ToString() + a.At, a.At).Add<ParasiteSlot>(s => s.dir = a.Side))]);
+        root.Child("ParasiteSlots",
+            o => hero.parasiteSlots = [.. parasiteAnchors.Select(a => Anchor(o, a.Side.ToString() + a.At, a.At).Add<ParasiteSlot>(s => s.dir = a.Side))]);
         set(hero);
         return root;
     }
@@ -50,9 +60,11 @@ internal static class HeroTemplate
         database = Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path),
     };
 
-    public static void AddGun(UnitPlayer hero, RangedWeaponParams parameters) => hero.rangedWeapon = hero.Object.Add<RangedWeapon>(w => w.parameters = parameters);
+    public static void AddGun(UnitPlayer hero, RangedWeaponParams parameters) =>
+        hero.rangedWeapon = hero.Object.Add<RangedWeapon>(w => w.parameters = parameters);
 
-    public static void AddBlade(UnitPlayer hero, PlayerMeleeParams parameters) => hero.meleeWeapon = hero.Object.Add<MeleeWeapon>(w => w.parameters = parameters);
+    public static void AddBlade(UnitPlayer hero, PlayerMeleeParams parameters) =>
+        hero.meleeWeapon = hero.Object.Add<MeleeWeapon>(w => w.parameters = parameters);
 
     public static EffectContainer OnHit(SpecialEffectType type, float value, int seconds = 0) =>
         new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = type, value = value, duration = seconds } };
@@ -62,27 +74,49 @@ internal static class HeroTemplate
         var (shadow, mask) = (new SpriteView("Shadows/18", "Player") { isLit = false, masked = MaskUse.Inside }, new SpriteMask());
         o.Child("Picture", p => p.Add(shadow));
         o.Child("Mask", m => m.Add(mask));
-        hero.flipShadow = o.Add<FlipPlayerShadow>(f => (f.shadow, f.mask) = (shadow, mask));
+        hero.flipShadow = o.Add<FlipPlayerShadow>(f =>
+        {
+            f.shadow = shadow;
+            f.mask = mask;
+        });
     });
 
     private static void AddFigure(UnitPlayer hero, SceneObject root)
     {
         var figure = Anchor(root, "Figure", Feet);
         hero.depthReference = hero.effectsPivot = figure;
-        hero.mainSprite = figure.Add<SpriteView>(v => (v.sortingLayer, v.reflects) = ("Player", true));
+        hero.mainSprite = figure.Add<SpriteView>(v =>
+        {
+            v.sortingLayer = "Player";
+            v.reflects = true;
+        });
         hero.anim = figure.Add<Animator>(a => a.look = Sprites.GetLook($"Heroes/{hero.heroType}"));
         hero.shadow = figure.Add<GroundShadow>();
-        Anchor(root, "MovingLight", Feet).Add<LightSource>(l => (l.radius, l.color, l.intensity) = (LanternRadius, Lantern, LanternStrength));
+        Anchor(root, "MovingLight", Feet).Add<LightSource>(l =>
+        {
+            l.radius = LanternRadius;
+            l.color = Lantern;
+            l.intensity = LanternStrength;
+        });
     }
 
     /// <summary>Shots meet the whole body, traps only what is near the floor. Doors know the root, so nothing else bears its tag.</summary>
     private static void AddColliders(UnitPlayer hero, SceneObject root)
     {
-        root.Child("Body", o => o.Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(.5f, .9f), true)));
+        root.Child("Body", o => o.Add<BoxCollider>(b =>
+        {
+            b.size = new(.5f, .9f);
+            b.isTrigger = true;
+        }));
         root.Child("HurtBox", o =>
         {
-            (o.tag, o.localPosition) = (Tags.Trigger, Feet);
-            o.Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(.5f, .3f), true));
+            o.tag = Tags.Trigger;
+            o.localPosition = Feet;
+            o.Add<BoxCollider>(b =>
+            {
+                b.size = new(.5f, .3f);
+                b.isTrigger = true;
+            });
         });
         root.Child("DeadColliderContainer", o => o.Child("Corpse", corpse =>
         {
@@ -95,7 +129,11 @@ internal static class HeroTemplate
 
     private static void AddReach(UnitPlayer hero, SceneObject root)
     {
-        hero.triggerIteractiveObjects = root.Add<PlayerTriggerInteractiveObjects>(p => (p.roomItemsTrigger, p.inventoryItemsTrigger) = (Reach(roomTags), Reach(pickupTags)));
+        hero.triggerIteractiveObjects = root.Add<PlayerTriggerInteractiveObjects>(p =>
+        {
+            p.roomItemsTrigger = Reach(roomTags);
+            p.inventoryItemsTrigger = Reach(pickupTags);
+        });
 
         TriggerInteractiveObject Reach(Tag[] tags) => Sense(root, "Reach of " + tags[0], UseRadius).Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
     }
@@ -105,7 +143,11 @@ internal static class HeroTemplate
     {
         var area = Anchor(root, name, Feet);
         area.layer = Layers.NoRaycast;
-        area.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, true));
+        area.Add<CircleCollider>(c =>
+        {
+            c.radius = radius;
+            c.isTrigger = true;
+        });
         return area;
     }
 

@@ -31,8 +31,16 @@ public sealed class PlayerManager : Component
         if (HeroPropertyManager.GetCurrenStorytHero() is { } hero) hero.heroGameTemplate.Make<UnitPlayer>(at: at);
     }
 
-    protected override void Created() => (Inst, instancePlayer) = (this, null);
+    protected override void Created()
+    {
+        Inst = this;
+        instancePlayer = null;
+    }
 
     [Reset]
-    private static void Reset() => (Inst, instancePlayer) = (null, null);
+    private static void Reset()
+    {
+        Inst = null;
+        instancePlayer = null;
+    }
 }

@@ -10,7 +10,9 @@ public sealed class PlayerMoveHandler
 
     public PlayerMoveHandler(UnitPlayer player, Body body)
     {
-        (this.player, this.body, lastPosition) = (player, body, player.Center);
+        this.player = player;
+        this.body = body;
+        lastPosition = player.Center;
         player.OnFixedUpdate += Move;
     }
 

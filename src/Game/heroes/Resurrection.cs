@@ -9,7 +9,8 @@ public sealed class Resurrection : Component
     private static readonly Vector2 UnitHeight = new(0, .6f);
     private static readonly List<GlobalEffectName> keepEffects =
     [
-        GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse, GlobalEffectName.DagonCurse,
+        GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing,
+        GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse, GlobalEffectName.DagonCurse,
         GlobalEffectName.NyarlathotepCurse, GlobalEffectName.OldOnesBlessing, GlobalEffectName.ShubNiggurathCurse,
     ];
 

@@ -15,7 +15,11 @@ public abstract partial class UnitPlayer
             for (var side = Direction4.Down; side < Direction4.None; side++)
                 shootPositions[row, (int)side] = Object.Find($"ShootPositions/{postures[row]}/{side}");
         movingLight = Object.Find("MovingLight")?.Get<LightSource>();
-        if (movingLight != null) (iniMovingLightRadius, iniMovingLightIntensity) = (movingLight.radius, movingLight.intensity);
+        if (movingLight != null)
+        {
+            iniMovingLightRadius = movingLight.radius;
+            iniMovingLightIntensity = movingLight.intensity;
+        }
         iniSight = curSight = baseStats.sight;
     }
 
@@ -36,6 +40,7 @@ public abstract partial class UnitPlayer
         if (sight == 0 || sight == curSight || movingLight == null) return;
         curSight = sight;
         float share = sight / iniSight;
-        (movingLight.radius, movingLight.intensity) = (iniMovingLightRadius * share, iniMovingLightIntensity * share);
+        movingLight.radius = iniMovingLightRadius * share;
+        movingLight.intensity = iniMovingLightIntensity * share;
     }
 }

@@ -69,7 +69,8 @@ public abstract partial class UnitPlayer
     /// <summary>The first worn thing whose first effect is a resurrection is used up.</summary>
     private bool SpendResurrection()
     {
-        if (inventory!.equipmentSlots.Find(slot => slot.item?.data is UsableItemData { effects: [{ effectFactory.effectType: SpecialEffectType.Resurrection }, ..] }) is not { } saving) return false;
+        if (inventory!.equipmentSlots.Find(slot =>
+            slot.item?.data is UsableItemData { effects: [{ effectFactory.effectType: SpecialEffectType.Resurrection }, ..] }) is not { } saving) return false;
         inventory.RemoveItem(inventory.GetIndexOf(saving));
         return true;
     }

@@ -42,7 +42,10 @@ public abstract partial class UnitPlayer
         stats.sight.OnChange += ShowSight;
         stats.mind.OnChange += CheckMadnessSoundEffect;
         vfx.Initialize(mainSprite);
-        (effectsManager.unit, effectsManager.unitStatsManager, effectsManager.vfxSystem, effectsManager.inventory) = (this, stats, vfx, inventory);
+        effectsManager.unit = this;
+        effectsManager.unitStatsManager = stats;
+        effectsManager.vfxSystem = vfx;
+        effectsManager.inventory = inventory;
         EffectSpawner.Instance?.Initialize();
         effectsManager.Initialize();
     }

@@ -93,7 +93,8 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     /// <summary>Begins with the hero's own numbers and those of the difficulty.</summary>
     protected virtual void InitPlayer()
     {
-        (defaultRangedParams, defaultMeleeParams) = (rangedWeapon?.parameters, meleeWeapon?.parameters);
+        defaultRangedParams = rangedWeapon?.parameters;
+        defaultMeleeParams = meleeWeapon?.parameters;
         var (stats, resists) = StatsOfStory();
         playerStatsManager = new(stats, resists, this) { unitName = Object.name };
         lastHitPoint = Center;

@@ -39,7 +39,8 @@ public static partial class GlobalInputManager
         var key = Devices.PressedKey;
         bool isGivenUp = interfaceActions!.back.WasPressed || currentInputDeviceType == InputDeviceType.Touch && Devices.WasPressed(PointerButton.Left);
         if (key == Key.None && !isGivenUp) return true;
-        (listening, takenFrame) = (null, Clock.FrameCount);
+        listening = null;
+        takenFrame = Clock.FrameCount;
         if (isGivenUp) OnFailRebinding();
         else Bindingsuccefull(action, key);
         return true;
@@ -51,5 +52,11 @@ public static partial class GlobalInputManager
         OnRebindingSuccessful(action);
     }
 
-    private static void ResetBindingState() => (listening, takenFrame, OnRebindingSuccessful, OnFailRebinding) = (null, -1, delegate { }, delegate { });
+    private static void ResetBindingState()
+    {
+        listening = null;
+        takenFrame = -1;
+        OnRebindingSuccessful = delegate { };
+        OnFailRebinding = delegate { };
+    }
 }

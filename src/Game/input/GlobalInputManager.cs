@@ -34,7 +34,8 @@ public static partial class GlobalInputManager
     {
         if (isInit) return;
         isInit = true;
-        (playerActions, interfaceActions) = (new(), new());
+        playerActions = new();
+        interfaceActions = new();
         GlobalTime.onUpdate += Update;
         GlobalTime.onApplicationFocus += FocusApp;
         LoadBindings();
@@ -108,8 +109,14 @@ public static partial class GlobalInputManager
     [Reset]
     private static void Reset()
     {
-        (playerActions, interfaceActions, vibrationHandler, isInit, wasDisabled) = (null, null, null, false, false);
-        (currentInputDeviceType, currentCursorType, OnChangeInputDevice) = (InputDeviceType.Keyboard, CursorType.None, null);
+        playerActions = null;
+        interfaceActions = null;
+        vibrationHandler = null;
+        isInit = false;
+        wasDisabled = false;
+        currentInputDeviceType = InputDeviceType.Keyboard;
+        currentCursorType = CursorType.None;
+        OnChangeInputDevice = null;
         ResetBindingState();
     }
 }

@@ -12,6 +12,7 @@ public sealed class InputModuleActionAdapter : Component
     private void Init()
     {
         GameInitializer.OnGameInitializationSuccessful -= Init;
-        if (Get<UiEvents>() != null) UiEvents.IsSubmitPressed = static () => GlobalInputManager.getInterfaceActions is { use.WasPressed: true } && !GlobalInputManager.isKeyTaken;
+        if (Get<UiEvents>() != null)
+            UiEvents.IsSubmitPressed = static () => GlobalInputManager.getInterfaceActions is { use.WasPressed: true } && !GlobalInputManager.isKeyTaken;
     }
 }

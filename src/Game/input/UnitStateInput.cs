@@ -32,8 +32,16 @@ public sealed class UnitStateInput
 
     public void Clear()
     {
-        (spell, useBelt, isUse, isReload, isSwapWeapon) = (-1, -1, false, false, false);
-        (move, moveDirection, attack, attackVector, aimMark) = (Direction4.None, Vector2.Zero, Direction4.None, Vector2.Zero, null);
+        spell = -1;
+        useBelt = -1;
+        isUse = false;
+        isReload = false;
+        isSwapWeapon = false;
+        move = Direction4.None;
+        moveDirection = Vector2.Zero;
+        attack = Direction4.None;
+        attackVector = Vector2.Zero;
+        aimMark = null;
     }
 
     public static UnitStateInput GetStateInput(PlayerActionKey input, HeroType hero)
@@ -106,12 +114,17 @@ public sealed class UnitStateInput
         if (isAiming)
         {
             if (attack != Direction4.None) tempShootVector = input.shoot.Value;
-            (attack, attackVector) = (Direction4.None, tempShootVector);
+            attack = Direction4.None;
+            attackVector = tempShootVector;
         }
         if (released >= 0) return released;
         return aimed.Length == 1 && input.spell2.IsDown ? 1 : ThirdSpell(input);
     }
 
     [Reset]
-    private static void Reset() => (result, tempShootVector) = (null, Vector2.Zero);
+    private static void Reset()
+    {
+        result = null;
+        tempShootVector = Vector2.Zero;
+    }
 }

@@ -17,7 +17,11 @@ public abstract class ItemWithEffects(ItemType type) : ItemData(type)
     public int effectsCount;
 
     /// <summary>As many as are given count.</summary>
-    public EffectContainer[] effects { get; set => effectsCount = (field = value).Length; } = [.. Enumerable.Range(0, Slots).Select(_ => new EffectContainer())];
+    public EffectContainer[] effects
+    {
+        get;
+        set => effectsCount = (field = value).Length;
+    } = [.. Enumerable.Range(0, Slots).Select(_ => new EffectContainer())];
 
     public EffectContainer[] GetAllEffects() => effects;
 

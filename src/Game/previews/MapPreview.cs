@@ -11,9 +11,12 @@ internal static class MapPreview
     {
         GameInitializer.InitGame();
         var asked = Game.Options;
-        var bounds = asked.room != null ? BuildRoom(asked.room) : BuildPlan(asked.zone ?? ZonesManager.database!.prologResources.name, asked.seed ?? Environment.TickCount);
+        var bounds = asked.room != null
+            ? BuildRoom(asked.room)
+            : BuildPlan(asked.zone ?? ZonesManager.database!.prologResources.name, asked.seed ?? Environment.TickCount);
         var size = bounds.max - bounds.min;
-        SceneObject.Make("Camera", at: bounds.center).Add<CameraView>().size = MathF.Max(size.Y / 2, size.X / 2 * Display.Current.Height / Display.Current.Width);
+        SceneObject.Make("Camera", at: bounds.center)
+            .Add<CameraView>().size = MathF.Max(size.Y / 2, size.X / 2 * Display.Current.Height / Display.Current.Width);
     }
 
     private static RoomBounds BuildRoom(string name)

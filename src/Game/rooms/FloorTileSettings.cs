@@ -9,5 +9,7 @@ public sealed class FloorTileSettings
 
     /// <summary>Stone where nothing else is said.</summary>
     public static FloorType TypeOf(string sprite) =>
-        Resources.Load<FloorTileSettings>(Path)?.floorTileTypeList.FirstOrDefault(t => t.sprite == sprite) is { type: not FloorType.None } found ? found.type : FloorType.Stone;
+        Resources.Load<FloorTileSettings>(Path)?.floorTileTypeList.FirstOrDefault(t => t.sprite == sprite) is { type: not FloorType.None } found
+            ? found.type
+            : FloorType.Stone;
 }

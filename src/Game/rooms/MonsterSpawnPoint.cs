@@ -41,7 +41,11 @@ public sealed class MonsterSpawnPoint : Component
     private static SceneObject Point(EnemyType type, EnemyRole role = EnemyRole.Common)
     {
         var point = new SceneObject($"Spawn {type}");
-        point.Add<MonsterSpawnPoint>(p => (p.monsterType, p.monsterRole) = (type, role));
+        point.Add<MonsterSpawnPoint>(p =>
+        {
+            p.monsterType = type;
+            p.monsterRole = role;
+        });
         return point;
     }
 }

@@ -19,7 +19,8 @@ public abstract class RandomPlaceholder : Component
             return;
         }
         var made = template.Make(Object.parent, Object.position);
-        (made.localRotation, made.localScale) = (Object.localRotation, Object.localScale);
+        made.localRotation = Object.localRotation;
+        made.localScale = Object.localScale;
         if (made.Get<RoomItem>() is { } item) item.room = Get<RoomItem>()?.room;
         Object.SetActive(false);
     }

@@ -26,9 +26,11 @@ public sealed partial class Room
         return "Successfully jumped to room " + roomNumber;
     }
 
-    public static string JumpToBossRoom() => JumpTo(Catalog.FindIndex(r => r.roomType == RoomType.Final), "Jump to boss room", "Boss room ", "Boss room not found");
+    public static string JumpToBossRoom() =>
+        JumpTo(Catalog.FindIndex(r => r.roomType == RoomType.Final), "Jump to boss room", "Boss room ", "Boss room not found");
 
-    public static string JumpToSecretRoom() => JumpTo(Catalog.FindLastIndex(r => r.roomType == RoomType.Secret), "Jump to secret room", "Secret room: ", "Secret room not found");
+    public static string JumpToSecretRoom() =>
+        JumpTo(Catalog.FindLastIndex(r => r.roomType == RoomType.Secret), "Jump to secret room", "Secret room: ", "Secret room not found");
 
     private static string JumpTo(int index, string message, string found, string missing)
     {

@@ -53,7 +53,8 @@ public sealed partial class Room
         return [.. points.Distinct()];
     }
 
-    public bool isReplaceableDoors => config.isDoorReplacementTemplates || config.doorAreas.Any(area => area.replaceEmptyWithWall || area.replaceEmptyWith != "");
+    public bool isReplaceableDoors =>
+        config.isDoorReplacementTemplates || config.doorAreas.Any(area => area.replaceEmptyWithWall || area.replaceEmptyWith != "");
 
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unusedDoorAreas)
     {
@@ -68,7 +69,8 @@ public sealed partial class Room
             var at = Object.position + area.Center;
             if (area.replaceEmptyWith != "") Template.Get(area.replaceEmptyWith).Make(wallsContainer, at);
             else if (area.replaceEmptyWithWall) painter.WallUp(area);
-            else if (config.GetDoorReplacementTemplates(area.orientation) is { } some) Template.Get(some[RandomHelper.Index(some.Length)]).Make(borderContainer, at);
+            else if (config.GetDoorReplacementTemplates(area.orientation) is { } some)
+                Template.Get(some[RandomHelper.Index(some.Length)]).Make(borderContainer, at);
         }
     }
 }

@@ -27,13 +27,15 @@ public sealed partial class Room
     public RoomBounds GetBounds(float adjustment)
     {
         var (at, rect) = (Object.position, roomRect);
-        return new(at.Y + rect.yMax + (conf?.wallHeight ?? 0) - adjustment, at.Y + rect.y + adjustment, at.X + rect.x + adjustment, at.X + rect.xMax - 1 - adjustment);
+        return new(at.Y + rect.yMax + (conf?.wallHeight ?? 0) - adjustment,
+            at.Y + rect.y + adjustment, at.X + rect.x + adjustment, at.X + rect.xMax - 1 - adjustment);
     }
 
     public RoomBounds GetBoundsForCamera()
     {
         var (at, rect) = (Object.position, roomRect);
-        return new(at.Y + rect.yMax + CameraMargin + config.wallHeight + config.backgroundHeight, at.Y + rect.y - CameraMargin, at.X + rect.x - CameraMargin, at.X + rect.xMax + CameraMargin);
+        return new(at.Y + rect.yMax + CameraMargin + config.wallHeight + config.backgroundHeight,
+            at.Y + rect.y - CameraMargin, at.X + rect.x - CameraMargin, at.X + rect.xMax + CameraMargin);
     }
 
     public Vector2 GetSizeForCamera() => GetBoundsForCamera().max - GetBoundsForCamera().min;

@@ -38,7 +38,8 @@ public sealed partial class Room : Component
 
     public void Build(RoomConfig roomConfig, int number)
     {
-        (this.number, conf) = (number, roomConfig);
+        this.number = number;
+        conf = roomConfig;
         GenerateContainers();
         RecreateEmptyTileMap();
         ChooseDefaultFloorSprite();
@@ -102,7 +103,10 @@ public sealed partial class Room : Component
                 }
     }
 
-    /// <summary>What stops everybody is one line around the floor, so that nobody catches on seams. It goes through the doors, whose own parts fill the gaps.</summary>
+    /// <summary>
+    /// What stops everybody is one line around the floor, so that nobody catches on seams. It
+    /// goes through the doors, whose own parts fill the gaps.
+    /// </summary>
     private void BuildFrameInGame()
     {
         foreach (var purpose in Enum.GetValues<ContentPurpose>())
@@ -145,11 +149,15 @@ public sealed partial class Room : Component
         {
             if (placed.template == null)
             {
-                Log.Warning($"Template '{(placed.templateName == "" ? "(unknown)" : placed.templateName)}' used in {roomName} is null. Please, update the room configuration");
+                Log.Warning(
+                    $"Template '{(placed.templateName == "" ? "(unknown)" : placed.templateName)}' used in {roomName} is null. "
+                        + $"Please, update the room configuration");
                 continue;
             }
             var made = placed.template.Plan();
-            (made.localPosition, made.localScale, made.localRotation) = (PixelHelper.SnapToPixel(placed.pos), placed.localScale, placed.rotation);
+            made.localPosition = PixelHelper.SnapToPixel(placed.pos);
+            made.localScale = placed.localScale;
+            made.localRotation = placed.rotation;
             if (made.Get<RoomItem>() is { } item) item.room = this;
             made.Get<JoinedPiece>()?.Join(step => list.Exists(other => other.template == placed.template && other.pos == placed.pos + step));
             World.Place(made, container);

@@ -21,7 +21,8 @@ public sealed class EnemyPathAgent : NavigationAgent
 
     public void ChangeMaxSpeed()
     {
-        if (statsManager != null) maxSpeed = (speedOverride != 0 ? speedOverride : statsManager.movementSpeed.Value) * statsManager.movementSpeedCoefficient.Value;
+        if (statsManager != null)
+            maxSpeed = (speedOverride != 0 ? speedOverride : statsManager.movementSpeed.Value) * statsManager.movementSpeedCoefficient.Value;
     }
 
     protected override void Destroyed()

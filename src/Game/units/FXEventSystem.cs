@@ -39,7 +39,11 @@ public sealed class FXEventSystem : Component
         hitParticles = [Template.Get("HitParticles/" + kind)];
     }
 
-    public void Initialize(SpriteView mainSprite) => (this.mainSprite, initialColor) = (mainSprite, mainSprite.color);
+    public void Initialize(SpriteView mainSprite)
+    {
+        this.mainSprite = mainSprite;
+        initialColor = mainSprite.color;
+    }
 
     public void ShowHitParticles(Vector2 hitPoint) => Pick(hitParticles)?.Make(at: hitPoint).Destroy(Config.enemyHitParticlesTime);
 

@@ -27,7 +27,8 @@ public sealed class SpeedMeasurer
         time += Clock.Delta;
         if (time < average) return false;
         bool stopped = MathF.Sqrt(sqWay) * 4 < speedTreshold;
-        (sqWay, time) = (0, 0);
+        sqWay = 0;
+        time = 0;
         return stopped;
     }
 
@@ -38,7 +39,18 @@ public sealed class SpeedMeasurer
         return moving;
     }
 
-    public void Reset() => (sqWay, time, prevPos) = (0, 0, null);
+    public void Reset()
+    {
+        sqWay = 0;
+        time = 0;
+        prevPos = null;
+    }
 
-    public void Pause() => (pauseTime, sqWay, time, paused) = (0, 0, 0, true);
+    public void Pause()
+    {
+        pauseTime = 0;
+        sqWay = 0;
+        time = 0;
+        paused = true;
+    }
 }

@@ -56,7 +56,8 @@ public abstract class Unit : Component, IHitPosition
     public void DamageCombiner()
     {
         if (combiningDamage) return;
-        (combiningDamage, damageTime) = (true, 0);
+        combiningDamage = true;
+        damageTime = 0;
         DisplayDamage();
     }
 
@@ -66,7 +67,8 @@ public abstract class Unit : Component, IHitPosition
         if (!combiningDamage) return;
         damageTime += Clock.Delta;
         if (damageTime < timeToCombineDamage) return;
-        (combiningDamage, damageTime) = (false, 0);
+        combiningDamage = false;
+        damageTime = 0;
         DisplayCombinedDamage();
     }
 }

@@ -16,7 +16,8 @@ public abstract partial class UnitEnemy
 
     public virtual bool IsPlayerInMeleeRange() => GetDistanceToPlayer() <= meleeParams.AtkRange;
 
-    public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+    public bool IsWithinShootRange() =>
+        GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>In one of the two level cones, and in the line of fire.</summary>
     public virtual bool IsPlayerInShootArea()
@@ -52,7 +53,8 @@ public abstract partial class UnitEnemy
                 continue;
             }
             if (isUp || hit.collider.Object != passed && !startsIn) return false;
-            (passed, inWall) = (hit.collider.Object, false);
+            passed = hit.collider.Object;
+            inWall = false;
         }
         return true;
     }

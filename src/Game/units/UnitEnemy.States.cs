@@ -16,7 +16,10 @@ public abstract partial class UnitEnemy
     /// <param name="afterGame">What it may do besides standing about once the hero is dead.</param>
     protected void Begin(UnitState first, UnitState death, UnitState calm, UnitState? hit = null, params UnitState[] afterGame)
     {
-        (currentState, this.death, this.calm, stagger) = (first, death, calm, hit);
+        currentState = first;
+        this.death = death;
+        this.calm = calm;
+        stagger = hit;
         endGame = new CommonIdleState(this, chance: -1);
         Link(endGame, [calm, .. afterGame]);
     }

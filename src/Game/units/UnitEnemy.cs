@@ -73,7 +73,9 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
         if (sfx != null) anim.Sounded += sfx.PlayNamed;
         InitStates();
         currentState?.Start();
-        (effectManager.unitStatsManager, effectManager.unit, effectManager.vfxSystem) = (unitStatsManager, this, vfx);
+        effectManager.unitStatsManager = unitStatsManager;
+        effectManager.unit = this;
+        effectManager.vfxSystem = vfx;
         effectManager.Initialize();
         vfx?.Initialize(spriteRenderer);
         lastHitPoint = Center;
@@ -188,7 +190,8 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
         spriteRenderer.darkest = SpriteView.ForProps;
         spriteRenderer.nearer = spriteRenderer.Object.position.Y - bounds.max.Y;
         Span<Collider> touched = [null!];
-        if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of(Layers.Wall, Layers.Border)) > 0) spriteRenderer.sortingLayer = "EnemyBodies";
+        if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of(Layers.Wall, Layers.Border)) > 0)
+            spriteRenderer.sortingLayer = "EnemyBodies";
     }
 
     private void OnDamageFromRangedAttack()

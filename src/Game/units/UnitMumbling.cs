@@ -34,7 +34,11 @@ public sealed class UnitMumbling : Component
         if (SoundManager.Instance is { } sounds) currentMumble = new(sounds.GetAudioSource().SetClip(mumblingSounds).SetPosition(Object.position).Play());
     }
 
-    private void Rest() => (currentMumbleTime, nextMumbleTime) = (0, GameRandom.Common.Float(delayTime.minValue, delayTime.maxValue));
+    private void Rest()
+    {
+        currentMumbleTime = 0;
+        nextMumbleTime = GameRandom.Common.Float(delayTime.minValue, delayTime.maxValue);
+    }
 
     private void OnDie()
     {

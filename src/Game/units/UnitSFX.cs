@@ -10,7 +10,8 @@ public sealed class UnitSFX : Component
     private static readonly RangedFloat pitches = new(.9f, 1.1f);
 
     // set by the template
-    public SoundClips stepSounds = new(), deathSounds = new(), hitSounds = new(), idleSounds = new(), chaseSounds = new(), attackSounds = new(), specialSounds = new();
+    public SoundClips stepSounds = new(), deathSounds = new(), hitSounds = new(), idleSounds = new(), chaseSounds = new();
+    public SoundClips attackSounds = new(), specialSounds = new();
 
     /// <summary>At the hero's feet.</summary>
     public FloorSurfaceDetector? surfaceDetector;
@@ -27,8 +28,12 @@ public sealed class UnitSFX : Component
     public void SetVoice(string family, string? walk)
     {
         voice = $"Voices/{family}/";
-        (idleSounds, chaseSounds, attackSounds) = (voice + "Idle", voice + "Chase", voice + "Attack");
-        (hitSounds, deathSounds, specialSounds) = (voice + "Hit", voice + "Die", voice + "Special");
+        idleSounds = voice + "Idle";
+        chaseSounds = voice + "Chase";
+        attackSounds = voice + "Attack";
+        hitSounds = voice + "Hit";
+        deathSounds = voice + "Die";
+        specialSounds = voice + "Special";
         if (walk != null) stepSounds = "Walks/" + walk;
     }
 

@@ -126,7 +126,9 @@ public class UnitStatsManager
             case UnitStat.Mind: ChangeMindValue(delta); break;
             case UnitStat.MindLimit: ChangeMindLimitValue(delta); break;
             case UnitStat.MindRegeneration: ChangeMindRegenerationValue(delta); break;
-            case UnitStat.MovementSpeed or UnitStat.MovementSpeedCoefficient or UnitStat.Sight: ChangeBase(stat, ClampValueOnStat(this[stat] + delta, stat)); break;
+            case UnitStat.MovementSpeed or UnitStat.MovementSpeedCoefficient or UnitStat.Sight:
+                ChangeBase(stat, ClampValueOnStat(this[stat] + delta, stat));
+                break;
             case UnitStat.EnergyRegeneration or >= UnitStat.MeleeAtkDamage and <= UnitStat.RangedReloadSpeed: ChangeBase(stat, this[stat] + delta); break;
         }
     }

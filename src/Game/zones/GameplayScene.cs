@@ -12,7 +12,11 @@ public static class GameplayScene
         SceneParts.Build<SceneServiceAttribute>(SceneLoader.GamePlay);
         SceneInterface.AddScreens<GameplayUIManager>(SceneInterface.Make(), SceneLoader.GamePlay);
         if (asked.room != null && StoryController.currentStory == null) TryOut(RoomNames.Get(RoomNames.Find(asked.room)));
-        SceneObject.Make("ZoneGenerator").Add<ZoneGenerator>(generator => (generator.useSeed, generator.seed) = (asked.seed != null, asked.seed ?? 0));
+        SceneObject.Make("ZoneGenerator").Add<ZoneGenerator>(generator =>
+        {
+            generator.useSeed = asked.seed != null;
+            generator.seed = asked.seed ?? 0;
+        });
         SceneObject.Make("ZoneManager").Add<ZoneManager>(zone =>
         {
             zone.debugZone = asked.zone == null ? ZoneManager.editorRoomTestMission : Resources.Load<ZoneConfig>(ZoneConfig.PathOf(asked.zone));

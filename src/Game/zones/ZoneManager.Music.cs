@@ -1,6 +1,9 @@
 using System.Collections;
 
-/// <summary>The zone's song, and the battle music that lies over it. That comes and goes with a delay, so that short fights and short rests change nothing.</summary>
+/// <summary>
+/// The zone's song, and the battle music that lies over it. That comes and goes with a delay,
+/// so that short fights and short rests change nothing.
+/// </summary>
 public sealed partial class ZoneManager
 {
     private Routine? startBattleMusicRoutine, stopBattleMusicRoutine;
@@ -13,13 +16,15 @@ public sealed partial class ZoneManager
     public void StartBattleMusic()
     {
         if (isBattleMusicStopping) stopBattleMusicRoutine!.Stop();
-        else if (!isBattleMusicPlaying && !isBattleMusicStarting && SoundManager.Instance is { } sounds) startBattleMusicRoutine = StartRoutine(StartBattleMusicTimer(sounds));
+        else if (!isBattleMusicPlaying && !isBattleMusicStarting && SoundManager.Instance is { } sounds)
+            startBattleMusicRoutine = StartRoutine(StartBattleMusicTimer(sounds));
     }
 
     public void StopBattleMusic()
     {
         if (isBattleMusicStarting) startBattleMusicRoutine!.Stop();
-        else if (isBattleMusicPlaying && !isBattleMusicStopping && SoundManager.Instance is { } sounds) stopBattleMusicRoutine = StartRoutine(StopBattleMusicTimer(sounds));
+        else if (isBattleMusicPlaying && !isBattleMusicStopping && SoundManager.Instance is { } sounds)
+            stopBattleMusicRoutine = StartRoutine(StopBattleMusicTimer(sounds));
     }
 
     private void PlayMusic(SoundManager sounds)

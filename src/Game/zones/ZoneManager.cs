@@ -60,7 +60,8 @@ public sealed partial class ZoneManager : Component
     private static UnitPlayer Player => PlayerManager.instancePlayer!;
     private static ZoneGenerator Generator => ZoneGenerator.Instance!;
 
-    private GameDifficultyStats? Difficulty => StoryController.currentStory is { } story ? gameDifficultyDatabase?.GetStatOfType(story.gameDifficultyType) : null;
+    private GameDifficultyStats? Difficulty =>
+        StoryController.currentStory is { } story ? gameDifficultyDatabase?.GetStatOfType(story.gameDifficultyType) : null;
 
     public void AddRoomToCatalog(Room r)
     {
@@ -115,5 +116,10 @@ public sealed partial class ZoneManager : Component
     }
 
     [Reset]
-    private static void Reset() => (Instance, isRoomTestScene, OnAutoSaveProgressZone) = (null, false, null);
+    private static void Reset()
+    {
+        Instance = null;
+        isRoomTestScene = false;
+        OnAutoSaveProgressZone = null;
+    }
 }

@@ -28,7 +28,8 @@ public sealed class ZonePlayStatistic(IReadOnlyList<Room> roomCatalog)
     public string GetZonePlayStatistic()
     {
         var text = string.Format(LocalizationManager.GetText(LocalizationInterface.findedRooms), FindedRoomsPercent());
-        if (secretRooms.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedSecretRooms), FindedSecretRoomsAmount(), secretRooms.Length);
+        if (secretRooms.Length > 0)
+            text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedSecretRooms), FindedSecretRoomsAmount(), secretRooms.Length);
         if (IsHaveMiniQuest()) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedMiniQuest), FindedMiniQuestPercent());
         return text;
     }

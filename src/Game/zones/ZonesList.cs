@@ -37,7 +37,10 @@ public sealed class ZonesList
 
     public ZonesList(string prologZone, int chaptersAmount, int firstChapterZone)
     {
-        (currentChapter, this.chaptersAmount, this.prologZone, lastChapterSaveZone) = (firstChapterZone, chaptersAmount, prologZone, firstChapterZone - 1);
+        currentChapter = firstChapterZone;
+        this.chaptersAmount = chaptersAmount;
+        this.prologZone = prologZone;
+        lastChapterSaveZone = firstChapterZone - 1;
         cacheCurrentZone = prologZone;
         if (firstChapterZone == Prologue) return;
         currentChapter = firstChapterZone - 1;
@@ -61,7 +64,11 @@ public sealed class ZonesList
 
     public void IncreaseProgress() => currentChapter++;
 
-    public void ResetProgressToLastSaveZone() => (isSaveZone, currentChapter) = (true, lastChapterSaveZone);
+    public void ResetProgressToLastSaveZone()
+    {
+        isSaveZone = true;
+        currentChapter = lastChapterSaveZone;
+    }
 
     /// <summary>Straight into a chapter; a death there leads to the hub before it.</summary>
     public void GoToChapter(int chapter)

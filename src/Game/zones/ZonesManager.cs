@@ -42,5 +42,9 @@ public static class ZonesManager
     }
 
     [Reset]
-    private static void Reset() => (manager, inUse) = (null, null);
+    private static void Reset()
+    {
+        manager = null;
+        inUse = null;
+    }
 }

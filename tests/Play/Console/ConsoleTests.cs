@@ -1,7 +1,10 @@
 /// <summary>The console in the real game, used with keys as a developer uses it.</summary>
 public sealed class ConsoleTests
 {
-    private static readonly string[] Deaths = ["p_die_poison", "p_die_mad", "p_die", "p_die_fire", "p_die_ice", "p_die_electro", "p_die_acid", "p_godmode", "p_normalMap"];
+    private static readonly string[] Deaths =
+    [
+        "p_die_poison", "p_die_mad", "p_die", "p_die_fire", "p_die_ice", "p_die_electro", "p_die_acid", "p_godmode", "p_normalMap",
+    ];
 
     private TestGame game = null!;
 
@@ -66,7 +69,8 @@ public sealed class ConsoleTests
     [TestCase("help echo", "<color=#33EE33>echo</color> Repeats\n<color=#DDDDDD>echo TEXT</color>")]
     [TestCase("help Zed", "<color=#33EE33>Zed</color> Last\n")]
     [TestCase("help me", "Help not found for <color=#33EE33>me</color>")]
-    [TestCase("help list description", "Zed \t<color=#AAAAAA>Last</color>\necho \t<color=#AAAAAA>Repeats</color>\nhelp \t<color=#AAAAAA>Show help on how to use the console</color>\n")]
+    [TestCase("help list description",
+        "Zed \t<color=#AAAAAA>Last</color>\necho \t<color=#AAAAAA>Repeats</color>\nhelp \t<color=#AAAAAA>Show help on how to use the console</color>\n")]
     public void A_line_is_answered(string line, string answer)
     {
         Talvex.AddCommand("echo", "Repeats", text => text, "echo TEXT");
@@ -131,7 +135,8 @@ public sealed class ConsoleTests
     [Test]
     public void Old_output_is_cut_behind_a_whole_tag()
     {
-        (View.max_OutputLength, View.consoleOutput.text) = (25, "<color=#AAAAAA>old</color>kept");
+        View.max_OutputLength = 25;
+        View.consoleOutput.text = "<color=#AAAAAA>old</color>kept";
         Talvex.Print("new");
         Assert.That(Output, Is.EqualTo("kept\nnew"));
     }
@@ -157,12 +162,21 @@ public sealed class ConsoleTests
     public void Debug_options_count_only_with_their_override(bool isForced, int kits)
     {
         int before = Kits();
-        Config.debug = new() { debug = true, AddItems = ["NoSuchThing", "AidKit_Small"], numItemsToAdd = 3, DebugInvulnerability = true, _addItems = isForced, _specialInvulnerability = isForced };
+        Config.debug = new()
+        {
+            debug = true,
+            AddItems = ["NoSuchThing", "AidKit_Small"],
+            numItemsToAdd = 3,
+            DebugInvulnerability = true,
+            _addItems = isForced,
+            _specialInvulnerability = isForced,
+        };
         SceneLoader.LoadGamePlay();
         game.Step();
         game.AwaitPlay();
         Assert.That((Kits() - before, UnitPlayer.debugInvulnerability), Is.EqualTo((kits, isForced)));
-        Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith("Debug: item NoSuchThing is not found in database", StringComparison.Ordinal)), Is.EqualTo(isForced ? 1 : 0));
+        Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith("Debug: item NoSuchThing is not found in database", StringComparison.Ordinal)),
+            Is.EqualTo(isForced ? 1 : 0));
 
         int Kits() => game.Hero.inventory!.allItems.Sum(slot => slot.item is { } item && item.data == DataBaseManager.GetItem("AidKit_Small") ? item.count : 0);
     }

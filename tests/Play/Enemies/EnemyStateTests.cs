@@ -66,7 +66,8 @@ public sealed class EnemyStateTests : ArenaTest
     {
         game.Hero.SetImunForDamge(true);
         var shooter = Spawn(kind, 7);
-        (shooter.specialAnimationChance, shooter.alwaysSeePlayer) = (0, true);
+        shooter.specialAnimationChance = 0;
+        shooter.alwaysSeePlayer = true;
         var visited = new List<string> { "" };
         game.ComesTo(() =>
         {

@@ -22,7 +22,12 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     [Test]
     public void It_hurts_a_hero_whom_it_sees_and_no_other([Values] Hero hero)
     {
-        var enemy = game.Spawn(kind, hero switch { Hero.Near => lane + new Vector2(2.8f, 0), Hero.BehindWall => behindShelves, _ => lane + new Vector2(6.5f, 0) });
+        var enemy = game.Spawn(kind, hero switch
+        {
+            Hero.Near => lane + new Vector2(2.8f, 0),
+            Hero.BehindWall => behindShelves,
+            _ => lane + new Vector2(6.5f, 0),
+        });
         enemy.alwaysSeePlayer = true;                               // or one who flees would run out of its own sight
         var whole = Shape(enemy);
         int blows = 0;
@@ -47,7 +52,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     {
         game.Hero.invulnerability.Hold(this);
         var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
-        (enemy.hitAnimationChance, enemy.alwaysSeePlayer) = (100, true);
+        enemy.hitAnimationChance = 100;
+        enemy.alwaysSeePlayer = true;
         var whole = Shape(enemy);
         (string Name, Action Happen)[] interruptions =
         [
@@ -99,5 +105,6 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     private static string Shape(UnitEnemy enemy) =>
         $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, clips at {enemy.anim.speed}, "
         + $"speed {enemy.unitStatsManager.movementSpeed.Value} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
-        + $"of 100 it takes {string.Join(' ', Enum.GetValues<DamageType>().Select(type => enemy.unitStatsManager.GetDamageValueUsingResists(type, DamageMethod.Melee, 100)))}";
+        + "of 100 it takes "
+        + string.Join(' ', Enum.GetValues<DamageType>().Select(type => enemy.unitStatsManager.GetDamageValueUsingResists(type, DamageMethod.Melee, 100)));
 }

@@ -40,7 +40,8 @@ public sealed class SharedStateTests : ArenaTest
         foe.currentState!.AddLinks(new BigConstructAOE(foe, minShotRange: 2, maxShotRange: 6, [foe.Object], aoeChance: 100));
         Assert.That(foe.currentState.ChangeStateIfPossible(), Is.EqualTo(begins));
         foe.SetAnimationEvent("AttackTrigger");
-        Assert.That(World.FindAll<Bullet>().Select(shot => MathF.Abs(shot.Object.rotation)), Is.EqualTo(begins ? new[] { right > 0 ? 180f : 0 } : []).Within(.01f));
+        Assert.That(World.FindAll<Bullet>().Select(shot => MathF.Abs(shot.Object.rotation)),
+            Is.EqualTo(begins ? new[] { right > 0 ? 180f : 0 } : []).Within(.01f));
     }
 
     [Test]

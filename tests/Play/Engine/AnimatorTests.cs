@@ -22,7 +22,8 @@ public sealed class AnimatorTests
             rows = [Row("Die", ParameterKind.Trigger), Row("Hit"), Row("Melee"), Row("Move"), Row("Rest", ParameterKind.Always)],
             clips =
             {
-                ["Die"] = Clip(false, ("", "DieEnd")), ["Hit"] = Clip(false, ("", "HitEnd")), ["Move"] = Clip(true, ("Step", "")), ["Rest"] = Clip(true, ("", "")),
+                ["Die"] = Clip(false, ("", "DieEnd")), ["Hit"] = Clip(false, ("", "HitEnd")),
+                ["Move"] = Clip(true, ("Step", "")), ["Rest"] = Clip(true, ("", "")),
                 ["Melee"] = Clip(false, ("", ""), ("Blow", ""), ("", "End")),
             },
         };

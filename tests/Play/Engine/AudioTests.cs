@@ -87,7 +87,8 @@ public sealed class AudioTests
     {
         (AudioMixer.Master, var source) = (master, Source("Music/Battle", 0));
         AudioMixer.SetLevel(AudioGroup.Music, group);
-        (source.group, source.volume) = (AudioGroup.Music, volume);
+        source.group = AudioGroup.Music;
+        source.volume = volume;
         source.Play();
         Assert.That(device.Started.Single().Settings.Gain, Is.EqualTo(gain).Within(1e-5f));
     }
@@ -96,7 +97,9 @@ public sealed class AudioTests
     public void Far_sounds_are_quieter_and_lie_to_the_side()
     {
         var source = Source("World/Rain", 0, loop: true);
-        (source.isPlaced, source.group, source.Object.position) = (true, AudioGroup.Environment, new(17, 0));
+        source.isPlaced = true;
+        source.group = AudioGroup.Environment;
+        source.Object.position = new(17, 0);
         source.Play();
         var voice = device.Started.Single();
         Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.25f, .7f)));
@@ -131,7 +134,11 @@ public sealed class AudioTests
     }
 
     private static AudioSource Source(string name, int take, bool loop = false) =>
-        SceneObject.Make("Source").Add<AudioSource>(s => (s.clip, s.loop) = (SoundClip.Takes(name)[take], loop));
+        SceneObject.Make("Source").Add<AudioSource>(s =>
+        {
+            s.clip = SoundClip.Takes(name)[take];
+            s.loop = loop;
+        });
 
     private static void Steps(float seconds)
     {

@@ -111,7 +111,12 @@ public class ContactTests
     public void Colliders_below_a_body_belong_to_it_and_mirror_with_it()
     {
         var hero = Walker("Hero", new(0, 0));
-        var hand = hero.Object.Child("Hand").Add<CircleCollider>(c => (c.offset, c.radius, c.isTrigger) = (new(2, 0), .2f, true));
+        var hand = hero.Object.Child("Hand").Add<CircleCollider>(c =>
+        {
+            c.offset = new(2, 0);
+            c.radius = .2f;
+            c.isTrigger = true;
+        });
         var (heroProbe, handProbe) = (hero.Object.Add<ContactProbe>(), hand.Object.Add<ContactProbe>());
         Box("Left", new(-2, 0));
         Box("Right", new(2, 0));
@@ -149,7 +154,8 @@ public class ContactTests
     public void A_fixed_body_goes_through_walls_but_its_areas_notice()
     {
         var turret = Walker("Turret", new(0, 0));
-        (turret.isFixed, turret.velocity) = (true, new(6, 0));
+        turret.isFixed = true;
+        turret.velocity = new(6, 0);
         turret.Object.Child("Reach").Add<CircleCollider>(c => c.isTrigger = true);
         var probe = turret.Object.Add<ContactProbe>();
         Box("Wall", new(2, 0));

@@ -13,7 +13,8 @@ public sealed class DevicesTests
         Hands.Press(PointerButton.Left);
         Hands.Press(PadControl.Action1);
         World.Step(Frame);
-        Assert.That((Devices.WasPressed(Key.E), Devices.WasPressed(PointerButton.Left), Devices.WasPressed(PadControl.Action1)), Is.EqualTo((true, true, true)));
+        Assert.That((Devices.WasPressed(Key.E), Devices.WasPressed(PointerButton.Left), Devices.WasPressed(PadControl.Action1)),
+            Is.EqualTo((true, true, true)));
         Assert.That((Devices.WasPressed(Key.E), Devices.IsDown(Key.E)), Is.EqualTo((true, true)), "a second reader sees the same");
         World.Step(Frame);
         Assert.That((Devices.WasPressed(Key.E), Devices.IsDown(Key.E)), Is.EqualTo((false, true)));
@@ -56,7 +57,8 @@ public sealed class DevicesTests
         Assert.That((Devices.IsDown(PadControl.RightTrigger), Devices.Strength(PadControl.LeftStickRight)), Is.EqualTo((true, 1f)));
         Hands.Pull();
         World.Step(Frame);
-        Assert.That((Devices.WasReleased(PadControl.RightTrigger), Devices.IsDown(PadControl.RightTrigger), Devices.Strength(PadControl.LeftStickRight)), Is.EqualTo((true, false, 0f)));
+        Assert.That((Devices.WasReleased(PadControl.RightTrigger), Devices.IsDown(PadControl.RightTrigger), Devices.Strength(PadControl.LeftStickRight)),
+            Is.EqualTo((true, false, 0f)));
         Assert.That(notices, Is.EqualTo(new[] { true, false }));
         Assert.That(Devices.LastUsed, Is.EqualTo(DeviceKind.KeyboardAndMouse));
     }

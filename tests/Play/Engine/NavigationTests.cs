@@ -19,7 +19,11 @@ public class NavigationTests
         Box("Prop", new(100 + x, 50 + y), width, height).Object.layer = Layers.Item;
 
     private static NavigationAgent Agent(NavigationMap map, float x, float y) =>
-        Walker("Foe", new(100 + x, 50 + y)).Object.Add<NavigationAgent>(a => (a.map, a.maxSpeed) = (map, Speed));
+        Walker("Foe", new(100 + x, 50 + y)).Object.Add<NavigationAgent>(a =>
+        {
+            a.map = map;
+            a.maxSpeed = Speed;
+        });
 
     private static Vector2 At(float x, float y) => new(100 + x, 50 + y);
 

@@ -36,10 +36,18 @@ public static class PhysicsWorld
     }
 
     public static BoxCollider Box(string name, Vector2 at, float width = 1, float height = 1, bool isTrigger = false) =>
-        SceneObject.Make(name, at: at).Add<BoxCollider>(b => (b.size, b.isTrigger) = (new(width, height), isTrigger));
+        SceneObject.Make(name, at: at).Add<BoxCollider>(b =>
+        {
+            b.size = new(width, height);
+            b.isTrigger = isTrigger;
+        });
 
     public static CircleCollider Circle(string name, Vector2 at, float radius = .5f, bool isTrigger = false) =>
-        SceneObject.Make(name, at: at).Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, isTrigger));
+        SceneObject.Make(name, at: at).Add<CircleCollider>(c =>
+        {
+            c.radius = radius;
+            c.isTrigger = isTrigger;
+        });
 
     public static Body Walker(string name, Vector2 at, float radius = .3f)
     {

@@ -23,7 +23,11 @@ public class PictureTests
     public void Views_are_sorted_by_layer_then_order_then_foot()
     {
         View Place(string name, string layer, int order, float y) =>
-            SceneObject.Make(name, at: new(0, y)).Add<SpriteView>(v => (v.sortingLayer, v.order) = (layer, order));
+            SceneObject.Make(name, at: new(0, y)).Add<SpriteView>(v =>
+            {
+                v.sortingLayer = layer;
+                v.order = order;
+            });
         string Order() => string.Concat(DrawList.Sorted().ToArray().Select(e => e.View.Object.name));
 
         Place("f", "Effects", -100_000, 9);
@@ -95,7 +99,14 @@ public class PictureTests
     [Test]
     public void Particles_stop_and_are_gone()
     {
-        var sparks = SceneObject.Make("Sparks").Add<Particles>(p => (p.sortingLayer, p.burst, p.rate, p.duration, p.life) = ("Effects", 5, 60, .5f, .2f));
+        var sparks = SceneObject.Make("Sparks").Add<Particles>(p =>
+        {
+            p.sortingLayer = "Effects";
+            p.burst = 5;
+            p.rate = 60;
+            p.duration = .5f;
+            p.life = .2f;
+        });
         Assert.That(sparks.Motes, Has.Count.EqualTo(5), "the burst comes at once");
         for (int i = 0; i < 29; i++) World.Step(Frame);
         Assert.That(sparks.Motes, Has.Count.InRange(10, 14));

@@ -104,9 +104,18 @@ public class QueryTests
         {
             World.Reset();
             var target = SceneObject.Make("Target", at: Some(3));
-            (target.localRotation, target.localScale) = (random.Float(0, 360), new(i % 2 == 0 ? 1 : -1, 1));
-            if (i % 3 == 0) target.Add<BoxCollider>(b => (b.size, b.offset) = (Size(), Some(1)));
-            else if (i % 3 == 1) target.Add<CapsuleCollider>(c => (c.size, c.offset) = (Size(), Some(1)));
+            target.localRotation = random.Float(0, 360);
+            target.localScale = new(i % 2 == 0 ? 1 : -1, 1);
+            if (i % 3 == 0) target.Add<BoxCollider>(b =>
+            {
+                b.size = Size();
+                b.offset = Some(1);
+            });
+            else if (i % 3 == 1) target.Add<CapsuleCollider>(c =>
+            {
+                c.size = Size();
+                c.offset = Some(1);
+            });
             else target.Add<ChainCollider>(c => c.points = [Some(1), new(2, 0), new(2, 3)]);
             Vector2 from = Some(3), way = Vector2.Normalize(Some(1)), size = Size();
             float angle = random.Float(0, 360);

@@ -190,7 +190,8 @@ public sealed class UiEventTests
         button.Clicked += () => heard.Add(name);
     });
 
-    private SceneObject Listener(string name) => screen.Element(name, rect => rect.Object.Add<Listening>(part => part.hear = what => heard.Add($"{name} {what}")));
+    private SceneObject Listener(string name) =>
+        screen.Element(name, rect => rect.Object.Add<Listening>(part => part.hear = what => heard.Add($"{name} {what}")));
 
     private sealed class Listening : Component, ISelectNotice
     {

@@ -80,7 +80,11 @@ public sealed class UiLayoutTests
             group.rect.Put(0, 0, 100, 20);
         });
         var wide = Box(row.rect, 0, 10);
-        wide.Object.Add<LayoutWish>(wish => (wish.width, wish.stretchX) = (0, 1));
+        wide.Object.Add<LayoutWish>(wish =>
+        {
+            wish.width = 0;
+            wish.stretchX = 1;
+        });
         var narrow = Box(row.rect, 19, 10);
         Assert.That((Area(wide).Width, Area(narrow).X), Is.EqualTo((80, 81)));
     }
@@ -90,7 +94,9 @@ public sealed class UiLayoutTests
     {
         var grid = Screen().Object.Element<GridGroup>("Grid", group =>
         {
-            (group.cellSize, group.gap, group.padding) = (new(30, 30), 6, new(3));
+            group.cellSize = new(30, 30);
+            group.gap = 6;
+            group.padding = new(3);
             group.rect.pivot = Spot.Upper;
             group.rect.Put(0, 0, 40, 0);
             group.Object.Add<SizeFitter>();
@@ -148,6 +154,7 @@ public sealed class UiLayoutTests
     {
         var (size, place) = (of.size, of.position);
         var corner = new Vector2(place.X - size.X * of.pivot.X, Ui.Size.Y - place.Y - size.Y * (1 - of.pivot.Y)) / Ui.UnitsPerPixel;
-        return new((int)MathF.Round(corner.X), (int)MathF.Round(corner.Y), (int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
+        return new((int)MathF.Round(corner.X), (int)MathF.Round(corner.Y),
+            (int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
     }
 }

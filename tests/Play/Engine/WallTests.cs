@@ -62,7 +62,8 @@ public class WallTests
     public void A_force_lasts_one_step_and_drag_ends_it()
     {
         var crate = Walker("Crate", default);
-        (crate.mass, crate.drag) = (2, 5);
+        crate.mass = 2;
+        crate.drag = 5;
         crate.AddForce(new(240, 0));
         Steps();
         float first = crate.velocity.X;

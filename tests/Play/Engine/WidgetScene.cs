@@ -55,12 +55,14 @@ internal static class WidgetScene
             Set(Widgets.Button(screen, 14, top + i * StatePitch, 130, state.ToString()), state);
             Set(Widgets.Slider(screen, 160, top + 3 + i * StatePitch, 84, .15f + i * .17f), state);
             Set(Widgets.Switch(screen, 254, top + 4 + i * StatePitch, i % 2 == 0), state);
-            Set(Widgets.Row(list.content.Object, state.ToString(), value: i == 0 ? "Empty" : $"{i * 20}", valueColor: i == 0 ? Theme.Harm : null, height: 20), state);
+            Set(Widgets.Row(list.content.Object, state.ToString(), value: i == 0 ? "Empty" : $"{i * 20}",
+                valueColor: i == 0 ? Theme.Harm : null, height: 20), state);
         }
 
         var paper = Widgets.Paper(screen, 456, top + 18, 178, 68);
         Widgets.Headline(paper, 14, 8, 150, "Headline", onPaper: true);
-        Widgets.Writing(paper, 14, 34, 150, $"Text {RichText.Tint("faded", Theme.Faded)} {RichText.Tint("name", Theme.Name)} {RichText.Tint("warning", Theme.Warning)} and a second line");
+        Widgets.Writing(paper, 14, 34, 150,
+            $"Text {RichText.Tint("faded", Theme.Faded)} {RichText.Tint("name", Theme.Name)} {RichText.Tint("warning", Theme.Warning)} and a second line");
         Widgets.Tab(screen, 460, top + 19, "Open").isOpen = true;
         Widgets.Tab(screen, 506, top + 19, "Closed");
         Widgets.Dropdown(screen, 456, top + 92, ["1280 x 720", "1920 x 1080", "2560 x 1440", "3840 x 2160"], 1);
@@ -81,7 +83,8 @@ internal static class WidgetScene
             line.gap = 5 * Ui.UnitsPerPixel;
             line.rect.Put(14, top - 18, 400, Theme.KeyHeight);
         }).Object;
-        foreach (var key in new[] { "E", "Q", "1", "Tab", "Shift", "Esc", "Space", "Keys/MouseLeft", "Keys/A", "Keys/B", "Keys/X", "Keys/Y", "Keys/LB", "Keys/RT" }) KeyCap.Make(keys, key);
+        foreach (var key in new[] { "E", "Q", "1", "Tab", "Shift", "Esc", "Space", "Keys/MouseLeft",
+            "Keys/A", "Keys/B", "Keys/X", "Keys/Y", "Keys/LB", "Keys/RT" }) KeyCap.Make(keys, key);
 
         string[] icons = ["Icons/AidKit_Small", "Icons/AidKit_Big", "Icons/Grenade", "Icons/Bandage"];
         for (int i = 0; i < icons.Length; i++)
@@ -105,7 +108,8 @@ internal static class WidgetScene
         Widgets.Headline(screen, 120, top, 200, "The tide");
         Widgets.Rule(screen, 14, top + 30, 200);
         Widgets.Field(screen, 210, top, 100, "A line that is longer than its field").Activate();
-        Widgets.Text(screen, 14, top + 36, 180, "Donaudampfschifffahrtsgesellschaftskapitän Müller überquerte den größten Ozean der Welt, ohne ein einziges Mal zu fragen.");
+        Widgets.Text(screen, 14, top + 36, 180,
+            "Donaudampfschifffahrtsgesellschaftskapitän Müller überquerte den größten Ozean der Welt, ohne ein einziges Mal zu fragen.");
         Widgets.Text(screen, 210, top + 36, 100, "你好，世界。这是一个很长的句子，它必须换行。");
         var window = Widgets.Deep(screen, 330, top - 2, 176, 100);
         string[] names = ["返回游戏", "Zur Bibliothek der vergessenen Namen zurückkehren", "Настройки"];

@@ -46,7 +46,12 @@ public sealed class BehaviourTests : FreshStart
     public void A_flip_book_tells_when_it_begins_again()
     {
         int rounds = 0;
-        var book = SceneObject.Make("book").Add<AnimationLoop>(b => (b.sprites, b.timeDelay, b.isCallFinishAnimation) = (["", "", ""], .1f, true));
+        var book = SceneObject.Make("book").Add<AnimationLoop>(b =>
+        {
+            b.sprites = ["", "", ""];
+            b.timeDelay = .1f;
+            b.isCallFinishAnimation = true;
+        });
         book.OnFinishAnimation += () => rounds++;
         Frames(2, .11f);
         Assert.That(rounds, Is.Zero);

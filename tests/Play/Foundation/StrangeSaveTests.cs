@@ -3,7 +3,12 @@ using System.Text.RegularExpressions;
 /// <summary>Whatever numbers the files of a story hold, the player comes back into play.</summary>
 public sealed partial class StrangeSaveTests : FreshStart
 {
-    private static readonly string[] files = [FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME];
+    private static readonly string[] files =
+    [
+        FileSaveSystem.USER_SETTING_FILE_NAME,
+        FileSaveSystem.USER_PROGRESS_FILE_NAME,
+        FileSaveSystem.USER_STORY_FILE_NAME,
+    ];
 
     [GeneratedRegex("""(?<="(?<key>\w+)":\[?)-?[\d.E-]+""")]
     private static partial Regex Number();

@@ -36,7 +36,8 @@ public sealed class AimTests : HeroTest
         Do(hands);
         game.Run(.5f);
         Assert.That(thrown, Is.EqualTo(new[] { degrees }).Within(2));
-        Assert.That((Hero.inventory!.specialSlot.item, Energy, State), Is.EqualTo(((LocalInventoryItem?)null, 14f, "IdlePlayer")), "it takes the thing, not energy");
+        Assert.That((Hero.inventory!.specialSlot.item, Energy, State),
+            Is.EqualTo(((LocalInventoryItem?)null, 14f, "IdlePlayer")), "it takes the thing, not energy");
     }
 
     [TestCase("F", Direction4.Right)]
@@ -54,7 +55,8 @@ public sealed class AimTests : HeroTest
     }
 
     [Test]
-    public void A_shot_leaves_the_muzzle_and_goes_through_the_mark_wherever_he_has_walked([Values(Key.None, Key.W, Key.D)] Key walk, [Values(0, 40, 160, 280)] int degrees)
+    public void A_shot_leaves_the_muzzle_and_goes_through_the_mark_wherever_he_has_walked([Values(Key.None, Key.W, Key.D)] Key walk,
+        [Values(0, 40, 160, 280)] int degrees)
     {
         var gun = Hero.rangedWeapon!;
         gun.parameters.dispersionAngle = 0;

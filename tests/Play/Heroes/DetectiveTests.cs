@@ -103,7 +103,8 @@ public sealed class DetectiveTests : HeroTest
         game.Dispose();
         game = TestGame.InRoom();
         if (isFast) Wear("Rifle_Lever");
-        var floor = new Bounds(game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Min), game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Max));
+        var floor = new Bounds(game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Min),
+            game.Room.Object.position + game.Room.floorVertices.Aggregate(Vector2.Max));
         var way = walk switch { Key.W => Vector2.UnitY, Key.A => -Vector2.UnitX, Key.S => -Vector2.UnitY, _ => Vector2.UnitX };
         Hero.Object.position = floor.center + way * (floor.size / 2 - Vector2.One) + new Vector2(way.Y, way.X) * 2.5f;
         Hands.Hold(walk);

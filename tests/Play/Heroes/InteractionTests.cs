@@ -19,7 +19,11 @@ public sealed class InteractionTests : HeroTest
             var made = SceneObject.Make(parts[0], at: Hero.Feet + new Vector2(distance, 0));
             bool isPickup = parts[0] is not "chest";
             made.tag = isPickup ? Tags.Pickup : Tags.Interactive;
-            made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (.1f, true));
+            made.Add<CircleCollider>(c =>
+            {
+                c.radius = .1f;
+                c.isTrigger = true;
+            });
             if (isPickup) made.Add(new Lying(log)); else made.Add(new Standing(log));
         }
         game.Run(.1f);

@@ -11,7 +11,9 @@ public sealed class RollTests : HeroTest
         Vector2[] outline = [new(0, 0), new(14, 0), new(14, 5), new(20, 5), new(20, 12), new(6, 12), new(6, 8), new(0, 8)];
         game.Room.floorVertices = outline;
         SceneObject.Make("Border").Add<ChainCollider>(c => c.points = outline).Object.layer = Layers.Border;
-        for (int i = 0; i < 14; i++) game.Block(random.Int(0, 2) == 0 ? Layers.LowObject : Layers.Item, random.Float(1, 19), random.Float(1, 11), random.Float(.3f, 2), random.Float(.3f, 1.5f));
+        for (int i = 0; i < 14; i++)
+            game.Block(random.Int(0, 2) == 0 ? Layers.LowObject : Layers.Item, random.Float(1, 19),
+                random.Float(1, 11), random.Float(.3f, 2), random.Float(.3f, 1.5f));
         float radius = Hero.circleCollider.radius;
         for (int i = 0; i < 300; i++)
         {

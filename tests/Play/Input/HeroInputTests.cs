@@ -89,7 +89,8 @@ public sealed class HeroInputTests : HeroTest
         Assert.That((Step().move, escapes, menu), Is.EqualTo((Direction4.None, 0, 1)), "menus still listen");
         GamePlayStateManager.Inst.EnableInput();
         game.Step();
-        (Talvex.isOpen, records) = (true, 0);
+        Talvex.isOpen = true;
+        records = 0;
         Menu.OnApply += () => menu++;
         Hands.Press(Key.Return);
         Assert.That((Step().move, Step().move, records, menu), Is.EqualTo((Direction4.None, Direction4.None, 1, 1)));

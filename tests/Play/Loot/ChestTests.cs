@@ -14,7 +14,9 @@ public sealed class ChestTests : LootTest
     public void It_opens_to_the_use_key_and_pays_once(string prop)
     {
         var chest = Put<Chest>(prop, Middle);
-        (chest.moneyAmount, chest.intelligenceAmount, chest.additionalItems) = (70, 9, [Item("TNT"), Item("Coffee")]);
+        chest.moneyAmount = 70;
+        chest.intelligenceAmount = 9;
+        chest.additionalItems = [Item("TNT"), Item("Coffee")];
         StandAt(Middle - new Vector2(0, .8f));
         game.Run(.1f);
         string shut = chest.Get<SpriteView>()!.sprite;
@@ -59,15 +61,28 @@ public sealed class ChestTests : LootTest
             foreach (var chest in chests) chest.Open();
 
             Assert.That(Enum.GetValues<ChestType>().Select(type => chests.Count(chest => chest.type == type)), Is.EqualTo(new[] { 0, Common, Rare, Epic }));
-            Assert.That(Lying.OfType<Money>().Sum(pile => pile.amount), Is.EqualTo(chests.Sum(chest => chest.moneyAmount)).And.AtLeast(.9f * Marsh.moneyAmount.min));
-            Assert.That(Lying.OfType<Intelligence>().Sum(pile => pile.amount), Is.EqualTo(chests.Sum(chest => chest.intelligenceAmount)).And.AtLeast(.9f * Marsh.intelligenceAmount.min));
+            Assert.That(Lying.OfType<Money>().Sum(pile => pile.amount),
+                Is.EqualTo(chests.Sum(chest => chest.moneyAmount)).And.AtLeast(.9f * Marsh.moneyAmount.min));
+            Assert.That(Lying.OfType<Intelligence>().Sum(pile => pile.amount),
+                Is.EqualTo(chests.Sum(chest => chest.intelligenceAmount)).And.AtLeast(.9f * Marsh.intelligenceAmount.min));
             foreach (var thing in Lying.Where(lying => lying is not PickablePile).Select(NameOf)) found[thing] = found.GetValueOrDefault(thing) + 1;
             foreach (var used in (Component[])[.. places, .. chests, .. Lying]) used.Object.Destroy();
             game.Step();
         }
 
-        var each = new Dictionary<string, float> { ["AidKit_Small"] = Common * .25f * .6f, ["Bandage"] = Common * .25f * .4f, ["AidKit_Medium"] = Rare * .25f, ["AidKit_Big"] = Epic * .25f };
-        foreach (var (type, slots) in new[] { (ChestType.CommonChest, Common * 1.15f + Rare * .25f), (ChestType.RareChest, Rare + Epic * .6f), (ChestType.EpicChest, Epic) })
+        var each = new Dictionary<string, float>
+        {
+            ["AidKit_Small"] = Common * .25f * .6f,
+            ["Bandage"] = Common * .25f * .4f,
+            ["AidKit_Medium"] = Rare * .25f,
+            ["AidKit_Big"] = Epic * .25f,
+        };
+        foreach (var (type, slots) in new[]
+        {
+            (ChestType.CommonChest, Common * 1.15f + Rare * .25f),
+            (ChestType.RareChest, Rare + Epic * .6f),
+            (ChestType.EpicChest, Epic),
+        })
         {
             var pool = Marsh.zoneChestProps.GetCommonItemsOfType(type).FindAll(item => !item.isLock);
             foreach (var item in pool) each[item.Id] = each.GetValueOrDefault(item.Id) + slots / pool.Count;
@@ -131,7 +146,9 @@ public sealed class ChestTests : LootTest
     public void A_chest_that_was_open_in_the_save_gives_nothing()
     {
         var chest = Put<Chest>("Chest_Common", Middle);
-        (chest.moneyAmount, chest.isOpenFake, chest.openedEvents) = (10, true, [new ItemsDropEvent { money = 5 }]);
+        chest.moneyAmount = 10;
+        chest.isOpenFake = true;
+        chest.openedEvents = [new ItemsDropEvent { money = 5 }];
         game.Step();
         chest.Use(game.Hero);
         Assert.That((chest.isActivate, Lying.Count), Is.EqualTo((true, 0)));

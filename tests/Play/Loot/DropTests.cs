@@ -4,7 +4,8 @@ using Localization;
 /// <summary>How things fall, lie and are taken.</summary>
 public sealed class DropTests : LootTest
 {
-    private List<SceneObject> Coins(int count, Vector2 at) => [.. Enumerable.Range(0, count).Select(_ => ChestItemUtility.MakeMoney(1, game.Room.pickableItemsContainer, at))];
+    private List<SceneObject> Coins(int count, Vector2 at) =>
+        [.. Enumerable.Range(0, count).Select(_ => ChestItemUtility.MakeMoney(1, game.Room.pickableItemsContainer, at))];
 
     private ItemDropper Dropper(DroppingAgent agent) => SceneObject.Make("Source", game.Room.Object, Middle).Add<ItemDropper>(dropper => dropper.agent = agent);
 

@@ -39,7 +39,8 @@ public abstract class LootTest : GameTest
     protected static float HarmOf(UnitEnemy foe) => foe.enemyBaseStats.health - foe.unitStatsManager.health.Value;
 
     /// <summary>The error was logged, once, and is no fault of the test.</summary>
-    protected void ExpectError(string start) => Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith(start, StringComparison.Ordinal)), Is.EqualTo(1), start);
+    protected void ExpectError(string start) =>
+        Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith(start, StringComparison.Ordinal)), Is.EqualTo(1), start);
 
     protected static void AssertNear(Vector2 found, Vector2 expected, float within = .04f) =>
         Assert.That(Vector2.Distance(found, expected), Is.LessThan(within), $"{found} instead of {expected}");

@@ -1,12 +1,17 @@
 /// <summary>Crates and barrels: what breaks them, and what follows.</summary>
 public sealed class PropTests : LootTest
 {
-    private static Damage Hit(float value, DamageType type = DamageType.Physical, DamageMethod method = DamageMethod.Ranged) => new() { value = value, type = type, method = method };
+    private static Damage Hit(float value, DamageType type = DamageType.Physical, DamageMethod method = DamageMethod.Ranged) =>
+        new() { value = value, type = type, method = method };
 
     private int Traces(string name) => game.Room.stainsContainer.GetAllBelow<SpriteView>().Count(view => view.Object.name == name);
 
-    [TestCase(DamageType.Physical, DamageMethod.Ranged, 2), TestCase(DamageType.Physical, DamageMethod.Melee, 3), TestCase(DamageType.Acid, DamageMethod.Ranged, 2)]
-    [TestCase(DamageType.Poison, DamageMethod.Ranged, 4), TestCase(DamageType.Mental, DamageMethod.Ranged, 4), TestCase(DamageType.Electrical, DamageMethod.Ranged, 4)]
+    [TestCase(DamageType.Physical, DamageMethod.Ranged, 2)]
+    [TestCase(DamageType.Physical, DamageMethod.Melee, 3)]
+    [TestCase(DamageType.Acid, DamageMethod.Ranged, 2)]
+    [TestCase(DamageType.Poison, DamageMethod.Ranged, 4)]
+    [TestCase(DamageType.Mental, DamageMethod.Ranged, 4)]
+    [TestCase(DamageType.Electrical, DamageMethod.Ranged, 4)]
     public void Only_some_harm_reaches_wood(DamageType type, DamageMethod method, float left)
     {
         var barrel = Put<RoomProperty>("Barrel", Middle);
@@ -76,7 +81,9 @@ public sealed class PropTests : LootTest
     [Test]
     public void A_blast_hurts_each_foe_in_it_once_and_fully_and_throws_it_back_and_acid_goes_on_eating()
     {
-        UnitEnemy near = Dummy(Middle + new Vector2(1, 0), "SerpentBig"), edge = Dummy(Middle - new Vector2(1.7f, 0), "SerpentBig"), far = Dummy(Middle + new Vector2(4, 0));
+        UnitEnemy near = Dummy(Middle + new Vector2(1, 0), "SerpentBig");
+        UnitEnemy edge = Dummy(Middle - new Vector2(1.7f, 0), "SerpentBig");
+        UnitEnemy far = Dummy(Middle + new Vector2(4, 0));
         Put<RoomProperty>("AcidBarrel", Middle).Die();
         game.Run(.5f);
         Assert.That(new[] { near, edge, far }.Select(HarmOf), Is.EqualTo(new[] { 6, 6, 0 }));
@@ -92,7 +99,10 @@ public sealed class PropTests : LootTest
         StandAt(Middle - new Vector2(1, 0));
         float before = game.HeroHealth;
         SceneObject.Make("Mine", at: Middle).Add<ExplosionComponent>(blast =>
-            (blast.radius, blast.allDamage) = (2, [Hit(4), new() { type = DamageType.Fire, value = 2, duration = 3, isPeriodic = true }])).Explode();
+        {
+            blast.radius = 2;
+            blast.allDamage = [Hit(4), new() { type = DamageType.Fire, value = 2, duration = 3, isPeriodic = true }];
+        }).Explode();
         game.Run(.2f);
         Assert.That(foes.Select(HarmOf), Is.All.EqualTo(4 + 2));
         Assert.That(before - game.HeroHealth, Is.EqualTo(2 + 2).Within(.01f));

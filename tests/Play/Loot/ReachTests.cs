@@ -50,7 +50,8 @@ public sealed class ReachTests
     private static List<Vector2> PlacesToStand(TestGame game)
     {
         var touched = new Collider[1];
-        var free = Grid(game.Room).Where(place => Physics.OverlapCircle(place, game.Hero.circleCollider.radius - .01f, touched, Solid, triggers: false) == 0).ToHashSet();
+        var free = Grid(game.Room)
+            .Where(place => Physics.OverlapCircle(place, game.Hero.circleCollider.radius - .01f, touched, Solid, triggers: false) == 0).ToHashSet();
         List<Vector2> reached = [free.MinBy(place => Vector2.Distance(place, game.Hero.Feet))];
         for (int i = 0; i < reached.Count; i++)
             foreach (var way in (Vector2[])[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])

@@ -99,7 +99,11 @@ public sealed class CameraTests : StageTests
     public void An_area_shifts_the_view_while_the_hero_stands_in_it()
     {
         var area = SceneObject.Make("Balcony", at: game.Hero.Center);
-        area.Add<BoxCollider>(box => (box.size, box.isTrigger) = (new(2, 2), true));
+        area.Add<BoxCollider>(box =>
+        {
+            box.size = new(2, 2);
+            box.isTrigger = true;
+        });
         area.Add<CameraOffsetTrigger>(trigger => trigger.cameraOffset = new(0, 2));
         game.Run(1);
         Assert.That(Camera.OffsetPosition.Y, Is.EqualTo(1).Within(.06f));

@@ -39,7 +39,15 @@ public sealed class HudTests : StageTests
         Assert.That((Hud.healthFlask.height, Hud.healthFlask.fill, Eye), Is.EqualTo((28 * health, game.HeroHealth / (2 * health), "Ui/Mind_3")));
     }
 
-    [TestCase(100, 0), TestCase(83.4f, 0), TestCase(83.3f, 1), TestCase(50, 3), TestCase(16.7f, 4), TestCase(16.6f, 5), TestCase(1, 5), TestCase(0, 6), TestCase(120, 0)]
+    [TestCase(100, 0)]
+    [TestCase(83.4f, 0)]
+    [TestCase(83.3f, 1)]
+    [TestCase(50, 3)]
+    [TestCase(16.7f, 4)]
+    [TestCase(16.6f, 5)]
+    [TestCase(1, 5)]
+    [TestCase(0, 6)]
+    [TestCase(120, 0)]
     public void Lost_mind_is_counted_in_sixths(float mind, int level) => Assert.That(UIMindView.LevelOf(mind, 100), Is.EqualTo(level));
 
     [Test]
@@ -66,7 +74,12 @@ public sealed class HudTests : StageTests
         foreach (int count in new[] { 3, 4, 5, 6 }) game.RunUntil(() => Rounds("Loaded").Count == count, within: Gun.ReloadTime / 4 + .05f);
     }
 
-    [TestCase(6, 4, 6, 4, 1), TestCase(0, 0, 1, 0, 1), TestCase(30, 30, 10, 10, 1), TestCase(30, 14, 10, 5, 2 / 3f), TestCase(30, 3, 10, 1, 1), TestCase(30, 0, 10, 1, 0)]
+    [TestCase(6, 4, 6, 4, 1)]
+    [TestCase(0, 0, 1, 0, 1)]
+    [TestCase(30, 30, 10, 10, 1)]
+    [TestCase(30, 14, 10, 5, 2 / 3f)]
+    [TestCase(30, 3, 10, 1, 1)]
+    [TestCase(30, 0, 10, 1, 0)]
     public void Large_magazines_are_shown_in_tenths(int size, int count, int holes, int drawn, float first)
     {
         Take(size, count);
@@ -144,7 +157,8 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void Everything_stands_on_whole_pixels_inside_the_picture([Values(1280, 1600, 1920, 2560)] int width, [Values(GameLanguage.English, GameLanguage.Russian)] GameLanguage language)
+    public void Everything_stands_on_whole_pixels_inside_the_picture([Values(1280, 1600, 1920, 2560)] int width,
+        [Values(GameLanguage.English, GameLanguage.Russian)] GameLanguage language)
     {
         Resize(width, Math.Min(1080, width * 9 / 16));
         LocalizationManager.ChangeLanguage(language);
@@ -157,14 +171,23 @@ public sealed class HudTests : StageTests
 
         var drawn = new Drawn();
         Assert.That(drawn, Has.Count.GreaterThan(100));
-        Assert.That(drawn.Where(piece => piece.At != Vector2.Round(piece.At) || piece.Size != Vector2.Round(piece.Size)).Select(piece => piece.At), Is.Empty, "between pixels");
+        Assert.That(drawn.Where(piece => piece.At != Vector2.Round(piece.At) || piece.Size != Vector2.Round(piece.Size)).Select(piece => piece.At),
+            Is.Empty, "between pixels");
         var picture = new Rectangle(Point.Zero, Ui.Pixels);
-        Assert.That(drawn.Where(piece => !picture.Contains(piece.At) || piece.At.X + piece.Size.X > picture.Width).Select(piece => piece.At), Is.Empty, "outside");
+        Assert.That(drawn.Where(piece => !picture.Contains(piece.At) || piece.At.X + piece.Size.X > picture.Width).Select(piece => piece.At),
+            Is.Empty, "outside");
     }
 
     private RangedWeaponParams Take(int size, int count)
     {
-        game.Hero.SetWeapon(new RangedWeaponParams { magazineSize = size, currentAmmoCount = count, reloadTime = 1.2f, viewAmmo = "Ammo/Round", weaponImage = "Weapons/Rifle_Lever" });
+        game.Hero.SetWeapon(new RangedWeaponParams
+        {
+            magazineSize = size,
+            currentAmmoCount = count,
+            reloadTime = 1.2f,
+            viewAmmo = "Ammo/Round",
+            weaponImage = "Weapons/Rifle_Lever",
+        });
         return Gun;
     }
 
@@ -176,5 +199,6 @@ public sealed class HudTests : StageTests
         return boss;
     }
 
-    private static void Wound(UnitEnemy boss, float share) => boss.unitStatsManager.AddStatValue(UnitStat.Health, -share * boss.unitStatsManager.healthLimit.Value);
+    private static void Wound(UnitEnemy boss, float share) =>
+        boss.unitStatsManager.AddStatValue(UnitStat.Health, -share * boss.unitStatsManager.healthLimit.Value);
 }

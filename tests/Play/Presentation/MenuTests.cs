@@ -10,7 +10,8 @@ public sealed class MenuTests : StageTests
 
     /// <summary>Key and words of each hint.</summary>
     private static List<string> Hints => Panel.Object.GetAllBelow<UIDescriptionInputKey>()
-        .ConvertAll(hint => string.Join(' ', hint.Object.GetAllBelow<TextView>().Select(view => view.text == "" ? hint.Object.GetBelow<KeyCap>()!.key : view.text)));
+        .ConvertAll(hint =>
+            string.Join(' ', hint.Object.GetAllBelow<TextView>().Select(view => view.text == "" ? hint.Object.GetBelow<KeyCap>()!.key : view.text)));
 
     [SetUp]
     public void OpenWindow()
@@ -21,11 +22,17 @@ public sealed class MenuTests : StageTests
     }
 
     /// <summary>Upwards from the origin: one element straight ahead and far, if any, and one near and aside.</summary>
-    [TestCase(25, true, "aside"), TestCase(30, true, "aside"), TestCase(35, true, "ahead"), TestCase(60, false, "aside"), TestCase(-60, false, "aside"), TestCase(60.1f, false, null)]
+    [TestCase(25, true, "aside")]
+    [TestCase(30, true, "aside")]
+    [TestCase(35, true, "ahead")]
+    [TestCase(60, false, "aside")]
+    [TestCase(-60, false, "aside")]
+    [TestCase(60.1f, false, null)]
     public void The_nearest_of_the_straightest_is_next(float degrees, bool hasAhead, string? next)
     {
         var (sin, cos) = float.SinCos(float.DegreesToRadians(degrees));
-        var (here, ahead, aside) = (SceneObject.Make("here"), SceneObject.Make("ahead", at: new(0, 200)), SceneObject.Make("aside", at: new Vector2(sin, cos) * 50));
+        var (here, ahead, aside) =
+            (SceneObject.Make("here"), SceneObject.Make("ahead", at: new(0, 200)), SceneObject.Make("aside", at: new Vector2(sin, cos) * 50));
         ahead.SetActive(hasAhead);
         Assert.That(new NavigationList(30, 60) { connections = [here, ahead, aside] }.GetConnectionObject(here, 90)?.name, Is.EqualTo(next));
     }
@@ -78,14 +85,16 @@ public sealed class MenuTests : StageTests
             game.Press(step <= 11 ? Key.S : Key.W);
             game.Run(.1f);
             var row = rows[11 - Math.Abs(11 - step)].rect;
-            Assert.That(MathF.Abs(row.position.Y - row.height / 2 - list.view.position.Y), Is.LessThanOrEqualTo((list.view.height - row.height) / 2 + 1), $"step {step}");
+            Assert.That(MathF.Abs(row.position.Y - row.height / 2 - list.view.position.Y),
+                Is.LessThanOrEqualTo((list.view.height - row.height) / 2 + 1), $"step {step}");
         }
     }
 
     [Test]
     public void Hints_follow_device_and_language()
     {
-        DesciptionKey back = new(ActionDescriptionInputType.Back, LocalizationInterface.choose), zoom = new(ActionDescriptionInputType.ZoomIn, LocalizationInterface.choose);
+        DesciptionKey back = new(ActionDescriptionInputType.Back, LocalizationInterface.choose);
+        DesciptionKey zoom = new(ActionDescriptionInputType.ZoomIn, LocalizationInterface.choose);
         Panel.ShowDescriptionsKey(back, zoom, back, null);
         Assert.That(Hints, Is.EqualTo(["Esc Choose", "+ Choose"]));
         Hands.Press(PadControl.DPadUp);
@@ -98,13 +107,22 @@ public sealed class MenuTests : StageTests
         Assert.That(Pictures(Panel.Object), Is.Empty);
     }
 
-    [TestCase(ActionDescriptionInputType.Use, "E", "A"), TestCase(ActionDescriptionInputType.Apply, "↵", "Y"), TestCase(ActionDescriptionInputType.Spell2, "˽", "RT")]
-    [TestCase(ActionDescriptionInputType.FireLeft, "←", "RS"), TestCase(ActionDescriptionInputType.Inventory, "i", "Y"), TestCase(ActionDescriptionInputType.ZoomOut, "Minus", "Y")]
+    [TestCase(ActionDescriptionInputType.Use, "E", "A")]
+    [TestCase(ActionDescriptionInputType.Apply, "↵", "Y")]
+    [TestCase(ActionDescriptionInputType.Spell2, "˽", "RT")]
+    [TestCase(ActionDescriptionInputType.FireLeft, "←", "RS")]
+    [TestCase(ActionDescriptionInputType.Inventory, "i", "Y")]
+    [TestCase(ActionDescriptionInputType.ZoomOut, "Minus", "Y")]
     [TestCase(ActionDescriptionInputType.SelectRoom, "None", "RT"), TestCase((ActionDescriptionInputType)99, "Null", "Null")]
     public void Keys_have_short_names(ActionDescriptionInputType hint, string keyboard, string controller) =>
-        Assert.That((InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, hint), InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, hint)), Is.EqualTo((keyboard, controller)));
+        Assert.That((InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, hint), InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, hint)),
+            Is.EqualTo((keyboard, controller)));
 
-    [TestCase(Key.RightControl, "Right Control"), TestCase(Key.Pad0, "Pad 0"), TestCase(Key.PadEnter, "Pad Enter"), TestCase(Key.Digit7, "7"), TestCase(Key.F12, "F12")]
+    [TestCase(Key.RightControl, "Right Control")]
+    [TestCase(Key.Pad0, "Pad 0")]
+    [TestCase(Key.PadEnter, "Pad Enter")]
+    [TestCase(Key.Digit7, "7")]
+    [TestCase(Key.F12, "F12")]
     [TestCase(Key.CapsLock, "Caps Lock"), TestCase(Key.Numlock, "Numlock"), TestCase(Key.Backquote, "Backquote"), TestCase(Key.PageUp, "PageUp")]
     public void Other_keys_have_their_full_names(Key key, string name) =>
         Assert.That(InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, new InputAction("Any", key)), Is.EqualTo(name));

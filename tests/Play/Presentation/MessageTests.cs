@@ -52,7 +52,8 @@ public sealed class MessageTests : StageTests
         game.State.SetPause(false);
         game.Run(1.25f);
         Assert.That(((int)label.color.R, (int)label.color.G, label.color.A is > 100 and < 160), Is.EqualTo((255, 0, true)));
-        Assert.That(new Drawn().Select(piece => piece.Color.A).Where(alpha => alpha < 255).Distinct(), Is.EqualTo([label.color.A]), "letters and outline fade alike");
+        Assert.That(new Drawn().Select(piece => piece.Color.A).Where(alpha => alpha < 255).Distinct(),
+            Is.EqualTo([label.color.A]), "letters and outline fade alike");
         game.RunUntil(() => Bubbles.Count == 0, within: .4f);
     }
 

@@ -24,7 +24,8 @@ public sealed class NoDeadEndTests
     }
 
     [Test]
-    public void A_fade_or_a_window_in_any_frame_of_an_upset_stops_nothing([Values(Upset.Death, Upset.Resurrection, Upset.Jump)] Upset upset, [Values] bool isWindow)
+    public void A_fade_or_a_window_in_any_frame_of_an_upset_stops_nothing([Values(Upset.Death, Upset.Resurrection, Upset.Jump)] Upset upset,
+        [Values] bool isWindow)
     {
         Begin(seed: 1);
         int frames = upset is Upset.Death or Upset.Resurrection ? 300 : 60;
@@ -89,7 +90,8 @@ public sealed class NoDeadEndTests
             calm = game.IsPlayable && !game.Hero.isDead && UIFade.Instance.fadeView.color.A == 0 ? calm + 1 : 0;
         }
         Assert.That((World.Find<UIBattleScreen>()!.isShow, LoadingScreen.IsShown), Is.EqualTo((true, false)));
-        Assert.That((GlobalInputManager.getInterfaceActions!.ListenerCount, EventSystemSelectController.ListenerCount), Is.EqualTo((0, 0)), "no window listens any more");
+        Assert.That((GlobalInputManager.getInterfaceActions!.ListenerCount, EventSystemSelectController.ListenerCount),
+            Is.EqualTo((0, 0)), "no window listens any more");
         var camera = CameraView.Main!;
         Assert.That(new Rectangle(0, 0, 1920, 1080).Contains(camera.ToScreen(game.Hero.Center)), "the hero is in the picture");
         Assert.That(camera.FrameOn(new(1920, 1080)).Scale, Is.EqualTo(4), "no zoom is left");

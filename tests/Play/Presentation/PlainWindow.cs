@@ -26,7 +26,11 @@ internal sealed class PlainWindow : Component, IScreenShow, IScreenDisable
     {
         var canvas = Widgets.WindowScreen(name, root);
         canvas.enabled = false;
-        var group = canvas.Object.Add<UISelectionInputGroup>(buttons => (buttons.isEnter, buttons.isSpace) = (true, true));
+        var group = canvas.Object.Add<UISelectionInputGroup>(buttons =>
+        {
+            buttons.isEnter = true;
+            buttons.isSpace = true;
+        });
         group.InitSelectGroup(Widgets.Button(canvas.Object, 20, 20, 100, "Back", Close), Widgets.Button(canvas.Object, 20, 60, 100, "Stay"));
         canvas.Object.Add<PlainWindow>(window => window.input = new(group, MenuKey.Back(Close, new(ActionDescriptionInputType.Back, 7))));
         return canvas;

@@ -99,7 +99,8 @@ public sealed class ScreenTests : StageTests
         UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, 5);
         SceneLoader.LoadMainMenu();
         game.Run(4.9f);
-        Assert.That((UIErrorWindow.instance.isShown, UIErrorWindow.instance.text), Is.EqualTo((true, LocalizationManager.GetText(LocalizationInterface.failLoadZone))));
+        Assert.That((UIErrorWindow.instance.isShown, UIErrorWindow.instance.text),
+            Is.EqualTo((true, LocalizationManager.GetText(LocalizationInterface.failLoadZone))));
         game.RunUntil(() => !UIErrorWindow.instance.isShown, within: .2f);
     }
 

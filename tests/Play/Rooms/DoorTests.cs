@@ -17,7 +17,8 @@ public sealed class DoorTests
             Assert.That(game.Room, Is.EqualTo(room), $"who comes in through {door.Object} is out again at once");
             Assert.That(door.state, Is.EqualTo(DoorState.Open));
             Hands.Hold(KeyOutOf(door));
-            Assert.That(game.ComesTo(() => game.Room != room, within: 2), $"{door.Object} at {door.position} of {room.roomName} stops the hero at {game.Hero.Center}");
+            Assert.That(game.ComesTo(() => game.Room != room, within: 2),
+                $"{door.Object} at {door.position} of {room.roomName} stops the hero at {game.Hero.Center}");
             Hands.Release(KeyOutOf(door));
             game.AwaitPlay();
             Assert.That(game.Room, Is.EqualTo(door.connectedDoor!.props.room));
@@ -42,7 +43,13 @@ public sealed class DoorTests
         using var game = TestGame.InZone(Mansion, 1);
         UnitPlayer.debugInvulnerability = true;                     // so many seals would be his death
         foreach (var door in DoorsOfEmptied(game).Take(8))
-            foreach (var shut in new Action[] { () => door.Close(DoorState.Closed), () => door.Close(DoorState.MagicallyClosed), door.MakeSecret, door.MakeDecorative })
+            foreach (var shut in new Action[]
+            {
+                () => door.Close(DoorState.Closed),
+                () => door.Close(DoorState.MagicallyClosed),
+                door.MakeSecret,
+                door.MakeDecorative,
+            })
             {
                 var room = ComeIn(game, door);
                 shut();
@@ -140,7 +147,8 @@ public sealed class DoorTests
         game.Run(SealFades);
         Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
         Assert.That(door.Object.GetAllBelow<DoorSpellElement>(), Has.Count.EqualTo(1));
-        Assert.That(door.Object.GetAllBelow<DoorPentagram>().Count(p => p.Get<SpriteView>()!.sprite != ""), Is.InRange(1, door.doorCloseEffect!.countActivePentogram));
+        Assert.That(door.Object.GetAllBelow<DoorPentagram>().Count(p => p.Get<SpriteView>()!.sprite != ""),
+            Is.InRange(1, door.doorCloseEffect!.countActivePentogram));
 
         game.RunUntil(() => door.state == DoorState.Closed, within: 8);
         game.Step();

@@ -24,7 +24,7 @@ public sealed class RockWallsTests
 
         Vector2[] FeetOf(string kind)
         {
-            var shapes = Pictures.Frames($"{room.wallSpriteMaterial!.sprite}/{kind}", 8).Select(Sprites.Get).ToHashSet();
+            var shapes = PropPicture.Frames($"{room.wallSpriteMaterial!.sprite}/{kind}", 8).Select(Sprites.Get).ToHashSet();
             return [.. picture.Pieces.Where(piece => shapes.Contains(piece.Sprite)).Select(piece =>
                 new Vector2(piece.Origin.X + piece.Sprite.pivotX, -piece.Origin.Y - piece.Sprite.pivotY) / PixelGrid.PixelsPerUnit - room.Object.position)];
         }

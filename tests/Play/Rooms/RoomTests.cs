@@ -17,11 +17,13 @@ public sealed class RoomTests
         {
             var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name.StartsWith(look + "/") ? name : $"{name} as {look}"));
             var lights = room.Object.GetAllBelow<LightSource>();
-            Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))), Is.LessThan(Darkest), name);
+            Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))),
+                Is.LessThan(Darkest), name);
 
             var pieces = room.floorContainer.Get<RoomPicture>()!.Pieces;
             Rectangle[] Laid(HashSet<SpriteData> kind) => [.. pieces.Where(p => kind.Contains(p.Sprite)).Select(p => p.Target)];
-            var doors = room.doors.Where(d => d.props.orientation == DoorOrientation.Top).Select(d => new Rectangle(PixelGrid.ToPixels(d.position + new Vector2(-.5f, 1.5f)), new(64, 64)));
+            var doors = room.doors.Where(d => d.props.orientation == DoorOrientation.Top)
+                .Select(d => new Rectangle(PixelGrid.ToPixels(d.position + new Vector2(-.5f, 1.5f)), new(64, 64)));
             foreach (var apart in new[] { [.. Laid(onWalls), .. doors], Laid(large) })
                 Assert.That(apart.Where(a => apart.Count(a.Intersects) > 1), Is.Empty, name);
             room.Object.Destroy();

@@ -20,7 +20,8 @@ public sealed class CueTests
         ["meet a gun"] = game => game.Spawn("NewCultistGunner", Beside + new Vector2(2, 0)),
         ["open a chest"] = game => Put(game, "Props/Chest_Common").Get<Chest>()!.Use(game.Hero),
         ["find money"] = game => ChestItemUtility.MakeMoney(5, game.Room.Object, Beside).Get<PickableObject>()!.Use(game.Hero),
-        ["find a thing"] = game => ChestItemUtility.MakeItem(DataBaseManager.GetItem("Coffee")!, game.Room.Object, Beside).Get<PickableObject>()!.Use(game.Hero),
+        ["find a thing"] = game =>
+            ChestItemUtility.MakeItem(DataBaseManager.GetItem("Coffee")!, game.Room.Object, Beside).Get<PickableObject>()!.Use(game.Hero),
         ["stand by a fire"] = game => Put(game, "Props/Brazier"),
     };
 

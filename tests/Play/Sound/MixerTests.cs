@@ -21,7 +21,11 @@ public sealed class MixerTests
             SoundSettingController.AppendCurrentSetting();
             float[] expected = [Usual, 0, 0, 0, 0];
             expected[moved] = moved == 0 ? decibels + 15 : decibels;
-            float[] levels = [AudioMixer.Master, .. new[] { AudioGroup.Music, AudioGroup.SFX, AudioGroup.Environment, AudioGroup.UI }.Select(AudioMixer.GetLevel)];
+            float[] levels =
+            [
+                AudioMixer.Master,
+                .. new[] { AudioGroup.Music, AudioGroup.SFX, AudioGroup.Environment, AudioGroup.UI }.Select(AudioMixer.GetLevel),
+            ];
             Assert.That(levels, Is.EqualTo(expected).Within(Close));
         }
     }

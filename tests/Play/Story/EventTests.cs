@@ -8,7 +8,11 @@ public sealed class EventTests : LootTest
     private static SpawnEnemiesEvent Ambush(float delay) => new()
     {
         delaySpawnTime = delay, amountCommonSpawnEnemies = 2, commonEnemies = [Template.Get("Enemies/Wyvern")],
-        enemies = [new() { position = new(10, 2), enemy = Template.Get("Enemies/SerpentBig") }, new() { position = new(12, 2), enemy = Template.Get("Enemies/MiGo") }],
+        enemies =
+        [
+            new() { position = new(10, 2), enemy = Template.Get("Enemies/SerpentBig") },
+            new() { position = new(12, 2), enemy = Template.Get("Enemies/MiGo") },
+        ],
     };
 
     private string[] Foes => [.. game.Room.enemyList.Select(foe => foe.Object.name)];
@@ -78,7 +82,8 @@ public sealed class EventTests : LootTest
     {
         Give("Chocolate", 5);
         Carried.TryPutItemToSlot(new(Item("Chocolate"), 2), Carried.equipmentSlots.Count);
-        (Carried.money, Carried.investigate) = (50, 30);
+        Carried.money = 50;
+        Carried.investigate = 30;
         new DeleteInventoryItemEvent { data = new() { item = Item("Chocolate"), count = price, money = 100, investigate = 10 } }.Run();
         ExpectError("Пытались списать эвентом больше денег");
         Assert.That((Carried.allItems.Sum(slot => slot.item?.count), Carried.money, Carried.investigate), Is.EqualTo((left, 50, 20)));

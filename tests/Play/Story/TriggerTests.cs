@@ -14,7 +14,11 @@ public sealed class TriggerTests : LootTest
     private T Place<T>(T trigger, Room? room = null) where T : Component
     {
         var thing = new SceneObject("Thing") { tag = Tags.Interactive, localPosition = Middle };
-        thing.Add<CircleCollider>(area => (area.radius, area.isTrigger) = (.5f, true));
+        thing.Add<CircleCollider>(area =>
+        {
+            area.radius = .5f;
+            area.isTrigger = true;
+        });
         thing.Add<RoomItem>();
         thing.Add(trigger);
         World.Place(thing, (room ?? game.Room).Object);

@@ -1,8 +1,10 @@
 /// <summary>Effects refuse, replace and add to each other, do what they say second by second, and leave nothing behind.</summary>
 public class EffectTests : CombatTest
 {
-    private static Damage Harm(DamageType type, float duration = 0, float value = 1) => new() { type = type, value = value, duration = duration, isPeriodic = duration > 0 };
-    private static ModifyStat Change(UnitStat stat, float value, float duration = 5, bool isInstant = false) => new(stat, value, duration, isPeriodic: false, isInstant);
+    private static Damage Harm(DamageType type, float duration = 0, float value = 1) =>
+        new() { type = type, value = value, duration = duration, isPeriodic = duration > 0 };
+    private static ModifyStat Change(UnitStat stat, float value, float duration = 5, bool isInstant = false) =>
+        new(stat, value, duration, isPeriodic: false, isInstant);
     private static GlobalEffectsContainer Curse(GlobalEffectName name) => new([], name, 0, isCanBeCancelled: false, isPassive: true);
 
     private static GlobalEffectsContainer Bundle(float duration, bool isPassive) =>
@@ -44,14 +46,18 @@ public class EffectTests : CombatTest
     {
         yield return new TestCaseData(Harm(DamageType.Physical, 0, 5), new float[] { 5, 5, 5, 5, 5 }).SetArgDisplayNames("blow");
         yield return new TestCaseData(Harm(DamageType.Fire, 4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("fire for 4 s");
-        yield return new TestCaseData(new Damage { type = DamageType.Acid, value = 2, duration = 4 }, new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("acid that stays 4 s and hurts once");
+        yield return new TestCaseData(new Damage { type = DamageType.Acid, value = 2, duration = 4 },
+            new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("acid that stays 4 s and hurts once");
         yield return new TestCaseData(Harm(DamageType.Fire, 4, 0), new float[] { 0, 0, 0, 0, 0 }).SetArgDisplayNames("fire of no strength");
-        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, -1, isPeriodic: true, isInstant: true), new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("what has no end never repeats");
+        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, -1, isPeriodic: true, isInstant: true),
+            new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("what has no end never repeats");
         yield return new TestCaseData(Bundle(2.8f, isPassive: false), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("inner bleeding for 2.8 s");
         yield return new TestCaseData(Bundle(0, isPassive: true), new float[] { 2, 4, 6, 8, 10 }).SetArgDisplayNames("inner bleeding until it is healed");
         yield return new TestCaseData(new Bleeding(4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("bleeding for 4 s");
-        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: true, isInstant: true), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("poisoned food for 3 s");
-        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: false, isInstant: false), new float[] { 2, 2, 2, 0, 0 }).SetArgDisplayNames("weak for 3 s");
+        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: true, isInstant: true),
+            new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("poisoned food for 3 s");
+        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: false, isInstant: false),
+            new float[] { 2, 2, 2, 0, 0 }).SetArgDisplayNames("weak for 3 s");
     }
 
     [TestCaseSource(nameof(Harms))]
@@ -128,7 +134,8 @@ public class EffectTests : CombatTest
         foreach (Unit unit in new Unit[] { game.Hero, foe })
             foreach (var effect in new ISpecialEffect[]
             {
-                Harm(DamageType.Fire, 3), Harm(DamageType.Poison, 3), new Bleeding(3, 1), new Stun(2, 50), new Freeze(3, 50), new Invisibility(2), new Invulnerability(2),
+                Harm(DamageType.Fire, 3), Harm(DamageType.Poison, 3), new Bleeding(3, 1),
+                new Stun(2, 50), new Freeze(3, 50), new Invisibility(2), new Invulnerability(2),
                 Change(UnitStat.MovementSpeed, 1, 2), Change(UnitStat.Sight, -1, 2), new Push(10),
                 GlobalEffectsFactory.GetGlobalEffect(new([], GlobalEffectName.Smoke, 2, isCanBeCancelled: true, isPassive: false)),
             })
@@ -138,7 +145,8 @@ public class EffectTests : CombatTest
         game.Run(6);
         Assert.Multiple(() =>
         {
-            foreach (var stats in new UnitStatsManager[] { game.Hero.playerStatsManager!, foe.unitStatsManager }) Assert.That(stats.statValueModifiers, Is.All.Zero);
+            foreach (var stats in new UnitStatsManager[] { game.Hero.playerStatsManager!, foe.unitStatsManager })
+                Assert.That(stats.statValueModifiers, Is.All.Zero);
             Assert.That(GlobalTime.ListenerCount, Is.EqualTo(listeners));
             Assert.That((game.Hero.isInvisible, game.Hero.invulnerability.IsHeld), Is.EqualTo((false, false)));
             Assert.That(World.FindAll<EffectAnim>(), Is.Empty);
@@ -195,7 +203,8 @@ public class EffectTests : CombatTest
     public void An_overlay_takes_beginning_and_loop_from_the_tables_of_its_unit(UnitType type, EffectAnimType course, string begins, string? goesOn)
     {
         var (spawner, foe) = (EffectSpawner.Instance!, game.Foe(8, 8));
-        (spawner.enemyLoopEffectsHolder, foe.type) = (new() { fireEffects = ["Ice"] }, type);
+        spawner.enemyLoopEffectsHolder = new() { fireEffects = ["Ice"] };
+        foe.type = type;
         var view = spawner.SpawnEffect(foe, new Damage { type = DamageType.Fire, effectAnimType = course }, reverse: false)!.Get<SpriteView>()!;
         Assert.That(view.sprite, Does.StartWith("Effects/" + begins));
         game.Run(2);

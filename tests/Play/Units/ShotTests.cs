@@ -3,7 +3,8 @@ public class ShotTests : CombatTest
 {
     private const float Slow = 10, Fast = 30;                       // units a second
 
-    private Bullet Shoot(string template, Vector2 from, float angle = 0, float speed = Slow, float range = 12, EnemyRace race = EnemyRace.AnyRace, float stay = 0)
+    private Bullet Shoot(string template, Vector2 from, float angle = 0, float speed = Slow,
+        float range = 12, EnemyRace race = EnemyRace.AnyRace, float stay = 0)
     {
         var bullet = Bullet.Take(Template.Get(template), from, angle)!;
         bullet.Initialize(speed, range, [new() { value = 5, race = race }], [], 1, stay);
@@ -146,8 +147,18 @@ public class ShotTests : CombatTest
     [Test]
     public void A_fan_and_a_ring_open()
     {
-        Template.Add("Test/Fan", () => Holder<MultiBullet>(b => (b.bulletTemplate, b.bulletCount, b.dispersionRange) = (Template.Get("Shots/Red"), 5, 40)));
-        Template.Add("Test/Ring", () => Holder<CircleSpawnBullet>(b => (b.bulletTemplate, b.bulletCount, b.startingAngle) = (Template.Get("Shots/Red"), 7, 45)));
+        Template.Add("Test/Fan", () => Holder<MultiBullet>(b =>
+        {
+            b.bulletTemplate = Template.Get("Shots/Red");
+            b.bulletCount = 5;
+            b.dispersionRange = 40;
+        }));
+        Template.Add("Test/Ring", () => Holder<CircleSpawnBullet>(b =>
+        {
+            b.bulletTemplate = Template.Get("Shots/Red");
+            b.bulletCount = 7;
+            b.startingAngle = 45;
+        }));
         Assert.That(AnglesOf("Test/Fan", 10), Is.EqualTo(new[] { 10, 20, 30, 40, 50 }));
         Assert.That(AnglesOf("Test/Ring", 0), Is.EqualTo(new[] { -9, 45, 96, 147, -162, -111, -60 }.Order()));
         game.Run(3);
@@ -164,7 +175,10 @@ public class ShotTests : CombatTest
         {
             var before = World.FindAll<Bullet>();
             Shoot(template, new(20, 10), angle);
-            return [.. World.FindAll<Bullet>().Except(before).Where(b => b.GetType() == typeof(Bullet)).Select(b => (int)MathF.Round(b.Object.rotation)).Order()];
+            return
+            [
+                .. World.FindAll<Bullet>().Except(before).Where(b => b.GetType() == typeof(Bullet)).Select(b => (int)MathF.Round(b.Object.rotation)).Order(),
+            ];
         }
     }
 

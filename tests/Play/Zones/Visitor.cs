@@ -1,4 +1,7 @@
-/// <summary>Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door that leads towards the final room, and there the exit.</summary>
+/// <summary>
+/// Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door
+/// that leads towards the final room, and there the exit.
+/// </summary>
 internal sealed class Visitor
 {
     private const float ShootingDistance = 4, Near = .12f, AtDoor = .3f;      // units

@@ -40,10 +40,13 @@ public sealed class WalkThroughTests
             bool hasLeft = game.ComesTo(() =>
             {
                 visitor.Act();
-                if (game.IsPlayable && room.isLiveMonsters && room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed)) Assert.Fail($"{room.roomName} is not sealed");
+                if (game.IsPlayable && room.isLiveMonsters && room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed))
+                    Assert.Fail($"{room.roomName} is not sealed");
                 return game.Room != room || IsOver();
             }, LongestRoom);
-            Assert.That(hasLeft, $"stuck in {room.roomName} at {game.Hero.Feet - room.Object.position}; alive: {string.Join(", ", room.enemyList.Select(e => $"{e.Object.name} {e.Center - room.Object.position}"))}");
+            Assert.That(hasLeft,
+                $"stuck in {room.roomName} at {game.Hero.Feet - room.Object.position}; alive: "
+                    + $"{string.Join(", ", room.enemyList.Select(e => $"{e.Object.name} {e.Center - room.Object.position}"))}");
         }
 
         bool IsOver() => game.Hero.isDead || until();

@@ -11,7 +11,11 @@ public sealed class ZoneManagerTests
         static string[] Built(int chance)
         {
             using var game = new TestGame(new() { zone = Marsh, seed = 7 }, chance).AwaitPlay();
-            return [.. game.Zone.roomCatalog.Skip(1).SelectMany(room => room.Object.GetAllBelow<SpriteView>(inactive: true)).Select(view => $"{view.Object} {view.Object.position} {view.sprite}")];
+            return
+            [
+                .. game.Zone.roomCatalog.Skip(1).SelectMany(room => room.Object.GetAllBelow<SpriteView>(inactive: true))
+                    .Select(view => $"{view.Object} {view.Object.position} {view.sprite}"),
+            ];
         }
 
         Assert.That(Built(chance: 1), Is.EqualTo(Built(chance: 2)));
@@ -47,7 +51,8 @@ public sealed class ZoneManagerTests
         StoryController.StartMission();
         game.RunUntil(() => StoryController.currentStory != broken, within: 2);
         game.AwaitPlay();
-        Assert.That((game.Zone.ZoneConfig!.name, UIErrorWindow.instance.isShown, LoadingScreen.IsShown && Clock.Scale == 0), Is.EqualTo((Mansion, true, false)));
+        Assert.That((game.Zone.ZoneConfig!.name, UIErrorWindow.instance.isShown, LoadingScreen.IsShown && Clock.Scale == 0),
+            Is.EqualTo((Mansion, true, false)));
         Assert.That(game.Faults, Has.Count.EqualTo(1).And.All.Contain("fail load zone"));
         game.Faults.Clear();
     }
@@ -64,7 +69,8 @@ public sealed class ZoneManagerTests
         first.ExitDoor(door);
         Assert.That((game.Room, first.Object.isActive, game.IsPlayable), Is.EqualTo((door.connectedDoor!.props.room, true, false)));
         game.AwaitPlay();
-        Assert.That((game.Room, game.Room.enteredFrom, first.Object.isActive, game.Hero.isInvisible), Is.EqualTo((door.connectedDoor!.props.room, door.connectedDoor, false, true)));
+        Assert.That((game.Room, game.Room.enteredFrom, first.Object.isActive, game.Hero.isInvisible),
+            Is.EqualTo((door.connectedDoor!.props.room, door.connectedDoor, false, true)));
         game.Run(game.Zone.gameDifficultyDatabase!.normal.monsterWakeUpDealy + .1f);
         Assert.That((arrivals, game.Hero.isInvisible), Is.EqualTo((1, false)));
     }

@@ -34,7 +34,8 @@ public sealed class ArtCacheTests : FreshStart
     public void A_full_cache_drops_what_was_used_longest_ago_but_nothing_in_use()
     {
         var cache = Open();
-        var entries = Enumerable.Range(0, 4).Select(i => cache.Get("Song", $"{i}", draft => File.WriteAllBytes(Path.Combine(draft, "a"), new byte[10]))).ToArray();
+        var entries = Enumerable.Range(0, 4)
+            .Select(i => cache.Get("Song", $"{i}", draft => File.WriteAllBytes(Path.Combine(draft, "a"), new byte[10]))).ToArray();
         for (int days = 1; days < entries.Length; days++) Directory.SetLastWriteTimeUtc(entries[days], DateTime.UtcNow.AddDays(-days));
         cache.Get("Song", "3", _ => Assert.Fail("made again"));
         cache.Trim(mostBytes: 30);

@@ -21,7 +21,8 @@ public sealed class HelperTests
     public void Polygons_hold_their_lower_edges_and_segments_meet_at_ends()
     {
         Vector2[] square = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
-        Assert.That((LineHelper.PolyContainsPoint(square, new(.5f, .5f)), LineHelper.PolyContainsPoint(square, new(0, .5f)), LineHelper.PolyContainsPoint(square, new(1, .5f))),
+        Assert.That((LineHelper.PolyContainsPoint(square, new(.5f, .5f)),
+            LineHelper.PolyContainsPoint(square, new(0, .5f)), LineHelper.PolyContainsPoint(square, new(1, .5f))),
             Is.EqualTo((true, true, false)));
         Assert.That(LineHelper.IsIntersecting(new(0, 0), new(1, 0), new(1, 0), new(1, 1)), Is.True);
         Assert.That(LineHelper.IsIntersecting(new(0, 0), new(2, 0), new(1, 0), new(3, 0)), Is.False);
@@ -46,7 +47,8 @@ public sealed class HelperTests
         foreach (var curve in typeof(AnimHelper).GetMethods().Where(m => m.Name.StartsWith("Ease", StringComparison.Ordinal)))
         {
             float At(float r) => (float)curve.Invoke(null, [r])!;
-            Assert.That((At(0), At(1)), Is.EqualTo((0f, 1f)).Using<(float, float)>((x, y) => MathF.Abs(x.Item1 - y.Item1) < .002f && MathF.Abs(x.Item2 - y.Item2) < .002f), curve.Name);
+            Assert.That((At(0), At(1)),
+                Is.EqualTo((0f, 1f)).Using<(float, float)>((x, y) => MathF.Abs(x.Item1 - y.Item1) < .002f && MathF.Abs(x.Item2 - y.Item2) < .002f), curve.Name);
             if (curve.Name.Contains("InOut")) Assert.That(At(.4999f), Is.EqualTo(At(.5001f)).Within(.02f), curve.Name);
         }
     }

@@ -94,7 +94,10 @@ public sealed class SaveTests : FreshStart
         var random = new RandomStream(1);
         for (int file = 0; file < files.Length; file++)
         {
-            List<byte[]> bad = [.. new[] { "null", "[]", "7", "\"\"", "{\"a\":", " ", "\0\0\0\0", new string('[', 5000) }.Select(System.Text.Encoding.UTF8.GetBytes)];
+            List<byte[]> bad =
+            [
+                .. new[] { "null", "[]", "7", "\"\"", "{\"a\":", " ", "\0\0\0\0", new string('[', 5000) }.Select(System.Text.Encoding.UTF8.GetBytes),
+            ];
             for (int i = 0; i < 4; i++) bad.Add([.. Enumerable.Range(0, random.Int(1, 300)).Select(_ => (byte)random.Int(0, 256))]);
             for (int i = 1; i < 6; i++) bad.Add(System.Text.Encoding.UTF8.GetBytes(sound[file][..(sound[file].Length * i / 6)]));
             foreach (var bytes in bad)
@@ -214,7 +217,8 @@ public sealed class SaveTests : FreshStart
         Progress.spentMoney = 5;
         Assert.That(SaveSystem.ResetGlobalAndUserProgress(), Is.True);
         var profile = UserProfileController.profile!;
-        Assert.That((profile.setting.keyBindings, profile.globalHeroProgress.spentMoney, profile.story, Saved(Story)), Is.EqualTo(("mine", 0, (StoryData?)null, "")));
+        Assert.That((profile.setting.keyBindings, profile.globalHeroProgress.spentMoney, profile.story, Saved(Story)),
+            Is.EqualTo(("mine", 0, (StoryData?)null, "")));
     }
 
     [Test]

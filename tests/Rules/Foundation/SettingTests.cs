@@ -15,7 +15,12 @@ public sealed class SettingTests : FreshStart
         public bool VerticalSync { get; set; }
         public int FrameLimit { get; set; }
         public IReadOnlyList<ScreenMode> Modes => modes;
-        public void SetSize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
+        public void SetSize(int width, int height, bool fullScreen)
+        {
+            Width = width;
+            Height = height;
+            IsFullScreen = fullScreen;
+        }
     }
 
     private IDisplay? before;
@@ -47,7 +52,8 @@ public sealed class SettingTests : FreshStart
     [TestCase("Legend", 444)]
     [TestCase("Sing", 1)]
     [TestCase(null, 1)]
-    public void Input_actions_have_their_names(string? action, int text) => Assert.That(LocalizationInterface.GetLocIdActionInputName(action), Is.EqualTo(text));
+    public void Input_actions_have_their_names(string? action, int text) =>
+        Assert.That(LocalizationInterface.GetLocIdActionInputName(action), Is.EqualTo(text));
 
     [Test]
     public void A_chosen_language_is_kept_and_told_to_whoever_shows_text()
@@ -146,7 +152,11 @@ public sealed class SettingTests : FreshStart
     public void The_newest_saved_game_of_the_cloud_is_offered_unless_there_are_several(string text, string? device, int resolved, params string[] others)
     {
         var noon = new DateTime(1926, 11, 3, 12, 0, 0);
-        SavedGame[] own = [.. others.Select(device => new SavedGame(CloudSaveManager.gameName, device, noon)), new(CloudSaveManager.gameName, "mine", noon.AddHours(-2))];
+        SavedGame[] own =
+        [
+            .. others.Select(device => new SavedGame(CloudSaveManager.gameName, device, noon)),
+            new(CloudSaveManager.gameName, "mine", noon.AddHours(-2)),
+        ];
         var cloud = new Cloud(text, [new("OTHER", "late", noon.AddDays(1)), .. own]);
         CloudSaveManager.service = cloud;
         CloudSaveManager.FetchSaveFata();

@@ -86,7 +86,8 @@ public sealed class StoryTests : FreshStart
     {
         Detective.firstChapterZone = 3;
         StoryController.CreateAndStartNewStory(Detective, GameDifficultyType.Hard);
-        (Chapters.isSaveZone, Chapters.cacheCurrentZone) = (false, "../../etc");
+        Chapters.isSaveZone = false;
+        Chapters.cacheCurrentZone = "../../etc";
         StoryController.ContinueStory();
         Assert.That((Chapters.currentZone!.name, StoryController.currentStory!.gameDifficultyType, Detective.firstChapterZone),
             Is.EqualTo((Prologue, GameDifficultyType.Normal, -1)));

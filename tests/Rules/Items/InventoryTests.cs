@@ -5,7 +5,8 @@ public sealed class InventoryTests : FreshStart
 
     private static IEnumerable<TestCaseData> Offers()
     {
-        TestCaseData Case(string name, string expected, params ItemData[] offered) => new TestCaseData(offered.Select(o => o.Id).ToArray(), expected).SetName(name);
+        TestCaseData Case(string name, string expected, params ItemData[] offered) =>
+            new TestCaseData(offered.Select(o => o.Id).ToArray(), expected).SetName(name);
         yield return Case("Worn things go to their slots, the next ones to the bag", "1 Hat@3, 1 Hat@12", Things.Hat, Things.Hat);
         yield return Case("Another hero's things go to the bag", "1 WitchHat@12", Things.WitchHat);
         yield return Case("The member None keeps a thing in the bag", "1 Lens@12", Things.Lens);
@@ -123,7 +124,8 @@ public sealed class InventoryTests : FreshStart
             items =
             [
                 new() { index = 7, itemId = "Tea", amount = 1, isOpen = true }, new() { index = 0, itemId = "Tea", amount = 0, isOpen = true },
-                new() { index = 1, itemId = "Null", isOpen = false }, new() { index = 2, itemId = "Gone", amount = 1, isOpen = true }, new() { index = 3, itemId = "Tea", amount = 2, isOpen = true },
+                new() { index = 1, itemId = "Null", isOpen = false }, new() { index = 2, itemId = "Gone", amount = 1, isOpen = true },
+                new() { index = 3, itemId = "Tea", amount = 2, isOpen = true },
             ],
         });
         Assert.That((inventory.Contents(), inventory.money, inventory.allItems.Count), Is.EqualTo(("2 Tea@3", 0, 5)));
@@ -158,7 +160,8 @@ public sealed class InventoryTests : FreshStart
             }
             Assert.That(UnitsIn(hero) + UnitsIn(storage) + floor.Units, Is.EqualTo(given - used), $"step {step}");
             foreach (var slot in hero.allItems.Concat(storage.allItems))
-                Assert.That(slot.item == null || slot.isOpen && slot.item.count > 0 && slot.item.count <= slot.item.limitItems, Is.True, $"step {step}: {hero.Contents()} / {storage.Contents()}");
+                Assert.That(slot.item == null || slot.isOpen && slot.item.count > 0 && slot.item.count <= slot.item.limitItems,
+                    Is.True, $"step {step}: {hero.Contents()} / {storage.Contents()}");
         }
         Assert.That(Things.Detective(hero.getInventoryData).Contents(), Is.EqualTo(hero.Contents()).And.Not.Empty);
         Assert.That(Things.Bag(12, 9, storage.getInventoryData).Contents(), Is.EqualTo(storage.Contents()).And.Not.Empty);

@@ -35,7 +35,9 @@ public sealed class LootTests : FreshStart
         Assert.That(WeightsOf(items), Is.EqualTo(expected));
     }
 
-    [TestCase(new[] { 70, 30, 20 }, new[] { 70, 10, 20 }), TestCase(new[] { 100, 30, 20 }, new[] { 100, 0, 0 }), TestCase(new[] { 20, 30, 20 }, new[] { 20, 60, 20 })]
+    [TestCase(new[] { 70, 30, 20 }, new[] { 70, 10, 20 })]
+    [TestCase(new[] { 100, 30, 20 }, new[] { 100, 0, 0 })]
+    [TestCase(new[] { 20, 30, 20 }, new[] { 20, 60, 20 })]
     public void The_others_make_up_for_an_edited_weight(int[] weights, int[] expected)
     {
         var group = new PickableItemGroup { items = Weighted(weights) };
@@ -51,7 +53,8 @@ public sealed class LootTests : FreshStart
     {
         ZoneChestData[] kinds =
         [
-            new() { type = ChestType.EpicChest, probability = 10 }, new() { type = ChestType.CommonChest, probability = 60 }, new() { type = ChestType.RareChest, probability = 30 },
+            new() { type = ChestType.EpicChest, probability = 10 },
+            new() { type = ChestType.CommonChest, probability = 60 }, new() { type = ChestType.RareChest, probability = 30 },
         ];
         PercentHelper.GetChestDataOfPrecents([.. kinds], chests);
         Assert.That((kinds[1].amount, kinds[2].amount, kinds[0].amount), Is.EqualTo((common, rare, epic)));

@@ -5,7 +5,12 @@ public sealed class OwnershipTests : FreshStart
     public void BeginStory()
     {
         _ = Things.All;
-        UserProfileController.profile = new() { setting = new(), globalHeroProgress = new() { storage = new() }, story = new() { heroType = HeroType.Detective } };
+        UserProfileController.profile = new()
+        {
+            setting = new(),
+            globalHeroProgress = new() { storage = new() },
+            story = new() { heroType = HeroType.Detective },
+        };
     }
 
     private static void Carry(ItemData item, int count)

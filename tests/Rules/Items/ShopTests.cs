@@ -4,7 +4,8 @@ public sealed class ShopTests : FreshStart
     public void The_hero_pays(int value, float ratio, int discount, float price) => Assert.That(ShopPrices.Ask(value, ratio, discount), Is.EqualTo(price));
 
     [TestCase(10, .5f, 20, 6), TestCase(10, .5f, 0, 5), TestCase(33, .4f, 25, 16.5f)]
-    public void The_hero_gets(int value, float ratio, int overcharge, float price) => Assert.That(ShopPrices.Offer(value, ratio, overcharge), Is.EqualTo(price).Within(.0001f));
+    public void The_hero_gets(int value, float ratio, int overcharge, float price) =>
+        Assert.That(ShopPrices.Offer(value, ratio, overcharge), Is.EqualTo(price).Within(.0001f));
 
     [Test]
     public void A_purchase_is_paid_once_it_has_a_place_and_a_sale_pays_whole_coins()
@@ -30,7 +31,8 @@ public sealed class ShopTests : FreshStart
     public void Two_shops_of_a_zone_offer_different_things_and_nothing_for_other_heroes()
     {
         ItemsList stock = new() { items = [Things.Hat, Things.WitchHat, Things.Coat, Things.Tea] };
-        ShopProperty Seller() => new() { medicSlot = { conreteItem = Things.Kit }, allArtefactSlot = { itemList = [stock] }, anyArtefactSlot = { itemList = [stock] } };
+        ShopProperty Seller() =>
+            new() { medicSlot = { conreteItem = Things.Kit }, allArtefactSlot = { itemList = [stock] }, anyArtefactSlot = { itemList = [stock] } };
         var offers = new[] { Seller().GenerateItemsForShop(), Seller().GenerateItemsForShop(), Seller().GenerateItemsForShop() };
         Assert.That(offers.Select(o => o.Length), Is.EqualTo(new[] { 3, 2, 1 }));
         Assert.That(offers.SelectMany(o => o).Where(item => item != Things.Kit), Is.Unique.And.No.Member(Things.WitchHat));

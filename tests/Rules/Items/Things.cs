@@ -3,15 +3,19 @@ internal static class Things
 {
     public static ItemData Coat => Known(new ClothesData { Id = "Coat", slotType = Slot(InventorySlotType.Body), subItemType = ClothesType.Body });
     public static ItemData Hat => Known(new ClothesData { Id = "Hat", slotType = Slot(InventorySlotType.Head) });
-    public static ItemData WitchHat => Known(new ClothesData { Id = "WitchHat", slotType = Slot(InventorySlotType.Head), heroTypeMask = ItemMask.Of(ItemHeroType.Witch) });
+    public static ItemData WitchHat =>
+        Known(new ClothesData { Id = "WitchHat", slotType = Slot(InventorySlotType.Head), heroTypeMask = ItemMask.Of(ItemHeroType.Witch) });
     public static ItemData Kit => Known(new UsableItemData { Id = "AidKit_Small", slotType = Slot(InventorySlotType.Belt), limitItemsInPack = 3 });
     public static ItemData BigKit => Known(new UsableItemData { Id = "AidKit_Big", slotType = Slot(InventorySlotType.Belt), limitItemsInPack = 2 });
     public static ItemData Tea => Known(new UsableItemData { Id = "Tea", slotType = Slot(InventorySlotType.Belt), limitItemsInPack = 5 });
-    public static ItemData Mine => Known(new SpecialItemData { Id = "Mine", slotType = Slot(InventorySlotType.Special), isStackable = true, limitItemsInPack = 4 });
-    public static ItemData Bomb => Known(new SpecialItemData { Id = "Bomb", slotType = Slot(InventorySlotType.Special), isStackable = true, limitItemsInPack = 2 });
+    public static ItemData Mine =>
+        Known(new SpecialItemData { Id = "Mine", slotType = Slot(InventorySlotType.Special), isStackable = true, limitItemsInPack = 4 });
+    public static ItemData Bomb =>
+        Known(new SpecialItemData { Id = "Bomb", slotType = Slot(InventorySlotType.Special), isStackable = true, limitItemsInPack = 2 });
     public static ItemData Tooth => Known(new SellableItemData { Id = "Tooth", isStackable = true, limitItemsInPack = 5 });
     public static ItemData Lens => Known(new QuestItemData { Id = "Lens", slotType = ItemMask.Of(InventorySlotType.None, InventorySlotType.Head) });
-    public static ItemData Gun => Known(new WeaponData { Id = "Gun", slotType = Slot(InventorySlotType.Weapon), weaponParams = { magazineSize = 6, currentAmmoCount = 6 } });
+    public static ItemData Gun =>
+        Known(new WeaponData { Id = "Gun", slotType = Slot(InventorySlotType.Weapon), weaponParams = { magazineSize = 6, currentAmmoCount = 6 } });
     public static ItemData Knife => Known(new WeaponData { Id = "Knife", slotType = Slot(InventorySlotType.Weapon), subItemType = WeaponType.Melee });
 
     public static ItemData[] All => [Coat, Hat, WitchHat, Kit, BigKit, Tea, Mine, Bomb, Tooth, Lens, Gun, Knife];
@@ -19,7 +23,8 @@ internal static class Things
     public static Inventory Detective(InventoryData? saved = null, IDropInventoryItem? dropper = null) =>
         new(dropper, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved ?? new());
 
-    public static Inventory Bag(int size, int open, InventoryData? saved = null) => new(null, new() { bagSlotCount = size, openBagSlots = open }, saved ?? new());
+    public static Inventory Bag(int size, int open, InventoryData? saved = null) =>
+        new(null, new() { bagSlotCount = size, openBagSlots = open }, saved ?? new());
 
     public static void Fill(this Inventory inventory, int slot, ItemData item, int count = 1)
     {

@@ -51,5 +51,6 @@ public sealed class OutlineEditorTests
         return outline;
     }
 
-    private static Vector2[] Points(string text) => [.. text.Split(", ").Select(point => point.Split(' ').Select(int.Parse).ToArray()).Select(xy => new Vector2(xy[0], xy[1]))];
+    private static Vector2[] Points(string text) =>
+        [.. text.Split(", ").Select(point => point.Split(' ').Select(int.Parse).ToArray()).Select(xy => new Vector2(xy[0], xy[1]))];
 }

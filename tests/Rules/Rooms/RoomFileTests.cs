@@ -50,8 +50,10 @@ public sealed class RoomFileTests : ZoneContent
             (DoorOrientation.Bottom, new(3, 1), new(4, 1), 2, new(1, 2)),
         }));
         Assert.That((room.doorAreas[0].isDecorative, room.doorAreas[1].obligState, room.doorAreas[1].name), Is.EqualTo((true, DoorState.Secret, "Hatch")));
-        Assert.That((room.enemies.Single().pos, room.roomProps.Single().pos, room.roomProps[0].rotation), Is.EqualTo((new Vector2(1.5f, 2.5f), new Vector2(2.75f, 1.4f), 90f)));
-        Assert.That((room.portalCoord, room.setPortalCoord, room.paintings, room.recyclePaintings, room.buildFrame, room.EnemyCount), Is.EqualTo((new Vector2(1.5f, .5f), true, 3, true, true, 1)));
+        Assert.That((room.enemies.Single().pos, room.roomProps.Single().pos, room.roomProps[0].rotation),
+            Is.EqualTo((new Vector2(1.5f, 2.5f), new Vector2(2.75f, 1.4f), 90f)));
+        Assert.That((room.portalCoord, room.setPortalCoord, room.paintings, room.recyclePaintings, room.buildFrame, room.EnemyCount),
+            Is.EqualTo((new Vector2(1.5f, .5f), true, 3, true, true, 1)));
     }
 
     private const string Head = "room Test type Common layer 1 style House light 4c4460 wallHeight 2\n";

@@ -23,7 +23,8 @@ public sealed class RoomMapTests
                 var expected = new List<string>();
                 if (!Full(x, y))
                 {
-                    foreach (var (i, j, side) in new[] { (0, -1, "Lower"), (0, 1, "Upper"), (-1, 0, "Left"), (1, 0, "Right") }) if (Full(x + i, y + j)) expected.Add(side);
+                    foreach (var (i, j, side) in new[] { (0, -1, "Lower"), (0, 1, "Upper"), (-1, 0, "Left"), (1, 0, "Right") })
+                        if (Full(x + i, y + j)) expected.Add(side);
                     foreach (var (i, j, side) in new[] { (1, -1, "LowerRight"), (1, 1, "UpperRight"), (-1, 1, "UpperLeft"), (-1, -1, "LowerLeft") })
                         if (Full(x + i, y + j) && Full(x + i, y) == Full(x, y + j)) expected.Add((Full(x, y + j) ? "Concave" : "Convex") + side);
                 }
@@ -38,7 +39,8 @@ public sealed class RoomMapTests
     public void The_map_reaches_a_gap_beyond_floor_and_wall()
     {
         var map = new RoomMap(new(0, 0, 10, 6), 4);
-        Assert.That((map.Count(), map.GetTile(-3, -3)?.at, map.GetTile(12, 12)?.at, map.GetTile(13, 0)), Is.EqualTo((256, new RoomCoord(-3, -3), new RoomCoord(12, 12), (RoomTile?)null)));
+        Assert.That((map.Count(), map.GetTile(-3, -3)?.at, map.GetTile(12, 12)?.at, map.GetTile(13, 0)),
+            Is.EqualTo((256, new RoomCoord(-3, -3), new RoomCoord(12, 12), (RoomTile?)null)));
     }
 
     [TestCase(DoorOrientation.Top, 4, 10, 8, 10, 1, 4, 10, 8, 10)]

@@ -8,7 +8,8 @@ public sealed class CorridorTests
     // A quarter turn to the left, and what it does to the sides
     private static RoomCoord Turned(RoomCoord corner) => new(-corner.y, corner.x);
     private static DoorOrientation Turned(DoorOrientation side) => side switch { Top => Left, Left => Bottom, Bottom => Right, _ => Top };
-    private static MinMaxCoord Turned(MinMaxCoord tiles) => MinMaxCoord.Between(Turned(new RoomCoord(tiles.xMin, tiles.yMin)), Turned(new RoomCoord(tiles.xMax, tiles.yMax)));
+    private static MinMaxCoord Turned(MinMaxCoord tiles) =>
+        MinMaxCoord.Between(Turned(new RoomCoord(tiles.xMin, tiles.yMin)), Turned(new RoomCoord(tiles.xMax, tiles.yMax)));
 
     private readonly record struct Wall(DoorOrientation Side, RoomCoord From, RoomCoord To)
     {
@@ -36,10 +37,15 @@ public sealed class CorridorTests
             var (whole, leg1, leg2) = (first.rect, first.rect1, first.rect2);
             for (int turn = 0; turn < 4; turn++)
             {
-                (a, b, whole, leg1, leg2) = (a.Turn(), b.Turn(), Turned(whole), Turned(leg1), Turned(leg2));
+                a = a.Turn();
+                b = b.Turn();
+                whole = Turned(whole);
+                leg1 = Turned(leg1);
+                leg2 = Turned(leg2);
                 var turned = new CorridorDisposition(a.Door(), b.Door(), kind);
                 Assert.That((turned.rect, turned.rect1, turned.rect2), Is.EqualTo((whole, leg1, leg2)));
-                Assert.That(new CorridorDisposition(b.Door(), a.Door(), CorridorAssignment.Straight).rect, kind == CorridorAssignment.Straight ? Is.EqualTo(whole) : Is.Not.Null);
+                Assert.That(new CorridorDisposition(b.Door(), a.Door(), CorridorAssignment.Straight).rect,
+                    kind == CorridorAssignment.Straight ? Is.EqualTo(whole) : Is.Not.Null);
             }
         }
     }
@@ -49,7 +55,8 @@ public sealed class CorridorTests
     {
         var bend = new CorridorDisposition(new Wall(Top, new(0, 5), new(2, 5)).Door(), new Wall(Left, new(6, 9), new(6, 11)).Door(), CorridorAssignment.Bent);
         Assert.That((bend.rect1, bend.rect2), Is.EqualTo((new MinMaxCoord(0, 2, 5, 11), new MinMaxCoord(0, 6, 9, 11))));
-        Assert.That((bend.bendDir, bend.secondElbowOrientation, bend.secondElbowWidth, bend.cornerCoord), Is.EqualTo((BendDir.Positive, Orientation.Right, 2, new RoomCoord(0, 11))));
+        Assert.That((bend.bendDir, bend.secondElbowOrientation, bend.secondElbowWidth, bend.cornerCoord),
+            Is.EqualTo((BendDir.Positive, Orientation.Right, 2, new RoomCoord(0, 11))));
         Assert.That((bend.firstElbowLength, bend.secondElbowLength), Is.EqualTo((6, 6)));
     }
 
@@ -61,7 +68,8 @@ public sealed class CorridorTests
     public void Corners_of_bends(DoorOrientation side, DoorOrientation turn, int rotation, int x1, int y1, int x2, int y2)
     {
         int far = side == Top ? 9 : -1, near = turn == Right ? 6 : -4;
-        var bend = new CorridorDisposition(new Wall(side, new(0, 5), new(2, 5)).Door(), new Wall(turn.Opposite(), new(near, far), new(near, far + 2)).Door(), CorridorAssignment.Bent);
+        var bend = new CorridorDisposition(new Wall(side, new(0, 5), new(2, 5)).Door(),
+            new Wall(turn.Opposite(), new(near, far), new(near, far + 2)).Door(), CorridorAssignment.Bent);
         Assert.That(bend.cornerRotation, Is.EqualTo(rotation));
         Assert.That((bend.rect1MinMaxCoord.cornerTileX, bend.rect1MinMaxCoord.cornerTileY), Is.EqualTo((x1, y1)));
         Assert.That((bend.rect2MinMaxCoord.cornerTileX, bend.rect2MinMaxCoord.cornerTileY), Is.EqualTo((x2, y2)));

@@ -27,7 +27,8 @@ public sealed class PlanTests : ZoneContent
         try
         {
             foreach (var room in wanted) room.spawnPriority = 1;
-            for (int seed = 0; seed < Seeds / 5; seed++) Assert.That(ZonePlanner.Plan(zone, seed).rooms.Select(r => r.config), Is.SupersetOf(wanted), $"seed {seed}");
+            for (int seed = 0; seed < Seeds / 5; seed++)
+                Assert.That(ZonePlanner.Plan(zone, seed).rooms.Select(r => r.config), Is.SupersetOf(wanted), $"seed {seed}");
         }
         finally { foreach (var room in wanted) room.spawnPriority = 0; }
     }
@@ -38,7 +39,8 @@ public sealed class PlanTests : ZoneContent
         var plan = ZonePlanner.Plan(Zone("Marsh_Detective_2"), seed);
         var ways = plan.corridors.FindAll(corridor => corridor.IsWay);
         plan.corridors.Clear();                                     // all areas are free again
-        Assert.That(ways.Select(way => plan.GetTouchedFreeDoorArea(way.newRoomDoor!.roomDisposition!, way)), Is.EqualTo(ways.Select(way => way.newRoomDoor!.area)));
+        Assert.That(ways.Select(way => plan.GetTouchedFreeDoorArea(way.newRoomDoor!.roomDisposition!, way)),
+            Is.EqualTo(ways.Select(way => way.newRoomDoor!.area)));
     }
 
     [Test]
@@ -59,7 +61,8 @@ public sealed class PlanTests : ZoneContent
             }
     }
 
-    private static string Text(ZoneGenerationState plan) => string.Join('\n', plan.rooms.Select(r => r.ToString()).Concat(plan.corridors.Select(c => c.rect.ToString())));
+    private static string Text(ZoneGenerationState plan) =>
+        string.Join('\n', plan.rooms.Select(r => r.ToString()).Concat(plan.corridors.Select(c => c.rect.ToString())));
 
     private static IEnumerable<string> FaultsOf(ZoneConfig zone, ZoneGenerationState plan, int gap = Gap)
     {
@@ -80,8 +83,10 @@ public sealed class PlanTests : ZoneContent
                 for (int x = leg.xMin; x < leg.xMax; x++)
                     for (int y = leg.yMin; y < leg.yMax; y++)
                         if (floor.TryGetValue(new(x, y), out var crossed)) yield return $"the corridor between {ends[0]} and {ends[1]} crosses {crossed}";
-            if (corridor.doors.Any(d => d.width != d.roomDisposition!.GetDoorPassageSize(d.orientation))) yield return $"a door of {ends[0]} or {ends[1]} is not as wide as its passage";
-            if (!corridor.IsBent && !corridor.doors[0].area.IsPair(corridor.doors[1].area)) yield return $"doors of {ends[0]} and {ends[1]} don't face each other";
+            if (corridor.doors.Any(d => d.width != d.roomDisposition!.GetDoorPassageSize(d.orientation)))
+                yield return $"a door of {ends[0]} or {ends[1]} is not as wide as its passage";
+            if (!corridor.IsBent && !corridor.doors[0].area.IsPair(corridor.doors[1].area))
+                yield return $"doors of {ends[0]} and {ends[1]} don't face each other";
         }
         if (ways.SelectMany(c => c.doors).GroupBy(d => (d.roomDisposition, d.area)).Any(g => g.Count() > 1)) yield return "a door area has two doors";
 

@@ -3,7 +3,8 @@ using ZoneGeneration;
 /// <summary>How the main path is shared out among layers, and that planning can be taken back.</summary>
 public sealed class RoomConfigSetTests : ZoneContent
 {
-    private static RoomConfig[] Rooms(params int[] perLayer) => [.. perLayer.SelectMany((count, i) => Enumerable.Range(0, count).Select(n => new RoomConfig { roomName = $"{i + 1}.{n}", layer = i + 1 }))];
+    private static RoomConfig[] Rooms(params int[] perLayer) =>
+        [.. perLayer.SelectMany((count, i) => Enumerable.Range(0, count).Select(n => new RoomConfig { roomName = $"{i + 1}.{n}", layer = i + 1 }))];
 
     /// <param name="expected">Rooms on each layer, when the order of the dice doesn't matter.</param>
     [TestCase(new[] { 2, 1, 4 }, 10, new[] { 3, 1, 6 })]
@@ -61,6 +62,8 @@ public sealed class RoomConfigSetTests : ZoneContent
             plans.Add(Text());
         }
 
-        string Text() => string.Join(", ", state.rooms.Select(r => r.ToString()).Concat(state.mainPathRoomConfigSet.GetZeroLayerRooms().Select(r => r.roomName))) + state.planned0LayerRoomsCounter;
+        string Text() =>
+            string.Join(", ", state.rooms.Select(r => r.ToString()).Concat(state.mainPathRoomConfigSet.GetZeroLayerRooms().Select(r => r.roomName)))
+                + state.planned0LayerRoomsCounter;
     }
 }

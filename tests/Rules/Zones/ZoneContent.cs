@@ -10,5 +10,6 @@ public abstract class ZoneContent
 
     protected static IEnumerable<ZoneConfig> Zones => ContentNames.ZonesWithAnEnd.Select(Zone);
 
-    protected static ZoneConfig Zone(string name) => Resources.Load<ZoneConfig>("Zones/" + name) ?? throw new InvalidOperationException($"{name} can't be read");
+    protected static ZoneConfig Zone(string name) =>
+        Resources.Load<ZoneConfig>("Zones/" + name) ?? throw new InvalidOperationException($"{name} can't be read");
 }

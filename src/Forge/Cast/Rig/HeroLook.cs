@@ -51,7 +51,10 @@ public sealed class HeroLook(string name, Humanoid body)
     /// <summary>Madness changes this hero instead of killing it.</summary>
     public bool SurvivesMadness { get; init; }
 
-    /// <summary>Strikes with the left hand when "Hand" is 1. A row has one condition beside its trigger, so only the side view, which needs none, shows it.</summary>
+    /// <summary>
+    /// Strikes with the left hand when "Hand" is 1. A row has one condition beside its trigger,
+    /// so only the side view, which needs none, shows it.
+    /// </summary>
     public bool StrikesWithBothHands { get; init; }
 
     /// <summary>The reload's clip itself says when reloading begins and ends.</summary>
@@ -84,7 +87,8 @@ public sealed class HeroLook(string name, Humanoid body)
     {
         const string clip = "MeleeSideLeft";
         look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, ("Side", Facing.Side)));
-        look.rows.Insert(look.rows.Count - 1, new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
+        look.rows.Insert(look.rows.Count - 1,
+            new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
     }
 
     /// <summary>One clip for each facing; the side view also serves when no facing is given.</summary>

@@ -35,11 +35,16 @@ public sealed partial class Pose
         other.Twist = -Twist;
         other.Tilt = -Tilt;
         other.Look = -Look;
-        (other.LegLeft, other.LegRight) = (LegRight, LegLeft);
-        (other.KneeLeft, other.KneeRight) = (KneeRight, KneeLeft);
-        (other.ArmLeft, other.ArmRight) = (ArmRight, ArmLeft);
-        (other.ElbowLeft, other.ElbowRight) = (ElbowRight, ElbowLeft);
-        (other.SpreadLeft, other.SpreadRight) = (SpreadRight, SpreadLeft);
+        other.LegLeft = LegRight;
+        other.LegRight = LegLeft;
+        other.KneeLeft = KneeRight;
+        other.KneeRight = KneeLeft;
+        other.ArmLeft = ArmRight;
+        other.ArmRight = ArmLeft;
+        other.ElbowLeft = ElbowRight;
+        other.ElbowRight = ElbowLeft;
+        other.SpreadLeft = SpreadRight;
+        other.SpreadRight = SpreadLeft;
         return other;
     }
 

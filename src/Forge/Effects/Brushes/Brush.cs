@@ -51,7 +51,8 @@ internal static class Brush
         {
             float up = 1 - (y + .5f) / height, across = (x + .5f - width / 2f) / (width / 2f);
             float bend = MathF.Sin((up * 1.2f - time) * MathF.Tau) * .35f * up, thick = MathF.Pow(1 - up, .75f) * MathF.Min(1, .55f + up * 3);
-            float glow = 1 - MathF.Abs(across - bend) / MathF.Max(thick, .02f) + (Noise.Smooth(x * .45f + 9, (y + time * height) * .38f, 5) - .5f) * .55f - up * .25f;
+            float glow = 1 - MathF.Abs(across - bend) / MathF.Max(thick, .02f)
+                + (Noise.Smooth(x * .45f + 9, (y + time * height) * .38f, 5) - .5f) * .55f - up * .25f;
             if (glow <= 0) return 0;
             var (ramp, step) = colours[(int)Math.Clamp(glow * (colours.Length + .4f), 0, colours.Length - 1)];
             return Picture.Glowing | Palette.Of(ramp, step);
@@ -67,7 +68,8 @@ internal static class Brush
         {
             float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy);
             return distance >= radius + 1.1f ? 0 : distance < radius * core ? White
-                : distance < radius * .8f ? Picture.Glowing | colours[^1] : distance < radius + .15f ? Picture.Glowing | colours[^2] : Picture.Solid | Palette.Ink;
+                : distance < radius * .8f ? Picture.Glowing | colours[^1]
+                : distance < radius + .15f ? Picture.Glowing | colours[^2] : Picture.Solid | Palette.Ink;
         });
     }
 

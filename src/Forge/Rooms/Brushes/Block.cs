@@ -26,14 +26,17 @@ internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Sp
         for (int choice = 0; choice < 1 << Joints.Length; choice++)
         {
             string joined = string.Concat(Joints.Where((_, i) => (choice >> i & 1) != 0));
-            book.Add(joined == "" ? name : $"{name}/{joined}", Tile / 2, Tile / 2 + Height, () => Draw(joined.Contains('L'), joined.Contains('R'), joined.Contains('U'), joined.Contains('D')));
+            book.Add(joined == "" ? name : $"{name}/{joined}", Tile / 2, Tile / 2 + Height,
+                () => Draw(joined.Contains('L'), joined.Contains('R'), joined.Contains('U'), joined.Contains('D')));
         }
     }
 
     public Picture Draw(bool left, bool right, bool up, bool down) => Picture.Of(Tile, down ? Tile : Tile + Height, (x, y) =>
     {
         bool isFlat = Height == 0;
-        int side = Math.Min(left ? Far : x - Beside, right ? Far : Tile - 1 - Beside - x), back = up ? Far : y - Back, front = down ? Far : (isFlat ? Tile - Back : Tile - Before) - 1 - y;
+        int side = Math.Min(left ? Far : x - Beside, right ? Far : Tile - 1 - Beside - x);
+        int back = up ? Far : y - Back;
+        int front = down ? Far : (isFlat ? Tile - Back : Tile - Before) - 1 - y;
         int below = -front - 1;
         if (side < 0 || back < 0 || below >= Height + (isFlat ? 0 : Shade)) return 0;
         if (below >= Height) return below < Height + Shade / 2 || (x + y) % 2 == 0 ? Shadow : 0;

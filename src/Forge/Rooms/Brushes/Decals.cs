@@ -41,7 +41,9 @@ internal static class Decals
         for (int i = 0; i < count; i++)
         {
             float angle = Noise.At(i, 1, seed) * MathF.Tau, away = MathF.Sqrt(Noise.At(i, 2, seed));
-            int x = (int)((MathF.Cos(angle) * away + 1) * (width - 4) / 2), y = (int)((MathF.Sin(angle) * away + 1) * (height - 4) / 2), size = Noise.At(i, 3, seed) > .7f ? 3 : 2;
+            int x = (int)((MathF.Cos(angle) * away + 1) * (width - 4) / 2);
+            int y = (int)((MathF.Sin(angle) * away + 1) * (height - 4) / 2);
+            int size = Noise.At(i, 3, seed) > .7f ? 3 : 2;
             for (int row = 0; row <= size; row++)
                 for (int column = 0; column < size; column++)
                     pebbles[x + column, y + row] = Floors.Tone(ramp, row == size ? 0 : row + column == 0 ? 3 : row == size - 1 ? 1 : 2);
@@ -64,7 +66,8 @@ internal static class Decals
     }
 
     /// <summary>
-    /// Water. Its alpha, <see cref="Mirror"/>, is no opacity: the room's picture mixes the floor with 40 % of the colour below it and takes the alpha over as its share of mirror.
+    /// Water. Its alpha, <see cref="Mirror"/>, is no opacity: the room's picture mixes the floor with 40 % of the
+    /// colour below it and takes the alpha over as its share of mirror.
     /// The rim is one step brighter.
     /// </summary>
     public static Picture Puddle(int width, int height, int seed)
@@ -91,7 +94,8 @@ internal static class Decals
         void Dot(Vector2 at)
         {
             int x = (int)MathF.Round(width / 2 + at.X), y = (int)MathF.Round(height / 2 + at.Y * squash);
-            if (Noise.At(x / 2, y / 2, 3) > .1f) circle[x, y] = (glows ? Picture.Glowing : Picture.Solid) | (Noise.Smooth(x / 6f, y / 6f, 9) > .55f ? bright : colour);
+            if (Noise.At(x / 2, y / 2, 3) > .1f)
+                circle[x, y] = (glows ? Picture.Glowing : Picture.Solid) | (Noise.Smooth(x / 6f, y / 6f, 9) > .55f ? bright : colour);
         }
         static Vector2 At(float turn, float away) => new(MathF.Sin(turn * MathF.Tau) * away, -MathF.Cos(turn * MathF.Tau) * away);
         float inner = radius * .78f;
@@ -119,5 +123,6 @@ internal static class Decals
     }
 
     /// <summary>Hands in a flat thing; its pivot is its middle.</summary>
-    public static void Flat(this Sketchbook book, string name, Picture picture, int lift = 0) => book.Add(name, picture, picture.Width / 2, picture.Height / 2 + lift);
+    public static void Flat(this Sketchbook book, string name, Picture picture, int lift = 0) =>
+        book.Add(name, picture, picture.Width / 2, picture.Height / 2 + lift);
 }

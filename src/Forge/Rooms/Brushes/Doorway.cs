@@ -43,7 +43,8 @@ internal sealed record Doorway(Func<int, int, Picture> Panel, Leaf Leaf, string 
         uint colour = Leaf switch
         {
             Leaf.Swing => panel[(int)(x / shown), y],
-            Leaf.Halves => Math.Min(x, fromRight) / shown >= panel.Width / 2 ? 0 : x < fromRight ? panel[(int)(x / shown), y] : panel[panel.Width - 1 - (int)(fromRight / shown), y],
+            Leaf.Halves => Math.Min(x, fromRight) / shown >= panel.Width / 2 ? 0
+                : x < fromRight ? panel[(int)(x / shown), y] : panel[panel.Width - 1 - (int)(fromRight / shown), y],
             Leaf.Rise => panel[x, y + (int)((1 - shown) * panel.Height)],
         };
         return colour == 0 ? 0 : Picture.Mix(colour, Palette.Ink, open * .3f);

@@ -17,7 +17,13 @@ internal readonly record struct Facet(float Edge, float Shade, float Slope)
             {
                 float Chance(int what) => Noise.At((i + wrap) % wrap, (j + wrapDown) % wrapDown, seed + what);
                 var to = new Vector2(i + Chance(0) - x, j + Chance(1) - y);
-                if (to.Length() < nearest) (second, nearest, shade, slope) = (nearest, to.Length(), Chance(2), to.X * .6f + to.Y);
+                if (to.Length() < nearest)
+                {
+                    second = nearest;
+                    nearest = to.Length();
+                    shade = Chance(2);
+                    slope = to.X * .6f + to.Y;
+                }
                 else second = MathF.Min(second, to.Length());
             }
         return new(second - nearest, shade, slope);

@@ -6,7 +6,11 @@ internal static class Flame
     public const int Frames = 4;
 
     /// <summary>Colours from the rim to the core.</summary>
-    public static readonly uint[] Fire = [Palette.Of("red", 2), Palette.Of("red", 3), Palette.Of("gold", 2), Palette.Of("gold", 3), Palette.Of("gold", 4), Palette.Of("bone", 4)];
+    public static readonly uint[] Fire =
+    [
+        Palette.Of("red", 2), Palette.Of("red", 3), Palette.Of("gold", 2), Palette.Of("gold", 3), Palette.Of("gold", 4),
+        Palette.Of("bone", 4),
+    ];
 
     public static Picture Draw(int width, int height, int frame, uint[]? heat = null) => Picture.Of(width, height, (x, y) =>
     {

@@ -16,7 +16,9 @@ internal static class Shelves
         int edge = at.RunsUp ? Math.Min(at.Side - Flank, at.End) : at.Edge;
         if (edge >= 0) return Floors.Tone(ramp, edge switch { < 2 => 3.7f, 2 => 1.8f, _ => Noise.Smooth(at.X, at.Y / 8f, 3, 32, 4) > .65f ? 2.3f : 2.7f });
         if (at.End < 2 || at.Y < 2 || at.Side == 1) return Floors.Tone(ramp, at.X < 16 ? 2.8f : 2);
-        return held(at.Y, at.Side - 2, at.X / 16) is not 0 and var thing && edge < -1 ? Picture.Mix(thing, Palette.Ink, at.X < 16 ? .05f : .3f) : Floors.Tone(ramp, 0);
+        return held(at.Y, at.Side - 2, at.X / 16) is not 0 and var thing && edge < -1
+            ? Picture.Mix(thing, Palette.Ink, at.X < 16 ? .05f : .3f)
+            : Floors.Tone(ramp, 0);
     }, at =>
     {
         int line = (at.Y + Row - 3) % Row;

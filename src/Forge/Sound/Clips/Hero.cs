@@ -11,9 +11,15 @@ internal sealed class Hero() : SoundGroup()
     [
         new("Hero/Roll", -24, .4f, () => WhiteNoise.Band(700 * Wander(22, .4f), 1).Swell(.32f, .4f) + .5f * Thump(180, 90, .04f).Later(.22f)),
         new("Hero/Smoke", -21, 1, () => Crack(2600, .05f) + WhiteNoise.Band(Fall(2400, 500, .3f), .8f).Swell(.95f, .2f), .3f, 1),
-        new("Hero/Resurrect", -17, 2.2f, () => Rising(73, 147, 1.2f) + .6f * WhiteNoise.Band(Line(300, 2600, 1.2f), 3).Swell(1.3f, .85f) + Notes(.12f, .8f, 294, 440, 587, 740).Later(1.15f), 1.6f, 1),
+        new("Hero/Resurrect", -17, 2.2f,
+            () => Rising(73, 147, 1.2f) + .6f * WhiteNoise.Band(Line(300, 2600, 1.2f), 3).Swell(1.3f, .85f) + Notes(.12f, .8f, 294, 440, 587, 740).Later(1.15f),
+            1.6f, 1),
         new("Hero/Madness1", -34, 9, () => Voice(170 * Wander(3, .1f), "uiaeoi", 9, 1.05f, .2f, .97f) * Wander(5, .9f) * Wander(1, .6f), Takes: 1, Blend: 1.5f),
-        new("Hero/Madness2", -31, 9, () => Voice(190 * Wander(3, .1f), "iaeuoaie", 9, .9f, .4f, .94f) * Wander(6, 1) + Voice(120, "oueaiu", 9, 1.1f, .4f, .95f) * Wander(5, 1) + .25f * Sine(311 * Wander(2, .01f)), Takes: 1, Blend: 1.5f),
-        new("Hero/Madness3", -28, 9, () => Voice(210 * Wander(3, .15f), "iaeuoaie", 9, .8f, .7f, .85f) * Wander(7, 1) + Voice(96 * Wander(3, .1f), "oueaiu", 9, 1.3f, .8f, .8f) * Wander(5, 1) + .35f * (Sine(311) + Sine(294 * Wander(2, .01f))) * Wander(2, .8f), Takes: 1, Blend: 1.5f),
+        new("Hero/Madness2", -31, 9,
+            () => Voice(190 * Wander(3, .1f), "iaeuoaie", 9, .9f, .4f, .94f) * Wander(6, 1)
+                + Voice(120, "oueaiu", 9, 1.1f, .4f, .95f) * Wander(5, 1) + .25f * Sine(311 * Wander(2, .01f)), Takes: 1, Blend: 1.5f),
+        new("Hero/Madness3", -28, 9,
+            () => Voice(210 * Wander(3, .15f), "iaeuoaie", 9, .8f, .7f, .85f) * Wander(7, 1) + Voice(96 * Wander(3, .1f), "oueaiu", 9,
+                1.3f, .8f, .8f) * Wander(5, 1) + .35f * (Sine(311) + Sine(294 * Wander(2, .01f))) * Wander(2, .8f), Takes: 1, Blend: 1.5f),
     ];
 }

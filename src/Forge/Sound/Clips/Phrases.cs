@@ -33,7 +33,8 @@ internal static class Phrases
         body.Struck(hertz * Dice.Between(.6f, 1.8f), ring * Dice.Between(.5f, 1.2f)).Later(spread * Pow(Dice.Unit(), 1.6f)) * Dice.Between(.3f, 1));
 
     /// <summary>Steps at an uneven pace for almost two seconds.</summary>
-    public static Signal Walk(float gap, Func<Signal> step) => Repeat((int)(1.9f / gap), i => step().Later(i * gap + Dice.Between(0, .03f)) * Dice.Between(.7f, 1));
+    public static Signal Walk(float gap, Func<Signal> step) =>
+        Repeat((int)(1.9f / gap), i => step().Later(i * gap + Dice.Between(0, .03f)) * Dice.Between(.7f, 1));
 
     public static Signal Repeat(int count, Func<int, Signal> part) => Sum(Enumerable.Range(0, count).Select(part));
 }

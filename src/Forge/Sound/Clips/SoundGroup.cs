@@ -1,5 +1,3 @@
-using Forge;
-
 namespace Forge.Sound;
 
 /// <summary>Effects that are described in one file and made again only when their code has changed. Every class derived from this is found by itself.</summary>

@@ -19,15 +19,19 @@ internal static class Speech
     ];
 
     /// <summary>The hero's pain. Nothing else in the game may have it.</summary>
-    private static Signal DoubleThud() => Sine(Fall(390, 135, .025f)).Hit(.05f) * 1.6f + Sine(Fall(310, 100, .025f)).Hit(.065f).Later(.085f) * 1.6f + WhiteNoise.Low(3200).Hit(.016f) * 1.6f;
+    private static Signal DoubleThud() =>
+        Sine(Fall(390, 135, .025f)).Hit(.05f) * 1.6f + Sine(Fall(310, 100, .025f)).Hit(.065f).Later(.085f) * 1.6f + WhiteNoise.Low(3200).Hit(.016f) * 1.6f;
 
     public static Effect[] Creature(string name, Says say) =>
     [
         new($"Voices/{name}/Idle", -37, 6, () => Mutter(say), Takes: 2, Loops: true),
         new($"Voices/{name}/Chase", -27, 4.5f, () => Pursue(say), Takes: 2, Loops: true),
-        new($"Voices/{name}/WindUp", -16, .5f, () => say(Line(1, 2.4f, .46f), .5f).Swell(.5f, .86f) + .9f * WhiteNoise.Band(Line(600, 3100, .46f), 6).Swell(.5f, .88f)),
-        new($"Voices/{name}/WindUpShort", -18, .26f, () => say(Line(1.2f, 2.4f, .24f), .26f).Swell(.26f, .84f) + .9f * WhiteNoise.Band(Line(800, 3100, .24f), 6).Swell(.26f, .86f), Takes: 2),
-        new($"Voices/{name}/Attack", -20, .32f, () => .8f * say(Line(1.5f, 1, .25f), .3f).Swell(.3f, .25f) + 1.1f * WhiteNoise.Band(Line(2900, 600, .2f), 1.6f).Swell(.22f, .3f)),
+        new($"Voices/{name}/WindUp", -16, .5f,
+            () => say(Line(1, 2.4f, .46f), .5f).Swell(.5f, .86f) + .9f * WhiteNoise.Band(Line(600, 3100, .46f), 6).Swell(.5f, .88f)),
+        new($"Voices/{name}/WindUpShort", -18, .26f,
+            () => say(Line(1.2f, 2.4f, .24f), .26f).Swell(.26f, .84f) + .9f * WhiteNoise.Band(Line(800, 3100, .24f), 6).Swell(.26f, .86f), Takes: 2),
+        new($"Voices/{name}/Attack", -20, .32f,
+            () => .8f * say(Line(1.5f, 1, .25f), .3f).Swell(.3f, .25f) + 1.1f * WhiteNoise.Band(Line(2900, 600, .2f), 1.6f).Swell(.22f, .3f)),
         new($"Voices/{name}/Hit", -22, .26f, () => say(Line(2.6f, 1.5f, .16f), .2f).Swell(.2f, .1f)),
         new($"Voices/{name}/Special", -18, 1.3f, () => say(Line(1.9f, 1.3f, 1.1f) * Wander(6, .06f), 1.25f).Swell(1.25f, .3f), .8f, 2),
         new($"Voices/{name}/Die", -20, 1.5f, () => say(Line(2.2f, .6f, 1.1f), 1.15f).Swell(1.15f, .12f) + .35f * Collapse().Later(.95f), .5f),
@@ -44,7 +48,8 @@ internal static class Speech
     private static Signal Pursue(Says say)
     {
         float start = Dice.Between(0, .45f);
-        return say(Line(1.2f, 1.9f, .5f), .6f).Swell(.6f, .6f).Later(start) + Repeat(4, i => .3f * say(Line(.9f, 1.05f, .35f), .4f).Swell(.4f, .5f).Later(start + (i + 1) * .88f));
+        return say(Line(1.2f, 1.9f, .5f), .6f).Swell(.6f, .6f)
+            .Later(start) + Repeat(4, i => .3f * say(Line(.9f, 1.05f, .35f), .4f).Swell(.4f, .5f).Later(start + (i + 1) * .88f));
     }
 
     private static Signal Collapse() => Sine(Fall(190, 90, .04f)).Hit(.07f) + 1.6f * WhiteNoise.Low(900).Hit(.04f);

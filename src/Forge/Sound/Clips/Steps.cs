@@ -14,7 +14,9 @@ internal sealed class Steps() : SoundGroup()
         new("Steps/Earth", -35, .16f, () => 1.6f * Crack(620, .025f) + .5f * Dust(1300).Band(2400).Swell(.14f), Takes: 5),
         new("Steps/Metal", -34, .3f, () => Iron.Struck(330, .06f, .6f) + .6f * Crack(3000, .008f) + .4f * Iron.Struck(410, .04f).Later(.07f), Takes: 5),
         new("Steps/Carpet", -38, .14f, () => 1.5f * Crack(380, .03f) + .12f * WhiteNoise.Band(1400, 1).Swell(.12f), Takes: 5),
-        new("Steps/Water", -32, .3f, () => WhiteNoise.Band(Fall(1900, 900, .05f), 1.4f).Swell(.16f, .25f) + .6f * Bubble(420, 900, .07f).Later(.08f) + .4f * Bubble(600, 1150, .05f).Later(.15f), Takes: 5),
+        new("Steps/Water", -32, .3f,
+            () => WhiteNoise.Band(Fall(1900, 900, .05f), 1.4f).Swell(.16f, .25f) + .6f * Bubble(420, 900, .07f)
+                .Later(.08f) + .4f * Bubble(600, 1150, .05f).Later(.15f), Takes: 5),
 
         new("Walks/Feet", -36, 2, () => Walk(.47f, () => 1.4f * Crack(1500, .014f) + .5f * Wood.Struck(150, .025f, .5f))),
         new("Walks/Claws", -36, 2, () => Walk(.24f, () => .6f * Stone.Struck(1400, .006f) + Crack(3600, .006f))),

@@ -28,7 +28,8 @@ internal static class Meter
         var blocks = Powers(channels, LoudnessBlock).ToArray();
         return Mean(Mean(-70) - 10);
 
-        float Mean(float gate) => LoudnessOffset + 10 * Log10(blocks.Where(p => LoudnessOffset + 10 * Log10(p + 1e-10f) > gate).DefaultIfEmpty(1e-10f).Average());
+        float Mean(float gate) =>
+            LoudnessOffset + 10 * Log10(blocks.Where(p => LoudnessOffset + 10 * Log10(p + 1e-10f) > gate).DefaultIfEmpty(1e-10f).Average());
     }
 
     private static List<float> Powers(float[][] channels, float window)
@@ -50,7 +51,8 @@ internal static class Meter
     private static float[] Weighted(float[] sound)
     {
         double k = Math.Tan(Math.PI * 1681.97 / Signal.Rate), high = Math.Pow(10, 4 / 20.0), band = Math.Pow(high, .4996667), q = .7071752;
-        var lifted = Run(sound, high + band * k / q + k * k, 2 * (k * k - high), high - band * k / q + k * k, 1 + k / q + k * k, 2 * (k * k - 1), 1 - k / q + k * k);
+        var lifted = Run(sound, high + band * k / q + k * k, 2 * (k * k - high),
+            high - band * k / q + k * k, 1 + k / q + k * k, 2 * (k * k - 1), 1 - k / q + k * k);
         k = Math.Tan(Math.PI * 38.1355 / Signal.Rate);
         q = .5003270;
         return Run(lifted, 1, -2, 1, 1 + k / q + k * k, 2 * (k * k - 1), 1 - k / q + k * k);
@@ -59,13 +61,20 @@ internal static class Meter
     /// <summary>A filter given by its coefficients: b for what comes in, a for what went out.</summary>
     private static float[] Run(float[] x, double b0, double b1, double b2, double a0, double a1, double a2)
     {
-        (b0, b1, b2, a1, a2) = (b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0);
+        b0 = b0 / a0;
+        b1 = b1 / a0;
+        b2 = b2 / a0;
+        a1 = a1 / a0;
+        a2 = a2 / a0;
         var y = new float[x.Length];
         double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
         for (int i = 0; i < x.Length; i++)
         {
             double value = b0 * x[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-            (x2, x1, y2, y1) = (x1, x[i], y1, value);
+            x2 = x1;
+            x1 = x[i];
+            y2 = y1;
+            y1 = value;
             y[i] = (float)value;
         }
         return y;
@@ -91,7 +100,8 @@ internal static class Meter
                 for (int k = 0; k < turns.Length; k++)
                 {
                     Complex u = a[i + k], v = a[i + k + turns.Length] * turns[k];
-                    (a[i + k], a[i + k + turns.Length]) = (u + v, u - v);
+                    a[i + k] = u + v;
+                    a[i + k + turns.Length] = u - v;
                 }
         }
         return [.. a.Take(size / 2).Select(z => (float)(z.Real * z.Real + z.Imaginary * z.Imaginary))];

@@ -33,7 +33,11 @@ internal sealed class Signal(Func<float, float> at)
         float heard = float.NaN, value = 0;
         return new(t =>
         {
-            if (t != heard) (heard, value) = (t, At(t));
+            if (t != heard)
+            {
+                heard = t;
+                value = At(t);
+            }
             return value;
         });
     }

@@ -22,7 +22,9 @@ internal static class EffectReport
             var punch = group.Select(t => Meter.Punch(t.Sound)).MaxBy(p => Abs(p - effect.Level));
             float peak = group.Max(t => Meter.Db(t.Sound.Max(Abs))), seam = effect.GoesRound ? group.Max(t => Meter.Seam(t.Sound)) : 0;
             string marks = Report.Mark(Abs(punch - effect.Level) <= LevelTolerance) + Report.Mark(peak <= HighestPeak) + Report.Mark(seam <= HighestSeam);
-            Console.WriteLine($"{effect.Name,-29}{effect.Length,7:F2} {effect.Level,5:F0} {punch,5:F1}{marks[0]} {peak,5:F1}{marks[1]} {seam,4:F1}{marks[2]}  {string.Join(' ', Shares(group.First().Sound).Select(s => $"{s,3:F0}"))}");
+            Console.WriteLine(
+                $"{effect.Name,-29}{effect.Length,7:F2} {effect.Level,5:F0} {punch,5:F1}{marks[0]} {peak,5:F1}{marks[1]} "
+                    + $"{seam,4:F1}{marks[2]}  {string.Join(' ', Shares(group.First().Sound).Select(s => $"{s,3:F0}"))}");
         }
     }
 
@@ -42,8 +44,11 @@ internal static class EffectReport
     /// <summary>The pairs an ear could take for one another, closest first. Neighbours in meaning may be alike.</summary>
     public static void Likeness((Effect Effect, float[] Sound)[] effects)
     {
-        var brief = effects.Where(e => !e.Effect.GoesRound && e.Effect.Length < 2 && Meaning(e.Effect) != "Die").AsParallel().AsOrdered().Select(e => (e.Effect, Face: Face(e.Sound))).ToArray();
-        var pairs = brief.SelectMany((a, i) => brief.Skip(i + 1).Where(b => Meaning(a.Effect) != Meaning(b.Effect)).Select(b => (Unlike: Distance(a.Face, b.Face), A: a.Effect.Name, B: b.Effect.Name)));
+        var brief = effects.Where(e => !e.Effect.GoesRound && e.Effect.Length < 2 && Meaning(e.Effect) != "Die")
+            .AsParallel().AsOrdered().Select(e => (e.Effect, Face: Face(e.Sound))).ToArray();
+        var pairs =
+            brief.SelectMany((a, i) => brief.Skip(i + 1).Where(b => Meaning(a.Effect) != Meaning(b.Effect))
+                .Select(b => (Unlike: Distance(a.Face, b.Face), A: a.Effect.Name, B: b.Effect.Name)));
         Console.WriteLine($"Alike, below {TooAlike}:");
         foreach (var (unlike, a, b) in pairs.Where(p => p.Unlike < TooAlike).OrderBy(p => p.Unlike)) Console.WriteLine($"  {unlike:F1} {a} and {b}");
     }

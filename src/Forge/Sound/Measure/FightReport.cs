@@ -2,7 +2,10 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>Ten seconds with eight foes over the battle song, as the game mixes them; then how far each cue stands out in the band where it stands out most.</summary>
+/// <summary>
+/// Ten seconds with eight foes over the battle song, as the game mixes them; then how far each
+/// cue stands out in the band where it stands out most.
+/// </summary>
 internal static class FightReport
 {
     private const int Seconds = 10, SongFrom = 40;
@@ -24,7 +27,8 @@ internal static class FightReport
         {
             float volume = cue.StartsWith("Heroes/") || cue == "Weapons/Empty" ? 1 : Distant;
             var (over, band) = Enumerable.Range(0, sounds[cue].Length * 20 / Signal.Rate + 1)
-                .SelectMany(i => Meter.Bands(sounds[cue], i * Signal.Rate / 20 - Window / 2, Window).Select((power, band) => (Over: 10 * Log10(power * volume * volume / usual[band] + 1e-9f), band))).Max();
+                .SelectMany(i => Meter.Bands(sounds[cue], i * Signal.Rate / 20 - Window / 2, Window)
+                .Select((power, band) => (Over: 10 * Log10(power * volume * volume / usual[band] + 1e-9f), band))).Max();
             Console.WriteLine($"  {cue,-25} {over,3:F0} dB at {Meter.BandHertz(band):F0} Hz");
         }
     }

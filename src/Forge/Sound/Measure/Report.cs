@@ -8,7 +8,8 @@ internal static class Report
     /// <returns>Whether everything is within its limits.</returns>
     public static bool Print(string folder)
     {
-        var effects = SoundForge.Effects.AsParallel().AsOrdered().SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: WaveFile.Read(file)))).ToArray();
+        var effects = SoundForge.Effects.AsParallel().AsOrdered()
+            .SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: WaveFile.Read(file)))).ToArray();
         EffectReport.Levels(effects);
         var first = effects.DistinctBy(e => e.Effect.Name).ToArray();
         EffectReport.Likeness(first);

@@ -15,7 +15,8 @@ internal static class ScoreReport
 
         float seconds = score.Seconds(song);
         int most = notes.Max(n => notes.Count(m => m.Start <= n.Start && m.Start + m.Length > n.Start));
-        float silent = Enumerable.Range(0, (int)seconds).Count(s => !notes.Any(n => score.Seconds(n.Start) < s + 1 && score.Seconds(n.Start + n.Length) > s)) / seconds;
+        float silent = Enumerable.Range(0, (int)seconds)
+            .Count(s => !notes.Any(n => score.Seconds(n.Start) < s + 1 && score.Seconds(n.Start + n.Length) > s)) / seconds;
         Console.WriteLine($"{song.Name,-15} {seconds,5:F1} s, {notes.Length / seconds:F1} notes a second, at most {most} at once, silent {silent:P0}");
     }
 
@@ -24,7 +25,8 @@ internal static class ScoreReport
         foreach (var note in notes)
         {
             var player = Instruments.Of(note.Track);
-            if (note.Pitch < Pitch.Read(player.Low) || note.Pitch > Pitch.Read(player.High)) Say(score, song, note.Start, $"{note.Track} cannot play {Pitch.Name(note.Pitch)}{Report.Mark(false)}");
+            if (note.Pitch < Pitch.Read(player.Low) || note.Pitch > Pitch.Read(player.High))
+                Say(score, song, note.Start, $"{note.Track} cannot play {Pitch.Name(note.Pitch)}{Report.Mark(false)}");
         }
     }
 
@@ -43,7 +45,8 @@ internal static class ScoreReport
     /// <summary>Fifths and octaves between players that have one note at a time. Doubling on purpose is fine.</summary>
     private static void Parallels(Score score, Song song, Note[] notes)
     {
-        var lines = notes.GroupBy(n => n.Track).Where(g => !Instruments.Of(g.Key).Drums && !g.Zip(g.Skip(1)).Any(p => p.Second.Start < p.First.Start + p.First.Length - SameTime)).ToArray();
+        var lines = notes.GroupBy(n => n.Track)
+            .Where(g => !Instruments.Of(g.Key).Drums && !g.Zip(g.Skip(1)).Any(p => p.Second.Start < p.First.Start + p.First.Length - SameTime)).ToArray();
         foreach (var (a, b) in lines.SelectMany((a, i) => lines.Skip(i + 1).Select(b => (a, b))))
         {
             var starts = a.Concat(b).Select(n => n.Start).Distinct().Order().ToArray();
@@ -52,7 +55,8 @@ internal static class ScoreReport
                     Say(score, song, now, $"{a.Key} and {b.Key} in parallel, {Pitch.Name(a1)} {Pitch.Name(b1)} to {Pitch.Name(a2)} {Pitch.Name(b2)}");
         }
 
-        static int? At(IEnumerable<Note> line, float beat) => line.LastOrDefault(n => n.Start <= beat + SameTime && n.Start + n.Length > beat + SameTime)?.Pitch;
+        static int? At(IEnumerable<Note> line, float beat) =>
+            line.LastOrDefault(n => n.Start <= beat + SameTime && n.Start + n.Length > beat + SameTime)?.Pitch;
     }
 
     private static void Say(Score score, Song song, float beat, string what) => Console.WriteLine($"  {song.Name}, bar {beat / score.Beats + 1:F1}: {what}");

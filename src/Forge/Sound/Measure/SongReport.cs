@@ -14,13 +14,18 @@ internal static class SongReport
         int frames = Band.Frames(score, song), start = song.Once ? 0 : OggFile.LoopStart;
         var sides = Band.Together(layers).Select(side => side[start..Math.Min(side.Length, start + frames)]).ToArray();
         float loud = Meter.Loudness(sides), peak = Meter.Db(sides.Max(side => side.Max(Abs))), seam = song.Once ? 0 : sides.Max(side => Meter.Seam(side));
-        var parts = Enumerable.Range(0, Parts).Select(i => Meter.Loudness([.. sides.Select(side => side[(side.Length * i / Parts)..(side.Length * (i + 1) / Parts)])]));
-        Console.WriteLine($"  {loud:F1} LUFS{Report.Mark(Abs(loud - score.Level) <= LevelTolerance)} ({string.Join(' ', parts.Select(p => $"{p:F0}"))}), peak {peak:F1}{Report.Mark(peak <= HighestPeak)}, seam {seam:F1}{Report.Mark(seam <= HighestSeam)}, {sides[0].Length / (float)Signal.Rate:F1} s{Report.Mark(sides[0].Length == frames)}");
+        var parts = Enumerable.Range(0, Parts)
+            .Select(i => Meter.Loudness([.. sides.Select(side => side[(side.Length * i / Parts)..(side.Length * (i + 1) / Parts)])]));
+        Console.WriteLine(
+            $"  {loud:F1} LUFS{Report.Mark(Abs(loud - score.Level) <= LevelTolerance)} ({string.Join(' ', parts.Select(p => $"{p:F0}"))}), "
+                + $"peak {peak:F1}{Report.Mark(peak <= HighestPeak)}, seam {seam:F1}{Report.Mark(seam <= HighestSeam)}, "
+                + $"{sides[0].Length / (float)Signal.Rate:F1} s{Report.Mark(sides[0].Length == frames)}");
         Console.WriteLine($"  {string.Join(", ", Balance(score, song).Select(p => $"{p.Track} {p.Loud:F0}"))}");
     }
 
     /// <summary>How loud each player is alone, where they play: the tune belongs 3 to 8 dB above what goes with it.</summary>
-    private static IEnumerable<(string Track, float Loud)> Balance(Score score, Song song) => score.Notes(song).GroupBy(n => n.Track).AsParallel().Select(track =>
+    private static IEnumerable<(string Track, float Loud)> Balance(Score score, Song song) =>
+        score.Notes(song).GroupBy(n => n.Track).AsParallel().Select(track =>
     {
         Dice.Seed(track.Key);
         var alone = new float[(int)((score.Seconds(song) + 12) * Signal.Rate)];

@@ -46,7 +46,10 @@ internal sealed record Chord(int[] Tones, int Bass)
     /// <summary>The bass in the octave nearest to a pitch.</summary>
     public int BassNear(int centre) => centre + ((Bass - centre) % Pitch.Octave + Pitch.Octave * 3 / 2) % Pitch.Octave - Pitch.Octave / 2;
 
-    /// <summary>The chord in <paramref name="voices"/> notes around a pitch: near what was sung before, complete, without parallel fifths and octaves.</summary>
+    /// <summary>
+    /// The chord in <paramref name="voices"/> notes around a pitch: near what was sung before,
+    /// complete, without parallel fifths and octaves.
+    /// </summary>
     public int[] Spread(int[]? before, int centre, int voices)
     {
         var reach = Enumerable.Range(centre - Reach, 2 * Reach + 1).Where(p => Tones.Contains(p % Pitch.Octave)).ToArray();

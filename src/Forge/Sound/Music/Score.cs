@@ -167,7 +167,11 @@ internal sealed class Score
 
                 string name = chords[bar][i * chords[bar].Length / signs.Length];
                 var chord = Chord.Read(name);
-                if (name != spreadOf) (spread, spreadOf) = (chord.Spread(spread, track.Centre, track.Voices), name);
+                if (name != spreadOf)
+                {
+                    spread = chord.Spread(spread, track.Centre, track.Voices);
+                    spreadOf = name;
+                }
 
                 float share = (float)i / signs.Length;
                 float phrase = 1 - Breath + 2 * Breath * Sin(PI * (bar % PhraseBars + share) / PhraseBars);

@@ -21,7 +21,12 @@ public sealed class Wyvern : UnitEnemy
     private static SceneObject BuildFan()
     {
         var fan = new SceneObject("SeaFan");
-        fan.Add<MultiBullet>(shots => (shots.bulletTemplate, shots.bulletCount, shots.dispersionRange) = (Template.Get("Shots/Sea"), 5, 40));
+        fan.Add<MultiBullet>(shots =>
+        {
+            shots.bulletTemplate = Template.Get("Shots/Sea");
+            shots.bulletCount = 5;
+            shots.dispersionRange = 40;
+        });
         return fan;
     }
 

@@ -15,7 +15,8 @@ public sealed class NewCultistMage : UnitEnemy
         cultist.Resists((DamageType.Mental, 50));
         cultist.Strikes(.5f, range: 1, speed: .65f);
         cultist.spells = [cultist.Casts(1.5f, flight: 5.5f, "Violet")];
-        (cultist.chanceToCastSpell, cultist.runAwayMask) = (60, LayerMask.Of(Layers.Wall, Layers.Border));
+        cultist.chanceToCastSpell = 60;
+        cultist.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);
         cultist.glow = cultist.Glow(ShortVisual.Violet);
     });

@@ -9,7 +9,10 @@ public sealed class NewCultistShotgun : UnitEnemy
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 7, speed: 2.8f, sight: 8, hit: 30, special: 10);
         cultist.Strikes(1, range: 1, speed: .5f);
         var blast = cultist.Shoots(2, flight: 8, from: 1, to: 4.5f, speed: .22f, "Pellet").FromGun(shell: "Shotgun");
-        (blast.projectileAmount, blast.dispersionAngle, blast.shootingAngle) = (5, 10, 14);       // the cone is hardly wider than the spread
+        // the cone is hardly wider than the spread
+        blast.projectileAmount = 5;
+        blast.dispersionAngle = 10;
+        blast.shootingAngle = 14;
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
     });
 

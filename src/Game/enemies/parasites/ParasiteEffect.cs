@@ -13,7 +13,8 @@ public sealed class ParasiteEffect(List<EffectContainer?> effects, GlobalEffectN
     {
         base.Begin(unit, isPartOfGlobal);
         var tuning = PlayerManager.Inst!;
-        (playerDiesTime, timePassed) = (RandomHelper.Float(tuning.parasiteMinDeathTime, tuning.parasiteMaxDeathTime) * Minute, 0);
+        playerDiesTime = RandomHelper.Float(tuning.parasiteMinDeathTime, tuning.parasiteMaxDeathTime) * Minute;
+        timePassed = 0;
     }
 
     public override void Tick()

@@ -18,5 +18,9 @@ public sealed class RandomTimeTrigger : Component
         Wind();
     }
 
-    private void Wind() => (currentTime, nextTriggerTime) = (0, triggerTime.random);
+    private void Wind()
+    {
+        currentTime = 0;
+        nextTriggerTime = triggerTime.random;
+    }
 }

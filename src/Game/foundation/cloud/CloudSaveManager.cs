@@ -38,7 +38,8 @@ public static class CloudSaveManager
     {
         if (actualSaveGame is not { } game) return;
         succsefulLoadcallback = callback;
-        service.Load(game, LoadCallback, fault => Log.Info("Loading game data is failed! Error with code: " + fault.Code + " and description: " + fault.Description));
+        service.Load(game, LoadCallback,
+            fault => Log.Info("Loading game data is failed! Error with code: " + fault.Code + " and description: " + fault.Description));
     }
 
     private static void InitCallback(IReadOnlyList<SavedGame> games)
@@ -55,7 +56,8 @@ public static class CloudSaveManager
         Log.Info("Loading game data is succeeded! byte array length " + data.Length);
         if (gameSaves.Count > 1)
         {
-            service.Resolve(gameName, data, isDone => Log.Info(isDone ? "Resolve Conflicted Saved Games is succeeded!" : "Resolve Conflicted Saved Games is failed!"));
+            service.Resolve(gameName, data,
+                isDone => Log.Info(isDone ? "Resolve Conflicted Saved Games is succeeded!" : "Resolve Conflicted Saved Games is failed!"));
             return;
         }
         var read = SaveJson.Read<CloudSaveData>(Encoding.UTF8.GetString(data), out var faults);
@@ -71,7 +73,14 @@ public static class CloudSaveManager
     }
 
     [Reset]
-    private static void Reset() => (gameSaves, succsefulLoadcallback, service, isHaveSave, actualSaveGame) = ([], null, new NoSavedGames(), false, null);
+    private static void Reset()
+    {
+        gameSaves = [];
+        succsefulLoadcallback = null;
+        service = new NoSavedGames();
+        isHaveSave = false;
+        actualSaveGame = null;
+    }
 
     /// <summary>What a saved game holds.</summary>
     public sealed class CloudSaveData

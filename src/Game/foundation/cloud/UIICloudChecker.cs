@@ -44,7 +44,9 @@ public sealed class UIICloudChecker : Component
     public void LoadCloudSaveDataCallback(CloudSaveManager.SaveFileMeta saveFile, GlobalPlayerProgress progress, StoryData story)
     {
         Log.Info("start replecate cloud save data");
-        (_saveFile, _progress, _story) = (saveFile, progress, story);
+        _saveFile = saveFile;
+        _progress = progress;
+        _story = story;
         if (viewSaveFileData != null) viewSaveFileData.text = $"{LocalizationManager.GetText(savedElsewhere)}\n{saveFile.deviceName}\n{saveFile.date}";
         requestLoadSaveWindow?.SetActive(true);
         waiting?.Stop();
@@ -54,7 +56,8 @@ public sealed class UIICloudChecker : Component
     public void LoadSaves()
     {
         if (UserProfileController.profile is not { } profile || !isLoadedSave) return;
-        (profile.globalHeroProgress, profile.story) = (_progress!, _story);
+        profile.globalHeroProgress = _progress!;
+        profile.story = _story;
         Game.SaveGame();
         MainMenuManager.Instance?.HideAllElements();
         SceneLoader.LoadMainMenu();

@@ -55,7 +55,8 @@ public static class AnimHelper
     public static float Spring(float r) => (MathF.Sin(r * MathF.PI * (.2f + 2.5f * r * r * r)) * MathF.Pow(1 - r, 2.2f) + r) * (1 + 1.2f * (1 - r));
 
     /// <summary>The arc of a throw.</summary>
-    public static Vector2 ParabolicLerp(Vector2 start, Vector2 end, float height, float r) => start + r * (end - start) + new Vector2(0, MathF.Sin(r * MathF.PI) * height);
+    public static Vector2 ParabolicLerp(Vector2 start, Vector2 end, float height, float r) =>
+        start + r * (end - start) + new Vector2(0, MathF.Sin(r * MathF.PI) * height);
 
     /// <summary>A hop that peaks at half the height.</summary>
     public static Vector2 BounceLerp(Vector2 pos, float height, float r)

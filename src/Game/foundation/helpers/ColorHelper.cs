@@ -7,7 +7,8 @@ public sealed class ColorContainer
 /// <summary>Named colours, rich-text colours and changes of value and saturation.</summary>
 public static class ColorHelper
 {
-    public static ColorContainer colorContainer => Resources.Load<ColorContainer>("Utility/ColorContainer") ?? throw new InvalidOperationException("Utility/ColorContainer is missing");
+    public static ColorContainer colorContainer =>
+        Resources.Load<ColorContainer>("Utility/ColorContainer") ?? throw new InvalidOperationException("Utility/ColorContainer is missing");
 
     public static Color Lime => colorContainer.Lime;
     public static Color Green => colorContainer.Green;

@@ -58,7 +58,11 @@ public static class LineHelper
             float length = way.LengthSquared(), along = length == 0 ? 0 : Math.Clamp(Vector2.Dot(p - from, way) / length, 0, 1);
             var point = from + way * along;
             float distance = Vector2.DistanceSquared(p, point);
-            if (distance < least) (least, nearest) = (distance, point);
+            if (distance < least)
+            {
+                least = distance;
+                nearest = point;
+            }
         }
         return nearest;
     }
@@ -76,7 +80,11 @@ public static class LineHelper
     public static Rect GetMinRect(IEnumerable<Vector2> points)
     {
         var (low, high) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
-        foreach (var point in points) (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
+        foreach (var point in points)
+        {
+            low = Vector2.Min(low, point);
+            high = Vector2.Max(high, point);
+        }
         return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 

@@ -15,7 +15,9 @@ public readonly record struct LocalText(int id)
     private sealed class Reader : JsonConverter<LocalText>
     {
         public override LocalText Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            new(reader.TokenType == JsonTokenType.Number ? reader.GetInt32() : LocalTextTable.IdOf(JsonSerializer.Deserialize<Translations>(ref reader, options)!));
+            new(reader.TokenType == JsonTokenType.Number
+                ? reader.GetInt32()
+                : LocalTextTable.IdOf(JsonSerializer.Deserialize<Translations>(ref reader, options)!));
 
         public override void Write(Utf8JsonWriter writer, LocalText value, JsonSerializerOptions options) => writer.WriteNumberValue(value.id);
     }

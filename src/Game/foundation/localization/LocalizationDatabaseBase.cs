@@ -10,7 +10,10 @@ public sealed partial class LocalizationDatabaseBase
     /// <summary>The id of no text.</summary>
     private const int Nothing = 0;
 
-    public static readonly GameLanguage[] Languages = [GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese];
+    public static readonly GameLanguage[] Languages =
+    [
+        GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese,
+    ];
 
     public List<LocalizationTexts> texts = [];
 
@@ -26,7 +29,8 @@ public sealed partial class LocalizationDatabaseBase
     {
         var all = new List<(int Id, Translations Text)> { (Nothing, Translations.Nothing) };
         foreach (var area in Resources.Files(Folder).Where(file => file != FontsHelper.dataBasePatch))
-            if (Resources.Load<TextArea>(area) is { } found) all.AddRange(found.Select(text => (int.Parse(text.Key, CultureInfo.InvariantCulture), text.Value)));
+            if (Resources.Load<TextArea>(area) is { } found)
+                all.AddRange(found.Select(text => (int.Parse(text.Key, CultureInfo.InvariantCulture), text.Value)));
         all.AddRange(LocalTextTable.All);
         return new LocalizationDatabaseBase
         {

@@ -1,6 +1,9 @@
 namespace Localization;
 
-/// <summary>The texts that many parts of the game ask for. The id of any other text stands beside its user, marked with <see cref="TextIdAttribute"/>.</summary>
+/// <summary>
+/// The texts that many parts of the game ask for. The id of any other text stands beside its
+/// user, marked with <see cref="TextIdAttribute"/>.
+/// </summary>
 public static class LocalizationInterface
 {
     public const int back = 7, choose = 339, sorting = 473, threeDots = 30039;

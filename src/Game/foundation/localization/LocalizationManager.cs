@@ -62,7 +62,8 @@ public static class LocalizationManager
             Log.Error("language not found");
             return;
         }
-        (currentLanguage, currenTexts) = (language, table);
+        currentLanguage = language;
+        currenTexts = table;
         if (UserProfileController.profile is { } profile && profile.setting.language != language)
         {
             profile.setting.language = language;
@@ -85,6 +86,8 @@ public static class LocalizationManager
     private static void Reset()
     {
         texts.Clear();
-        (currentLanguage, currenTexts, OnChangeLanguage) = (GameLanguage.None, null, delegate { });
+        currentLanguage = GameLanguage.None;
+        currenTexts = null;
+        OnChangeLanguage = delegate { };
     }
 }

@@ -21,7 +21,8 @@ public sealed class ObjectPoolPool<T> where T : class
     public ObjectPoolPool(ObjectPoolerInstantiator<T> objectInstantiator, int poolSize = defaultPoolSize)
     {
         if (objectInstantiator == null) Log.Error("Need object instatiator");
-        (this.objectInstantiator, this.poolSize) = (objectInstantiator!, poolSize);
+        this.objectInstantiator = objectInstantiator!;
+        this.poolSize = poolSize;
     }
 
     public static SceneObject GetConnectedSceneObject(T pooled) => pooled as SceneObject ?? ((Component)(object)pooled).Object;

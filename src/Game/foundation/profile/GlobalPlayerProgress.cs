@@ -27,7 +27,10 @@ public sealed partial class GlobalPlayerProgress
         ];
         string[] byFives = ["Grenade", "MineFire", "Molotov", "TNT"];
         var things = single.Select(key => (Key: key, Amount: 1)).Concat(byFives.Select(key => (Key: key, Amount: 5)));
-        return new() { items = [.. things.Select((thing, i) => new ItemInventoryData { index = i, itemId = thing.Key, amount = thing.Amount, isOpen = true })] };
+        return new()
+        {
+            items = [.. things.Select((thing, i) => new ItemInventoryData { index = i, itemId = thing.Key, amount = thing.Amount, isOpen = true })],
+        };
     }
 
     public HeroProgress? GetHeroesProgress(HeroType heroType)

@@ -1,4 +1,7 @@
-/// <summary>Puts right what a record from a file or a cloud may hold beyond what its form allows. Each change is logged; the number of changes is the result.</summary>
+/// <summary>
+/// Puts right what a record from a file or a cloud may hold beyond what its form allows. Each
+/// change is logged; the number of changes is the result.
+/// </summary>
 internal static class SaveCheck
 {
     /// <summary>The bound for an item whose own stack is unknown because its file is damaged.</summary>

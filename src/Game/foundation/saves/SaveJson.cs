@@ -73,7 +73,8 @@ public static class SaveJson
         null when type == typeof(string) => "",
         null when type.IsArray => Array.CreateInstance(type.GetElementType()!, 0),
         null => Activator.CreateInstance(type)!,
-        IList list when !type.GetGenericArguments().Append(type.GetElementType()).Any(e => e is { IsValueType: true }) && list.Contains(null) => WithoutGaps(type, list),
+        IList list when !type.GetGenericArguments().Append(type.GetElementType()).Any(e => e is { IsValueType: true }) && list.Contains(null) =>
+            WithoutGaps(type, list),
         _ => value,
     };
 

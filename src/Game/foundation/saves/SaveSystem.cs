@@ -8,7 +8,8 @@ public static class SaveSystem
     /// <summary>Chosen at start-up.</summary>
     public static ISaveSystem saveSystem = null!;
 
-    public static UserProfileData GetUserProfile() => new() { setting = GetSettingData(), globalHeroProgress = GetGlobalHeroProgress(), story = GetStoryData() };
+    public static UserProfileData GetUserProfile() =>
+        new() { setting = GetSettingData(), globalHeroProgress = GetGlobalHeroProgress(), story = GetStoryData() };
 
     public static SettingData GetSettingData() =>
         Read<SettingData>(saveSystem.GetUserSettingTextData(), FileSaveSystem.USER_SETTING_FILE_NAME, SaveCheck.Mend) ?? UserProfileData.GetDefoultSetting();

@@ -61,5 +61,10 @@ public static class GraphicsSettingController
     }
 
     [Reset]
-    private static void Reset() => (isInit, currentSetting, resolutions) = (false, null, []);
+    private static void Reset()
+    {
+        isInit = false;
+        currentSetting = null;
+        resolutions = [];
+    }
 }

@@ -45,5 +45,10 @@ public static class SoundSettingController
     }
 
     [Reset]
-    private static void Reset() => (isInit, currentSetting, OnChangesoundSetting) = (false, null, null);
+    private static void Reset()
+    {
+        isInit = false;
+        currentSetting = null;
+        OnChangesoundSetting = null;
+    }
 }

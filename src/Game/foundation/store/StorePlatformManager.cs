@@ -39,5 +39,10 @@ public static class StorePlatformManager
     }
 
     [Reset]
-    private static void Reset() => (isInit, platform, achievementResolver) = (false, null, null);
+    private static void Reset()
+    {
+        isInit = false;
+        platform = null;
+        achievementResolver = null;
+    }
 }

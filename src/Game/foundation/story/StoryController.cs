@@ -75,5 +75,9 @@ public static class StoryController
         currentStory?.caseData.zoneSaveData is { zoneName.Length: > 0 } saved && saved.zoneName == currentZoneConfig.name ? saved : null;
 
     [Reset]
-    private static void Reset() => (currentStory, isReplacing) = (null, false);
+    private static void Reset()
+    {
+        currentStory = null;
+        isReplacing = false;
+    }
 }

@@ -2,7 +2,8 @@
 public sealed partial class HeroesConfig
 {
     // Text ids; each hero has his own, in the order of the heroes
-    private const int Specializations = 3000, FullNames = 3010, Descriptions = 3020, SlotNames = 3100, BagName = 3109, SlotDescriptions = 3110, BagDescription = 3119, StillBelow = 529;
+    private const int Specializations = 3000, FullNames = 3010, Descriptions = 3020, SlotNames = 3100, BagName = 3109;
+    private const int SlotDescriptions = 3110, BagDescription = 3119, StillBelow = 529;
     private const int BagSlots = 20;
 
     /// <summary>Slots of one kind stand side by side; windows count on their places.</summary>
@@ -38,7 +39,8 @@ public sealed partial class HeroesConfig
         inventorySetting = new()
         {
             availableHero = (ItemHeroType)type,
-            equipSlots = Array.ConvertAll(slots, slot => new EquipmentSlot { slotType = slot, nameId = SlotNames + (int)slot, descriptionId = SlotDescriptions + (int)slot }),
+            equipSlots = Array.ConvertAll(slots,
+                slot => new EquipmentSlot { slotType = slot, nameId = SlotNames + (int)slot, descriptionId = SlotDescriptions + (int)slot }),
             bagSlotCount = BagSlots,
             openBagSlots = BagSlots,
             bagSlotNameId = BagName,

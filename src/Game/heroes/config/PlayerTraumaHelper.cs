@@ -43,8 +43,13 @@ public sealed class PlayerTraumaHelper
     }
 
     /// <summary>Lasts until it is healed.</summary>
-    private static GlobalEffectsContainer Trauma(GlobalEffectName name, params EffectContainer[] effects) => new([.. effects], name, duration: 0, isCanBeCancelled: true, isPassive: true);
+    private static GlobalEffectsContainer Trauma(GlobalEffectName name, params EffectContainer[] effects) =>
+        new([.. effects], name, duration: 0, isCanBeCancelled: true, isPassive: true);
 
     private static EffectContainer Less(UnitStat stat, float amount) =>
-        new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = stat, value = -amount } };
+        new()
+        {
+            activationType = EffectActivationType.OnHit,
+            effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = stat, value = -amount },
+        };
 }

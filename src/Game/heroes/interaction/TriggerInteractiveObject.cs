@@ -17,7 +17,8 @@ public sealed class TriggerInteractiveObject : Component
 
     protected override void TriggerStay(Collider other)
     {
-        if (Array.IndexOf(tagsTrigger, other.tag) >= 0 && other.Object.Get<IInteractiveItem>() is { isActivate: false } item && !actionItems.Contains(item)) actionItems.Add(item);
+        if (Array.IndexOf(tagsTrigger, other.tag) >= 0 && other.Object.Get<IInteractiveItem>() is { isActivate: false } item && !actionItems.Contains(item))
+            actionItems.Add(item);
     }
 
     /// <summary>Chooses among what the last step has reported.</summary>
@@ -50,7 +51,11 @@ public sealed class TriggerInteractiveObject : Component
             if (item is IPickup != isPickup) continue;
             if (item is IPickup { data: null }) return item;
             float distance = Vector2.Distance(Object.position, item.position);
-            if (distance < least) (least, best) = (distance, item);
+            if (distance < least)
+            {
+                least = distance;
+                best = item;
+            }
         }
         return best;
     }

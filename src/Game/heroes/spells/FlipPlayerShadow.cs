@@ -36,7 +36,11 @@ public sealed class FlipPlayerShadow : Component
         Hide();
     }
 
-    private void SetRoomItem(SpriteView roomItem) => (mask.sprite, mask.Object.position) = (roomItem.sprite, roomItem.Object.position);
+    private void SetRoomItem(SpriteView roomItem)
+    {
+        mask.sprite = roomItem.sprite;
+        mask.Object.position = roomItem.Object.position;
+    }
 
     /// <summary>The nearest low thing: tables in a row have gaps between their grounds.</summary>
     private SpriteView? FindBelow(Vector2 feet) => found.Take(Physics.OverlapCircle(feet, Reach, found, low, triggers: false))

@@ -10,7 +10,8 @@ public sealed class Shield : ClipListener
 
     public void ShieldUse()
     {
-        (isActive, isTransitionAnim) = (!isActive, true);
+        isActive = !isActive;
+        isTransitionAnim = true;
         anim.SetTrigger(isActive ? startAnimKey : disableAnimKey);
     }
 

@@ -1,7 +1,8 @@
 using Localization;
 
 /// <summary>
-/// Uses the thing in the special slot: standing on a certain frame of a clip, walking at once. It takes the thing, not energy; some only must not be out of breath.
+/// Uses the thing in the special slot: standing on a certain frame of a clip, walking at once. It takes
+/// the thing, not energy; some only must not be out of breath.
 /// </summary>
 public abstract class SpecialItemState(UnitPlayer player, string trigger, float leastEnergy) : SpellState(player, leastEnergy)
 {
@@ -30,7 +31,9 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
 
     public override void Start()
     {
-        (isThrowing, waitCount, lastTime) = (true, 0, Clock.Now);
+        isThrowing = true;
+        waitCount = 0;
+        lastTime = Clock.Now;
         player.faceDirection = TakeAim();
         if (Input.move == Direction4.None)
         {

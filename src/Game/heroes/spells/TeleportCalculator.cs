@@ -20,7 +20,8 @@ public sealed class RaycastedBounds(Hit hitIn)
 /// <summary>
 /// Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where the feet have room. They end a radius short of what stops them.
 /// </summary>
-public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, LayerMask obstaclesMask, TeleportMode mode)
+public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector,
+    float maxDistance, float feetRadius, LayerMask obstaclesMask, TeleportMode mode)
 {
     private static readonly Hit[] hits = new Hit[64];
     private static readonly Collider[] standing = new Collider[1];

@@ -31,7 +31,8 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
     {
         var side = Input.attack;
         bool isMoving = Input.move != Direction4.None;
-        (isShooting, askedSpell) = (true, null);
+        isShooting = true;
+        askedSpell = null;
         player.lastAttackDirection = player.faceDirection = side;
         float speed = Weapon.parameters.AtkSpeed;
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);

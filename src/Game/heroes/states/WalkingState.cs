@@ -55,7 +55,8 @@ public sealed class MovePlayer(UnitPlayer player, IBackwardsMove backwardsMove) 
 }
 
 /// <summary>Walks and keeps looking where he has shot, for a while.</summary>
-public sealed class BackwardMovePlayer(UnitPlayer player, IBackwardsMove backwordMove) : WalkingState(player, PlayerAnimKey.BackwordRun, PlayerAnimKey.BackwardsMoveMachine)
+public sealed class BackwardMovePlayer(UnitPlayer player, IBackwardsMove backwordMove)
+    : WalkingState(player, PlayerAnimKey.BackwordRun, PlayerAnimKey.BackwardsMoveMachine)
 {
     private float timeResetState;
 

@@ -114,6 +114,8 @@ public static class BindingText
     private static T Code<T>(BinaryReader reader) where T : struct, Enum
     {
         int code = reader.ReadInt32();
-        return code != 0 && Enum.IsDefined(typeof(T), code) ? (T)Enum.ToObject(typeof(T), code) : throw new FormatException($"There is no {typeof(T).Name} {code}.");
+        return code != 0 && Enum.IsDefined(typeof(T), code)
+            ? (T)Enum.ToObject(typeof(T), code)
+            : throw new FormatException($"There is no {typeof(T).Name} {code}.");
     }
 }

@@ -25,8 +25,15 @@ public sealed class InterfaceActionsKeys : InputActionSet
         space = Add("Space", Key.Space, PadControl.Action3);
         rtClick = Add("Right Stick Click", PadControl.RightTrigger);
         keysNumber = [.. Enumerable.Range(1, 9).Select(n => Add("Key" + n, Key.Digit0 + n))];
-        (key1, key2, key3, key4, key5) = (keysNumber[0], keysNumber[1], keysNumber[2], keysNumber[3], keysNumber[4]);
-        (key6, key7, key8, key9) = (keysNumber[5], keysNumber[6], keysNumber[7], keysNumber[8]);
+        key1 = keysNumber[0];
+        key2 = keysNumber[1];
+        key3 = keysNumber[2];
+        key4 = keysNumber[3];
+        key5 = keysNumber[4];
+        key6 = keysNumber[5];
+        key7 = keysNumber[6];
+        key8 = keysNumber[7];
+        key9 = keysNumber[8];
     }
 
     /// <summary>How many handlers windows have left here; none while no window is open.</summary>

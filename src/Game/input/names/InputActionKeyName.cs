@@ -21,7 +21,8 @@ public static class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, InputAction? action) =>
         action == null ? NoAction : device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
 
-    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
+    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) =>
+        GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
 
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 

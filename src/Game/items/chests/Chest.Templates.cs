@@ -9,7 +9,8 @@ public partial class Chest
     private static readonly Color Warm = new(168, 122, 46), Eerie = new(54, 168, 136);
 
     [Template("Props/Chest_Common")]
-    private static SceneObject Common() => Treasure("Common", ChestType.CommonChest, "Wood", Warm, new(100, ChestType.CommonChest), new(15, ChestType.CommonChest));
+    private static SceneObject Common() =>
+        Treasure("Common", ChestType.CommonChest, "Wood", Warm, new(100, ChestType.CommonChest), new(15, ChestType.CommonChest));
 
     [Template("Props/Chest_Rare")]
     private static SceneObject Rare() => Treasure("Rare", ChestType.RareChest, "Wood", Warm, new(100, ChestType.RareChest), new(25, ChestType.CommonChest));
@@ -29,9 +30,24 @@ public partial class Chest
         var chest = Build("Chest_" + worth, type, sound, slots);
         chest.Get<SpriteView>()!.darkest = SpriteView.ForActors;
         chest.itemSlots = [new() { probability = HealthChance, itemList = Resources.Named<ZoneItemsList>("Health" + worth) }];
-        chest.glow = chest.Object.Add<LightSource>(l => (l.color, l.radius, l.castsShadows, l.enabled) = (light, GlowRadius, false, false));
-        chest.glints = PickableObject.AddGlints(chest.Object, p => (p.playsAtOnce, p.color, p.burst, p.rate, p.life, p.speed, p.direction, p.drag) =
-            (false, PickableObject.Gold, 10, 10, new(.5f, 1), new(1.5f, 4), new(60, 120), 2));
+        chest.glow = chest.Object.Add<LightSource>(l =>
+        {
+            l.color = light;
+            l.radius = GlowRadius;
+            l.castsShadows = false;
+            l.enabled = false;
+        });
+        chest.glints = PickableObject.AddGlints(chest.Object, p =>
+        {
+            p.playsAtOnce = false;
+            p.color = PickableObject.Gold;
+            p.burst = 10;
+            p.rate = 10;
+            p.life = new(.5f, 1);
+            p.speed = new(1.5f, 4);
+            p.direction = new(60, 120);
+            p.drag = 2;
+        });
         return chest.Object;
     }
 
@@ -42,6 +58,11 @@ public partial class Chest
         made.Add<SpriteOutline>(o => o.color = PickableObject.Gold);
         made.Add<SpriteHelper>();
         made.Add<ItemDropper>(d => d.offset = Front);
-        return made.Add<Chest>(chest => (chest.type, chest.openSounds, chest.additionalSlotsSetting) = (type, "Chests/" + sound, slots));
+        return made.Add<Chest>(chest =>
+        {
+            chest.type = type;
+            chest.openSounds = "Chests/" + sound;
+            chest.additionalSlotsSetting = slots;
+        });
     }
 }

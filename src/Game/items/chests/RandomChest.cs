@@ -20,7 +20,8 @@ public sealed partial class RandomChest : Component
     public Chest SpawnChest(Template chest)
     {
         var made = chest.Make<Chest>(Object.parent, Object.position);
-        (made.Object.localRotation, made.Object.localScale) = (Object.localRotation, Object.localScale);
+        made.Object.localRotation = Object.localRotation;
+        made.Object.localScale = Object.localScale;
         if (made.Get<RoomItem>() is { } item) item.room = Get<RoomItem>()?.room;
         Object.SetActive(false);
         return made;

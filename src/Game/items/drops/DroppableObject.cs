@@ -25,7 +25,10 @@ public class DroppableObject : Component
     {
         Land();
         var start = PixelHelper.SnapToPixel(startPos);
-        (this.endPos, animCallback, fullScale, isFalling) = (PixelHelper.SnapToPixel(endPos), callback, Object.localScale, true);
+        this.endPos = PixelHelper.SnapToPixel(endPos);
+        animCallback = callback;
+        fullScale = Object.localScale;
+        isFalling = true;
         TurnOffColliders();
         Get<SpriteView>()?.nearer += InFront;
         if (Object.isActiveInScene) StartRoutine(start == this.endPos ? Bounce() : Fall(start));
@@ -65,7 +68,8 @@ public class DroppableObject : Component
     {
         if (!isFalling) return;
         isFalling = false;
-        (Object.localScale, Object.position) = (fullScale, endPos);
+        Object.localScale = fullScale;
+        Object.position = endPos;
         TurnOnColliders();
         Get<SpriteView>()?.nearer -= InFront;
         animCallback?.Invoke(Object);

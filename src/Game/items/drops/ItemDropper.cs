@@ -37,7 +37,8 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     public SceneObject?[] DropItems(IReadOnlyList<SceneObject> items) => DropItems(items, isTemplates: false);
 
     /// <summary>Drops a copy of each.</summary>
-    public SceneObject?[] DropItems(IReadOnlyList<Template> templates) => DropItems([.. templates.Select(template => template.Make(at: Center))], isTemplates: true);
+    public SceneObject?[] DropItems(IReadOnlyList<Template> templates) =>
+        DropItems([.. templates.Select(template => template.Make(at: Center))], isTemplates: true);
 
     /// <summary>Each direction takes one thing: where there is no room in it, the thing falls below the source.</summary>
     /// <param name="isTemplates">The things are copies that nobody else knows of.</param>
@@ -77,7 +78,10 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     public void DropInventoryItem(LocalInventoryItem droppedItem, int itemCount)
     {
         if (Room.Of(Object) is { } here)
-            DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(droppedItem.data, here.pickableItemsContainer, Object.position))]);
+            DropItems(
+            [
+                .. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(droppedItem.data, here.pickableItemsContainer, Object.position)),
+            ]);
     }
 
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)

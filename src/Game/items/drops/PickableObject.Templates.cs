@@ -20,14 +20,24 @@ public partial class PickableObject
     private static SceneObject BuildParticles()
     {
         var made = new SceneObject("Gain");
-        AddGlints(made, p => (p.burst, p.life, p.speed, p.direction, p.drag) = (9, new(.35f, .7f), new(1, 3), new(30, 150), 3));
+        AddGlints(made, p =>
+        {
+            p.burst = 9;
+            p.life = new(.35f, .7f);
+            p.speed = new(1, 3);
+            p.direction = new(30, 150);
+            p.drag = 3;
+        });
         return made;
     }
 
     /// <summary>Little stars, seen also in the dark and behind furniture.</summary>
     internal static Particles AddGlints(SceneObject to, Action<Particles> set) => to.Add<Particles>(glints =>
     {
-        (glints.sprite, glints.sortingLayer, glints.isLit, glints.area) = ("Effects/Glint", "Effects", false, new(.22f, .1f));
+        glints.sprite = "Effects/Glint";
+        glints.sortingLayer = "Effects";
+        glints.isLit = false;
+        glints.area = new(.22f, .1f);
         set(glints);
     });
 
@@ -42,12 +52,34 @@ public partial class PickableObject
     {
         var made = new SceneObject(name) { tag = Tags.Pickup, layer = Layers.Pickup };
         made.Add<SpriteView>(v => v.sortingLayer = "Player");
-        made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (Radius, false));
-        made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
+        made.Add<GroundShadow>(s =>
+        {
+            s.radius = Radius;
+            s.blocksLight = false;
+        });
+        made.Add<CircleCollider>(c =>
+        {
+            c.radius = Radius;
+            c.isTrigger = true;
+        });
         made.Add<SpriteOutline>(o => o.color = Gold);
         ShortVisual.Shine(made, color, ShineRadius, intensity: .35f);
-        AddGlints(made, p => (p.color, p.isLooping, p.duration, p.rate, p.life, p.speed, p.direction) = (color, true, 60, 1.3f, new(.35f, .6f), new(.5f, 1), 90));
-        set(made.Add<T>(p => (p.pickUpParticles, p.particlesColor, p.pickUpSounds) = (Template.Get("Particles/Gain"), color, "Gains/" + name)));
+        AddGlints(made, p =>
+        {
+            p.color = color;
+            p.isLooping = true;
+            p.duration = 60;
+            p.rate = 1.3f;
+            p.life = new(.35f, .6f);
+            p.speed = new(.5f, 1);
+            p.direction = 90;
+        });
+        set(made.Add<T>(p =>
+        {
+            p.pickUpParticles = Template.Get("Particles/Gain");
+            p.particlesColor = color;
+            p.pickUpSounds = "Gains/" + name;
+        }));
         return made;
     }
 }

@@ -32,7 +32,8 @@ public sealed partial class Inventory
     private bool TryAddToStack(ItemData data)
     {
         bool HasRoom(ItemSlot slot) => slot.item is { } held && held.data.Id == data.Id && held.count < held.limitItems;
-        var smallest = usableItems.Concat(equipmentSlots).Where(slot => HasRoom(slot) && isEqualSlotType(data.slotType, slot.slotType)).MinBy(slot => slot.item!.count)
+        var smallest = usableItems.Concat(equipmentSlots)
+            .Where(slot => HasRoom(slot) && isEqualSlotType(data.slotType, slot.slotType)).MinBy(slot => slot.item!.count)
             ?? bagItems.Where(HasRoom).MinBy(slot => slot.item!.count);
         if (smallest == null) return false;
         smallest.item!.count++;

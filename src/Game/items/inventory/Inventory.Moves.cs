@@ -96,7 +96,8 @@ public sealed partial class Inventory
         && IsCanequipItemOfSlot(new(GetIndexOf(itemSlot), this), worn);
 
     public bool IsCanUseItem(ItemSlot? slot) =>
-        slot?.item is { data.isUsable: true } item && equipmentSlots.Count > 0 && isEqualItemAndSlotHeroType(item.data.heroTypeMask, equipmentSlots[0].availableHero);
+        slot?.item is { data.isUsable: true } item && equipmentSlots.Count > 0
+            && isEqualItemAndSlotHeroType(item.data.heroTypeMask, equipmentSlots[0].availableHero);
 
     private static IEnumerable<InventorySlotInfo> SlotsOf(Inventory inventory, List<ItemSlot> slots) =>
         slots.Select(slot => new InventorySlotInfo(inventory.GetIndexOf(slot), inventory));

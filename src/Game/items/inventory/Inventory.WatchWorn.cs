@@ -1,7 +1,10 @@
 /// <summary>For those who change the hero's slots from outside: a move called on another inventory, a purchase put into a slot, a thing given away.</summary>
 public sealed partial class Inventory
 {
-    /// <summary>When the result is disposed, whatever has changed of what is worn is told, and nothing else: a needless notice would break off a reload.</summary>
+    /// <summary>
+    /// When the result is disposed, whatever has changed of what is worn is told, and nothing
+    /// else: a needless notice would break off a reload.
+    /// </summary>
     public WornWatch WatchWorn() => new(this);
 
     public readonly struct WornWatch(Inventory inventory) : IDisposable

@@ -24,7 +24,9 @@ public sealed partial class Inventory
 
     public Inventory(IDropInventoryItem? itemDropper, InventorySlotsSettings invSettings, InventoryData inventoryData)
     {
-        (this.itemDropper, this.invSettings, this.inventoryData) = (itemDropper, invSettings, inventoryData);
+        this.itemDropper = itemDropper;
+        this.invSettings = invSettings;
+        this.inventoryData = inventoryData;
         foreach (var layout in invSettings.equipSlots) AddEquipmentSlot(layout);
         int bagSize = Math.Max(invSettings.bagSlotCount, inventoryData.items.Length - equipmentSlots.Count);
         for (int i = 0; i < bagSize; i++)
@@ -38,7 +40,8 @@ public sealed partial class Inventory
     {
         var slot = new ItemSlot
         {
-            isOpen = layout.isOpen, slotType = layout.slotType, nameId = layout.nameId, descriptionId = layout.descriptionId, availableHero = invSettings.availableHero,
+            isOpen = layout.isOpen, slotType = layout.slotType, nameId = layout.nameId,
+            descriptionId = layout.descriptionId, availableHero = invSettings.availableHero,
         };
         allItems.Add(slot);
         equipmentSlots.Add(slot);
@@ -78,7 +81,11 @@ public sealed partial class Inventory
     {
         money = money,
         investigate = investigate,
-        items = [.. allItems.Select((slot, i) => new ItemInventoryData { index = i, itemId = slot.item?.data.Id ?? "", amount = slot.item?.count ?? 0, isOpen = slot.isOpen })],
+        items =
+        [
+            .. allItems.Select((slot, i) =>
+                new ItemInventoryData { index = i, itemId = slot.item?.data.Id ?? "", amount = slot.item?.count ?? 0, isOpen = slot.isOpen }),
+        ],
     };
 
     // ---- money and evidence

@@ -75,7 +75,13 @@ public static class PlayerInventoryManager
     }
 
     /// <summary>At the start of each scene.</summary>
-    public static void RessetCaheAllInventory() => (storage, heroInventory, currentStoryStorageInventory, currentStoryPlayerInventory) = (null, null, null, null);
+    public static void RessetCaheAllInventory()
+    {
+        storage = null;
+        heroInventory = null;
+        currentStoryStorageInventory = null;
+        currentStoryPlayerInventory = null;
+    }
 
     [Reset]
     private static void Reset() => RessetCaheAllInventory();

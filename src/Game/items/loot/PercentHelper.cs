@@ -45,7 +45,11 @@ public static class PercentHelper
     /// <summary>Divides chests among their kinds. Writes into the records and reorders them: give it copies.</summary>
     public static void GetChestDataOfPrecents(List<ZoneChestData> procents, int amountChests)
     {
-        foreach (var kind in procents) (kind.amount, kind.procents) = (0, kind.probability);
+        foreach (var kind in procents)
+        {
+            kind.amount = 0;
+            kind.procents = kind.probability;
+        }
         if (amountChests <= 0 || procents.Count == 0) return;
         int share = Whole / amountChests;
         void Sort() => procents.Sort((a, b) => b.procents.CompareTo(a.procents));

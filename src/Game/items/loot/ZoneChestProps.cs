@@ -6,7 +6,9 @@ public sealed class ZoneChestProps
 
     /// <summary>What else furniture may hold.</summary>
     public ZoneChestPropsHelper furnitureComonItems = new();
-    public ZoneChestData commonChest = new() { type = ChestType.CommonChest }, rareChest = new() { type = ChestType.RareChest }, epicChest = new() { type = ChestType.EpicChest };
+    public ZoneChestData commonChest = new() { type = ChestType.CommonChest };
+    public ZoneChestData rareChest = new() { type = ChestType.RareChest };
+    public ZoneChestData epicChest = new() { type = ChestType.EpicChest };
 
     private readonly Shares shares = new();
 

@@ -1,7 +1,10 @@
 using Localization;
 using StorePlatfroms;
 
-/// <summary>What each lore item tells about the five gods. Nothing is kept: each answer asks the flags anew, since lore may come in the middle of a scene.</summary>
+/// <summary>
+/// What each lore item tells about the five gods. Nothing is kept: each answer asks the flags
+/// anew, since lore may come in the middle of a scene.
+/// </summary>
 public sealed class LegenderyInfoItemDatabase : Component
 {
     private const int Unknown = 100;
@@ -18,7 +21,8 @@ public sealed class LegenderyInfoItemDatabase : Component
 
     /// <summary>100 while nothing is known about a god, 0 when all is.</summary>
     public int GetMindPercent(BossesType type) =>
-        Math.Clamp(Unknown - data.Where(info => info.item.IsLoreKnown).SelectMany(info => info.bossPerecnts).Where(boss => boss.type == type).Sum(boss => boss.percent), 0, Unknown);
+        Math.Clamp(Unknown - data.Where(info => info.item.IsLoreKnown).SelectMany(info => info.bossPerecnts)
+            .Where(boss => boss.type == type).Sum(boss => boss.percent), 0, Unknown);
 
     /// <summary>Whom an item tells of; nobody when it is no lore.</summary>
     public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>

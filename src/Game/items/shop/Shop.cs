@@ -98,7 +98,8 @@ public static class Shop
     [Reset]
     private static void Reset()
     {
-        (currentContent, getShopInventory) = (null, null);
+        currentContent = null;
+        getShopInventory = null;
         useItemsEnyStore.Clear();
     }
 }

@@ -112,7 +112,11 @@ public sealed class AudioSourceObject : Component
     private static SceneObject Build()
     {
         var made = new SceneObject("Sound");
-        made.Add<AudioSource>(a => (a.isPlaced, a.group) = (true, AudioGroup.SFX));
+        made.Add<AudioSource>(a =>
+        {
+            a.isPlaced = true;
+            a.group = AudioGroup.SFX;
+        });
         made.Add<AudioSourceObject>();
         return made;
     }

@@ -23,12 +23,14 @@ public sealed class FloorSurfaceDetector : Component
 
     protected override void TriggerExit(Collider other)
     {
-        if (other.layer == SurfaceLayer && other.Object.Get<FloorObjectSoundHelper>() is { } left && left.floorType == lastFloorType) Change(FloorType.None, default);
+        if (other.layer == SurfaceLayer && other.Object.Get<FloorObjectSoundHelper>() is { } left && left.floorType == lastFloorType)
+            Change(FloorType.None, default);
     }
 
     private void Change(FloorType type, SortingLayer layer)
     {
-        (lastFloorType, lastSortLayer) = (type, layer);
+        lastFloorType = type;
+        lastSortLayer = layer;
         onSurfaceChange(type);
     }
 }

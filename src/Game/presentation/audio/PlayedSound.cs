@@ -6,7 +6,11 @@ public readonly record struct PlayedSound
     private readonly AudioSourceObject? source;
     private readonly int use;
 
-    public PlayedSound(AudioSourceObject source) => (this.source, use) = (source, source.use);
+    public PlayedSound(AudioSourceObject source)
+    {
+        this.source = source;
+        use = source.use;
+    }
 
     public bool isPlaying => Own is { AudioSource.isPlaying: true };
 

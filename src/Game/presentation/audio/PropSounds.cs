@@ -10,7 +10,12 @@ internal static class PropSounds
         flat.Child("Surface", surface =>
         {
             surface.layer = Layers.SoundSurface;
-            surface.Add<BoxCollider>(box => (box.offset, box.size, box.isTrigger) = (ground.center, ground.size, true));
+            surface.Add<BoxCollider>(box =>
+            {
+                box.offset = ground.center;
+                box.size = ground.size;
+                box.isTrigger = true;
+            });
             surface.Add(new SpriteView("", "LargeFloorObjs") { enabled = false });      // tells how high it lies; the floor shows it
             surface.Add<FloorObjectSoundHelper>(helper => helper.floorType = type);
         });
@@ -19,7 +24,11 @@ internal static class PropSounds
 
     public static SceneObject Crackling(this SceneObject fire)
     {
-        fire.Add<EnvironmentSoundPlayer>(player => (player.soundToPlay, player.soundVolume) = ("World/Fire", FireVolume));
+        fire.Add<EnvironmentSoundPlayer>(player =>
+        {
+            player.soundToPlay = "World/Fire";
+            player.soundVolume = FireVolume;
+        });
         return fire;
     }
 }

@@ -7,7 +7,10 @@ public sealed partial class SoundManager
 {
     // set by the template
     public AudioSource musicSource = null!, musicOverrideSource = null!;
-    public SoundClips battleMusic = "Music/Battle", musicCharacterDeath = "Music/Death", musicDefeatFromOldOne = "Music/Defeat", musicVictoryOverOldOne = "Music/Victory";
+    public SoundClips battleMusic = "Music/Battle";
+    public SoundClips musicCharacterDeath = "Music/Death";
+    public SoundClips musicDefeatFromOldOne = "Music/Defeat";
+    public SoundClips musicVictoryOverOldOne = "Music/Victory";
 
     public float musicVolume = .5f;
 
@@ -57,7 +60,8 @@ public sealed partial class SoundManager
     public void OverrideMusic(SoundClip? clip)
     {
         bool isOverridden = musicOverrideSource.isPlaying;
-        Fade(isOverridden ? musicOverrideSource : musicSource, isPaused: !isOverridden, musicOverrideSource, () => SetMusic(musicOverrideSource, clip, loop: true));
+        Fade(isOverridden ? musicOverrideSource : musicSource, isPaused: !isOverridden,
+            musicOverrideSource, () => SetMusic(musicOverrideSource, clip, loop: true));
     }
 
     /// <summary>The scene's song goes on from where it was.</summary>
@@ -92,6 +96,7 @@ public sealed partial class SoundManager
     private static void SetMusic(AudioSource player, SoundClip? clip, bool loop)
     {
         player.Stop();
-        (player.clip, player.loop) = (clip, loop);
+        player.clip = clip;
+        player.loop = loop;
     }
 }

@@ -74,9 +74,17 @@ public sealed partial class SoundManager : Component
     private static SceneObject Build()
     {
         var made = new SceneObject("SoundManager");
-        AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a => (a.group, a.loop) = (AudioGroup.Music, true));
+        AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a =>
+        {
+            a.group = AudioGroup.Music;
+            a.loop = true;
+        });
         var (song, above) = (Player("Music"), Player("Music override"));
-        made.Add<SoundManager>(m => (m.musicSource, m.musicOverrideSource) = (song, above));
+        made.Add<SoundManager>(m =>
+        {
+            m.musicSource = song;
+            m.musicOverrideSource = above;
+        });
         made.Add<TypeMixerContainer>(mixer => mixer.startFadeInTime = FadeInTime);
         return made;
     }

@@ -16,7 +16,8 @@ public struct SoundPriority
     public void TakePriority(float seconds)
     {
         ReleasePriority();
-        (slot, priorityTimer) = (GetLowestPriority(), seconds);
+        slot = GetLowestPriority();
+        priorityTimer = seconds;
         priorities[slot] = true;
     }
 

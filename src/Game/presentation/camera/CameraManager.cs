@@ -1,4 +1,7 @@
-/// <summary>The one camera of play: how much it sees, whom it follows, and what shakes, pulls and blurs it. It hangs below a rig that does the walking.</summary>
+/// <summary>
+/// The one camera of play: how much it sees, whom it follows, and what shakes, pulls and
+/// blurs it. It hangs below a rig that does the walking.
+/// </summary>
 [FrameOrder(late: -100)]
 public sealed class CameraManager : Component
 {
@@ -64,7 +67,11 @@ public sealed class CameraManager : Component
         var mount = rig.Child("Mount");
         var camera = mount.Child("Camera");
         camera.Add<CameraView>();
-        var made = camera.Add<CameraManager>(manager => (manager.root, manager.mount) = (rig, mount));
+        var made = camera.Add<CameraManager>(manager =>
+        {
+            manager.root = rig;
+            manager.mount = mount;
+        });
         World.Place(rig, null);
         return made;
     }
@@ -98,7 +105,11 @@ public sealed class CameraManager : Component
     {
         curSizeLevel = Math.Clamp(levelSize, minSizeLevel, maxSizeLevel);
         float size = GetOrthSize(curSizeLevel);
-        if (isSmoothly) (targetOrthoSize, isChangingSize) = (size, true);
+        if (isSmoothly)
+        {
+            targetOrthoSize = size;
+            isChangingSize = true;
+        }
         else mainCamera.size = size;
     }
 

@@ -9,8 +9,12 @@ public sealed class CameraZoomEffect(CameraView cam)
     /// <param name="cofZoom">How many times closer than now.</param>
     public void ZoomIn(Action? callback, float cofZoom, float timeZoom)
     {
-        (this.callback, isZoom, timeWork, timeWorked) = (callback, true, timeZoom, 0);
-        (baseZoom, targetZoom) = (cam.HalfHeight, cam.HalfHeight / cofZoom);
+        this.callback = callback;
+        isZoom = true;
+        timeWork = timeZoom;
+        timeWorked = 0;
+        baseZoom = cam.HalfHeight;
+        targetZoom = cam.HalfHeight / cofZoom;
     }
 
     public void Update()
@@ -22,7 +26,8 @@ public sealed class CameraZoomEffect(CameraView cam)
             cam.size = baseZoom + (targetZoom - baseZoom) * MathF.Min(1, timeWorked / timeWork);
             return;
         }
-        (cam.size, isZoom) = (targetZoom, false);
+        cam.size = targetZoom;
+        isZoom = false;
         callback?.Invoke();
     }
 }

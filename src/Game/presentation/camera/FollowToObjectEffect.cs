@@ -2,7 +2,8 @@
 public sealed class FollowToObjectEffect(SceneObject transform)
 {
     private const float ArrivalDistance = .3f;                      // units from the hero that count as there
-    private const float LeastToPlayer = PixelHelper.pixelSizeOfUnit / 2, MostToPlayer = 3, LeastToTarget = .5f, MostToTarget = 8;      // distances that set the speed
+    // distances that set the speed
+    private const float LeastToPlayer = PixelHelper.pixelSizeOfUnit / 2, MostToPlayer = 3, LeastToTarget = .5f, MostToTarget = 8;
 
     /// <summary>The view isn't pushed up towards walls.</summary>
     public bool noAdjustmentForBackground;
@@ -22,8 +23,13 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     /// <summary>Whoever still waits for an earlier arrival waits in vain.</summary>
     public void FollowToPlayer(SceneObject? target, Func<bool, Vector2> currentPosFunc, float speed, Action? callback)
     {
-        (this.target, this.callback, positionFunc, followSpeed) = (target, callback, currentPosFunc, speed);
-        (noAdjustmentForBackground, isUnlimited, isFollow) = (false, true, true);
+        this.target = target;
+        this.callback = callback;
+        positionFunc = currentPosFunc;
+        followSpeed = speed;
+        noAdjustmentForBackground = false;
+        isUnlimited = true;
+        isFollow = true;
         GameplayUIView.SetActiveView(true);
     }
 
@@ -31,8 +37,13 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     public void FollowToTarget(SceneObject target, bool isUnlimited, Action? callback, float speed, bool isHideUI)
     {
         Arrive();
-        (this.target, this.isUnlimited, this.callback, followSpeed, positionFunc) = (target, isUnlimited, callback, speed, null);
-        (isFollow, noAdjustmentForBackground) = (true, true);
+        this.target = target;
+        this.isUnlimited = isUnlimited;
+        this.callback = callback;
+        followSpeed = speed;
+        positionFunc = null;
+        isFollow = true;
+        noAdjustmentForBackground = true;
         GameplayUIView.SetActiveView(!isHideUI);
     }
 

@@ -8,11 +8,17 @@ public sealed class MadnessAbberationsEffect(Lens abberation)
     private bool active;
     private float speed, maxValue;                                  // strength a second, and the strongest
 
-    public void Start(int level) => (maxValue, speed, active) = (LeastPeak + PeakPerLevel * level, (level + 1) * SpeedPerLevel, true);
+    public void Start(int level)
+    {
+        maxValue = LeastPeak + PeakPerLevel * level;
+        speed = (level + 1) * SpeedPerLevel;
+        active = true;
+    }
 
     public void Stop()
     {
-        (active, maxValue) = (false, 0);
+        active = false;
+        maxValue = 0;
         abberation.colourShift = atRest;
     }
 

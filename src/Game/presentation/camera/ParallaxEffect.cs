@@ -8,7 +8,12 @@ public sealed class ParallaxEffect : Component
     private Vector2 basePosition, baseLocalPosition;
     private CameraView? mainCamera;
 
-    protected override void Created() => (basePosition, baseLocalPosition, mainCamera) = (Object.position, Object.localPosition, CameraView.Main);
+    protected override void Created()
+    {
+        basePosition = Object.position;
+        baseLocalPosition = Object.localPosition;
+        mainCamera = CameraView.Main;
+    }
 
     protected override void LateFrame()
     {

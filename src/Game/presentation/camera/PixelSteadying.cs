@@ -12,7 +12,8 @@ public sealed class PixelSteadying
     {
         var (rigNow, heroNow) = (rigPlace * PixelGrid.PixelsPerUnit, Vector2.Round(heroPlace * PixelGrid.PixelsPerUnit));
         shown = new(Step(shown.X, rig.X, rigNow.X, heroNow.X - hero.X), Step(shown.Y, rig.Y, rigNow.Y, heroNow.Y - hero.Y));
-        (rig, hero) = (rigNow, heroNow);
+        rig = rigNow;
+        hero = heroNow;
         return (shown - rig) / PixelGrid.PixelsPerUnit;
     }
 

@@ -10,11 +10,17 @@ public sealed class ShakeEffect(SceneObject transform)
     private float timeWork, timeWorked;                             // seconds
 
     /// <param name="force">Counts for nothing.</param>
-    public void Shake(float force, float time) => (timeWork, timeWorked, isShake) = (time, 0, true);
+    public void Shake(float force, float time)
+    {
+        timeWork = time;
+        timeWorked = 0;
+        isShake = true;
+    }
 
     public void Stop()
     {
-        (timeWorked, isShake) = (0, false);
+        timeWorked = 0;
+        isShake = false;
         transform.localPosition = default;
     }
 

@@ -6,7 +6,9 @@ internal static class Spray
     /// <summary>They come over the first moment, not at once: what comes from a pool is moved to its place after it was switched on.</summary>
     public static Particles Add(SceneObject to, int count, Action<Particles> set) => to.Add<Particles>(particles =>
     {
-        (particles.sortingLayer, particles.duration, particles.rate) = ("Player", Moment, count / Moment);
+        particles.sortingLayer = "Player";
+        particles.duration = Moment;
+        particles.rate = count / Moment;
         set(particles);
     });
 }

@@ -24,7 +24,8 @@ public sealed class SpriteHelper : Component
     /// <summary>Until <see cref="RestoreColor"/>.</summary>
     public void SetColor(Color color)
     {
-        (setColor, showsColor) = (color, true);
+        setColor = color;
+        showsColor = true;
         foreach (var view in spriteRenderers) view.color = color;
     }
 

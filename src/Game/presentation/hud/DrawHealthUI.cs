@@ -53,8 +53,11 @@ public sealed class DrawHealthUI : Component
         yield return Wait.EndOfFrame;
         enemy ??= Get<UnitEnemy>();
         if (enemy is not { isDead: false } boss) yield break;
-        (isAlive, hb, health) = (true, UIBossHealth.Inst, boss.unitStatsManager.health);
-        (property.limitHp, property.enemy) = (boss.unitStatsManager.healthLimit.Value, boss);
+        isAlive = true;
+        hb = UIBossHealth.Inst;
+        health = boss.unitStatsManager.health;
+        property.limitHp = boss.unitStatsManager.healthLimit.Value;
+        property.enemy = boss;
         health.OnChange += ChangeHp;
         if (!property.startHidden) Show();
     }

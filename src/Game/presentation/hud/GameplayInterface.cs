@@ -23,7 +23,12 @@ public static class GameplayInterface
         };
         screen.energyFillBar = screen.vitalityFlask.fillBar;
         hud.Add(screen);
-        root.Add<GameplayUIView>(all => (all.rootView, all.ammoView, all.screen) = (view, ammo, screen));
+        root.Add<GameplayUIView>(all =>
+        {
+            all.rootView = view;
+            all.ammoView = ammo;
+            all.screen = screen;
+        });
         root.Add<CheatsActivators>(cheats => cheats.canvas = view);
         root.Add<UISafeAreaScaler>(scaler => scaler.screens = [view.rect, ammo.rect]);
         SceneParts.Build<HudPartAttribute>(SceneLoader.GamePlay, screen);

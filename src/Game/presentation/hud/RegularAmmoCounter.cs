@@ -50,7 +50,9 @@ public sealed class RegularAmmoCounter : Component
         var size = weapon.sizeViewAmmo / Ui.UnitsPerPixel;
         foreach (var (i, image) in ammoImages.Index().Concat(emptyAmmoImages.Index()))
         {
-            (image.sprite, image.enabled, image.fill) = (weapon.viewAmmo, i < activeAmmoImages, 1);
+            image.sprite = weapon.viewAmmo;
+            image.enabled = i < activeAmmoImages;
+            image.fill = 1;
             image.rect.Put((size.X + Gap) * (i - activeAmmoImages), -size.Y, size.X, size.Y);
         }
         RefreshAmmo();
@@ -104,12 +106,22 @@ public sealed class RegularAmmoCounter : Component
     /// <summary>Rounds are spent from the left.</summary>
     private void SetAmmoImages(int newViewAmmoCount)
     {
-        for (int i = 0; i < activeAmmoImages; i++) (ammoImages[i].enabled, ammoImages[i].fill) = (i >= activeAmmoImages - newViewAmmoCount, 1);
+        for (int i = 0; i < activeAmmoImages; i++)
+        {
+            ammoImages[i].enabled = i >= activeAmmoImages - newViewAmmoCount;
+            ammoImages[i].fill = 1;
+        }
     }
 
     private static Image[] Rounds(SceneObject group, Color color, string? material = null) =>
     [
         .. Enumerable.Range(0, MaxAmmoImageCount).Select(_ => group.Element<Image>("Round", image =>
-            (image.color, image.material, image.fillFrom, image.takesPointer, image.enabled) = (color, material, FillFrom.Bottom, false, false))),
+        {
+            image.color = color;
+            image.material = material;
+            image.fillFrom = FillFrom.Bottom;
+            image.takesPointer = false;
+            image.enabled = false;
+        })),
     ];
 }

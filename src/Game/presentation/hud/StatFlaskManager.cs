@@ -49,7 +49,10 @@ public sealed class StatFlaskManager : Component
         Widgets.Mark(scale, "Ui/Flask_Marks", 0, 0, Spot.LowerLeft);
         made.number = own.Element<TextView>("Number", view =>
         {
-            (view.style, view.align, view.wraps, view.color) = (TextStyle.Outline, Spot.Upper, false, Theme.Strong);
+            view.style = TextStyle.Outline;
+            view.align = Spot.Upper;
+            view.wraps = false;
+            view.color = Theme.Strong;
             view.rect.Put(0, -Theme.LineHeight - NumberBelow, Width, Theme.LineHeight, Spot.LowerLeft);
         });
         made.Show();
@@ -86,7 +89,10 @@ public sealed class StatFlaskManager : Component
 
     public void HardChangeCurentAmount(float newValue)
     {
-        (currentValue, startTimeFilling, startFillValue, isChanging) = (newValue, Clock.Now, fillAmount, true);
+        currentValue = newValue;
+        startTimeFilling = Clock.Now;
+        startFillValue = fillAmount;
+        isChanging = true;
         targetFillValue = valueLimit > 0 ? Math.Clamp(newValue / valueLimit, 0, 1) : 0;
         Show();
     }

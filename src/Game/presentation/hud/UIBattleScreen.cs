@@ -55,7 +55,8 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         GamePlayStateManager.Inst?.SetPause(false);
         returningInput?.Stop();
         returningInput = StartRoutine(WaitActiveInput());
-        if (Player is { heroType: var hero } && HeroPropertyManager.GetHeroProperty(hero) is { } property) energyFillBar.sprite = Liquids.InFlask(property.colorEnergyBar);
+        if (Player is { heroType: var hero } && HeroPropertyManager.GetHeroProperty(hero) is { } property)
+            energyFillBar.sprite = Liquids.InFlask(property.colorEnergyBar);
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
         Selection.Select(null);
         mindView?.OnShow();

@@ -95,11 +95,14 @@ public sealed class UIBossHealth : Component
     public void ShowHealth(BossHealthProperty property)
     {
         StopRoutines();
-        (enemy, isActiveHealth, limitHealth) = (property.enemy, true, property.limitHp);
+        enemy = property.enemy;
+        isActiveHealth = true;
+        limitHealth = property.limitHp;
         bossName.text = LocalizationManager.GetText(property.name);
         viewHealth.enabled = true;
         colorProgressBar = Liquids.ShineOf(property.color);
-        (fillImage.sprite, flask.sprite) = ("Boss/Fill_" + property.color, baseFlask);
+        fillImage.sprite = "Boss/Fill_" + property.color;
+        flask.sprite = baseFlask;
         transformPanel.fold = angleHide;
         StartRoutine(Swing(default));
         fill = 0;

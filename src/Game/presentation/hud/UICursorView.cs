@@ -52,7 +52,8 @@ public sealed class UICursorView : Component
     private void UpdateAimCursor(Vector2 mousePosition)
     {
         if (PlayerManager.instancePlayer is not { Exists: true } player) aimCursor.rect.anchoredPosition = mousePosition;
-        else if (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && player.heroType is HeroType.Detective or HeroType.Thief or HeroType.Witch or HeroType.Ghoul)
+        else if (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick
+            && player.heroType is HeroType.Detective or HeroType.Thief or HeroType.Witch or HeroType.Ghoul)
             DrawCircleAimOnGamepad(player, includeSpell2: player.heroType == HeroType.Witch);
         else DrawBaseAimCursor(mousePosition);
     }

@@ -27,7 +27,11 @@ public sealed class UIMindView : Component
         var eye = Widgets.Picture(parent, look + "_0", x, y, size, size, from);
         eye.mode = ImageMode.Pinned;
         eye.Object.name = "Mind";
-        var animator = eye.Object.Add<Animator>(a => (a.look, a.clock) = (Sprites.GetLook(look), ClockKind.Real));
+        var animator = eye.Object.Add<Animator>(a =>
+        {
+            a.look = Sprites.GetLook(look);
+            a.clock = ClockKind.Real;
+        });
         return eye.Object.Add<UIMindView>(view => view.anim = animator);
     }
 

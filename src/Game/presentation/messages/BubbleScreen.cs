@@ -26,13 +26,19 @@ public sealed class BubbleScreen : Component
     {
         var line = parent.Child("Message", own =>
         {
-            own.Add<TextView>(text => (text.style, text.align, text.takesPointer) = (TextStyle.Outline, Spot.Upper, false));
+            own.Add<TextView>(text =>
+            {
+                text.style = TextStyle.Outline;
+                text.align = Spot.Upper;
+                text.takesPointer = false;
+            });
             own.Add<SizeFitter>();
             own.SetActive(false);
         });
         return line.Add<BubbleScreen>(bubble =>
         {
-            (bubble.textView, bubble.rectT) = (line.Get<TextView>()!, line.Get<UiRect>()!);
+            bubble.textView = line.Get<TextView>()!;
+            bubble.rectT = line.Get<UiRect>()!;
             bubble.rectT.lowerLeftAnchor = bubble.rectT.upperRightAnchor = bubble.rectT.pivot = Spot.Upper;
             bubble.rectT.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
         });

@@ -22,5 +22,11 @@ public static class GameUIMessages
     public static void DisplayVFXText(string text, Color color, Vector2 position) => OnDisplayVFXText(text, color, position);
 
     [Reset]
-    private static void Reset() => (OnDisplayText, OnDisplayBubbleText, OnDisplayUnitText, OnDisplayVFXText) = (delegate { }, delegate { }, delegate { }, delegate { });
+    private static void Reset()
+    {
+        OnDisplayText = delegate { };
+        OnDisplayBubbleText = delegate { };
+        OnDisplayUnitText = delegate { };
+        OnDisplayVFXText = delegate { };
+    }
 }

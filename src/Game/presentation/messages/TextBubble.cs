@@ -19,12 +19,18 @@ public sealed class TextBubble : Component
     {
         var view = layer.Child("Bubble", own =>
         {
-            own.Add<TextView>(text => (text.style, text.align, text.takesPointer) = (TextStyle.Outline, Spot.Lower, false));
+            own.Add<TextView>(text =>
+            {
+                text.style = TextStyle.Outline;
+                text.align = Spot.Lower;
+                text.takesPointer = false;
+            });
             own.SetActive(false);
         });
         return view.Add<TextBubble>(bubble =>
         {
-            (bubble.label, bubble.rectTransform) = (view.Get<TextView>()!, view.Get<UiRect>()!);
+            bubble.label = view.Get<TextView>()!;
+            bubble.rectTransform = view.Get<UiRect>()!;
             bubble.rectTransform.pivot = Spot.Lower;
             bubble.rectTransform.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
         });
@@ -34,7 +40,10 @@ public sealed class TextBubble : Component
     public void Init(string text, Vector2 worldPosition, Color color)
     {
         StopRoutines();
-        (this.worldPosition, label.text, label.shownLength, rectTransform.anchoredPosition) = (worldPosition, text, 0, default);
+        this.worldPosition = worldPosition;
+        label.text = text;
+        label.shownLength = 0;
+        rectTransform.anchoredPosition = default;
         SetColor(color);
         StandOverPlace();
         StartRoutine(Type(text));

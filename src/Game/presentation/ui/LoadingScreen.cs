@@ -1,6 +1,9 @@
 using Localization;
 
-/// <summary>A dark cover over every reload of the gameplay scene. It lives across scenes and moves on real time, since game time stands still below it.</summary>
+/// <summary>
+/// A dark cover over every reload of the gameplay scene. It lives across scenes and moves on
+/// real time, since game time stands still below it.
+/// </summary>
 public sealed class LoadingScreen : Component
 {
     private const int Order = 600, TextWidth = 200;                 // above the fade; pixels
@@ -35,7 +38,8 @@ public sealed class LoadingScreen : Component
     {
         StopRoutines();
         Object.SetActive(true);
-        (cover.color, status.text) = (Color.Black, LocalizationManager.GetText(LocalizationInterface.loading));
+        cover.color = Color.Black;
+        status.text = LocalizationManager.GetText(LocalizationInterface.loading);
     }
 
     private void Open()
@@ -51,7 +55,11 @@ public sealed class LoadingScreen : Component
         World.Keep(screen);
         var cover = screen.Add<Image>(image => image.takesPointer = false);
         var status = Widgets.Text(screen, -TextWidth - Theme.Edge, -3 * Theme.Edge, TextWidth, "", Theme.Gain, Spot.UpperRight, from: Spot.LowerRight);
-        return screen.Add<LoadingScreen>(made => (made.cover, made.status) = (cover, status));
+        return screen.Add<LoadingScreen>(made =>
+        {
+            made.cover = cover;
+            made.status = status;
+        });
     }
 
     [Reset]

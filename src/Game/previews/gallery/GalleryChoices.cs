@@ -24,7 +24,8 @@ internal sealed class GalleryChoices : Component
         ground.rect.anchoredPosition = new(-Width * Ui.UnitsPerPixel / 2f, ground.rect.anchoredPosition.Y);
         var own = ground.Object;
         var made = own.Add<GalleryChoices>();
-        (made.floor, made.sound) = (floor, sound);
+        made.floor = floor;
+        made.sound = sound;
         made.styles = Widgets.Dropdown(own, Edge, Edge, floor.styles, floor.style, number => floor.style = number, Width - 2 * Edge);
         made.inks = Widgets.Dropdown(own, Edge, InkTop, Inks, 0, number => floor.ink = (GalleryInk)number, Width - 2 * Edge);
         Toggle Switch(int line, string text, Action<bool> changed) => Widgets.Switch(own, SwitchLeft, SwitchTop + line * Pitch, false, text, text, changed);

@@ -8,7 +8,8 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     public readonly Exhibit exhibit = exhibit;
     public readonly Rectangle extent = exhibit.Extent;
     private readonly SpriteView view = new() { sortingLayer = "Player" };
-    private readonly LineView frame = new() { sortingLayer = "Effects", isLit = false, color = Theme.Lit }, cross = new() { sortingLayer = "Effects", isLit = false, color = Theme.Harm };
+    private readonly LineView frame = new() { sortingLayer = "Effects", isLit = false, color = Theme.Lit };
+    private readonly LineView cross = new() { sortingLayer = "Effects", isLit = false, color = Theme.Harm };
     private Animator? animator;
     private string clip = "";                                       // empty while the look's own table plays
     private bool isInTurn;
@@ -57,7 +58,8 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     public void Play(AnimatorRow row)
     {
         if (animator?.HasParameter(row.parameter) != true) return;
-        (clip, held) = ("", None);
+        clip = "";
+        held = None;
         animator.ResetParameters();
         animator.look = exhibit.Look;
         if (row.integer != null) animator.SetInteger(row.integer, row.equals);
@@ -74,7 +76,8 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
         var frames = exhibit.Look!.clips[name].frames;
         int next = ((held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + by + frames.Count) % frames.Count;
         Begin(name, new() { frames = [frames[next]] });
-        (held, animator.speed) = (next, 1);
+        held = next;
+        animator.speed = 1;
     }
 
     public override string ToString()
@@ -84,7 +87,8 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
         {
             var name = clip != "" ? clip : animator.Clip;
             var frames = exhibit.Look!.clips[name].frames;
-            text += $"\n{name}, frame {(held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + 1} of {frames.Count}, {frames.Sum(f => f.seconds):0.00} s";
+            text += $"\n{name}, frame {(held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + 1} of {frames.Count}, "
+                + $"{frames.Sum(f => f.seconds):0.00} s";
         }
         return view.Data is { } data ? $"{text}\n{data.width}x{data.height}, pivot {data.pivotX}, {data.pivotY}" : text;
     }
@@ -130,7 +134,9 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     /// <summary>Plays one clip outside the look's own table.</summary>
     private void Begin(string name, ClipData? instead = null)
     {
-        (clip, held, passed) = (name, None, 0);
+        clip = name;
+        held = None;
+        passed = 0;
         animator!.look = new() { rows = [new() { clip = name }], clips = { [name] = instead ?? exhibit.Look!.clips[name] } };
     }
 }

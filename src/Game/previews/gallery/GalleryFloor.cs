@@ -63,7 +63,8 @@ internal sealed class GalleryFloor : Component
         foreach (var figure in shown) figure.Object.Destroy();
         shown.Clear();
         foreach (var exhibit in exhibits) shown.Add(SceneObject.Make(exhibit.Name).Add(new GalleryFigure(exhibit)));
-        (scrolled, paused) = (0, false);
+        scrolled = 0;
+        paused = false;
         Pass();
         Arrange();
     }
@@ -143,7 +144,8 @@ internal sealed class GalleryFloor : Component
     /// <summary>As much floor as can be seen at this scale.</summary>
     private void LayFloor()
     {
-        var corner = camera.Object.position - new Vector2(camera.HalfWidth, camera.HalfHeight + Math.Max(0, content.Y - Seen.Y) / (float)PixelGrid.PixelsPerUnit);
+        var corner = camera.Object.position
+            - new Vector2(camera.HalfWidth, camera.HalfHeight + Math.Max(0, content.Y - Seen.Y) / (float)PixelGrid.PixelsPerUnit);
         var size = new Vector2(2 * camera.HalfWidth, camera.Object.position.Y + camera.HalfHeight - corner.Y);
         bool isPlain = styles[style] == Plain || ink == GalleryInk.Black;
         grey.color = ink == GalleryInk.Black ? Paper : Grey;

@@ -33,7 +33,8 @@ internal sealed class GalleryList : Component
     public void Choose(string from, Exhibit? exhibit = null)
     {
         bool isOpen = from == folder && lines.Count > 0;
-        (folder, chosen) = (from, exhibit);
+        folder = from;
+        chosen = exhibit;
         if (!isOpen) Fill();
         Mark();
         Chosen(exhibit != null ? [exhibit] : [.. Matching.Where(e => e.Folder == folder)]);
@@ -81,7 +82,8 @@ internal sealed class GalleryList : Component
     }
 
     private void Add(string from, Exhibit? exhibit, string text, string? value = null) =>
-        lines.Add((from, exhibit, Widgets.Row(view.content.Object, Fitted(text, value == null ? NameRoom : FolderRoom), () => Choose(from, exhibit), value, Theme.Quiet)));
+        lines.Add((from, exhibit,
+            Widgets.Row(view.content.Object, Fitted(text, value == null ? NameRoom : FolderRoom), () => Choose(from, exhibit), value, Theme.Quiet)));
 
     /// <summary>A name that is too long loses its beginning: its end tells it from its neighbours.</summary>
     private static string Fitted(string name, int room)

@@ -9,7 +9,8 @@ internal sealed class GallerySound : Component
         set
         {
             source.Stop();
-            (source.clip, source.loop) = (value, value?.loops == true);
+            source.clip = value;
+            source.loop = value?.loops == true;
         }
     }
 
@@ -32,7 +33,8 @@ internal sealed class GallerySound : Component
     }
 
     public override string ToString() => source.clip is not { } clip ? "" :
-        $"{clip.path}\n{source.time:0.0} of {clip.length:0.00} s, {(clip.loops ? "goes round" : "ends")}{(clip.song == null ? "" : $"\n{clip.song.layers.Count} layers")}";
+        $"{clip.path}\n{source.time:0.0} of {clip.length:0.00} s, {(clip.loops ? "goes round" : "ends")}"
+        + (clip.song == null ? "" : $"\n{clip.song.layers.Count} layers");
 
     protected override void Created() => Object.Add(source);
 }

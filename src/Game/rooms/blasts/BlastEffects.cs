@@ -9,7 +9,8 @@ internal static class BlastEffects
     public static EffectContainer Stun(float percent, int seconds) => Of(new() { effectType = SpecialEffectType.Stun, value = percent, duration = seconds });
 
     /// <param name="percent">By how much it lowers the resists of foes.</param>
-    public static EffectContainer Freeze(int percent, int seconds) => Of(new() { effectType = SpecialEffectType.Freeze, percent = percent, duration = seconds });
+    public static EffectContainer Freeze(int percent, int seconds) =>
+        Of(new() { effectType = SpecialEffectType.Freeze, percent = percent, duration = seconds });
 
     public static EffectContainer Push(float force) => Of(new() { effectType = SpecialEffectType.Push, value = force });
 

@@ -29,11 +29,34 @@ internal static class BlastVisuals
     {
         made.Add<AnimationEventHelper>();
         made.Get<SpriteView>()!.sortingLayer = "Effects";
-        Spray.Add(made, (int)(reach * 40), p => (p.sprite, p.color, p.life, p.speed, p.drag) = ("Effects/Dust", Dust, new(.45f, .7f), reach * DustDrag, DustDrag));
-        Spray.Add(made, (int)(reach * 6), p => (p.sprite, p.color, p.life, p.speed, p.drag, p.pull) =
-            ("Effects/Puff", smoke, new(.8f, 1.3f), new(reach * .5f, reach * 1.4f), 2.5f, new(0, 1.8f)));
-        Spray.Add(made, (int)(reach * 14), p => (p.sprite, p.color, p.isLit, p.sortingLayer, p.life, p.speed, p.drag, p.pull) =
-            ("Effects/Ember", sparks, false, "Effects", new(.5f, 1.1f), new(reach * 2.5f, reach * 6), 3, new(0, -4)));
+        Spray.Add(made, (int)(reach * 40), p =>
+        {
+            p.sprite = "Effects/Dust";
+            p.color = Dust;
+            p.life = new(.45f, .7f);
+            p.speed = reach * DustDrag;
+            p.drag = DustDrag;
+        });
+        Spray.Add(made, (int)(reach * 6), p =>
+        {
+            p.sprite = "Effects/Puff";
+            p.color = smoke;
+            p.life = new(.8f, 1.3f);
+            p.speed = new(reach * .5f, reach * 1.4f);
+            p.drag = 2.5f;
+            p.pull = new(0, 1.8f);
+        });
+        Spray.Add(made, (int)(reach * 14), p =>
+        {
+            p.sprite = "Effects/Ember";
+            p.color = sparks;
+            p.isLit = false;
+            p.sortingLayer = "Effects";
+            p.life = new(.5f, 1.1f);
+            p.speed = new(reach * 2.5f, reach * 6);
+            p.drag = 3;
+            p.pull = new(0, -4);
+        });
     });
 
     private static SceneObject Trace(string name, int pictures, string layer)

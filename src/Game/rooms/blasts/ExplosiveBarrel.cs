@@ -11,7 +11,9 @@ public sealed class ExplosiveBarrel : ExplosiveItem
 
     protected override void Created()
     {
-        (damage, radius, ttlAfterExplosion) = (_damage, _radius, TtlAfterExplosion);
+        damage = _damage;
+        radius = _radius;
+        ttlAfterExplosion = TtlAfterExplosion;
         base.Created();
     }
 }

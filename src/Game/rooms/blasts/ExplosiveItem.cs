@@ -1,5 +1,6 @@
 /// <summary>
-/// A thing that blows up when it is told to: hurts everybody near it, pushes them away, leaves its traces and is gone. It can serve again after <see cref="Initialize"/>.
+/// A thing that blows up when it is told to: hurts everybody near it, pushes them away, leaves its traces
+/// and is gone. It can serve again after <see cref="Initialize"/>.
 /// </summary>
 public partial class ExplosiveItem : Component
 {
@@ -78,7 +79,10 @@ public partial class ExplosiveItem : Component
     private void FindParts()
     {
         if (pushField != null) return;
-        (baseLayer, baseCollider, shadow, light) = (Object.layer, Get<Collider>(), Get<GroundShadow>(), Object.Find("ExplosionLight"));
+        baseLayer = Object.layer;
+        baseCollider = Get<Collider>();
+        shadow = Get<GroundShadow>();
+        light = Object.Find("ExplosionLight");
         mainSprite ??= Object.GetBelow<SpriteView>();
         pushField = Object.GetBelow<PushField>() ?? Object.Child("Push").Add<PushField>();
     }

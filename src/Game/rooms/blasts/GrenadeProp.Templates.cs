@@ -9,7 +9,8 @@ public sealed partial class GrenadeProp
     [Template("Thrown/Grenade")] private static SceneObject Grenade() => Build("Grenade", new() { value = 7 }, radius: 1.9f, fuse: 1.4f);
 
     [Template("Thrown/Molotov")]
-    private static SceneObject Molotov() => Build("Molotov", new() { type = DamageType.Fire, value = 2 }, radius: 1.7f, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1, 4));
+    private static SceneObject Molotov() =>
+        Build("Molotov", new() { type = DamageType.Fire, value = 2 }, radius: 1.7f, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1, 4));
 
     [Template("Thrown/TNT")] private static SceneObject Dynamite() => Build("TNT", new() { value = 14 }, radius: 2.6f, fuse: 2.4f, BlastEffects.Push(2500));
 
@@ -22,18 +23,23 @@ public sealed partial class GrenadeProp
     }
 
     [Template("Thrown/Gas_Flask")]
-    private static SceneObject GasFlask() => Build("Gas_Flask", new() { type = DamageType.Poison, value = 1 }, radius: 2.2f, fuse: 0, BlastEffects.Lasting(DamageType.Poison, 1, 5));
+    private static SceneObject GasFlask() =>
+        Build("Gas_Flask", new() { type = DamageType.Poison, value = 1 }, radius: 2.2f, fuse: 0, BlastEffects.Lasting(DamageType.Poison, 1, 5));
 
     [Template("Thrown/BoneHand")] private static SceneObject Hand() => Build("BoneHand", new() { value = 4 }, radius: 1.5f, fuse: 0, BlastEffects.Stun(80, 2));
     [Template("Thrown/BoneFoot")] private static SceneObject Foot() => Build("BoneFoot", new() { value = 3 }, radius: 1.8f, fuse: 0, BlastEffects.Push(3000));
     [Template("Thrown/BoneArm")] private static SceneObject Arm() => Build("BoneArm", new() { value = 6 }, radius: 1.4f, fuse: 0);
     [Template("Thrown/BoneLeg")] private static SceneObject Leg() => Build("BoneLeg", new() { value = 9 }, radius: 1.3f, fuse: .8f);
-    [Template("Thrown/BoneHipbone")] private static SceneObject Hipbone() => Build("BoneHipbone", new() { type = DamageType.Ice, value = 3 }, radius: 1.8f, fuse: 0, BlastEffects.Freeze(30, 3));
-    [Template("Thrown/BoneSpine")] private static SceneObject Spine() => Build("BoneSpine", new() { type = DamageType.Electrical, value = 5 }, radius: 2.4f, fuse: 0);
-    [Template("Thrown/BoneRibCage")] private static SceneObject RibCage() => Build("BoneRibCage", new() { value = 2 }, radius: 2.2f, fuse: 0, BlastEffects.Stun(100, 4));
+    [Template("Thrown/BoneHipbone")]
+    private static SceneObject Hipbone() => Build("BoneHipbone", new() { type = DamageType.Ice, value = 3 }, radius: 1.8f, fuse: 0, BlastEffects.Freeze(30, 3));
+    [Template("Thrown/BoneSpine")]
+    private static SceneObject Spine() => Build("BoneSpine", new() { type = DamageType.Electrical, value = 5 }, radius: 2.4f, fuse: 0);
+    [Template("Thrown/BoneRibCage")]
+    private static SceneObject RibCage() => Build("BoneRibCage", new() { value = 2 }, radius: 2.2f, fuse: 0, BlastEffects.Stun(100, 4));
 
     [Template("Thrown/BoneSkull")]
-    private static SceneObject Skull() => Build("BoneSkull", new() { type = DamageType.Fire, value = 6 }, radius: 2, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1.5f, 4));
+    private static SceneObject Skull() =>
+        Build("BoneSkull", new() { type = DamageType.Fire, value = 6 }, radius: 2, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1.5f, 4));
 
     /// <param name="key">Of the item.</param>
     /// <param name="fuse">Seconds.</param>
@@ -42,7 +48,9 @@ public sealed partial class GrenadeProp
         var (blast, light) = LookOf(damage, radius);
         var made = new SceneObject(key);
         var grenade = new GrenadeProp { _damage = damage, _radius = radius, burnTime = fuse, specialEffects = [.. effects], vibrationSetting = new(.6f, .3f) };
-        (grenade.explosionTemplate, grenade.explosionSoot, grenade.explosionSound) = (Template.Get("Blasts/" + blast), Template.Get("Blasts/Soot"), "Weapons/Blast");
+        grenade.explosionTemplate = Template.Get("Blasts/" + blast);
+        grenade.explosionSoot = Template.Get("Blasts/Soot");
+        grenade.explosionSound = "Weapons/Blast";
         grenade.sprite = made.Child("Spinning", o => o.Child("Picture", picture =>
         {
             var view = picture.Add(new SpriteView("Effects/" + PictureOf(key), "Player"));
@@ -50,7 +58,11 @@ public sealed partial class GrenadeProp
         }));
         grenade.fuse = made.Child("Fuse", o => o.SetActive(false));
         if (fuse > 0 || damage.type == DamageType.Fire) AddSparks(grenade.fuse);
-        made.Add<GroundShadow>(s => (s.radius, s.blocksLight) = (ShadowRadius, false));
+        made.Add<GroundShadow>(s =>
+        {
+            s.radius = ShadowRadius;
+            s.blocksLight = false;
+        });
         BlastVisuals.AddLight(made, light, LightRadius);
         made.Add(grenade);
         return made;
@@ -67,10 +79,29 @@ public sealed partial class GrenadeProp
 
     private static void AddSparks(SceneObject fuse)
     {
-        fuse.Add<Particles>(p => (p.sortingLayer, p.isLit, p.color, p.rate, p.isLooping, p.life, p.speed, p.direction) =
-            ("Effects", false, ShortVisual.Gold, 45, true, new(.15f, .4f), new(.8f, 2.2f), new(30, 150)));
-        fuse.Add<LightSource>(l => (l.color, l.radius, l.flicker, l.castsShadows) = (ShortVisual.Red, FuseLightRadius, .5f, false));
-        fuse.Add<EnvironmentSoundPlayer>(s => (s.soundToPlay, s.soundVolume) = ("Weapons/Fuse", .6f));
+        fuse.Add<Particles>(p =>
+        {
+            p.sortingLayer = "Effects";
+            p.isLit = false;
+            p.color = ShortVisual.Gold;
+            p.rate = 45;
+            p.isLooping = true;
+            p.life = new(.15f, .4f);
+            p.speed = new(.8f, 2.2f);
+            p.direction = new(30, 150);
+        });
+        fuse.Add<LightSource>(l =>
+        {
+            l.color = ShortVisual.Red;
+            l.radius = FuseLightRadius;
+            l.flicker = .5f;
+            l.castsShadows = false;
+        });
+        fuse.Add<EnvironmentSoundPlayer>(s =>
+        {
+            s.soundToPlay = "Weapons/Fuse";
+            s.soundVolume = .6f;
+        });
     }
 
     private static (string Blast, Color Light) LookOf(Damage damage, float radius) => damage switch

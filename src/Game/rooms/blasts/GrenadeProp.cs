@@ -25,7 +25,9 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     public float burnTime = 2;
 
     /// <summary>What stops it; those of which low pieces don't; walls.</summary>
-    public LayerMask borderLayerMask = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item), specialCollisionMask = LayerMask.Of(Layers.Item), wallMask = LayerMask.Of(Layers.Wall);
+    public LayerMask borderLayerMask = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
+    public LayerMask specialCollisionMask = LayerMask.Of(Layers.Item);
+    public LayerMask wallMask = LayerMask.Of(Layers.Wall);
 
     /// <summary>Its fire, and the part that spins.</summary>
     public SceneObject fuse = null!, sprite = null!;
@@ -50,10 +52,16 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     public void Throw(Vector2 direction, float distance, Vector2 position, float time, float pbHeight)
     {
-        (throwTime, parabolaHeight) = (time == 0 ? ThrowTime : time, pbHeight == 0 ? ParabolicHeight : pbHeight);
+        throwTime = time == 0 ? ThrowTime : time;
+        parabolaHeight = pbHeight == 0 ? ParabolicHeight : pbHeight;
         StopRoutines();
-        (isStartBurn, isWallHit, rotationAngle, throwRange) = (false, false, baseRotationAngle, distance);
-        (damage, radius, ttlAfterExplosion) = (_damage, _radius, TtlAfterExplosion);
+        isStartBurn = false;
+        isWallHit = false;
+        rotationAngle = baseRotationAngle;
+        throwRange = distance;
+        damage = _damage;
+        radius = _radius;
+        ttlAfterExplosion = TtlAfterExplosion;
         Initialize();
         Object.SetParent(Room.Of(null)?.Object);
         Object.position = position;
@@ -79,7 +87,8 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     private void ApplyForceAndDirection(Vector2 direction)
     {
-        (currentDirection, currentDirection4) = (direction, AngleHelper.Axes2Direction(direction.X, direction.Y));
+        currentDirection = direction;
+        currentDirection4 = AngleHelper.Axes2Direction(direction.X, direction.Y);
         rotationSign = currentDirection4 == Direction4.Left ? -1 : 1;
         start = Object.position;
         ground = start + halfHeight;
@@ -184,10 +193,12 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         int first = Array.FindIndex(wallHits, 0, count, IsValideHit);
         ground = nextGround;
         if (first < 0) return;
-        (isWallHit, wallHitPoint) = (true, wallHits[first].point);
+        isWallHit = true;
+        wallHitPoint = wallHits[first].point;
         ground = GetHitPos();
         if (currentDirection4 == Direction4.Up) return;
-        (start, end) = (Object.position, ground);
+        start = Object.position;
+        end = ground;
         rotationAngle *= SpinAfterHit;
     }
 

@@ -99,7 +99,9 @@ public sealed partial class RoomConfig
     public RoomConfig Preserved(DoorArea[] doors)
     {
         var copy = (RoomConfig)MemberwiseClone();
-        (copy.doorAreas, copy.noDuplicates, copy.dontAttachExtraCorridors) = (doors, true, true);
+        copy.doorAreas = doors;
+        copy.noDuplicates = true;
+        copy.dontAttachExtraCorridors = true;
         if (type is RoomType.Common or RoomType.Secret) copy.spawnPriority = int.MaxValue;
         return copy;
     }
@@ -122,7 +124,8 @@ public sealed partial class RoomConfig
     }
 
     /// <summary>None for what is neither an enemy nor the place of one.</summary>
-    private static EnemyRole? RoleOf(RoomObject placed) => placed.template?.Get<MonsterSpawnPoint>()?.monsterRole ?? placed.template?.Get<UnitEnemy>()?.monsterRole;
+    private static EnemyRole? RoleOf(RoomObject placed) =>
+        placed.template?.Get<MonsterSpawnPoint>()?.monsterRole ?? placed.template?.Get<UnitEnemy>()?.monsterRole;
 
     public override string ToString() => roomName;
 }

@@ -15,8 +15,10 @@ internal sealed class RoomDecorator
 
     public RoomDecorator(Room room, RoomSpace space)
     {
-        (conf, this.space) = (room.config, space);
-        (shuffledFloorTiles, shuffledWallTiles) = (room.map.GetFloorTiles(), room.map.GetBaseWallTiles());
+        conf = room.config;
+        this.space = space;
+        shuffledFloorTiles = room.map.GetFloorTiles();
+        shuffledWallTiles = room.map.GetBaseWallTiles();
         shuffledFloorTiles.Shuffle();
         shuffledWallTiles.Shuffle();
     }
@@ -66,14 +68,16 @@ internal sealed class RoomDecorator
             else
             {
                 tiles.Remove(used);
-                (index, done) = (index + 1, done + 1);
+                index = index + 1;
+                done = done + 1;
             }
         }
     }
 
     // ---- walls
 
-    private void AddPaintings() => Place(conf.paintingsSprites, conf.paintings, shuffledWallTiles, conf.recyclePaintings, look => tile => FindPaintingPos(look, tile));
+    private void AddPaintings() =>
+        Place(conf.paintingsSprites, conf.paintings, shuffledWallTiles, conf.recyclePaintings, look => tile => FindPaintingPos(look, tile));
 
     private bool FindPaintingPos(ViewItemProperty look, RoomTile tile)
     {
@@ -113,7 +117,8 @@ internal sealed class RoomDecorator
 
     // ---- floor
 
-    private void AddLargeNonIntrctvFloorObjs(ViewItemProperty[] looks, int quantity, int gap) => Place(looks, quantity, shuffledFloorTiles, recycle: true, look =>
+    private void AddLargeNonIntrctvFloorObjs(ViewItemProperty[] looks, int quantity, int gap) =>
+        Place(looks, quantity, shuffledFloorTiles, recycle: true, look =>
     {
         var posture = new Posture(
             FlipX: look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin(),

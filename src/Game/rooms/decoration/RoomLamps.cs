@@ -14,7 +14,8 @@ internal sealed class RoomLamps
 
     private RoomLamps(Room room, RoomSpace space)
     {
-        (this.room, this.space) = (room, space);
+        this.room = room;
+        this.space = space;
         lights = [.. room.roomPropsContainer.GetAllBelow<LightSource>(inactive: true).Concat(room.objectsContainer.GetAllBelow<LightSource>(inactive: true))
             .Select(light => light.Place - room.Object.position)];
     }
@@ -46,7 +47,8 @@ internal sealed class RoomLamps
         List<Vector2> dark = [.. room.map.GetFloorTiles().Select(tile => tile.pos + new Vector2(.5f)).Where(at => !lights.Exists(light => IsNear(light, at)))];
         while (true)
         {
-            var best = dark.Select(at => (At: at, Gain: dark.Count(other => IsNear(at, other)))).Where(place => place.Gain >= LeastDark).OrderByDescending(place => place.Gain)
+            var best = dark.Select(at => (At: at, Gain: dark.Count(other => IsNear(at, other))))
+                .Where(place => place.Gain >= LeastDark).OrderByDescending(place => place.Gain)
                 .FirstOrDefault(place => Put(lamps, place.At, room.floorContainer, space.IsFreeFloor));
             if (best.Gain == 0) return;
             dark.RemoveAll(at => IsNear(at, best.At));

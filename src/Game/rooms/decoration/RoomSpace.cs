@@ -1,4 +1,7 @@
-/// <summary>Where a room has wall and floor to spare. It knows the boxes of what stands there, from the room's origin, so it needs neither physics nor an active room.</summary>
+/// <summary>
+/// Where a room has wall and floor to spare. It knows the boxes of what stands there, from the
+/// room's origin, so it needs neither physics nor an active room.
+/// </summary>
 internal sealed class RoomSpace
 {
     private const float Hair = .01f;                                // units: what ends on a line doesn't cross it
@@ -22,7 +25,8 @@ internal sealed class RoomSpace
     public void Take(Bounds box) => taken.Add(box);
 
     /// <param name="row">Of the wall's foot. Doors, secret ones too, have taken their tiles out of the wall.</param>
-    public bool IsFreeWall(Bounds box, int row) => Cells(box.min.X, box.max.X).All(x => IsWall(x, row)) && !taken.Exists(box.Overlaps) && !beforeWall.Exists(box.Overlaps);
+    public bool IsFreeWall(Bounds box, int row) =>
+        Cells(box.min.X, box.max.X).All(x => IsWall(x, row)) && !taken.Exists(box.Overlaps) && !beforeWall.Exists(box.Overlaps);
 
     public bool IsFreeFloor(Bounds box) => IsFloor(box) && !taken.Exists(box.Overlaps) && !onFloor.Exists(box.Overlaps);
 

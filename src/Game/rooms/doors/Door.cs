@@ -64,11 +64,18 @@ public class Door : Component, IInteractiveItem
         Object.SetParent(p.room.doorContainer);
         Object.position = (p.globalPosition + shift).ToVector2() + new Vector2(.5f);
         if (side == DoorOrientation.Right) Object.localScale = new(-1, 1);
-        (open, closed, spelled, secret) = (Object.Find("Open"), Object.Find("Closed"), Object.Find("Spelled"), Object.Find("Secret"));
+        open = Object.Find("Open");
+        closed = Object.Find("Closed");
+        spelled = Object.Find("Spelled");
+        secret = Object.Find("Secret");
         Close(DoorState.Closed);
     }
 
-    public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
+    public static void ConnectDoors(Door d1, Door d2)
+    {
+        d1.connectedDoor = d2;
+        d2.connectedDoor = d1;
+    }
 
     /// <summary>Its room has moved within the zone.</summary>
     public void FollowRoom() => props = props with { globalPosition = props.room.tilePosition + props.localPosition };
@@ -189,5 +196,9 @@ public class Door : Component, IInteractiveItem
     }
 
     [Reset]
-    private static void Reset() => (OnDoorOpen, isOpenSecretDoor) = (null, false);
+    private static void Reset()
+    {
+        OnDoorOpen = null;
+        isOpenSecretDoor = false;
+    }
 }

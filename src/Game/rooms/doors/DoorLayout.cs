@@ -25,7 +25,11 @@ internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float 
 
     /// <summary>Adds a box as wide as the mouth, between two distances from the outline.</summary>
     public void AddBox(SceneObject to, float from, float until, bool isTrigger, Vector2 foot = default) => to.Add<BoxCollider>(b =>
-        (b.offset, b.size, b.isTrigger) = (foot + Out * (from + until) / 2, Out.X == 0 ? new(Width, until - from) : new(until - from, Width), isTrigger));
+    {
+        b.offset = foot + Out * (from + until) / 2;
+        b.size = Out.X == 0 ? new(Width, until - from) : new(until - from, Width);
+        b.isTrigger = isTrigger;
+    });
 
     /// <param name="order">Later ones cover earlier ones.</param>
     public SpriteView Show(SceneObject thing, string picture, int order)

@@ -1,6 +1,7 @@
 /// <summary>A place on an outline where a designer may add a door area.</summary>
 /// <param name="gap">Tiles that stay free towards other areas of the same edge.</param>
-public readonly struct DoorPoint(Vector2 position, DoorOrientation orientation, int lineSegmentIdx, LineDir lineDirection, Vector2 segmentA, Vector2 segmentB, int passageSize, int gap)
+public readonly struct DoorPoint(Vector2 position, DoorOrientation orientation, int lineSegmentIdx,
+    LineDir lineDirection, Vector2 segmentA, Vector2 segmentB, int passageSize, int gap)
 {
     /// <summary>The middle of the area, and the lower end of its edge.</summary>
     public readonly Vector2 pos = position, segPoint = LineHelper.GetLowestCoordPoint(lineDirection, segmentA, segmentB);

@@ -27,7 +27,13 @@ public sealed partial class FloorVertices
     {
         int p = GetSlantedLine();
         if (p < 0) return;
-        Action[] ways = [() => verts.RemoveAt(p), () => verts.RemoveAt(Circled(p + 1)), () => AdjustPointToLine(p, p + 1, p + 2), () => AdjustPointToLine(p + 1, p, p - 1)];
+        Action[] ways =
+        [
+            () => verts.RemoveAt(p),
+            () => verts.RemoveAt(Circled(p + 1)),
+            () => AdjustPointToLine(p, p + 1, p + 2),
+            () => AdjustPointToLine(p + 1, p, p - 1),
+        ];
         foreach (var way in ways)
             if (vl.Try(() =>
             {

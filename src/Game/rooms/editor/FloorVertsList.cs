@@ -16,11 +16,23 @@ public sealed class FloorVertsList
 
     public List<FloorVertex> verts => transactionStarted ? tempVerts : committed;
 
-    public void Clear() => (committed, transactionStarted) = ([], false);
+    public void Clear()
+    {
+        committed = [];
+        transactionStarted = false;
+    }
 
-    public void StartTransaction() => (tempVerts, transactionStarted) = ([.. committed], true);
+    public void StartTransaction()
+    {
+        tempVerts = [.. committed];
+        transactionStarted = true;
+    }
 
-    public void CommitTransaction() => (committed, transactionStarted) = ([.. tempVerts], false);
+    public void CommitTransaction()
+    {
+        committed = [.. tempVerts];
+        transactionStarted = false;
+    }
 
     public void ResetTransaction() => transactionStarted = false;
 

@@ -6,7 +6,8 @@ public sealed class RoomMap : IEnumerable<RoomTile>
     private static readonly (int X, int Y, RoomBorderOrientation Side)[] Beside =
         [(0, -1, RoomBorderOrientation.Lower), (0, 1, RoomBorderOrientation.Upper), (1, 0, RoomBorderOrientation.Right), (-1, 0, RoomBorderOrientation.Left)];
     private static readonly (int X, int Y, RoomCornerOrientation Side)[] Across =
-        [(1, -1, RoomCornerOrientation.LowerRight), (-1, -1, RoomCornerOrientation.LowerLeft), (1, 1, RoomCornerOrientation.UpperRight), (-1, 1, RoomCornerOrientation.UpperLeft)];
+        [(1, -1, RoomCornerOrientation.LowerRight), (-1, -1, RoomCornerOrientation.LowerLeft),
+            (1, 1, RoomCornerOrientation.UpperRight), (-1, 1, RoomCornerOrientation.UpperLeft)];
 
     /// <summary>Tiles between the floors of two rooms, and around each.</summary>
     public readonly int roomGap;
@@ -19,7 +20,9 @@ public sealed class RoomMap : IEnumerable<RoomTile>
     public RoomMap(LineHelper.Rect rect, int wallHeight, int roomGap = Config.defaultGapBetweenRooms)
     {
         this.roomGap = roomGap;
-        (floorWidth, floorHeight, this.wallHeight) = ((int)rect.width, (int)rect.height, wallHeight);
+        floorWidth = (int)rect.width;
+        floorHeight = (int)rect.height;
+        this.wallHeight = wallHeight;
         (fullWidth, fullHeight) = (floorWidth + 2 * roomGap, floorHeight + 2 * roomGap + wallHeight);
         map = new RoomTile[fullWidth, fullHeight];
         for (int i = 0; i < fullWidth; i++)

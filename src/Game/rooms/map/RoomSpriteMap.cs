@@ -15,7 +15,8 @@ public sealed class RoomSpriteMap(TileContentType type)
     public SpritedTile? GetTile(int x, int y) => _tiles.Find(tile => tile.x == x && tile.y == y);
 
     /// <summary>Drops those that lie on no such tile. A piece of wall goes by the lower of its two.</summary>
-    public void Update(RoomMap map) => _tiles.RemoveAll(tile => map.GetTile(tile.x, tile.y)?.GetContentOfType(type) is not { } layer || type == TileContentType.Wall && !layer.isLower);
+    public void Update(RoomMap map) =>
+        _tiles.RemoveAll(tile => map.GetTile(tile.x, tile.y)?.GetContentOfType(type) is not { } layer || type == TileContentType.Wall && !layer.isLower);
 
     /// <param name="sprite">None gives them the room's own again.</param>
     public void SetSpritesFromEditor(IEnumerable<RoomCoord> listTilesToSet, string? sprite)

@@ -21,6 +21,7 @@ public sealed class JoinedPiece : Component
     private static void Widen(BoxCollider box, IEnumerable<Vector2> toPoints)
     {
         var ground = toPoints.Aggregate(new Bounds(-box.size / 2, box.size / 2), (sum, point) => sum.With(new(point, point)));
-        (box.offset, box.size) = (ground.center, ground.size);
+        box.offset = ground.center;
+        box.size = ground.size;
     }
 }

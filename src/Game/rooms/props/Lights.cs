@@ -27,7 +27,14 @@ internal static class LightExtension
 {
     public static SceneObject With(this SceneObject thing, Lights light)
     {
-        thing.Add<LightSource>(l => (l.radius, l.color, l.intensity, l.flicker, l.offset) = (light.Radius, light.Color, light.Strength, light.Flicker, new(0, -light.Below)));
+        thing.Add<LightSource>(l =>
+        {
+            l.radius = light.Radius;
+            l.color = light.Color;
+            l.intensity = light.Strength;
+            l.flicker = light.Flicker;
+            l.offset = new(0, -light.Below);
+        });
         return thing;
     }
 }

@@ -4,7 +4,12 @@ internal static class PropPicture
     public static SpriteView Show(SceneObject thing, string name, string layer)
     {
         var look = Sprites.FindLook(name);
-        var view = thing.Add<SpriteView>(v => (v.sprite, v.sortingLayer, v.darkest) = (look?.clips.Values.Last().frames[0].sprite ?? name, layer, SpriteView.ForProps));
+        var view = thing.Add<SpriteView>(v =>
+        {
+            v.sprite = look?.clips.Values.Last().frames[0].sprite ?? name;
+            v.sortingLayer = layer;
+            v.darkest = SpriteView.ForProps;
+        });
         if (look != null) thing.Add<Animator>(a => a.look = look);
         return view;
     }

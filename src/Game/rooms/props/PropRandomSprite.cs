@@ -6,6 +6,7 @@ public sealed class PropRandomSprite : Component
     protected override void Started()
     {
         var view = Get<SpriteView>()!;
-        (view.sprite, view.flipX) = (sprites[RandomHelper.Index(sprites.Length)], RandomHelper.Coin());
+        view.sprite = sprites[RandomHelper.Index(sprites.Length)];
+        view.flipX = RandomHelper.Coin();
     }
 }

@@ -34,7 +34,15 @@ public sealed partial class RoomProperty
     private static SceneObject Wreck()
     {
         var made = new SceneObject("Wreck");
-        Spray.Add(made, 7, p => (p.sprite, p.color, p.life, p.speed, p.drag, p.area) = ("Effects/Dust", Sawdust, new(.4f, .8f), new(.8f, 1.8f), 3, new(.2f, .2f)));
+        Spray.Add(made, 7, p =>
+        {
+            p.sprite = "Effects/Dust";
+            p.color = Sawdust;
+            p.life = new(.4f, .8f);
+            p.speed = new(.8f, 1.8f);
+            p.drag = 3;
+            p.area = new(.2f, .2f);
+        });
         Scatter(made, "Splinter", count: 9, speed: 5);
         Scatter(made, "Chip", count: 9, speed: 5);
         return made;
@@ -42,20 +50,36 @@ public sealed partial class RoomProperty
 
     /// <param name="speed">Units a second, of the fastest.</param>
     private static void Scatter(SceneObject from, string piece, int count, float speed) => Spray.Add(from, count, p =>
-        (p.sprite, p.color, p.endColor, p.sortingLayer, p.life, p.speed, p.direction, p.pull) =
-            ("Effects/" + piece, Splinters, Splinters, "Effects", new(speed * .07f, speed * .1f), new(speed / 2, speed), new(25, 155), Gravity));
+    {
+        p.sprite = "Effects/" + piece;
+        p.color = Splinters;
+        p.endColor = Splinters;
+        p.sortingLayer = "Effects";
+        p.life = new(speed * .07f, speed * .1f);
+        p.speed = new(speed / 2, speed);
+        p.direction = new(25, 155);
+        p.pull = Gravity;
+    });
 
     /// <summary>A wooden thing that breaks; its wreck is the picture "Props/LOOK_Broken".</summary>
     internal static SceneObject Build(string look, int health, Action<RoomProperty> set)
     {
         var made = PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow);
         var picture = made.Get<SpriteView>()!;
-        var blink = made.Add<VFXUnitBlink>(b => (b.renderer, b.color) = (picture, Struck));
+        var blink = made.Add<VFXUnitBlink>(b =>
+        {
+            b.renderer = picture;
+            b.color = Struck;
+        });
         set(made.Add<RoomProperty>(prop =>
         {
-            (prop.itemStats, prop.canBurn, prop.vfxBlink) = (new() { health = health }, true, blink);
-            (prop.remnants, prop.impactParticles) = ($"Props/{look}_Broken", Template.Get("HitParticles/Wood"));
-            (prop.impactSound, prop.breakSound) = ("Blows/Wood", "Props/Wood");
+            prop.itemStats = new() { health = health };
+            prop.canBurn = true;
+            prop.vfxBlink = blink;
+            prop.remnants = $"Props/{look}_Broken";
+            prop.impactParticles = Template.Get("HitParticles/Wood");
+            prop.impactSound = "Blows/Wood";
+            prop.breakSound = "Props/Wood";
         }));
         return made;
     }
@@ -75,9 +99,13 @@ public sealed partial class RoomProperty
         BlastVisuals.AddLight(prop.Object, light, LightRadius);
         return prop.Object.Add<ExplosiveBarrel>(barrel =>
         {
-            (barrel._damage, barrel._radius, barrel.explosionSound) = (damage, BlastRadius, "Weapons/Blast");
-            (barrel.explosionTemplate, barrel.explosionSoot) = (Template.Get("Blasts/" + blast), Template.Get("Blasts/Soot"));
-            (barrel.resultItems, barrel.TtlAfterExplosion) = ([Template.Get("Blasts/Shard")], ExplosiveItem.explosionLightTTL);
+            barrel._damage = damage;
+            barrel._radius = BlastRadius;
+            barrel.explosionSound = "Weapons/Blast";
+            barrel.explosionTemplate = Template.Get("Blasts/" + blast);
+            barrel.explosionSoot = Template.Get("Blasts/Soot");
+            barrel.resultItems = [Template.Get("Blasts/Shard")];
+            barrel.TtlAfterExplosion = ExplosiveItem.explosionLightTTL;
             barrel.vibrationSetting = new(.6f, .3f);
         });
     }

@@ -28,7 +28,8 @@ public sealed partial class RoomProperty : Unit
 
     public List<DamageResist> baseDamageResists =
     [
-        new() { type = DamageType.Physical }, new() { type = DamageType.Acid }, new() { type = DamageType.Fire }, new() { type = DamageType.Poison, value = 100 },
+        new() { type = DamageType.Physical }, new() { type = DamageType.Acid },
+        new() { type = DamageType.Fire }, new() { type = DamageType.Poison, value = 100 },
         new() { type = DamageType.Mental, value = 100 }, new() { type = DamageType.Electrical, value = 100 }, new() { type = DamageType.Ice },
     ];
 
@@ -104,7 +105,8 @@ public sealed partial class RoomProperty : Unit
     public override void Die()
     {
         if (isDestroyed) return;
-        (isDestroyed, health) = (true, 0);
+        isDestroyed = true;
+        health = 0;
         ShowRemnants();
         PlayBreakSound();
         if (Get<ExplosiveItem>() is { } explosiveItem)
@@ -127,7 +129,8 @@ public sealed partial class RoomProperty : Unit
             left = remnantsObj.Make(Object.parent, Object.position).Get<SpriteView>();
         }
         else if (remnants != "")
-            left = SceneObject.Make(Object.name + "_remnants", Object.parent, Object.localPosition).Add(new SpriteView("", "ItemRemnants") { darkest = SpriteView.ForProps });
+            left = SceneObject.Make(Object.name + "_remnants", Object.parent, Object.localPosition)
+                .Add(new SpriteView("", "ItemRemnants") { darkest = SpriteView.ForProps });
         if (remnants != "") left?.sprite = remnants;
         left?.flipX = RandomHelper.Coin();
     }
@@ -153,7 +156,12 @@ public sealed partial class RoomProperty : Unit
         vfxBlink?.Blink();
     }
 
-    public void StartImpactSoundTimer() => (soundDelayOn, soundTimer, soundDelay) = (true, 0, RandomHelper.Float(0, MaxSoundDelay));
+    public void StartImpactSoundTimer()
+    {
+        soundDelayOn = true;
+        soundTimer = 0;
+        soundDelay = RandomHelper.Float(0, MaxSoundDelay);
+    }
 
     public void ShowImpactParticles() => impactParticles?.Make(ZoneManager.Instance?.gunEffectsContainer, lastHitPoint).Destroy(ParticlesTime);
 

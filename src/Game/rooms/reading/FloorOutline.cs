@@ -1,7 +1,10 @@
 /// <summary>The line around a set of floor tiles.</summary>
 internal static class FloorOutline
 {
-    /// <summary>Corners counter-clockwise, from the leftmost of the lowest; or the tile where the floor has a hole, falls apart or touches itself by a corner.</summary>
+    /// <summary>
+    /// Corners counter-clockwise, from the leftmost of the lowest; or the tile where the floor has
+    /// a hole, falls apart or touches itself by a corner.
+    /// </summary>
     public static Vector2[] Trace(IReadOnlySet<RoomCoord> floor, out RoomCoord? fault)
     {
         fault = null;
@@ -19,7 +22,8 @@ internal static class FloorOutline
         {
             steps.Remove(at, out var next);
             if (next - at != way) corners.Add(at.ToVector2());
-            (way, at) = (next - at, next);
+            way = next - at;
+            at = next;
             if (at == start) break;
         }
         if (steps.Count > 0) fault = steps.Keys.MinBy(corner => (corner.y, corner.x));

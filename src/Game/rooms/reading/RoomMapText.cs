@@ -21,7 +21,8 @@ internal sealed class RoomMapText
             for (int x = 0; x < lines[row].Length; x++)
                 if (lines[row][x] is var sign and not ' ') (char.IsAsciiDigit(sign) ? Doors : Floor)[new(x, lastLine - row)] = sign;
         if (Floor.Count == 0) throw RoomFileTokens.At(file, 2, 1, "there is no floor");
-        (left, low) = (Floor.Keys.Min(t => t.x), Floor.Keys.Min(t => t.y));
+        left = Floor.Keys.Min(t => t.x);
+        low = Floor.Keys.Min(t => t.y);
         Move(Floor);
         Move(Doors);
     }

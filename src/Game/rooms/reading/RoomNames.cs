@@ -35,7 +35,8 @@ public sealed class RoomNames : JsonConverter<RoomConfig>
     public static RoomConfig GetBeside(string path, string? borrowed, string name) =>
         Get(path[(Folder.Length + 1)..(path.LastIndexOf('/') + 1)] + name + (borrowed == null ? "" : As + borrowed));
 
-    public static RoomStyle GetStyle(string name) => Resources.Load<RoomStyle>($"{Folder}/{name}") ?? throw new ContentException($"{Folder}/{name}.json", "there is no such style");
+    public static RoomStyle GetStyle(string name) =>
+        Resources.Load<RoomStyle>($"{Folder}/{name}") ?? throw new ContentException($"{Folder}/{name}.json", "there is no such style");
 
     public override RoomConfig Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Get(reader.GetString() ?? "");
 

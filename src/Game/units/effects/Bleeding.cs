@@ -9,7 +9,8 @@ public sealed class Bleeding(int duration, float value) : TimedEffect(duration -
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        (myTarget, currentValue) = (unit, -value);
+        myTarget = unit;
+        currentValue = -value;
     }
 
     public override void Tick()

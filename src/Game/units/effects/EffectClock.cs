@@ -4,7 +4,11 @@ public struct EffectClock
     private float start;
     private int seconds;
 
-    public void Start(float now) => (start, seconds) = (now, 0);
+    public void Start(float now)
+    {
+        start = now;
+        seconds = 0;
+    }
 
     /// <summary>True once for each further second.</summary>
     public bool NextSecond(float now)

@@ -42,8 +42,17 @@ public sealed class EffectFactory
     /// <param name="valueDivider">Number of pellets that share the amount.</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
     {
-        SpecialEffectType.Damage => new Damage { type = damageType, race = enemyRace, value = value / valueDivider, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic },
-        SpecialEffectType.ModifyStat => new ModifyStat(stat, value / valueDivider, duration, isPeriodic, isInstant) { message = message, effectAnimType = effectAnimType },
+        SpecialEffectType.Damage => new Damage
+        {
+            type = damageType,
+            race = enemyRace,
+            value = value / valueDivider,
+            duration = duration,
+            effectAnimType = effectAnimType,
+            isPeriodic = isPeriodic,
+        },
+        SpecialEffectType.ModifyStat =>
+            new ModifyStat(stat, value / valueDivider, duration, isPeriodic, isInstant) { message = message, effectAnimType = effectAnimType },
         SpecialEffectType.Invisibility => new Invisibility(duration),
         SpecialEffectType.Invulnerability => new Invulnerability(duration),
         SpecialEffectType.Stun => new Stun(duration, value) { effectAnimType = effectAnimType },

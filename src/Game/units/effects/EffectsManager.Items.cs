@@ -57,12 +57,15 @@ public sealed partial class EffectsManager
     private void ResolvePassiveEffects()
     {
         foreach (var passive in WornPassives())
-            if (passive is { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }) newStatValueModifiers[(int)change.stat] += change.value;
+            if (passive is { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change })
+                newStatValueModifiers[(int)change.stat] += change.value;
     }
 
     /// <summary>New effects of a kind from all that is worn; none without an inventory.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) =>
-        inventory == null ? null : [.. WornPassives().Where(passive => passive.effectType == type).Select(passive => passive.GetEffect()).OfType<IPassiveEffect>()];
+        inventory == null
+            ? null
+            : [.. WornPassives().Where(passive => passive.effectType == type).Select(passive => passive.GetEffect()).OfType<IPassiveEffect>()];
 
     private bool IsWorn(PassiveEffectType type) => WornPassives().Any(passive => passive.effectType == type);
 
@@ -111,7 +114,8 @@ public sealed partial class EffectsManager
 
     private int? WhyUseless(ISpecialEffect effect, UsableItemData item) => effect.GetEffectVisualType() switch
     {
-        EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) => LocalizationInterface.fullHealth,
+        EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) =>
+            LocalizationInterface.fullHealth,
         EffectVisualType.OpenMap when MiniMap.Instance is { isShowingAll: true } => LocalizationInterface.nothingHappened,
         EffectVisualType.Teleport when ZoneManager.Instance?.roomCatalog.Any(room => room.IsAvailForMapJump) != true => LocalizationInterface.noSafeRooms,
         _ => null,

@@ -16,7 +16,8 @@ public sealed partial class EffectsManager
         var locked = kind == EffectVisualType.Ice ? EffectVisualType.Freeze : kind;
         if (!unit.isCharacter || style.IdTextDecl == 0 || showingImmunityMessage.TryGetValue(locked, out float until) && Clock.Now < until) return;
         showingImmunityMessage[locked] = Clock.Now + MinImmunityMsgTime;
-        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(ImmuneToStrId) + " " + LocalizationManager.GetText(style.IdTextDecl), style.TextColor, unit.HeadPosition);
+        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(ImmuneToStrId) + " " + LocalizationManager.GetText(style.IdTextDecl),
+            style.TextColor, unit.HeadPosition);
     }
 
     private void ShowUITextOnNewEffect(ISpecialEffect effect)
@@ -42,7 +43,8 @@ public sealed partial class EffectsManager
     /// <summary>What is over at once is heard to its end.</summary>
     private void PlayEffectSound(ISpecialEffect effect)
     {
-        if (EffectSpawner.Instance?.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
+        if (EffectSpawner.Instance?.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 })
+            effect.OnEffectStop += _ => sound.Stop();
     }
 
     /// <summary>A story without a curse is one achievement, all five at once another.</summary>

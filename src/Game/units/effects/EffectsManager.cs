@@ -5,7 +5,8 @@
 public sealed partial class EffectsManager
 {
     private static readonly GlobalEffectName[] curses =
-        [GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse, GlobalEffectName.DagonCurse, GlobalEffectName.NyarlathotepCurse, GlobalEffectName.ShubNiggurathCurse];
+        [GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse, GlobalEffectName.DagonCurse,
+            GlobalEffectName.NyarlathotepCurse, GlobalEffectName.ShubNiggurathCurse];
 
     /// <summary>What a general cure takes away, one of each.</summary>
     private static readonly EffectVisualType[] negative =

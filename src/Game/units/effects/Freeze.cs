@@ -40,7 +40,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        (target, this.isPartOfGlobal) = (unit, isPartOfGlobal);
+        target = unit;
+        this.isPartOfGlobal = isPartOfGlobal;
         switch (unit)
         {
             case UnitPlayer: animator = unit.Object.GetBelow<Animator>(); break;
@@ -68,7 +69,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     public override void Stop()
     {
-        (isActive, currentUnitSlowdownValue) = (false, 0);
+        isActive = false;
+        currentUnitSlowdownValue = 0;
         GlobalTime.onUpdate -= Tick;
         GlobalTime.onLateUpdate -= Animate;
         if (target is UnitEnemy enemy)
@@ -85,7 +87,9 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     /// <summary>Also when an enemy dies: the ice melts off the corpse.</summary>
     private void StartSecondPart()
     {
-        (isMelting, timer, animStarted) = (true, 0, false);
+        isMelting = true;
+        timer = 0;
+        animStarted = false;
         float half = totalDuration / 2;
         animStartTime = AnimationLength <= standTime ? half - AnimationLength - timeToAccelerate : 0;
         if (half - timeToAccelerate < LatestSpeedup) timeToAccelerate = LateAccelerationTime;

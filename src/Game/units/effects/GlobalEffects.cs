@@ -17,8 +17,14 @@ public class GlobalEffectsContainer : ISpecialEffect
 
     public GlobalEffectsContainer() { }
 
-    public GlobalEffectsContainer(List<EffectContainer?> effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive) =>
-        (this.effects, this.name, this.duration, this.isCanBeCancelled, this.isPassive) = (effects, name, duration, isCanBeCancelled, isPassive);
+    public GlobalEffectsContainer(List<EffectContainer?> effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive)
+    {
+        this.effects = effects;
+        this.name = name;
+        this.duration = duration;
+        this.isCanBeCancelled = isCanBeCancelled;
+        this.isPassive = isPassive;
+    }
 
     [System.Text.Json.Serialization.JsonIgnore]
     public Action<ISpecialEffect>? OnEffectStop { get; set; }

@@ -33,7 +33,8 @@ public sealed class ModifyStat(UnitStat stat, float value, float duration, bool 
 
     public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
-        var contribution = new SimpleEffectContainer(stat, currentValue, isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
+        var contribution = new SimpleEffectContainer(stat, currentValue,
+            isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
         if (isInstant) currentValue = 0;
         return contribution;
     }

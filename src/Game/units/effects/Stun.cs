@@ -24,7 +24,8 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
                 break;
             case UnitEnemy enemy:
                 enemy.OnDie += Stop;
-                (targetAnimator, unitSprite) = (enemy.anim, enemy.spriteRenderer);
+                targetAnimator = enemy.anim;
+                unitSprite = enemy.spriteRenderer;
                 break;
             default:
                 Stop();

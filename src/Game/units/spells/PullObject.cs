@@ -23,13 +23,17 @@ public sealed class PullObject : NewSpell
         enabled = true;
         animInstance = EffectSpawner.Instance?.SpawnEffect(target, look, look);
         use = animInstance?.use ?? 0;
-        (startPos, endPos, time, started) = (target.Object.position, pullPoint, 0, true);
+        startPos = target.Object.position;
+        endPos = pullPoint;
+        time = 0;
+        started = true;
         totalTime = Vector2.Distance(startPos, endPos) / speed;
     }
 
     public override void Disable()
     {
-        (started, enabled) = (false, false);
+        started = false;
+        enabled = false;
         animInstance?.RemoveAnim(use);
         animInstance = null;
     }

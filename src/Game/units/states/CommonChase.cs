@@ -102,7 +102,8 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
 
     public override void Start()
     {
-        (timePassed, nextInterruptTime) = (0, chaseTime.random);
+        timePassed = 0;
+        nextInterruptTime = chaseTime.random;
         base.Start();
     }
 
@@ -115,7 +116,8 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
     protected override void TakeDetour()
     {
         pursuit.SetRandomDestination();
-        (timePassed, nextInterruptTime) = (0, Pursuit.DetourTime);
+        timePassed = 0;
+        nextInterruptTime = Pursuit.DetourTime;
     }
 
     public override void Update()
@@ -127,7 +129,8 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
             {
                 timePassed += Clock.Delta;
                 if (timePassed < nextInterruptTime) return;
-                (timePassed, nextInterruptTime) = (0, chaseTime.random);
+                timePassed = 0;
+                nextInterruptTime = chaseTime.random;
                 if (RandomHelper.Dice(interruptChance)) ChangeStateIfPossible();            // runs on when nothing else wants to
                 return;
             }

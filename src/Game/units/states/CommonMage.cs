@@ -89,7 +89,11 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
             enemy.FlipToMovement();
             MoveLegs();
             runAwayTime += Clock.Delta;
-            if (runAwayTime > RunAwayTime) (isMoving, runAwayTime) = (false, 0);
+            if (runAwayTime > RunAwayTime)
+            {
+                isMoving = false;
+                runAwayTime = 0;
+            }
         }
         bool isOver = !wasNearPlayer && (enemy.agent?.remainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen());
         if (isOver)
@@ -115,7 +119,8 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
         for (int i = 0; i < Rays; i++)
         {
             var way = AngleHelper.DegreeToVector(RandomHelper.Float(0, 360));
-            if (Physics.Ray(enemy.Feet, way, RayLength, out var hit, runAwayMask, triggers: false) && hit.distance >= LeastWay) return hit.point - way * WallDistance;
+            if (Physics.Ray(enemy.Feet, way, RayLength, out var hit, runAwayMask, triggers: false) && hit.distance >= LeastWay)
+                return hit.point - way * WallDistance;
         }
         return null;
     }

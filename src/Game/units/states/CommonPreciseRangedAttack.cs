@@ -1,5 +1,6 @@
 /// <summary>Shoots at the hero again and again, until he is out of reach or sight.</summary>
-public sealed class CommonPreciseRangedAttack(UnitEnemy enemy, SceneObject[] barrelEndPositions, int chance, string flag = "Ranged", Template? bulletTemplate = null)
+public sealed class CommonPreciseRangedAttack(UnitEnemy enemy, SceneObject[] barrelEndPositions,
+    int chance, string flag = "Ranged", Template? bulletTemplate = null)
     : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
     public override bool isCanTransition => RandomHelper.Dice(chance) && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();

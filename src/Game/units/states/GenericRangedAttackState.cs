@@ -21,7 +21,8 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barr
             GiveWay();
             return;
         }
-        (isCanAttack, isAttacking) = (false, true);
+        isCanAttack = false;
+        isAttacking = true;
         enemy.anim.speed = enemy.rangedParameters.AtkSpeed;
         enemy.anim.SetFlag(currentParameters.animationName, true);
         (barrelEndPos, shotDirection) = enemy.Aim(barrelEndPositions);
@@ -34,7 +35,8 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, SceneObject[] barr
 
     public override void Finish()
     {
-        (isCanAttack, isAttacking) = (true, false);
+        isCanAttack = true;
+        isAttacking = false;
         enemy.anim.speed = 1;
         if (currentParameters != null) enemy.anim.SetFlag(currentParameters.animationName, false);
     }

@@ -13,7 +13,12 @@ public static class Blow
         {
             if (effects[i]?.effectFactory is not { } factory) continue;
             var effect = factory.GetEffect(divider);
-            if (effect is Push push && aim is { } given) (push.vector, push.useVector, push.distanceCoef) = (given.Way, true, given.Share);
+            if (effect is Push push && aim is { } given)
+            {
+                push.vector = given.Way;
+                push.useVector = true;
+                push.distanceCoef = given.Share;
+            }
             unit.SetEffect(effect, effectsAt);
         }
     }
@@ -24,7 +29,8 @@ public static class Blow
 
     /// <summary>The fresh damages of one strike, shot or pellet.</summary>
     /// <param name="race">The attacker's, for enemies; the entries keep their own otherwise.</param>
-    public static List<Damage> Build(List<Damage> entries, float bonus, DamageMethod method, int pellets = 1, EnemyRace? race = null) => entries.ConvertAll(entry =>
+    public static List<Damage> Build(List<Damage> entries, float bonus, DamageMethod method, int pellets = 1, EnemyRace? race = null) =>
+        entries.ConvertAll(entry =>
     {
         var damage = entry.Clone();
         damage.value = MathF.Max(0, (entry.value + bonus) / pellets);

@@ -17,11 +17,14 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         PerformShot(barrelEndPos, angle, AngleHelper.Angle2Direction(AngleHelper.FixAngle(angle)));
     }
 
-    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection) => PerformShot(barrelEndPos, AngleHelper.Direction2EulerZ(shotDirection), shotDirection);
+    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection) =>
+        PerformShot(barrelEndPos, AngleHelper.Direction2EulerZ(shotDirection), shotDirection);
 
     private void PerformShot(Vector2 from, float angle, Direction4 direction)
     {
-        (barrelEndPos, directionAngle, shotDirection) = (from, angle, direction);
+        barrelEndPos = from;
+        directionAngle = angle;
+        shotDirection = direction;
         var pars = enemy.rangedParameters;
         int pellets = pars.projectileAmount;
         if (pellets <= 0)

@@ -6,7 +6,11 @@ public sealed class GroundThorn : ClipListener
     public List<Damage> allDamage = [];
     private bool isCanAttack;
 
-    public void Inititalize(List<Damage> damage, float animSpeed) => (allDamage, anim.speed) = (damage, animSpeed);
+    public void Inititalize(List<Damage> damage, float animSpeed)
+    {
+        allDamage = damage;
+        anim.speed = animSpeed;
+    }
 
     protected override void OnClipEvent(string name)
     {
@@ -29,7 +33,11 @@ public sealed class GroundThorn : ClipListener
     private static SceneObject Build(string look) => ShortVisual.Build(look, made =>
     {
         made.layer = Layers.Trap;
-        made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (Radius, true));
+        made.Add<CircleCollider>(c =>
+        {
+            c.radius = Radius;
+            c.isTrigger = true;
+        });
         ShortVisual.Shine(made, ShortVisual.Green, radius: 1.2f);             // the warning must be seen on a dark floor
         made.Add<GroundThorn>();
     });

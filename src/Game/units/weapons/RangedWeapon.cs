@@ -97,7 +97,8 @@ public sealed class RangedWeapon : Weapon
 
     private void PerformShot(Vector2 barrelOffset, Vector2 way)
     {
-        (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
+        shootVectorDirection = way;
+        directionAngle = AngleHelper.Vector2EulerZ(way);
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
         barrelEndPos = Object.position + barrelOffset;
         if (!Bullet.IsInRoom(barrelEndPos)) barrelEndPos = Object.position;     // held into a wall it fires against it, not behind it
@@ -108,7 +109,9 @@ public sealed class RangedWeapon : Weapon
         parameters.currentAmmoCount--;
         OnShootPerform();
         if (Hero?.inventory?.currentWeapon?.additionalParams is { } held)
-            held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left) ? left - 1 : parameters.currentAmmoCount;
+            held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left)
+                ? left - 1
+                : parameters.currentAmmoCount;
     }
 
     private void SpawnBullets()

@@ -26,7 +26,9 @@ public sealed class CorridorDisposition
 
     public CorridorDisposition(DoorDisposition baseDoor, DoorDisposition targetDoor, CorridorAssignment assignment)
     {
-        (prevRoomDoor, newRoomDoor, this.assignment) = (baseDoor, targetDoor, assignment);
+        prevRoomDoor = baseDoor;
+        newRoomDoor = targetDoor;
+        this.assignment = assignment;
         var side = baseDoor.orientation.Known();
         switch (assignment)
         {
@@ -51,7 +53,8 @@ public sealed class CorridorDisposition
     {
         prevRoomDoor = door;
         assignment = door.area.isDecorative ? CorridorAssignment.ZoneEntry : CorridorAssignment.Temporal;
-        int length = door.area.isDecorative ? DecorativeCorridorLength : door.area.obligRoom == null ? TemporaryCorridorLength : ImportantTemporaryCorridorLength;
+        int length = door.area.isDecorative ? DecorativeCorridorLength
+            : door.area.obligRoom == null ? TemporaryCorridorLength : ImportantTemporaryCorridorLength;
         rect = door.orientation.Box(door.from, door.to, door.line, door.line + door.orientation.Sign() * length);
     }
 
@@ -59,7 +62,9 @@ public sealed class CorridorDisposition
     public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea target, RoomDisposition room)
     {
         var whole = new DoorDisposition(target, room.pos);
-        return baseDoor.from < whole.from || baseDoor.to > whole.to ? null : new(baseDoor, baseDoor.Facing(target, room.pos, room), CorridorAssignment.Straight);
+        return baseDoor.from < whole.from || baseDoor.to > whole.to
+            ? null
+            : new(baseDoor, baseDoor.Facing(target, room.pos, room), CorridorAssignment.Straight);
     }
 
     /// <summary>The same corridor once the room at its end has its place.</summary>
@@ -143,14 +148,16 @@ public sealed class CorridorDisposition
         get
         {
             var way = Bent("Corner rotation is").orientation.Opposite();
-            bool opensTop = Side == DoorOrientation.Bottom || way == DoorOrientation.Top, opensRight = Side == DoorOrientation.Left || way == DoorOrientation.Right;
+            bool opensTop = Side == DoorOrientation.Bottom || way == DoorOrientation.Top;
+            bool opensRight = Side == DoorOrientation.Left || way == DoorOrientation.Right;
             return (opensTop, opensRight) switch { (true, true) => 0, (true, false) => 90, (false, false) => 180, _ => 270 };
         }
     }
 
     public int GetDoorIdx(DoorDisposition door) => Array.IndexOf(doors, door);
 
-    public DoorDisposition GetOppositeDoor(DoorDisposition door) => GetDoorIdx(door) is >= 0 and var index ? doors[1 - index] : throw new ArgumentException("Door not found");
+    public DoorDisposition GetOppositeDoor(DoorDisposition door) =>
+        GetDoorIdx(door) is >= 0 and var index ? doors[1 - index] : throw new ArgumentException("Door not found");
 
     /// <summary>The door at the end of a bent corridor.</summary>
     private DoorDisposition Bent(string what) => IsBent ? newRoomDoor! : throw new InvalidOperationException($"{what} not valid for unbent corridors");

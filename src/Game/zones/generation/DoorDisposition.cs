@@ -11,7 +11,13 @@ public sealed class DoorDisposition
     /// <summary>What was built for it.</summary>
     public Door? door;
 
-    private DoorDisposition(RoomCoord from, RoomCoord to, DoorArea area, RoomDisposition? room) => (point1, point2, this.area, roomDisposition) = (from, to, area, room);
+    private DoorDisposition(RoomCoord from, RoomCoord to, DoorArea area, RoomDisposition? room)
+    {
+        point1 = from;
+        point2 = to;
+        this.area = area;
+        roomDisposition = room;
+    }
 
     /// <summary>A passage so many tiles from the lower end of an area.</summary>
     public DoorDisposition(DoorArea area, RoomCoord roomPos, int passageSize, int passageShift, RoomDisposition? room = null)

@@ -10,7 +10,8 @@ public sealed class FrameSeparatedCode
 
     public FrameSeparatedCode(Component owner, IReadOnlyList<Action> functions, Action<Exception> onFault)
     {
-        (this.functions, this.onFault) = (functions, onFault);
+        this.functions = functions;
+        this.onFault = onFault;
         owner.StartRoutine(Run());
     }
 

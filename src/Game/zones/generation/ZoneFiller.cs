@@ -21,7 +21,12 @@ public sealed class ZoneFiller
     private readonly IReadOnlyList<Room> rooms;
     private readonly ZoneChestProps props;
 
-    public ZoneFiller(ZoneConfig zone, IReadOnlyList<Room> rooms) => (this.zone, this.rooms, props) = (zone, rooms, zone.zoneChestProps);
+    public ZoneFiller(ZoneConfig zone, IReadOnlyList<Room> rooms)
+    {
+        this.zone = zone;
+        this.rooms = rooms;
+        props = zone.zoneChestProps;
+    }
 
     private List<Chest> ChestsOf(ChestType type) => [.. rooms.SelectMany(room => room.GetAllChests(type))];
 
@@ -126,7 +131,8 @@ public sealed class ZoneFiller
     public void GenerateZoneMoney()
     {
         PrepareChestTypeWeight();
-        int totalMoney = GameRandom.Current.Int(zone.moneyAmount.min, zone.moneyAmount.max), totalClues = GameRandom.Current.Int(zone.intelligenceAmount.min, zone.intelligenceAmount.max);
+        int totalMoney = GameRandom.Current.Int(zone.moneyAmount.min, zone.moneyAmount.max);
+        int totalClues = GameRandom.Current.Int(zone.intelligenceAmount.min, zone.intelligenceAmount.max);
         foreach (var (fill, total) in new (FillOperation, int)[] { (FillChestsWithMoney, totalMoney), (FillChestsWithIntelligence, totalClues) })
             foreach (var type in Enum.GetValues<ChestType>()) GenerateChestProps(type, total * chestTypeWeight[type], fill, type == ChestType.Furniture);
     }

@@ -49,13 +49,17 @@ public sealed partial class ZoneGenerationState
 
     private void RestoreSnapshot(ZoneGenerationSnapshot from)
     {
-        (rooms, corridors) = ([.. from.Rooms], [.. from.Corridors]);
+        rooms = [.. from.Rooms];
+        corridors = [.. from.Corridors];
         mainPathRoomConfigSet.RestoreSnapshot(from.MainPath);
         if (from.Secret != null) secretRoomConfigSet!.RestoreSnapshot(from.Secret);
-        (planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter) = (from.ZeroLayer, from.Extra, from.SecretRooms);
+        planned0LayerRoomsCounter = from.ZeroLayer;
+        plannedExtraRoomsCounter = from.Extra;
+        plannedSecretRoomsCounter = from.SecretRooms;
     }
 
     /// <summary>Copies of the lists; the rooms in them are shared, so what a room has tried is never forgotten.</summary>
     private sealed record ZoneGenerationSnapshot(
-        RoomDisposition[] Rooms, CorridorDisposition[] Corridors, RoomConfigSet.Snapshot MainPath, RoomConfigSet.Snapshot? Secret, int ZeroLayer, int Extra, int SecretRooms);
+        RoomDisposition[] Rooms, CorridorDisposition[] Corridors, RoomConfigSet.Snapshot MainPath,
+        RoomConfigSet.Snapshot? Secret, int ZeroLayer, int Extra, int SecretRooms);
 }

@@ -36,13 +36,15 @@ public sealed partial class ZoneGenerationState
     public CorridorStatus GetCorridorStatus(CorridorDisposition corridor)
     {
         var start = corridor.prevRoomDoor.roomDisposition;
-        if (!corridor.IsBent) return CheckCorridor(corridor, corridor.GetMinMaxRectCoord(this), corridor.prevRoomDoor.orientation, start, CorridorStatusId.NotFree);
+        if (!corridor.IsBent)
+            return CheckCorridor(corridor, corridor.GetMinMaxRectCoord(this), corridor.prevRoomDoor.orientation, start, CorridorStatusId.NotFree);
         var first = CheckCorridor(corridor, corridor.rect1, corridor.prevRoomDoor.orientation, start, CorridorStatusId.FirstElbowIntersecting);
         if (first.status != CorridorStatusId.Free) return first;
         return CheckCorridor(corridor, corridor.rect2, (DoorOrientation)corridor.secondElbowOrientation, null, CorridorStatusId.SecondElbowIntersecting);
     }
 
-    private CorridorStatus CheckCorridor(CorridorDisposition corridor, MinMaxCoord tiles, DoorOrientation way, RoomDisposition? skipRoom, CorridorStatusId whenTaken)
+    private CorridorStatus CheckCorridor(CorridorDisposition corridor, MinMaxCoord tiles,
+        DoorOrientation way, RoomDisposition? skipRoom, CorridorStatusId whenTaken)
     {
         Gather(tiles, MinGap2Corridor, corridor.prevRoomDoor, skipRoom);
         if (nearRooms.Count + nearCorridors.Count == 0) return default;
@@ -72,7 +74,8 @@ public sealed partial class ZoneGenerationState
             if (corridor.rect.Overlaps(beside) && (skipDoor == null || !corridor.prevRoomDoor.IsSameDoor(skipDoor))) nearCorridors.Add(corridor);
     }
 
-    private bool IsTaken(int x, int y, int gap, out RoomDisposition? byRoom) => IsTileIntersectsWithRooms(x, y, gap, out byRoom) || IsTileIntersectsWithCorridoors(x, y);
+    private bool IsTaken(int x, int y, int gap, out RoomDisposition? byRoom) =>
+        IsTileIntersectsWithRooms(x, y, gap, out byRoom) || IsTileIntersectsWithCorridoors(x, y);
 
     private bool IsTileIntersectsWithRooms(int x, int y, int gap, out RoomDisposition? occupiedByRoom)
     {
@@ -92,10 +95,14 @@ public sealed partial class ZoneGenerationState
         return false;
     }
 
-    /// <summary>Corridors take a tile on both sides, bends one all around their corner; only the space before decorative doors is as wide as the door.</summary>
+    /// <summary>
+    /// Corridors take a tile on both sides, bends one all around their corner; only the space
+    /// before decorative doors is as wide as the door.
+    /// </summary>
     private static bool IsInCorridor(CorridorDisposition corridor, int x, int y)
     {
-        if (!corridor.IsBent) return (corridor.assignment == CorridorAssignment.ZoneEntry ? corridor.rect : Broad(corridor.rect, corridor.direction)).Contains(x, y);
+        if (!corridor.IsBent)
+            return (corridor.assignment == CorridorAssignment.ZoneEntry ? corridor.rect : Broad(corridor.rect, corridor.direction)).Contains(x, y);
         var corner = corridor.cornerCoord;
         return Broad(corridor.rect1, corridor.direction).Contains(x, y) || Broad(corridor.rect2, corridor.secondElbowDirection).Contains(x, y) ||
             Math.Abs(x - corner.x) <= CornerReach && Math.Abs(y - corner.y) <= CornerReach;

@@ -56,7 +56,8 @@ public sealed partial class ZoneGenerationState
 
     public CorridorDisposition? GetNotBuiltCorridor() => corridors.FindLast(c => !c.built);
 
-    public void DeleteTempCorridors(RoomDisposition room) => corridors.RemoveAll(c => c.assignment == CorridorAssignment.Temporal && c.prevRoomDoor.roomDisposition == room);
+    public void DeleteTempCorridors(RoomDisposition room) =>
+        corridors.RemoveAll(c => c.assignment == CorridorAssignment.Temporal && c.prevRoomDoor.roomDisposition == room);
 
     public void DeleteAllTempCorridors() => corridors.RemoveAll(c => c.assignment == CorridorAssignment.Temporal);
 
@@ -135,7 +136,8 @@ public sealed partial class ZoneGenerationState
         corridors.Exists(c => c.IsWay && c.doors.Any(d => d.roomDisposition == room && d.area == area));
 
     private bool IsAttached(RoomDisposition parent, Func<RoomConfig, bool> isWanted) =>
-        corridors.Exists(c => c.assignment == CorridorAssignment.Straight && c.prevRoomDoor.roomDisposition == parent && isWanted(c.newRoomDoor!.roomDisposition!.config));
+        corridors.Exists(c =>
+            c.assignment == CorridorAssignment.Straight && c.prevRoomDoor.roomDisposition == parent && isWanted(c.newRoomDoor!.roomDisposition!.config));
 }
 
 [Flags]

@@ -114,7 +114,8 @@ public sealed partial class ZoneGenerator : Component
         static int NewSeed() => GameRandom.Common.Int(int.MinValue, int.MaxValue);
         void Use(int number, string how)
         {
-            (RandomSeed, random) = (number, new(number));
+            RandomSeed = number;
+            random = new(number);
             Log.Info(how + number);
         }
     }

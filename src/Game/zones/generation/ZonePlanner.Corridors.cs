@@ -21,7 +21,8 @@ public sealed partial class ZonePlanner
     private void ConnectExtraRoomsWithBentCorridors() => Connect(IsRoundTheCorner, BentFrom);
 
     /// <summary>One corridor at most for each free door, to the nearest door that one can reach.</summary>
-    private void Connect(Func<DoorDisposition, int, DoorDisposition, int, int?> distance, Func<DoorDisposition, ConnectingDoor, IEnumerable<CorridorDisposition>> corridors)
+    private void Connect(Func<DoorDisposition, int, DoorDisposition, int, int?> distance,
+        Func<DoorDisposition, ConnectingDoor, IEnumerable<CorridorDisposition>> corridors)
     {
         foreach (var room in state.GetRooms(RoomExclusion.MainPath).Where(r => !r.config.dontAttachExtraCorridors))
         {
@@ -31,7 +32,8 @@ public sealed partial class ZonePlanner
             {
                 var passages = GetDoorDispositionSet(door, room.pos, room.GetDoorPassageSize(door.orientation), room);
                 var found = GetConnectingDoors(room, door, distance)
-                    .SelectMany(target => passages.SelectMany(passage => corridors(passage, target)).Where(c => ReachesFirst(c, target.targetRoomDisp))).FirstOrDefault();
+                    .SelectMany(target => passages.SelectMany(passage => corridors(passage, target)).Where(c => ReachesFirst(c, target.targetRoomDisp)))
+                    .FirstOrDefault();
                 if (found == null) continue;
                 found.isAdditional = true;
                 state.AddCorridor(found);
@@ -48,7 +50,8 @@ public sealed partial class ZonePlanner
             var areas = state.GetUnusedDoorAreas(other);
             areas.Shuffle();
             foreach (var area in areas)
-                if (distance(from, room.GetDoorPassageSize(door.orientation), new(area, other.pos), other.GetDoorPassageSize(area.orientation)) is { } away) found.Add(new(other, area, away));
+                if (distance(from, room.GetDoorPassageSize(door.orientation), new(area, other.pos), other.GetDoorPassageSize(area.orientation)) is { } away)
+                    found.Add(new(other, area, away));
         }
         return found.OrderBy(d => d.Distance);
     }
@@ -73,7 +76,8 @@ public sealed partial class ZonePlanner
         CorridorDisposition.GetStraightCorridor(passage, target.targetDoorArea, target.targetRoomDisp) is { } corridor ? [corridor] : [];
 
     private IEnumerable<CorridorDisposition> BentFrom(DoorDisposition passage, ConnectingDoor target) =>
-        GetDoorDispositionSet(target.targetDoorArea, target.targetRoomDisp.pos, target.targetRoomDisp.GetDoorPassageSize(target.targetDoorArea.orientation), target.targetRoomDisp)
+        GetDoorDispositionSet(target.targetDoorArea, target.targetRoomDisp.pos,
+            target.targetRoomDisp.GetDoorPassageSize(target.targetDoorArea.orientation), target.targetRoomDisp)
             .Select(end => new CorridorDisposition(passage, end, CorridorAssignment.Bent)).Where(c => c.IsBentValid(ZoneGenerationState.MinGap2Corridor));
 
     /// <summary>Nothing is in the way but the room it leads to, and that only on the last leg.</summary>

@@ -85,7 +85,8 @@ public sealed partial class ZonePlanner
     {
         watch.Restart();
         int quiet = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter);
-        int needed = Math.Max(quiet, Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountExtraObligRoomsNotBuilt() - state.CountSecretObligRoomsNotBuilt()));
+        int needed = Math.Max(quiet,
+            Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountExtraObligRoomsNotBuilt() - state.CountSecretObligRoomsNotBuilt()));
         if (needed <= 0) return;
         Log.Info($"Need to plan {extraRoomsCount} extra rooms, and the remaining {quiet} 0-layer rooms, which means we need {needed} extra rooms in total");
         var pool = state.mainPathRoomConfigSet;
@@ -94,7 +95,9 @@ public sealed partial class ZonePlanner
         for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);
         Repeat(3);
         if (!Repeat(4))
-            Log.Error($"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. " +
+            Log.Error(
+                $"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: "
+                    + $"{state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. " +
                 $"All 0-layer obligatory rooms built: {state.IsExtraObligRoomsBuilt()}. 0-layer rooms available: {pool.AvailZeroLevelRoomCount() > 0}");
         if (state.planned0LayerRoomsCounter < pool.oblig0LayerRoomCount && state.planned0LayerRoomsCounter < zeroLayerRoomsCount)
             Log.Error($"Unable to build all the obligatory 0-layer rooms specified in zone settings. {state.planned0LayerRoomsCounter} built.");
@@ -127,7 +130,9 @@ public sealed partial class ZonePlanner
     private void PlanRemainingExtraRooms(int index)
     {
         var pass = passes[index];
-        int missing = pass.Mode == ExtraRoomAttachMode.MatchLayer ? extraRoomsCount - state.plannedExtraRoomsCounter : zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
+        int missing = pass.Mode == ExtraRoomAttachMode.MatchLayer
+            ? extraRoomsCount - state.plannedExtraRoomsCounter
+            : zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
         int needed = Math.Max(missing, state.CountExtraObligRoomsNotBuilt());
         if (needed <= 0) return;
         int planned = AttachToEach(state.GetRooms(pass.Parents), needed, (room, door) => AttachExtraRoom(room, door, pass.Mode, mustBeTerminal: false));
@@ -195,13 +200,15 @@ public sealed partial class ZonePlanner
     }
 
     private bool PlanHelperExtraRoom() =>
-        AttachToEach(state.GetRooms(RoomExclusion.None), 1, (room, door) => AttachExtraRoom(room, door, ExtraRoomAttachMode.AnyLayer, mustBeTerminal: false)) > 0;
+        AttachToEach(state.GetRooms(RoomExclusion.None), 1,
+            (room, door) => AttachExtraRoom(room, door, ExtraRoomAttachMode.AnyLayer, mustBeTerminal: false)) > 0;
 
     private void ObligRoomsCheck()
     {
         RoomConfig[] wanted = [.. roomConfigs.Where(r => r.IsObligatory)], missing = [.. wanted.Where(r => !state.IsRoomPlanned(r))];
         if (missing.Length > 0)
-            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.name}' could not be built. Seed {randomSeed}. List of missing rooms: {ListRoomNames(missing)}");
+            throw new ZonePlanException(
+                $"Some obligatory rooms for zone '{zone.name}' could not be built. Seed {randomSeed}. List of missing rooms: {ListRoomNames(missing)}");
         Log.Info($"All obligatory rooms ({wanted.Length}) successfully built" + (wanted.Length == 0 ? "." : ": " + ListRoomNames(wanted)));
     }
 

@@ -79,7 +79,9 @@ public sealed partial class ZonePlanner
         var configs = state.mainPathRoomConfigSet.GetCurLayerMainPathRooms();
         breakPath = configs.Length == 0;
         if (breakPath)
-            Log.Error("No rooms available! This is not normal and indicates some error. RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
+            Log.Error(
+                "No rooms available! This is not normal and indicates some error. "
+                + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
         foreach (var door in SelectUnusedDoorsSortedByPriority(previous).Where(d => !previous.IsDoorUsed(d)))
         {
             if (FindPlace(configs, previous, door) is not { } place) continue;

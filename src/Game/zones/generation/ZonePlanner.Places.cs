@@ -79,7 +79,10 @@ public sealed partial class ZonePlanner
     /// <summary>All passages that an area has room for, shuffled.</summary>
     private static DoorDisposition[] GetDoorDispositionSet(DoorArea area, RoomCoord roomPos, int passageSize, RoomDisposition? room = null)
     {
-        DoorDisposition[] passages = [.. Enumerable.Range(0, Math.Max(0, area.length - passageSize + 1)).Select(shift => new DoorDisposition(area, roomPos, passageSize, shift, room))];
+        DoorDisposition[] passages =
+        [
+            .. Enumerable.Range(0, Math.Max(0, area.length - passageSize + 1)).Select(shift => new DoorDisposition(area, roomPos, passageSize, shift, room)),
+        ];
         passages.Shuffle();
         return passages;
     }

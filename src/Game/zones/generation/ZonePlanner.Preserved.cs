@@ -10,7 +10,8 @@ public sealed partial class ZonePlanner
 
     /// <summary>Behind the final room only when no other will have it.</summary>
     private RoomDisposition? AttachPreservedRoomForcibly() =>
-        state.GetRooms(RoomExclusion.Final).Append(state.finalRoom).OfType<RoomDisposition>().Select(TryAttachPreservedRoom).FirstOrDefault(room => room != null);
+        state.GetRooms(RoomExclusion.Final).Append(state.finalRoom).OfType<RoomDisposition>()
+            .Select(TryAttachPreservedRoom).FirstOrDefault(room => room != null);
 
     private RoomDisposition? TryAttachPreservedRoom(RoomDisposition parent) => AttachToAnyDoor(parent, (_, door) =>
     {

@@ -24,9 +24,16 @@ public sealed partial class ZonePlanner
     /// <param name="preserved">A room that stands already; it takes the place of its namesakes.</param>
     public ZonePlanner(ZoneConfig zone, int randomSeed, Func<RoomConfig, bool>? isAdded = null, RoomConfig? preserved = null, PlanSettings? settings = null)
     {
-        (this.zone, this.randomSeed, preservedRoomConfig) = (zone, randomSeed, preserved);
-        roomConfigs = [.. zone.rooms.Where(room => isAdded?.Invoke(room) != false && room.roomName != preserved?.roomName).Prepend(preserved).OfType<RoomConfig>()];
-        (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (zone.RandPathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
+        this.zone = zone;
+        this.randomSeed = randomSeed;
+        preservedRoomConfig = preserved;
+        roomConfigs =
+        [
+            .. zone.rooms.Where(room => isAdded?.Invoke(room) != false && room.roomName != preserved?.roomName).Prepend(preserved).OfType<RoomConfig>(),
+        ];
+        pathRoomsCount = zone.RandPathRoomsCount;
+        extraRoomsCount = zone.RandExtraRoomsCount;
+        secretRoomsCount = zone.RandSecretRoomsCount;
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
@@ -62,7 +69,8 @@ public sealed partial class ZonePlanner
     private void PlanFirstRoomOnly()
     {
         if (zone.rooms.Length > 1)
-            Log.Warning("Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+            Log.Warning(
+                "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
         FillObligatoryDoors(PlanFirstRoom());
         state.DeleteAllTempCorridors();
     }

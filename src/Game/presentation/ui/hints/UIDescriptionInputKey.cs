@@ -68,6 +68,7 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
     {
         if (descriptionKey is not { key: var descritionKeyType }) return;
         var name = InputActionKeyName.GetKeyName(device, descritionKeyType);
-        ico.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name) : descritionKeyType == ActionDescriptionInputType.SelectRoom ? mouseIco : name;
+        ico.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name)
+            : descritionKeyType == ActionDescriptionInputType.SelectRoom ? mouseIco : name;
     }
 }

@@ -11,7 +11,10 @@ public sealed class UIDescriptionInputPanel : Component
 
     private SceneObject contentList => background.Object;
 
-    /// <summary>Pixels above the foot, so that hints of play stand clear of the instruments. Up there they have no strip, which would lie across the flasks.</summary>
+    /// <summary>
+    /// Pixels above the foot, so that hints of play stand clear of the instruments. Up there they
+    /// have no strip, which would lie across the flasks.
+    /// </summary>
     public int lift
     {
         get;

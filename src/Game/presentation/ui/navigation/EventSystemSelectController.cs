@@ -17,5 +17,9 @@ public sealed class EventSystemSelectController : Component
     }
 
     [Reset]
-    private static void Reset() => (OnChangedSelect, currentObject) = (delegate { }, null);
+    private static void Reset()
+    {
+        OnChangedSelect = delegate { };
+        currentObject = null;
+    }
 }

@@ -24,7 +24,8 @@ public sealed class OptionInputItem : Component
 
     public void Init(IInputOptions window, InputAction shown)
     {
-        (inputOptions, action) = (window, shown);
+        inputOptions = window;
+        action = shown;
         UpdateViewKey();
     }
 

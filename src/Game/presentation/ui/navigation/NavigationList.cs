@@ -1,4 +1,7 @@
-/// <summary>Finds the next element in a direction: those inside a cone, of which the nearest one counts among those about as straight ahead as the best.</summary>
+/// <summary>
+/// Finds the next element in a direction: those inside a cone, of which the nearest one
+/// counts among those about as straight ahead as the best.
+/// </summary>
 /// <param name="rangeAngle">Degrees off the best candidate that still count as equally straight.</param>
 /// <param name="borderRangeAngleDirection">Degrees off the direction beyond which nothing is found.</param>
 public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirection)

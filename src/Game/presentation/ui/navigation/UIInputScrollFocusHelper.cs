@@ -37,7 +37,11 @@ public sealed class UIInputScrollFocusHelper : Component
     protected override void Enabled()
     {
         scrollRect ??= Get<ScrollView>();
-        if (scrollRect?.content.Object.Get<Group>() is { padding: var edges }) (paddingUp, paddingDown) = (edges.Top + fixOffsetPadding, edges.Bottom + fixOffsetPadding);
+        if (scrollRect?.content.Object.Get<Group>() is { padding: var edges })
+        {
+            paddingUp = edges.Top + fixOffsetPadding;
+            paddingDown = edges.Bottom + fixOffsetPadding;
+        }
         EventSystemSelectController.OnChangedSelect += CheckSelectedObject;
         CheckSelectedObject(Selection.Current);
         indecatorSelectScrollRect?.enabled = false;
@@ -57,7 +61,9 @@ public sealed class UIInputScrollFocusHelper : Component
     {
         var (contentRectTransform, scrollRectTransform) = (scrollRect!.content, scrollRect.view);
         float top = MathF.Abs(entry.anchoredPosition.Y) - entry.height * (1 - entry.pivot.Y);
-        if (PositionFor(top, entry.height, contentRectTransform.height, scrollRectTransform.height, (1 - scrollRect.positionY) * scrollRect.hidden.Y, paddingUp, paddingDown) is not { } target) return;
-        (targetPos, isMove) = (target, true);
+        if (PositionFor(top, entry.height, contentRectTransform.height, scrollRectTransform.height,
+            (1 - scrollRect.positionY) * scrollRect.hidden.Y, paddingUp, paddingDown) is not { } target) return;
+        targetPos = target;
+        isMove = true;
     }
 }

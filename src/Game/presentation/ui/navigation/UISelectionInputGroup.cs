@@ -37,7 +37,8 @@ public sealed class UISelectionInputGroup : Component
         Unsubscribe();
         if (buttons.Count == 0) return;
         navigationList = new(EquallyStraight, MostAside) { connections = [.. buttons] };
-        var first = buttons.Find(b => b.isActiveInScene && (firstSelectObject == null || b == firstSelectObject)) ?? buttons.Find(static b => b.isActiveInScene);
+        var first = buttons.Find(b => b.isActiveInScene && (firstSelectObject == null || b == firstSelectObject))
+            ?? buttons.Find(static b => b.isActiveInScene);
         if (first?.Get<Selectable>() is { } chosen) Take(chosen);
 
         if (isInputNumberKey) Keys?.OnNumberKey += InputKeyNumber;

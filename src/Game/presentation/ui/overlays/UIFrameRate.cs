@@ -28,7 +28,8 @@ public sealed class UIFrameRate : Component
         counterFrame++;
         if (counterSecond < 1) return;
         frameview.text = counterFrame.ToString();
-        (counterSecond, counterFrame) = (0, 0);
+        counterSecond = 0;
+        counterFrame = 0;
     }
 
     private static UIFrameRate Make()
@@ -37,7 +38,11 @@ public sealed class UIFrameRate : Component
         World.Keep(screen.Object);
         screen.enabled = false;
         var view = Widgets.Text(screen.Object, Left, Top, Width, "", Theme.Strong, style: TextStyle.Outline);
-        return screen.Object.Add<UIFrameRate>(counter => (counter.canvas, counter.frameview) = (screen, view));
+        return screen.Object.Add<UIFrameRate>(counter =>
+        {
+            counter.canvas = screen;
+            counter.frameview = view;
+        });
     }
 
     [Reset]

@@ -50,5 +50,9 @@ public sealed class GameplayUIManager : ScreenSwitcher
     protected override void OnShow(string nameElement) => currentActiveelement = nameElement;
 
     [Reset]
-    private static void Reset() => (Inst, currentBoss) = (null, default);
+    private static void Reset()
+    {
+        Inst = null;
+        currentBoss = default;
+    }
 }

@@ -24,7 +24,11 @@ public sealed class UIFade : Component
         var plan = new SceneObject("Fade");
         plan.Add<Canvas>(c => c.order = Order);
         var fade = plan.Add<UIFade>();
-        fade.fadeView = plan.Add<Image>(image => (image.color, image.takesPointer) = (from, false));
+        fade.fadeView = plan.Add<Image>(image =>
+        {
+            image.color = from;
+            image.takesPointer = false;
+        });
         World.Place(plan, null);
         return fade;
     }

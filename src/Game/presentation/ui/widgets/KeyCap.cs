@@ -19,7 +19,9 @@ public sealed class KeyCap : Component
         made.wish = own.Add<LayoutWish>();
         made.word = own.Element<TextView>("Word", view =>
         {
-            (view.align, view.wraps, view.color) = (Spot.Upper, false, Theme.Strong);
+            view.align = Spot.Upper;
+            view.wraps = false;
+            view.color = Theme.Strong;
             view.rect.Span();
         });
         made.key = key;
@@ -28,7 +30,12 @@ public sealed class KeyCap : Component
     /// <summary>The picture for a controller's button by the name that players read; the name itself where there is none.</summary>
     public static string ButtonPicture(string button)
     {
-        var picture = Pictures + button switch { "LS" => "LeftStick", "RS" => "RightStick", _ => button.StartsWith("D-", StringComparison.Ordinal) || button.StartsWith("D -", StringComparison.Ordinal) ? "Cross" : button };
+        var picture = Pictures + button switch
+        {
+            "LS" => "LeftStick",
+            "RS" => "RightStick",
+            _ => button.StartsWith("D-", StringComparison.Ordinal) || button.StartsWith("D -", StringComparison.Ordinal) ? "Cross" : button,
+        };
         return Sprites.Find(picture) == null ? button : picture;
     }
 

@@ -12,13 +12,21 @@ public sealed class ScrollBar : Component
     {
         var bar = own.Add<ScrollBar>();
         bar.list = list;
-        bar.way = own.Add<Slider>(slider => (slider.isVertical, slider.isSelectedByPointing) = (true, false));
+        bar.way = own.Add<Slider>(slider =>
+        {
+            slider.isVertical = true;
+            slider.isSelectedByPointing = false;
+        });
         bar.way.rect.Span();
         bar.way.rect.lowerLeftAnchor = new(1, 0);
         bar.way.rect.extraSize = new(Width * Ui.UnitsPerPixel, 0);
         bar.way.rect.anchoredPosition = new(-Width * Ui.UnitsPerPixel / 2f, 0);
         own.Add<Image>(image => image.sprite = "Ui/Scroll_Groove");
-        bar.thumb = own.Element<Image>("Thumb", image => (image.sprite, image.takesPointer) = ("Ui/Scroll_Thumb", false));
+        bar.thumb = own.Element<Image>("Thumb", image =>
+        {
+            image.sprite = "Ui/Scroll_Thumb";
+            image.takesPointer = false;
+        });
         Widgets.Mark(bar.thumb.Object, "Ui/Scroll_Grip", 0, 0, Spot.Middle);
         list.barY = bar.way;
     });

@@ -13,7 +13,8 @@ public sealed class SelectionCorners : Component
         own.Add(new UiRect()).Span();
         own.Add<LayoutWish>(wish => wish.isFree = true);
         var made = own.Add<SelectionCorners>();
-        for (int i = 0; i < Corners.Length; i++) made.corners[i] = Widgets.Mark(own, (isLarge ? "Ui/LongCorner" : "Ui/Corner") + Corners[i].Name, 0, 0, Corners[i].Spot);
+        for (int i = 0; i < Corners.Length; i++)
+            made.corners[i] = Widgets.Mark(own, (isLarge ? "Ui/LongCorner" : "Ui/Corner") + Corners[i].Name, 0, 0, Corners[i].Spot);
     }).Get<SelectionCorners>()!;
 
     protected override void LateFrame()

@@ -18,12 +18,16 @@ public sealed class Slot : Selectable
         slot.icon = Widgets.Picture(own, "", IconEdge, IconEdge, IconSize, IconSize);
         slot.count = own.Element<TextView>("Count", view =>
         {
-            (view.style, view.align, view.color) = (TextStyle.Outline, Spot.UpperRight, Theme.Strong);
+            view.style = TextStyle.Outline;
+            view.align = Spot.UpperRight;
+            view.color = Theme.Strong;
             view.rect.Put(0, CountTop, Theme.SlotSize - CountRight, Theme.LineHeight);
         });
         slot.key = own.Element<TextView>("Key", view =>
         {
-            (view.style, view.align, view.wraps) = (TextStyle.Outline, Spot.Upper, false);
+            view.style = TextStyle.Outline;
+            view.align = Spot.Upper;
+            view.wraps = false;
             view.color = Theme.Text;
             view.rect.Put(0, -KeyAbove, Theme.SlotSize, Theme.LineHeight);
         });
@@ -39,7 +43,9 @@ public sealed class Slot : Selectable
     public void Show(string sprite, int amount = 1, SlotRim rim = SlotRim.Plain)
     {
         frame.sprite = "Ui/Slot_" + rim;
-        (icon.sprite, icon.color, icon.enabled) = (sprite, Color.White, true);
+        icon.sprite = sprite;
+        icon.color = Color.White;
+        icon.enabled = true;
         count.text = amount > 1 ? amount.ToString() : "";
     }
 

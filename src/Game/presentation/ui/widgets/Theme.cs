@@ -1,7 +1,8 @@
 /// <summary>Colours by role and the common sizes, in pixels of interface art. Texts take their colour from here and from nowhere else.</summary>
 public static class Theme
 {
-    public const int Edge = 6, HintsHeight = 19, LineHeight = Fonts.LineHeight, RowHeight = 16, ButtonHeight = 20, SlotSize = 28, KeyHeight = 13, SliderHeight = 14;
+    public const int Edge = 6, HintsHeight = 19, LineHeight = Fonts.LineHeight, RowHeight = 16, ButtonHeight = 20, SlotSize = 28;
+    public const int KeyHeight = 13, SliderHeight = 14;
 
     /// <summary>From a window's edge, or that of a paper, to what stands in it.</summary>
     public const int WindowPadding = 14;
@@ -15,7 +16,10 @@ public static class Theme
         Gain = Colors.Parse("ebb93f"), Good = Colors.Parse("a8b561"), Harm = Colors.Parse("f0875a"), Eerie = Colors.Parse("8acfa6");
 
     // on paper
-    public static readonly Color Written = Colors.Parse("41262a"), Faded = Colors.Parse("693f33"), Name = Colors.Parse("5c1429"), Warning = Colors.Parse("96202f");
+    public static readonly Color Written = Colors.Parse("41262a");
+    public static readonly Color Faded = Colors.Parse("693f33");
+    public static readonly Color Name = Colors.Parse("5c1429");
+    public static readonly Color Warning = Colors.Parse("96202f");
 
     /// <summary>What lies under letters, and behind windows in part.</summary>
     public static readonly Color Ink = Colors.Parse("0c0a14"), Shadow = Colors.Parse("45445c");

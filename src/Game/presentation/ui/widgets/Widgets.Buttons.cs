@@ -12,7 +12,8 @@ public static partial class Widgets
     }
 
     /// <summary>A brass-rimmed plate; its key, if it has one, stands at the left end. Long texts make it higher.</summary>
-    public static Button Button(SceneObject parent, float x, float y, int width, string text, Action? clicked = null, string? key = null, Vector2? from = null) =>
+    public static Button Button(SceneObject parent, float x, float y, int width,
+        string text, Action? clicked = null, string? key = null, Vector2? from = null) =>
         parent.Element<Button>(text == "" ? "Button" : text, button =>
         {
             var own = button.Object;
@@ -35,7 +36,8 @@ public static partial class Widgets
         });
 
     /// <summary>One line of a list, with a value at the right end if there is one.</summary>
-    public static Button Row(SceneObject parent, string text, Action? clicked = null, string? value = null, Color? valueColor = null, int height = Theme.RowHeight) =>
+    public static Button Row(SceneObject parent, string text, Action? clicked = null,
+        string? value = null, Color? valueColor = null, int height = Theme.RowHeight) =>
         parent.Element<Button>(text == "" ? "Row" : text, row =>
         {
             var own = row.Object;
@@ -44,7 +46,12 @@ public static partial class Widgets
             var ground = own.Add<Image>();
             Line(own, Around(height, RowPadding, RowPadding), RowPadding);
             var label = Label(own, text, Spot.Left);
-            var number = value == null ? null : own.Element<TextView>("Value", view => (view.text, view.style, view.wraps) = (value, TextStyle.Shadow, false));
+            var number = value == null ? null : own.Element<TextView>("Value", view =>
+            {
+                view.text = value;
+                view.style = TextStyle.Shadow;
+                view.wraps = false;
+            });
             var stud = Stud(own, 0, Spot.Left);
             own.Add<UIButtonSoundHelper>();
             if (clicked != null) row.Clicked += clicked;
@@ -68,7 +75,10 @@ public static partial class Widgets
         {
             var card = tab.Object.Add<Image>();
             var label = tab.Object.Element<TextView>("Text", view =>
-                (view.text, view.align) = (text, Spot.Upper));
+            {
+                view.text = text;
+                view.align = Spot.Upper;
+            });
             tab.Object.Add<UIButtonSoundHelper>(sound => sound.soundType = Sounds.UISoundClipType.Open);
             if (clicked != null) tab.Clicked += clicked;
             Follow(tab, state =>
@@ -94,14 +104,25 @@ public static partial class Widgets
     private static HorizontalGroup Line(SceneObject own, Padding padding, int gap)
     {
         own.Add<SizeFitter>();
-        return own.Add<HorizontalGroup>(line => (line.padding, line.gap, line.align) = (padding, gap * Ui.UnitsPerPixel, Spot.Left));
+        return own.Add<HorizontalGroup>(line =>
+        {
+            line.padding = padding;
+            line.gap = gap * Ui.UnitsPerPixel;
+            line.align = Spot.Left;
+        });
     }
 
     /// <summary>Takes the room that is left in a line.</summary>
     private static TextView Label(SceneObject own, string text, Vector2 align) => own.Element<TextView>("Text", view =>
     {
-        (view.text, view.style, view.align) = (text, TextStyle.Shadow, align);
-        view.Object.Add<LayoutWish>(wish => (wish.width, wish.stretchX) = (0, 1));
+        view.text = text;
+        view.style = TextStyle.Shadow;
+        view.align = align;
+        view.Object.Add<LayoutWish>(wish =>
+        {
+            wish.width = 0;
+            wish.stretchX = 1;
+        });
     });
 
     private static Image Stud(SceneObject own, int x, Vector2 from)

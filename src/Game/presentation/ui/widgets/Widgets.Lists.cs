@@ -22,7 +22,11 @@ public static partial class Widgets
                 content.Span(right: ScrollBar.Width + 1);
                 content.lowerLeftAnchor = Spot.UpperLeft;
                 content.Object.Add<SizeFitter>();
-                content.Object.Add<VerticalGroup>(column => (column.sizeAcross, column.gap) = (ChildSize.Full, gap * Ui.UnitsPerPixel));
+                content.Object.Add<VerticalGroup>(column =>
+                {
+                    column.sizeAcross = ChildSize.Full;
+                    column.gap = gap * Ui.UnitsPerPixel;
+                });
             }).Get<UiRect>()!;
         });
         ScrollBar.Make(list.Object, list);
@@ -30,7 +34,8 @@ public static partial class Widgets
     }
 
     /// <summary>A button with the chosen entry; its list opens right below, or above if there is no room.</summary>
-    public static Dropdown Dropdown(SceneObject parent, float x, float y, IReadOnlyList<string> options, int chosen = 0, Action<int>? changed = null, int width = DropdownWidth) =>
+    public static Dropdown Dropdown(SceneObject parent, float x, float y, IReadOnlyList<string> options,
+        int chosen = 0, Action<int>? changed = null, int width = DropdownWidth) =>
         parent.Element<Dropdown>("Dropdown", dropdown =>
         {
             var own = dropdown.Object;
@@ -38,7 +43,9 @@ public static partial class Widgets
             var plate = own.Add<Image>();
             var label = own.Element<TextView>("Text", view =>
             {
-                (view.style, view.align, view.wraps) = (TextStyle.Shadow, Spot.Left, false);
+                view.style = TextStyle.Shadow;
+                view.align = Spot.Left;
+                view.wraps = false;
                 view.rect.Span(left: RowPadding, right: RowPadding);
             });
             var arrow = Mark(own, "Ui/Arrow_Down", -RowPadding - 2, 0, Spot.Right);

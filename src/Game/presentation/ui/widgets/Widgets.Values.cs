@@ -15,7 +15,8 @@ public static partial class Widgets
     }
 
     /// <summary>Runs from 0 to 1 unless told otherwise; the text at its right follows the value.</summary>
-    public static Slider Slider(SceneObject parent, float x, float y, int width, float value, Action<float>? changed = null, Func<float, string>? show = null) =>
+    public static Slider Slider(SceneObject parent, float x, float y, int width,
+        float value, Action<float>? changed = null, Func<float, string>? show = null) =>
         parent.Element<Slider>("Slider", slider =>
         {
             var own = slider.Object;
@@ -70,7 +71,11 @@ public static partial class Widgets
                 halo.enabled = toggle.isOn && !isDisabled;
                 lamp.sprite = (toggle.isOn ? "Ui/Lamp_On" : "Ui/Lamp_Off") + (isDisabled ? "_Disabled" : "");
                 stud.enabled = toggle.state == WidgetState.Selected;
-                if (word != null) (word.text, word.color) = (toggle.isOn ? on : off, Theme.Of(toggle.state));
+                if (word != null)
+                {
+                    word.text = toggle.isOn ? on : off;
+                    word.color = Theme.Of(toggle.state);
+                }
             }
             own.Add<UIButtonSoundHelper>(sound => sound.soundType = Sounds.UISoundClipType.Check);
             toggle.isOn = isOn;
@@ -90,7 +95,9 @@ public static partial class Widgets
             var room = own.Element<ClipArea>("Room", clip => clip.rect.Span(left: CaseEdge + 1, right: CaseEdge + 1)).Object;
             field.view = room.Element<TextView>("Text", view =>
             {
-                (view.style, view.align, view.wraps) = (TextStyle.Shadow, Spot.Left, false);
+                view.style = TextStyle.Shadow;
+                view.align = Spot.Left;
+                view.wraps = false;
                 view.rect.Span();
             });
             field.caret = Picture(field.view.Object, "", 0, (Theme.ButtonHeight - Theme.LineHeight) / 2 + caretTop, caretWidth, caretHeight);
@@ -108,7 +115,9 @@ public static partial class Widgets
 
     private static Image Column(SceneObject tube, string liquid) => tube.Element<Image>(liquid, image =>
     {
-        (image.sprite, image.mode, image.takesPointer) = ("Ui/Tube_" + liquid, ImageMode.Stretched, false);
+        image.sprite = "Ui/Tube_" + liquid;
+        image.mode = ImageMode.Stretched;
+        image.takesPointer = false;
         image.rect.Span(left: CapWidth, right: CapWidth);
     });
 }

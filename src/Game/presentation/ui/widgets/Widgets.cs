@@ -57,7 +57,8 @@ public static partial class Widgets
     public static Image Picture(SceneObject parent, string sprite, float x, float y, int width, int height, Vector2? from = null) =>
         parent.Element<Image>("Picture", image =>
         {
-            (image.sprite, image.takesPointer) = (sprite, false);
+            image.sprite = sprite;
+            image.takesPointer = false;
             image.rect.Put(x, y, width, height, from);
         });
 
@@ -65,7 +66,9 @@ public static partial class Widgets
     public static Image Mark(SceneObject parent, string sprite, float x, float y, Vector2? from = null) =>
         parent.Element<Image>("Mark", image =>
         {
-            (image.sprite, image.takesPointer, image.mode) = (sprite, false, ImageMode.Pinned);
+            image.sprite = sprite;
+            image.takesPointer = false;
+            image.mode = ImageMode.Pinned;
             image.rect.Put(x, y, 0, 0, from);
         });
 
@@ -74,7 +77,10 @@ public static partial class Widgets
         TextStyle style = TextStyle.Shadow, Vector2? from = null) =>
         parent.Element<TextView>("Text", view =>
         {
-            (view.text, view.color, view.style, view.align) = (text, color ?? Theme.Text, style, align ?? Spot.UpperLeft);
+            view.text = text;
+            view.color = color ?? Theme.Text;
+            view.style = style;
+            view.align = align ?? Spot.UpperLeft;
             view.rect.pivot = Spot.UpperLeft;
             view.rect.Put(x, y, width, Theme.LineHeight, from);
             view.Object.Add<SizeFitter>();

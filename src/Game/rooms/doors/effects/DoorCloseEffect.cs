@@ -65,7 +65,11 @@ public sealed class DoorCloseEffect : Component
         if (activePentograms.Count < countActivePentogram && hidePentograms.Count > 0 && hideAnchors.Count > 0) Appear();
         foreach (var shown in activePentograms)
             if (Clock.Now > shown.timeStop && !shown.pentagram.isPlayFinish) shown.pentagram.FinishAnim(DisablePentagram);
-        if (Clock.Now > time + RearmSeconds) (canAttack, time) = (true, Clock.Now);
+        if (Clock.Now > time + RearmSeconds)
+        {
+            canAttack = true;
+            time = Clock.Now;
+        }
     }
 
     protected override void TriggerStay(Collider other)

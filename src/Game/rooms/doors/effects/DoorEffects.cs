@@ -28,7 +28,12 @@ internal static class DoorEffects
         for (int i = 0; i < Pentagrams; i++) effect.pentagramContainer.Child("Pentagram", pentagram =>
         {
             layout.Show(pentagram, "", SignOrder);
-            pentagram.Add(new DoorPentagram { startClip = Frames("Pentagram", 1, 4), idleClip = Frames("Pentagram", 5, 3), finsihClip = Frames("Pentagram", 8, 2) });
+            pentagram.Add(new DoorPentagram
+            {
+                startClip = Frames("Pentagram", 1, 4),
+                idleClip = Frames("Pentagram", 5, 3),
+                finsihClip = Frames("Pentagram", 8, 2),
+            });
         });
         return effect;
     }
@@ -41,8 +46,16 @@ internal static class DoorEffects
         {
             var tentacle = At(spell, "Tentacle", root - spell.localPosition);
             tentacle.localScale = new(MathF.Sign(root.X - layout.Leaf.X), 1);
-            tentacle.Add<BoxCollider>(b => (b.size, b.isTrigger) = (StingSize, true));
-            tentacle.Add(new DoorTentacle { effects = [OnTouch(SpecialEffectType.Damage, Sting)], spriteRenderer = layout.Show(tentacle.Child("Picture"), "Doors/Tentacle", SignOrder) });
+            tentacle.Add<BoxCollider>(b =>
+            {
+                b.size = StingSize;
+                b.isTrigger = true;
+            });
+            tentacle.Add(new DoorTentacle
+            {
+                effects = [OnTouch(SpecialEffectType.Damage, Sting)],
+                spriteRenderer = layout.Show(tentacle.Child("Picture"), "Doors/Tentacle", SignOrder),
+            });
         }
     }
 

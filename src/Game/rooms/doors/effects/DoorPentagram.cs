@@ -13,7 +13,8 @@ public sealed class DoorPentagram : Component
     /// <param name="speed">Pictures a second, for all three clips.</param>
     public void StartAnim(float speed)
     {
-        (isPlayFinish, speedAnim) = (false, 1 / speed);
+        isPlayFinish = false;
+        speedAnim = 1 / speed;
         PlayClip(startClip, IdleAnim);
     }
 
@@ -25,10 +26,20 @@ public sealed class DoorPentagram : Component
         PlayClip(finsihClip, callback);
     }
 
-    public void PlayClip(string[] clip, Action<DoorPentagram>? callback) => (currentClip, callBackFinsih, startTimePlayAnim) = (clip, callback, Clock.Now);
+    public void PlayClip(string[] clip, Action<DoorPentagram>? callback)
+    {
+        currentClip = clip;
+        callBackFinsih = callback;
+        startTimePlayAnim = Clock.Now;
+    }
 
     /// <summary>Shows nothing until it is started again.</summary>
-    public void Clear() => (currentClip, callBackFinsih, view.sprite) = (null, null, "");
+    public void Clear()
+    {
+        currentClip = null;
+        callBackFinsih = null;
+        view.sprite = "";
+    }
 
     protected override void Created() => view = Get<SpriteView>()!;
 

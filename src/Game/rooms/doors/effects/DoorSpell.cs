@@ -2,7 +2,10 @@ using System.Collections;
 
 public delegate void DoorSpellVanishCallback();
 
-/// <summary>What lives in a locked door: tentacles that wake one after the other, and a mouth or some eyes. Its place is the lower left of a square of two units.</summary>
+/// <summary>
+/// What lives in a locked door: tentacles that wake one after the other, and a mouth or some
+/// eyes. Its place is the lower left of a square of two units.
+/// </summary>
 public sealed class DoorSpell : Component
 {
     /// <summary>How solid the tentacles get.</summary>
@@ -23,7 +26,11 @@ public sealed class DoorSpell : Component
         if (IsRunning) Tween.Run(this, fadeOutTime, _ => { }, end: callback.Invoke);
     }
 
-    protected override void Created() => (door, tentacles) = (Object.GetAbove<Door>()!, [.. Object.GetAllBelow<DoorTentacle>(inactive: true)]);
+    protected override void Created()
+    {
+        door = Object.GetAbove<Door>()!;
+        tentacles = [.. Object.GetAllBelow<DoorTentacle>(inactive: true)];
+    }
 
     protected override void Enabled()
     {
@@ -34,7 +41,8 @@ public sealed class DoorSpell : Component
         view.Join(tentacles[0].spriteRenderer);
         var half = view.bounds.size / 2;
         float width = door.props.orientation.IsHorizontal() ? door.props.width : Size;
-        doorSpellElement.Object.localPosition = new(RandomHelper.Float(half.X, width - half.X), RandomHelper.Float(half.Y + elementMinBottomShift, Size - half.Y));
+        doorSpellElement.Object.localPosition = new(RandomHelper.Float(half.X, width - half.X),
+            RandomHelper.Float(half.Y + elementMinBottomShift, Size - half.Y));
     }
 
     private IEnumerator WakeTentacles()

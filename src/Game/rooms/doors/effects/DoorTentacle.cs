@@ -28,7 +28,11 @@ public sealed class DoorTentacle : Component
         Tween.Run(this, DoorSpell.fadeInTime, Grow);
     }
 
-    protected override void Disabled() => (Object.localPosition, spriteRenderer.flipY) = (origPosition, false);
+    protected override void Disabled()
+    {
+        Object.localPosition = origPosition;
+        spriteRenderer.flipY = false;
+    }
 
     protected override void TriggerEnter(Collider other) => TriggerStay(other);
 
@@ -39,5 +43,9 @@ public sealed class DoorTentacle : Component
             if (effect.effectFactory?.GetEffect() is Damage damage) player.SetDamage(damage, Object.position);
     }
 
-    private void Grow(float share) => (spriteRenderer.color, spriteRenderer.Object.localScale) = (new(Color.White, DoorSpell.alpha * share), new(share, 1));
+    private void Grow(float share)
+    {
+        spriteRenderer.color = new(Color.White, DoorSpell.alpha * share);
+        spriteRenderer.Object.localScale = new(share, 1);
+    }
 }

@@ -39,7 +39,8 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
     private void Show()
     {
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
-        (action, isActivateKey) = (GlobalInputManager.GetPlayerActionOfType(key.key), true);
+        action = GlobalInputManager.GetPlayerActionOfType(key.key);
+        isActivateKey = true;
     }
 
     private void Hide()

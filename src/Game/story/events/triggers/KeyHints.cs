@@ -12,7 +12,11 @@ internal static class KeyHints
     private static SceneObject Build(ActionDescriptionInputType key, int text)
     {
         var area = new SceneObject("Hint of " + key) { layer = Layers.NoRaycast };
-        area.Add<BoxCollider>(box => (box.size, box.isTrigger) = (Vector2.One, true));
+        area.Add<BoxCollider>(box =>
+        {
+            box.size = Vector2.One;
+            box.isTrigger = true;
+        });
         area.Add(new CollisionInputKeyViewTrigger(new(key, text)));
         return area;
     }

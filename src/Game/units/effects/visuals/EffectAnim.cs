@@ -10,7 +10,11 @@ public sealed class EffectAnim : Component
     /// <summary>Changes with each time it is played.</summary>
     public int use { get; private set; }
 
-    protected override void Created() => (anim, spriteRenderer) = (Get<Animator>()!, Get<SpriteView>()!);
+    protected override void Created()
+    {
+        anim = Get<Animator>()!;
+        spriteRenderer = Get<SpriteView>()!;
+    }
 
     public void SetPosition(Unit unit)
     {
@@ -54,7 +58,11 @@ public sealed class EffectAnim : Component
     private static SceneObject Build()
     {
         var made = new SceneObject("EffectOverlay");
-        made.Add<SpriteView>(v => (v.sortingLayer, v.isLit) = ("Player", false));
+        made.Add<SpriteView>(v =>
+        {
+            v.sortingLayer = "Player";
+            v.isLit = false;
+        });
         made.Add<Animator>();
         made.Add<EffectAnim>();
         return made;

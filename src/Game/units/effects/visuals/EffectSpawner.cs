@@ -29,7 +29,8 @@ public sealed class EffectSpawner : Component
             _ => (objectInitialEffectsHolder, objectLoopEffectsHolder),
         };
         var (kind, course) = (effect.GetEffectVisualType(), effect.GetEffectAnimType());
-        return SpawnEffect(unit, course == EffectAnimType.LoopOnly ? null : initials.Draw(kind), course == EffectAnimType.InitOnly ? null : loops.Draw(kind), reverse);
+        return SpawnEffect(unit, course == EffectAnimType.LoopOnly ? null : initials.Draw(kind),
+            course == EffectAnimType.InitOnly ? null : loops.Draw(kind), reverse);
     }
 
     /// <summary>Both are looks of "Effects". With a loop it goes on until it is removed.</summary>
@@ -80,7 +81,8 @@ public sealed class EffectSpawner : Component
         {
             h.freezeEffectAnimation = Template.Get("Effects/Ice");
             h.stunEffectAnimation = Template.Get("Effects/Stars");
-            (h.loseMindEffectAnimation, h.gainMindEffectAnimation) = (Template.Get("Effects/LoseMind"), Template.Get("Effects/GainMind"));
+            h.loseMindEffectAnimation = Template.Get("Effects/LoseMind");
+            h.gainMindEffectAnimation = Template.Get("Effects/GainMind");
         });
         return made;
     }

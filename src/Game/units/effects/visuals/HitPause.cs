@@ -19,7 +19,8 @@ public sealed class HitPause : Component
         float length = victim.type == UnitType.Player ? OnHero : victim.isDead ? OnKill : OnHit;
         if (victim is { type: UnitType.Enemy, isDead: true }) CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
         if (Clock.FrameNow < restsUntil && length <= lastLength) return;
-        (lastLength, restsUntil) = (length, Clock.FrameNow + length + Rest);
+        lastLength = length;
+        restsUntil = Clock.FrameNow + length + Rest;
         pause?.Stop();
         pause = StartRoutine(Hold(length));
     }

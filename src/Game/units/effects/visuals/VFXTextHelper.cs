@@ -2,7 +2,10 @@
 public static class VFXTextHelper
 {
     private const string folder = "Data/Effects/VFXTextColorContainer";
-    public const string commonPath = folder + "Common", globalPath = folder + "Global", improveStatPath = folder + "StatImprove", decrStatPath = folder + "StatDecr";
+    public const string commonPath = folder + "Common";
+    public const string globalPath = folder + "Global";
+    public const string improveStatPath = folder + "StatImprove";
+    public const string decrStatPath = folder + "StatDecr";
 
     private static readonly VFXTextColor nothing = new();
 
@@ -18,7 +21,8 @@ public static class VFXTextHelper
     public static IVFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImrovement) =>
         isImrovement ? Find(improveStatContr, entry => entry.statType == stat) : Find(decrStatContr, entry => entry.statType == stat);
 
-    private static VFXTextColor Find<T>(VFXTextColorTable<T>? table, Predicate<T> isWanted) where T : VFXTextColor => table?.VXFTextColorSetting.Find(isWanted) ?? nothing;
+    private static VFXTextColor Find<T>(VFXTextColorTable<T>? table, Predicate<T> isWanted) where T : VFXTextColor =>
+        table?.VXFTextColorSetting.Find(isWanted) ?? nothing;
 
     // Items lie in the same folder: so each file knows its class.
     [Asset(commonPath)] private static object Common() => Read<VFXTextColorHelperCommon>(commonPath);

@@ -14,8 +14,13 @@ public sealed class VFXUnitBlink : Component
     private System.Collections.IEnumerator Steps()
     {
         var tempBasecolor = renderer.color;
-        (renderer.color, isBlinck) = (color, true);
+        renderer.color = color;
+        isBlinck = true;
         try { yield return Wait.Seconds(delaySecond); }
-        finally { (renderer.color, isBlinck) = (tempBasecolor, false); }    // also when the unit is switched off meanwhile
+        finally
+        {
+            renderer.color = tempBasecolor;
+            isBlinck = false;
+        }    // also when the unit is switched off meanwhile
     }
 }

@@ -39,11 +39,16 @@ public partial class Bullet
 
     /// <param name="look">One of "Effects".</param>
     /// <param name="impact">One of "Impacts".</param>
-    internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() => ShortVisual.InAir(look, made =>
+    internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() =>
+        ShortVisual.InAir(look, made =>
     {
         made.layer = Layers.Shot;
         ShortVisual.Shine(made, light, LightRadius, LightIntensity);
-        made.Add<CircleCollider>(c => (c.radius, c.isTrigger) = (radius, true));
+        made.Add<CircleCollider>(c =>
+        {
+            c.radius = radius;
+            c.isTrigger = true;
+        });
         made.Add<T>(bullet =>
         {
             bullet.impactAnimation = Template.Get("Impacts/" + impact);
@@ -53,14 +58,20 @@ public partial class Bullet
 
     internal void ServeHero()
     {
-        (wall, item, enemy) = (LayerMask.Of(Layers.Wall), LayerMask.Of(Layers.Item), LayerMask.Of(Layers.Enemy));
-        (all, ignoreInObject) = (LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Enemy), LayerMask.Of(Layers.Wall, Layers.Item, Layers.Player));
+        wall = LayerMask.Of(Layers.Wall);
+        item = LayerMask.Of(Layers.Item);
+        enemy = LayerMask.Of(Layers.Enemy);
+        all = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Enemy);
+        ignoreInObject = LayerMask.Of(Layers.Wall, Layers.Item, Layers.Player);
     }
 
     /// <summary>Foes are not hit by their own kind.</summary>
     internal void ServeFoe()
     {
-        (wall, item, enemy) = (LayerMask.Of(Layers.Wall), LayerMask.Of(Layers.Item), LayerMask.Of(Layers.Player));
-        (all, ignoreInObject) = (LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Player), LayerMask.Of(Layers.Wall, Layers.Item));
+        wall = LayerMask.Of(Layers.Wall);
+        item = LayerMask.Of(Layers.Item);
+        enemy = LayerMask.Of(Layers.Player);
+        all = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Player);
+        ignoreInObject = LayerMask.Of(Layers.Wall, Layers.Item);
     }
 }

@@ -67,9 +67,11 @@ public partial class Bullet : Component
     /// <param name="damage">None keeps what it carried last.</param>
     /// <param name="divider">Pellets that share the effects.</param>
     /// <param name="ttlAfterCollision">Seconds that it sticks before its hit counts.</param>
-    public virtual void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    public virtual void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
+        IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
-        (currentTime, isAlive) = (0, true);
+        currentTime = 0;
+        isAlive = true;
         Load(speed, shotRange, damage ?? allDamage, specialEffects, divider);
         this.ttlAfterCollision = ttlAfterCollision;
         isInRoom = IsInRoom(startPos);
@@ -87,7 +89,10 @@ public partial class Bullet : Component
 
     protected void Load(float speed, float shotRange, IReadOnlyList<Damage> damage, IReadOnlyList<EffectContainer?> specialEffects, int divider)
     {
-        (this.speed, allDamage, this.specialEffects, this.divider) = (speed, damage, specialEffects, divider);
+        this.speed = speed;
+        allDamage = damage;
+        this.specialEffects = specialEffects;
+        this.divider = divider;
         flightDistance = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
         startPos = Object.position;
     }
@@ -123,7 +128,8 @@ public partial class Bullet : Component
         GiveBack();
     }
 
-    private bool IsTouchable(Collider other) => isAlive && !isRaycasting && !isInstant && other.Exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object);
+    private bool IsTouchable(Collider other) =>
+        isAlive && !isRaycasting && !isInstant && other.Exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object);
 
     private bool IsPassedWall(Collider other) => wall.Contains(other.layer) && !IsDestroyInWall(Object.position, other);
 

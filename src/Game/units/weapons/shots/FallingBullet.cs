@@ -22,18 +22,21 @@ public sealed class FallingBullet : Bullet
     private Vector2 riseStartPos, riseEndPos, fallStartPos;
     private float currentRiseTime, currentFallTime;
 
-    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
+        IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
         isInstant = true;                                           // it flies in its own way
         if (damage != null) allDamage = damage;
         this.specialEffects = specialEffects;
-        (riseStartPos, riseEndPos) = (Object.position, Object.position + new Vector2(0, VerticalOffset));
+        riseStartPos = Object.position;
+        riseEndPos = Object.position + new Vector2(0, VerticalOffset);
         riseBulletInstance = MakeLook(riseStartPos, 90);
         Object.rotation = 0;
         if (PlayerManager.instancePlayer is { } player) Object.position = player.Center + RandomHelper.InsideCircle(radiusMultiplier);
         fallStartPos = Object.position + new Vector2(0, VerticalOffset);
         fallBulletInstance = MakeLook(fallStartPos, -90);
-        (currentRiseTime, currentFallTime) = (0, 0);
+        currentRiseTime = 0;
+        currentFallTime = 0;
         shadow?.localScale = Vector2.Zero;
         GlobalTime.onUpdate -= Fly;
         GlobalTime.onUpdate += Fly;
@@ -87,10 +90,21 @@ public sealed class FallingBullet : Bullet
         var made = new SceneObject("Falling");
         var mark = made.Child("Shadow", o => o.Add(new SpriteView("Shadows/18", "FloorStains") { isLit = false }));
         var blast = made.Add<ExplosionComponent>(e =>
-            (e.radius, e.hitMask, e.explosionViewTemplate, e.explosionSound) = (1.4f, LayerMask.Of(Layers.Player, Layers.Item), Template.Get("Blasts/Fire"), "Weapons/Blast"));
-        made.Add<FallingBullet>(b => (b.fakeEmptyBullet, b.shadow, b.explosion) = (Template.Get("Shots/FallingLook"), mark, blast));
+        {
+            e.radius = 1.4f;
+            e.hitMask = LayerMask.Of(Layers.Player, Layers.Item);
+            e.explosionViewTemplate = Template.Get("Blasts/Fire");
+            e.explosionSound = "Weapons/Blast";
+        });
+        made.Add<FallingBullet>(b =>
+        {
+            b.fakeEmptyBullet = Template.Get("Shots/FallingLook");
+            b.shadow = mark;
+            b.explosion = blast;
+        });
         return made;
     }
 
-    [Template("Shots/FallingLook")] private static SceneObject Look() => ShortVisual.Build("ShotFire", static o => ShortVisual.Shine(o, ShortVisual.Gold, radius: 2));
+    [Template("Shots/FallingLook")]
+    private static SceneObject Look() => ShortVisual.Build("ShotFire", static o => ShortVisual.Shine(o, ShortVisual.Gold, radius: 2));
 }

@@ -11,7 +11,8 @@ public sealed class FlamethrowerFlame : Bullet
     private readonly Collider[] hitResults = new Collider[MaxHitCollisions];
     private readonly List<SceneObject> alreadyHit = new(MaxHitCollisions);
 
-    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
+        IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
         isInstant = true;
         Load(speed, shotRange, damage ?? [], specialEffects, divider);
@@ -31,7 +32,12 @@ public sealed class FlamethrowerFlame : Bullet
         made.layer = Layers.Shot;
         ShortVisual.Shine(made, ShortVisual.Red, radius: 3);
         made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
-        var area = made.Add<CapsuleCollider>(c => (c.size, c.offset, c.isTrigger) = (new(Breadth, Length), new(Length / 2, 0), true));
+        var area = made.Add<CapsuleCollider>(c =>
+        {
+            c.size = new(Breadth, Length);
+            c.offset = new(Length / 2, 0);
+            c.isTrigger = true;
+        });
         made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area).ServeFoe();
     });
 }

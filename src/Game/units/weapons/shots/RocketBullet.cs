@@ -12,7 +12,8 @@ public sealed class RocketBullet : Bullet
     private RocketBulletExplosive explosiveItem = null!;
     private bool isLoaded;
 
-    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
+        IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
         rocketLight?.enabled = true;
         isLoaded = damage is { Count: > 0 };
@@ -49,7 +50,12 @@ public sealed class RocketBullet : Bullet
         var made = Build("ShotFire", ShortVisual.Gold, "Gold", touch, set);
         made.Get<RocketBullet>()!.rocketLight = made.Get<LightSource>();
         BlastVisuals.AddLight(made, ShortVisual.Gold, radius: 5);
-        made.Add<RocketBulletExplosive>(e => (e.explosionTemplate, e.explosionSoot, e.explosionSound) = (Template.Get("Blasts/Fire"), Template.Get("Blasts/Soot"), "Weapons/Blast"));
+        made.Add<RocketBulletExplosive>(e =>
+        {
+            e.explosionTemplate = Template.Get("Blasts/Fire");
+            e.explosionSoot = Template.Get("Blasts/Soot");
+            e.explosionSound = "Weapons/Blast";
+        });
         return made;
     }
 }
@@ -59,7 +65,9 @@ public sealed class RocketBulletExplosive : ExplosiveItem
 {
     public void Initialize(Damage damage, float radius, float ttl)
     {
-        (this.damage, this.radius, ttlAfterExplosion) = (damage, radius, ttl);
+        this.damage = damage;
+        this.radius = radius;
+        ttlAfterExplosion = ttl;
         Initialize();
     }
 }

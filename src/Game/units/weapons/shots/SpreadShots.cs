@@ -7,7 +7,8 @@ public sealed class MultiBullet : Bullet
     /// <summary>Degrees from the first to the last.</summary>
     public float dispersionRange;
 
-    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
+        IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
         Load(speed, shotRange, damage ?? [], specialEffects, divider);
         int count = Math.Max(2, bulletCount);
@@ -36,7 +37,8 @@ public sealed class CircleSpawnBullet : Bullet
     /// <summary>Degrees.</summary>
     public float startingAngle;
 
-    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage, IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
+    public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
+        IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
         Load(speed, shotRange, damage ?? [], specialEffects, divider);
         for (int i = 0; i < bulletCount; i++)

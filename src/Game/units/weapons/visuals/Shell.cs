@@ -28,7 +28,8 @@ public sealed class Shell : Component
     public void Init(Direction4 shotDir)
     {
         ZoneManager.Instance?.actualRoom?.shellContainer.Add(this);
-        (spriteRenderer.sortingLayer, spriteRenderer.nearer) = ("Player", shotDir == Direction4.Up ? -InFront : InFront);
+        spriteRenderer.sortingLayer = "Player";
+        spriteRenderer.nearer = shotDir == Direction4.Up ? -InFront : InFront;
         isRotating = true;
         StartRoutine(Spin());
         StartRoutine(Fly(LandingOffset(shotDir)));

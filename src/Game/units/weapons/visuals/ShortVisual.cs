@@ -26,12 +26,22 @@ internal static class ShortVisual
 
     public static SpriteView Show(SceneObject on, string look)
     {
-        var view = on.Add<SpriteView>(v => (v.sortingLayer, v.isLit) = ("Player", false));
+        var view = on.Add<SpriteView>(v =>
+        {
+            v.sortingLayer = "Player";
+            v.isLit = false;
+        });
         on.Add<Animator>(a => a.look = Sprites.GetLook("Effects/" + look));
         return view;
     }
 
     /// <param name="radius">Units.</param>
     public static void Shine(SceneObject on, Color color, float radius, float intensity = 1) =>
-        on.Add<LightSource>(l => (l.color, l.radius, l.intensity, l.castsShadows) = (color, radius, intensity, false));
+        on.Add<LightSource>(l =>
+        {
+            l.color = color;
+            l.radius = radius;
+            l.intensity = intensity;
+            l.castsShadows = false;
+        });
 }

@@ -31,10 +31,20 @@ internal static class WoundVisuals
         var made = new SceneObject(sound + "Particles");
         made.Add<Particles>(p =>
         {
-            (p.sortingLayer, p.nearer, p.color, p.endColor) = ("Player", ShortVisual.BreastHigh, Colors.Parse(color), Colors.Parse(color));
-            (p.burst, p.life, p.speed, p.pull) = (8, new(.25f, .5f), new(1, 3), new(0, -9));
+            p.sortingLayer = "Player";
+            p.nearer = ShortVisual.BreastHigh;
+            p.color = Colors.Parse(color);
+            p.endColor = Colors.Parse(color);
+            p.burst = 8;
+            p.life = new(.25f, .5f);
+            p.speed = new(1, 3);
+            p.pull = new(0, -9);
         });
-        made.Add<EnvironmentSoundPlayer>(s => (s.soundToPlay, s.loopSound) = ("Blows/" + sound, false));
+        made.Add<EnvironmentSoundPlayer>(s =>
+        {
+            s.soundToPlay = "Blows/" + sound;
+            s.loopSound = false;
+        });
         return made;
     }
 }
