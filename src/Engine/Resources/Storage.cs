@@ -13,6 +13,17 @@ public static partial class Storage
 
     public static bool Exists(string name) => File.Exists(CurrentFile(name));
 
+    /// <summary>Makes a folder below the user's unless it is there. Returns false when that fails.</summary>
+    public static bool MakeFolder(string name)
+    {
+        try { return Directory.CreateDirectory(Path.Combine(Folder, name)).Exists; }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(fault);
+            return false;
+        }
+    }
+
     /// <summary>The text of a file below the folder; none when it is missing or can't be read.</summary>
     public static string? Read(string name)
     {

@@ -34,8 +34,10 @@ public abstract class FileSaveSystem : ISaveSystem
     /// <summary>Below the user's folder.</summary>
     internal static string PathOf(string fileName) => $"{PATH_SAVE_FOLDER}/{fileName}".TrimStart('/');
 
-    /// <summary>A missing file is made, empty, and its folder with it. False when that fails.</summary>
-    private static bool CheckAndCreateFile(string path) => Storage.Exists(path) || Storage.Write(path, "");
+    /// <summary>Makes a missing file, empty. Returns false when that fails.</summary>
+    private static bool CheckAndCreateFile(string path) => CheckAndCreateSaveFolder() && (Storage.Exists(path) || Storage.Write(path, ""));
+
+    private static bool CheckAndCreateSaveFolder() => Storage.MakeFolder(PathOf(""));
 
     private string GetDataOfFile(string fileName)
     {
