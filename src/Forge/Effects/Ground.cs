@@ -21,8 +21,8 @@ internal sealed class Ground() : Family(Page.Scene)
         })
             book.Add($"Particles/{name}", 0, 0, () => Picture.Map(rows));
 
-        book.Add("Effects/Casing", 1, 1, () => Picture.Map("wxx", "vww"));
-        book.Add("Effects/CasingShotgun", 2, 1, () => Picture.Map("wrss", "vqrr"));
+        book.Add("Effects/Casing", 1, 1, () => Picture.Map("ZZz", "YYZ"));
+        book.Add("Effects/CasingShotgun", 2, 1, () => Picture.Map("Zqqr", "Ypqq"));
 
         Thrown(book, "Grenade", m =>
         {

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>All that flies: the heroes' shots are gold, blue and pale, those of their foes violet, red, green and sea green.</summary>
+/// <summary>What the heroes shoot and throw: gold, blue and pale, with white cores.</summary>
 internal sealed class Shots() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
@@ -8,7 +8,6 @@ internal sealed class Shots() : Family(Page.Scene)
         foreach (var (name, ramp, radius) in new[]
         {
             ("ShotGold", "gold", 3f), ("ShotPellet", "gold", 2f), ("ShotBlue", "blue", 3f), ("ShotBlueBig", "blue", 5.5f),
-            ("ShotViolet", "vio", 4f), ("ShotVioletBig", "vio", 5f), ("ShotRed", "red", 4f), ("ShotSea", "sea", 4f), ("ShotSeaBig", "sea", 5f), ("ShotGreen", "green", 4f),
         })
             book.Add(new Film(name, 2, 80) { Loops = true }, frame => Brush.Shot(ramp, radius, frame == 0 ? .45f : .7f));
 

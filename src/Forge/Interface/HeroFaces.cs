@@ -7,19 +7,21 @@ internal static class HeroFaces
 {
     public static void Detective(Model m)
     {
-        m.Shoulders("wood");
+        m.Shoulders("bone");
+        m.Ball("coat", new(0, 29, -3.5f), new V3(12.4f, 10.5f, 10), -.32f);
+        foreach (int side in new[] { -1, 1 }) m.Limb("bone", new(side * 7, 11, 0), new(side * 14, 21, -1), 4.4f, 1.2f, .02f);
         m.Head();
-        m.Shirt();
+        m.Shirt("blue");
         m.Limb("red", new(0, 10.4f, 10.6f), new(.5f, 1, 13), 1.3f, 2);
-        m.Lapels("wood");
+        m.Lapels("bone", .04f);
         m.Eyes(["abbba.", "....a.", ".#o#V.", ".hnhh."], [".abbba", ".a....", ".o##n.", ".hhnh."]);
         m.Mouth("aabaabaa", ".ggggg.h");
         m.Hat(33, .05f, () =>
         {
-            m.Ball("coat", new(0, 3, 1), new V3(17.5f, 1.6f, 16.5f), -.02f);
-            m.Cone("coat", new(0, 8.6f, -.5f), 5.6f, 11.8f, 9.4f, .95f, lit: .02f);
+            m.Ball("stone", new(0, 3, 1), new V3(17.5f, 1.6f, 16.5f), -.2f);
+            m.Cone("stone", new(0, 8.6f, -.5f), 5.6f, 11.8f, 9.4f, .95f, lit: -.14f);
             m.Ring("red", new(0, 5.4f, -.3f), 11.2f, 1.4f, -.05f);
-            m.Limb("coat", new(-2, 15, 4), new(3, 14.4f, -5), 3, 2, -.12f);
+            m.Limb("stone", new(-1, 13, 5), new(1, 13, -5), 2.4f, 2, -.26f);
         });
     }
 
@@ -33,6 +35,8 @@ internal static class HeroFaces
             {
                 m.Ball("stone", new(side * 12, 31, -2), new V3(4.6f, 7.4f, 5), .24f);
                 m.Ball("stone", new(side * 13.4f, 36, -3), new V3(3.4f, 3, 3), .3f);
+                for (int tuft = 0; tuft < 3; tuft++)
+                    m.Limb("stone", new(side * 10, 30 + tuft * 4, -4), new(side * (21 - tuft * 3), 29 + tuft * 9, -5), 3.6f, .8f, .26f);
             }
         });
         m.Head(jaw: 5.6f, lit: .07f);

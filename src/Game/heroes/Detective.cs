@@ -46,6 +46,7 @@ public sealed class Detective : RollingHero, IBackwardsMove
     {
         hero.throwRange = 4.5f;
         HeroTemplate.AddRollShadow(hero);
+        HeroTemplate.AddRollDust(hero);
         HeroTemplate.AddGun(hero, new()
         {
             allDamage = [new() { value = 2 }], atkSpeed = 2.5f, projectileSpeed = 13, shotRange = 8, dispersionAngle = 3,

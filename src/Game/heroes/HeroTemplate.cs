@@ -6,7 +6,7 @@ internal static class HeroTemplate
     private const int Mind = 100;
 
     private static readonly Vector2 Feet = new(0, -.5f);
-    private static readonly Color Lantern = Colors.Parse("ffdea2");
+    private static readonly Color Lantern = Colors.Parse("ffdea2"), Dust = Colors.Parse("aa9a7c");
 
     /// <summary>Usable things of a room carry one of the first tags, what lies about to be taken the last.</summary>
     private static readonly Tag[] roomTags = [Tags.Interactive, Tags.RoomItem], pickupTags = [Tags.Pickup];
@@ -14,8 +14,8 @@ internal static class HeroTemplate
     /// <summary>From the middle of the body, by posture and side.</summary>
     private static readonly (string Path, Vector2 At)[] muzzles =
     [
-        ("Stand/Down", new(.08f, -.25f)), ("Stand/Up", new(-.08f, .25f)), ("Stand/Left", new(-.45f, -.09f)), ("Stand/Right", new(.45f, -.09f)),
-        ("Run/Down", new(.08f, -.28f)), ("Run/Up", new(-.08f, .25f)), ("Run/Left", new(-.48f, -.1f)), ("Run/Right", new(.48f, -.1f)),
+        ("Stand/Down", new(.16f, -.25f)), ("Stand/Up", new(-.2f, .25f)), ("Stand/Left", new(-.45f, -.09f)), ("Stand/Right", new(.45f, -.09f)),
+        ("Run/Down", new(.16f, -.28f)), ("Run/Up", new(-.2f, .25f)), ("Run/Left", new(-.48f, -.1f)), ("Run/Right", new(.48f, -.1f)),
     ];
 
     private static readonly (Direction2 Side, Vector2 At)[] parasiteAnchors =
@@ -33,12 +33,8 @@ internal static class HeroTemplate
             c.offset = Feet;
         });
         hero.vfx = root.Add<FXEventSystem>(v => v.SetWounds("Blood"));
-        hero.unitSfx = root.Add<UnitSFX>(s =>
-        {
-            s.hitSounds = $"Heroes/{type}/Hit";
-            s.deathSounds = $"Heroes/{type}/Die";
-            s.randomizePitch = false;
-        });
+        hero.vfx.blinkOutline = Color.White;
+        hero.unitSfx = root.Add<UnitSFX>(s => (s.hitSounds, s.deathSounds, s.randomizePitch) = ($"Heroes/{type}/Hit", $"Heroes/{type}/Die", false));
         hero.itemDropper = root.Add<ItemDropper>(d => d.agent = DroppingAgent.Player);
         root.Add<VibrationUnitPlayerHandler>();
         root.Add<Resurrection>(r => r.ressurectAnimation = Template.Get("Effects/Resurrection"));
@@ -80,6 +76,18 @@ internal static class HeroTemplate
             f.mask = mask;
         });
     });
+
+    /// <summary>A trail of dust that rises for as long as he rolls.</summary>
+    public static void AddRollDust(RollingHero hero)
+    {
+        var dust = Anchor(hero.Object, "RollDust", Feet).Add(new Particles
+        {
+            sprite = "Effects/Dust", sortingLayer = "Player", color = Dust, playsAtOnce = false, isLooping = true,
+            rate = 36, life = new(.25f, .5f), speed = new(.3f, .9f), direction = new(20, 160), drag = 2, area = new(.15f, .05f),
+        });
+        hero.OnRollBegin += dust.Play;
+        hero.OnRollEnd += dust.Stop;
+    }
 
     private static void AddFigure(UnitPlayer hero, SceneObject root)
     {

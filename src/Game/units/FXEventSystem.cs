@@ -26,6 +26,9 @@ public sealed class FXEventSystem : Component
     public VFXContainer newHitSplashes = new(), newHitGroundStains = new();
     public List<Template> hitParticles = [];
 
+    /// <summary>A line around the sprite while it blinks red; null for all but the hero, who must not look like his red foes.</summary>
+    public Color? blinkOutline;
+
     private readonly List<ISpecialEffect> activeEffects = [];
     private SpriteView? mainSprite;
     private Color initialColor;
@@ -87,6 +90,7 @@ public sealed class FXEventSystem : Component
     private IEnumerator Blink(SpriteView sprite)
     {
         var lastColor = sprite.color;
+        if (blinkOutline != null) sprite.outline = blinkOutline;
         try
         {
             yield return Tween.Steps(1 / ColorTransitionMultiplier, r => sprite.color = Color.Lerp(lastColor, Color.Red, r));
@@ -95,6 +99,7 @@ public sealed class FXEventSystem : Component
         finally
         {
             sprite.color = lastColor;                               // also when it is cut short
+            if (blinkOutline != null) sprite.outline = null;
             if (sprite == mainSprite) ChangeColor();
         }
     }

@@ -34,6 +34,8 @@ public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
         {
             var picture = Caster.Draw(model, width, height, footX, footY, yaw, outline: false);
             if (Rim != null && pose.Limp < .5f) picture = Rimmed(picture, Rim);
+            if (pose.Sunk > 0) picture = picture.Crop(0, 0, width, footY + 1).Crop(0, 0, width, height);
+            if (pose.Charge > 0) picture = Tells.Shining(picture);
             return isDying ? Corpse.Paint(picture.Outlined(), pose.Limp, Stain!) : picture.Outlined();
         });
         return sprite;

@@ -5,6 +5,7 @@ namespace Forge;
 /// <summary>The signs by which every foe announces an attack.</summary>
 internal static class Tells
 {
+    private const int PaleGreen = 0x90;                             // pixels with this much green lose most under a red tint
     private static readonly string[] Star = ["...x...", "...x...", "..xox..", "xxoooxx", "..xox..", "...x...", "...x..."];
 
     /// <summary>Draws the star that shows just before a blow lands.</summary>
@@ -21,4 +22,8 @@ internal static class Tells
     {
         if (pose is { IsShooting: true, Charge: > 0 }) model.Ball(ramp, at, radius * (.3f + .7f * pose.Charge)).Glowing(1);
     }
+
+    /// <summary>Makes the pale pixels of a wind-up glow, so that blade and face keep their colour in the dark and in the red of a hit.</summary>
+    public static Picture Shining(Picture body) => Picture.Of(body.Width, body.Height, (x, y) =>
+        (body[x, y] >> 8 & 255) >= PaleGreen ? Picture.Glowing | body[x, y] & 0xffffff : body[x, y]);
 }

@@ -105,6 +105,5 @@ public sealed class FallingBullet : Bullet
         return made;
     }
 
-    [Template("Shots/FallingLook")]
-    private static SceneObject Look() => ShortVisual.Build("ShotFire", static o => ShortVisual.Shine(o, ShortVisual.Gold, radius: 2));
+    [Template("Shots/FallingLook")] private static SceneObject Look() => Visual.Build("HostileFire", static o => Visual.Shine(o, Visual.Red, radius: 2));
 }

@@ -41,13 +41,13 @@ public sealed class RocketBullet : Bullet
         explosiveItem.Explode();
     }
 
-    [Template("HeroShots/Rocket")] private static SceneObject OfHero() => Build(b => b.ServeHero());
-    [Template("Shots/Rocket")] private static SceneObject OfFoe() => Build(b => b.ServeFoe());
+    [Template("HeroShots/Rocket")] private static SceneObject OfHero() => Build("ShotFire", b => b.ServeHero());
+    [Template("Shots/Rocket")] private static SceneObject OfFoe() => Build("HostileFire", b => b.ServeFoe());
 
-    private static SceneObject Build(Action<RocketBullet> set)
+    private static SceneObject Build(string look, Action<RocketBullet> set)
     {
         const float touch = .12f;                                   // units
-        var made = Build("ShotFire", ShortVisual.Gold, "Gold", touch, set);
+        var made = Build(look, Visual.Gold, "Gold", touch, set);
         made.Get<RocketBullet>()!.rocketLight = made.Get<LightSource>();
         BlastVisuals.AddLight(made, ShortVisual.Gold, radius: 5);
         made.Add<RocketBulletExplosive>(e =>

@@ -7,6 +7,9 @@ public sealed class Shell : Component
     private const float ParabolicHeight = .5f, MaxBounceHeight = .25f, MinDistance = .5f, MaxDistance = 1;   // units
     private const float RotationAngle = 20;                         // degrees a frame at most
     private const float InFront = 1.5f;                             // units nearer than its place while it flies, or farther
+    private const float FadeTime = 4;                               // seconds in which a lying shell grows faint
+
+    private static readonly Color Faded = new(200, 200, 200, 90);
 
     public string sound = "Weapons/Casing";
     private SpriteView spriteRenderer = null!;
@@ -28,8 +31,8 @@ public sealed class Shell : Component
     public void Init(Direction4 shotDir)
     {
         ZoneManager.Instance?.actualRoom?.shellContainer.Add(this);
-        spriteRenderer.sortingLayer = "Player";
-        spriteRenderer.nearer = shotDir == Direction4.Up ? -InFront : InFront;
+        (spriteRenderer.sortingLayer, spriteRenderer.nearer) = ("Player", shotDir == Direction4.Up ? -InFront : InFront);
+        spriteRenderer.color = Color.White;
         isRotating = true;
         StartRoutine(Spin());
         StartRoutine(Fly(LandingOffset(shotDir)));
@@ -60,6 +63,7 @@ public sealed class Shell : Component
         yield return Arc(way / 5, RandomHelper.Float(0, MaxBounceHeight) * .5f, BounceTime);
         isRotating = false;
         spriteRenderer.nearer = 0;
+        yield return Tween.Steps(FadeTime, r => spriteRenderer.color = Color.Lerp(Color.White, Faded, r));
     }
 
     private IEnumerator Arc(Vector2 way, float height, float seconds)

@@ -14,9 +14,9 @@ internal sealed record HeroClip(string Trigger, string Group, Motion Motion)
 }
 
 /// <summary>Gives a hero's body the clips that all heroes have, seen from three sides.</summary>
-public sealed class HeroLook(string name, Humanoid body)
+public sealed class HeroLook(string name, Biped body)
 {
-    private static readonly (string Name, int? Code, float Yaw)[] Facings = [("Up", 1, Facing.Up), ("Down", -1, Facing.Down), ("Side", null, Facing.Side)];
+    private static readonly (Staging Facing, int? Code)[] Facings = [(Staging.Up, 1), (Staging.Down, -1), (Staging.Side, null)];
 
     private static readonly HeroClip[] Actions =
     [
@@ -25,13 +25,13 @@ public sealed class HeroLook(string name, Humanoid body)
         new("SuperShot", "SuperShot", Motions.Brace) { Key = ["OnShot"], End = ["OnShootEnd"] },
         new("Drop", "Drop", Motions.Duck) { Seconds = 1, Key = ["OnThrowTrigger"] },
         new("Throw", "Throw", Motions.Throw) { Seconds = 1, Key = ["OnThrowTrigger", "OnThrow"], End = ["OnThrowEnd"] },
-        new("Melee", "Melee", Motions.Attack) { Seconds = 1, Key = ["AttackTrigger"], End = ["OnMeleeEnd"] },
-        new("Flip", "Flip", Motions.Roll) { Seconds = 1, Key = ["OnInvulnerabilityEnd"], End = ["OnFlipEnd"] },
+        new("Melee", "Melee", HeroMotions.Strike) { Seconds = 1, Key = ["AttackTrigger"], End = ["OnMeleeEnd"] },
+        new("Flip", "Flip", HeroMotions.Roll) { Seconds = 1, Key = ["OnInvulnerabilityEnd"], End = ["OnFlipEnd"] },
         new("Fire", "Fire", HeroMotions.Fire) { Seconds = 1, End = ["OnShootEnd"] },
     ];
 
     /// <summary>The numbers of the deaths, and what each does to the body: all of it or only the skin takes another ramp.</summary>
-    private static readonly (int Number, string Cause, string? Ramp, bool All)[] Deaths =
+    private static readonly (int Number, string Cause, string? Ramp, bool All)[] Causes =
     [
         (0, "", null, false), (1, "Acid", "green", false), (2, "Fire", "coat", true), (3, "Mental", null, false),
         (4, "Poison", "sea", false), (5, "Ice", "blue", true), (6, "Electrical", "stone", true),
@@ -51,10 +51,7 @@ public sealed class HeroLook(string name, Humanoid body)
     /// <summary>Madness changes this hero instead of killing it.</summary>
     public bool SurvivesMadness { get; init; }
 
-    /// <summary>
-    /// Strikes with the left hand when "Hand" is 1. A row has one condition beside its trigger,
-    /// so only the side view, which needs none, shows it.
-    /// </summary>
+    /// <summary>Strikes with the left hand when "Hand" is 1. Only the side view shows it: a row has room for one condition.</summary>
     public bool StrikesWithBothHands { get; init; }
 
     /// <summary>The reload's clip itself says when reloading begins and ends.</summary>
@@ -62,23 +59,23 @@ public sealed class HeroLook(string name, Humanoid body)
 
     public void AddTo(Sketchbook book)
     {
-        var actor = new Actor(book, $"Heroes/{name}", body.Build);
+        var actors = Facings.ToDictionary(f => f.Facing, f => new Actor(book, $"Heroes/{name}", pose => body.Build(pose, f.Facing)));
         var look = new LookData();
-        foreach (var (number, cause, ramp, all) in Deaths)
+        foreach (var (number, cause, ramp, all) in Causes)
         {
-            look.clips.Add("Die" + cause, Death(actor, cause, ramp, all));
+            look.clips.Add("Die" + cause, Death(actors[Staging.Side], cause, ramp, all));
             look.rows.Add(new() { kind = ParameterKind.Integer, parameter = "Death", value = number, clip = "Die" + cause, group = "Die" });
         }
         foreach (var action in Actions)
         {
-            Add(look, action.Trigger, action.Group, facing => Act(actor, action, facing));
-            if (action.Trigger == "Melee" && StrikesWithBothHands) AddLeftHand(look, actor, action);
+            Add(look, action.Trigger, action.Group, facing => Act(actors[facing], action, facing));
+            if (action.Trigger == "Melee" && StrikesWithBothHands) AddLeftHand(look, actors[Staging.Side], action);
         }
-        Add(look, "Run", "Move", facing => Walk(actor, facing, backwards: false));
-        Add(look, "BackwardsRun", "BackwardsMove", facing => Walk(actor, facing, backwards: true));
-        Add(look, "IsReload", "Idle", facing => Reload(actor, facing), ParameterKind.Flag);     // below the runs: who runs goes on running
-        Add(look, "IdleSpecial", "Idle", facing => actor.Clip(Motions.Fidget, facing.Yaw, facing.Name), next: "Idle");
-        Add(look, "Idle", "Idle", facing => Idle(actor, facing));
+        Add(look, "Run", "Move", facing => Walk(actors[facing], facing, backwards: false));
+        Add(look, "BackwardsRun", "BackwardsMove", facing => Walk(actors[facing], facing, backwards: true));
+        Add(look, "IsReload", "Idle", facing => Reload(actors[facing], facing), ParameterKind.Flag);     // the runs come first
+        Add(look, "IdleSpecial", "Idle", facing => actors[facing].Clip(HeroMotions.Fidget, facing.Yaw, facing.Name), next: "Idle");
+        Add(look, "Idle", "Idle", facing => Idle(actors[facing], facing));
         look.rows.Add(new() { kind = ParameterKind.Always, clip = "IdleSide", group = "Idle" });
         book.Look($"Heroes/{name}", look);
     }
@@ -86,32 +83,32 @@ public sealed class HeroLook(string name, Humanoid body)
     private void AddLeftHand(LookData look, Actor actor, HeroClip melee)
     {
         const string clip = "MeleeSideLeft";
-        look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, ("Side", Facing.Side)));
+        look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, Staging.Side));
         look.rows.Insert(look.rows.Count - 1,
             new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
     }
 
     /// <summary>One clip for each facing; the side view also serves when no facing is given.</summary>
-    private static void Add(LookData look, string parameter, string group, Func<(string Name, float Yaw), ClipData> film,
+    private static void Add(LookData look, string parameter, string group, Func<Staging, ClipData> film,
         ParameterKind kind = ParameterKind.Trigger, string? next = null)
     {
-        foreach (var (facing, code, yaw) in Facings)
+        foreach (var (facing, code) in Facings)
         {
-            look.clips.Add(parameter + facing, film((facing, yaw)));
+            look.clips.Add(parameter + facing.Name, film(facing));
             look.rows.Add(new()
             {
                 kind = kind,
                 parameter = parameter,
-                clip = parameter + facing,
+                clip = parameter + facing.Name,
                 group = group,
-                next = next == null ? null : next + facing,
+                next = next == null ? null : next + facing.Name,
                 integer = code == null ? null : "FaceDirection",
                 equals = code ?? 0,
             });
         }
     }
 
-    private ClipData Act(Actor actor, HeroClip action, (string Name, float Yaw) facing)
+    private ClipData Act(Actor actor, HeroClip action, Staging facing)
     {
         var clip = actor.Clip(action.Motion, facing.Yaw, facing.Name);
         int key = action.Motion.Key;
@@ -131,7 +128,7 @@ public sealed class HeroLook(string name, Humanoid body)
         clip.frames.RemoveAll(f => f.seconds <= 0);
     }
 
-    private ClipData Walk(Actor actor, (string Name, float Yaw) facing, bool backwards)
+    private ClipData Walk(Actor actor, Staging facing, bool backwards)
     {
         var frames = Enumerable.Range(0, Gait.Milliseconds.Length);
         var clip = actor.Clip(Gait, facing.Yaw, facing.Name, order: backwards ? frames.Reverse() : frames);
@@ -140,17 +137,17 @@ public sealed class HeroLook(string name, Humanoid body)
         return clip;
     }
 
-    private static ClipData Idle(Actor actor, (string Name, float Yaw) facing)
+    private static ClipData Idle(Actor actor, Staging facing)
     {
-        var clip = actor.Clip(Motions.Idle, facing.Yaw, facing.Name);
+        var clip = actor.Clip(HeroMotions.Idle, facing.Yaw, facing.Name);
         clip.loop = true;
         clip.frames[^1].endEvents.Add("IdleEnd");
         return clip;
     }
 
-    private ClipData Reload(Actor actor, (string Name, float Yaw) facing)
+    private ClipData Reload(Actor actor, Staging facing)
     {
-        var clip = actor.Clip(Motions.Reload, facing.Yaw, facing.Name);
+        var clip = actor.Clip(HeroMotions.Reload, facing.Yaw, facing.Name);
         clip.loop = true;
         if (!TellsReload) return clip;
         clip.frames[0].events.Add("ReloadStart");
@@ -160,11 +157,11 @@ public sealed class HeroLook(string name, Humanoid body)
 
     private ClipData Death(Actor actor, string cause, string? ramp, bool all)
     {
-        var clip = actor.Clip(Motions.Die, Facing.Side);
+        var clip = actor.Clip(Deaths.OnBack, Staging.Side.Yaw);
         for (int i = MarkedFrom; i < clip.frames.Count && ramp != null; i++)
-            clip.frames[i].sprite = actor.Draw(Motions.Die, i, Facing.Side, cause, model =>
+            clip.frames[i].sprite = actor.Draw(Deaths.OnBack, i, Staging.Side.Yaw, cause, model =>
             {
-                foreach (var part in model.Parts) if (all || part.Ramp == body.Skin) part.Ramp = ramp;
+                foreach (var part in model.Parts) if (all || part.Ramp == body.Skin.Ramp) part.Ramp = ramp;
             });
         clip.frames[^1].endEvents.Add(cause == "Mental" && SurvivesMadness ? "OnTransformationEnd" : "OnDieEnd");
         return clip;

@@ -1,0 +1,53 @@
+using System.Numerics;
+using static Forge.Growths;
+
+namespace Forge;
+
+/// <summary>The Detective: a pale trench coat with its collar up, dark hair under his hat, a service revolver. He strikes with his cane.</summary>
+internal sealed class Detective() : Family(Page.Scene)
+{
+    private static readonly Stuff Coat = new("bone", .06f);
+
+    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    {
+        body.Top = Coat;
+        body.Legs = new("blue", -.02f);
+        body.Boots = new("wood", .2f);
+        body.Hem = new(Length: 5, Width: 5.4f, Open: .55f);
+        body.OnBody = Trench;
+        body.OnHead = (m, p) =>
+        {
+            m.Hair(new("coat", -.35f));
+            m.Eyes();
+        };
+        body.Hat = Fedora;
+        body.Holds = new(Weapon);
+    })).AddTo(book);
+
+    private static void Trench(Model m, Pose p)
+    {
+        m.Ring("wood", new(0, 2, 0), 2.9f, .8f, -.15f);
+        m.Limb("red", new(0, 7.6f, 3), new(0, 4, 3), .7f, .9f, 0);
+        foreach (int side in Sides) m.Limb(Coat, new(side * 2, 8.4f, -1.6f), new(side * 4.8f, 11.2f, -1.4f), 1.7f, .6f);
+    }
+
+    private static void Fedora(Model m, Pose p)
+    {
+        m.Ball("stone", new(0, -.2f, 0), new Vector3(7, .8f, 6), -.22f);
+        m.Cone("stone", new(0, 2, 0), 1.9f, 4.1f, 3.2f, lit: -.1f);
+        m.Ring("red", new(0, .9f, 0), 3.7f, .7f, .05f);
+    }
+
+    private static void Weapon(Model m, Pose p)
+    {
+        if (p.Motion == "Attack")
+        {
+            m.Limb("wood", new(0, 0, -2), new(0, 0, 13), .8f, .7f, .25f);
+            m.Ball("gold", new(0, 0, 13.4f), 1.4f, .2f);
+            return;
+        }
+        m.Limb("stone", new(0, 1.5f, 2), new(0, 1.5f, 7.5f), 1.1f, 1.05f, .4f);
+        m.Ball("stone", new(0, 1, 2.4f), 1.7f, -.05f);
+        m.Limb("wood", new(0, .6f, 0), new(0, -1.8f, -.6f), .9f, .9f);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using static Forge.Growths;
+
+namespace Forge;
+
+/// <summary>The Professor: a white mane that stands off, a round green jacket on thin legs, a red book and a pistol that hums.</summary>
+internal sealed class Professor() : Family(Page.Scene)
+{
+    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    {
+        body.Top = new("green", -.03f);
+        body.Legs = new("bone", .05f);
+        body.Boots = new("wood", .15f);
+        body.Belly = 4.5f;
+        body.Thick = 1.4f;
+        body.Hunch = .12f;
+        body.Hem = new(Length: 3.5f, Width: 5.4f, Open: .9f);
+        body.OnBody = (m, p) => m.Ball("bone", new(0, 4, 2.6f), new Vector3(1.8f, 3.6f, 1.5f), .2f);
+        body.OnHead = Mane;
+        body.InLeft = (m, p) => m.Box("red", new(-.8f, -1.5f, 1), new(1.1f, 2.8f, 2.2f), .2f, .15f);
+        body.Holds = new(Pistol);
+    }))
+    { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f) }.AddTo(book);
+
+    private static void Mane(Model m, Pose p)
+    {
+        m.Blend(1, () =>
+        {
+            m.Hair(new("stone", .35f));
+            foreach (int side in Sides)
+                for (int tuft = 0; tuft < 3; tuft++)
+                    m.Limb("stone", new(side * 3, tuft * 1.4f, -2), new(side * (8 - tuft * 1.6f), tuft * 4 - .5f, -3), 2, .5f, .35f);
+        });
+        m.Limb("stone", new(0, -3.4f, 3), new(0, -6.5f, 4.4f), 2, .6f, .45f);
+        m.Stamp(new(0, -.2f, 4.3f), Vector3.UnitZ, ["VV..VV", "V#33#V"], ["VV.V", "V#3#"], inset: .4f);
+    }
+
+    private static void Pistol(Model m, Pose p)
+    {
+        m.Limb("gold", new(0, 1, 0), new(0, 1, 5.4f), 1.4f, .9f, .15f);
+        m.Ball("blue", new(0, 1, 7), 1.6f).Glowing(.9f);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Forge;
+
+/// <summary>The Witch: a crooked hat over long red hair, a violet dress with a clean apron, a staff with a pale green light.</summary>
+internal sealed class Witch() : Family(Page.Scene)
+{
+    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    {
+        body.Top = new("vio", .02f);
+        body.Legs = new("bone", .2f);
+        body.Boots = new("wood", .2f);
+        body.Chest = 3.2f;
+        body.Belly = 2.6f;
+        body.Thick = 1.3f;
+        body.Apart = 2.4f;
+        body.Hem = new(Length: 7.5f, Width: 6.4f);
+        body.OnBody = (m, p) => m.Apron(new("bone", .3f), front: 3.6f, width: 5, length: 8);
+        body.OnHead = (m, p) =>
+        {
+            m.Hair(new("red", .2f));
+            m.Limb("red", new(0, -1, -3), new(Pose.Wave(p.Time), -8 + p.Stride * 2, -4.5f - p.Stride * 3), 3.2f, 1.2f, .2f);
+            m.Eyes();
+        };
+        body.Hat = Hat;
+        body.Holds = new(Staff);
+    }))
+    { ShotMoment = default, TellsReload = true }.AddTo(book);
+
+    private static void Hat(Model m, Pose p)
+    {
+        m.Ball("vio", Vector3.Zero, new Vector3(8, .8f, 6.8f), -.12f);
+        m.Rod("vio", 3.4f, .5f, -.05f, new(0, 2, 0), new(0, 7, 1), new(-3.5f, 9.5f, 0));
+        m.Ring("gold", new(0, 1.2f, 0), 3.4f, .7f, .15f);
+    }
+
+    private static void Staff(Model m, Pose p) => m.Upright(p.Motion == "Attack" ? p.Tool * .5f : .2f, () =>
+    {
+        m.Limb("wood", new(0, -8, 1), new(0, 8, 1), .7f, .7f, .25f);
+        m.Ball("sea", new(0, 9.6f, 1), 2).Glowing(.9f);
+    });
+}
