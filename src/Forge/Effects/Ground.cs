@@ -36,7 +36,8 @@ internal sealed class Ground() : Family(Page.Scene)
         });
         Thrown(book, "Tnt", m =>
         {
-            foreach (int side in new[] { -1, 0, 1 }) m.Limb("red", new(side * 2.4f, 1.6f, side == 0 ? 1 : 0), new(side * 2.4f, 8, side == 0 ? 1 : 0), 1.5f, 1.5f, .05f);
+            foreach (int side in new[] { -1, 0, 1 })
+                m.Limb("red", new(side * 2.4f, 1.6f, side == 0 ? 1 : 0), new(side * 2.4f, 8, side == 0 ? 1 : 0), 1.5f, 1.5f, .05f);
             m.Ring("wood", new(0, 4.8f, .3f), 3.6f, .7f);
             m.Limb("gold", new(0, 10, 0), new(1.2f, 12, 0), .9f, .6f).Glowing(1);
         });

@@ -17,18 +17,18 @@ internal sealed class HostileShots() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        Add(book, "Red", Slug, 3.6f, "tss", tail: 16);
-        Add(book, "Pellet", Ball, 2.6f, "tss", tail: 8);
+        Add(book, "Red", Slug, 3.6f, "tts", tail: 16);
+        Add(book, "Pellet", Ball, 2.6f, "tts", tail: 8);
         Add(book, "Fire", Blot, 4.6f, "qtts", tail: 17, wriggle: 2);
         Add(book, "Violet", Star, 5, "QQP", wriggle: 1);
         Add(book, "VioletBig", Eye, 6, "#QQP", tail: 17, wriggle: 2);
         Add(book, "Sea", Sickle, 5, "KJJ");
         Add(book, "SeaBig", Sickle, 7, "KKJJ", tail: 17);
-        Add(book, "Green", Ball, 4.6f, "#BED", wriggle: 2.2f);
-        Add(book, "Acid", Blot, 4.4f, "BEDD", tail: 15, wriggle: 1);
-        Add(book, "Blue", Dart, 4, "tQTT");
-        Add(book, "Ice", Dart, 4.6f, "QQTS", tail: 9);
-        Add(book, "Bone", Cross, 4.6f, "rsmm", tail: 9);
+        Add(book, "Green", Ball, 4.6f, "#BFEE", wriggle: 2.2f);
+        Add(book, "Acid", Blot, 4.4f, "BFEE", tail: 15, wriggle: 1);
+        Add(book, "Blue", Dart, 4, "tQQT");
+        Add(book, "Ice", Dart, 4.6f, "PQQT", tail: 9);
+        Add(book, "Bone", Cross, 4.6f, "ntss", tail: 15);
     }
 
     private static float Ball(Vector2 at, float time) => at.Length();

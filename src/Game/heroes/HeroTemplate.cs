@@ -34,7 +34,12 @@ internal static class HeroTemplate
         });
         hero.vfx = root.Add<FXEventSystem>(v => v.SetWounds("Blood"));
         hero.vfx.blinkOutline = Color.White;
-        hero.unitSfx = root.Add<UnitSFX>(s => (s.hitSounds, s.deathSounds, s.randomizePitch) = ($"Heroes/{type}/Hit", $"Heroes/{type}/Die", false));
+        hero.unitSfx = root.Add<UnitSFX>(s =>
+        {
+            s.hitSounds = $"Heroes/{type}/Hit";
+            s.deathSounds = $"Heroes/{type}/Die";
+            s.randomizePitch = false;
+        });
         hero.itemDropper = root.Add<ItemDropper>(d => d.agent = DroppingAgent.Player);
         root.Add<VibrationUnitPlayerHandler>();
         root.Add<Resurrection>(r => r.ressurectAnimation = Template.Get("Effects/Resurrection"));

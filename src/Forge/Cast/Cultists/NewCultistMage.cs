@@ -9,7 +9,7 @@ internal sealed class NewCultistMage() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book) => book.AddBiped(Name, new()
     {
-        Top = Cassock, Legs = new("bone"), Boots = new("bone", .1f),
+        Top = Cassock, Legs = Cassock, Boots = new("bone", .1f),
         Head = 3.6f, Chest = 3.1f, Belly = 2.5f, Thick = 1.2f, Leg = 16, Torso = 10, Arm = 11, Neck = 1.5f,
         Hunch = .14f, Askew = .14f, Apart = 2.2f, Ahead = 1,
         Hem = new(Length: 13.5f, Width: 5, Torn: .7f),

@@ -22,9 +22,11 @@ internal sealed class NewCultistShotgun() : Family(Page.Scene)
     {
         m.Bone(Vector3.Zero, 0, -.4f, 0, () => m.Blend(.8f, () =>
         {
-            m.Box("bone", new(0, .4f, .2f), new(4.8f, 4, 3.8f), 1.4f, -.14f).Textured(.2f);
-            foreach (int side in Sides) m.Rod("bone", 1.5f, .6f, -.14f, new(side * 3.6f, 3.4f, 0), new(side * 6.2f, 5, 0), new(side * 7.6f, 2.6f, 0));
+            m.Box("bone", new(0, 1, .2f), new(4.1f, 4.8f, 3.6f), 1.2f, -.08f).Textured(.2f);
+            foreach (int side in Sides) m.Limb("bone", new(side * 2.8f, 4.6f, 0), new(side * 5.6f, 6 + side * .8f, 0), 1.3f, .4f, -.08f);
         }));
+        m.Bone(Vector3.Zero, 0, -.4f, 0, () => m.Box("blue", new(0, 3.8f, .2f), new(4.3f, .6f, 3.9f), .5f));
+        m.Ring("wood", new(0, -3.2f, .4f), 3.7f, .7f, -.1f);
         m.Cone("bone", new(0, -4.4f, .4f), 1, 5.6f, 3.4f, ripple: 1, lit: -.12f);
         m.Stamp(new(0, .6f, 4.3f), Vector3.UnitZ, p.Charge > 0 ? ["##....", "#w..##", "##..w#", "......"] : ["##....", "##..##", ".l..##", ".l...."], inset: 0);
     }

@@ -20,18 +20,18 @@ public partial class Bullet
     [Template("HeroShots/StreakBlue")] private static SceneObject StreakBlue() => OfHero("StreakBlue", ShortVisual.Blue, "Blue");
     [Template("HeroShots/StreakPale")] private static SceneObject StreakPale() => OfHero("StreakPale", ShortVisual.Blue, "Dust");
 
-    [Template("Shots/Red")] private static SceneObject Red() => OfFoe("HostileRed", Visual.Red, "Red");
-    [Template("Shots/Blue")] private static SceneObject Blue() => OfFoe("HostileBlue", Visual.Violet, "Blue");
-    [Template("Shots/Violet")] private static SceneObject Violet() => OfFoe("HostileViolet", Visual.Violet, "Violet");
-    [Template("Shots/VioletBig")] private static SceneObject VioletBig() => OfFoe("HostileVioletBig", Visual.Violet, "Violet");
-    [Template("Shots/Sea")] private static SceneObject Sea() => OfFoe("HostileSea", Visual.Sea, "Sea");
-    [Template("Shots/SeaBig")] private static SceneObject SeaBig() => OfFoe("HostileSeaBig", Visual.Sea, "Sea");
-    [Template("Shots/Green")] private static SceneObject Green() => OfFoe("HostileGreen", Visual.Green, "Green");
-    [Template("Shots/Pellet")] private static SceneObject Pellet() => OfFoe("HostilePellet", Visual.Red, "Dust");
-    [Template("Shots/Fire")] private static SceneObject Fire() => OfFoe("HostileFire", Visual.Red, "Red");
-    [Template("Shots/Acid")] private static SceneObject Acid() => OfFoe("HostileAcid", Visual.Green, "Green");
-    [Template("Shots/Ice")] private static SceneObject Ice() => OfFoe("HostileIce", Visual.Blue, "Blue");
-    [Template("Shots/Bone")] private static SceneObject Bone() => OfFoe("HostileBone", Visual.Red, "Dust");
+    [Template("Shots/Red")] private static SceneObject Red() => OfFoe("HostileRed", ShortVisual.Red, "Red");
+    [Template("Shots/Blue")] private static SceneObject Blue() => OfFoe("HostileBlue", ShortVisual.Violet, "Blue");
+    [Template("Shots/Violet")] private static SceneObject Violet() => OfFoe("HostileViolet", ShortVisual.Violet, "Violet");
+    [Template("Shots/VioletBig")] private static SceneObject VioletBig() => OfFoe("HostileVioletBig", ShortVisual.Violet, "Violet");
+    [Template("Shots/Sea")] private static SceneObject Sea() => OfFoe("HostileSea", ShortVisual.Sea, "Sea");
+    [Template("Shots/SeaBig")] private static SceneObject SeaBig() => OfFoe("HostileSeaBig", ShortVisual.Sea, "Sea");
+    [Template("Shots/Green")] private static SceneObject Green() => OfFoe("HostileGreen", ShortVisual.Green, "Green");
+    [Template("Shots/Pellet")] private static SceneObject Pellet() => OfFoe("HostilePellet", ShortVisual.Red, "Dust");
+    [Template("Shots/Fire")] private static SceneObject Fire() => OfFoe("HostileFire", ShortVisual.Red, "Red");
+    [Template("Shots/Acid")] private static SceneObject Acid() => OfFoe("HostileAcid", ShortVisual.Green, "Green");
+    [Template("Shots/Ice")] private static SceneObject Ice() => OfFoe("HostileIce", ShortVisual.Blue, "Blue");
+    [Template("Shots/Bone")] private static SceneObject Bone() => OfFoe("HostileBone", ShortVisual.Red, "Dust");
 
     internal static SceneObject OfHero(string look, Color light, string impact) => Build<Bullet>(look, light, impact, HeroRadius, b => b.ServeHero());
 

@@ -105,5 +105,6 @@ public sealed class FallingBullet : Bullet
         return made;
     }
 
-    [Template("Shots/FallingLook")] private static SceneObject Look() => Visual.Build("HostileFire", static o => Visual.Shine(o, Visual.Red, radius: 2));
+    [Template("Shots/FallingLook")]
+    private static SceneObject Look() => ShortVisual.Build("HostileFire", static o => ShortVisual.Shine(o, ShortVisual.Red, radius: 2));
 }

@@ -47,7 +47,7 @@ public sealed class RocketBullet : Bullet
     private static SceneObject Build(string look, Action<RocketBullet> set)
     {
         const float touch = .12f;                                   // units
-        var made = Build(look, Visual.Gold, "Gold", touch, set);
+        var made = Build(look, ShortVisual.Gold, "Gold", touch, set);
         made.Get<RocketBullet>()!.rocketLight = made.Get<LightSource>();
         BlastVisuals.AddLight(made, ShortVisual.Gold, radius: 5);
         made.Add<RocketBulletExplosive>(e =>

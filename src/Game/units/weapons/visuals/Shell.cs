@@ -31,7 +31,8 @@ public sealed class Shell : Component
     public void Init(Direction4 shotDir)
     {
         ZoneManager.Instance?.actualRoom?.shellContainer.Add(this);
-        (spriteRenderer.sortingLayer, spriteRenderer.nearer) = ("Player", shotDir == Direction4.Up ? -InFront : InFront);
+        spriteRenderer.sortingLayer = "Player";
+        spriteRenderer.nearer = shotDir == Direction4.Up ? -InFront : InFront;
         spriteRenderer.color = Color.White;
         isRotating = true;
         StartRoutine(Spin());
