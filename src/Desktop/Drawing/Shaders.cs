@@ -14,7 +14,8 @@ internal sealed class Shaders(GraphicsDevice device)
         get
         {
             if (!effects.TryGetValue(path, out var known))
-                effects[path] = known = GlslEffect.Make(device, Resources.Text(path + ".glsl") ?? throw new FileNotFoundException($"There is no shader {path}"));
+                effects[path] = known =
+                    GlslEffect.Make(device, Resources.Text(path + ".glsl") ?? throw new FileNotFoundException($"There is no shader {path}"));
             return known;
         }
     }

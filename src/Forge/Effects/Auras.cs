@@ -27,7 +27,8 @@ internal sealed class Auras() : Family(Page.Scene)
         Add(book, "LoseMind", Path.Fall, [".TTT.", "TV#VT", ".TTT."], ["TT"]);
         Add(book, "GainMind", Path.Rise, [".UUU.", "UV#VU", ".UUU."], ["UU"]);
         string[] star = ["..x..", "xxwxx", ".www.", ".w.w."];
-        book.Add(new Film("Stars", LoopFrames, FrameTime) { Loops = true }, frame => Draw(Path.Circle, star, star, frame, loops: true), (Width / 2, FootY - Body - 2));
+        book.Add(new Film("Stars", LoopFrames, FrameTime) { Loops = true },
+            frame => Draw(Path.Circle, star, star, frame, loops: true), (Width / 2, FootY - Body - 2));
         book.Add(new Film("Spark", 2, 60) { Loops = true }, frame => Picture.Map(frame == 0 ? [".x.", "xox", ".x."] : ["x"]), (1, 1));
     }
 
@@ -61,7 +62,9 @@ internal sealed class Auras() : Family(Page.Scene)
         var picture = new Picture(Width, Height);
         for (int i = 0; i < signs; i++)
         {
-            float age = loops || path == Path.Circle ? (frame / (float)LoopFrames + i / (float)signs) % 1 : frame / (StartFrames - 1f) * 1.35f - .35f * i / signs;
+            float age = loops || path == Path.Circle
+                ? (frame / (float)LoopFrames + i / (float)signs) % 1
+                : frame / (StartFrames - 1f) * 1.35f - .35f * i / signs;
             if (age is < 0 or > 1 || path == Path.Flicker && (frame + i) % 3 != 0) continue;
             bool full = age is > .15f and < .75f;
             var (x, y) = Place(path, i, signs, age, frame);

@@ -5,7 +5,8 @@ internal sealed class Blasts() : Family(Page.Scene)
 {
     private static readonly (string Name, Brush.Heat Heat)[] Colours =
     [
-        ("Gold", Brush.Heat.Gold), ("Red", Brush.Heat.Fire), ("Blue", Brush.Heat.Cold), ("Violet", Brush.Heat.Eldritch), ("Sea", Brush.Heat.Deep), ("Green", Brush.Heat.Acid),
+        ("Gold", Brush.Heat.Gold), ("Red", Brush.Heat.Fire), ("Blue", Brush.Heat.Cold),
+        ("Violet", Brush.Heat.Eldritch), ("Sea", Brush.Heat.Deep), ("Green", Brush.Heat.Acid),
     ];
 
     public override void Fill(Sketchbook book)
@@ -24,10 +25,12 @@ internal sealed class Blasts() : Family(Page.Scene)
         // an empty last picture lasts until the smoke has cleared
         foreach (var (name, heat, radius) in new[]
         {
-            ("Explosion", Brush.Heat.Fire, 42), ("ExplosionBig", Brush.Heat.Fire, 60), ("ExplosionAcid", Brush.Heat.Acid, 42), ("ExplosionCold", Brush.Heat.Cold, 36),
+            ("Explosion", Brush.Heat.Fire, 42), ("ExplosionBig", Brush.Heat.Fire, 60),
+            ("ExplosionAcid", Brush.Heat.Acid, 42), ("ExplosionCold", Brush.Heat.Cold, 36),
             ("ExplosionSpark", Brush.Heat.Gold, 36),
         })
-            book.Add(new Film(name, 7, 35, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] }, frame => frame == 6 ? new(1, 1) : Brush.Burst(heat, radius, (frame + 1.2f) / 7.5f));
+            book.Add(new Film(name, 7, 35, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] },
+                frame => frame == 6 ? new(1, 1) : Brush.Burst(heat, radius, (frame + 1.2f) / 7.5f));
 
         foreach (var (name, width, height, heat) in new[]
         {

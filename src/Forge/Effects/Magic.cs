@@ -9,7 +9,8 @@ internal sealed class Magic() : Family(Page.Scene)
     {
         // one flash, told to each who waits for it in its own words; the body goes or comes at its height
         const int height = 4;
-        book.Add(new Film("TeleportFlash", 8, 70) { Events = [(0, "StartEffect"), (height, "FinishEffect")], End = ["OnAnimEnd"] }, frame => Beam("vio", frame), (20, 52));
+        book.Add(new Film("TeleportFlash", 8, 70) { Events = [(0, "StartEffect"), (height, "FinishEffect")], End = ["OnAnimEnd"] },
+            frame => Beam("vio", frame), (20, 52));
         book.Add(new Film("WitchTeleport", 8, 125) { Like = "TeleportFlash", Events = [(height, "OnTeleportFrame")], End = ["OnAnimationEnd"] });
         book.Add(new Film("LevelExit", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("sea", frame), (20, 38));
         book.Add(new Film("Resurrection", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("gold", frame), (20, 52));
@@ -118,7 +119,8 @@ internal sealed class Magic() : Family(Page.Scene)
         {
             float place = i - (count - 1) / 2f, across = place * 15 / count, depth = layer * 3.4f - 6;
             float tall = new[] { 26, 15, 19, 11 }[layer] * (1 - MathF.Abs(place) * .16f) * size;
-            m.Limb("blue", new(across, 0, depth), new(across * 1.5f, tall, depth + layer - 1.5f), 3.2f * MathF.Sqrt(size), .4f, .12f + i % 2 * .12f).Glossy(.5f);
+            m.Limb("blue", new(across, 0, depth), new(across * 1.5f, tall, depth + layer - 1.5f),
+                3.2f * MathF.Sqrt(size), .4f, .12f + i % 2 * .12f).Glossy(.5f);
         }
         return Caster.Draw(m, 48, 54, 24, 46);
     }

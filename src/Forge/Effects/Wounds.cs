@@ -42,12 +42,14 @@ internal sealed class Wounds() : Family(Page.Scene)
         {
             float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy) / MathF.Max(cloud, .1f);
             float body = 1 - distance + (Noise.Cloud(x / 2.4f, y / 2.4f, frame) - .5f) * (.6f + frame * .7f);
-            return cloud > 0 && body > 0 && distance < 1.5f ? light | colours[Math.Clamp((int)((body * 1.2f + .25f) * colours.Length), 1, colours.Length - 1)] : 0;
+            return cloud > 0 && body > 0
+                && distance < 1.5f ? light | colours[Math.Clamp((int)((body * 1.2f + .25f) * colours.Length), 1, colours.Length - 1)] : 0;
         });
         for (int i = 0; i < drops; i++)
         {
             float angle = (i + Noise.At(i, 1)) * MathF.Tau / drops, speed = 1.8f + Noise.At(i, 2) * 2.6f, age = frame + .8f;
-            int x = (int)(size / 2f + MathF.Cos(angle) * speed * age), y = (int)(size / 2f + MathF.Sin(angle) * speed * .75f * age - 1.6f * age + gravity * age * age * .3f);
+            int x = (int)(size / 2f + MathF.Cos(angle) * speed * age);
+            int y = (int)(size / 2f + MathF.Sin(angle) * speed * .75f * age - 1.6f * age + gravity * age * age * .3f);
             if (Noise.At(i, 3) < frame * .16f - .3f) continue;
             int thick = i % 3 == 0 && frame < 4 ? 2 : 1;
             for (int j = 0; j < thick; j++) for (int k = 0; k < thick; k++) picture[x + k, y + j] = light | colours[colours.Length - 1 - j - i % 2];

@@ -33,7 +33,8 @@ public sealed class EffectDiscs() : Family(Page.Interface)
         ["ShubNiggurathCurse"] = (Stays, ["ee.....ee", "d..fff..d", "ddfffffdd", ".df#f#fd.", "...fff...", "...fff...", "....f....", "....d....", "....d...."]),
         ["AzathothCurse"] = (Stays, ["..Q.Q.Q..", "Q..QQQ..Q", "..QPPPQ..", "QQPoooPQQ", ".QPo#oPQ.", "QQPoooPQQ", "..QPPPQ..", "Q..QQQ..Q", "..Q.Q.Q.."]),
         ["OldOnesBlessing"] = (Helps, ["....x....", "....x....", "..x.w.x..", "...www...", "xxwwowwxx", "...www...", "..x.w.x..", "....x....", "....x...."]),
-        ["AnotherGodsBlessing"] = (Helps, ["...xxx...", "..x...x..", "...xxx...", ".........", "...KLK...", "..KLLLK..", ".KLLoLLK.", "..KLLLK..", "...KLK..."]),
+        ["AnotherGodsBlessing"] =
+            (Helps, ["...xxx...", "..x...x..", "...xxx...", ".........", "...KLK...", "..KLLLK..", ".KLLoLLK.", "..KLLLK..", "...KLK..."]),
         ["BrokenLeg"] = (Stays, ["...oo....", "..oooo...", "...oo....", "...o..r..", "..r..o...", "....oo...", "...oo....", "..oooooo.", "..oooooo."]),
         ["BrokenArm"] = (Stays, [".........", "oo.......", "ooo...r..", ".ooo.....", "...o.r.oo", ".r....ooo", ".....ooo.", "......oo.", "........."]),
         ["InnerBleeding"] = (Stays, [".ss...ss.", "srrs.srrs", "srrrsrrrs", "srrr#rrrs", ".srr#rrs.", "..sr#rs..", "...s#s...", "....s....", "....s...."]),

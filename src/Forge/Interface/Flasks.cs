@@ -3,7 +3,8 @@ using static Forge.Palette;
 namespace Forge;
 
 /// <summary>
-/// The measuring glasses of health and energy, 22 wide. "Ui/Flask" stretches upwards and has 5 of brass above and below its glass, which is 14/3 high for each point.
+/// The measuring glasses of health and energy, 22 wide. "Ui/Flask" stretches upwards and has 5 of brass
+/// above and below its glass, which is 14/3 high for each point.
 /// In the glass stand, at the same left edge, "Ui/Fill_red" or another liquid, cut to the value below its surface, and "Ui/Flask_Marks", cut from its foot.
 /// </summary>
 public sealed class Flasks() : Family(Page.Interface)

@@ -7,7 +7,8 @@ namespace Forge;
 
 /// <summary>
 /// The harbour of the main menu, as layers for any picture up to 1280 wide and 720 high.
-/// All stand on the water line, which lies at 43 % of the height: "Menu/Sky", "Menu/Sea" and "Menu/Cliff" have their pivot on it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
+/// All stand on the water line, which lies at 43 % of the height: "Menu/Sky", "Menu/Sea" and "Menu/Cliff" have their pivot on
+/// it and at their right edge, "Menu/Town" at its left. Clouds drift before the sky.
 /// </summary>
 public sealed class Harbour() : Family(new Page("Harbour"))
 {
@@ -58,9 +59,11 @@ public sealed class Harbour() : Family(new Page("Harbour"))
     private static uint Sky(int x, int y)
     {
         int fromMoonX = x - MoonX, fromMoonY = y - MoonY, aboveWater = SkyHeight - y;
-        float far = MathF.Sqrt(fromMoonX * fromMoonX + fromMoonY * fromMoonY), cloud = Noise.Cloud((fromMoonX + CloudsFrom.X) / 70f, (fromMoonY + CloudsFrom.Y) / 11f, CloudSeed) - .54f;
+        float far = MathF.Sqrt(fromMoonX * fromMoonX + fromMoonY * fromMoonY);
+        float cloud = Noise.Cloud((fromMoonX + CloudsFrom.X) / 70f, (fromMoonY + CloudsFrom.Y) / 11f, CloudSeed) - .54f;
         float light = .15f + MathF.Max(0, 1 - aboveWater / 154f) * .75f + MathF.Max(0, 1 - far / 130) * 1.3f;
-        if (cloud > 0) return Dithered(Air, MathF.Max(0, light * .55f - .25f + (cloud < .035f && far < 150 ? 1.2f : 0)), x, y);     // edges near the moon are lit
+        // edges near the moon are lit
+        if (cloud > 0) return Dithered(Air, MathF.Max(0, light * .55f - .25f + (cloud < .035f && far < 150 ? 1.2f : 0)), x, y);
         if (far < 21) return Dithered(Moon, 1.7f - Noise.Cloud(x / 6f, y / 6f, 3) * 1.1f, x, y);
         return light < .5f && Noise.At(x, y, 31) > .9985f ? Opaque | Of("blue", 3) : Dithered(Air, light, x, y);
     }

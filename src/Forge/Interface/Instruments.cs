@@ -58,7 +58,8 @@ public sealed class Instruments() : Family(Page.Interface)
             """));
         book.Add("Ui/Money", Picture.Map("..####..", ".#xwww#.", "#xwvvvw#", "#wvuvvw#", "#wvvuvv#", "#wvvvvv#", ".#vvvu#.", "..####.."));
         book.Add("Ui/Evidence", Picture.Map(".####...", "#5VV5#..", "#VUUV#..", "#VUUV#..", "#5VV5#..", ".####d#.", "....#dd#", ".....##."));
-        book.Add("Ui/RemarkTail", Picture.Of(9, 4, (x, y) => Math.Abs(x - 4) > 4 - y ? 0 : Math.Abs(x - 4) == 4 - y ? 0xe0000000 | Of("stone", 1) : 0xd8000000 | Ink), 4);
+        book.Add("Ui/RemarkTail",
+            Picture.Of(9, 4, (x, y) => Math.Abs(x - 4) > 4 - y ? 0 : Math.Abs(x - 4) == 4 - y ? 0xe0000000 | Of("stone", 1) : 0xd8000000 | Ink), 4);
 
         book.Add("Ui/Touch_Slot", TouchRing(40, 1), 20, 20);
         book.Add("Ui/Touch_Use", Hand(TouchRing(40, 1)), 20, 20);

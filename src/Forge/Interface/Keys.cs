@@ -68,7 +68,8 @@ public sealed class Keys() : Family(Page.Interface)
     private static Picture Stick(char side)
     {
         var stick = new Picture(15, 15);
-        stick.Disc(7, 7, 7.4f, (i, j, distance) => distance > 6.5f ? Ink : distance > 5.5f ? Of("stone", j < 0 ? 5 : 2) : distance > 4.5f ? Ink : Of("stone", j < -2 ? 2 : 1));
+        stick.Disc(7, 7, 7.4f,
+            (i, j, distance) => distance > 6.5f ? Ink : distance > 5.5f ? Of("stone", j < 0 ? 5 : 2) : distance > 4.5f ? Ink : Of("stone", j < -2 ? 2 : 1));
         Write(stick, 6, 4, side.ToString(), Of("bone", 4));
         return stick;
     }

@@ -45,8 +45,19 @@ public sealed class MindEye() : Family(Page.Interface)
             string rest = "Rest" + level;
             foreach (var (trigger, frames) in moves)
             {
-                look.clips[trigger + level] = new() { frames = [.. frames.Select(f => new FrameData { sprite = Named(name, level, f.Gaze), seconds = f.Seconds })] };
-                look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = trigger, integer = "Level", equals = level, clip = trigger + level, next = rest });
+                look.clips[trigger + level] = new()
+                {
+                    frames = [.. frames.Select(f => new FrameData { sprite = Named(name, level, f.Gaze), seconds = f.Seconds })],
+                };
+                look.rows.Add(new()
+                {
+                    kind = ParameterKind.Trigger,
+                    parameter = trigger,
+                    integer = "Level",
+                    equals = level,
+                    clip = trigger + level,
+                    next = rest,
+                });
             }
             look.clips[rest] = new() { loop = true, frames = [new() { sprite = Named(name, level, Gaze.Ahead), seconds = 1 }] };
         }

@@ -6,7 +6,8 @@ using static Forge.Shapes;
 namespace Forge;
 
 /// <summary>
-/// Lamps that say how hard the night will be: looks "Lamps/High", "Lamps/Low" and "Lamps/Ember", 60x90 around their pivot, with "Lamps/High_Halo" and so on below;
+/// Lamps that say how hard the night will be: looks "Lamps/High", "Lamps/Low" and "Lamps/Ember", 60x90
+/// around their pivot, with "Lamps/High_Halo" and so on below;
 /// and the small lantern on the corners of the menu, look "Lamps/Lantern". The trigger "Special" lets each flare up once.
 /// </summary>
 public sealed class StormLamps() : Family(Page.Interface)

@@ -3,7 +3,10 @@ using static Forge.Shapes;
 
 namespace Forge;
 
-/// <summary>What lies on paper: the engraved map of the loading screen with its pins and the table below it, the stamp of a death, a clip for photographs.</summary>
+/// <summary>
+/// What lies on paper: the engraved map of the loading screen with its pins and the table
+/// below it, the stamp of a death, a clip for photographs.
+/// </summary>
 public sealed class Travel() : Family(Page.Interface)
 {
     private const int MapWidth = 346, MapHeight = 290;
@@ -71,7 +74,8 @@ public sealed class Travel() : Family(Page.Interface)
     {
         uint red = Of("red", 2);
         var stamp = new Picture(39, 39);
-        stamp.Disc(19, 19, 19, (i, j, distance) => (distance > 17 || distance is > 14 and < 15.5f) && Noise.Smooth(i / 5f + 9, j / 4f + 9, 8) > .3f ? red : null);
+        stamp.Disc(19, 19, 19,
+            (i, j, distance) => (distance > 17 || distance is > 14 and < 15.5f) && Noise.Smooth(i / 5f + 9, j / 4f + 9, 8) > .3f ? red : null);
         stamp.Blit(Drawn("""
             ..rrrrrrrrrr..
             .rrrrrrrrrrrr.

@@ -30,7 +30,8 @@ public sealed class Headlines() : Family(Page.Interface)
     {
         var letter = Enlarged(glyph, size, row => Palette.Of(ramp, 4 - Bands.Count(band => row >= band * CapitalHeight)));
         return Picture.Of(letter.Width, letter.Height, (x, y) => letter[x, y] != 0 ? letter[x, y]
-            : (letter[x - 1, y] | letter[x + 1, y] | letter[x, y - 1] | letter[x, y + 1] | letter[x - 1, y - 1] | letter[x, y - 2]) != 0 ? Picture.Solid | Palette.Ink : 0);
+            : (letter[x - 1, y] | letter[x + 1, y] | letter[x, y - 1] | letter[x, y + 1] | letter[x - 1, y - 1] | letter[x, y - 2])
+                != 0 ? Picture.Solid | Palette.Ink : 0);
     }
 
     /// <summary>Each pixel becomes a square; outer corners are cut, inner corners filled.</summary>

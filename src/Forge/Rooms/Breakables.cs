@@ -60,7 +60,11 @@ public sealed class Breakables() : Family(Page.Scene)
         book.Look("Props/LightningPole", new()
         {
             rows = { new() { kind = ParameterKind.Flag, parameter = "Attack", clip = "Attack" }, new() { clip = "Idle" } },
-            clips = { ["Idle"] = PropBook.Clip("Props/LightningPole", 1, 2, .3f, loop: true), ["Attack"] = PropBook.Clip("Props/LightningPole", 2, sparks, .06f, loop: true) },
+            clips =
+            {
+                ["Idle"] = PropBook.Clip("Props/LightningPole", 1, 2, .3f, loop: true),
+                ["Attack"] = PropBook.Clip("Props/LightningPole", 2, sparks, .06f, loop: true),
+            },
         });
         book.Prop("Props/LightningPole_Broken", m =>
         {

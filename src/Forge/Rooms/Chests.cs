@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>Chests of three worths: iron bands, gold bands, and one that was not made by men. Furniture that holds things stands with the pieces of its look.</summary>
+/// <summary>
+/// Chests of three worths: iron bands, gold bands, and one that was not made by men. Furniture
+/// that holds things stands with the pieces of its look.
+/// </summary>
 public sealed class Chests() : Family(Page.Scene)
 {
     private const float LidDim = -.16f;                             // paint would outshine the wood

@@ -3,7 +3,8 @@ namespace Forge;
 /// <summary>What lies on the floors and hangs on the walls of vaults.</summary>
 public sealed class CryptDecor() : Family(Page.Scene)
 {
-    private static readonly uint[] Moss = [Palette.Of("green", 1), Palette.Of("green", 2), Palette.Of("green", 2)], Wax = [Palette.Of("bone", 1), Palette.Of("bone", 2)];
+    private static readonly uint[] Moss = [Palette.Of("green", 1), Palette.Of("green", 2), Palette.Of("green", 2)];
+    private static readonly uint[] Wax = [Palette.Of("bone", 1), Palette.Of("bone", 2)];
 
     public override void Fill(Sketchbook book)
     {
@@ -55,7 +56,8 @@ public sealed class CryptDecor() : Family(Page.Scene)
     private static Picture GraveSlab() => Picture.Of(36, 58, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 35 - x), Math.Min(y, 57 - y));
-        bool cross = x is 17 or 18 && y is > 7 and < 28 || y is 13 or 14 && x is > 10 and < 25, line = y > 33 && y < 50 && y % 5 == 0 && x > 7 && x < 22 + Noise.At(y, 2) * 7 && Noise.At(x, y, 4) > .25f;
+        bool cross = x is 17 or 18 && y is > 7 and < 28 || y is 13 or 14 && x is > 10 and < 25;
+        bool line = y > 33 && y < 50 && y % 5 == 0 && x > 7 && x < 22 + Noise.At(y, 2) * 7 && Noise.At(x, y, 4) > .25f;
         if (edge == 0) return Picture.Solid | Palette.Ink;
         if (cross || line) return Floors.Tone("stone", 0);
         if (edge == 1) return Floors.Tone("stone", x == 1 || y == 1 ? 3 : 1);
@@ -84,7 +86,8 @@ public sealed class CryptDecor() : Family(Page.Scene)
         var niche = Picture.Of(24, 26, (x, y) =>
         {
             float dx = MathF.Abs(x - 11.5f), away = y < 11 ? MathF.Sqrt(dx * dx + (y - 11) * (y - 11)) : dx;
-            return away > 11.6f ? 0 : y > 22 ? Floors.Tone("stone", y == 23 ? 4 : 2) : away > 9 ? Floors.Tone("stone", away > 10.6f ? 1 : 3) : Floors.Tone("stone", 0);
+            return away > 11.6f ? 0 : y > 22 ? Floors.Tone("stone", y == 23 ? 4 : 2)
+                : away > 9 ? Floors.Tone("stone", away > 10.6f ? 1 : 3) : Floors.Tone("stone", 0);
         });
         niche.Blit(Picture.Map("..lmml..", ".lmnnml.", "lmnnnnml", "l##nn##l", "l##mm##l", ".lm##ml.", "..mlml..", "..l.l..."), 5, 14);
         niche.Blit(Picture.Map("m", "n", "m", "m"), 16, 19);
@@ -107,6 +110,7 @@ public sealed class CryptDecor() : Family(Page.Scene)
     {
         int edge = Math.Min(Math.Min(x, 29 - x), Math.Min(y, 19 - y));
         bool writing = edge > 3 && y % 4 == 1 && x < 24 - y % 3 * 3 && Noise.At(x, y, 8) > .25f;
-        return edge == 0 ? Picture.Solid | Palette.Ink : edge == 1 ? Floors.Tone("stone", x == 1 || y == 1 ? 5 : 2) : Floors.Tone("stone", writing ? 1 : Noise.Cloud(x / 6f, y / 6f, 3) > .6f ? 3 : 4);
+        return edge == 0 ? Picture.Solid | Palette.Ink : edge == 1 ? Floors.Tone("stone", x == 1 || y == 1 ? 5 : 2)
+            : Floors.Tone("stone", writing ? 1 : Noise.Cloud(x / 6f, y / 6f, 3) > .6f ? 3 : 4);
     });
 }

@@ -44,7 +44,8 @@ public sealed class CryptPieces() : Family(Page.Scene)
         });
     }
 
-    private static uint Lid(Spot at) => Floors.Tone("stone", at.Edge switch { < 2 => 4.2f, 3 => 2.2f, _ => Noise.Cloud(at.X / 8f, at.Y / 8f, 6, 4) > .58f ? 2.9f : 3.3f });
+    private static uint Lid(Spot at) =>
+        Floors.Tone("stone", at.Edge switch { < 2 => 4.2f, 3 => 2.2f, _ => Noise.Cloud(at.X / 8f, at.Y / 8f, 6, 4) > .58f ? 2.9f : 3.3f });
 
     /// <summary>A row of small arches under the lid's edge.</summary>
     private static uint Flank(Spot at)

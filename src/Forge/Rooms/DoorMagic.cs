@@ -10,18 +10,21 @@ public sealed class DoorMagic() : Family(Page.Scene)
     private const int Cell = 32, Star = 18, Glimmers = 6;
 
     private static readonly Picture Skull = Picture.Map(
-        "m...........m", "nm.........mn", ".nm.nnnnn.mn.", "..mnoooonnm..", "..nooooonnm..", "..n##on##nm..", "..n#son#snm..", "..mnnn#nnml..", "...mnnnnml...", "....n#n#m....", "....m#m#l....");
+        "m...........m", "nm.........mn", ".nm.nnnnn.mn.", "..mnoooonnm..", "..nooooonnm..", "..n##on##nm..",
+        "..n#son#snm..", "..mnnn#nnml..", "...mnnnnml...", "....n#n#m....", "....m#m#l....");
 
     public override void Fill(Sketchbook book)
     {
         book.Add("Doors/Shade/Side", 3 * Cell, 3 * Cell, () => Picture.Of(3 * Cell, 4 * Cell, (x, y) => Dark(x, y, (2.3f * Cell - x) / (2 * Cell))));
-        book.Add("Doors/Shade/Bottom", Cell, 0, () => Picture.Of(2 * Cell, 2 * Cell, (x, y) => Dark(x, y, MathF.Max((y - 40) / 22f, MathF.Abs(x - Cell + .5f) > 27 ? y / 14f : 0))));
+        book.Add("Doors/Shade/Bottom", Cell, 0,
+            () => Picture.Of(2 * Cell, 2 * Cell, (x, y) => Dark(x, y, MathF.Max((y - 40) / 22f, MathF.Abs(x - Cell + .5f) > 27 ? y / 14f : 0))));
 
         Secret(book, "Top", Arch.Top.Width / 2, Arch.Top.Height, Arch.Top.Width, Arch.Top.Height, (x, y) => MathF.Abs(Arch.Top.Away(x, y) - 2) < .55f);
         Secret(book, "Bottom", Cell, Cell, 2 * Cell, Cell, (x, y) => IsScraped(x - Cell + .5f, (Cell - y) * 1.3f));
         Secret(book, "Side", 0, Cell, Cell, 2 * Cell, (x, y) => IsScraped(x, (y - Cell) * 1.3f));
 
-        book.Frames("Doors/Pentagram", Star / 2, Star / 2, 9, frame => frame < 4 ? Pentagram((frame + 1) / 5f, 3) : frame < 7 ? Pentagram(1, frame == 5 ? 3 : 4) : Pentagram(1, 10 - frame, torn: true));
+        book.Frames("Doors/Pentagram", Star / 2, Star / 2, 9,
+            frame => frame < 4 ? Pentagram((frame + 1) / 5f, 3) : frame < 7 ? Pentagram(1, frame == 5 ? 3 : 4) : Pentagram(1, 10 - frame, torn: true));
         book.Frames("Doors/BossSign", 9, 16, Flame.Frames, BossSign);
 
         const int stirring = 6;
@@ -49,7 +52,8 @@ public sealed class DoorMagic() : Family(Page.Scene)
         book.Add("Doors/Secret/" + side, footX, footY, () => Picture.Of(width, height, (x, y) =>
             !isOnLine(x, y) || Noise.Smooth(x / 4f, y / 4f, 5) < .3f ? 0 : Floors.Tone("stone", side == "Top" ? 0 : 3)));
         book.Moving("Doors/Hint/" + side, footX, footY, Glimmers, .16f, frame => Picture.Of(width, height, (x, y) =>
-            isOnLine(x, y) && MathF.Sin(((x + y) / 26f + (float)frame / Glimmers) * MathF.Tau) is > 0 and var shine ? Picture.Glowing | Palette.Of("gold", shine > .8f ? 4 : 2) : 0));
+            isOnLine(x, y) && MathF.Sin(((x + y) / 26f + (float)frame / Glimmers) * MathF.Tau) is > 0 and var shine ? Picture.Glowing | Palette.Of("gold",
+                shine > .8f ? 4 : 2) : 0));
     }
 
     /// <summary>The arcs that a hidden leaf has scratched into the floor.</summary>
@@ -112,7 +116,8 @@ public sealed class DoorMagic() : Family(Page.Scene)
         foreach (var (middleX, middleY, half) in new[] { (7, 5, 5.5f), (14, 11, 4.5f), (4, 12, 3f) })
         {
             float across = (x - middleX) / half;
-            if (MathF.Abs(y - middleY) < (1 - across * across) * half * .62f * open) return Picture.Glowing | (x == middleX ? Palette.Ink : Palette.Of("gold", MathF.Abs(across) < .5f ? 3 : 4));
+            if (MathF.Abs(y - middleY) < (1 - across * across) * half * .62f * open)
+                return Picture.Glowing | (x == middleX ? Palette.Ink : Palette.Of("gold", MathF.Abs(across) < .5f ? 3 : 4));
         }
         return 0;
     });

@@ -36,7 +36,10 @@ public sealed class ExitPortal() : Family(Page.Scene)
     /// <param name="time">One turn of the whirl from 0 to 1; it has three arms, so a third of a turn repeats.</param>
     private static Picture Draw(float open, float time) => Picture.Of(Width, Height, (x, y) =>
     {
-        float dx = x - Width / 2f + .5f, dy = (y - Height / 2f + .5f) / Squash, away = MathF.Sqrt(dx * dx + dy * dy), angle = MathF.Atan2(dy, dx) / MathF.Tau + .5f;
+        float dx = x - Width / 2f + .5f;
+        float dy = (y - Height / 2f + .5f) / Squash;
+        float away = MathF.Sqrt(dx * dx + dy * dy);
+        float angle = MathF.Atan2(dy, dx) / MathF.Tau + .5f;
         if (away > Stones) return 0;
         if (away > Well) return Stone(x, y, away, angle, open, dy > 0);
         float edge = Well * open;

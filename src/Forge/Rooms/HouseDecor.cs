@@ -18,7 +18,8 @@ public sealed class HouseDecor() : Family(Page.Scene)
         Small("Letter", Litter.Letter);
         Small("Pages", Decals.Strewn(24, 18, 3, 5, Litter.Letter, Litter.Page));
         Small("OpenBook", Litter.Book);
-        Small("Books", Decals.Strewn(18, 15, 8, 3, Litter.Closed, Litter.Closed.Recoloured((_, _, colour) => Reddish(colour) ? Palette.Of("green", 2) : colour)));
+        Small("Books",
+            Decals.Strewn(18, 15, 8, 3, Litter.Closed, Litter.Closed.Recoloured((_, _, colour) => Reddish(colour) ? Palette.Of("green", 2) : colour)));
         Small("Bottle", Litter.Bottle);
         Small("Glass", Litter.Glass);
         Small("Cards", Litter.Cards);
@@ -104,7 +105,8 @@ public sealed class HouseDecor() : Family(Page.Scene)
             if (edge == 1 || y is 18 or 32) return Floors.Tone("wood", x == 1 ? 3 : 2);
             float dial = new Vector2(x - 7.5f, y - 10.5f).Length();
             if (y < 18) return dial < 5 ? Floors.Tone("bone", dial > 4 ? 1 : 3) : Floors.Tone("wood", 1);
-            return x is 7 or 8 && y < 28 ? Floors.Tone("gold", 2) : new Vector2(x - 7.5f, y - 28).Length() < 2.4f ? Floors.Tone("gold", 3) : Floors.Tone("wood", 0);
+            return x is 7 or 8 && y < 28 ? Floors.Tone("gold", 2)
+                : new Vector2(x - 7.5f, y - 28).Length() < 2.4f ? Floors.Tone("gold", 3) : Floors.Tone("wood", 0);
         });
         foreach (var (x, y) in new[] { (7, 10), (7, 9), (7, 8), (8, 10), (9, 11) }) clock.Dot(x, y, Palette.Ink);
         return clock;
@@ -131,9 +133,13 @@ public sealed class HouseDecor() : Family(Page.Scene)
     /// <summary>Boards have given way; joists and the earth between them show.</summary>
     private static Picture Hole() => Picture.Of(48, 24, (x, y) =>
     {
-        int board = y / 8, jag = (int)(Noise.At(y, 3, 6) * 4), left = 3 + (int)(Noise.At(board, 1, 6) * 14) + jag, right = 44 - (int)(Noise.At(board, 2, 6) * 14) - jag;
+        int board = y / 8;
+        int jag = (int)(Noise.At(y, 3, 6) * 4);
+        int left = 3 + (int)(Noise.At(board, 1, 6) * 14) + jag;
+        int right = 44 - (int)(Noise.At(board, 2, 6) * 14) - jag;
         if (x < left - 2 || x > right + 2) return 0;
         if (x < left || x > right) return Floors.Tone("wood", 2.6f);
-        return y < 2 || x < left + 2 ? Floors.Tone("wood", 0) : x % 16 is > 4 and < 9 ? Floors.Tone("wood", x % 16 == 5 ? 2 : 1.3f) : Floors.Tone("coat", Noise.At(x / 2, y, 5) * .7f);
+        return y < 2 || x < left + 2 ? Floors.Tone("wood", 0) : x % 16 is > 4 and < 9 ? Floors.Tone("wood", x % 16 == 5 ? 2 : 1.3f)
+            : Floors.Tone("coat", Noise.At(x / 2, y, 5) * .7f);
     });
 }

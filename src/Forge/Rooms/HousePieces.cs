@@ -27,7 +27,8 @@ public sealed class HousePieces() : Family(Page.Scene)
             m.Candle(new(0, 6, 0), 5);
         });
 
-        new Block(Height: 9, Back: 4, Soil, at => Floors.Tone("bone", at.Y < 2 ? 1.8f : at.X % 16 == 0 || at.Y == 2 ? .5f : 1.2f)).Fill(book, "Props/Flowerbed");
+        new Block(Height: 9, Back: 4, Soil,
+            at => Floors.Tone("bone", at.Y < 2 ? 1.8f : at.X % 16 == 0 || at.Y == 2 ? .5f : 1.2f)).Fill(book, "Props/Flowerbed");
         book.Choice("Props/OnFlowerbed", m => Plant(m, "vio", 1), m => Plant(m, "red", 2), m => Plant(m, "green", 3), m => Plant(m, "bone", 4));
 
         book.Container("Props/Desk", (m, open) =>
@@ -56,7 +57,11 @@ public sealed class HousePieces() : Family(Page.Scene)
         book.Look("Props/Candelabra", new()
         {
             rows = { new() { kind = ParameterKind.Flag, parameter = "Activate", clip = "Burn" }, new() { clip = "Kindled" } },
-            clips = { ["Burn"] = PropBook.Clip("Props/Candelabra", 1, Flame.Frames, .11f, loop: true), ["Kindled"] = PropBook.Clip("Props/Candelabra", 1, 1, 1) },
+            clips =
+            {
+                ["Burn"] = PropBook.Clip("Props/Candelabra", 1, Flame.Frames, .11f, loop: true),
+                ["Kindled"] = PropBook.Clip("Props/Candelabra", 1, 1, 1),
+            },
         });
     }
 
@@ -75,14 +80,16 @@ public sealed class HousePieces() : Family(Page.Scene)
     }
 
     /// <summary>Linen with a red stripe near its edge.</summary>
-    private static uint Cloth(Spot at) => at.Edge == 3 ? Floors.Tone("red", 2) : Floors.Tone("bone", at.Edge < 2 ? 2.9f : Noise.Cloud(at.X / 8f, at.Y / 8f, 4, 4) > .62f ? 2.1f : 2.4f);
+    private static uint Cloth(Spot at) =>
+        at.Edge == 3 ? Floors.Tone("red", 2) : Floors.Tone("bone", at.Edge < 2 ? 2.9f : Noise.Cloud(at.X / 8f, at.Y / 8f, 4, 4) > .62f ? 2.1f : 2.4f);
 
     /// <summary>The cloth hangs down in folds; legs stand below it.</summary>
     private static uint Hem(Spot at) => at.Y < 6 + (at.X % 8 is > 1 and < 6 ? 1 : 0) ? Floors.Tone("bone", at.X % 8 == 0 ? .9f : 1.7f - at.Y * .08f)
         : at.Side is > 1 and < 6 || at.X < 2 && at.Side > 1 ? Floors.Tone("wood", at.X % 2 == 0 ? 3 : 1) : 0;
 
     private static uint Soil(Spot at) => at.Edge < 5 ? Floors.Tone("bone", at.Edge == 4 ? .6f : 2.2f)
-        : Noise.Cloud(at.X / 8f, at.Y / 8f, 9, 4) > .5f ? Floors.Tone("green", 1 + Noise.At(at.X / 2, at.Y)) : Floors.Tone("wood", Noise.At(at.X / 2, at.Y) * .9f);
+        : Noise.Cloud(at.X / 8f, at.Y / 8f, 9, 4) > .5f ? Floors.Tone("green", 1 + Noise.At(at.X / 2, at.Y))
+        : Floors.Tone("wood", Noise.At(at.X / 2, at.Y) * .9f);
 
     private static void Plant(Model m, string bloom, int seed)
     {
@@ -117,6 +124,7 @@ public sealed class HousePieces() : Family(Page.Scene)
     private static void Pile(Model m, int count, int seed)
     {
         for (int i = 0; i < count; i++)
-            m.Box(Shelves.Binding(i, seed), new(i % 2, 1.3f + i * 2.8f, 0), new(5.6f, 1.3f, 4), .3f, -.1f, Quaternion.CreateFromYawPitchRoll(Noise.At(i, seed) - .5f, 0, 0));
+            m.Box(Shelves.Binding(i, seed), new(i % 2, 1.3f + i * 2.8f, 0), new(5.6f, 1.3f, 4),
+                .3f, -.1f, Quaternion.CreateFromYawPitchRoll(Noise.At(i, seed) - .5f, 0, 0));
     }
 }

@@ -1,6 +1,9 @@
 namespace Forge;
 
-/// <summary>What brings light into rooms besides torches: windows and hearths in the wall, and flat things on the floor that nobody takes for an obstacle.</summary>
+/// <summary>
+/// What brings light into rooms besides torches: windows and hearths in the wall, and flat
+/// things on the floor that nobody takes for an obstacle.
+/// </summary>
 public sealed class Lamps() : Family(Page.Scene)
 {
     private const float FlameSeconds = .11f, BreathSeconds = .3f;
@@ -66,7 +69,9 @@ public sealed class Lamps() : Family(Page.Scene)
         var cushion = Facet.At(x / 5f, y / 4f, 8, 20);
         if (thick < .1f || cushion.Edge < .14f) return 0;
         bool shines = cushion.Edge > .45f && thick > .25f;
-        return shines ? Picture.Glowing | Palette.Of("sea", (int)(cushion.Shade * 8 + frame) % Flame.Frames == 0 ? 4 : 3) : Floors.Tone("sea", cushion.Slope > 0 ? 2 : 1.2f);
+        return shines
+            ? Picture.Glowing | Palette.Of("sea", (int)(cushion.Shade * 8 + frame) % Flame.Frames == 0 ? 4 : 3)
+            : Floors.Tone("sea", cushion.Slope > 0 ? 2 : 1.2f);
     }
 
     /// <summary>Light that falls through bars, with a chequered edge.</summary>

@@ -22,7 +22,8 @@ public sealed class Torches() : Family(Page.Scene)
         book.Moving("Props/Sconce", 8, 16, Flame.Frames, FlameSeconds, frame =>
         {
             var sconce = new Picture(16, 32);
-            sconce.Blit(Picture.Map("..xx..", ".xwwx.", "xwwwwx", "xwwwwx", "xwwwwx", ".xwwx.", "..vv..", "..vu..", ".vvuu.", "..vu..", "..vu..", "...u..").Outlined(), 5, 8);
+            sconce.Blit(Picture.Map("..xx..", ".xwwx.", "xwwwwx", "xwwwwx", "xwwwwx", ".xwwx.", "..vv..", "..vu..", ".vvuu.", "..vu..", "..vu..", "...u..")
+                .Outlined(), 5, 8);
             for (int y = 9; y < 14; y++)
                 for (int x = 5; x < 11; x++)
                 {

@@ -4,7 +4,8 @@ using Engine;
 namespace Forge;
 
 /// <summary>
-/// Traps in the floor; pivots are the middles of their cells. The trigger "Activate" sets them off, their clips raise "Activate", "SetDamage", "Deactivate" and "AnimEnd".
+/// Traps in the floor; pivots are the middles of their cells. The trigger "Activate" sets them off, their
+/// clips raise "Activate", "SetDamage", "Deactivate" and "AnimEnd".
 /// </summary>
 public sealed class Traps() : Family(Page.Scene)
 {
@@ -138,7 +139,8 @@ public sealed class Traps() : Family(Page.Scene)
     private static Picture Plate() => Picture.Of(Cell, Cell, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, Cell - 1 - x), Math.Min(y, Cell - 1 - y));
-        return edge == 0 ? Picture.Solid | Palette.Ink : edge == 1 ? Floors.Tone("coat", x == 1 || y == 1 ? 3 : 1) : Floors.Tone("coat", Noise.Cloud(x / 6f, y / 6f, 3) > .6f ? 1 : 2);
+        return edge == 0 ? Picture.Solid | Palette.Ink : edge == 1 ? Floors.Tone("coat", x == 1 || y == 1 ? 3 : 1)
+            : Floors.Tone("coat", Noise.Cloud(x / 6f, y / 6f, 3) > .6f ? 1 : 2);
     });
 
     private static Picture Grate(bool lit) => Picture.Of(Cell, Cell, (x, y) =>

@@ -98,7 +98,8 @@ public sealed class WallFurniture() : Family(Page.Scene)
         for (int side = -1; side <= 1; side += 2)
         {
             m.Limb("stone", new(side * 6, 35, 1), new(side * 1.5f, 28, 6), 2.4f, 2, .16f);
-            for (int feather = 0; feather < 3; feather++) m.Limb("stone", new(side * (7 + feather * 2), 46 - feather * 2, -3), new(side * (9 + feather * 3), 18 + feather * 7, -3), 2.6f, 1, .04f);
+            for (int feather = 0; feather < 3; feather++)
+                m.Limb("stone", new(side * (7 + feather * 2), 46 - feather * 2, -3), new(side * (9 + feather * 3), 18 + feather * 7, -3), 2.6f, 1, .04f);
         }
     }
 

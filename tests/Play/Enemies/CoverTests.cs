@@ -25,7 +25,8 @@ public sealed class CoverTests
     {
         game.Hero.Object.position = to;
         var enemy = game.Spawn("NewCultistMelee", from);
-        (enemy.alwaysSeePlayer, enemy.specialAnimationChance) = (true, 0);
+        enemy.alwaysSeePlayer = true;
+        enemy.specialAnimationChance = 0;
         enemy.unitStatsManager.OnDie -= enemy.Die;                  // traps on the way
         game.Run(.1f);
         float seconds = enemy.agent!.remainingDistance / enemy.agent.maxSpeed * Slack;

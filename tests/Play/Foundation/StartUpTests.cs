@@ -5,7 +5,8 @@ public sealed class StartUpTests : FreshStart
 {
     private static void Frames(int count, float seconds = .1f) { for (int i = 0; i < count; i++) World.Step(seconds); }
 
-    private static bool MenuShows(string name) => MainMenuManager.Instance!.elements.Single(screen => screen.name == name).canvases.All(canvas => canvas!.enabled);
+    private static bool MenuShows(string name) =>
+        MainMenuManager.Instance!.elements.Single(screen => screen.name == name).canvases.All(canvas => canvas!.enabled);
 
     private static void VisitMenu()
     {

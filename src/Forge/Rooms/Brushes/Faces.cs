@@ -70,7 +70,9 @@ internal static class Faces
     {
         const int brick = 21, high = 10, inRow = 6;
         int row = y / high, line = y % high, place = (x + row % 2 * 10 + (int)(Noise.At(row, 7, seed) * 6)) % Width;
-        int number = Math.Min(place / brick, inRow - 1), left = place - number * brick, right = number == inRow - 1 ? Width - brick * (inRow - 1) - 1 : brick - 1;
+        int number = Math.Min(place / brick, inRow - 1);
+        int left = place - number * brick;
+        int right = number == inRow - 1 ? Width - brick * (inRow - 1) - 1 : brick - 1;
         if (line == high - 1 || left == right) return 0;
         float patch = Noise.Cloud(x / 8f, y / 8f, seed + 2, 16);
         int step = Math.Clamp((Noise.At(row, number, seed + 1) > .72f ? 3 : 2) + (patch > .66f ? 1 : patch < .32f ? -1 : 0), 2, 3);

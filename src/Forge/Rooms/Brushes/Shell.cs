@@ -3,7 +3,8 @@ namespace Forge;
 /// <summary>
 /// What a room's picture is composed of, for one look, below "Rooms/LOOK/". Patterns are read at their place in the world, so no grid shows.
 /// <list type="bullet">
-/// <item>"Floor1" … and "Top", which lies around the room: 128 x 128. "Wall1" …: 128 x 64, with "EndLeft" and "EndRight" for where a wall stops in the room.</item>
+/// <item>"Floor1" … and "Top", which lies around the room: 128 x 128. "Wall1" …: 128 x 64, with
+/// "EndLeft" and "EndRight" for where a wall stops in the room.</item>
 /// <item>"WallFoot": what grows along the wall's lower edge, on which its pivot lies.</item>
 /// <item>"BorderLower" …: strips along the outline, named after the side on which the room lies.</item>
 /// <item>"CornerConvexLowerRight" …: named after the diagonal on which the room lies; the pivot is the corner of the outline.</item>
@@ -29,7 +30,8 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
             book.Add(wall + "EndRight", Faces.EndWidth, Faces.Height, () => end(false));
         }
         book.Add($"{path}Top", 0, 0, Top);
-        book.Add($"{path}WallFoot", 0, FootUp, () => Picture.Of(Floors.Size, FootUp + FootDown, (x, y) => Grown(x, y, y < FootUp ? (FootUp - y) * 2 : y - FootUp)));
+        book.Add($"{path}WallFoot", 0, FootUp,
+            () => Picture.Of(Floors.Size, FootUp + FootDown, (x, y) => Grown(x, y, y < FootUp ? (FootUp - y) * 2 : y - FootUp)));
 
         book.Add($"{path}BorderLower", 0, Depth, () => Picture.Of(Floors.Size, Strip, (x, y) => Rim(Depth - 1 - y, x)));
         book.Add($"{path}BorderUpper", 0, Creep, () => Picture.Of(Floors.Size, Strip, (x, y) => Overgrown(y - Creep, x + 32)));
@@ -50,7 +52,8 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
             Rim(distance(right ? Depth - 1 - x : x, lower ? Depth - 1 - y : y), 1) is not 0 and var colour ? colour : Picture.Solid | Palette.Ink));
     }
 
-    private uint Overgrown(int distance, int along) => Rim(distance, along) is not 0 and var rim ? rim : distance < 0 ? Grown(along, distance + 60, -distance * 2) : 0;
+    private uint Overgrown(int distance, int along) =>
+        Rim(distance, along) is not 0 and var rim ? rim : distance < 0 ? Grown(along, distance + 60, -distance * 2) : 0;
 
     private uint Grown(int x, int y, int away)
     {

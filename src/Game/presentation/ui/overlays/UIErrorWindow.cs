@@ -53,7 +53,11 @@ public sealed class UIErrorWindow : Component
         World.Keep(screen.Object);
         var label = Widgets.Label(screen.Object, 0, Top, "", Theme.Harm, Spot.Upper);
         label.Object.parent!.Get<UiRect>()!.pivot = Spot.Upper;
-        return screen.Object.Add<UIErrorWindow>(window => (window.canvas, window.message) = (screen, label));
+        return screen.Object.Add<UIErrorWindow>(window =>
+        {
+            window.canvas = screen;
+            window.message = label;
+        });
     }
 
     [Reset]
