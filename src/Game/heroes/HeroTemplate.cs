@@ -6,7 +6,7 @@ internal static class HeroTemplate
     private const int Mind = 100;
 
     private static readonly Vector2 Feet = new(0, -.5f);
-    private static readonly Color Lantern = Colors.Parse("ffdea2"), Dust = Colors.Parse("aa9a7c");
+    private static readonly Color Lantern = Colors.Parse("ffdea2"), Dust = Colors.Parse("f7f1d6");
 
     /// <summary>Usable things of a room carry one of the first tags, what lies about to be taken the last.</summary>
     private static readonly Tag[] roomTags = [Tags.Interactive, Tags.RoomItem], pickupTags = [Tags.Pickup];

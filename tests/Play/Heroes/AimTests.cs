@@ -16,7 +16,7 @@ public sealed class AimTests : HeroTest
         Do(hands);
         var gun = Hero.rangedWeapon!;
         bool isShot = game.ComesTo(() => gun.parameters.currentAmmoCount < 6, within: .5f);
-        Assert.That(isShot ? AngleHelper.FixAngle(gun.directionAngle) : Nowhere, Is.EqualTo(degrees).Within(2));
+        Assert.That(isShot ? AngleHelper.FixAngle(gun.directionAngle) : Nowhere, Is.EqualTo(degrees).Within(4), "the muzzle lies beside his middle");
     }
 
     [TestCase("mouse far above, C", 90)]

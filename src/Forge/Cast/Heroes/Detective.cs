@@ -33,8 +33,8 @@ internal sealed class Detective() : Family(Page.Scene)
 
     private static void Fedora(Model m, Pose p)
     {
-        m.Ball("stone", new(0, -.2f, 0), new Vector3(7, .8f, 6), -.22f);
-        m.Cone("stone", new(0, 2, 0), 1.9f, 4.1f, 3.2f, lit: -.1f);
+        m.Ball("stone", new(0, -.2f, 0), new Vector3(7.8f, .7f, 7.4f), -.18f);
+        m.Cone("stone", new(0, 2.4f, 0), 2.3f, 3.9f, 3, lit: -.1f);
         m.Ring("red", new(0, .9f, 0), 3.7f, .7f, .05f);
     }
 
