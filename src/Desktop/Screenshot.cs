@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>Plays for some seconds as fast as it goes, then saves what would be seen.</summary>
+/// <summary>Plays for some seconds at full speed, then saves a screenshot.</summary>
 internal static class Screenshot
 {
     private const float FrameSeconds = 1 / 60f;

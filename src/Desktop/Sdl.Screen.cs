@@ -3,12 +3,12 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>What the window's own library knows about the screen.</summary>
+/// <summary>Screen queries to SDL.</summary>
 internal static partial class Sdl
 {
     private const int FirstScreen = 0;
 
-    /// <summary>What the first screen offers, largest first; empty when it doesn't say.</summary>
+    /// <summary>Returns the first screen's display modes, largest first; empty when it reports none.</summary>
     public static List<ScreenMode> ScreenModes()
     {
         var modes = new List<ScreenMode>();
@@ -18,7 +18,7 @@ internal static partial class Sdl
         return modes;
     }
 
-    /// <summary>No screen has answered, and the library has fallen back on drawing into nothing.</summary>
+    /// <summary>True when SDL found no screen and fell back on an invisible video driver.</summary>
     public static bool IsUnseen => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is "offscreen" or "dummy";
 
     public static float? DotsPerInch => SDL_GetDisplayDPI(FirstScreen, out float diagonal, out _, out _) == 0 ? diagonal : null;

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>What the machine offers: a place for the user's files, and perhaps a screen.</summary>
+/// <summary>Finds the folder for the user's files, and tells whether the machine has a screen.</summary>
 internal static class UserFolder
 {
     public static string Default => Path.Combine(

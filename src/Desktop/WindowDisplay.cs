@@ -55,7 +55,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         isChanged = true;
     }
 
-    /// <summary>Between two frames: puts new settings into force, or follows the player's hand at the window's edge.</summary>
+    /// <summary>Runs between frames: applies new settings, or follows the player's resizing of the window.</summary>
     public void Update()
     {
         var size = window.ClientBounds.Size;

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>How the passes mix their pixels into the picture.</summary>
+/// <summary>The blend states of the render passes.</summary>
 internal static class Blends
 {
     public static readonly BlendState

@@ -4,12 +4,12 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>A sprite batch that begins anew only when the material or the mask changes, and the colours that the sprite shader understands.</summary>
+/// <summary>Wraps a sprite batch that restarts only when the material or the mask changes, and encodes colours for the sprite shader.</summary>
 internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light)
 {
     private const float Solid = 127 / 255f;                         // vertex alpha: up to here flat, above it lit
 
-    /// <summary>The colour of something drawn as it is.</summary>
+    /// <summary>The colour that leaves a sprite untinted.</summary>
     public static readonly Color Whole = new(128, 128, 128);
 
     private readonly Effect common = shaders["Shaders/Sprite"];
@@ -31,7 +31,7 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
 
     public void End() => batch.End();
 
-    /// <summary>Makes sure that what is drawn next has this material and mask.</summary>
+    /// <summary>Switches the batch to the view's material and mask, if they differ from the current ones.</summary>
     public void Take(View view) => Take(view.material, view.masked);
 
     public void TakeCommon() => Take(null, MaskUse.Everywhere);
@@ -45,14 +45,14 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
         Begin();
     }
 
-    /// <summary>The colour of a view as it looks at a place, given as a pixel of the world.</summary>
+    /// <summary>Returns a view's colour under the light at a world pixel.</summary>
     public Color Lit(View view, Color color, Vector2 at, float darkest = SpriteView.ForActors)
     {
         var tint = view.isLit ? light.HalfTint(at, darkest) : new Vector3(.5f);
         return new(tint.X * color.R / 255, tint.Y * color.G / 255, tint.Z * color.B / 255, 1 - Solid + color.A / 255f * Solid);
     }
 
-    /// <summary>The whole shape in one colour.</summary>
+    /// <summary>Returns the colour that makes the shader fill the whole shape with it.</summary>
     public static Color Flat(Color color) => new(color.R, color.G, color.B, (byte)(color.A * Solid));
 
     private void Begin()

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>All lights of the frame: drawn into the light map for the floor, asked for by whoever stands on it.</summary>
+/// <summary>Collects the frame's lights, draws them into the floor's light map, and gives the tint for sprites that stand on it.</summary>
 internal sealed class LightField
 {
     private const float Squeeze = 1.25f;                            // seen at a slant, a step down the floor counts more than one aside
@@ -34,7 +34,7 @@ internal sealed class LightField
         for (int i = 0; i < MostBlockers; i++) blockers[i] = effect.Parameters["blocker" + i];
     }
 
-    /// <summary>Takes in the lights that reach into the picture.</summary>
+    /// <summary>Collects the lights that reach into the view.</summary>
     public void Read(Rectangle view)
     {
         ambient = Lighting.ambient.ToVector3();
@@ -65,7 +65,7 @@ internal sealed class LightField
         }
     }
 
-    /// <summary>Half the tint of something that stands here: paler than the floor, never darker than it may be.</summary>
+    /// <summary>Returns half the tint of a sprite that stands here: paler than the floor, and no darker than its limit.</summary>
     public Vector3 HalfTint(Vector2 foot, float darkest)
     {
         var sum = ambient;
@@ -79,7 +79,7 @@ internal sealed class LightField
         return Vector3.Lerp(sum / strength, Vector3.One, Paling) * (Math.Clamp(strength, darkest, 1) / 2);
     }
 
-    /// <summary>The nearest things throw shadows, but not what the light stands in.</summary>
+    /// <summary>Picks the nearest objects as shadow casters, except those that the light lies inside.</summary>
     private void SetBlockers(Light light, List<GroundShadow> standing)
     {
         int count = 0;

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>Marks the filled pixels of all masks, which masked views then ask for.</summary>
+/// <summary>Marks the opaque pixels of all masks, against which masked views are then tested.</summary>
 internal sealed class MaskPainter(SpriteBatch batch, Shaders shaders, SpritePainter sprites)
 {
     private readonly List<SpriteMask> masks = [];

@@ -5,7 +5,7 @@ using StbImageSharp;
 
 namespace Desktop;
 
-/// <summary>The pages of the forge, read when first drawn from. Colours are multiplied by their opacity; alpha 254 stays the mark of glowing pixels.</summary>
+/// <summary>The atlas textures, each loaded when first drawn from. Colours are premultiplied; alpha 254 marks glowing pixels.</summary>
 internal sealed class Pages(GraphicsDevice device)
 {
     private readonly Dictionary<SheetData, Color[]> pixels = [];

@@ -21,7 +21,7 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
     private readonly Dictionary<RoomPicture, Painted> rooms = [];
     private readonly List<RoomPicture> shown = [];
 
-    /// <summary>The rooms that are seen. Their textures are made now, not in the middle of a pass.</summary>
+    /// <summary>Returns the visible rooms and creates their textures, which must not happen in the middle of a pass.</summary>
     public List<RoomPicture> Read(Rectangle view)
     {
         ForgetGone();

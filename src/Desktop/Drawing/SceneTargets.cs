@@ -15,7 +15,7 @@ internal sealed class SceneTargets(GraphicsDevice device)
     public RenderTarget2D Lights => lights!;
     public RenderTarget2D Scene => scene!;
 
-    /// <summary>Makes the targets as large as asked, or a little larger while the scale is broken.</summary>
+    /// <summary>Resizes the render targets; they get a little larger than asked while the scale is fractional.</summary>
     public Point Fit(Point size, bool isExact)
     {
         var wanted = isExact ? size : new(RoundUp(size.X), RoundUp(size.Y));

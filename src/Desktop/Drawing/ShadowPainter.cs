@@ -16,7 +16,7 @@ internal sealed class ShadowPainter(Brush brush, RoomTextures rooms)
     private readonly Dictionary<int, Texture2D> textures = [], rings = [];
     private readonly List<GroundShadow> standing = [];
 
-    /// <summary>All shadows of the scene that are switched on. Their textures are made now, not in the middle of a pass.</summary>
+    /// <summary>Returns all enabled shadows and creates their textures, which must not happen in the middle of a pass.</summary>
     public List<GroundShadow> Read()
     {
         standing.Clear();

@@ -38,13 +38,13 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         Put(view, data, foot, brush.Lit(view, wet, foot, view.darkest), new(-reach, -WaterLine, 2 * reach, reach));
     }
 
-    /// <summary>The glow around a picture, which no light changes.</summary>
+    /// <summary>Draws the glow around a sprite, which lighting does not affect.</summary>
     public void DrawHalo(SpriteView view)
     {
         if (view is { Data.Halo: { } halo, flash: null }) Put(view, halo, FootOf(view), Color.Multiply(view.color, view.color.A / 255f));
     }
 
-    /// <summary>Could any pixel of it lie in the picture?</summary>
+    /// <summary>True when any pixel of the view could be visible.</summary>
     public static bool IsSeen(SpriteView view, Rectangle picture)
     {
         if (view.Data is not { } data) return false;
@@ -90,7 +90,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         batch.Draw(PageOf(data), foot, source, color, turn, origin, new Vector2(MathF.Abs(scale.X), scale.Y), flips, 0);
     }
 
-    /// <summary>Keeps the part of the picture that lies in the mask, both seen from the pivot.</summary>
+    /// <summary>Clips the source rectangle to the mask; both are measured from the pivot.</summary>
     private static bool Cut(Rectangle mask, bool flipX, bool flipY, ref Rectangle source, ref Vector2 origin)
     {
         var whole = new Rectangle((int)-origin.X, (int)-origin.Y, source.Width, source.Height);

@@ -27,7 +27,7 @@ public static class Tiling
             }
     }
 
-    /// <summary>One of nine: corners, edges and middle.</summary>
+    /// <summary>Returns one of the nine slices: a corner, an edge or the middle.</summary>
     private static Rectangle Part(Rectangle whole, int margin, int column, int row)
     {
         var (x, width) = Along(whole.X, whole.Width, margin, column);

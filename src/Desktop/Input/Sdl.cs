@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>What the window's own library knows about keyboard and mouse and MonoGame doesn't pass on.</summary>
+/// <summary>Keyboard and mouse state from SDL that MonoGame doesn't expose.</summary>
 internal static partial class Sdl
 {
     private const string Library = "SDL2";
     private const int EventWithScancode = 16, EventWithButton = 16; // offsets in bytes
     private static readonly EventWatch watch = Watch;               // kept, or the collector would take it
 
-    /// <summary>Keys that went down since they were last taken, by their place, and mouse buttons from 1 on.</summary>
+    /// <summary>Scancodes of keys, and numbers of mouse buttons from 1 on, that went down since they were last read.</summary>
     public static readonly List<int> PressedKeys = [], PressedButtons = [];
 
     static Sdl()
@@ -19,10 +19,10 @@ internal static partial class Sdl
         SDL_AddEventWatch(watch, 0);
     }
 
-    /// <summary>One byte for each place on the keyboard, not 0 while it is held.</summary>
+    /// <summary>One byte for each scancode; it is not 0 while the key is held.</summary>
     public static unsafe ReadOnlySpan<byte> HeldKeys => new(SDL_GetKeyboardState(out int count), count);
 
-    /// <summary>What the layout prints on a key.</summary>
+    /// <summary>Returns the key code that the keyboard layout gives a scancode.</summary>
     public static int Print(int scancode) => SDL_GetKeyFromScancode(scancode);
 
     /// <summary>Movement since the last call.</summary>
@@ -43,7 +43,7 @@ internal static partial class Sdl
         return 1;
     }
 
-    /// <summary>The copy that MonoGame brings goes by another name on each system.</summary>
+    /// <summary>Finds the SDL library that MonoGame ships, whose file name differs on each system.</summary>
     private static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Library) return 0;

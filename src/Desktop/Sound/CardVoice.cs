@@ -26,7 +26,7 @@ internal class CardVoice : IVoice
     /// <summary>Does what the voice needs once a frame.</summary>
     public virtual void Continue() { }
 
-    /// <summary>Gives the card's voice back.</summary>
+    /// <summary>Releases the sound card's voice.</summary>
     public virtual void End()
     {
         IsEnded = true;

@@ -3,7 +3,7 @@ using NVorbis;
 
 namespace Desktop;
 
-/// <summary>Decodes all layers of a song into one stream of 16-bit stereo, round after round without a seam.</summary>
+/// <summary>Decodes all layers of a song into one stream of 16-bit stereo, and loops it without a gap.</summary>
 public sealed class SongReader : IDisposable
 {
     public const int BytesPerFrame = 4;
@@ -23,7 +23,7 @@ public sealed class SongReader : IDisposable
 
     private long LoopEnd => clip.song!.loopStart + clip.song.loopLength;
 
-    /// <summary>Fills the buffer; fewer bytes come only at the end of a song that doesn't go round.</summary>
+    /// <summary>Fills the buffer; returns fewer bytes only at the end of a song that doesn't loop.</summary>
     public int Read(byte[] buffer, bool loop)
     {
         int frames = buffer.Length / BytesPerFrame, done = 0;
@@ -55,7 +55,7 @@ public sealed class SongReader : IDisposable
         foreach (var layer in layers) layer.Dispose();
     }
 
-    /// <summary>Adds the next frames of each layer, as loud as the layer is by now.</summary>
+    /// <summary>Mixes in the next frames of each layer at that layer's current volume.</summary>
     private int Mix(int at, int frames)
     {
         int longest = 0;

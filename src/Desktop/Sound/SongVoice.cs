@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Desktop;
 
-/// <summary>A song that is decoded beside the game while it plays, far enough ahead to outlast a frame that takes long.</summary>
+/// <summary>Streams a song on a background thread, buffered far enough ahead to outlast a slow frame.</summary>
 internal sealed class SongVoice : CardVoice
 {
     private const int BuffersPerSecond = 8, BuffersAhead = 12;

@@ -26,7 +26,7 @@ public sealed class SoundCard : IAudioDevice
         return voice;
     }
 
-    /// <summary>Once a frame: songs are decoded further, and voices that have come to their end are given back.</summary>
+    /// <summary>Runs once a frame: keeps songs streaming and releases voices that have ended.</summary>
     public void Continue()
     {
         if (!isThere) return;
@@ -40,7 +40,7 @@ public sealed class SoundCard : IAudioDevice
         }
     }
 
-    /// <summary>False when the card refused.</summary>
+    /// <summary>Runs a call to the sound card and returns false when it failed.</summary>
     internal static bool Guard(Action call)
     {
         try

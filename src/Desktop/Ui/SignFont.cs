@@ -6,7 +6,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>Chinese signs from a font of the system, at the window's own resolution.</summary>
+/// <summary>Chinese glyphs from a system font, rendered at the window's own resolution.</summary>
 internal sealed class SignFont
 {
     private const float MeasuredSize = 100;
@@ -43,7 +43,7 @@ internal sealed class SignFont
         catch (Exception fault) { Log.Exception(fault); }           // a font we can't read costs its signs, not the game
     }
 
-    /// <summary>A collection holds several fonts over one heap of tables; with the first one's directory at its start it reads as that font.</summary>
+    /// <summary>Turns a font collection into its first font by copying that font's table directory to the start of the file.</summary>
     private static byte[] FirstFont(byte[] file)
     {
         const int placeOfFirst = 12, head = 12, entry = 16, tableCount = 4;

@@ -23,13 +23,13 @@ public sealed class Animator : Component
     /// <summary>Scales clips and their events alike.</summary>
     public float speed = 1;
 
-    /// <summary>Real time lets it run in pause.</summary>
+    /// <summary>The clock that drives the animation; real time lets it run in pause.</summary>
     public ClockKind clock = ClockKind.Game;
 
-    /// <summary>An event of a clip, by its name.</summary>
+    /// <summary>Raised with the name of a clip's event.</summary>
     public event Action<string> Raised = delegate { };
 
-    /// <summary>A frame that names a sound has begun.</summary>
+    /// <summary>Raised when a frame that names a sound begins.</summary>
     public event Action<string> Sounded = delegate { };
 
     public LookData? look
@@ -80,14 +80,14 @@ public sealed class Animator : Component
 
     public bool HasParameter(string name) => table?.rows.Any(r => r.parameter == name || r.integer == name) ?? false;
 
-    /// <summary>Lowers every flag and forgets triggers; the last row plays.</summary>
+    /// <summary>Clears all flags and triggers, so that the last row plays.</summary>
     public void ResetParameters()
     {
         integers.Clear();
         trigger = "";
     }
 
-    /// <summary>Another clip in the place of one of the look's own; none gives the own one back.</summary>
+    /// <summary>Overrides one of the look's clips; null restores the original.</summary>
     public void ReplaceClip(string name, ClipData? other)
     {
         if (other == null) replaced.Remove(name); else replaced[name] = other;
@@ -135,7 +135,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Plays the row that holds now. True when it has begun anew.</summary>
+    /// <summary>Plays the first row whose condition holds. Returns true when it started a clip.</summary>
     private bool Choose()
     {
         var best = FindRow();

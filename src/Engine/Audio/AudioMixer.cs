@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Kinds of sound with a volume of their own. What belongs to none follows only the master.</summary>
+/// <summary>Groups of sounds with a volume of their own. Sounds in no group follow only the master volume.</summary>
 public enum AudioGroup { None, Music, SFX, Environment, UI }
 
-/// <summary>How loud everything is: volumes in decibels of four groups over one master, and the place from which the scene is heard.</summary>
+/// <summary>Holds the master volume, four group volumes in decibels, and the listener's position.</summary>
 public static class AudioMixer
 {
     private const float Headroom = .5f;                             // gain of a master at 0 dB: many voices add up
@@ -14,13 +14,13 @@ public static class AudioMixer
     /// <summary>Without a sound card everything runs on in silence.</summary>
     public static IAudioDevice Device { get; set; } = new SilentDevice();
 
-    /// <summary>The middle of the picture.</summary>
+    /// <summary>The listener's position, which is the middle of the view.</summary>
     public static Vector2 Listener => CameraView.Main?.Object.position ?? Vector2.Zero;
 
-    /// <summary>Over everything, 0 to 1.</summary>
+    /// <summary>The global volume, 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Decibels. What would be louder than full stays at full; a group still keeps its distance to the others.</summary>
+    /// <summary>The master level in decibels. Gain is capped at full, and groups keep their levels relative to each other.</summary>
     public static float Master { get; set; }
 
     public static float GetLevel(AudioGroup group) => groups[(int)group];
@@ -31,7 +31,7 @@ public static class AudioMixer
     internal static float GainOf(AudioGroup group) =>
         Math.Clamp(Volume, 0, 1) * MathF.Min(1, Headroom * FromDecibels(Master)) * FromDecibels(groups[(int)group]);
 
-    /// <summary>How a sound at a place of the scene is heard.</summary>
+    /// <summary>Returns gain and pan for a sound at a world position.</summary>
     internal static (float Gain, float Pan) Hear(Vector2 place)
     {
         var way = place - Listener;

@@ -21,10 +21,10 @@ public sealed class AudioSource : Component
     public bool loop, mute;
     public AudioGroup group;
 
-    /// <summary>Distance and direction count, for groups that belong to the scene.</summary>
+    /// <summary>Whether distance and direction affect the sound; applies to the scene's groups only.</summary>
     public bool isPlaced;
 
-    /// <summary>Another clip ends the one that plays.</summary>
+    /// <summary>The clip to play. Setting another one stops playback.</summary>
     public SoundClip? clip
     {
         get => sound;
@@ -36,7 +36,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Speed and height, 1 as recorded.</summary>
+    /// <summary>Playback speed and pitch; 1 is as recorded.</summary>
     public float pitch
     {
         get => speed;
@@ -68,7 +68,7 @@ public sealed class AudioSource : Component
 
     private float Played => state == State.Playing ? played + (Clock.FrameNow - since) * speed : played;
 
-    /// <summary>Begins the clip, anew when it plays already; a paused one goes on from where it was.</summary>
+    /// <summary>Starts the clip, from the beginning if it is playing already; a paused one resumes.</summary>
     public void Play()
     {
         if (sound == null || !Exists || !enabled || !Object.isActiveInScene) return;
@@ -111,7 +111,7 @@ public sealed class AudioSource : Component
 
     internal bool IsHeard(SoundClip asked) => voice != null && isPlaying && sound!.name == asked.name;
 
-    /// <summary>The source plays on, but nobody hears it.</summary>
+    /// <summary>Releases the voice: the source keeps its time but is inaudible.</summary>
     internal void Silence() => EndVoice();
 
     private void EndVoice()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps many equal sounds from becoming a noise: one event sounds once, and few takes of a name sound at a time.</summary>
+/// <summary>Limits equal sounds: simultaneous ones play once, and only a few takes of one name play at a time.</summary>
 internal static class Crowd
 {
     private const float OneEvent = .04f;                            // seconds

@@ -6,11 +6,11 @@ public readonly record struct VoiceSettings(float Gain, float Pan, float Pitch, 
 /// <summary>Makes sounds audible. It keeps no time for the game: a source knows by itself how long it plays.</summary>
 public interface IAudioDevice
 {
-    /// <summary>Begins a clip, which may be some seconds in already. None when the device refuses; the sound is silent then.</summary>
+    /// <summary>Starts a clip at an offset in seconds. Returns null when the device refuses; the sound is then silent.</summary>
     IVoice? Start(SoundClip clip, VoiceSettings settings, float from);
 }
 
-/// <summary>A clip that is being heard. One that has come to its end takes every call and does nothing.</summary>
+/// <summary>A playing clip. After it has ended, all calls do nothing.</summary>
 public interface IVoice
 {
     void Change(VoiceSettings settings);
@@ -19,7 +19,7 @@ public interface IVoice
     void Stop();
 }
 
-/// <summary>A device without a card, which notes what was started.</summary>
+/// <summary>An audio device that makes no sound and records what was started.</summary>
 public sealed class SilentDevice : IAudioDevice
 {
     private const int MostNoted = 1000;

@@ -11,22 +11,22 @@ public sealed class SoundClip
     private const float LayerFade = 4;                              // seconds in which a layer of a song comes in
     private static Dictionary<string, SoundClip[]>? all;
 
-    /// <summary>Frames per second of every file.</summary>
+    /// <summary>The sample rate of every file.</summary>
     [field: SurvivesReset] public static int Rate { get; private set; }
 
-    /// <summary>Path of the file below the folder of sounds, without ending; that of a song lacks the number of its layer.</summary>
+    /// <summary>The file's path below the sound folder, without extension; a song's path lacks the layer number.</summary>
     public readonly string path;
 
-    /// <summary>What all takes have in common, "Weapons/Revolver".</summary>
+    /// <summary>The name that all takes share, such as "Weapons/Revolver".</summary>
     public readonly string name;
 
-    /// <summary>Seconds of one round.</summary>
+    /// <summary>The length in seconds; of one loop for a looping clip.</summary>
     public readonly float length;
 
-    /// <summary>Cut so that it can go round without a seam.</summary>
+    /// <summary>True when the clip is cut to loop seamlessly.</summary>
     public readonly bool loops;
 
-    /// <summary>Loop points and layers of a song; none for an effect.</summary>
+    /// <summary>Loop points and layers of a song; null for an effect.</summary>
     public readonly SongData? song;
 
     private SoundClip(string path, string name, float length, bool loops, SongData? song = null)
@@ -41,7 +41,7 @@ public sealed class SoundClip
     /// <summary>All effects and songs.</summary>
     public static IEnumerable<string> Names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
 
-    /// <summary>A song, a take by its number, or the first take of a name; none when there is no such sound.</summary>
+    /// <summary>Finds a song, a take by its number, or the first take of a name; null when there is no such sound.</summary>
     public static SoundClip? Find(string path) => (all ??= Load()).GetValueOrDefault(path)?[0];
 
     /// <summary>Like <see cref="Find"/>, but a missing sound is logged as an error.</summary>
@@ -93,7 +93,7 @@ public sealed class SoundClip
     }
 }
 
-/// <summary>Sounds of which one is drawn each time: written as one path, which means all its takes, or as several.</summary>
+/// <summary>A set of clips to pick from at random, written as one path (all its takes) or as several.</summary>
 [JsonConverter(typeof(Converter))]
 public sealed class SoundClips(params string[] paths) : IReadOnlyList<SoundClip>
 {

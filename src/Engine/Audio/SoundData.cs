@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Everything the forge tells about the sounds it made. Lengths come from here, so the game can play on a clock without opening a file.</summary>
+/// <summary>The forge's index of all sounds. Lengths come from here, so the game can time a sound without opening its file.</summary>
 public sealed class SoundData
 {
-    /// <summary>Frames per second of every file.</summary>
+    /// <summary>The sample rate of every file.</summary>
     public int rate;
 
     /// <summary>By path, "Weapons/Revolver". The files are PATH_1.wav, PATH_2.wav and so on.</summary>
@@ -19,14 +19,14 @@ public sealed class EffectSoundData
     public int takes;
     public float seconds;
 
-    /// <summary>Cut so that it can go round without a seam.</summary>
+    /// <summary>True when the sound is cut to loop seamlessly.</summary>
     public bool loop;
 }
 
 /// <summary>A song, in layers that start together and become audible one after another.</summary>
 public sealed class SongData
 {
-    /// <summary>One round of a song that loops, or the whole of one that ends.</summary>
+    /// <summary>The length of one loop, or of the whole song if it doesn't loop.</summary>
     public float seconds;
     public bool loop;
 

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>What the running program tells the game, and the game asks of it. Whoever runs the frames raises and answers these.</summary>
+/// <summary>Events and requests between the host program and the game.</summary>
 public static class App
 {
     public static event Action<bool> FocusChanged = delegate { };
     public static event Action Quitting = delegate { };
 
-    /// <summary>The game wants to end; the host ends it after this frame.</summary>
+    /// <summary>True when the game has asked to quit; the host ends it after this frame.</summary>
     public static bool IsQuitAsked { get; private set; }
 
     public static void Quit() => IsQuitAsked = true;

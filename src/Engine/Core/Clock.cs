@@ -37,7 +37,7 @@ public static class Clock
 
     public static float DeltaOn(ClockKind clock) => clock == ClockKind.Game ? Delta : FrameDelta;
 
-    /// <summary>Sets what this owner wants; 1 gives the hold back.</summary>
+    /// <summary>Sets the time scale that this owner asks for; 1 releases the hold.</summary>
     public static void Hold(object owner, float scale)
     {
         holds.RemoveAll(h => ReferenceEquals(h.Owner, owner));
@@ -47,7 +47,7 @@ public static class Clock
 
     public static void Release(object owner) => Hold(owner, 1);
 
-    /// <summary>Ends all holds: what stopped time goes with its scene.</summary>
+    /// <summary>Releases all holds on the time scale.</summary>
     internal static void ReleaseAll()
     {
         holds.Clear();
@@ -64,7 +64,7 @@ public static class Clock
         game += Delta;
     }
 
-    /// <summary>Game time runs on over scenes and starts anew only here.</summary>
+    /// <summary>Resets the clocks. Scene loads don't: game time runs on across them.</summary>
     [Reset]
     private static void Reset()
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A state that lasts while anyone holds it: no input, no harm, no sight. Whoever ends first takes it from nobody else.</summary>
+/// <summary>A state, such as input off or invulnerable, that lasts until every owner has released it.</summary>
 public sealed class Holds
 {
     private readonly List<object> owners = [];

@@ -4,7 +4,7 @@ public enum LogType { Info, Warning, Error, Exception }
 
 public readonly record struct LogEntry(LogType Type, string Message, string Stack);
 
-/// <summary>The one log. Every entry is also handed to whoever listens; a listener that fails or logs is not called again for that entry.</summary>
+/// <summary>The global log. Each entry is passed to the listeners; one that throws or logs is not called again for that entry.</summary>
 public static class Log
 {
     public static event Action<LogEntry> Written = delegate { };

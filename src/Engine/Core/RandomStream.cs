@@ -33,10 +33,10 @@ public sealed class RandomStream
         return result;
     }
 
-    /// <summary>From min up to, but without, max; min when the range is empty, without a draw.</summary>
+    /// <summary>Returns a number from min up to, but not including, max. An empty range returns min without drawing.</summary>
     public int Int(int min, int max) => max <= min ? min : (int)(min + (long)((ulong)Bits() * (ulong)((long)max - min) >> 32));
 
-    /// <summary>From 0 up to, but without, 1.</summary>
+    /// <summary>Returns a number from 0 up to, but not including, 1.</summary>
     public float Float() => (Bits() >> 8) / 16777216f;
 
     public float Float(float min, float max) => min + (max - min) * Float();
@@ -53,7 +53,7 @@ public static class GameRandom
 
     public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : common;
 
-    /// <summary>For what must never draw from the stream of a zone, also when it happens to run inside its scope.</summary>
+    /// <summary>The stream for code that must never draw from a zone's stream, even when it runs inside that zone's scope.</summary>
     public static RandomStream Common => common;
 
     public static RandomScope Scope(RandomStream stream)
@@ -62,10 +62,10 @@ public static class GameRandom
         return new(scopes.Count);
     }
 
-    /// <summary>From now on the common stream is the same in every run.</summary>
+    /// <summary>Seeds the common stream, which makes it the same in every run.</summary>
     public static void Seed(int seed) => common = new(seed);
 
-    /// <summary>What follows a reset is repeatable: no test depends on the hour.</summary>
+    /// <summary>Resets the streams to a fixed seed, so that tests are repeatable.</summary>
     [Reset]
     private static void Reset()
     {

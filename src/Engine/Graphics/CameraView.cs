@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What the eye behind the camera does to the picture.</summary>
+/// <summary>The camera's post-processing settings.</summary>
 public sealed class Lens
 {
-    /// <summary>How far red and blue part towards the edges. At rest .003; a blow to the mind reaches .04.</summary>
+    /// <summary>Chromatic aberration towards the edges: .003 at rest, up to .04 after mental damage.</summary>
     public float colourShift = .003f;
 
     /// <summary>How dark the corners are. At rest .4.</summary>
@@ -25,7 +25,7 @@ public sealed class CameraView : Component
     public float size;
     public readonly Lens lens = new();
 
-    /// <summary>The first camera of the scene that is switched on.</summary>
+    /// <summary>The scene's first enabled camera, or null.</summary>
     public static CameraView? Main => World.Find<CameraView>();
 
     /// <summary>Screen pixels for one pixel of art at the usual size.</summary>
@@ -52,7 +52,7 @@ public sealed class CameraView : Component
         return (new Vector2(place.X, -place.Y) * PixelGrid.PixelsPerUnit - frame.Corner.ToVector2()) * frame.Scale + frame.Offset;
     }
 
-    /// <summary>How the world lies on a screen of this size.</summary>
+    /// <summary>Returns the mapping of the world onto a screen of this size.</summary>
     public CameraFrame FrameOn(Point screen) => CameraFrame.Of(screen, Object.position, size);
 }
 

@@ -15,7 +15,7 @@ public interface IDisplay
     /// <summary>Frames a second at most; 0 for no limit.</summary>
     int FrameLimit { get; set; }
 
-    /// <summary>What the screen offers now, in its own order; empty when it doesn't say.</summary>
+    /// <summary>The display modes that the screen offers, in its own order; empty when it reports none.</summary>
     IReadOnlyList<ScreenMode> Modes { get; }
 
     void SetSize(int width, int height, bool fullScreen);

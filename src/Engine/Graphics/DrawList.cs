@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Everything to be seen, from back to front. Little changes from frame to frame, so the last order is the start of the next.</summary>
+/// <summary>All views, sorted back to front. Sorting starts from the previous frame's order, which changes little.</summary>
 public static class DrawList
 {
     private const int MovesPerEntry = 8;                            // beyond that, sorting anew is faster
 
-    /// <summary>A view with all that decides about its place, packed into two numbers.</summary>
+    /// <summary>A view with its sort key, packed into two numbers.</summary>
     public struct Entry : IComparable<Entry>
     {
         public View View { get; internal init; }
@@ -32,7 +32,7 @@ public static class DrawList
     private static Entry[] entries = new Entry[256];
     private static int count;
 
-    /// <summary>Sorts and hands out all views that are switched on.</summary>
+    /// <summary>Sorts and returns all enabled views.</summary>
     public static ReadOnlySpan<Entry> Sorted()
     {
         DropHidden();

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>The soft dark spot below whatever stands. It also says how much of a light the thing keeps from the floor behind it.</summary>
+/// <summary>The soft shadow below a standing object. It also sets how much light the object blocks.</summary>
 public sealed class GroundShadow : Component
 {
     /// <summary>Half the width of the body, in units.</summary>
     public float radius = .28f;
     public Vector2 offset;
 
-    /// <summary>Keeps light from the floor behind it; switched off for what floats.</summary>
+    /// <summary>Whether the object casts a shadow from lights; false for floating objects.</summary>
     public bool blocksLight = true;
 
     public Vector2 Place => Object.position + offset;

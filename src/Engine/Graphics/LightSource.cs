@@ -7,14 +7,14 @@ public sealed class LightSource : Component
 {
     private const float FlickersPerSecond = 8;
 
-    /// <summary>Sideways, in units; up and down the floor it reaches less far.</summary>
+    /// <summary>The horizontal reach in units; the vertical reach is shorter.</summary>
     public float radius = 4;
     public Color color = Color.White;
 
-    /// <summary>Above 1 it is brighter than its colour.</summary>
+    /// <summary>Multiplies the colour; may exceed 1.</summary>
     public float intensity = 1;
 
-    /// <summary>By what share its strength varies, as fire does.</summary>
+    /// <summary>The share by which the intensity flickers.</summary>
     public float flicker;
     public bool castsShadows = true;
 
@@ -23,10 +23,10 @@ public sealed class LightSource : Component
 
     public Vector2 Place => Object.position + offset;
 
-    /// <summary>Its colour now; parts above 1 are possible.</summary>
+    /// <summary>The current colour; components may exceed 1.</summary>
     public Vector3 Colour => color.ToVector3() * (intensity * (1 + flicker * (2 * Noise() - 1)));
 
-    /// <summary>0 to 1, a new one some times a second, other ones for each light.</summary>
+    /// <summary>Returns flicker noise from 0 to 1, which changes several times a second and differs for each light.</summary>
     private float Noise()
     {
         if (flicker == 0) return .5f;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The light that is everywhere.</summary>
+/// <summary>The scene's ambient light and brightness.</summary>
 public static class Lighting
 {
     private static readonly Color Twilight = new(0x3d, 0x40, 0x66);
@@ -8,7 +8,7 @@ public static class Lighting
     /// <summary>Colour of the shade in the current room.</summary>
     public static Color ambient { get; set; } = Twilight;
 
-    /// <summary>The ambient sky as a share of white, which the player sets; .5 leaves the picture as it is.</summary>
+    /// <summary>The player's brightness setting, 0 to 1; .5 leaves the picture unchanged.</summary>
     public static float brightness { get; set; } = .5f;
 
     /// <summary>What the finished scene is multiplied with.</summary>

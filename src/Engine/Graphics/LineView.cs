@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A line through some places: ropes, rays, lightning.</summary>
+/// <summary>A line through a list of points, for ropes, rays and lightning.</summary>
 public sealed class LineView : View
 {
     /// <summary>In units from the object.</summary>
@@ -9,7 +9,7 @@ public sealed class LineView : View
     /// <summary>In units; at least one pixel.</summary>
     public float width = 1f / PixelGrid.PixelsPerUnit;
 
-    /// <summary>Lets it run between two places in the world.</summary>
+    /// <summary>Sets the line to run between two world positions.</summary>
     public void Span(Vector2 from, Vector2 to)
     {
         points.Clear();

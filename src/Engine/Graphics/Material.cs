@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>How pixels meet what is already in the picture.</summary>
+/// <summary>How a view is blended with what is already drawn.</summary>
 public enum Blending
 {
     Cover,
@@ -19,7 +19,7 @@ public sealed class Material : INamedAsset
 {
     public string name { get; set; } = "";
 
-    /// <summary>Path of its file, without the ending.</summary>
+    /// <summary>The shader file's path, without extension.</summary>
     public string shader = "Shaders/Sprite";
     public Blending blending;
 
@@ -32,7 +32,7 @@ public sealed class Material : INamedAsset
 
     public Vector4 Get(string uniform) => values.GetValueOrDefault(uniform);
 
-    /// <summary>One of its own for a single view.</summary>
+    /// <summary>Returns a copy that a single view can change.</summary>
     public Material Copy()
     {
         var copy = new Material { name = name, shader = shader, blending = blending };

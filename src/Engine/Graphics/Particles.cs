@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>A number drawn anew each time, between two ends.</summary>
+/// <summary>A range from which a random number is drawn each time.</summary>
 public readonly record struct Span(float From, float To)
 {
     public static implicit operator Span(float single) => new(single, single);
@@ -10,10 +10,10 @@ public readonly record struct Span(float From, float To)
     internal float Draw() => GameRandom.Common.Float(From, To);
 }
 
-/// <summary>Small things that fly apart and are gone: sparks, dust, spray. For dozens, not thousands.</summary>
+/// <summary>A small particle system for sparks, dust and spray; meant for dozens of particles, not thousands.</summary>
 public sealed class Particles : FadingView
 {
-    /// <summary>One that flies, in the world.</summary>
+    /// <summary>One live particle, in world space.</summary>
     public struct Mote
     {
         public Vector2 Place;
@@ -28,27 +28,27 @@ public sealed class Particles : FadingView
     private readonly List<Mote> motes = [];
     private float owed;
 
-    /// <summary>A picture, or empty for single pixels.</summary>
+    /// <summary>The particles' sprite; empty draws single pixels.</summary>
     [SpriteName] public string sprite = "";
 
-    /// <summary>At once when it starts.</summary>
+    /// <summary>The number of particles emitted at the start.</summary>
     public int burst;
 
-    /// <summary>A second, while it plays.</summary>
+    /// <summary>Particles emitted per second while playing.</summary>
     public float rate;
 
     /// <summary>How long it plays, in game seconds, and whether it then begins again.</summary>
     public float duration = 1;
     public bool isLooping, playsAtOnce = true;
 
-    /// <summary>Seconds that one lives, units a second, degrees counter-clockwise from the right.</summary>
+    /// <summary>Lifetime in seconds, speed in units per second, and direction in degrees counter-clockwise from the right.</summary>
     public Span life = .5f, speed = new(1, 2), direction = new(0, 360);
 
-    /// <summary>Units a second that the speed changes each second, and the share of it that is lost.</summary>
+    /// <summary>Acceleration in units per second squared, and the share of speed lost each second.</summary>
     public Vector2 pull;
     public float drag;
 
-    /// <summary>Half the size of the area in which they begin, in units.</summary>
+    /// <summary>Half the size of the emission area, in units.</summary>
     public Vector2 area;
 
     public bool isPlaying { get; private set; }
@@ -58,7 +58,7 @@ public sealed class Particles : FadingView
 
     public IReadOnlyList<Mote> Motes => motes;
 
-    /// <summary>Begins at time 0; what flies already flies on.</summary>
+    /// <summary>Starts emitting from time 0; live particles are kept.</summary>
     public void Play()
     {
         isPlaying = true;
@@ -67,7 +67,7 @@ public sealed class Particles : FadingView
         Emit(burst);
     }
 
-    /// <summary>No new ones; the others fly on.</summary>
+    /// <summary>Stops emitting; live particles are kept.</summary>
     public void Stop() => isPlaying = false;
 
     public void Clear() => motes.Clear();

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed class RoomPicture : Component
 {
-    /// <summary>A picture laid into the room. Places are pixels of the world, counted to the right and down.</summary>
+    /// <summary>A sprite placed in the room. Positions are world pixels, counted to the right and down.</summary>
     /// <param name="Target">Where it is seen; the picture repeats inside.</param>
     /// <param name="Origin">Where its upper left pixel would lie.</param>
     /// <param name="Mirror">How much the floor mirrors there; below 0 it stays as it was.</param>
@@ -23,13 +23,13 @@ public sealed class RoomPicture : Component
     /// <summary>Parts that are drawn once more over whoever stands in the room.</summary>
     public IReadOnlyList<Rectangle> Borders => borders;
 
-    /// <summary>Grows with each change.</summary>
+    /// <summary>Increases with each change.</summary>
     public int Version { get; private set; }
 
     /// <summary>The pixels of the world that it covers.</summary>
     public Rectangle Bounds { get; private set; }
 
-    /// <summary>A pattern that is read at the place in the world, so that its repeats show no grid.</summary>
+    /// <summary>Fills cells with a pattern that is sampled in world space, so that its repeats show no grid.</summary>
     /// <param name="fromTop">Its rows begin at the top of the cells instead, as bricks do.</param>
     /// <param name="mirror">How much this floor mirrors, from 0 to 1.</param>
     public void Fill(string pattern, Rectangle cells, bool fromTop = false, float mirror = 0)
@@ -38,7 +38,7 @@ public sealed class RoomPicture : Component
         Add(pattern, _ => (target, new(0, fromTop ? target.Y : 0)), Color.White, mirror);
     }
 
-    /// <summary>One picture, with its pivot on a place in the world.</summary>
+    /// <summary>Adds a sprite with its pivot at a world position.</summary>
     /// <param name="within">Cells outside of which it is cut.</param>
     public void Lay(string sprite, Vector2 at, Color? color = null, bool flipX = false, Rectangle? within = null, float mirror = AsBefore) =>
         Lay(sprite, at, new Posture(flipX), within, mirror, color);
@@ -63,7 +63,7 @@ public sealed class RoomPicture : Component
             : (new(corner.X - s.pivotX, corner.Y, s.width, Cell), new(corner.X - s.pivotX, 0)), Color.White, AsBefore);
     }
 
-    /// <summary>What lies in these cells hides the feet of those who stand above them.</summary>
+    /// <summary>Marks cells that are drawn over the feet of units standing just above them.</summary>
     public void AddBorder(Rectangle cells) => borders.Add(ToPixels(cells));
 
     public void Clear()

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine;
 
-/// <summary>Everything the forge tells about one page of pictures. Sizes, pivots and events come from here, never from a loaded texture.</summary>
+/// <summary>The forge's index of one atlas. Sizes, pivots and events come from here, never from a loaded texture.</summary>
 public sealed class SheetData
 {
     public string page = "";
@@ -11,25 +11,25 @@ public sealed class SheetData
     public Dictionary<string, LookData> looks = [];
 }
 
-/// <summary>One picture on a page. The pivot is counted in pixels from the upper left corner of the cut-out picture and may lie outside it.</summary>
+/// <summary>One sprite in an atlas. The pivot is in pixels from the trimmed sprite's upper left corner and may lie outside it.</summary>
 public sealed class SpriteData
 {
     public int x, y, width, height, pivotX, pivotY;
 
-    /// <summary>Margins that stay when the picture is stretched by repeating its middle; 0 for everything but frames.</summary>
+    /// <summary>The nine-slice margin in pixels; 0 for everything but frames.</summary>
     public int margin;
 
-    /// <summary>Name of the picture's halo on the same page, or none.</summary>
+    /// <summary>The name of the sprite's halo in the same atlas, or null.</summary>
     public string? halo;
 
-    /// <summary>The page it lies on.</summary>
+    /// <summary>The atlas that holds the sprite.</summary>
     [JsonIgnore] public SheetData Sheet { get; internal set; } = null!;
 
-    /// <summary>The glow around it.</summary>
+    /// <summary>The sprite of its halo.</summary>
     [JsonIgnore] public SpriteData? Halo { get; internal set; }
 }
 
-/// <summary>How a creature or thing moves: a table of rows in order of priority, the first that holds plays.</summary>
+/// <summary>The animations of a creature or object: rows in order of priority, of which the first whose condition holds plays.</summary>
 public sealed class LookData
 {
     public List<AnimatorRow> rows = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a layer has to do with the floor of the room.</summary>
+/// <summary>How a sorting layer relates to the room's floor.</summary>
 public enum Standing
 {
     /// <summary>Lies on the floor: contact shadows fall on it.</summary>
@@ -13,7 +13,7 @@ public enum Standing
     Above,
 }
 
-/// <summary>Where a picture lies between back and front, known by name.</summary>
+/// <summary>A named sorting layer.</summary>
 public readonly record struct SortingLayer : IComparable<SortingLayer>
 {
     private const string First = "Default";
@@ -27,7 +27,7 @@ public readonly record struct SortingLayer : IComparable<SortingLayer>
 
     public Standing Standing => all[Index].Standing;
 
-    /// <summary>All names from back to front; set once, before any picture is made. "Default" lies behind them.</summary>
+    /// <summary>Sets all layer names from back to front; call it once, before any view is made. "Default" lies behind them.</summary>
     public static void SetAll(string[] ground, string[] upright, string[] above)
     {
         all.Clear();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The filled pixels of its picture are the places where masked views are seen, or not seen.</summary>
+/// <summary>A sprite whose opaque pixels show or hide masked views.</summary>
 public sealed class SpriteMask : Component
 {
     [SpriteName] public string sprite = "";

@@ -13,7 +13,7 @@ public enum SpriteFill
     Framed,
 }
 
-/// <summary>Shows one picture of a page at the object's place.</summary>
+/// <summary>Shows one sprite at the object's position.</summary>
 public sealed class SpriteView : View, IPicture
 {
     private string name = "";
@@ -27,7 +27,7 @@ public sealed class SpriteView : View, IPicture
         sortingLayer = layer;
     }
 
-    /// <summary>Name on its page; empty shows nothing.</summary>
+    /// <summary>The sprite's name; empty shows nothing.</summary>
     public string sprite
     {
         get => name;
@@ -39,7 +39,7 @@ public sealed class SpriteView : View, IPicture
         }
     }
 
-    /// <summary>Size and pivot of the picture; none while nothing is shown.</summary>
+    /// <summary>The sprite's size and pivot; null while nothing is shown.</summary>
     public SpriteData? Data => found;
 
     public bool flipX, flipY;
@@ -52,20 +52,20 @@ public sealed class SpriteView : View, IPicture
     /// <summary>In units; counts for tiled and framed pictures, which grow around their pivot.</summary>
     public Vector2 size;
 
-    /// <summary>The least light it is shown in. Living things must be seen in the dark, furniture may sink into it.</summary>
+    /// <summary>The least light that the sprite is drawn with. Creatures must stay visible in the dark; furniture need not.</summary>
     public float darkest = ForActors;
     public const float ForActors = .78f, ForProps = .66f;
 
-    /// <summary>The whole shape in one colour: a hit.</summary>
+    /// <summary>Fills the whole shape with one colour, as on a hit; null for none.</summary>
     public Color? flash;
 
-    /// <summary>A line around the shape: a thing that can be used.</summary>
+    /// <summary>The colour of an outline, which marks a usable object; null for none.</summary>
     public Color? outline;
 
-    /// <summary>Pixels.</summary>
+    /// <summary>The outline's width in pixels.</summary>
     public float outlineWidth = 1;
 
-    /// <summary>Seen upside down, from its pivot, where the floor mirrors.</summary>
+    /// <summary>Whether mirroring floors show the sprite upside down below its pivot.</summary>
     public bool reflects;
 
     /// <summary>The upright box that the picture covers in the world.</summary>

@@ -2,20 +2,20 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>All pictures by name, with their sizes and pivots. No texture is needed to know them.</summary>
+/// <summary>All sprites by name, with their sizes and pivots. Looking them up loads no texture.</summary>
 public static class Sprites
 {
     public static readonly string[] MainPages = ["Scene", "Interface"];
     private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
     [SurvivesReset] private static readonly FolderCache<SheetData[]> sheets = new(Load);
 
-    /// <summary>What the forge tells about each page, the scene's first.</summary>
+    /// <summary>The forge's index of each atlas, the scene's first.</summary>
     public static SheetData[] Sheets => sheets.Of(Resources.MadeFolder);
 
     /// <summary>The pages that nearly every frame draws from. The others hold large pictures and are loaded when first drawn.</summary>
     public static IEnumerable<SheetData> MainSheets => Sheets.Where(sheet => MainPages.Contains(sheet.page));
 
-    /// <summary>None when there is no such picture.</summary>
+    /// <summary>Returns null when there is no such sprite.</summary>
     public static SpriteData? Find(string name)
     {
         foreach (var sheet in Sheets) if (sheet.sprites.TryGetValue(name, out var found)) return found;

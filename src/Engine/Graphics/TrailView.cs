@@ -1,25 +1,25 @@
 namespace Engine;
 
-/// <summary>A ribbon along the way that the object has come; it thins out towards its end.</summary>
+/// <summary>A ribbon along the path that the object has travelled; it thins out towards its end.</summary>
 public sealed class TrailView : FadingView
 {
-    /// <summary>One place of the way, with the share of the trail's life that is left there.</summary>
+    /// <summary>One point of the trail, with the share of its lifetime that is left.</summary>
     public readonly record struct Knot(Vector2 Place, float Left);
 
     private const float ShortestStep = 1f / PixelGrid.PixelsPerUnit;
     private readonly Queue<(Vector2 Place, float Time)> way = new();
     private Vector2 last;
 
-    /// <summary>How long each place is seen, in game seconds.</summary>
+    /// <summary>How long each point stays visible, in game seconds.</summary>
     public float seconds = .25f;
 
-    /// <summary>At the object, in units.</summary>
+    /// <summary>The width at the object, in units.</summary>
     public float width = .1f;
 
-    /// <summary>Forgets the way so far.</summary>
+    /// <summary>Removes all points of the trail.</summary>
     public void Clear() => way.Clear();
 
-    /// <summary>Adds the way to a list, the oldest place first, the object's own last.</summary>
+    /// <summary>Adds the trail's points to a list, oldest first and the object's own position last.</summary>
     public void Read(List<Knot> knots)
     {
         foreach (var (place, time) in way) knots.Add(new(place, Math.Clamp(1 - (Clock.Now - time) / seconds, 0, 1)));

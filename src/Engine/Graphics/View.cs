@@ -11,19 +11,19 @@ public abstract class View : Component
     public SortingLayer sortingLayer;
     public int order;
 
-    /// <summary>Units further down the floor than its object that it counts as standing; below 0 it lies behind.</summary>
+    /// <summary>Sorts the view as if it stood so many units lower on the floor; negative values put it further back.</summary>
     public float nearer;
     public Color color = Color.White;
 
-    /// <summary>None for the common one.</summary>
+    /// <summary>The view's material; null for the default one.</summary>
     public Material? material;
     public MaskUse masked;
     internal bool isListed;
 
-    /// <summary>Darker in the dark; switched off for what shines by itself.</summary>
+    /// <summary>Whether lighting darkens the view; false for self-lit objects.</summary>
     public bool isLit = true;
 
-    /// <summary>Lies right before another view, or right behind it, wherever on it its object is.</summary>
+    /// <summary>Sorts this view directly in front of another one, or directly behind it, whatever its own position.</summary>
     public void Join(View other, bool isBehind = false)
     {
         const float Beside = .02f;                                  // units
@@ -38,7 +38,7 @@ public abstract class View : Component
 /// <summary>A view whose parts grow old and vanish.</summary>
 public abstract class FadingView : View
 {
-    /// <summary>Colour at the end; none lets the own one fade.</summary>
+    /// <summary>The colour at the end of a part's life; null fades out the view's own colour.</summary>
     public Color? endColor;
 
     /// <param name="spent">0 when new, 1 when gone.</param>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One of the places for controllers, taken or empty.</summary>
+/// <summary>A controller slot, connected or empty.</summary>
 public sealed class Controller
 {
     private const float PressedAt = .5f, ReleasedAt = .35f;         // apart, so that a trembling finger presses once
@@ -25,7 +25,7 @@ public sealed class Controller
 
     internal PadControl? FirstPressed() => held.FirstPressed();
 
-    /// <summary>True when the controller came or went.</summary>
+    /// <summary>Reads the reported state; returns true when the controller was connected or disconnected.</summary>
     internal bool Take(PadSnapshot reported, bool hasFocus)
     {
         bool wasConnected = isConnected;

@@ -6,13 +6,13 @@ public static partial class Devices
     private const float LeastMove = 2;                              // pixels in a frame; a table that shakes is no player
     private static readonly Controller[] controllers = [.. Enumerable.Range(0, InputSnapshot.MostControllers).Select(i => new Controller(i))];
 
-    /// <summary>All places for controllers, taken or empty.</summary>
+    /// <summary>All controller slots, connected or empty.</summary>
     public static IReadOnlyList<Controller> Controllers => controllers;
 
-    /// <summary>The controller that was used last. When it is pulled out another one follows, or an empty place, where nothing is held.</summary>
+    /// <summary>The controller used last. When it is unplugged, another one takes over, or an empty slot with nothing held.</summary>
     public static Controller ActiveController { get; private set; } = controllers[0];
 
-    /// <summary>A controller has come or gone. What was held on it is released in the same frame.</summary>
+    /// <summary>Raised when a controller is connected or disconnected. Its held controls are released in the same frame.</summary>
     public static event Action<Controller> ControllerChanged = delegate { };
 
     public static DeviceKind LastUsed { get; private set; }
@@ -20,7 +20,7 @@ public static partial class Devices
     /// <summary>Raised before any hook of the frame in which the player takes up another kind of device.</summary>
     public static event Action<DeviceKind> LastUsedChanged = delegate { };
 
-    /// <summary>The motors; without any the strength is still kept.</summary>
+    /// <summary>The rumble motors, or null; the strength is stored either way.</summary>
     public static IRumble? Rumble { get; set; }
 
     public static float RumbleStrength { get; private set; }
@@ -31,7 +31,7 @@ public static partial class Devices
     public static bool WasPressed(PadControl control) => ActiveController.WasPressed(control);
     public static bool WasReleased(PadControl control) => ActiveController.WasReleased(control);
 
-    /// <summary>Shakes the active controller, 0 to 1, until the next call. Whoever plays with the keyboard feels nothing.</summary>
+    /// <summary>Rumbles the active controller, 0 to 1, until the next call. Does nothing while the keyboard is in use.</summary>
     public static void SetRumble(float strength)
     {
         RumbleStrength = Math.Clamp(strength, 0, 1);
@@ -65,7 +65,7 @@ public static partial class Devices
         Guard(LastUsedChanged, kind);
     }
 
-    /// <summary>Tells everyone; a listener that fails is logged and stops neither the others nor the frame.</summary>
+    /// <summary>Raises an event; a listener that throws is logged and stops neither the others nor the frame.</summary>
     private static void Guard<T>(Action<T> notice, T value)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(notice))

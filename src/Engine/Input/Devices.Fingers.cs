@@ -11,7 +11,7 @@ public static partial class Devices
     private const int MouseFinger = 0;
     private static readonly List<Finger> fingers = [], lastFingers = [];
 
-    /// <summary>The game is played on a screen that is touched; set by whoever starts the game.</summary>
+    /// <summary>True in touch mode; set by the host at start-up.</summary>
     public static bool isTouch;
 
     public static IReadOnlyList<Finger> Fingers => fingers;

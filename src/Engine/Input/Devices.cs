@@ -41,7 +41,7 @@ public static partial class Devices
     public static bool WasPressed(Key key) => keys.WasPressed(key);
     public static bool WasReleased(Key key) => keys.WasReleased(key);
 
-    /// <summary>Whether the key went down in this frame. Whoever asks later finds it only held.</summary>
+    /// <summary>Consumes this frame's press of a key; later callers see the key only as held.</summary>
     public static bool TakePress(Key key) => keys.TakePress(key);
 
     public static bool IsDown(PointerButton button) => buttons.IsDown(button);
@@ -49,7 +49,7 @@ public static partial class Devices
     public static bool WasPressed(PointerButton button) => buttons.WasPressed(button);
     public static bool WasReleased(PointerButton button) => buttons.WasReleased(button);
 
-    /// <summary>The key that went down in this frame, or none. A modifier answers with its side.</summary>
+    /// <summary>The key that went down in this frame, or <see cref="Key.None"/>. Left and right modifiers are told apart.</summary>
     public static Key PressedKey => keys.FirstPressed() ?? Key.None;
 
     /// <summary>Any key, button, control or finger went down in this frame.</summary>
@@ -57,7 +57,7 @@ public static partial class Devices
         keys.FirstPressed() != null || buttons.FirstPressed() != null || ActiveController.FirstPressed() != null
             || fingers.Exists(static f => f.Phase == FingerPhase.Began);
 
-    /// <summary>What the next frames read, until something else is fed.</summary>
+    /// <summary>Sets the input that the following frames read.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;
 
     internal static void Begin()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A player's hands without devices, for tests, demonstrations and pictures: what they do reaches the next frame by the front door.</summary>
+/// <summary>Simulated input for tests and screenshots. It reaches the next frame by the same path as real devices.</summary>
 public static class Hands
 {
     private static InputSnapshot snapshot = new();
@@ -46,7 +46,7 @@ public static class Hands
     /// <summary>Pulls a controller out, whatever is held on it.</summary>
     public static void Pull(int controller = 0) => Now.controllers[controller].Clear();
 
-    /// <summary>The player turns to another window, or back.</summary>
+    /// <summary>Takes the focus from the window, or gives it back.</summary>
     public static void Focus(bool isHere) => Now.hasFocus = isHere;
 
     private static InputSnapshot Now

@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>What is held in this frame and was in the one before.</summary>
+/// <summary>Tracks which controls are held in this frame and in the previous one.</summary>
 internal sealed class Held<T> where T : struct, Enum
 {
     private HashSet<T> now = [], before = [];
 
     public bool IsDown(T one) => now.Contains(one);
 
-    /// <summary>In the frame before.</summary>
+    /// <summary>True when the control was held in the previous frame.</summary>
     public bool WasDown(T one) => before.Contains(one);
     public bool WasPressed(T one) => now.Contains(one) && !before.Contains(one);
     public bool WasReleased(T one) => !now.Contains(one) && before.Contains(one);
 
-    /// <summary>True once for a press; from then on it counts as held since before.</summary>
+    /// <summary>Consumes a press: returns true once, and afterwards the control counts as held since the previous frame.</summary>
     public bool TakePress(T one) => now.Contains(one) && before.Add(one);
 
-    /// <summary>The first that went down in this frame, or none.</summary>
+    /// <summary>The first control that went down in this frame, or null.</summary>
     public T? FirstPressed()
     {
         foreach (var one in now) if (!before.Contains(one)) return one;

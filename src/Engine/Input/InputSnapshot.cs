@@ -23,7 +23,7 @@ public sealed class InputSnapshot
     /// <summary>Text typed since the last frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
     public string text = "";
 
-    /// <summary>Where fingers lie, by a number that stays the same while one touches.</summary>
+    /// <summary>Finger positions by an id that stays the same during a touch.</summary>
     public readonly SortedDictionary<int, Vector2> fingers = [];
 
     public readonly PadSnapshot[] controllers = [.. Enumerable.Range(0, MostControllers).Select(_ => new PadSnapshot())];
@@ -33,7 +33,7 @@ public sealed class InputSnapshot
 
     private readonly List<Action> lifts = [];
 
-    /// <summary>Down for one frame, however short the touch was.</summary>
+    /// <summary>Presses a key for one frame, however short the real press was.</summary>
     public void Tap(Key key) { if (keys.Add(key)) lifts.Add(() => keys.Remove(key)); }
     public void Tap(PointerButton button) { if (buttons.Add(button)) lifts.Add(() => buttons.Remove(button)); }
     public void Tap(PadControl control, int controller = 0)
@@ -90,7 +90,7 @@ public sealed class PadSnapshot
         name = other.name;
     }
 
-    /// <summary>Nothing is held, nobody is there.</summary>
+    /// <summary>Releases all controls and marks the controller as disconnected.</summary>
     public void Clear()
     {
         Array.Clear(strengths);

@@ -13,13 +13,13 @@ public class NavigationAgent : Component
     private Vector2 wish, last;
     private int fitting;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The top speed in units per second.</summary>
     public float maxSpeed = 1;
 
     /// <summary>The point that walks, in the object's own space: the middle of its feet.</summary>
     public Vector2 offset;
 
-    /// <summary>May be changed on the way, which then goes on over the new map.</summary>
+    /// <summary>The map to walk on. Changing it while walking continues the path on the new map.</summary>
     public NavigationMap? map
     {
         get => floor;
@@ -33,10 +33,10 @@ public class NavigationAgent : Component
 
     public bool hasPath => corners.Count > 0;
 
-    /// <summary>Where the way ends, which is not where it was sent when that lies off the floor.</summary>
+    /// <summary>The end of the path, which differs from the requested destination when that lies off the floor.</summary>
     public Vector2 destination => hasPath ? corners[^1] : position;
 
-    /// <summary>Length of the way that is left; exactly 0 when there is none.</summary>
+    /// <summary>The length of the remaining path; exactly 0 when there is none.</summary>
     public float remainingDistance
     {
         get
@@ -52,15 +52,15 @@ public class NavigationAgent : Component
         }
     }
 
-    /// <summary>Of length 1 on the way, 0 without one.</summary>
+    /// <summary>A unit vector along the path; zero without a path.</summary>
     public Vector2 movingDirection => hasPath ? Direction(corners[0] - position) : Vector2.Zero;
 
-    /// <summary>How fast it really went in the last step, in units a second: less than wanted when something is in the way.</summary>
+    /// <summary>The actual speed in the last step, in units per second; lower than wanted when something blocks the agent.</summary>
     public float speed { get; private set; }
 
     private Vector2 position => Object.ToWorld(offset);
 
-    /// <summary>Finds the way at once. False when there is none; then it stands.</summary>
+    /// <summary>Finds a path at once. Returns false and stops the agent when there is none.</summary>
     public bool SetDestination(Vector2 place)
     {
         if (!IsRunning || floor == null) return false;

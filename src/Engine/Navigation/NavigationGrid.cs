@@ -46,12 +46,12 @@ internal sealed class NavigationGrid
 
     public bool IsInside(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height;
 
-    /// <summary>0 where no agent fits.</summary>
+    /// <summary>Returns the number of the cell's connected area; 0 where no agent fits.</summary>
     public int IslandOf(int cell) => islands[cell];
 
     public bool IsFree(int x, int y) => IsInside(x, y) && islands[y * Width + x] != 0;
 
-    /// <summary>Room around any place, taken from the four places about it.</summary>
+    /// <summary>Returns the distance to the nearest obstacle, interpolated from the four surrounding cells.</summary>
     public float Clearance(Vector2 place)
     {
         var at = (place - corner) / Pitch;

@@ -17,13 +17,13 @@ public sealed class NavigationMap : Component
     /// <summary>Layers whose solid shapes are in the way.</summary>
     public LayerMask blocking = LayerMask.Nothing;
 
-    /// <summary>Radius of those who walk here, in units.</summary>
+    /// <summary>The radius of the agents that use this map, in units.</summary>
     public float agentRadius = .3f;
 
-    /// <summary>Counts the fittings.</summary>
+    /// <summary>Increases each time the map is rebuilt.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Fits the map to a floor and to what stands on it now.</summary>
+    /// <summary>Rebuilds the map from a floor outline and the obstacles now on it.</summary>
     /// <param name="outline">Corners in this object's own space.</param>
     public void Fit(IReadOnlyList<Vector2> outline)
     {
@@ -34,7 +34,7 @@ public sealed class NavigationMap : Component
     /// <summary>Whether an agent has room at a place.</summary>
     public bool IsFree(Vector2 place) => grid.Clearance(place) >= agentRadius - Tolerance;
 
-    /// <summary>Adds the corners of the way, the end included, and none when there is no way.</summary>
+    /// <summary>Adds the path's corners to the list, the end included; adds nothing when there is no path.</summary>
     internal void FindPath(Vector2 from, Vector2 to, List<Vector2> corners)
     {
         int start = grid.NearestFree(from, Snap, NavigationGrid.AnyIsland);
@@ -53,7 +53,7 @@ public sealed class NavigationMap : Component
         corners.Add(to);
     }
 
-    /// <summary>Whether the straight way keeps clear of everything. Who already stands close to a wall may go on along it.</summary>
+    /// <summary>True when the straight line is free of obstacles. An agent already close to a wall may move along it.</summary>
     internal bool IsClear(Vector2 from, Vector2 to)
     {
         float ends = MathF.Min(grid.Clearance(from), grid.Clearance(to));
@@ -67,7 +67,7 @@ public sealed class NavigationMap : Component
     /// <summary>Whether both places belong to one cell, so that the same way leads there.</summary>
     internal bool IsSameCell(Vector2 a, Vector2 b) => grid.CellAt(a) == grid.CellAt(b);
 
-    /// <summary>The goal itself, or for one off the floor the last place before it that can be reached; no cell for one on another island.</summary>
+    /// <summary>Returns the goal, or the last reachable point before a goal off the floor. The cell is -1 when the goal's area is not connected.</summary>
     private Vector2 Reachable(Vector2 from, Vector2 to, int island, out int cell)
     {
         if (IsFree(to))

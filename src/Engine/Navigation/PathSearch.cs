@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The shortest way from cell to cell, straight or slanting, never across the corner of something solid.</summary>
+/// <summary>Finds the shortest path between cells, in eight directions and never across the corner of an obstacle.</summary>
 internal sealed class PathSearch
 {
     private const float Slant = 1.41421356f;
@@ -10,7 +10,7 @@ internal sealed class PathSearch
     private int[] origins = [], runs = [];                          // a cell's cost and origin hold for the run that wrote them
     private int run;
 
-    /// <summary>The cells of the last way found, from its end to its start.</summary>
+    /// <summary>The cells of the last path found, from its end to its start.</summary>
     public List<int> Steps { get; } = [];
 
     public bool Run(NavigationGrid grid, int start, int goal)

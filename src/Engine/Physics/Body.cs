@@ -19,7 +19,7 @@ public sealed class Body : Component
     private bool isWriting, isDue;
     private float weight = 1;
 
-    /// <summary>Nothing pushes it and nothing stops it, but its velocity still moves it.</summary>
+    /// <summary>A fixed body is neither pushed nor stopped by others, but its velocity still moves it.</summary>
     public bool isFixed
     {
         get => core.BodyType != BodyType.Dynamic;
@@ -32,7 +32,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Units a second.</summary>
+    /// <summary>In units per second.</summary>
     public Vector2 velocity { get => core.LinearVelocity; set => core.LinearVelocity = value; }
 
     /// <summary>Share of the velocity that is lost in a second.</summary>
@@ -76,10 +76,10 @@ public sealed class Body : Component
         if (!Exists && Object.Exists) RefreshColliders();           // they go on without it
     }
 
-    /// <summary>The engine below derives a mass from shapes whenever they change; ours is a number of its own.</summary>
+    /// <summary>Restores our own mass, which the physics library recomputes whenever shapes change.</summary>
     internal void Weigh() => core.Mass = weight;
 
-    /// <summary>Takes over where game code has put the object.</summary>
+    /// <summary>Copies the object's position to the physics body.</summary>
     internal void TakePlace()
     {
         isDue = false;
@@ -98,7 +98,7 @@ public sealed class Body : Component
         velocity += part / seconds / MathF.Max(1 - drag * seconds, .1f);     // drag takes its share before the body moves
     }
 
-    /// <summary>Puts the object where the physics has moved it.</summary>
+    /// <summary>Copies the physics body's position to the object.</summary>
     internal void GivePlace()
     {
         if (ownVelocity is { } own)

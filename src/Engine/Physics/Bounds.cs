@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright box in the world.</summary>
+/// <summary>An axis-aligned box in the world.</summary>
 public readonly record struct Bounds(Vector2 min, Vector2 max)
 {
     public Vector2 center => (min + max) / 2;

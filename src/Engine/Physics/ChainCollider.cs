@@ -10,7 +10,7 @@ public sealed class ChainCollider : Collider
 {
     private Vector2[] line = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)], laid = [];
 
-    /// <summary>At least three, in either direction; the last is joined to the first.</summary>
+    /// <summary>At least three points, in either winding; the last is joined to the first.</summary>
     public IReadOnlyList<Vector2> points
     {
         get => line;

@@ -16,7 +16,7 @@ public abstract class Collider : Component
     internal List<Collider>? ignored;
     internal int visit;                                             // the last query that has seen it
 
-    /// <summary>Notices others but stops nobody.</summary>
+    /// <summary>A trigger reports contacts but blocks nothing.</summary>
     public bool isTrigger
     {
         get => isArea;
@@ -43,7 +43,7 @@ public abstract class Collider : Component
     public Tag? tag => Object.tag;
     public Layer layer => Object.layer;
 
-    /// <summary>The upright box around the shape where it is now.</summary>
+    /// <summary>The shape's current axis-aligned bounds.</summary>
     public Bounds bounds
     {
         get
@@ -57,17 +57,17 @@ public abstract class Collider : Component
     /// <summary>Switched on and not destroyed.</summary>
     internal bool IsLive => fixture != null && Exists;
 
-    /// <summary>Parts of one whole don't touch each other.</summary>
+    /// <summary>The object that owns the collider's body. Colliders of the same owner don't touch each other.</summary>
     internal SceneObject Whole => body?.Object ?? Object;
 
-    /// <summary>What the traced shape is measured from.</summary>
+    /// <summary>The origin of the traced shape.</summary>
     internal Vector2 Place => fixture!.Body.Position;
 
     internal abstract Bounds Box { get; }
     internal abstract int PieceCount { get; }
     internal abstract Hull Piece(int index);
 
-    /// <summary>Takes the shape from the object's size and turn; true when it has changed.</summary>
+    /// <summary>Rebuilds the shape from the object's scale and rotation; returns true when it has changed.</summary>
     private protected abstract bool Trace(Vector2 from);
     private protected abstract Shape MakeShape();
 
@@ -91,7 +91,7 @@ public abstract class Collider : Component
         Physics.Note(this);
     }
 
-    /// <summary>Brings the shape to where game code has put it.</summary>
+    /// <summary>Moves the shape to the object's current position.</summary>
     internal void TakePlace()
     {
         isDue = false;
@@ -107,13 +107,13 @@ public abstract class Collider : Component
         if (knownLayer != layer) Refilter();
     }
 
-    /// <summary>Its body is switched off. It joins again when that is back.</summary>
+    /// <summary>Detaches the collider from a disabled body; it attaches again when the body is enabled.</summary>
     internal void LeaveWith(Body gone)
     {
         if (body == gone && own == null) Leave();
     }
 
-    /// <summary>Looks again at who may touch it.</summary>
+    /// <summary>Updates the collision filter.</summary>
     internal void Refilter()
     {
         if (fixture == null) return;
@@ -125,7 +125,7 @@ public abstract class Collider : Component
 
     private Vector2 Origin => own == null ? body!.Object.position : Object.position;
 
-    /// <summary>An area on a fixed body stands alone, because two fixed things never notice each other.</summary>
+    /// <summary>A trigger on a fixed body gets a body of its own, because two fixed bodies never report contacts.</summary>
     private bool IsCarried(Body? above) => above != null && !(isArea && above.isFixed);
 
     private void Join()

@@ -20,7 +20,7 @@ internal sealed class Contacts
     private readonly List<Touch> touches = [];
     private readonly Stack<Touch> spare = new();
 
-    /// <summary>Somebody would be told when this collider meets an area.</summary>
+    /// <summary>True when some component listens for this collider's trigger contacts.</summary>
     public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.Whole);
 
     public static bool Heeds(Component component) =>
@@ -51,13 +51,13 @@ internal sealed class Contacts
         if (known.TryGetValue(PairOf(contact), out var touch)) touch.Count--;
     }
 
-    /// <summary>What a collider touched is over, whatever it touches when it is switched on again.</summary>
+    /// <summary>Ends all of a collider's current contacts.</summary>
     public void Cut(Collider collider)
     {
         foreach (var touch in touches) if (touch.A == collider || touch.B == collider) touch.IsCut = true;
     }
 
-    /// <summary>Hands out the notices of a step. What changes meanwhile counts from the next step on.</summary>
+    /// <summary>Delivers a step's contact events. Changes made by listeners take effect in the next step.</summary>
     public void Tell()
     {
         bool isAnyGone = false;

@@ -13,7 +13,7 @@ public abstract class ConvexCollider : Collider
     internal sealed override Hull Piece(int index) => hull;
     internal sealed override Bounds Box => hull.Bounds;
 
-    /// <summary>The shape as it lies in the world, moved by an offset.</summary>
+    /// <summary>Returns the shape in world space, moved by an offset.</summary>
     private protected abstract Hull Lay(Vector2 by);
 
     private protected sealed override bool Trace(Vector2 from)
@@ -82,7 +82,7 @@ public sealed class BoxCollider : ConvexCollider
     }
 }
 
-/// <summary>A rectangle with round ends along its longer way.</summary>
+/// <summary>A rectangle with round ends along its longer axis.</summary>
 public sealed class CapsuleCollider : ConvexCollider
 {
     private Vector2 extent = new(1, 2);

@@ -45,7 +45,7 @@ internal struct Hull
         }
     }
 
-    /// <summary>The shape turned by half a circle: what has to be added for one that moves.</summary>
+    /// <summary>Returns the shape rotated by 180 degrees, as a sweep's Minkowski sum needs it.</summary>
     public readonly Hull Opposite()
     {
         Span<Vector2> turned = stackalloc Vector2[Count];
@@ -53,7 +53,7 @@ internal struct Hull
         return Of(Radius, turned);
     }
 
-    /// <summary>All places that a point of one and a point of the other add up to. Both together have at most eight corners.</summary>
+    /// <summary>Returns the Minkowski sum of two hulls, which together may have at most eight corners.</summary>
     public static Hull Sum(in Hull a, in Hull b)
     {
         var sum = new Hull { Radius = a.Radius + b.Radius };
@@ -68,7 +68,7 @@ internal struct Hull
         return sum;
     }
 
-    /// <summary>How far a point is from the border, less than 0 inside, and the way out.</summary>
+    /// <summary>Returns a point's distance from the border, negative inside, and the outward normal.</summary>
     public readonly float Distance(Vector2 point, out Vector2 normal)
     {
         normal = Vector2.UnitY;
@@ -100,7 +100,7 @@ internal struct Hull
         return nearest - Radius;
     }
 
-    /// <summary>Where a point that comes from outside first meets the border.</summary>
+    /// <summary>Finds where a ray from outside first hits the border.</summary>
     public readonly bool Meet(Vector2 from, Vector2 way, float length, out float distance, out Vector2 normal)
     {
         distance = length;
@@ -139,7 +139,7 @@ internal struct Hull
         return isMet;
     }
 
-    /// <summary>The point of the border that lies furthest in a direction; of a whole side its middle and its width.</summary>
+    /// <summary>Returns the border point furthest in a direction; for a whole side, its middle and its width.</summary>
     public readonly Vector2 Furthest(Vector2 way, out float width)
     {
         const float SameDepth = 1e-3f;

@@ -17,7 +17,7 @@ public static partial class Physics
     public static int Ray(Vector2 from, Vector2 way, float length, Span<Hit> hits, LayerMask mask, bool triggers = true) =>
         Cast(Hull.Of(0, Vector2.Zero), from, way, length, hits, mask, triggers);
 
-    /// <summary>Only the nearest hit.</summary>
+    /// <summary>Casts a ray and returns only the nearest hit.</summary>
     public static bool Ray(Vector2 from, Vector2 way, float length, out Hit hit, LayerMask mask, bool triggers = true)
     {
         hit = default;
@@ -88,7 +88,7 @@ public static partial class Physics
         return count;
     }
 
-    /// <summary>Most of what lies in the box around a slanting way is far from the way itself.</summary>
+    /// <summary>Rejects colliders that lie in a diagonal cast's bounding box but far from its line.</summary>
     private static bool IsAside(Collider collider, Vector2 from, Vector2 way, float reach)
     {
         var box = collider.Box;
@@ -117,7 +117,7 @@ public static partial class Physics
         return isMet;
     }
 
-    /// <summary>Where two shapes touch that just meet: the middle of the narrower of the two sides.</summary>
+    /// <summary>Returns the contact point of two touching shapes: the middle of the narrower side.</summary>
     private static Vector2 TouchPoint(in Hull piece, Vector2 place, in Hull shape, Vector2 at, Vector2 normal)
     {
         var ours = shape.Furthest(-normal, out float ourWidth);

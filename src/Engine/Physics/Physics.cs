@@ -6,7 +6,7 @@ using PhysicsWorld = nkast.Aether.Physics2D.Dynamics.World;
 
 namespace Engine;
 
-/// <summary>Moves bodies, tells who touches whom, and answers what lies where.</summary>
+/// <summary>Moves bodies, reports contacts, and answers spatial queries.</summary>
 public static partial class Physics
 {
     private static readonly uint[] touching = new uint[Layer.Most];
@@ -19,7 +19,7 @@ public static partial class Physics
 
     static Physics() => Reset();
 
-    /// <summary>Says at start-up which layers a layer touches, and they it; the later of two calls holds. All others touch everything.</summary>
+    /// <summary>Sets at start-up which layers a layer collides with, in both directions; a later call wins. Other layers collide with everything.</summary>
     public static void SetTouching(Layer layer, LayerMask others)
     {
         touching[layer.Index] = others.Bits;
@@ -27,7 +27,7 @@ public static partial class Physics
             touching[i] = touching[i] & ~(1u << layer.Index) | (others.Bits >> i & 1) << layer.Index;
     }
 
-    /// <summary>Lets two colliders pass through each other without notice, or touch again.</summary>
+    /// <summary>Turns collisions and contact events between two colliders off or on.</summary>
     public static void Ignore(Collider a, Collider b, bool ignore = true)
     {
         if (ignore == IsIgnored(a, b)) return;
@@ -58,7 +58,7 @@ public static partial class Physics
         Contacts.Tell();
     }
 
-    /// <summary>Takes over all that game code has moved, turned or switched since the last time.</summary>
+    /// <summary>Syncs the physics world with everything that game code has moved, rotated or switched.</summary>
     internal static void TakePlaces()
     {
         if (movedBodies.Count + changed.Count == 0) return;
@@ -70,7 +70,7 @@ public static partial class Physics
         lastMoved = null;
     }
 
-    /// <summary>A listener that joins a live object makes areas matter that didn't before.</summary>
+    /// <summary>Updates contact filtering when a listener is added to a live object.</summary>
     internal static void NoteListener(Component added)
     {
         if (Contacts.Heeds(added)) added.Object.GetAllBelow<Collider>().ForEach(static collider => collider.Refilter());
@@ -111,7 +111,7 @@ public static partial class Physics
         lastMoved = body;
     }
 
-    /// <summary>What rests sleeps and would miss a change near it. A fixed body has to wake whom it touches and whom it now may touch.</summary>
+    /// <summary>Wakes the sleeping bodies that a changed fixed body touches or may now touch.</summary>
     internal static void Wake(PhysicsBody body)
     {
         body.Awake = true;
@@ -132,7 +132,7 @@ public static partial class Physics
         return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b) && Matters(a, b);
     }
 
-    /// <summary>An area stops nobody: where neither side wants to be told, as between the hit boxes of a crowd, it isn't worth a test in each step.</summary>
+    /// <summary>False for trigger pairs that nobody listens to, such as a crowd's hit boxes, so that they cost no test in each step.</summary>
     private static bool Matters(Collider a, Collider b) => !a.isTrigger && !b.isTrigger || Contacts.IsHeeded(a) || Contacts.IsHeeded(b);
 
     private static bool IsIgnored(Collider a, Collider b) => a.ignored != null && a.ignored.Contains(b);

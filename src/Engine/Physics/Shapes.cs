@@ -12,7 +12,7 @@ internal static class Shapes
         return Hull.Of(0, center - right - up, center + right - up, center + right + up, center - right + up);
     }
 
-    /// <summary>The longer way of the size is the one with round ends.</summary>
+    /// <summary>Returns a capsule whose round ends lie on the longer axis of the size.</summary>
     public static Hull Capsule(Vector2 center, Vector2 size, float angle)
     {
         float radius = MathF.Min(size.X, size.Y) / 2, straight = MathF.Max(size.X, size.Y) / 2 - radius;

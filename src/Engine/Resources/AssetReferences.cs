@@ -11,12 +11,12 @@ public sealed class FoundBelowAttribute(string folder) : Attribute
     public readonly string Folder = folder;
 }
 
-/// <summary>Lets fields of files hold assets: each is written as its path, or in place. Those who name the same path share one asset.</summary>
+/// <summary>Converts asset fields in JSON: each is written as a path or inline. Fields that name the same path share one asset.</summary>
 internal sealed class AssetReferences : JsonConverterFactory
 {
     private static readonly AssetReferences instance = new();
 
-    /// <summary>Puts the converter on fields only, so that an asset's own file is read as ever.</summary>
+    /// <summary>Sets the converter on fields only, so that an asset's own file is read normally.</summary>
     public static void Add(JsonTypeInfo info)
     {
         foreach (var property in info.Properties)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Integers and texts by key that outlive the program.</summary>
+/// <summary>Integers and strings by key, stored between runs.</summary>
 public static class Preferences
 {
     private const string FileName = "Preferences.json";

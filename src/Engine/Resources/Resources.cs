@@ -15,7 +15,7 @@ public interface INamedAsset
     string name { get; set; }
 }
 
-/// <summary>An asset on its way; asked for once a frame.</summary>
+/// <summary>An asynchronous asset load, polled once a frame.</summary>
 public sealed class ResourceLoad<T>(string path) where T : class
 {
     private T? loaded;
@@ -23,7 +23,7 @@ public sealed class ResourceLoad<T>(string path) where T : class
 
     public bool isDone => Clock.FrameCount > since;
 
-    /// <summary>None when there is no such asset, or it can't be read.</summary>
+    /// <summary>The asset; null when it doesn't exist or can't be read.</summary>
     public T? asset => isDone ? loaded ??= Resources.Load<T>(path) : null;
 }
 
@@ -46,7 +46,7 @@ public static class Resources
     /// <summary>Reads files of an ending like ".room": gets the asset's path and the text.</summary>
     public static void AddReader(string ending, Func<string, string, object> read) => readers[ending] = read;
 
-    /// <summary>The asset of a path; none when there is none of this type. A fault in a file is logged with its place.</summary>
+    /// <summary>Loads an asset by path; null when there is none of this type. A fault in a file is logged with its position.</summary>
     public static T? Load<T>(string path) where T : class
     {
         if (typeof(T) == typeof(Template)) return Template.Find(path) as T;
@@ -88,7 +88,7 @@ public static class Resources
         return [.. paths.Select(Load<T>).OfType<T>()];
     }
 
-    /// <summary>Paths of all files below a folder, without their endings.</summary>
+    /// <summary>Paths of all files below a folder, without extensions.</summary>
     public static IEnumerable<string> Files(string folder)
     {
         var root = Path.Combine(ContentFolder, folder);
@@ -105,7 +105,7 @@ public static class Resources
 
     public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
-    /// <summary>Forgets an asset; whoever still holds it keeps it.</summary>
+    /// <summary>Removes an asset from the cache; existing references stay valid.</summary>
     public static void Release(string path) => loaded.Remove(path);
 
     private static Dictionary<string, Func<object>> Made =>
@@ -118,7 +118,7 @@ public static class Resources
         return Text(path + ".json") is { } json ? StrictJson.Read(type, json, path + ".json") : null;
     }
 
-    /// <summary>Beside the program, or in the project's folder above it.</summary>
+    /// <summary>Finds a folder beside the program, or in the project's folder above it.</summary>
     private static string Locate(params string[] names)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)

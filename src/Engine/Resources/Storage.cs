@@ -8,7 +8,7 @@ public static partial class Storage
     private const string Beside = ".new", Broken = ".broken";
     private const long MostBytes = 64 << 20;                        // a larger file is none of ours, and may not fit into memory
 
-    /// <summary>Set by whoever starts the game.</summary>
+    /// <summary>The folder's path, set by the host at start-up.</summary>
     [field: SurvivesReset] public static string Folder { get; set; } = Path.Combine(Path.GetTempPath(), "WhatSleepsBelow");
 
     public static bool Exists(string name) => File.Exists(CurrentFile(name));
@@ -24,7 +24,7 @@ public static partial class Storage
         }
     }
 
-    /// <summary>The text of a file below the folder; none when it is missing or can't be read.</summary>
+    /// <summary>Returns the text of a file below the folder; null when it is missing or can't be read.</summary>
     public static string? Read(string name)
     {
         try

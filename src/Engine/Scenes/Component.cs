@@ -38,10 +38,10 @@ public abstract class Component
         }
     }
 
-    /// <summary>Switched on, on an active object of the scene.</summary>
+    /// <summary>True while the component is enabled on an active object of the scene.</summary>
     public bool IsRunning { get; private set; }
 
-    /// <summary>Everything is in place: fields, siblings, position. Parents come first.</summary>
+    /// <summary>Runs once, when fields, sibling components and position are set. Parents run first.</summary>
     protected virtual void Created() { }
     protected virtual void Enabled() { }
     protected virtual void Started() { }
@@ -63,7 +63,7 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// <summary>The first piece runs at once. The routine ends for good when its object is switched off or destroyed.</summary>
+    /// <summary>Starts a routine and runs it up to its first yield. It ends for good when its object is deactivated or destroyed.</summary>
     public Routine StartRoutine(IEnumerator steps) => Routine.Start(this, steps);
 
     public void StopRoutines()
@@ -139,7 +139,7 @@ public abstract class Component
 
     [SurvivesReset] private static readonly Dictionary<Type, Hooks> hooksOfTypes = [];
 
-    /// <summary>Which hooks a type fills: only those are ever called.</summary>
+    /// <summary>Returns the hooks that a type overrides; only those are called.</summary>
     private static Hooks HooksOf(Type type)
     {
         if (hooksOfTypes.TryGetValue(type, out var known)) return known;

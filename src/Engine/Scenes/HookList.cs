@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Running components that fill one hook, by order number, then by creation. Who comes during a run is called from the next one on.</summary>
+/// <summary>The running components that override one hook, by order number, then by creation. One added during a run is called from the next run on.</summary>
 internal sealed class HookList
 {
     private readonly record struct Entry(int Order, Component Component) : IComparable<Entry>

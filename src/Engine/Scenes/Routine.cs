@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>What a routine may yield besides nothing (a frame), another routine, or further steps.</summary>
+/// <summary>The waits that a routine may yield, besides null (one frame), another routine, or an enumerator.</summary>
 public sealed class Wait
 {
     internal enum Kind { Frames, Seconds, EndOfFrame, Until }
@@ -139,7 +139,7 @@ public sealed class Routine
         if (IsDone) GiveBack();
     }
 
-    /// <summary>Notes what to wait for; true when the routine goes on at once.</summary>
+    /// <summary>Records what a routine yielded; returns true when it continues at once.</summary>
     private bool Take(object? yielded)
     {
         switch (yielded)

@@ -21,7 +21,7 @@ public sealed partial class SceneObject
         World.DestroyLater(this);
     }
 
-    /// <summary>After so many seconds of game time.</summary>
+    /// <summary>Destroys the object after so many seconds of game time.</summary>
     public void Destroy(float seconds) => World.DestroyAfter(this, seconds);
 
     private void MarkGone()
@@ -76,7 +76,7 @@ public sealed partial class SceneObject
         isInWorld = false;
     }
 
-    /// <summary>All of a tree is created before any of it is enabled. Hooks may switch, move and destroy: the walk looks again at each step.</summary>
+    /// <summary>Creates all components of a tree before enabling any. Hooks may switch, move and destroy objects, so each step checks again.</summary>
     internal void RefreshActivity()
     {
         bool now = isInWorld && active && (isRoot || above is { isActiveInScene: true });
@@ -130,7 +130,7 @@ public sealed partial class SceneObject
         WalkChildren(static child => { if (!child.isActiveInScene) child.DisableAll(); });
     }
 
-    /// <summary>Begins anew when a hook has moved children away, or the next one would be missed. No hook runs twice for that.</summary>
+    /// <summary>Visits the children, and restarts when a hook has moved one away, so that none is missed. No hook runs twice.</summary>
     private void WalkChildren(Action<SceneObject> visit)
     {
         for (int i = 0; i < children.Count; i++)

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Place, turn and size. A negative x scale mirrors everything below.</summary>
+/// <summary>Position, rotation and scale. A negative x scale mirrors all children.</summary>
 public sealed partial class SceneObject
 {
     private Vector2 ownPosition, ownScale = Vector2.One;
@@ -13,7 +13,7 @@ public sealed partial class SceneObject
     private Vector2 at;
     private bool isMoved;
 
-    /// <summary>Called once when the place in the world has changed and nobody has read it since; also when the layer has.</summary>
+    /// <summary>Raised when the world position or the layer changes; only once until the position is read again.</summary>
     internal event Action? Moved;
 
     public Vector2 localPosition
@@ -52,7 +52,7 @@ public sealed partial class SceneObject
         set => localRotation = above == null ? value : (value - above.rotation) * (above.IsMirrored ? -1 : 1);
     }
 
-    /// <summary>Size in the world; x is negative where the object is mirrored.</summary>
+    /// <summary>The world scale; x is negative where the object is mirrored.</summary>
     public Vector2 scale
     {
         get { Settle(); return new(new Vector2(xx, xy).Length() * (IsMirrored ? -1 : 1), new Vector2(yx, yy).Length()); }
@@ -66,7 +66,7 @@ public sealed partial class SceneObject
     /// <summary>From this object's space to the world.</summary>
     public Vector2 ToWorld(Vector2 point) { Settle(); return new(xx * point.X + yx * point.Y + at.X, xy * point.X + yy * point.Y + at.Y); }
 
-    /// <summary>A direction or offset, without the place.</summary>
+    /// <summary>Transforms a direction or offset to world space, without translation.</summary>
     public Vector2 TurnToWorld(Vector2 way) { Settle(); return new(xx * way.X + yx * way.Y, xy * way.X + yy * way.Y); }
 
     public Vector2 ToLocal(Vector2 point)

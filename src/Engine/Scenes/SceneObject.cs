@@ -13,7 +13,7 @@ public sealed partial class SceneObject
     private Layer ownLayer;
     internal bool isInWorld;
 
-    /// <summary>The interface rectangle of this object, if it has one; it hears of every change of the tree around it.</summary>
+    /// <summary>The object's interface rectangle, or null. It is told of every change in the surrounding tree.</summary>
     internal UiRect? rect;
 
     public SceneObject(string name) => this.name = name;
@@ -50,7 +50,7 @@ public sealed partial class SceneObject
     /// <summary>In the scene, with this object and all above it switched on.</summary>
     public bool isActiveInScene { get; private set; }
 
-    /// <summary>A live object, at once in the scene.</summary>
+    /// <summary>Creates an object that is in the scene at once.</summary>
     /// <param name="at">From its parent; a template is placed in the world instead.</param>
     public static SceneObject Make(string name, SceneObject? parent = null, Vector2 at = default)
     {
@@ -94,10 +94,10 @@ public sealed partial class SceneObject
 
     public IEnumerable<T> GetAll<T>() where T : class => components.Where(c => !c.isRemoved).OfType<T>();
 
-    /// <summary>On this object or the nearest one above it.</summary>
+    /// <summary>Finds a component on this object or its nearest ancestor.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
 
-    /// <summary>On this object or below it, in the order of the children.</summary>
+    /// <summary>Finds a component on this object or its descendants, in child order.</summary>
     public T? GetBelow<T>(bool inactive = false) where T : class
     {
         if (Get<T>() is { } own) return own;
@@ -106,7 +106,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>All on this object and below it, in the order of the children.</summary>
+    /// <summary>Finds all such components on this object and its descendants, in child order.</summary>
     public List<T> GetAllBelow<T>(bool inactive = false) where T : class
     {
         var found = new List<T>();
@@ -120,7 +120,7 @@ public sealed partial class SceneObject
         foreach (var child in children) if (child.Exists && (inactive || child.active)) child.GetAllBelow(found, inactive);
     }
 
-    /// <summary>A new child, for builders.</summary>
+    /// <summary>Adds a child and lets a template's builder fill it.</summary>
     public SceneObject Child(string name, Action<SceneObject>? build = null)
     {
         var child = new SceneObject(name) { layer = layer };
@@ -145,7 +145,7 @@ public sealed partial class SceneObject
         return false;
     }
 
-    /// <summary>Hangs the object below another, or at the scene's top, keeping its place in the world or its place below its parent.</summary>
+    /// <summary>Reparents the object (null is the scene's root), keeping either its world position or its local position.</summary>
     public void SetParent(SceneObject? to, bool keepPlace = true)
     {
         var target = to ?? (isInWorld ? World.SceneRoot : null);

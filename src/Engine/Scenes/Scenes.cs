@@ -7,7 +7,7 @@ public sealed class SceneAttribute(string name) : Attribute
     public readonly string Name = name;
 }
 
-/// <summary>A scene on its way; it is there at the end of the frame in which <see cref="allowed"/> is set.</summary>
+/// <summary>A pending scene load; it completes at the end of the frame in which <see cref="allowed"/> is set.</summary>
 public sealed class SceneLoad(string name)
 {
     public readonly string Name = name;

@@ -23,7 +23,7 @@ public sealed class Template(string path, Func<SceneObject> build)
 
     private static Dictionary<string, Template> All => all ??= Scan();
 
-    /// <summary>By its path; none when there is no such template.</summary>
+    /// <summary>Finds a template by path; null when there is none.</summary>
     public static Template? Find(string path) => All.GetValueOrDefault(path);
 
     public static Template Get(string path) => Find(path) ?? throw new ArgumentException($"There is no template {path}");
@@ -33,12 +33,12 @@ public sealed class Template(string path, Func<SceneObject> build)
     public static IEnumerable<Template> Below(string folder) =>
         All.Values.Where(t => t.Path.StartsWith(folder.TrimEnd('/') + "/", StringComparison.Ordinal)).OrderBy(t => t.Path, StringComparer.Ordinal);
 
-    /// <summary>For templates that follow from data: one for each item, room or look.</summary>
+    /// <summary>Registers a template that is derived from data, such as one for each item, room or look.</summary>
     public static Template Add(string path, Func<SceneObject> build) => All[path] = new(path, build);
 
     public string name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>Builds a copy, places it, then lets it live.</summary>
+    /// <summary>Builds an instance, positions it, and adds it to the scene.</summary>
     public SceneObject Make(SceneObject? parent = null, Vector2 at = default)
     {
         var made = Plan();
@@ -51,7 +51,7 @@ public sealed class Template(string path, Func<SceneObject> build)
     public T Make<T>(SceneObject? parent = null, Vector2 at = default) where T : class =>
         Make(parent, at).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
 
-    /// <summary>A copy that does not live yet, for builders that put it into a larger whole.</summary>
+    /// <summary>Builds an instance that is not in the scene yet, for builders that nest it in another object.</summary>
     public SceneObject Plan()
     {
         using var unseeded = GameRandom.Scope(GameRandom.Common);   // a changed template must not change what a seed builds
@@ -60,7 +60,7 @@ public sealed class Template(string path, Func<SceneObject> build)
         return made;
     }
 
-    /// <summary>Answers questions about the copies to come from one sample, which is never part of a scene.</summary>
+    /// <summary>Returns a component of a sample instance, which is never part of a scene.</summary>
     public T? Get<T>() where T : class => (sample ??= Plan()).GetBelow<T>(inactive: true);
 
     public override string ToString() => Path;

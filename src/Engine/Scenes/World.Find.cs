@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Finding by type, without walking the tree: a list for each type that was ever asked for.</summary>
+/// <summary>Lookup by type without walking the tree: it keeps a list for each type that was asked for.</summary>
 public static partial class World
 {
     private sealed class TypeList(Type type)

@@ -67,10 +67,10 @@ public static partial class World
         phase = Phase.Rest;
     }
 
-    /// <summary>Puts a plan into the scene: from now on it lives.</summary>
+    /// <summary>Adds an object that was built outside the scene, which starts its hooks.</summary>
     public static void Place(SceneObject planned, SceneObject? parent) => planned.SetParent(parent ?? sceneRoot, keepPlace: false);
 
-    /// <summary>The object lives on when the scene changes.</summary>
+    /// <summary>Keeps the object across scene loads.</summary>
     public static void Keep(SceneObject kept) => kept.SetParent(keptRoot);
 
     /// <summary>Calls a hook; what it throws is logged and goes no further.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Does something when clicked or submitted.</summary>
+/// <summary>A widget that raises an event when clicked or submitted.</summary>
 public class Button : Selectable, IClickNotice, ISubmitNotice
 {
     public event Action Clicked = delegate { };
@@ -19,7 +19,7 @@ public class Button : Selectable, IClickNotice, ISubmitNotice
     }
 }
 
-/// <summary>Is on or off.</summary>
+/// <summary>A widget that is on or off.</summary>
 public sealed class Toggle : Selectable, IClickNotice, ISubmitNotice
 {
     private bool on;

@@ -13,7 +13,7 @@ public sealed class Canvas : UiPart
     /// <summary>Canvases with higher numbers lie above, also above those they hang in. Equal ones lie as they stand in the tree.</summary>
     public int order;
 
-    /// <summary>It rises into place when it is switched on and sinks back when switched off. That is only seen: it listens and counts as off at once.</summary>
+    /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
     protected override void Enabled() => switchedAt = Clock.RealNow;
@@ -41,10 +41,10 @@ public sealed class GroupOpacity : UiPart
 
     public float opacity = 1;
 
-    /// <summary>Otherwise the pointer reaches through.</summary>
+    /// <summary>Whether the elements block the pointer.</summary>
     public bool takesPointer = true;
 
-    /// <summary>Otherwise all widgets below are disabled.</summary>
+    /// <summary>False disables all widgets below.</summary>
     public bool isUsable
     {
         get => usable;
@@ -57,7 +57,7 @@ public sealed class GroupOpacity : UiPart
     }
 }
 
-/// <summary>Cuts everything below an element at its edges.</summary>
+/// <summary>Clips an element's descendants at its edges.</summary>
 public sealed class ClipArea : UiPart
 {
     /// <summary>Pixels that may stand out at the left and right, for marks of what is selected.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How letters stand out from what lies below them.</summary>
+/// <summary>How text is set off from its background.</summary>
 public enum TextStyle
 {
     /// <summary>On paper.</summary>
@@ -26,7 +26,7 @@ public static class Fonts
 {
     public const int LineHeight = 13, SignLineHeight = 16, BlankWidth = 3, SignWidth = 12, MostSize = 3;
 
-    /// <summary>Rows above the capitals, for accents; signs stand 2 above the capitals.</summary>
+    /// <summary>Pixel rows above the capitals, for accents; Chinese glyphs start 2 above the capitals.</summary>
     internal const int RowsAbove = 3, SignRowsAbove = RowsAbove - 2;
 
     public const string Usual = "Font";
@@ -36,7 +36,7 @@ public static class Fonts
     [SurvivesReset] private static readonly FolderCache<Dictionary<string, SpriteData?[]>> faces = new(() => []);
     private static string? signFile;
 
-    /// <summary>Where fonts with Chinese signs usually lie on the systems we run on, the best first.</summary>
+    /// <summary>The usual paths of fonts with Chinese glyphs on the supported systems, best first.</summary>
     private static readonly string[] SignFiles =
     [
         "/usr/share/fonts/truetype/wqy/wqy-microhei.ttc", "/usr/share/fonts/wqy-microhei/wqy-microhei.ttc",
@@ -52,12 +52,12 @@ public static class Fonts
     /// <summary>Whether Chinese can be shown on this machine.</summary>
     public static bool HasSigns => SignFile != "";
 
-    /// <summary>The font file of the signs; empty when there is none.</summary>
+    /// <summary>The path of the Chinese font; empty when there is none.</summary>
     public static string SignFile => signFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
 
     internal static bool IsSign(char letter) => letter is >= FirstSign and <= LastSign;
 
-    /// <summary>From one pen place to the next, at size 1.</summary>
+    /// <summary>Returns a letter's advance in pixels at size 1.</summary>
     internal static int Advance(char letter)
     {
         if (letter is ' ' or '\u00A0') return BlankWidth;
@@ -76,7 +76,7 @@ public static class Fonts
         return Math.Max(0, sum - 1);
     }
 
-    /// <summary>The picture of a letter; that of a question mark for a letter the font lacks.</summary>
+    /// <summary>Returns a letter's sprite, or the question mark's for a letter that the font lacks.</summary>
     internal static SpriteData? Find(string face, char letter)
     {
         var letters = faces.Of(Resources.MadeFolder);

@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>How a group treats the length of its children.</summary>
 public enum ChildSize
 {
-    /// <summary>Left as it is.</summary>
+    /// <summary>The child keeps its own length.</summary>
     Own,
 
-    /// <summary>What the child's contents want; its own length when nothing in it wants.</summary>
+    /// <summary>The child gets its preferred length, or keeps its own when it has none.</summary>
     Wanted,
 
-    /// <summary>All there is; along the line in equal shares.</summary>
+    /// <summary>The child gets all the room; along the line, children share it equally.</summary>
     Full,
 }
 
@@ -35,7 +35,7 @@ public abstract class Group : Arranger, IMeasured
     /// <summary>Between children, in units.</summary>
     public float gap { get => space; set => Set(ref space, value); }
 
-    /// <summary>Where the children stand when there is room left: 0 is left or below, 1 right or above.</summary>
+    /// <summary>Aligns the children when there is room left: 0 is left or bottom, 1 is right or top.</summary>
     public Vector2 align { get => side; set => Set(ref side, value); }
 
     float? IMeasured.Wish(int axis)
@@ -54,7 +54,7 @@ public abstract class Group : Arranger, IMeasured
 
     private protected abstract void Place(int axis);
 
-    /// <summary>The free length before children that need a certain length.</summary>
+    /// <summary>Returns the offset at which children of this total length start.</summary>
     private protected float Start(int axis, float needed) =>
         room.Before(axis) + (rect.Length(axis) - room.Both(axis) - needed) * (axis == 0 ? side.X : 1 - side.Y);
 
@@ -118,7 +118,7 @@ public abstract class LineGroup : Group
 
     private float Share(UiRect member) => sizeAlong switch { ChildSize.Full => 1, ChildSize.Own => 0, ChildSize.Wanted => member.Stretch(along) };
 
-    /// <summary>Full children ask for what they want, then share the rest.</summary>
+    /// <summary>Returns a child's preferred length; Full children get theirs first and then share the rest.</summary>
     private static float Wanted(UiRect member, int axis, ChildSize size) =>
         size == ChildSize.Own ? member.Length(axis) : member.Wish(axis) ?? (size == ChildSize.Full ? 0 : member.Length(axis));
 }
@@ -135,7 +135,7 @@ public sealed class GridGroup : Group
 
     public Vector2 cellSize { get => cell; set => Set(ref cell, value); }
 
-    /// <summary>0 takes as many as the width holds.</summary>
+    /// <summary>The number of columns; 0 takes as many as fit the width.</summary>
     public int columns { get => fixedColumns; set => Set(ref fixedColumns, value); }
 
     private int Columns => fixedColumns > 0 ? fixedColumns : Math.Max(1, (int)((rect.Length(0) - padding.Both(0) + gap + .01f) / (cell.X + gap)));

@@ -16,10 +16,10 @@ public enum ImageMode
     Pinned,
 }
 
-/// <summary>The edge from which a picture that is shown in part begins.</summary>
+/// <summary>The edge from which a partly filled image grows.</summary>
 public enum FillFrom { Left, Right, Bottom, Top }
 
-/// <summary>Shows a picture by name; without one a plain colour.</summary>
+/// <summary>Shows a sprite by name, or a plain colour without one.</summary>
 public class Image : Graphic, IMeasured, IPicture
 {
     private const int LongestPlainMiddle = 2;                       // pixels; middles this short are of one colour, so stretching them is repeating them

@@ -19,7 +19,7 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     /// <summary>Raised when typing ends, by Return or because something else is selected.</summary>
     public event Action<string> Ended = delegate { };
 
-    /// <summary>The field that takes what is typed now; keys then mean letters.</summary>
+    /// <summary>The field that receives typed text now, or null. While there is one, keys are not actions.</summary>
     public static InputField? Active { get; private set; }
 
     public bool isTyping => Active == this;

@@ -22,21 +22,21 @@ public interface ISelectNotice
     void OnDeselected();
 }
 
-/// <summary>Everything above the topmost element in the tree is entered with it.</summary>
+/// <summary>Receives pointer enter and leave events. Entering an element also enters its ancestors.</summary>
 public interface IPointerNotice
 {
     void OnPointerEnter(PointerEvent pointer);
     void OnPointerExit(PointerEvent pointer);
 }
 
-/// <summary>A press always ends, wherever the pointer is then.</summary>
+/// <summary>Receives press and release events. Every press gets its release, wherever the pointer is then.</summary>
 public interface IPressNotice
 {
     void OnPointerDown(PointerEvent pointer);
     void OnPointerUp(PointerEvent pointer);
 }
 
-/// <summary>Pressed and released on the same element, and not dragged.</summary>
+/// <summary>Receives clicks: a press and release on the same element without a drag.</summary>
 public interface IClickNotice
 {
     void OnClick(PointerEvent pointer);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Text with colour tags: &lt;color=#rrggbb&gt;…&lt;/color&gt;, also with a colour's name.</summary>
 public static class RichText
 {
-    /// <summary>Has no width and no picture; behind "&lt;" it keeps a tag from being one.</summary>
+    /// <summary>An invisible character of no width; after "&lt;" it keeps the text from being read as a tag.</summary>
     internal const char Joiner = '\u2060';
 
     private const string Opening = "<color=", Closing = "</color>";
@@ -35,7 +35,7 @@ public static class RichText
         return text + string.Concat(Enumerable.Repeat(Closing, open));
     }
 
-    /// <summary>What follows the end of the first colour: a text that was cut anywhere then begins outside a tag.</summary>
+    /// <summary>Returns the text after the first closing tag, so that a text cut anywhere starts outside a tag.</summary>
     public static string AfterFirstColor(string text) =>
         text.IndexOf(Closing, StringComparison.Ordinal) is >= 0 and var at ? text[(at + Closing.Length)..] : text;
 

@@ -11,10 +11,10 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     /// <summary>Raised with the position after it has changed.</summary>
     public event Action<Vector2> Changed = delegate { };
 
-    /// <summary>What is moved; it hangs in the viewport.</summary>
+    /// <summary>The element that scrolls; it is a child of the viewport.</summary>
     public UiRect content = null!;
 
-    /// <summary>The part that shows it; the element itself without one.</summary>
+    /// <summary>The element that shows the content; null means the scroll view itself.</summary>
     public UiRect? viewport;
 
     public bool scrollsX, scrollsY = true;
@@ -101,7 +101,7 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
         if (MathF.Abs(bar.value - position) > 1e-4f) bar.value = position;
     }
 
-    /// <summary>Of the content's lower left corner from that of the viewport.</summary>
+    /// <summary>The offset of the content's lower left corner from the viewport's.</summary>
     private Vector2 Offset => content.position - content.pivot * Extent - (view.position - view.pivot * view.size);
 
     private float Read(int axis)
@@ -129,6 +129,6 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
         if (MathF.Abs(way.X) > Near || MathF.Abs(way.Y) > Near) content.anchoredPosition += way;
     }
 
-    /// <summary>Content that fits stands at the left and the upper edge.</summary>
+    /// <summary>Clamps an offset; content that fits is aligned left and top.</summary>
     private static float Kept(float offset, float free, bool isUpper) => free <= 0 ? (isUpper ? -free : 0) : Math.Clamp(offset, -free, 0);
 }

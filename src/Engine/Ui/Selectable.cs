@@ -14,7 +14,7 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
 
     public bool isSelectedByPointing = true;
 
-    /// <summary>Own switch; a group above can disable it, too.</summary>
+    /// <summary>The widget's own enabled state; a group above it can disable it too.</summary>
     public bool isUsable
     {
         get
@@ -26,7 +26,7 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         set { usable = value; Refresh(); }
     }
 
-    /// <summary>What it belongs to is open, like the page of a button: it keeps the pressed look.</summary>
+    /// <summary>Keeps the pressed look while the widget's page or list is open.</summary>
     public bool isOpen { get => open; set { open = value; Refresh(); } }
 
     public bool isSelected => Selection.Current == Object;
@@ -86,7 +86,7 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         if (isSelected) Selection.Select(null);
     }
 
-    /// <summary>Nearness counts, and what lies off the direction counts as further away.</summary>
+    /// <summary>Finds the nearest selectable in a direction; elements off that direction count as further away.</summary>
     private Selectable? FindNext(Point way)
     {
         var direction = new Vector2(way.X, way.Y);

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>The one selected element of the whole interface, and notices to it.</summary>
+/// <summary>Holds the interface's one selected element and sends events to it.</summary>
 public static class Selection
 {
     private static int since;
 
-    /// <summary>Raised with the element that is selected now, or none.</summary>
+    /// <summary>Raised with the newly selected element, or null.</summary>
     public static event Action<SceneObject?> Changed = delegate { };
 
     public static SceneObject? Current { get; private set; }
 
-    /// <summary>The old element hears that it is deselected, then the new one that it is selected, both inside this call.</summary>
+    /// <summary>Deselects the old element and then selects the new one; both get their events inside this call.</summary>
     public static void Select(SceneObject? element)
     {
         if (element == Current) return;
@@ -29,7 +29,7 @@ public static class Selection
         if (Current is { isActiveInScene: true } element) Notify<ISubmitNotice, object?>(element, null, static (part, _) => part.OnSubmit());
     }
 
-    /// <summary>Tells the selected element, or the nearest above it that listens, to close or give up.</summary>
+    /// <summary>Sends cancel to the selected element, or to its nearest ancestor that listens.</summary>
     public static void Cancel()
     {
         if (Current is { isActiveInScene: true } element && ListenerOf<ICancelNotice>(element) is { } listener)
@@ -42,7 +42,7 @@ public static class Selection
         if (Current is { isActiveInScene: true } element) Notify<IMoveNotice, Point>(element, way, static (part, way) => part.OnMove(way));
     }
 
-    /// <summary>Whether the element was selected before this frame and its window was open: only then do keys of this frame mean it.</summary>
+    /// <summary>True when the element was selected and its window open before this frame; only then do this frame's keys act on it.</summary>
     internal static bool IsSettled
     {
         get
@@ -54,7 +54,7 @@ public static class Selection
         }
     }
 
-    /// <summary>The element itself or the nearest above it with a part that listens.</summary>
+    /// <summary>Returns the element or its nearest ancestor that has such a listener.</summary>
     /// <param name="inLayer">Only within the same layer: what an open list covers does not mean the button it hangs on.</param>
     internal static SceneObject? ListenerOf<T>(SceneObject? element, bool inLayer = false) where T : class
     {
@@ -63,7 +63,7 @@ public static class Selection
         return null;
     }
 
-    /// <summary>Calls all parts of an element that listen; what one throws is logged and ends its call only.</summary>
+    /// <summary>Calls all such listeners of an element; one that throws is logged and doesn't stop the others.</summary>
     internal static void Notify<T, TValue>(SceneObject element, TValue value, Action<T, TValue> call) where T : class
     {
         for (int i = 0; i < element.Components.Count; i++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value between two others, set by pulling, clicking or steps.</summary>
+/// <summary>A value within a range, set by dragging, clicking or key steps.</summary>
 public sealed class Slider : Selectable, IDragNotice
 {
     private const float UsualSteps = 20;                            // over the whole way
@@ -10,7 +10,7 @@ public sealed class Slider : Selectable, IDragNotice
 
     public bool isVertical;
 
-    /// <summary>One step by keys; 0 is a twentieth of the whole way.</summary>
+    /// <summary>The change for one key press; 0 means a twentieth of the range.</summary>
     public float step;
 
     /// <summary>Pixels at both ends of the element that the middle of the knob never enters.</summary>
@@ -31,7 +31,7 @@ public sealed class Slider : Selectable, IDragNotice
         }
     }
 
-    /// <summary>The value as a share of the way, 0 to 1.</summary>
+    /// <summary>The value as a share of the range, 0 to 1.</summary>
     public float share { get => most > least ? (own - least) / (most - least) : 0; set => this.value = least + (most - least) * value; }
 
     public override void OnPointerDown(PointerEvent pointer)

@@ -21,10 +21,10 @@ internal sealed class TextLayout
     public int Size { get; private set; }
     public int LineCount => lineStarts.Count;
 
-    /// <summary>Times the usual distance from line to line.</summary>
+    /// <summary>Multiplies the line height.</summary>
     public float spacing = 1;
 
-    /// <summary>Whose letters are taken for running text.</summary>
+    /// <summary>The font of running text.</summary>
     public string font = Fonts.Usual;
 
     /// <param name="room">Pixels a line may take; the longest possible number never breaks.</param>
@@ -104,7 +104,7 @@ internal sealed class TextLayout
 
     private void EndLine(int width) => lineWidths.Add(width);
 
-    /// <summary>Moves what stands behind the last break to a new line; a word longer than a line breaks where it is.</summary>
+    /// <summary>Moves the letters after the last break to a new line; a word longer than a line is split.</summary>
     private void Wrap()
     {
         var (from, shift, width) = breakAt > lineStarts[^1] ? (breakAt, breakPen, breakInked) : (letters.Count, pen, inked);

@@ -28,10 +28,10 @@ public class TextView : Graphic, IMeasured
     /// <summary>Pixels from line to line at size 1; 0 is what the letters need, more where there are Chinese signs.</summary>
     public int linePitch { get => ownPitch; set => Change(ref ownPitch, value); }
 
-    /// <summary>Whose letters are taken; headlines of brass and bone have their own.</summary>
+    /// <summary>The font's name; brass and bone headlines have their own.</summary>
     public string font { get => layout.font; set => Change(ref layout.font, value); }
 
-    /// <summary>Times the usual distance from line to line.</summary>
+    /// <summary>Multiplies the line height.</summary>
     public float lineSpacing { get => layout.spacing; set => Change(ref layout.spacing, value); }
 
     /// <summary>The text steps down from <see cref="textSize"/> until it fits the element's height, which it then no longer asks to change.</summary>
@@ -49,7 +49,7 @@ public class TextView : Graphic, IMeasured
     /// <summary>How many characters of <see cref="text"/>, tags included, are shown; the layout is that of the whole text.</summary>
     public int shownLength = int.MaxValue;
 
-    /// <summary>Units the text takes at the element's width.</summary>
+    /// <summary>The text's height at the element's width, in units.</summary>
     public float neededHeight => HeightFor(rect.size.X);
 
     public int lineCount => Built(PixelsAcross(rect.size.X)).LineCount;
@@ -71,7 +71,7 @@ public class TextView : Graphic, IMeasured
         }
     }
 
-    /// <summary>Units from the start of a line to the pen behind this text.</summary>
+    /// <summary>Returns the width of a line of text, in units.</summary>
     internal float WidthOf(string line)
     {
         int sum = 0;

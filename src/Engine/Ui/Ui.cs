@@ -62,10 +62,10 @@ public static class Ui
         }
     }
 
-    /// <summary>The picture in pixels of interface art. One that the window cuts counts as whole.</summary>
+    /// <summary>The interface's size in art pixels; a pixel that the window cuts counts as whole.</summary>
     public static Point Pixels => new((int)MathF.Ceiling(window.X / Scale), (int)MathF.Ceiling(window.Y / Scale));
 
-    /// <summary>The picture in units.</summary>
+    /// <summary>The interface's size in units.</summary>
     public static Vector2 Size => new(Pixels.X * UnitsPerPixel, Pixels.Y * UnitsPerPixel);
 
     /// <summary>Where the pointer is, in units.</summary>

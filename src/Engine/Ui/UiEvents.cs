@@ -27,11 +27,11 @@ public sealed class UiEvents : Component, IUiVisitor
 
     public UiEvents() => isNew = element => !entered.Contains(element);
 
-    /// <summary>Whether the selected element is pressed or given up in this frame; set by whoever knows the player's keys.</summary>
+    /// <summary>Tell whether submit or cancel was pressed in this frame; the game's input layer sets them.</summary>
     public static Func<bool> IsSubmitPressed { get; set; } = UsualSubmit;
     public static Func<bool> IsCancelPressed { get; set; } = UsualCancel;
 
-    /// <summary>The pointer is on something that stops it, so a click does not mean the world.</summary>
+    /// <summary>True while the pointer is over a blocking element, so that a click is not meant for the world.</summary>
     public static bool IsPointerTaken { get; private set; }
 
     /// <summary>Fills a list with all elements under a point of the picture, the topmost first.</summary>
@@ -87,7 +87,7 @@ public sealed class UiEvents : Component, IUiVisitor
 
     private static SceneObject? ListenerOf<T>(SceneObject? element) where T : class => Selection.ListenerOf<T>(element, inLayer: true);
 
-    /// <summary>What appears below a resting pointer is not entered before the pointer is used: keys keep their selection.</summary>
+    /// <summary>True when the pointer moved or clicked. An element that appears below a resting pointer doesn't take the selection.</summary>
     private static bool IsPointerUsed => Devices.PointerMove != Vector2.Zero || Buttons.Any(Devices.WasPressed);
 
     private void EnterAndExit()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Anything that makes an element look, measure, arrange or answer. It brings the element's rectangle along.</summary>
+/// <summary>The base of all interface components. It adds the element's rectangle if that is missing.</summary>
 public abstract class UiPart : Component
 {
     private UiRect? own;
@@ -14,7 +14,7 @@ public abstract class UiPart : Component
         own.Join(this);
     }
 
-    /// <summary>What this part wants may have changed; before it belongs to an element nobody asks.</summary>
+    /// <summary>Marks the layout as stale; does nothing before the part is on an element.</summary>
     protected void ContentChanged() => own?.MarkContent();
 
     /// <summary>Sets a field on which the layout depends.</summary>
@@ -26,14 +26,14 @@ public abstract class UiPart : Component
     }
 }
 
-/// <summary>What knows how long it would like to be, in units.</summary>
+/// <summary>A part that has a preferred size, in units.</summary>
 internal interface IMeasured
 {
     /// <param name="axis">0 is across, 1 is up; widths are settled before heights are asked for.</param>
     float? Wish(int axis);
 }
 
-/// <summary>Sets sizes and places of its own element or of the children. Switched off it leaves all as it is.</summary>
+/// <summary>Sets sizes and positions of its own element or of its children. While disabled it changes nothing.</summary>
 public abstract class Arranger : UiPart
 {
     internal abstract void Arrange(int axis);
@@ -41,7 +41,7 @@ public abstract class Arranger : UiPart
     protected override void Enabled() => ContentChanged();
 }
 
-/// <summary>The size an element asks of its group, in place of what its contents want; a stretch shares what is left over.</summary>
+/// <summary>Overrides the size that an element asks of its group; stretching elements share the room that is left.</summary>
 public sealed class LayoutWish : UiPart, IMeasured
 {
     private float? ownWidth, ownHeight;
@@ -51,7 +51,7 @@ public sealed class LayoutWish : UiPart, IMeasured
 
     public float stretchX, stretchY;
 
-    /// <summary>The group passes the element over.</summary>
+    /// <summary>Whether the group ignores the element.</summary>
     public bool isFree;
 
     float? IMeasured.Wish(int axis) => axis == 0 ? ownWidth : ownHeight;

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>A piece of a picture on its way to the window. Places and sizes are pixels of interface art from the upper left of the picture.</summary>
+/// <summary>One sprite draw of the interface. Positions and sizes are art pixels from the upper left.</summary>
 /// <param name="Part">On the sprite's page.</param>
 /// <param name="At">The corner about which it turns; the upper left one when it is upright.</param>
 /// <param name="Turn">Radians, clockwise.</param>
@@ -19,11 +19,11 @@ public interface IUiBrush
 
     void Draw(in UiPiece piece);
 
-    /// <summary>A sign that our own font lacks, by the upper left corner of its cell.</summary>
+    /// <summary>Draws a glyph that our own font lacks, at the upper left corner of its cell.</summary>
     void DrawSign(char sign, Vector2 at, float cell, Color color);
 }
 
-/// <summary>Takes what elements show in their own pixels to where they stand in the picture.</summary>
+/// <summary>Transforms an element's drawing from its local pixels to the interface's pixels.</summary>
 internal sealed class UiPen
 {
     public static readonly Color Ink = Colors.Parse("0c0a14");
@@ -36,7 +36,7 @@ internal sealed class UiPen
     private float turn, sin, cos, opacity;
     private Rectangle? cut;
 
-    /// <summary>Pixels of the element.</summary>
+    /// <summary>The element's size in pixels.</summary>
     public int Width { get; private set; }
     public int Height { get; private set; }
 
@@ -58,7 +58,7 @@ internal sealed class UiPen
         (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
     }
 
-    /// <summary>What follows shows only inside this part of the element.</summary>
+    /// <summary>Clips the following draws to this part of the element.</summary>
     public void Cut(Rectangle? area) => cut = area;
 
     public void Box(int x, int y, int width, int height, Color color)
@@ -116,7 +116,7 @@ internal sealed class UiPen
         return new((int)from.X, (int)from.Y, (int)(to.X - from.X), (int)(to.Y - from.Y));
     }
 
-    /// <summary>To whole pixels, halves down: the middle of an odd length lies at the left or upper pixel, everywhere alike.</summary>
+    /// <summary>Rounds to whole pixels, halves down, so that the middle of an odd length is always its left or upper pixel.</summary>
     private static Vector2 Snap(Vector2 place) => new(MathF.Ceiling(place.X - .5f - Exact), MathF.Ceiling(place.Y - .5f - Exact));
 
     private Vector2 Turned(float x, float y) => new(x * cos - y * sin, x * sin + y * cos);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What is on an element, what it wants and who arranges it.</summary>
+/// <summary>The element's parts, its preferred size and its layout.</summary>
 public sealed partial class UiRect
 {
     internal readonly List<Graphic> graphics = [];
@@ -11,10 +11,10 @@ public sealed partial class UiRect
     internal ClipArea? clip;
     internal bool isDue;
 
-    /// <summary>Lies above what it hangs in.</summary>
+    /// <summary>True when the element has a canvas that is drawn above its parent's.</summary>
     internal bool IsLayer => canvas is { order: > 0, isRemoved: false };
 
-    /// <summary>The size the contents want along an axis (0 is across, 1 is up); nothing when there is nothing that wants.</summary>
+    /// <summary>Returns the preferred length along an axis (0 is horizontal, 1 vertical); null when no part has one.</summary>
     public float? Wanted(int axis)
     {
         Ui.Arrange();
@@ -60,7 +60,7 @@ public sealed partial class UiRect
         MarkContent();
     }
 
-    /// <summary>What the contents want may have changed: the outermost group that depends on it runs again.</summary>
+    /// <summary>Marks the preferred size as stale, so that the outermost group that depends on it is arranged again.</summary>
     internal void MarkContent()
     {
         var top = Arranges ? this : null;
@@ -74,7 +74,7 @@ public sealed partial class UiRect
         MarkContent();
     }
 
-    /// <summary>First all widths, then all heights: text is as high as its width makes it.</summary>
+    /// <summary>Arranges all widths, then all heights, because a text's height depends on its width.</summary>
     internal void ArrangeAll()
     {
         Arrange(0);
@@ -102,7 +102,7 @@ public sealed partial class UiRect
         Set(ref extra, axis == 0 ? new(length - span.X, extra.Y) : new(extra.X, length - span.Y));
     }
 
-    /// <summary>Puts the element into a group: from its left or upper edge to the near edge of the element.</summary>
+    /// <summary>Positions the element in its group, at a distance from the group's left or upper edge.</summary>
     internal void PutInGroup(int axis, float from)
     {
         float length = Length(axis), to = axis == 0 ? from + length * hinge.X : -from - length * (1 - hinge.Y);

@@ -9,7 +9,7 @@ public static class Spot
         LowerLeft = new(0, 0), Lower = new(.5f, 0), LowerRight = new(1, 0);
 }
 
-/// <summary>Placing by pixels of interface art, downwards, as a layout is drawn on paper.</summary>
+/// <summary>Helpers that place elements in art pixels, with y counted downwards.</summary>
 public sealed partial class UiRect
 {
     /// <summary>Puts the upper left corner at a distance from a point of the parent.</summary>
@@ -35,11 +35,11 @@ public sealed partial class UiRect
 
 public static class UiBuilding
 {
-    /// <summary>A new element below this object; what it is made of is there before any of its hooks runs.</summary>
+    /// <summary>Adds a child element; its parts are built before any of its hooks run.</summary>
     public static SceneObject Element(this SceneObject parent, string name, Action<UiRect> build) =>
         parent.Child(name, child => build(child.Add(new UiRect())));
 
-    /// <summary>A new element with one part that is its purpose.</summary>
+    /// <summary>Adds a child element with one main part, and returns that part.</summary>
     public static T Element<T>(this SceneObject parent, string name, Action<T> build) where T : UiPart, new() =>
         parent.Child(name, child => build(child.Add<T>())).Get<T>()!;
 }

@@ -15,7 +15,7 @@ public sealed partial class UiRect : Component
     public Vector2 lowerLeftAnchor { get => lower; set => Set(ref lower, value); }
     public Vector2 upperRightAnchor { get => upper; set => Set(ref upper, value); }
 
-    /// <summary>The point, as a share of the own size, that stands on the place and about which the element turns.</summary>
+    /// <summary>The pivot as a share of the element's size; the element is positioned and rotated about it.</summary>
     public Vector2 pivot { get => hinge; set => Set(ref hinge, value); }
 
     /// <summary>Size beyond what the anchors span; the whole size when they are one point.</summary>
@@ -33,7 +33,7 @@ public sealed partial class UiRect : Component
         }
     }
 
-    /// <summary>The size in force, computed if need be.</summary>
+    /// <summary>The current size, computed on demand.</summary>
     public Vector2 size
     {
         get { Ui.Arrange(); Settle(); return ownSize; }
@@ -80,7 +80,7 @@ public sealed partial class UiRect : Component
 
     private bool IsWholePicture => canvas != null && Parent == null;
 
-    /// <summary>Seen from the parent's pivot, which is the origin of its children.</summary>
+    /// <summary>The anchor point relative to the parent's pivot.</summary>
     private Vector2 AnchorPoint
     {
         get
@@ -90,7 +90,7 @@ public sealed partial class UiRect : Component
         }
     }
 
-    /// <summary>Makes size and place right, without running groups.</summary>
+    /// <summary>Recomputes size and position, without running groups.</summary>
     internal void Settle()
     {
         if (!isStale) return;
@@ -140,7 +140,7 @@ public sealed partial class UiRect : Component
     private void Fold() => Object.localScale = ownFold == Vector2.Zero ? ownScale
         : ownScale * new Vector2(Narrowed(ownFold.Y), Narrowed(ownFold.X));
 
-    /// <summary>What is left of a length that turns away; exactly nothing at a right angle.</summary>
+    /// <summary>Returns the factor by which a folded length shrinks; exactly 0 at a right angle.</summary>
     private static float Narrowed(float degrees) => MathF.Round(MathF.Cos(MathHelper.ToRadians(degrees)), 5);
 
     private bool Set(ref Vector2 field, Vector2 value)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What holds for an element from all above it.</summary>
+/// <summary>The drawing state that an element inherits from its ancestors.</summary>
 /// <param name="Clip">Pixels of the picture in which it shows.</param>
 /// <param name="Lower">Pixels by which a moving window is drawn below its place.</param>
 /// <param name="TakesPointer">False where the pointer reaches through, and while what was opened in this frame does not listen yet.</param>
@@ -31,7 +31,7 @@ internal sealed class UiWalk
         for (int i = 0; i < layers.Count; i++) Visit(layers[i].Root, layers[i].Order, layers[i].Sight, visitor, isTop: true);
     }
 
-    /// <summary>Behind all layers of the same order.</summary>
+    /// <summary>Adds a layer after all others of the same order.</summary>
     private void Add(Layer layer)
     {
         int at = layers.Count;
@@ -71,7 +71,7 @@ internal sealed class UiWalk
             if (children[i] is { isActive: true, Exists: true, rect: { } child }) Visit(child, order, sight, visitor);
     }
 
-    /// <summary>What is switched on within a frame hears of devices from the next frame on: the key that opened a window presses nothing in it.</summary>
+    /// <summary>A component enabled in this frame gets input from the next one on, so the key that opened a window presses nothing in it.</summary>
     public static bool IsListening(Component component) => component.IsRunning && component.firstFrame <= Clock.FrameCount;
 }
 
