@@ -34,6 +34,9 @@ public sealed class LookData
 {
     public List<AnimatorRow> rows = [];
     public Dictionary<string, ClipData> clips = [];
+
+    /// <summary>Set for a piece of scenery that needs no template of its own.</summary>
+    public PieceData? piece;
 }
 
 public enum ParameterKind { Always, Flag, Trigger, Integer }

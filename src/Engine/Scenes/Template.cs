@@ -71,6 +71,8 @@ public sealed class Template(string path, Func<SceneObject> build)
         foreach (var (method, mark) in Marked.Methods<TemplateAttribute>())
             if (!found.TryAdd(mark.Path, new(mark.Path, method.CreateDelegate<Func<SceneObject>>())))
                 throw new InvalidOperationException($"Two templates are called {mark.Path}");
+        foreach (var (method, _) in Marked.Methods<TemplatesAttribute>())
+            foreach (var template in method.CreateDelegate<Func<IEnumerable<Template>>>()()) found.Add(template.Path, template);
         return found;
     }
 

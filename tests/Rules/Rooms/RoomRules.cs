@@ -32,6 +32,7 @@ internal sealed class RoomRules
         var rules = new RoomRules(name);
         rules.CheckWalls();
         rules.CheckShifts();
+        rules.CheckHung();
         rules.CheckWays();
         rules.CheckDoors();
         rules.CheckMarks();
@@ -56,10 +57,27 @@ internal sealed class RoomRules
     private void CheckShifts()
     {
         const float Half = .3f;
-        foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects))
+        foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece)))
             if (new Vector2[] { new(Half, Half), new(Half, -Half), new(-Half, Half),
                 new(-Half, -Half) }.Any(corner => !LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
                 Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
+    }
+
+    private static bool IsHung(RoomObject piece) => piece.templateName.StartsWith("Walls/", StringComparison.Ordinal);
+
+    /// <summary>A hung piece needs wall behind its whole width, and no door may come there.</summary>
+    private void CheckHung()
+    {
+        foreach (var piece in room.objects.Where(IsHung))
+        {
+            var sprite = Sprites.Get(piece.templateName + " 1");
+            float left = piece.pos.X - sprite.pivotX / 32f, right = left + sprite.width / 32f;
+            int foot = (int)piece.pos.Y;
+            bool IsWall(int x) => floor.Contains(new(x, foot - 1)) && !floor.Contains(new(x, foot))
+                && !room.doorAreas.Any(a => a.orientation == DoorOrientation.Top && a.start.y == foot && x >= a.start.x && x < a.end.x);
+            for (int x = (int)MathF.Floor(left); x < right; x++)
+                if (!IsWall(x)) Say(new(x, foot - 1), $"{piece.templateName} hangs over a door or beyond its wall");
+        }
     }
 
     /// <summary>Big foes need ways two tiles wide, and what looks like a gap must be one.</summary>

@@ -2,7 +2,7 @@
 /// Reads a room from its text map. Whatever can't be right is refused with its place; whether a room plays well is for the content test to say.
 /// </summary>
 /// <param name="borrowed">A style whose looks, doors, light and pieces take the place of the room's own.</param>
-internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
+internal sealed partial class RoomReader(string path, string? borrowed, RoomConfig room)
 {
     public const string Ending = ".room";
     private static readonly RoomCoord NotPlaced = new(-1, -1);
@@ -91,7 +91,8 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     private void ReadLine(RoomFileTokens words)
     {
         var name = words.Take("a sign");
-        if (name.Length > 1)
+        if (name == "hang") ReadHung(words);
+        else if (name.Length > 1)
         {
             words.Back();
             words.Fill(room, _ => false);
@@ -132,6 +133,12 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     {
         var name = words.Take("a template");
         if (borrowed != null && room.baseStyle!.pieces.TryGetValue(letter, out var own)) name = own;
+        if (borrowed != null && Furniture.Find(name) is { } furniture)
+        {
+            if (StandIn(furniture) is { } other) pieces[letter] = new() { template = Template.Get(other), templateName = other };
+            else marks.Add(letter);
+            return;
+        }
         var template = Template.Find(name);
         if (template == null && !ToCome.Any(name.StartsWith)) throw words.Fault("there is no such template");
         if (template == null) missing.Add(name);
@@ -170,9 +177,10 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
     /// <summary>The path of a template says which list it belongs to.</summary>
     private void PlacePieces()
     {
+        HashSet<RoomCoord> covered = [];
         foreach (var (tile, sign) in map.InOrder)
         {
-            if (marks.Contains(sign)) continue;
+            if (marks.Contains(sign) || covered.Contains(tile)) continue;
             if (!pieces.TryGetValue(sign, out var piece)) throw map.Fault(tile, $"{sign} has no line below the map");
             if (piece.template == null) continue;
             var list = piece.templateName.Split('/')[0] switch { "Props" => room.roomProps, "Enemies" or "Spawn" => room.enemies, _ => room.objects };
@@ -180,7 +188,7 @@ internal sealed class RoomReader(string path, string? borrowed, RoomConfig room)
             {
                 template = piece.template,
                 templateName = piece.templateName,
-                pos = Middle(tile) + piece.pos,
+                pos = Cover(tile, piece.templateName, covered) + piece.pos,
                 rotation = piece.rotation,
                 localScale = piece.localScale,
             });

@@ -1,0 +1,17 @@
+namespace Engine;
+
+/// <summary>How a piece of scenery takes up space.</summary>
+public enum PieceKind { Tall, Low, Flat, Hung }
+
+/// <summary>What the forge says about a piece of scenery besides its pictures.</summary>
+public sealed class PieceData
+{
+    public PieceKind kind;
+
+    /// <summary>The footprint in tiles; the pivot is its middle.</summary>
+    public int wide, deep;
+    public PieceLight? light;
+}
+
+/// <summary>The light that a piece gives. Its radius is in units, its colour is 0xRRGGBB.</summary>
+public sealed record PieceLight(float Radius, uint Color, float Strength, float Flicker = 0, bool IsFire = false);

@@ -1,0 +1,78 @@
+using Engine;
+
+namespace Forge;
+
+/// <summary>
+/// The pieces of one room, each declared once with its picture, footprint and light; the game makes their templates by itself.
+/// A room file names them "Props/ROOM/NAME" (standing), "Objects/ROOM/NAME" (flat) and "Walls/ROOM/NAME" (hung).
+/// </summary>
+public abstract class Furnishing(string room) : Family(Page.Scene)
+{
+    private const float FrameSeconds = .11f;
+
+    private protected static readonly PieceLight
+        Fire = new(5, 0xff8237, 1.25f, .1f, IsFire: true),
+        Candle = new(4.2f, 0xffaa5a, 1, .05f),
+        Lamp = new(4.8f, 0xffc488, 1, .02f),
+        Moon = new(5, 0x7daaff, 1),
+        Eerie = new(4.2f, 0x6effc8, .8f, .05f);
+
+    private Sketchbook book = null!;
+
+    public sealed override void Fill(Sketchbook book)
+    {
+        this.book = book;
+        Furnish();
+    }
+
+    private protected abstract void Furnish();
+
+    /// <summary>Stops feet and shots. The canvas begins at the lower left corner of the footprint.</summary>
+    private protected void Tall(string name, int wide, int deep, Action<Canvas> draw, PieceLight? light = null) =>
+        Add("Props", name, new() { kind = PieceKind.Tall, wide = wide, deep = deep, light = light }, draw);
+
+    /// <summary>Stops only feet.</summary>
+    private protected void Low(string name, int wide, int deep, Action<Canvas> draw, PieceLight? light = null) =>
+        Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light }, draw);
+
+    /// <summary>Hangs on the upper wall or stands flat against it. The canvas begins below its middle, at the wall's foot.</summary>
+    private protected void Hung(string name, Action<Canvas> draw, PieceLight? light = null) => Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, draw);
+
+    /// <summary>Lies on the floor, centred on its letter.</summary>
+    private protected void Flat(string name, Picture picture)
+    {
+        string path = $"Objects/{room}/{name}";
+        book.Flat(path + " 1", picture);
+        Declare(path, 1, new() { kind = PieceKind.Flat, wide = 1, deep = 1 });
+    }
+
+    /// <summary>A pixel map for the style's "smallFloorObjs": "Decor/ROOM/NAME".</summary>
+    private protected void Strewn(string name, params string[] rows) => book.Flat($"Decor/{room}/{name}", Picture.Map(rows));
+
+    /// <summary>A pattern for the style's "floor": "Rooms/ROOM/Floor".</summary>
+    private protected void Floor(Func<Picture> pattern) => book.Add($"Rooms/{room}/Floor", 0, 0, pattern);
+
+    /// <summary>A face for the style's "walls": "Rooms/ROOM/Wall".</summary>
+    private protected void Wall(Func<Picture> face, Func<bool, Picture> end) => Shell.AddWall(book, $"Rooms/{room}/Wall", face, end);
+
+    private void Add(string folder, string name, PieceData piece, Action<Canvas> draw)
+    {
+        string path = $"{folder}/{room}/{name}";
+        int frames = piece.light is { Flicker: >= .05f } ? Flame.Frames : 1;
+        var pivot = new Canvas(piece, 0).Pivot;
+        book.Frames(path, pivot.X, pivot.Y, frames, frame =>
+        {
+            var canvas = new Canvas(piece, frame);
+            draw(canvas);
+            return canvas.Finish();
+        });
+        Declare(path, frames, piece);
+    }
+
+    private void Declare(string path, int frames, PieceData piece) => book.Look(path, new()
+    {
+        piece = piece,
+        rows = { new() { clip = "Idle" } },
+        clips = { ["Idle"] = PropBook.Clip(path, 1, frames, FrameSeconds, loop: true) },
+    });
+}

@@ -1,0 +1,51 @@
+/// <summary>Makes a template of every piece that a furnishing of the forge declares, under the path of its look.</summary>
+internal static class Furniture
+{
+    private const float BeforeWall = .4f;                           // units from the wall's foot to the light of a hung piece
+    private static readonly Vector2 Gap = new(.1f, .2f);            // units of the footprint that stay free
+
+    /// <summary>Null for templates that are written by hand.</summary>
+    public static PieceData? Find(string path) => Sprites.FindLook(path)?.piece;
+
+    [Templates]
+    private static IEnumerable<Template> All() =>
+        from sheet in Sprites.Sheets
+        from look in sheet.looks
+        where look.Value.piece != null
+        select new Template(look.Key, () => Build(look.Key, look.Value));
+
+    private static SceneObject Build(string path, LookData look)
+    {
+        var piece = look.piece!;
+        var frames = look.clips.Values.Single().frames;
+        string picture = frames.Count == 1 ? frames[0].sprite : path;
+        var thing = piece.kind switch
+        {
+            PieceKind.Flat => DecorTemplates.Lie(picture),
+            PieceKind.Hung => Hang(picture),
+            _ => Stand(picture, piece),
+        };
+        if (piece.light is not { } light) return thing;
+        var color = new Color((byte)(light.Color >> 16), (byte)(light.Color >> 8), (byte)light.Color);
+        thing.With(new Lights(light.Radius, color, light.Strength, light.Flicker, piece.kind == PieceKind.Hung ? BeforeWall : 0));
+        return light.IsFire ? thing.Crackling() : thing;
+    }
+
+    private static SceneObject Hang(string picture)
+    {
+        var thing = DecorTemplates.OnWall(picture);
+        thing.Get<RoomItem>()!.obscuresWall = true;
+        return thing;
+    }
+
+    /// <summary>The shadow is part of the picture.</summary>
+    private static SceneObject Stand(string picture, PieceData piece)
+    {
+        bool isLow = piece.kind == PieceKind.Low;
+        var thing = new SceneObject(picture) { layer = isLow ? PropTemplates.Low : PropTemplates.Tall, tag = Tags.RoomItem };
+        Pictures.Show(thing, picture, "Player");
+        thing.Add(new BoxCollider { size = new Vector2(piece.wide, piece.deep) - Gap });
+        thing.Add(new RoomItem { isLower = isLow, obscuresWall = true, nothingUnderneath = true });
+        return thing;
+    }
+}

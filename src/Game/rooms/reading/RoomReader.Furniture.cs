@@ -1,0 +1,44 @@
+/// <summary>Reads a room's own pieces: their footprints, their places on the wall, and what stands in for them in a borrowed look.</summary>
+internal sealed partial class RoomReader
+{
+    private const char TallStandIn = 'S', LowStandIn = 'T';
+
+    /// <summary>The line "hang PATH COLUMN…". Columns count in tiles from the floor's left edge; those after "lower" mean the lowest wall there.</summary>
+    private void ReadHung(Words words)
+    {
+        string name = words.Take("a template");
+        if (Furniture.Find(name) is not { kind: PieceKind.Hung }) throw words.Fault("there is no such piece for a wall");
+        bool isLower = false;
+        do
+        {
+            isLower |= words.TryTake("lower");
+            float x = words.TakeNumber();
+            int[] feet = [.. map.Floor.Keys.Where(t => t.x == (int)x && !map.Floor.ContainsKey(t + new RoomCoord(0, 1))).Select(t => t.y + 1)];
+            if (feet.Length == 0) throw words.Fault("there is no wall in this column");
+            if (borrowed == null) room.objects.Add(new() { template = Template.Get(name), templateName = name, pos = new(x, isLower ? feet.Min() : feet.Max()) });
+        }
+        while (!words.IsAtEnd);
+    }
+
+    /// <summary>A borrowed look fills the same tiles with its own tall or low piece, so lanes and cover stay. Null for flat pieces, which it drops.</summary>
+    private string? StandIn(PieceData piece) => piece.kind switch
+    {
+        PieceKind.Tall => room.baseStyle!.pieces[TallStandIn],
+        PieceKind.Low => room.baseStyle!.pieces[LowStandIn],
+        _ => null,
+    };
+
+    /// <summary>Adds the tiles of a piece to those covered, from its upper left one, and returns their middle.</summary>
+    private Vector2 Cover(RoomCoord first, string name, HashSet<RoomCoord> covered)
+    {
+        if (Furniture.Find(name) is not { } piece) return Middle(first);
+        for (int x = 0; x < piece.wide; x++)
+            for (int y = 0; y < piece.deep; y++)
+            {
+                var tile = first + new RoomCoord(x, -y);
+                bool isOwn = map.Floor.GetValueOrDefault(tile) == map.Floor[first] && covered.Add(tile);
+                if (!isOwn) throw map.Fault(first, $"{name} covers {piece.wide} x {piece.deep} tiles");
+            }
+        return Middle(first) + new Vector2(piece.wide - 1, 1 - piece.deep) / 2;
+    }
+}
