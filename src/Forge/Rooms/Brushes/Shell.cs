@@ -22,13 +22,7 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
     {
         string path = $"Rooms/{look}/";
         for (int i = 0; i < Grounds.Length; i++) book.Add($"{path}Floor{i + 1}", 0, 0, Grounds[i]);
-        for (int i = 0; i < Walls.Length; i++)
-        {
-            var (wall, (face, end)) = ($"{path}Wall{i + 1}", Walls[i]);
-            book.Add(wall, 0, 0, face);
-            book.Add(wall + "EndLeft", 0, Faces.Height, () => end(true));
-            book.Add(wall + "EndRight", Faces.EndWidth, Faces.Height, () => end(false));
-        }
+        for (int i = 0; i < Walls.Length; i++) AddWall(book, $"{path}Wall{i + 1}", Walls[i].Face, Walls[i].End);
         book.Add($"{path}Top", 0, 0, Top);
         book.Add($"{path}WallFoot", 0, FootUp,
             () => Picture.Of(Floors.Size, FootUp + FootDown, (x, y) => Grown(x, y, y < FootUp ? (FootUp - y) * 2 : y - FootUp)));
@@ -42,6 +36,13 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
             AddCorner(book, $"{path}CornerConvex{side}", side, Math.Max);
             AddCorner(book, $"{path}CornerConcave{side}", side, Math.Min);
         }
+    }
+
+    public static void AddWall(Sketchbook book, string name, Func<Picture> face, Func<bool, Picture> end)
+    {
+        book.Add(name, 0, 0, face);
+        book.Add(name + "EndLeft", 0, Faces.Height, () => end(true));
+        book.Add(name + "EndRight", Faces.EndWidth, Faces.Height, () => end(false));
     }
 
     /// <param name="distance">From the outline, by the distances from its two lines.</param>

@@ -6,10 +6,13 @@ namespace Forge;
 /// <summary>Paints one piece of furniture, back to front. Units are pixels, x right and y up; a tile is 32. Ink line and shadow come by themselves.</summary>
 internal sealed partial class Canvas(PieceData piece, int frame)
 {
-    private const int Tile = 32, Beside = 72, Below = 24, Above = 80;
+    private const int Tile = 32, Beside = 72, Below = 48, Above = 80;
     private const uint Shadow = 0x70000000 | Palette.Ink;
 
     private readonly Picture picture = new(piece.wide * Tile + 2 * Beside, piece.deep * Tile + Below + Above);
+
+    /// <summary>What lies on the floor and gets no ink line.</summary>
+    private readonly Picture ground = new(piece.wide * Tile + 2 * Beside, piece.deep * Tile + Below + Above);
 
     public (int X, int Y) Pivot => (picture.Width / 2, Above + piece.deep * Tile / 2);
 
@@ -67,10 +70,28 @@ internal sealed partial class Canvas(PieceData piece, int frame)
     /// <summary>A flame on a point. It moves if the piece's light flickers.</summary>
     public void Fire(int x, int y, int width, int height) => Lay(Flame.Draw(width, height, (frame + Math.Abs(x)) % Flame.Frames), x - width / 2, y);
 
+    /// <summary>The light of a window on the floor before it. It widens and fades away from the wall.</summary>
+    public void Moonbeam(int x, int width)
+    {
+        const int Length = 42;
+        for (int j = 4; j < Length; j++)
+        {
+            int half = width / 2 + j / 6;
+            for (int i = -half; i < half; i++)
+                if (i is not (0 or -1) && j % 14 > 1) ground[Beside + x + i, Row(-j)] = (uint)(Length - j) * 2 << 24 | Palette.Of("blue", 3);
+        }
+    }
+
     public Picture Finish()
     {
         var inked = picture.Outlined();
-        if (piece.kind == PieceKind.Hung) return inked;
+        if (piece.kind != PieceKind.Hung) return Shaded(inked);
+        ground.Blit(inked, 0, 0);
+        return ground;
+    }
+
+    private Picture Shaded(Picture inked)
+    {
         var (left, top, width, height) = inked.Bounds();
         int foot = top + height, depth = Math.Min(height, piece.deep * Tile - 14);
         var shaded = Picture.Of(picture.Width, picture.Height, (x, y) =>
