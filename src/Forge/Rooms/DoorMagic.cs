@@ -15,9 +15,8 @@ public sealed class DoorMagic() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        book.Add("Doors/Shade/Side", 3 * Cell, 3 * Cell, () => Picture.Of(3 * Cell, 4 * Cell, (x, y) => Dark(x, y, (2.3f * Cell - x) / (2 * Cell))));
-        book.Add("Doors/Shade/Bottom", Cell, 0,
-            () => Picture.Of(2 * Cell, 2 * Cell, (x, y) => Dark(x, y, MathF.Max((y - 40) / 22f, MathF.Abs(x - Cell + .5f) > 27 ? y / 14f : 0))));
+        book.Add("Doors/Shade/Side", Cell, 3 * Cell, () => Picture.Of(Cell, 3 * Cell, (x, y) => Dark(x, y, (1.3f * Cell - x) / (2 * Cell))));
+        book.Add("Doors/Shade/Bottom", Cell, 0, () => Picture.Of(2 * Cell, Cell, (x, y) => Dark(x, y, .3f + y / (2f * Cell))));
 
         Secret(book, "Top", Arch.Top.Width / 2, Arch.Top.Height, Arch.Top.Width, Arch.Top.Height, (x, y) => MathF.Abs(Arch.Top.Away(x, y) - 2) < .55f);
         Secret(book, "Bottom", Cell, Cell, 2 * Cell, Cell, (x, y) => IsScraped(x - Cell + .5f, (Cell - y) * 1.3f));

@@ -27,10 +27,6 @@ public sealed class HousePieces() : Family(Page.Scene)
             m.Candle(new(0, 6, 0), 5);
         });
 
-        new Block(Height: 9, Back: 4, Soil,
-            at => Floors.Tone("bone", at.Y < 2 ? 1.8f : at.X % 16 == 0 || at.Y == 2 ? .5f : 1.2f)).Fill(book, "Props/Flowerbed");
-        book.Choice("Props/OnFlowerbed", m => Plant(m, "vio", 1), m => Plant(m, "red", 2), m => Plant(m, "green", 3), m => Plant(m, "bone", 4));
-
         book.Container("Props/Desk", (m, open) =>
         {
             m.Box("wood", new(0, 6, -1), new(12, 6, 6), .3f, -.12f).Textured(.08f, .3f);
@@ -86,20 +82,6 @@ public sealed class HousePieces() : Family(Page.Scene)
     /// <summary>The cloth hangs down in folds; legs stand below it.</summary>
     private static uint Hem(Spot at) => at.Y < 6 + (at.X % 8 is > 1 and < 6 ? 1 : 0) ? Floors.Tone("bone", at.X % 8 == 0 ? .9f : 1.7f - at.Y * .08f)
         : at.Side is > 1 and < 6 || at.X < 2 && at.Side > 1 ? Floors.Tone("wood", at.X % 2 == 0 ? 3 : 1) : 0;
-
-    private static uint Soil(Spot at) => at.Edge < 5 ? Floors.Tone("bone", at.Edge == 4 ? .6f : 2.2f)
-        : Noise.Cloud(at.X / 8f, at.Y / 8f, 9, 4) > .5f ? Floors.Tone("green", 1 + Noise.At(at.X / 2, at.Y))
-        : Floors.Tone("wood", Noise.At(at.X / 2, at.Y) * .9f);
-
-    private static void Plant(Model m, string bloom, int seed)
-    {
-        for (int i = 0; i < 7; i++)
-        {
-            var tip = new Vector3(MathF.Cos(i * .9f + seed) * 9, 4 + Noise.At(i, seed) * 8, MathF.Sin(i * .9f + seed) * 7);
-            m.Limb("green", default, tip, .8f, 2, -.08f);
-            if (i % 3 == 0) m.Ball(bloom, tip + Vector3.UnitY * 2, 2.4f, .1f);
-        }
-    }
 
     /// <summary>Laid for one, and served.</summary>
     private static void Cover(Model m, string dish)

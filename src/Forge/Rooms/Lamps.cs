@@ -24,7 +24,6 @@ public sealed class Lamps() : Family(Page.Scene)
         });
         book.Moving("Decor/Candles", 14, 19, Flame.Frames, FlameSeconds, Candles);
         book.Moving("Decor/Lichen", 22, 14, Flame.Frames, BreathSeconds, frame => Picture.Of(44, 28, (x, y) => Lichen(x, y, frame)));
-        book.Flat("Decor/Skylight", Picture.Of(92, 54, (x, y) => Patch(x - (54 - y) / 2, y, 64, 54, pane: 22, bar: 3)));
         book.Flat("Decor/Shaft", Picture.Of(64, 40, (x, y) => Patch(x - (40 - y) / 2, y, 44, 40, pane: 11, bar: 3)));
     }
 

@@ -13,7 +13,6 @@ public sealed class Trails() : Family(Page.Scene)
         book.Flat("Objects/BloodTrail", Decals.Patch(Reach, Reach, 5, .35f, Blood));
         book.Flat("Objects/WetTrail", Wet(Decals.Puddle(Reach, Reach, 9)));
         book.Flat("Objects/Carpet", Carpets.Oriental(144, 88, "red", "blue", 7));
-        book.Flat("Objects/CarpetBlue", Carpets.Oriental(176, 104, "blue", "red", 12));
         book.Flat("Objects/CarpetGreen", Carpets.Oriental(104, 64, "green", "wood", 5));
         book.Flat("Objects/Mosaic", Picture.Of(124, 98, Mosaic));
         book.Flat("Objects/RitualCircle", Decals.Circle(52, 7, 3, Palette.Of("sea", 3), Palette.Of("sea", 4), glows: true));

@@ -4,9 +4,10 @@ namespace Forge;
 /// <param name="Thick">Of the frame.</param>
 /// <param name="Slanted">It stands across a corner of its tile, so that a door in a side wall shows its face: each column lies a pixel above the last.</param>
 /// <param name="Roundness">2 is a half circle, more is squarer, 1.4 comes to a point.</param>
-internal sealed record Arch(int Width, int Height, int Thick, bool Slanted = false, float Roundness = 2)
+/// <param name="Hanging">It is seen from inside a lower wall: short, with its threshold at the top.</param>
+internal sealed record Arch(int Width, int Height, int Thick, bool Slanted = false, float Roundness = 2, bool Hanging = false)
 {
-    public static readonly Arch Top = new(48, 62, 7), Bottom = new(56, 46, 7), Side = new(34, 58, 5, Slanted: true);
+    public static readonly Arch Top = new(48, 62, 7), Bottom = new(60, 32, 6, Hanging: true), Side = new(34, 58, 5, Slanted: true);
 
     public int LeafWidth => Width - 2 * Thick;
     public int LeafHeight => Height - Thick;
@@ -25,6 +26,7 @@ internal sealed record Arch(int Width, int Height, int Thick, bool Slanted = fal
     public Picture Draw(Func<int, int, uint> pixel)
     {
         var face = Picture.Of(Width, Height, pixel);
+        if (Hanging) return Picture.Of(Width, Height, (x, y) => face[x, Height - 1 - y]);
         return Slanted ? Picture.Of(Width, Height + Width, (x, y) => face[x, y - (Width - x)]) : face;
     }
 }

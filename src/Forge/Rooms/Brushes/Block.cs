@@ -20,6 +20,9 @@ internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Sp
     private const uint Shadow = 0x78000000 | Palette.Ink;
     private const string Joints = "LRUD";
 
+    /// <summary>If false, each block of an upright row shows its own front, so that tall things stand up.</summary>
+    public bool JoinsUp { get; init; } = true;
+
     /// <summary>One picture for each choice of neighbours: "NAME" alone, "NAME/LR" between two, and so on.</summary>
     public void Fill(Sketchbook book, string name)
     {
@@ -27,7 +30,7 @@ internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Sp
         {
             string joined = string.Concat(Joints.Where((_, i) => (choice >> i & 1) != 0));
             book.Add(joined == "" ? name : $"{name}/{joined}", Tile / 2, Tile / 2 + Height,
-                () => Draw(joined.Contains('L'), joined.Contains('R'), joined.Contains('U'), joined.Contains('D')));
+                () => Draw(joined.Contains('L'), joined.Contains('R'), JoinsUp && joined.Contains('U'), JoinsUp && joined.Contains('D')));
         }
     }
 

@@ -11,11 +11,11 @@ internal static class DoorBook
     private const int Shimmer = 4;                                  // frames
     private static readonly float[] Opening = [.35f, .7f, .88f, 1];
 
-    /// <summary>A lower door stands so far out that it hides no floor.</summary>
+    /// <summary>Side and lower doors fill a niche of one tile's depth.</summary>
     public static readonly (string Name, Arch Arch, int FootX, int FootY)[] Sides =
     [
         ("Top", Arch.Top, Arch.Top.Width / 2, Arch.Top.Height),
-        ("Bottom", Arch.Bottom, Arch.Bottom.Width / 2, -4),
+        ("Bottom", Arch.Bottom, Arch.Bottom.Width / 2, 0),
         ("Side", Arch.Side, Arch.Side.Width - 2, Arch.Side.Height + Arch.Side.Width / 2),
     ];
 

@@ -15,8 +15,8 @@ public sealed partial class RoomConfig
     public ViewItemProperty[] largeNonIntrctvFloorObjs => Own(s => s.largeFloorObjs);
     public ViewItemProperty[] smallNonIntrctvFloorObjs => Own(s => s.smallFloorObjs);
 
-    public string[] wallLamps => Own(s => s.wallLamps);
-    public string[] floorLamps => Own(s => s.floorLamps);
+    public string[] wallLamps => individualStyle?.wallLamps ?? Base.wallLamps ?? [];
+    public string[] floorLamps => individualStyle?.floorLamps ?? Base.floorLamps ?? [];
 
     public ViewItemProperty? randomFloorSprite => (individualStyle is { floor.Length: > 0 } own ? own : Base).randomFloorProperty;
     public ViewItemProperty? randomWallSprite => (individualStyle is { walls.Length: > 0 } own ? own : Base).randomWallSprite;

@@ -19,7 +19,8 @@ public sealed class RoomStyle
     public ViewItemProperty[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];
 
     /// <summary>Templates that light a room from its walls and its floor; one that is named twice comes twice as often.</summary>
-    public string[] wallLamps = [], floorLamps = [];
+    /// <remarks>An individual style's list counts even when it is empty: such a room has placed its lamps by hand.</remarks>
+    public string[]? wallLamps, floorLamps;
 
     /// <summary>Templates that may fill a door area without a door.</summary>
     public string[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;

@@ -8,7 +8,7 @@ internal sealed class RoomPainter
 
     private const int UsualBand = 3;                                // tiles
     private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
-    private const int WallPiece = 2, SidePassage = 3, LowerPassage = 2;          // tiles that the pictures of doors are drawn for
+    private const int WallPiece = 2;                                // tiles
 
     private readonly Room room;
     private readonly RoomConfig conf;
@@ -210,27 +210,42 @@ internal sealed class RoomPainter
 
     private bool IsShown(RoomTile tile) => !(conf.hasUpperBackground && tile.overFloor);
 
-    /// <summary>Floor that leads out, a wall behind it when it leads sideways, and the dark at its end.</summary>
+    /// <summary>A niche in the wall, one tile deep, that the door fills. The room's border runs round it.</summary>
     private void PaintPassage(DoorProps door, string floor, string wall)
     {
         var (x, y) = door.localPosition;
         switch (door.orientation)
         {
             case DoorOrientation.Bottom:
-                picture.Fill(floor, InWorld(x, y - LowerPassage, door.width, LowerPassage));
+                picture.Fill(wall, InWorld(x, y - 1, door.width, 1), fromTop: true);
                 if (!conf.surroundWithFloor) picture.Lay("Doors/Shade/Bottom", Place(x + 1, y));
+                for (int i = x; i < x + door.width; i++) PaintBorder(RoomBorderOrientation.Upper, i, y - 2);
+                PaintBorder(RoomBorderOrientation.Right, x - 1, y - 1);
+                PaintBorder(RoomBorderOrientation.Left, x + door.width, y - 1);
+                picture.Lay(conf.GetCornerSprite(RoomCornerType.Convex) + RoomCornerOrientation.UpperRight, Place(x, y - 1));
+                picture.Lay(conf.GetCornerSprite(RoomCornerType.Convex) + RoomCornerOrientation.UpperLeft, Place(x + door.width, y - 1));
                 break;
-            case DoorOrientation.Left or DoorOrientation.Right:
-                int from = door.orientation == DoorOrientation.Left ? x - SidePassage : x;
-                picture.Fill(floor, InWorld(from, y, SidePassage, 1));
-                picture.Fill(wall, InWorld(from, y + 1, SidePassage, WallPiece), fromTop: true);
-                for (int i = from; i < from + SidePassage; i++)
-                {
-                    PaintBorder(RoomBorderOrientation.Lower, i, y + 1 + WallPiece);
-                    PaintBorder(RoomBorderOrientation.Upper, i, y - 1);
-                }
-                if (!conf.surroundWithFloor) picture.Lay("Doors/Shade/Side", Place(x, y) + Vector2.UnitY / 2, flipX: door.orientation == DoorOrientation.Right);
+            case DoorOrientation.Left:
+                PaintSideNiche(x - 1, y, floor, wall, isRight: false);
+                for (int j = y; j <= y + WallPiece; j++) PaintBorder(RoomBorderOrientation.Right, x - 2, j);
+                picture.Lay(conf.GetCornerSprite(RoomCornerType.Convex) + RoomCornerOrientation.UpperRight, Place(x - 1, y));
+                picture.Lay(conf.GetCornerSprite(RoomCornerType.Convex) + RoomCornerOrientation.LowerRight, Place(x - 1, y + 1 + WallPiece));
+                break;
+            case DoorOrientation.Right:
+                PaintSideNiche(x, y, floor, wall, isRight: true);
+                for (int j = y; j <= y + WallPiece; j++) PaintBorder(RoomBorderOrientation.Left, x + 1, j);
+                picture.Lay(conf.GetCornerSprite(RoomCornerType.Convex) + RoomCornerOrientation.UpperLeft, Place(x + 1, y));
+                picture.Lay(conf.GetCornerSprite(RoomCornerType.Convex) + RoomCornerOrientation.LowerLeft, Place(x + 1, y + 1 + WallPiece));
                 break;
         }
+    }
+
+    private void PaintSideNiche(int x, int y, string floor, string wall, bool isRight)
+    {
+        picture.Fill(floor, InWorld(x, y, 1, 1));
+        picture.Fill(wall, InWorld(x, y + 1, 1, WallPiece), fromTop: true);
+        if (!conf.surroundWithFloor) picture.Lay("Doors/Shade/Side", Place(isRight ? x : x + 1, y), flipX: isRight);
+        PaintBorder(RoomBorderOrientation.Lower, x, y + 1 + WallPiece);
+        PaintBorder(RoomBorderOrientation.Upper, x, y - 1);
     }
 }

@@ -3,11 +3,10 @@
 /// <param name="Out">The way out of the room.</param>
 /// <param name="Exit">How far out one leaves: so far that nobody touches it who has just come in.</param>
 /// <param name="Seal">How far out a seal begins: who walks along the wall isn't touched.</param>
-/// <param name="Layer">A lower door stands before all who are in the room, the others behind them.</param>
 /// <param name="Leaf">The middle of the leaf's picture.</param>
 /// <param name="Sign">Where a warning hangs.</param>
 /// <param name="Tentacles">Their roots; each points away from the leaf's middle.</param>
-internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float Exit, float Seal, string Layer, Vector2 Leaf, Vector2 Sign, Vector2[] Tentacles)
+internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float Exit, float Seal, Vector2 Leaf, Vector2 Sign, Vector2[] Tentacles)
 {
     /// <summary>A side passage is narrow: its mouth is so much wider on each side, and leads in whoever nearly misses it.</summary>
     public const float Funnel = .5f;
@@ -16,11 +15,11 @@ internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float 
     private const float Width = 2;
 
     public static readonly DoorLayout
-        Top = new("Top", Foot: new(.5f, -.5f), Out: Vector2.UnitY, Exit: .3f, Seal: -.04f, "Walls", Leaf: new(0, .85f), Sign: new(0, 1.85f),
+        Top = new("Top", Foot: new(.5f, -.5f), Out: Vector2.UnitY, Exit: .3f, Seal: -.04f, Leaf: new(0, .85f), Sign: new(0, 1.85f),
             Tentacles: [new(-.5f, .3f), new(.5f, .3f), new(-.5f, 1), new(.5f, 1.1f)]),
-        Bottom = new("Bottom", Foot: new(.5f, .5f), Out: -Vector2.UnitY, Exit: .7f, Seal: -.04f, "Player", Leaf: new(0, -.95f), Sign: new(0, -.2f),
-            Tentacles: [new(-.5f, -.3f), new(.5f, -.3f), new(-.65f, -1.2f), new(.65f, -1.1f)]),
-        Side = new("Side", Foot: new(.5f, 0), Out: -Vector2.UnitX, Exit: .7f, Seal: .05f, "Walls", Leaf: new(-.47f, .8f), Sign: new(-.47f, 1.8f),
+        Bottom = new("Bottom", Foot: new(.5f, .5f), Out: -Vector2.UnitY, Exit: .7f, Seal: -.04f, Leaf: new(0, -.42f), Sign: new(0, -1.2f),
+            Tentacles: [new(-.55f, -.15f), new(.55f, -.15f), new(-.6f, -.65f), new(.6f, -.6f)]),
+        Side = new("Side", Foot: new(.5f, 0), Out: -Vector2.UnitX, Exit: .7f, Seal: .05f, Leaf: new(-.47f, .8f), Sign: new(-.47f, 1.8f),
             Tentacles: [new(-.45f, .2f), new(-.15f, .9f), new(-.75f, .1f), new(-.75f, .8f)]);
 
     /// <summary>Adds a box as wide as the mouth, between two distances from the outline.</summary>
@@ -34,7 +33,7 @@ internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float 
     /// <param name="order">Later ones cover earlier ones.</param>
     public SpriteView Show(SceneObject thing, string picture, int order)
     {
-        var view = PropPicture.Show(thing, picture, Layer);
+        var view = PropPicture.Show(thing, picture, "Walls");
         view.order = order;
         return view;
     }

@@ -5,9 +5,8 @@ using static PropTemplates;
 internal static class HouseLook
 {
     [Template("Props/Column")] private static SceneObject Column() => Stand("Column", Tall, PostShadow);
-    [Template("Props/Bookshelf")] private static SceneObject Bookshelf() => Row("Bookshelf", Tall, top: 1.05f);
+    [Template("Props/Bookshelf")] private static SceneObject Bookshelf() => Row("Bookshelf", Tall, top: .9f);
     [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
-    [Template("Props/Flowerbed")] private static SceneObject Flowerbed() => Row("Flowerbed", Low, top: .2f);
 
     [Template("Props/Candelabra")]
     private static SceneObject LitCandelabra()
@@ -23,10 +22,8 @@ internal static class HouseLook
     [Template("Decor/Sconce")] private static SceneObject Sconce() => OnWall("Props/Sconce").With(Lights.Sconce);
     [Template("Decor/Hearth")] private static SceneObject Hearth() => OnWall("Decor/Hearth").With(Lights.Hearth).Crackling();
     [Template("Decor/Window")] private static SceneObject Window() => OnWall("Decor/Window").With(Lights.Window);
-    [Template("Decor/Skylight")] private static SceneObject Skylight() => Lie("Decor/Skylight").With(Lights.Moon);
 
     [Template("Objects/Carpet")] private static SceneObject Carpet() => Lie("Objects/Carpet", mirror: 0).Underfoot(FloorType.Carpet);
-    [Template("Objects/CarpetBlue")] private static SceneObject CarpetBlue() => Lie("Objects/CarpetBlue", mirror: 0).Underfoot(FloorType.Carpet);
     [Template("Objects/CarpetGreen")] private static SceneObject CarpetGreen() => Lie("Objects/CarpetGreen", mirror: 0).Underfoot(FloorType.Carpet);
 
     [Template("Objects/Rug")]

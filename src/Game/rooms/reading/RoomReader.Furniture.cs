@@ -4,7 +4,7 @@ internal sealed partial class RoomReader
     private const char TallStandIn = 'S', LowStandIn = 'T';
 
     /// <summary>The line "hang PATH COLUMN…". Columns count in tiles from the floor's left edge; those after "lower" mean the lowest wall there.</summary>
-    private void ReadHung(Words words)
+    private void ReadHung(RoomFileTokens words)
     {
         string name = words.Take("a template");
         if (Furniture.Find(name) is not { kind: PieceKind.Hung }) throw words.Fault("there is no such piece for a wall");

@@ -4,6 +4,9 @@
 /// </summary>
 public sealed class DesciptionKey(ActionDescriptionInputType key, int description)
 {
+    /// <summary>The hint is about walking or shooting as a whole: it shows all four keys, or the mouse.</summary>
+    public bool meansAllDirections { get; init; }
+
     public readonly ActionDescriptionInputType key = key;
     [TextId] public readonly int description = description;
 }

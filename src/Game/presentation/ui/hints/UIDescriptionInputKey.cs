@@ -4,6 +4,8 @@ using Localization;
 public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNotice
 {
     private const string mouseIco = "Keys/MouseLeft";
+    private static readonly InputActionType[] WalkKeys =
+        [InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove];
 
     private Image area = null!;
     private KeyCap ico = null!;
@@ -68,7 +70,13 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
     {
         if (descriptionKey is not { key: var descritionKeyType }) return;
         var name = InputActionKeyName.GetKeyName(device, descritionKeyType);
-        ico.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name)
-            : descritionKeyType == ActionDescriptionInputType.SelectRoom ? mouseIco : name;
+        ico.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name) : descritionKeyType switch
+        {
+            ActionDescriptionInputType.SelectRoom => mouseIco,
+            ActionDescriptionInputType.FireLeft when descriptionKey.meansAllDirections => mouseIco,
+            ActionDescriptionInputType.MoveLeft when descriptionKey.meansAllDirections =>
+                string.Join(' ', WalkKeys.Select(action => InputActionKeyName.GetKeyName(device, action))),
+            _ => name,
+        };
     }
 }

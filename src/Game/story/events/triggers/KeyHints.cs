@@ -3,11 +3,21 @@ namespace GamePlayEvents;
 /// <summary>Floor that teaches a key to whoever stands on it. Each is one tile, which a room scales as it likes.</summary>
 internal static class KeyHints
 {
-    [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002;
+    [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002, WalkText = 9003, ShootText = 9004;
 
+    [Template("Hints/Walk")] private static SceneObject Walk() => Build(ActionDescriptionInputType.MoveLeft, WalkText);
+    [Template("Hints/Shoot")] private static SceneObject Shoot() => Build(ActionDescriptionInputType.FireLeft, ShootText);
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, RollText);
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, StrikeText);
+
+    [Template("Hints/Doors")]
+    private static SceneObject Doors()
+    {
+        var hints = new SceneObject("Hints at doors");
+        hints.Add<DoorHints>();
+        return hints;
+    }
 
     private static SceneObject Build(ActionDescriptionInputType key, int text)
     {
@@ -17,7 +27,7 @@ internal static class KeyHints
             box.size = Vector2.One;
             box.isTrigger = true;
         });
-        area.Add(new CollisionInputKeyViewTrigger(new(key, text)));
+        area.Add(new CollisionInputKeyViewTrigger(new(key, text) { meansAllDirections = true }));
         return area;
     }
 }
