@@ -5,6 +5,7 @@ namespace Forge;
 /// <summary>What lies on the floors and hangs on the walls of mansions.</summary>
 public sealed class HouseDecor() : Family(Page.Scene)
 {
+    private const int Shapes = 3;                                   // of each large decal
     private const int Lift = 12;                                    // pictures hang on the paper, above the panels
 
     private static readonly uint[] Dust = [Palette.Of("coat", 1), Palette.Of("coat", 2)], Ink = [Palette.Of("blue", 1), Palette.Of("blue", 0)];
@@ -28,16 +29,13 @@ public sealed class HouseDecor() : Family(Page.Scene)
         Small("Dust2", Decals.Patch(22, 14, 9, .85f, Dust));
         Small("Splinters", Decals.Dropped(m => m.Boards("wood", 5, 8, 4)));
         Small("Crack", Decals.Crack(26, 12, 4, "wood"));
-        Small("Chair", Decals.Dropped(m =>
-        {
-            m.Box("wood", default, new(4, .8f, 4), .3f);
-            m.Box("wood", new(-5, 3, 0), new(.8f, 4, 4), .3f);
-            for (int i = -1; i <= 1; i += 2) m.Limb("wood", new(3, 0, i * 3), new(9, 0, i * 3.4f), .8f, .7f);
-        }));
 
-        Large("Wreck", Decals.Dropped(m => m.Boards("wood", 9, 15, 6)));
-        Large("Hole", Hole());
-        Large("Papers", Decals.Strewn(58, 40, 15, 12, Litter.Letter, Litter.Page, Litter.Closed, Litter.Page));
+        for (int shape = 1; shape <= Shapes; shape++)
+        {
+            Large($"Wreck{shape}", Decals.Dropped(m => m.Boards("wood", 3 + 3 * shape, 9 + 2 * shape, 5 + shape)));
+            Large($"Hole{shape}", Hole(boards: 1 + shape, seed: 5 + shape));
+            Large($"Papers{shape}", Decals.Strewn(28 + 14 * shape, 54 - 10 * shape, 14 + shape, 3 + 2 * shape, Litter.Letter, Litter.Book, Litter.Page));
+        }
 
         Wall("Portrait", Framed(22, 27, Portrait));
         Wall("Ancestor", Framed(20, 25, (x, y) => Portrait(x - 1, y - 1) is var c && c == Palette.Of("wood", 1) ? Palette.Of("sea", 1) : c));
@@ -131,12 +129,12 @@ public sealed class HouseDecor() : Family(Page.Scene)
         "...........###............").Outlined();
 
     /// <summary>Boards have given way; joists and the earth between them show.</summary>
-    private static Picture Hole() => Picture.Of(48, 24, (x, y) =>
+    private static Picture Hole(int boards, int seed) => Picture.Of(48, 8 * boards, (x, y) =>
     {
         int board = y / 8;
-        int jag = (int)(Noise.At(y, 3, 6) * 4);
-        int left = 3 + (int)(Noise.At(board, 1, 6) * 14) + jag;
-        int right = 44 - (int)(Noise.At(board, 2, 6) * 14) - jag;
+        int jag = (int)(Noise.At(y, 3, seed) * 4);
+        int left = 3 + (int)(Noise.At(board, 1, seed) * 14) + jag;
+        int right = 44 - (int)(Noise.At(board, 2, seed) * 14) - jag;
         if (x < left - 2 || x > right + 2) return 0;
         if (x < left || x > right) return Floors.Tone("wood", 2.6f);
         return y < 2 || x < left + 2 ? Floors.Tone("wood", 0) : x % 16 is > 4 and < 9 ? Floors.Tone("wood", x % 16 == 5 ? 2 : 1.3f)

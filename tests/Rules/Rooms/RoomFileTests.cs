@@ -70,6 +70,9 @@ public sealed class RoomFileTests : ZoneContent
     [TestCase(Head + " .x\nx floor Lava", "(3,9)", TestName = "an unknown pattern")]
     [TestCase(Head + " .x\nx Props/Crate up 3", "(3,15)", TestName = "an unknown word behind a piece")]
     [TestCase(Head + "1..\n  1", "(", TestName = "a door on two sides")]
+    [TestCase(Head + " .s\ns Props/Kitchen/Sink", "(2,3)", TestName = "a piece with too few letters")]
+    [TestCase(Head + " ..\nhang Walls/Kitchen/Pans 7", "(3,25)", TestName = "a hung piece without a wall")]
+    [TestCase(Head + " ..\nhang Props/Crate 1", "(3,6)", TestName = "a hung piece that stands")]
     [TestCase(Head + "", "(2,1)", TestName = "no floor")]
     public void What_cannot_be_right_is_refused_with_its_place(string text, string place) =>
         Assert.That(() => Read(text), Throws.TypeOf<ContentException>().With.Message.StartsWith("Rooms/House/Test.room" + place));
@@ -82,6 +85,18 @@ public sealed class RoomFileTests : ZoneContent
         Assert.That(borrowed.roomProps.Select(p => p.templateName), Does.Contain("Props/Column").And.Not.Contain("Props/Pillar"));
         Assert.That(own.roomProps.Select(p => p.templateName), Does.Contain("Props/Pillar"));
         Assert.That(RoomNames.Get("Crypt/Procession as House").doorAreas.Select(a => a.obligRoom?.baseStyle), Does.Contain(RoomNames.GetStyle("House")));
+    }
+
+    [Test]
+    public void An_own_piece_stands_once_on_its_tiles_and_a_borrowed_look_blocks_the_same_ones()
+    {
+        var own = RoomNames.Get("House/Kitchen");
+        var borrowed = RoomNames.Get("House/Kitchen as Crypt");
+        var sink = own.roomProps.Single(p => p.templateName == "Props/Kitchen/Sink").pos;
+        var standIns = borrowed.roomProps.Where(p => Vector2.Distance(p.pos, sink) == .5f).Select(p => p.templateName);
+        Assert.That(standIns, Is.EqualTo(new[] { "Props/Tomb", "Props/Tomb" }));
+        Assert.That(own.objects.Single(p => p.templateName == "Walls/Kitchen/Range").pos, Is.EqualTo(new Vector2(7.5f, 11)));
+        Assert.That(borrowed.objects.Concat(borrowed.roomProps).Select(p => p.templateName), Has.None.Contains("Kitchen"));
     }
 
     private static RoomConfig Read(string text)

@@ -19,7 +19,7 @@ internal sealed class RoomRules
         var signs = lines.Skip(map.End).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             .Where(w => w.Length > 1 && w[0].Length == 1).ToDictionary(w => w[0][0], w => w[1]);
         foreach (var (tile, sign) in map.Floor) if (char.IsAsciiLetter(sign) && signs[sign].Contains('/')) pieces[tile] = signs[sign];
-        foreach (var wide in room.roomProps.Where(prop => prop.pos.X % 1 == 0))             // it stands on the line between two tiles and covers both
+        foreach (var wide in room.roomProps.Where(prop => prop.pos.X % 1 == 0 && Furniture.Find(prop.templateName) == null))      // it covers two tiles
             if (!pieces.TryAdd((RoomCoord)wide.pos, wide.templateName)) Say((RoomCoord)wide.pos, $"{wide.templateName} needs this tile too");
         floor = [.. map.Floor.Keys];
         beyond = [.. Square(-1, -1, room.area.width + 2, room.area.height + 2).Where(t => !floor.Contains(t))];
@@ -70,7 +70,7 @@ internal sealed class RoomRules
     {
         foreach (var piece in room.objects.Where(IsHung))
         {
-            var sprite = Sprites.Get(piece.templateName + " 1");
+            var sprite = Sprites.Find(piece.templateName + " 1")!;
             float left = piece.pos.X - sprite.pivotX / 32f, right = left + sprite.width / 32f;
             int foot = (int)piece.pos.Y;
             bool IsWall(int x) => floor.Contains(new(x, foot - 1)) && !floor.Contains(new(x, foot))

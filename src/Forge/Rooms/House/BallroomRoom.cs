@@ -14,7 +14,7 @@ public sealed class BallroomRoom() : Furnishing("Ballroom")
             float away = at.Length(), ray = (MathF.Atan2(at.Y, at.X) / MathF.Tau + 1) * 8 % 1;
             if (away > 1) return 0;
             if (away > .88f) return away is > .97f or < .9f ? Tone("gold", 1.2f) : Tone("wood", (int)(ray * 8) % 2 == 0 ? 1 : 2);
-            return away < .3f + MathF.Abs(ray - .5f) * 1.1f ? Tone("wood", ray < .5f ? 2.5f : 1.8f) : Tone("wood", .8f);
+            return away < .3f + MathF.Abs(ray - .5f) * 1.1f ? Tone("wood", ray < .5f ? 3 : 2.2f) : Tone("wood", .8f);
         }));
         Low("Piano", 2, 2, c =>
         {
@@ -39,7 +39,7 @@ public sealed class BallroomRoom() : Furnishing("Ballroom")
         });
         Low("Chairs", 3, 1, c =>
         {
-            for (int x = 14; x < 90; x += 23) c.Chair(x, 6, "blue", fromBehind: true);
+            for (int x = 14; x < 90; x += 23) c.Chair(x, 6, "red", fromBehind: true);
         });
         Low("Punch", 2, 1, c =>
         {
@@ -55,7 +55,7 @@ public sealed class BallroomRoom() : Furnishing("Ballroom")
             c.Oval("gold", 2.6f, 0, 55, 8, 4);
             c.Paint(-13, 7, 26, 44, (i, j) => Tone("blue", (i + j) % 24 < 3 ? 3.4f : 1.4f + j / 50f));
             foreach (int x in new[] { -21, 21 }) c.Candle(x, 34);
-        }, Candle);
+        }, Candle with { Radius = 6.5f, Strength = .7f });
         Strewn("Mask", "w.........w", "vwwww.wwwwv", "vw##wwv##wv", ".vwwv.vwwv.", "..uu...uu..");
         Strewn("Rose", ".rs.......", "rsrr..C...", "qrrBBCBBBB", ".qq....C..");
         Strewn("Fan", "..PQPQP..", "PQPQPQPQP", ".OPOPOPO.", "..OOOOO..", "...mmm...", "....m....");

@@ -38,8 +38,12 @@ public sealed class CellarRoom() : Furnishing("Cellar")
         Hung("Chute", c =>
         {
             c.Window(0, 46, 26, 9);
-            c.Paint(-13, 6, 26, 38, (i, j) => Tone("stone", Math.Min(i, 25 - i) < 2 ? 3.6f : 1.4f + j / 30f));
-            c.Model(0, -4, m => m.Stones("stone", 40, 24, 4.4f, 3));
+            c.Paint(-13, 6, 26, 38, (i, j) => Tone("wood", Math.Min(i, 25 - i) < 2 ? 3.4f : i % 6 == 0 ? .6f : 1 + j / 30f));
+            c.Model(0, -4, m =>
+            {
+                m.Stones("stone", 40, 24, 4.4f, 3);
+                foreach (var lump in m.Parts) lump.Lit -= .35f;
+            });
         }, Moon);
         Low("Coal", 1, 2, c =>
         {

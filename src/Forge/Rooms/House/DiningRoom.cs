@@ -10,8 +10,8 @@ public sealed class DiningRoom() : Furnishing("Dining")
         Low("Table", 10, 1, c =>
         {
             for (int x = 28; x < 300; x += 44) c.Chair(x, 26, "red");
-            c.Table("bone", 1.7f, 2, 2, 316, 14, 23);
-            c.Paint(2, 7, 316, 8, (i, j) => j == 0 && i % 8 < 3 ? 0 : Tone("bone", i % 8 == 0 ? 1.1f : 1.8f));
+            c.Table("bone", 1.1f, 2, 2, 316, 14, 23);
+            c.Paint(2, 7, 316, 8, (i, j) => j == 0 && i % 8 < 3 ? 0 : Tone("bone", i % 8 == 0 ? .8f : 1.4f));
             c.Box("red", 1.6f, 3, 19, 314, 4);
             for (int x = 28; x < 300; x += 44)
             {

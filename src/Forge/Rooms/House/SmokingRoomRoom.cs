@@ -25,7 +25,7 @@ public sealed class SmokingRoomRoom() : Furnishing("SmokingRoom")
             c.Line("wood", 4.6f, 12, 48, 38, 28);
             c.TableLamp(58, 56, "sea");
         }, Lamp);
-        Low("Sofa", 3, 1, c => c.Sofa("wood", 3, 5, 90));
+        Low("Sofa", 3, 1, c => c.Sofa("skin", 3, 5, 90));
         Low("Bar", 2, 1, c =>
         {
             c.Cabinet("wood", 2.2f, 3, 4, 58, 16, 13, 2);

@@ -5,10 +5,19 @@ public sealed class WineBinRoom() : Furnishing("WineBin")
 {
     private protected override void Furnish()
     {
-        Hung("Rack", c => c.Rack(-29, -6, 58, 7, 8, y =>
+        Hung("Rack", c =>
         {
-            for (int x = -23; x < 26; x += 6) c.Oval(Noise.At(x, y) > .7f ? "red" : "green", 2.2f, x + 1, y + 3, 3, 3);
-        }));
+            c.Rack(-29, -6, 58, 6, 8, y =>
+            {
+                for (int x = -23; x < 26; x += 8)
+                {
+                    c.Oval(Noise.At(x, y) > .7f ? "red" : "green", 2.2f, x + 1, y + 3, 3, 3);
+                    c.Box("gold", 3, x, y + 2, 2, 2);
+                }
+            });
+            for (int x = -22; x < 12; x += 9) c.Bottle(x, 46);
+            c.Candle(20, 47, 4);
+        }, Candle);
         Hung("Casks", c =>
         {
             c.Cask(-14, 18, 14);

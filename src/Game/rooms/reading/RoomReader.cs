@@ -157,7 +157,7 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
     {
         var tile = map.Floor.Where(t => t.Value == mark).Select(t => t.Key).DefaultIfEmpty(NotPlaced).First();
         if (tile == NotPlaced) throw words.Fault("has no place on the map");
-        var middle = Middle(tile);
+        var middle = Middle(tile) + (words.TryTake("at") ? words.TakePlace() : default);
         switch (words.Take("what it marks"))
         {
             case "start":
