@@ -36,7 +36,8 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
         Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light }, draw);
 
     /// <summary>Hangs on the upper wall or stands flat against it. The canvas begins below its middle, at the wall's foot.</summary>
-    private protected void Hung(string name, Action<Canvas> draw, PieceLight? light = null) => Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, draw);
+    private protected void Hung(string name, Action<Canvas> draw, PieceLight? light = null) =>
+        Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, draw);
 
     /// <summary>Lies on the floor, centred on its letter.</summary>
     private protected void Flat(string name, Picture picture)

@@ -48,7 +48,8 @@ public sealed class CellarRoom() : Furnishing("Cellar")
         Low("Coal", 1, 2, c =>
         {
             c.Block("wood", 2, 3, 4, 26, 9, 46);
-            c.Paint(5, 15, 22, 44, (i, j) => Facet.At(i / 4f, j / 4f, 2, 16) is var lump && lump.Edge < .15f ? Tone("stone", 0) : Tone("stone", 1 + lump.Slope * 2));
+            c.Paint(5, 15, 22, 44,
+                (i, j) => Facet.At(i / 4f, j / 4f, 2, 16) is var lump && lump.Edge < .15f ? Tone("stone", 0) : Tone("stone", 1 + lump.Slope * 2));
             c.Line("wood", 3.6f, 16, 38, 24, 64, 2);
             c.Lantern(10, 14);
         }, Lamp);

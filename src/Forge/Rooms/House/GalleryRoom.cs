@@ -13,7 +13,8 @@ public sealed class GalleryRoom() : Furnishing("Gallery")
             c.Frame(0, 16, 92, 38, "blue");
             c.Oval("bone", 3, -26, 44, 4, 4);
             for (int i = 0; i < 24; i++) c.Oval("vio", 1.6f, 24 + (int)(MathF.Sin(i * .3f) * 8), 25 + i, 5 - i / 6, 2);
-            c.Map(-12, 28, ".....m.......", "....mm..m....", "...mmm.mm....", "..mmmmmmmm...", ".mmmmm.mmmm..", ".....a..a....", "ccccccccccccc", ".bbbbbbbbbbb.");
+            c.Map(-12, 28, ".....m.......", "....mm..m....", "...mmm.mm....", "..mmmmmmmm...",
+                ".mmmmm.mmmm..", ".....a..a....", "ccccccccccccc", ".bbbbbbbbbbb.");
             c.Paint(-43, 19, 86, 12, (i, j) => j > 8 + MathF.Sin(i * .4f) * 2 ? 0 : Tone("sea", (i + j * 3) % 9 < 2 ? 3 : 1.4f));
             c.Paint(-12, 55, 24, 2, (_, j) => Glow("gold", 4 - j));
         }, Lamp with { Radius = 5.6f });

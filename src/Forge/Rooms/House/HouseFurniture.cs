@@ -11,7 +11,8 @@ public sealed class HouseFurniture() : Furnishing("House")
         {
             c.Moonbeam(0, 26);
             c.Window(0, 20, 26, 32);
-            c.Paint(-21, 8, 42, 48, (i, j) => Math.Min(i, 41 - i) > 5 + Math.Abs(j - 16) / 4 ? 0 : j == 16 ? Tone("gold", 3) : Tone("red", i % 3 == 0 ? .7f : 1.7f));
+            c.Paint(-21, 8, 42, 48,
+                (i, j) => Math.Min(i, 41 - i) > 5 + Math.Abs(j - 16) / 4 ? 0 : j == 16 ? Tone("gold", 3) : Tone("red", i % 3 == 0 ? .7f : 1.7f));
             c.Panel("gold", 2, -23, 55, 46, 3);
         }, Moon);
         Hung("Hearth", c =>

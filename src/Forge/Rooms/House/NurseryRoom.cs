@@ -66,7 +66,8 @@ public sealed class NurseryRoom() : Furnishing("Nursery")
         {
             c.Block("bone", 2.6f, -22, -6, 44, 32, 0);
             c.Paint(-26, 26, 52, 16, (i, j) => Math.Min(i, 51 - i) < j ? 0 : Tone("red", j % 3 == 0 ? 1.2f : 2.2f));
-            for (int i = 0; i < 6; i++) c.Paint(-17 + i % 3 * 13, -1 + i / 3 * 14, 7, 9, (x, y) => x == 3 || y == 4 ? Tone("wood", 1) : Glow("gold", i == 4 ? 0 : 3.4f));
+            for (int i = 0; i < 6; i++)
+                c.Paint(-17 + i % 3 * 13, -1 + i / 3 * 14, 7, 9, (x, y) => x == 3 || y == 4 ? Tone("wood", 1) : Glow("gold", i == 4 ? 0 : 3.4f));
         }, Lamp);
         Strewn("Ball", "..sss..", ".stoos.", "sssoors", "TTTooTT", "rrroorq", ".qrnnq.", "..qqq..");
         Strewn("Doll", ".vv.........", "viivPPPP.ii#", "viiPPQPPP...", ".vv.iPPP.ii#", "....i.......");

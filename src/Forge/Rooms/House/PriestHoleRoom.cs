@@ -17,7 +17,8 @@ public sealed class PriestHoleRoom() : Furnishing("PriestHole")
         }, Candle);
         Hung("Tally", c =>
         {
-            for (int y = 24; y < 54; y += 10) c.Map(-9, y, "n.n.n.n...n.n.n.n", "n.n.nnn...n.n.nnn", "n.nnn.n...n.nnn.n", "nnn.n.n...nnn.n.n", "n.n.n.n...n.n.n.n");
+            for (int y = 24; y < 54; y += 10)
+                c.Map(-9, y, "n.n.n.n...n.n.n.n", "n.n.nnn...n.n.nnn", "n.nnn.n...n.nnn.n", "nnn.n.n...nnn.n.n", "n.n.n.n...n.n.n.n");
         });
         Low("Pallet", 1, 2, c =>
         {

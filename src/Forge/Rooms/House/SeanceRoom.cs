@@ -23,7 +23,8 @@ public sealed class SeanceRoom() : Furnishing("Seance")
         {
             c.Block("wood", 1.6f, -30, -6, 60, 58, 3);
             c.Box("stone", 0, -26, -5, 52, 52);
-            c.Paint(-8, 6, 16, 32, (i, j) => new Vector2((i - 7.5f) / 8, (j - 14) / 18f).Length() + Noise.At(i, 2) * (20 - j) / 40 < 1 ? Glow("sea", 1 + j / 14f) : 0);
+            c.Paint(-8, 6, 16, 32,
+                (i, j) => new Vector2((i - 7.5f) / 8, (j - 14) / 18f).Length() + Noise.At(i, 2) * (20 - j) / 40 < 1 ? Glow("sea", 1 + j / 14f) : 0);
             c.Map(-4, 21, "##...##", "##...##", "##...##", ".......", "...#...", "..###..", "..###..", "...#...");
             c.Paint(-26, -5, 52, 52, (i, j) => Math.Min(i, 51 - i) > 8 + Math.Abs(j - 16) / 3 ? 0 : Tone("red", i % 4 == 0 ? .6f : 1.6f));
         }, Eerie);

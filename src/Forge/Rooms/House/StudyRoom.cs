@@ -22,7 +22,8 @@ public sealed class StudyRoom() : Furnishing("Study")
             foreach (int x in new[] { 8, 23 }) c.Line("wood", 2.6f, x, 7, 15, 18, 2);
             c.Oval("gold", 2.4f, 16, 29, 13, 13);
             c.Oval("blue", 2, 16, 29, 11, 11);
-            c.Paint(7, 20, 18, 18, (i, j) => new Vector2(i - 9, j - 9).Length() < 9 && Noise.Smooth(i / 4f, j / 4f, 3) > .5f ? Tone("green", 3.4f - i / 12f) : 0);
+            c.Paint(7, 20, 18, 18,
+                (i, j) => new Vector2(i - 9, j - 9).Length() < 9 && Noise.Smooth(i / 4f, j / 4f, 3) > .5f ? Tone("green", 3.4f - i / 12f) : 0);
         });
         Low("Telescope", 1, 1, c =>
         {

@@ -15,7 +15,8 @@ internal sealed partial class RoomReader
             float x = words.TakeNumber();
             int[] feet = [.. map.Floor.Keys.Where(t => t.x == (int)x && !map.Floor.ContainsKey(t + new RoomCoord(0, 1))).Select(t => t.y + 1)];
             if (feet.Length == 0) throw words.Fault("there is no wall in this column");
-            if (borrowed == null) room.objects.Add(new() { template = Template.Get(name), templateName = name, pos = new(x, isLower ? feet.Min() : feet.Max()) });
+            if (borrowed == null)
+                room.objects.Add(new() { template = Template.Get(name), templateName = name, pos = new(x, isLower ? feet.Min() : feet.Max()) });
         }
         while (!words.IsAtEnd);
     }
