@@ -18,7 +18,7 @@ internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float 
         Top = new("Top", Foot: new(.5f, -.5f), Out: Vector2.UnitY, Exit: .3f, Seal: -.04f, Leaf: new(0, .85f), Sign: new(0, 1.85f),
             Tentacles: [new(-.5f, .3f), new(.5f, .3f), new(-.5f, 1), new(.5f, 1.1f)]),
         Bottom = new("Bottom", Foot: new(.5f, .5f), Out: -Vector2.UnitY, Exit: .7f, Seal: -.04f, Leaf: new(0, -.42f), Sign: new(0, -1.2f),
-            Tentacles: [new(-.55f, -.15f), new(.55f, -.15f), new(-.6f, -.65f), new(.6f, -.6f)]),
+            Tentacles: [new(-.5f, -.42f), new(.5f, -.42f), new(-.6f, -.8f), new(.6f, -.75f)]),
         Side = new("Side", Foot: new(.5f, 0), Out: -Vector2.UnitX, Exit: .7f, Seal: .05f, Leaf: new(-.47f, .8f), Sign: new(-.47f, 1.8f),
             Tentacles: [new(-.45f, .2f), new(-.15f, .9f), new(-.75f, .1f), new(-.75f, .8f)]);
 
