@@ -9,10 +9,11 @@ public sealed class StoreTests : FreshStart
         public GameCenterUser? User;
 
         public string UserName => "Randolph";
+        public ulong SteamId => 76;
         public void Trigger(string achievementId) => Asked.Add(achievementId);
         public void StoreStats() => Asked.Add("store");
         public void ResetAll() => Asked.Add("reset");
-        public void Update() { }
+        public void Update() => Asked.Add("frame");
         public void Dispose() => Asked.Add("bye");
 
         public void Authenticate(Action<GameCenterUser?> answer) => answer(User);
@@ -24,7 +25,7 @@ public sealed class StoreTests : FreshStart
     public void Steam_hears_of_achievements_from_start_to_end_only()
     {
         var service = new Service();
-        var steam = new StorePlatformSteam(appId: 7, _ => service);
+        var steam = new StorePlatformSteam(appId: 7, (_, _) => service);
         var before = Environment.CurrentDirectory;
         Environment.CurrentDirectory = Folder;
         steam.UnlockAchievement("early");
@@ -35,6 +36,33 @@ public sealed class StoreTests : FreshStart
         steam.UnlockAchievement("late");
         Assert.That(string.Join(' ', service.Asked), Is.EqualTo("FAVORITE store bye"));
         Assert.That(File.ReadAllText(Path.Combine(Folder, "steam_appid.txt")), Is.EqualTo("7"));
+    }
+
+    [TestCase(false, true, "Steam Initialized successful, user name Randolph"), TestCase(true, true, "Steam Initialized: Randolph / 76")]
+    [TestCase(false, false, "Couldn't initialize Steam|Valid client: False"), TestCase(true, false, "Couldn't initialize Steam")]
+    public void A_Steam_component_runs_its_client_until_it_is_destroyed(bool isOld, bool answers, string told)
+    {
+        var service = new Service();
+        SteamComponent steam = isOld ? SteamClientOld.Init() : SteamClient.Init();
+        steam.AppId = 7;
+        steam.connect = (_, _) => answers ? service : null;
+        var before = Environment.CurrentDirectory;
+        Environment.CurrentDirectory = Folder;
+        World.Step(.1f);
+        Environment.CurrentDirectory = before;
+        World.Step(.1f);
+        steam.Object.Destroy();
+        World.Step(.1f);
+        Assert.That(string.Join('|', Logged), Is.EqualTo(told));
+        Assert.That(string.Join(' ', service.Asked.Distinct()), Is.EqualTo(answers ? "frame bye" : ""));
+    }
+
+    [Test]
+    public void A_Steam_component_refuses_to_start_without_an_id()
+    {
+        SteamClient.Init();
+        World.Step(.1f);
+        Assert.That(Logged, Has.One.Contain("You need to set the AppId to your game"));
     }
 
     [Test]

@@ -4,6 +4,7 @@ public sealed class ServiceSettings
     private const string path = "Utility/ServiceSettings";
 
     public uint steamAppId;
+    public string gogClientId = "", gogClientSecret = "";
     public string analyticsKey = "", analyticsAppId = "";
 
     /// <summary>The game's page in the store.</summary>

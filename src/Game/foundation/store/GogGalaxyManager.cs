@@ -1,0 +1,20 @@
+namespace StorePlatfroms;
+
+/// <summary>Holds the build's GOG credentials. No store platform uses them yet.</summary>
+public sealed class GogGalaxyManager : Component
+{
+    private static GogGalaxyManager? instance;
+
+    public string clientID = ServiceSettings.Current.gogClientId, clientSecret = ServiceSettings.Current.gogClientSecret;
+
+    /// <summary>A build with the store's library sets this when it has signed in.</summary>
+    public bool isInitialized;
+
+    public static GogGalaxyManager Instance =>
+        instance is { Exists: true } ? instance : instance = SceneObject.Make("GogGalaxyManager").Add<GogGalaxyManager>();
+
+    public static bool IsInitialized() => instance is { Exists: true, isInitialized: true };
+
+    [Reset]
+    private static void Reset() => instance = null;
+}
