@@ -22,6 +22,7 @@ public static class Layers
     /// <summary>Low props, which stop only feet.</summary>
     public static readonly Layer LowObject = Layer.Define(nameof(LowObject));
 
+    /// <summary>Chests and furniture that holds things; they stop only feet.</summary>
     public static readonly Layer Chest = Layer.Define(nameof(Chest));
 
     public static readonly Layer Pickup = Layer.Define(nameof(Pickup));

@@ -28,6 +28,8 @@ public sealed class ChestTests : LootTest
 
         for (int i = 0; i < 6; i++)
         {
+            if (Lying is [var next, ..]) StandAt(Middle + .9f * Vector2.Normalize(next.position - Middle));
+            game.Run(.1f);
             game.Press(Key.E);
             game.Run(.1f);
         }
@@ -35,6 +37,43 @@ public sealed class ChestTests : LootTest
         Assert.That(Lying, Is.Empty);
         Assert.That((Carried.money, Carried.investigate), Is.EqualTo((70, 9)));
         Assert.That(Carried.usableItems.Select(slot => slot.item?.data.Id).OfType<string>(), Is.EqualTo(new[] { "TNT", "Coffee" }));
+    }
+
+    [Test]
+    public void Loot_lands_around_the_chest_itself_and_the_emptied_chest_goes_dark()
+    {
+        var chest = Put<Chest>("Chest_Common", Middle);
+        chest.additionalItems = [Item("TNT"), Item("Coffee"), Item("Splint")];
+        chest.Open();
+        game.Run(.5f);
+        Assert.That(Lying.Select(thing => Vector2.Distance(thing.position, Middle)), Is.All.InRange(.47f, .78f));
+        Assert.That(chest.Get<LightSource>()!.enabled);
+        game.Run(1);
+        Assert.That(chest.Get<LightSource>()!.enabled, Is.False);
+    }
+
+    [Test]
+    public void In_a_corner_with_the_hero_before_it_loot_fans_out_and_no_text_covers_it()
+    {
+        var corner = game.Room.Object.position + new Vector2(game.Room.roomRect.xMax - 1, game.Room.roomRect.y + 1);
+        var chest = Put<Chest>("Chest_Common", corner);
+        chest.moneyAmount = 75;
+        chest.additionalItems = [.. Enumerable.Repeat(Item("Coffee"), 4)];
+        StandAt(corner - new Vector2(0, .7f));
+        game.Run(.1f);
+        chest.Open();
+        game.Run(.5f);
+        foreach (var thing in Lying)
+        {
+            Assert.That(Lying.Where(other => other != thing).Min(other => Vector2.Distance(other.position, thing.position)), Is.GreaterThan(.3f));
+            Assert.That(Physics.OverlapCircle(thing.position, .25f, new Collider[1], LayerMask.Of(Layers.Wall), triggers: false), Is.Zero);
+        }
+
+        var text = Vector2.Zero;
+        GameUIMessages.OnDisplayBubbleText += (_, place) => text = place;
+        Lying.MinBy(thing => thing.position.Y)!.Use(game.Hero);
+        game.Step();
+        Assert.That(Lying.Select(thing => (text - thing.position).Y), Has.None.InRange(-.5f, .3f));
     }
 
     [Test]

@@ -34,6 +34,21 @@ public sealed class DropTests : LootTest
     }
 
     [Test]
+    public void The_hero_blocks_a_spot_of_a_chest_and_another_chest_does_not()
+    {
+        var dropper = Dropper(DroppingAgent.Chest);
+        var coin = Coins(1, Middle)[0];
+        var beside = Middle + new Vector2(2, 0);
+        Put<Chest>("Chest_Common", beside + new Vector2(.62f, 0));
+        game.Run(.1f);
+        Assert.That(dropper.CheckPosition(beside, coin, DropSpots.ExceptChests));
+        Assert.That(dropper.CheckPosition(beside, coin, DropSpots.Everything), Is.False);
+        StandAt(Middle + new Vector2(-1.7f, 0));
+        game.Run(.1f);
+        Assert.That(ItemDroperHelper.CheckPosition(Middle - new Vector2(2, 0), coin, DropSpots.ExceptChests, game.Room), Is.False);
+    }
+
+    [Test]
     public void Of_templates_only_as_many_copies_stay_as_find_a_place()
     {
         Template[] templates = [.. Enumerable.Repeat(ChestItemUtility.money, 60)];

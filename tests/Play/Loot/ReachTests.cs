@@ -6,7 +6,7 @@ public sealed class ReachTests
     private const float Step = .25f;                                // units between two places where the hero may stand
     private const float Reach = 1;                                  // units; a little less than he has
 
-    private static readonly LayerMask Solid = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject);
+    private static readonly LayerMask Solid = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest);
 
     private static IEnumerable<string> Rooms => RoomNames.All;
 

@@ -3,7 +3,7 @@ public sealed class FlipPlayerShadow : Component
 {
     private const float Above = .05f;                               // units nearer than the thing
     private const float Reach = .45f;                               // units around his feet in which a thing could hide him
-    private static readonly LayerMask low = LayerMask.Of(Layers.LowObject);
+    private static readonly LayerMask low = LayerMask.Of(Layers.LowObject, Layers.Chest);
 
     public SpriteView shadow = null!;
 

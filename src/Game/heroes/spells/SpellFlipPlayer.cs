@@ -17,7 +17,7 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     private new const float EnergyCost = 7;
     private const float LongestClip = 5;                            // seconds
 
-    private static readonly LayerMask mask = LayerMask.Of(Layers.LowObject, Layers.Item, Layers.Border, Layers.Wall);
+    private static readonly LayerMask mask = LayerMask.Of(Layers.LowObject, Layers.Chest, Layers.Item, Layers.Border, Layers.Wall);
 
     private Vector2 finishPoint;
 

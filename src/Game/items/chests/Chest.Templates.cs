@@ -4,8 +4,6 @@ public partial class Chest
     private const int HealthChance = 25;                            // percent
     private const float GlowRadius = 1.45f;                         // units
 
-    /// <summary>Things fall around its front edge: behind it nobody would see them.</summary>
-    private static readonly Vector2 Front = new(0, -.45f);
     private static readonly Color Warm = new(168, 122, 46), Eerie = new(54, 168, 136);
 
     [Template("Props/Chest_Common")]
@@ -24,7 +22,7 @@ public partial class Chest
 
     private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, [new(20, ChestType.Furniture)]).Object;
 
-    /// <summary>May give something that heals, whatever else it holds, and shines once it is open.</summary>
+    /// <summary>May give something that heals, whatever else it holds, and flares up when it is opened.</summary>
     private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, params ChestSlot[] slots)
     {
         var chest = Build("Chest_" + worth, type, sound, slots);
@@ -55,9 +53,10 @@ public partial class Chest
     private static Chest Build(string look, ChestType type, string sound, ChestSlot[] slots)
     {
         var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.ChestShadow);
+        made.layer = Layers.Chest;
         made.Add<SpriteOutline>(o => o.color = PickableObject.Gold);
         made.Add<SpriteHelper>();
-        made.Add<ItemDropper>(d => d.offset = Front);
+        made.Add<ItemDropper>();
         return made.Add<Chest>(chest =>
         {
             chest.type = type;

@@ -15,6 +15,8 @@ public partial class Chest : Component, IInteractiveItem
     /// <param name="chance">Percent that there is such a place.</param>
     public readonly record struct ChestSlot(float chance, ChestType type);
 
+    private const float FlareSeconds = 1.2f;
+
     public ChestType type;
 
     /// <summary>The chest's own loot, wherever it stands.</summary>
@@ -88,7 +90,7 @@ public partial class Chest : Component, IInteractiveItem
             if (dropped == null) Log.Warning($"В сундуке {Object.name} есть пустой предмет в списке.");
         foreach (var opened in openedEvents) opened?.Run(this);
         SoundManager.PlayAt(Object.position, openSounds);
-        glints?.Play();
+        Flare();
         DeselectQuestObject();
         MiniMap.Instance?.RemoveObject(Object);
     }
@@ -108,7 +110,7 @@ public partial class Chest : Component, IInteractiveItem
     {
         if (Get<Animator>() is { } anim) anim.SetTrigger("Open");
         else if (openSprite != "") Get<SpriteView>()?.sprite = openSprite;
-        glow?.enabled = true;
+        Get<SpriteView>()?.darkest = SpriteView.ForProps;
     }
 
     /// <summary>Refuses to open.</summary>
@@ -130,4 +132,19 @@ public partial class Chest : Component, IInteractiveItem
     }
 
     protected override void Started() => CheckIsFakeOpen();
+
+    protected override void Disabled() => glow?.enabled = false;
+
+    /// <summary>The light leaves with the treasure.</summary>
+    private void Flare()
+    {
+        glints?.Play();
+        if (glow == null || !Object.isActiveInScene) return;
+        glow.enabled = true;
+        Tween.Run(this, FlareSeconds, share =>
+        {
+            glow.intensity = 1 - share;
+            glow.enabled = share < 1;
+        });
+    }
 }

@@ -9,9 +9,11 @@ public static class ChestItemUtility
 
     public static SceneObject MakeIntelligence(int amount, SceneObject? parent, Vector2 at) => MakePile(intelligence, amount, parent, at);
 
-    public static SceneObject MakeItem(ItemData item, SceneObject? parent, Vector2 at)
+    public static SceneObject MakeItem(ItemData item, SceneObject? parent, Vector2 at) => MakeItem(droppableItem, item, parent, at);
+
+    public static SceneObject MakeItem(Template template, ItemData item, SceneObject? parent, Vector2 at)
     {
-        var made = droppableItem.Make<InventoryItem>(parent, at);
+        var made = template.Make<InventoryItem>(parent, at);
         made.itemId = item.Id;
         made.Initialize();
         return made.Object;

@@ -1,8 +1,9 @@
 /// <summary>
 /// Where things may fall around a source: on rings of eight directions in a new order each time, and only where the hero can get at them.
 /// </summary>
-/// <param name="source">Never in the way itself.</param>
-internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source = null)
+/// <param name="falling">The things of this drop.</param>
+/// <param name="source">Never in the way of a probe.</param>
+internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneObject> falling, SceneObject? source = null)
 {
     public const float distanceStep = .25f;                         // units between rings
     public const int FirstRing = 2, maxDistanceSteps = 8;
@@ -10,14 +11,21 @@ internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source =
     private const int Up = 90;                                      // degrees
     private const float Drop = .5f;                                 // units below the source
     private const float Clearance = .15f;                           // units; more than half of the gap between two pieces of a row
+    private const float Elbowroom = .3f;                            // units from a spare spot to anything solid
+    private const float Spacing = .35f;                             // units between things; a little less than between neighbours on the first ring
+    private const float SpareSpacing = .45f;                        // units from a spare spot to other things
     private const int FarthestRing = 16;                            // reaches off the largest table
 
     public static readonly LayerMask Everything = ~LayerMask.Of(Layers.NoRaycast);
-    public static readonly LayerMask ExceptEnemies = ~LayerMask.Of(Layers.NoRaycast, Layers.Enemy), ExceptHero = ~LayerMask.Of(Layers.NoRaycast, Layers.Player);
+    public static readonly LayerMask ExceptEnemies = ~LayerMask.Of(Layers.NoRaycast, Layers.Enemy);
+    public static readonly LayerMask ExceptChests = ~LayerMask.Of(Layers.NoRaycast, Layers.Chest);
     private static readonly LayerMask furniture = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest);
+    private static readonly LayerMask furnitureAndHero = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest, Layers.Player);
 
     private readonly Hit[] hits = new Hit[8];
     private readonly Collider[] solid = new Collider[4];
+    private readonly List<Vector2> taken =
+        [.. room.pickableItemsContainer.GetAllBelow<DroppableObject>().Where(thing => !falling.Contains(thing.Object)).Select(thing => thing.RestingPlace)];
 
     /// <summary>All probes of a ring go the same way.</summary>
     public Vector2 probeDirection { get; private set; } = Vector2.UnitX;
@@ -31,9 +39,17 @@ internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source =
         return [.. Around(ring, angles.Where(angle => !skipsUp || (int)angle != Up))];
     }
 
-    /// <summary>Within the room, and with nothing solid beside it as far as one probe tells.</summary>
+    /// <summary>The spot is within the room, visible and vacant, and one probe finds nothing solid beside it.</summary>
     public bool CheckPosition(Vector2 spot, SceneObject item, LayerMask mask) =>
-        room.GetBounds(SizeOf(item)).IsWithinBounds(spot) && IsReachable(spot) && Probe(spot, item, mask) == null;
+        room.GetBounds(SizeOf(item)).IsWithinBounds(spot) && IsReachable(spot) && !IsBehindSource(spot) && IsVacant(spot, Spacing)
+        && Probe(spot, item, mask) == null;
+
+    /// <summary>Puts a thing into the room and on the map.</summary>
+    public SceneObject Put(SceneObject item, Vector2 spot)
+    {
+        taken.Add(spot);
+        return ItemDroperHelper.Put(item, spot, room);
+    }
 
     /// <summary>What stands beside a spot.</summary>
     public Collider? Probe(Vector2 spot, SceneObject item, LayerMask mask)
@@ -42,13 +58,14 @@ internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source =
         return hits.Take(count).Select(hit => hit.collider).FirstOrDefault(IsInTheWay);
     }
 
-    /// <summary>A little below the source; if nobody could take it there, the nearest good spot around.</summary>
+    /// <summary>A little below the source; when that is not free floor, the nearest spot of the rings that is.</summary>
     /// <param name="spread">Units to each side.</param>
     public Vector2 Below(float spread)
     {
         var below = center + new Vector2(RandomHelper.Float(-spread, spread), -Drop);
         var others = Enumerable.Range(FirstRing, FarthestRing - FirstRing + 1).SelectMany(ring => Around(ring, Shuffled().OrderBy(angle => (int)angle == Up)));
-        return PixelHelper.SnapToPixel(others.Prepend(below).FirstOrDefault(IsReachable, center));
+        var reachable = others.Prepend(below).Where(IsReachable);
+        return PixelHelper.SnapToPixel(reachable.Where(IsSpare).Concat(reachable).FirstOrDefault(center));
     }
 
     /// <summary>From the middle of its picture to a corner.</summary>
@@ -66,6 +83,17 @@ internal sealed class DropSpots(Room room, Vector2 center, SceneObject? source =
     /// <summary>On the floor, and neither in furniture nor between two pieces of it.</summary>
     private bool IsReachable(Vector2 spot) =>
         room.IsPointWithinRoom(spot) && !solid.Take(Physics.OverlapCircle(spot, Clearance, solid, furniture, triggers: false)).Any(IsInTheWay);
+
+    /// <summary>The source's own picture would hide a thing there.</summary>
+    private bool IsBehindSource(Vector2 spot) =>
+        spot.Y > center.Y && solid.Take(Physics.OverlapCircle(spot, Clearance, solid, furniture, triggers: false)).Any(collider => !IsInTheWay(collider));
+
+    private bool IsVacant(Vector2 spot, float distance) => taken.TrueForAll(other => Vector2.DistanceSquared(other, spot) >= distance * distance);
+
+    /// <summary>A whole picture fits there, clear of walls, furniture, the hero's feet and other things.</summary>
+    private bool IsSpare(Vector2 spot) =>
+        IsVacant(spot, SpareSpacing) && !IsBehindSource(spot)
+        && !solid.Take(Physics.OverlapCircle(spot, Elbowroom, solid, furnitureAndHero, triggers: false)).Any(IsInTheWay);
 
     private bool IsInTheWay(Collider collider) => source == null || !collider.Object.IsBelow(source);
 }

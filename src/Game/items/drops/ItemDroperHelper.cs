@@ -6,14 +6,15 @@ public static class ItemDroperHelper
     /// <summary>A thing tries one direction after the other. When a whole ring has no room, one thing falls below the place.</summary>
     public static IReadOnlyList<SceneObject> DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 worldPositionDroper)
     {
-        var spots = new DropSpots(room, worldPositionDroper);
+        var spots = new DropSpots(room, worldPositionDroper, items);
         int next = 0;
         for (int ring = DropSpots.FirstRing; ring <= DropSpots.maxDistanceSteps && next < items.Count; ring++)
         {
             int before = next;
             foreach (var spot in spots.Ring(ring, skipsUp: true))
-                if (next < items.Count && spots.CheckPosition(spot, items[next], DropSpots.Everything)) Put(items[next++], PixelHelper.SnapToPixel(spot), room);
-            if (next == before) Put(items[next++], spots.Below(Spread), room);
+                if (next < items.Count && spots.CheckPosition(spot, items[next], DropSpots.ExceptChests))
+                    spots.Put(items[next++], PixelHelper.SnapToPixel(spot));
+            if (next == before) spots.Put(items[next++], spots.Below(Spread));
         }
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for ");
         AnimateItems(items, worldPositionDroper);
@@ -22,6 +23,9 @@ public static class ItemDroperHelper
 
     public static void DropItem(ItemData itemData, Room room, Vector2 worldPositionDroper) =>
         DropItem([ChestItemUtility.MakeItem(itemData, room.pickableItemsContainer, worldPositionDroper)], room, worldPositionDroper);
+
+    public static bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask, Room room) =>
+        new DropSpots(room, center, [droppedItem]).CheckPosition(center, droppedItem, castMask);
 
     public static void AnimateItems(IReadOnlyList<SceneObject> droppedItems, Vector2 position)
     {

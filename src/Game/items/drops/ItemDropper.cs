@@ -11,8 +11,8 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     public int maxDistanceSteps = DropSpots.maxDistanceSteps;
     public DroppingAgent agent;
 
-    /// <summary>Units from its object to the middle of the rings.</summary>
-    public Vector2 offset;
+    /// <summary>The pickup that is copied for each unit thrown out of an inventory.</summary>
+    public Template droppedItemTemplate = ChestItemUtility.droppableItem;
 
     /// <summary>Nothing that an enemy drops falls on other enemies.</summary>
     public bool includeEnemies;
@@ -21,14 +21,15 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     public bool debug;
     public Room? room;
 
-    private DropSpots spots = null!;
+    /// <summary>Null between drops.</summary>
+    private DropSpots? spots;
     private int fallingCount;
 
-    private Vector2 Center => Object.position + offset;
+    private Vector2 Center => Object.position;
 
     private LayerMask Mask => agent switch
     {
-        DroppingAgent.Chest => DropSpots.ExceptHero,                // he stands right before it, and all would fall on one heap
+        DroppingAgent.Chest => DropSpots.ExceptChests,
         DroppingAgent.Enemy when !includeEnemies => DropSpots.ExceptEnemies,
         _ => DropSpots.Everything,
     };
@@ -47,7 +48,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         var placed = new SceneObject?[items.Count];
         room = Room.Of(Object);
         if (items.Count == 0 || room == null) return placed;
-        spots = new(room, Center, Object);
+        spots = new(room, Center, items, Object);
         int next = 0;
         if (agent == DroppingAgent.Enemy)
         {
@@ -60,6 +61,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
                 placed[next] = DropItem(items[next], CheckPosition(spot, items[next], Mask) ? spot : spots.Below(Spread));
                 next++;
             }
+        spots = null;
         if (next < items.Count) GiveUp(items, next, destroys: isTemplates || agent == DroppingAgent.Player);
         if (debug) Log.Info("--------------------------");
         AnimateItems(placed);
@@ -77,11 +79,8 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     /// <summary>Each unit of a stack falls by itself.</summary>
     public void DropInventoryItem(LocalInventoryItem droppedItem, int itemCount)
     {
-        if (Room.Of(Object) is { } here)
-            DropItems(
-            [
-                .. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(droppedItem.data, here.pickableItemsContainer, Object.position)),
-            ]);
+        if (Room.Of(Object)?.pickableItemsContainer is not { } floor) return;
+        DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(droppedItemTemplate, droppedItem.data, floor, Center))]);
     }
 
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
@@ -90,18 +89,30 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         return 0;
     }
 
-    private SceneObject DropItem(SceneObject item, Vector2 pos) => ItemDroperHelper.Put(item, pos, room!);
+    /// <summary>Places one thing, without a test and without a fall.</summary>
+    public SceneObject DropItem(SceneObject item, Vector2 pos) => SpotsFor(item).Put(item, pos);
 
-    private bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask)
+    /// <summary>Places a copy.</summary>
+    public SceneObject DropItem(Template template, Vector2 pos) => DropItem(template.Make(at: pos), pos);
+
+    public bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask)
     {
-        bool isFree = spots.CheckPosition(center, droppedItem, castMask);
+        var around = SpotsFor(droppedItem);
+        bool isFree = around.CheckPosition(center, droppedItem, castMask);
         if (!debug) return isFree;
-        var hit = spots.Probe(center, droppedItem, castMask);
+        var hit = around.Probe(center, droppedItem, castMask);
         if (hit != null) Log.Info("hit: " + hit.Object.name);
         if (isFree) Log.Info(center == Center ? "Dropping an item at distance 0" : $"Dropping an item at distance: {Vector2.Distance(Center, center):0.##}");
-        DrawLine(center, center + spots.probeDirection * DropSpots.SizeOf(droppedItem), hit == null ? Color.Blue : Color.Yellow);
+        DrawLine(center, center + around.probeDirection * DropSpots.SizeOf(droppedItem), hit == null ? Color.Blue : Color.Yellow);
         DrawLine(Center, center, isFree ? Color.Green : Color.Red);
         return isFree;
+    }
+
+    private DropSpots SpotsFor(SceneObject item)
+    {
+        if (spots != null) return spots;
+        room = Room.Of(Object) ?? throw new InvalidOperationException($"{Object.name} is in no room");
+        return new(room, Center, [item], Object);
     }
 
     private void DrawLine(Vector2 from, Vector2 to, Color color)

@@ -41,11 +41,8 @@ public partial class PickableObject
         set(glints);
     });
 
-    private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() => Build<T>(name, color, pile =>
-    {
-        pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")];
-        pile.Get<SpriteView>()!.nearer = Radius;                    // it is small: things beside it must not cover it
-    });
+    private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() =>
+        Build<T>(name, color, pile => pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")]);
 
     /// <param name="name">Also that of its sound among "Gains".</param>
     private static SceneObject Build<T>(string name, Color color, Action<T> set) where T : PickableObject, new()

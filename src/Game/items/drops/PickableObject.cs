@@ -4,9 +4,10 @@ using Localization;
 public partial class PickableObject : DroppableObject, IPickup
 {
     private const float ParticleLifeTime = 5;                       // seconds
+    private const float TextReach = 1.5f, PictureTop = .4f;         // units
 
-    /// <summary>Units further to the front that it counts as lying while it is chosen.</summary>
-    public float addOrderView = 5;
+    /// <summary>Units further to the front that it counts as lying while it is chosen: before its neighbours, but not before the hero.</summary>
+    public float addOrderView = .12f;
     public Template? pickUpParticles;
     public Color particlesColor = Color.White;
     public SoundClips pickUpSounds = new();
@@ -37,14 +38,14 @@ public partial class PickableObject : DroppableObject, IPickup
     {
         if (picked) return;
         if (ItemActionManager.TryAddItem(invtoryItem?.item)) OnPickedUp(destroyPicked: true);
-        else GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), Object.position);
+        else GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), PlaceOfText());
     }
 
     public void OnPickedUp(bool destroyPicked)
     {
         if (picked) return;
         picked = true;
-        GameUIMessages.DisplayBubbleText(TextOfGain, Object.position);
+        GameUIMessages.DisplayBubbleText(TextOfGain, PlaceOfText());
         SoundManager.PlayAt(Object.position, pickUpSounds);
         if (pickUpParticles?.Make(at: Object.position) is { } particles)
         {
@@ -63,4 +64,13 @@ public partial class PickableObject : DroppableObject, IPickup
     }
 
     protected virtual string TextOfGain => GetItemData() is { } data ? LocalizationManager.GetText(data.nameId) : "";
+
+    /// <summary>Its own place, or above the things that stay lying around it, so that a text covers none of them.</summary>
+    private Vector2 PlaceOfText()
+    {
+        var place = Object.position;
+        foreach (var thing in Room.Of(Object)?.pickableItemsContainer.GetAllBelow<PickableObject>() ?? [])
+            if (!thing.picked && Vector2.Distance(thing.RestingPlace, position) < TextReach) place.Y = MathF.Max(place.Y, thing.RestingPlace.Y + PictureTop);
+        return place;
+    }
 }
