@@ -14,13 +14,20 @@ public abstract class ItemWithEffects(ItemType type) : ItemData(type)
 {
     private const int Slots = 10;
 
-    public int effectsCount;
+    private int? statedCount;
+    private int givenCount;
 
-    /// <summary>As many as are given count.</summary>
+    /// <summary>How many of the first effects are in use. A definition that doesn't state it uses all that it gives.</summary>
+    public int effectsCount
+    {
+        get => statedCount ?? givenCount;
+        set => statedCount = value;
+    }
+
     public EffectContainer[] effects
     {
         get;
-        set => effectsCount = (field = value).Length;
+        set => givenCount = (field = value).Length;
     } = [.. Enumerable.Range(0, Slots).Select(_ => new EffectContainer())];
 
     public EffectContainer[] GetAllEffects() => effects;
@@ -68,7 +75,7 @@ public sealed class QuestItemData() : ItemData(ItemType.QuestItem)
     public QuestItemType subItemType;
 
     /// <summary>Run when it is used; it stays.</summary>
-    public GamePlayEvent[] usableEvents = [];
+    public GamePlayEvent?[] usableEvents = [];
 
     public override int GetSubDataMaskValue() => (int)subItemType;
 }

@@ -4,6 +4,6 @@ public sealed class UsableSpecialItemsResolver(UnitPlayer player)
     public void UseQuestItems(int slot)
     {
         if (player.inventory?.GetItemFromSlot(slot) is not QuestItemData { isUsable: true } quest) return;
-        foreach (var usableEvent in quest.usableEvents) usableEvent.Run(player);
+        foreach (var usableEvent in quest.usableEvents) usableEvent?.Run(player);
     }
 }

@@ -139,7 +139,8 @@ public sealed class EventTests : LootTest
     [Test]
     public void An_errands_thing_runs_its_events_at_the_hero_and_stays()
     {
-        var bell = new QuestItemData { Id = "Bell", isUsable = true, usableEvents = [new ItemsDropEvent { money = 1 }, new ItemsDropEvent { money = 2 }] };
+        var bell = new QuestItemData { Id = "Bell", isUsable = true };
+        bell.usableEvents = [new ItemsDropEvent { money = 1 }, null, new ItemsDropEvent { money = 2 }];
         Carried.TryAddItem(new(bell));
         Carried.UseSlot(Carried.equipmentSlots.Count);
         Assert.That(Lying.Select(NameOf), Is.EqualTo(new[] { "1 Money", "2 Money" }));

@@ -196,4 +196,11 @@ public sealed class InventoryTests : FreshStart
     {
         public override void Run(object? sender) => list.Add(word);
     }
+
+    [Test]
+    public void A_stated_count_of_effects_holds_whatever_is_given_after_it()
+    {
+        var coat = new ClothesData { effectsCount = 1, effects = [new(), new(), new()] };
+        Assert.That(coat.EffectsOf(EffectActivationType.Passive).Count(), Is.EqualTo(1));
+    }
 }

@@ -24,7 +24,7 @@ internal static class Things
         new(dropper, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved ?? new());
 
     public static Inventory Bag(int size, int open, InventoryData? saved = null) =>
-        new(null, new() { bagSlotCount = size, openBagSlots = open }, saved ?? new());
+        new(null, new() { equipSlots = [], bagSlotCount = size, openBagSlots = open }, saved ?? new());
 
     public static void Fill(this Inventory inventory, int slot, ItemData item, int count = 1)
     {

@@ -1,7 +1,9 @@
 /// <summary>Which slots an inventory has: first those for worn things, then the bag.</summary>
 public sealed class InventorySlotsSettings
 {
-    public EquipmentSlot[] equipSlots = [];
+    private const int DefaultEquipSlots = 17;
+
+    public EquipmentSlot[] equipSlots = [.. Enumerable.Range(0, DefaultEquipSlots).Select(_ => new EquipmentSlot())];
 
     /// <summary>Whom the slots for worn things serve.</summary>
     public ItemHeroType availableHero;

@@ -17,7 +17,7 @@ public static class PlayerInventoryManager
 
     public static InventorySlotsSettings getStorageSetting => new()
     {
-        bagSlotCount = StorageSlots, openBagSlots = StorageSlots,
+        equipSlots = [], bagSlotCount = StorageSlots, openBagSlots = StorageSlots,
         bagSlotNameId = LocalizationInterface.storageSlotName, bagSlotDescriptionId = LocalizationInterface.storageSlotDescription,
     };
 

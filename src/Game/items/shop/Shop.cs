@@ -17,7 +17,7 @@ public static class Shop
 
     public static ItemData[] getShopItems => currentContent?.GenerateItemsForShop() ?? [];
 
-    public static InventorySlotsSettings getShopSetting => new() { bagSlotCount = 1, openBagSlots = 1 };
+    public static InventorySlotsSettings getShopSetting => new() { equipSlots = [], bagSlotCount = 1, openBagSlots = 1 };
 
     public static InventoryData shopInventoryData =>
         new() { items = [.. getShopItems.Select((item, i) => new ItemInventoryData { index = i, itemId = item.Id, amount = 1, isOpen = true })] };
