@@ -20,7 +20,7 @@ public enum ClockKind
 public static class Clock
 {
     private const float LongestFrame = 1 / 3f;                      // seconds; a longer one, as after a suspended window, counts as this
-    private static readonly List<(object Owner, float Scale)> holds = [];
+    private static readonly List<(object Owner, float Scale, bool OutlivesScene)> holds = [];
     private static double game, frame, real;
 
     public static float Now => (float)game;
@@ -38,20 +38,20 @@ public static class Clock
     public static float DeltaOn(ClockKind clock) => clock == ClockKind.Game ? Delta : FrameDelta;
 
     /// <summary>Sets the time scale that this owner asks for; 1 releases the hold.</summary>
-    public static void Hold(object owner, float scale)
+    public static void Hold(object owner, float scale, bool outlivesScene = false)
     {
         holds.RemoveAll(h => ReferenceEquals(h.Owner, owner));
-        if (scale != 1) holds.Add((owner, scale));
-        Scale = holds.Count == 0 ? 1 : holds.Min(h => h.Scale);
+        if (scale != 1) holds.Add((owner, scale, outlivesScene));
+        FindScale();
     }
 
     public static void Release(object owner) => Hold(owner, 1);
 
-    /// <summary>Releases all holds on the time scale.</summary>
-    internal static void ReleaseAll()
+    /// <summary>Ends the holds whose owners go with their scene.</summary>
+    internal static void ReleaseSceneHolds()
     {
-        holds.Clear();
-        Scale = 1;
+        holds.RemoveAll(h => !h.OutlivesScene);
+        FindScale();
     }
 
     internal static void Advance(float seconds)
@@ -63,6 +63,8 @@ public static class Clock
         Delta = FrameDelta * Scale;
         game += Delta;
     }
+
+    private static void FindScale() => Scale = holds.Count == 0 ? 1 : holds.Min(h => h.Scale);
 
     /// <summary>Resets the clocks. Scene loads don't: game time runs on across them.</summary>
     [Reset]

@@ -41,7 +41,7 @@ public static class Scenes
         if (next is not { allowed: true } load) return;
         next = null;
         World.ClearScene();
-        Clock.ReleaseAll();
+        Clock.ReleaseSceneHolds();
         Current = load.Name;
         try { Builders[load.Name](); }
         catch (Exception fault) { Log.Exception(fault); }

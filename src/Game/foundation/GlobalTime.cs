@@ -18,10 +18,10 @@ public sealed class GlobalTime : Component
     public static event Action OnQuitGame { add => quits.Add(value); remove => quits.Remove(value); }
     public static event Action<bool>? OnSetActivePause, onApplicationFocus;
 
-    /// <summary>Stops or resumes game time. Other holds on time, such as a god's stare, stay.</summary>
+    /// <summary>Stops or resumes game time, also beyond a scene load. Other holds on time, such as a god's stare, stay.</summary>
     public static void SetActivePause(bool isActive)
     {
-        Clock.Hold(pause, isActive ? 0 : 1);
+        Clock.Hold(pause, isActive ? 0 : 1, outlivesScene: true);
         OnSetActivePause?.Invoke(isActive);
     }
 

@@ -1,13 +1,15 @@
 /// <summary>
 /// Listeners called one after the other. One that fails is called once more and, failing again, dropped and logged; the others don't notice.
-/// Who subscribes during a raise is called from the next one on.
+/// A raise walks the list as it was when it started: subscribing and unsubscribing take effect from the next one on.
 /// </summary>
 public sealed class ListenerList
 {
-    private readonly List<Action?> listeners = [];
-    private bool isRaising, hasGaps;
+    private readonly List<Action> listeners = [];
 
-    public int Count => listeners.Count(l => l != null);
+    /// <summary>The copies that running raises walk, an inner raise's behind the outer one's.</summary>
+    private readonly List<Action> walked = [];
+
+    public int Count => listeners.Count;
 
     public void Add(Action? listener)
     {
@@ -18,41 +20,31 @@ public sealed class ListenerList
     public void Remove(Action? listener)
     {
         int index = listener == null ? -1 : listeners.LastIndexOf(listener);
-        if (index < 0) return;
-        if (isRaising)
-        {
-            listeners[index] = null;
-            hasGaps = true;
-        }
-        else listeners.RemoveAt(index);
+        if (index >= 0) listeners.RemoveAt(index);
     }
 
     public void ProtectedInvokeAction()
     {
-        bool isOuter = !isRaising;
-        isRaising = true;
-        for (int i = 0, count = listeners.Count; i < count; i++)
+        int first = walked.Count;
+        int count = listeners.Count;
+        walked.AddRange(listeners);
+        for (int i = first; i < first + count; i++)
         {
-            if (listeners[i] is not { } listener) continue;
-            try { listener(); }
-            catch (Exception) { FindExpetionMethod(listener, i); }
+            try { walked[i](); }
+            catch (Exception) { FindExpetionMethod(walked[i]); }
         }
-        if (!isOuter) return;
-        isRaising = false;
-        if (hasGaps) listeners.RemoveAll(static l => l == null);
-        hasGaps = false;
+        walked.RemoveRange(first, count);
     }
 
     public void Clear() => listeners.Clear();
 
-    private void FindExpetionMethod(Action suspect, int place)
+    private void FindExpetionMethod(Action suspect)
     {
         try { suspect(); }
         catch (Exception fault)
         {
             Log.Exception(fault);
-            listeners[place] = null;
-            hasGaps = true;
+            Remove(suspect);
         }
     }
 }

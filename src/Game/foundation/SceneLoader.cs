@@ -6,7 +6,12 @@ public static class SceneLoader
     /// <summary>Comes before any screen is hidden.</summary>
     public static event Action? OnStartChangeScene;
 
-    public static void LoadMainMenu() => LoadScene(MainMenu);
+    /// <summary>Lifts the pause, which nothing in the menu would.</summary>
+    public static void LoadMainMenu()
+    {
+        if (Clock.Scale == 0) GlobalTime.SetActivePause(false);
+        LoadScene(MainMenu);
+    }
 
     /// <summary>Every zone is a fresh load of this scene.</summary>
     public static void LoadGamePlay()

@@ -29,6 +29,20 @@ public sealed class BehaviourTests : FreshStart
     }
 
     [Test]
+    public void One_more_instance_is_as_active_as_its_template()
+    {
+        var pool = new ObjectsPool();
+        var template = Template.Add("Tests/Hidden", () =>
+        {
+            var hidden = NewShot();
+            hidden.SetActive(false);
+            return hidden;
+        });
+        pool.InitializeNewPool(template, 1);
+        Assert.That((pool.GetObject(template).isActive, pool.GetObject(template).isActive), Is.EqualTo((true, false)));
+    }
+
+    [Test]
     public void An_owned_pool_destroys_what_finds_no_place()
     {
         var pool = new ObjectPoolPool<Shot>(() => SceneObject.Make("flash").Add<Shot>(), 2);

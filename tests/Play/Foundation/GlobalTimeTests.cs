@@ -21,17 +21,20 @@ public sealed class GlobalTimeTests : FreshStart
     {
         var calls = "";
         void Late() => calls += "c";
+        void Leaving() => calls += "x";
         void Once()
         {
             calls += "a";
             GlobalTime.onUpdate -= Once;
+            GlobalTime.onUpdate -= Leaving;
             GlobalTime.onUpdate += Late;
         }
         GlobalTime.onUpdate += Once;
+        GlobalTime.onUpdate += Leaving;
         GlobalTime.onUpdate += () => calls += "b";
         World.Step(.1f);
         World.Step(.1f);
-        Assert.That(calls, Is.EqualTo("abbc"));
+        Assert.That(calls, Is.EqualTo("axbbc"));
     }
 
     [Test]

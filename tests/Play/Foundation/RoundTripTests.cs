@@ -80,4 +80,19 @@ public sealed class RoundTripTests
            let count = field.GetValue(null) switch { Delegate all => all.GetInvocationList().Length, ListenerList list => list.Count, _ => 0 }
            select $"{type.Name}.{field.Name}: {count}",
     ];
+
+    [Test]
+    public void A_pause_outlives_a_scene_load_and_ends_announced_when_play_begins()
+    {
+        using var game = TestGame.InRoom();
+        var told = new List<bool>();
+        GlobalTime.OnSetActivePause += told.Add;
+        Clock.Hold(this, .5f);
+        game.State.SetPause(true);
+        SceneLoader.LoadGamePlay();
+        game.Step();
+        Assert.That((Clock.Scale, told[^1]), Is.EqualTo((0f, true)));
+        game.AwaitPlay();
+        Assert.That((Clock.Scale, told[^1]), Is.EqualTo((1f, false)));
+    }
 }

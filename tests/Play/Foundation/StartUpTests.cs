@@ -62,7 +62,12 @@ public sealed class StartUpTests : FreshStart
         SceneObject.Make("switch").Add<LocalizationObjectActivator>(s =>
         {
             s.defoultObj = usual;
-            s.localiations = [new() { language = GameLanguage.Russian, langObj = russian }, new() { language = GameLanguage.Spanish, langObj = spanish }];
+            s.localiations =
+            [
+                new() { language = GameLanguage.Russian },
+                new() { language = GameLanguage.Russian, langObj = russian },
+                new() { language = GameLanguage.Spanish, langObj = spanish },
+            ];
         });
         Frames(1);
         (bool, bool, bool) Shown(GameLanguage language)

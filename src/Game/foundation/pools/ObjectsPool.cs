@@ -1,5 +1,5 @@
 /// <summary>
-/// The zone's stock of what comes and goes often. Each template has instances of its own; when all are busy, one more is made.
+/// The zone's stock of what comes and goes often. Each template has instances of its own; when all are busy, one more is made, as active as its template.
 /// An instance counts as busy while its own object is switched on.
 /// </summary>
 public sealed class ObjectsPool
@@ -78,7 +78,7 @@ public sealed class ObjectsPool
     private SceneObject Make(Template template, List<SceneObject> instances, bool isBusy)
     {
         var made = template.Plan();
-        made.SetActive(isBusy);
+        if (!isBusy) made.SetActive(false);
         World.Place(made, null);
         instances.Add(made);
         MapInstanceToTemplate(made, template);

@@ -68,7 +68,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
         private void Spawn()
         {
-            if (Clock.Now < tempTimer) return;
+            if (Clock.Now < tempTimer || !owner.running.Contains(this)) return;
             tempTimer = Clock.Now + owner.delaySpawnTime;
             do Make(stackSpawnEnemy.Pop()); while (owner.delaySpawnTime == 0 && stackSpawnEnemy.Count > 0);
             if (stackSpawnEnemy.Count == 0) Stop();

@@ -11,7 +11,7 @@ public sealed class LocalizationObjectActivator : Component
 
     public void CheckLangObj()
     {
-        if (Array.Find(localiations, l => l.language == LocalizationManager.currentLanguage)?.langObj is not { } wanted) return;
+        if (Array.Find(localiations, l => l.language == LocalizationManager.currentLanguage && l.langObj != null)?.langObj is not { } wanted) return;
         (shown ?? defoultObj)?.SetActive(false);
         wanted.SetActive(true);
         shown = wanted;
