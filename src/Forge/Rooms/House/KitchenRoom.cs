@@ -8,7 +8,7 @@ public sealed class KitchenRoom() : Furnishing("Kitchen")
 {
     private protected override void Furnish()
     {
-        Floor(() => HouseSurfaces.Tiles("coat", "red"));
+        Floor(() => HouseSurfaces.Tiles("coat", "stone"));
         Wall(() => HouseSurfaces.Tiled("ghoul"), left => Faces.BrickEnd("stone", left));
         Hung("Range", c =>
         {

@@ -3,7 +3,7 @@ namespace GamePlayEvents;
 /// <summary>Teaches the use key before each shut door of its room. Which doors a room gets is known only once the zone is built.</summary>
 internal sealed class DoorHints : Component
 {
-    private const float Size = 1.6f;                                // units
+    private const float Size = 2.2f;                                // units
 
     protected override void Frame()
     {
