@@ -16,6 +16,9 @@ public sealed class AudioSource : Component
 
     public float volume = 1;
 
+    /// <summary>When voices run out, the lower number is heard: 0 first, 255 last.</summary>
+    public int priority = 128;
+
     /// <summary>-1 left to 1 right; a source with a place in the scene takes it from there.</summary>
     public float pan;
     public bool loop, mute;
@@ -82,7 +85,8 @@ public sealed class AudioSource : Component
         }
         state = State.Playing;
         heard = Settings();
-        if (loop || sound.song != null || Crowd.Admits(this, sound)) voice = AudioMixer.Device.Start(sound, heard, played);
+        bool isAdmitted = loop || sound.song != null || Crowd.Admits(this, sound);
+        if (isAdmitted && VoiceLimit.Admits(this)) voice = AudioMixer.Device.Start(sound, heard, played);
     }
 
     public void Pause()
@@ -108,6 +112,8 @@ public sealed class AudioSource : Component
     }
 
     protected override void Disabled() => Stop();
+
+    internal bool hasVoice => voice != null;
 
     internal bool IsHeard(SoundClip asked) => voice != null && isPlaying && sound!.name == asked.name;
 

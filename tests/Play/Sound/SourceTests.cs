@@ -27,6 +27,19 @@ public sealed class SourceTests
         Assert.That(Sounds.GetAudioSource(), Is.SameAs(loops[3]));
     }
 
+    [Test]
+    public void When_voices_run_out_the_last_sound_gives_way_to_a_song()
+    {
+        Sounds.musicSource.Stop();
+        Loops(VoiceLimit.MostVoices + 5);
+        var rain = Ear.Sounding.Where(voice => voice.Clip.name == "World/Rain").ToList();
+        Assert.That(rain, Has.Count.EqualTo(VoiceLimit.MostVoices));
+        Sounds.musicSource.clip = SoundClip.Get("Music/Battle");
+        Sounds.musicSource.Play();
+        Assert.That(Ear.Sounding.Count(voice => voice.Clip.song != null), Is.EqualTo(1));
+        Assert.That(rain.Where(voice => voice.IsStopped), Is.EqualTo(rain.TakeLast(1)));
+    }
+
     [TestCase("fade"), TestCase("stop"), TestCase("scene")]
     public void However_loops_end_their_slots_are_free_and_the_next_sound_is_heard(string ending)
     {

@@ -4,18 +4,15 @@ namespace Sounds;
 /// One of the scene's reusable sound sources. Take it from <see cref="SoundManager.GetAudioSource"/>, set it up and play it in one go:
 /// until it plays it counts as free.
 /// </summary>
-public sealed class AudioSourceObject : Component
+public sealed partial class AudioSourceObject : Component
 {
     private SceneObject? trackedObject;
-    private SoundPriority priority;
     private Routine? fadeOutRoutine;
 
     public AudioSource AudioSource { get; private set; } = null!;
 
     /// <summary>Changes whenever the source is handed out.</summary>
     internal int use { get; private set; }
-
-    public int clipPriority => priority.slot;
 
     protected override void Created() => AudioSource = Get<AudioSource>()!;
 
@@ -70,7 +67,7 @@ public sealed class AudioSourceObject : Component
     public AudioSourceObject Play()
     {
         if (AudioSource.clip is not { } clip) return this;
-        priority.TakePriority(AudioSource.loop ? float.PositiveInfinity : clip.length);
+        TakeSlot(AudioSource.loop ? float.PositiveInfinity : clip.length);
         AudioSource.Play();
         return this;
     }
@@ -78,7 +75,7 @@ public sealed class AudioSourceObject : Component
     public AudioSourceObject Stop()
     {
         AudioSource.Stop();
-        priority.ReleasePriority();
+        ReleaseSlot();
         return this;
     }
 
@@ -101,12 +98,12 @@ public sealed class AudioSourceObject : Component
 
     protected override void Frame()
     {
-        priority.Pass(Clock.Delta);
+        RunPriorityTimer();
         if (trackedObject == null) return;
         if (trackedObject.Exists && AudioSource.isPlaying) SetPosition(trackedObject.position); else StopTrackSceneObject();
     }
 
-    protected override void Disabled() => priority.ReleasePriority();
+    protected override void Disabled() => ReleaseSlot();
 
     [Template("Audio/AudioObject")]
     private static SceneObject Build()

@@ -78,6 +78,7 @@ public sealed partial class SoundManager : Component
         {
             a.group = AudioGroup.Music;
             a.loop = true;
+            a.priority = 0;
         });
         var (song, above) = (Player("Music"), Player("Music override"));
         made.Add<SoundManager>(m =>
