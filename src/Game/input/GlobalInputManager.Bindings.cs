@@ -41,7 +41,7 @@ public static partial class GlobalInputManager
         if (key == Key.None && !isGivenUp) return true;
         listening = null;
         takenFrame = Clock.FrameCount;
-        if (isGivenUp) OnFailRebinding();
+        if (isGivenUp) SafeInvoke.Raise(OnFailRebinding);
         else Bindingsuccefull(action, key);
         return true;
     }
@@ -49,7 +49,7 @@ public static partial class GlobalInputManager
     private static void Bindingsuccefull(InputAction action, Key key)
     {
         playerActions!.Rebind(action, key);
-        OnRebindingSuccessful(action);
+        SafeInvoke.Raise(OnRebindingSuccessful, action);
     }
 
     private static void ResetBindingState()

@@ -2,6 +2,25 @@
 public sealed class BindingTests : HeroTest
 {
     [Test]
+    public void A_listener_that_throws_does_not_end_all_input([Values(Key.Tab, Key.I, Key.Z, Key.Escape)] Key key)
+    {
+        Keys.OnMap += Fail;
+        Keys.OnInventory += Fail;
+        GlobalInputManager.OnRebindingSuccessful += _ => Fail();
+        GlobalInputManager.OnFailRebinding += Fail;
+        if (key is Key.Z or Key.Escape) GlobalInputManager.ListenForRebindAction(Keys.reload);
+        game.Press(key);
+        Assert.That(game.Faults, Has.Count.EqualTo(1));
+        game.Faults.Clear();
+        bool isHeard = false;
+        Menu.OnSpace += () => isHeard = true;
+        game.Press(Key.Space);
+        Assert.That(isHeard);
+
+        static void Fail() => throw new InvalidOperationException("a faulty window");
+    }
+
+    [Test]
     public void Saved_keys_come_back_the_same()
     {
         Keys.Rebind(Keys.reload, Key.E);

@@ -74,8 +74,8 @@ public sealed class PlayerActionKey : InputActionSet
 
     public void Update()
     {
-        if (map.WasPressed) OnMap?.Invoke();
-        if (inventory.WasPressed) OnInventory?.Invoke();
+        if (map.WasPressed) SafeInvoke.Raise(OnMap);
+        if (inventory.WasPressed) SafeInvoke.Raise(OnInventory);
     }
 
     /// <summary>Gives an action a new key. Others lose it, but for the fixed ones.</summary>
