@@ -10,19 +10,17 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
     private RangedWeapon Weapon => player.rangedWeapon!;
     private bool IsEmpty => Weapon.parameters.currentAmmoCount <= 0;
 
-    /// <summary>Also when he sets off with the gun up: he doesn't turn his back on his own shot.</summary>
-    private bool IsWalkingAside => isShooting && Input.move != Direction4.None && Input.move != player.lastAttackDirection;
-
-    private bool canCast => Input.isSpell && links.Exists(link => link is SpellState { isCanTransition: true });
+    private static bool IsInputOn => GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && !GlobalInputManager.isDisabledAllUserInput;
 
     protected override bool IsWanted => Input.attack != Direction4.None;
 
-    protected override bool CanEnter => !IsEmpty && Weapon.IsCanAttack();
+    /// <summary>A shot breaks off the reload of a gun that is loaded round by round.</summary>
+    protected override bool CanEnter => !IsEmpty && (Weapon.parameters.reloadType == ReloadType.Single ? Weapon.isCanShoot : Weapon.IsCanAttack());
 
-    /// <summary>An empty gun clicks and is loaded; one that is loaded round by round clicks meanwhile.</summary>
+    /// <summary>An empty gun clicks and is loaded; one that is loaded round by round also clicks during the reload.</summary>
     protected override void Refuse()
     {
-        if (Weapon.isReloading ? Weapon.parameters.reloadType == ReloadType.Full : !IsEmpty) return;
+        if (!IsEmpty || Weapon.isReloading && Weapon.parameters.reloadType == ReloadType.Full) return;
         if (!reloadSound.isPlaying) reloadSound = player.unitSfx.PlaySound(Weapon.parameters.emptySound, Sounds.PlaybackType.Single, Sounds.AudioType.SFX);
         Weapon.StartReload();
     }
@@ -33,6 +31,8 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         bool isMoving = Input.move != Direction4.None;
         isShooting = true;
         askedSpell = null;
+        Weapon.ForceStopReloading();
+        if (isMoving && Input.move != side) backwordMove.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;
         float speed = Weapon.parameters.AtkSpeed;
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
@@ -44,9 +44,9 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
     public override void Update()
     {
         if (Input.isSpell) askedSpell = Input.spell;
+        if (!IsInputOn) askedSpell = null;
         if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) return;
         if (askedSpell is { } spell) Input.spell = spell;
-        backwordMove.isBackwardsMove = IsWalkingAside && !canCast;
         ChangeStateIfPossible();
     }
 

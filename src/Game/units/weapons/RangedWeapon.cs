@@ -14,8 +14,9 @@ public sealed class RangedWeapon : Weapon
     private ObjectPoolPool<GunFire> gunFirePool = null!;
     private SpriteView? playerSpriteRenderer;
     private float reloadStartTime;
-    private bool isCanShoot = true;
 
+    /// <summary>The cooldown of the last shot has run out.</summary>
+    public bool isCanShoot { get; private set; } = true;
     public bool isReloading { get; private set; }
 
     // of the last shot
