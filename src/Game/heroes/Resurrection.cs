@@ -45,12 +45,13 @@ public sealed class Resurrection : Component
             UIFade.AfterBack(FinishHere);
             return;
         }
+        zone.LeaveRoom();
         zone.EnterRoom(room, place, side);
-        room.CheckComplete();
-        zone.CallChangeRoom();
+        zone.ChangeAmbientLight(room.AmbientLight);                 // in the dark, or the light would jump after the fade
         FollowHere();
         UIFade.AfterBack(FinishThere);
         GamePlayStateManager.Inst?.EnableInput();
+        room.CheckComplete();
     }
 
     /// <summary>One without enemies, or else that with the fewest. Where there is no other room, or a god watches, he stays.</summary>
@@ -82,6 +83,7 @@ public sealed class Resurrection : Component
     private void FinishThere()
     {
         GameplayUIManager.Inst?.ShowUIElement("Battle");
+        ZoneManager.Instance?.CallChangeRoom();
         player.ResurrectFinish();
         GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Center + UnitHeight);
     }

@@ -92,10 +92,11 @@ public abstract partial class UnitPlayer
             camera.StopAbberationsEffect();
             return;
         }
-        int levels = madnessSounds.Length, level = Math.Clamp(levels - 1 - (int)(mind / (threshold / levels)), 0, levels - 1);
+        int levels = Math.Max(1, madnessSounds.Length);             // without sounds the camera still shows one level
+        int level = Math.Clamp(levels - 1 - (int)(mind / (threshold / levels)), 0, levels - 1);
         if (level == currentMadnessLevel) return;
         unitSfx.StopLoopingSound(loopingMadnessSound);
-        loopingMadnessSound = unitSfx.PlaySound(madnessSounds[level], Sounds.PlaybackType.Loop, Sounds.AudioType.SFX);
+        if (madnessSounds.Length > 0) loopingMadnessSound = unitSfx.PlaySound(madnessSounds[level], Sounds.PlaybackType.Loop, Sounds.AudioType.SFX);
         currentMadnessLevel = level;
         camera.PlayAbberationsEffect(level);
     }

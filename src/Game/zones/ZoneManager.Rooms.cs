@@ -44,8 +44,7 @@ public sealed partial class ZoneManager
     public void JumpToRoom(Room destRoom)
     {
         if (IsOnTheWay) return;
-        HideRoom();
-        actualRoom?.CheckComplete();
+        LeaveRoom();
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
         UIFade.AfterBlack(() =>
         {
@@ -54,6 +53,13 @@ public sealed partial class ZoneManager
             CallChangeRoom();
             FadeBack();
         });
+    }
+
+    /// <summary>Hides the current room and runs its completion test, for a player who leaves it without a door.</summary>
+    public void LeaveRoom()
+    {
+        HideRoom();
+        actualRoom?.CheckComplete();
     }
 
     /// <summary>
