@@ -40,6 +40,7 @@ internal sealed class Blasts() : Family(Page.Scene)
             book.Add(new Film(name, 4, 90) { Loops = true }, frame => Brush.Flame(width, height, frame / 4f, heat), (width / 2, height - 1));
 
         book.Add(new Film("FlameJet", 6, 50) { End = ["ReturnToPool"] }, Jet, (0, JetWidth / 2));
+        book.Add(new Film("AcidJet", 6, 40) { End = ["ReturnToPool"] }, Spray, (0, JetWidth / 2));
     }
 
     private const int MuzzleLength = 18, MuzzleHeight = 13, JetLength = 92, JetWidth = 34;
@@ -56,6 +57,23 @@ internal sealed class Blasts() : Family(Page.Scene)
             float glow = MathF.Max(tongue, beside * .6f) - (frame == 3 ? Noise.At(x, y) * 1.1f : 0);
             if (along >= 1 || glow <= 0) return 0;
             var (ramp, step) = heat.Colours[Math.Clamp((int)((glow * .75f + .45f - frame * .12f) * heat.Colours.Length), 0, heat.Colours.Length - 1)];
+            return Picture.Glowing | Palette.Of(ramp, step);
+        });
+    }
+
+    /// <summary>A spray of acid: a thin stream that breaks up into a cone of drops, which are drawn out along their flight.</summary>
+    private static Picture Spray(int frame)
+    {
+        float front = new[] { .45f, .8f, 1, 1, 1, 1 }[frame], back = new[] { 0, 0, 0, .2f, .5f, .75f }[frame];
+        var colours = Brush.Heat.Acid.Colours;
+        return Picture.Of(JetLength, JetWidth, (x, y) =>
+        {
+            float along = (x + .5f) / JetLength, half = 1.5f + along * (JetWidth / 2f - 3), across = (y + .5f - JetWidth / 2f) / half;
+            float drops = Noise.Cloud((x - frame * 11) / 4f + 40, across * 5 + 20, 5);
+            float edges = across * across * .5f + MathF.Max(0, along - front + .12f) * 3 + MathF.Max(0, back - along) * 4;
+            float glow = drops - .15f - MathF.Sqrt(along) * .38f - edges * .5f;
+            if (glow <= 0 || MathF.Abs(across) > 1) return 0;
+            var (ramp, step) = colours[Math.Clamp((int)((.3f + glow * 1.6f) * colours.Length), 0, colours.Length - 1)];
             return Picture.Glowing | Palette.Of(ramp, step);
         });
     }

@@ -192,6 +192,16 @@ public class ShotTests : CombatTest
     }
 
     [Test]
+    public void The_vitriol_thrower_sprays_all_foes_in_its_reach_and_not_its_bearer()
+    {
+        Dummy[] foes = [game.Foe(3.2f, 2), game.Foe(4.8f, 2), game.Foe(6, 2)];
+        game.Hero.SetWeapon(((WeaponData)DataBaseManager.GetItem("Vitriol_Thrower")!).GetWeaponParams());
+        game.Press(Key.RightArrow);
+        game.Run(.5f);
+        Assert.That(foes.Select(foe => foe.Health).Append(game.Hero.Health), Is.EqualTo(new[] { 98.4f, 98.4f, 100, 100 }).Within(.01f));
+    }
+
+    [Test]
     public void An_enemys_volley_shares_its_damage_and_leaves_a_flash_and_a_shell()
     {
         var gunner = game.Foe(6, 2, f => f.rangedParameters = new()

@@ -27,10 +27,16 @@ public sealed class FlamethrowerFlame : Bullet
     }
 
     [Template("Shots/FlameJet")]
-    private static SceneObject Build() => ShortVisual.Build("FlameJet", made =>
+    private static SceneObject FlameJet() => Build("FlameJet", ShortVisual.Red, flame => flame.ServeFoe());
+
+    /// <summary>Like the hero's other shots, it also breaks crates and barrels.</summary>
+    [Template("HeroShots/AcidJet")]
+    private static SceneObject AcidJet() => Build("AcidJet", ShortVisual.Green, flame => flame.enemy = LayerMask.Of(Layers.Enemy, Layers.Item));
+
+    private static SceneObject Build(string look, Color light, Action<FlamethrowerFlame> setMasks) => ShortVisual.Build(look, made =>
     {
         made.layer = Layers.Shot;
-        ShortVisual.Shine(made, ShortVisual.Red, radius: 3);
+        ShortVisual.Shine(made, light, radius: 3);
         made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
         var area = made.Add<CapsuleCollider>(c =>
         {
@@ -38,6 +44,6 @@ public sealed class FlamethrowerFlame : Bullet
             c.offset = new(Length / 2, 0);
             c.isTrigger = true;
         });
-        made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area).ServeFoe();
+        setMasks(made.Add<FlamethrowerFlame>(flame => flame.hitCollider = area));
     });
 }
