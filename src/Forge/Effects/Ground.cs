@@ -8,6 +8,10 @@ internal sealed class Ground() : Family(Page.Scene)
     public override void Fill(Sketchbook book)
     {
         foreach (int width in new[] { 8, 10, 12, 14, 16, 18, 20, 24, 28, 32, 40, 48, 64, 80, 96 }) Shadow(book, width);
+        RollShadow(book, "Up", -Vector2.UnitY);
+        RollShadow(book, "Down", Vector2.UnitY);
+        RollShadow(book, "Right", Vector2.UnitX);
+        RollShadow(book, "Left", -Vector2.UnitX);
 
         // first the floor cracks: whoever stands there has a third of a second
         int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played as slowly as their makers shoot: about a fifth of this
@@ -64,13 +68,33 @@ internal sealed class Ground() : Family(Page.Scene)
     private static void Shadow(Sketchbook book, int width)
     {
         const float flat = .42f, margin = 1.17f;                    // height for width; how far the chequered rim reaches
-        const uint core = 158u << 24, rim = 115u << 24;             // the floor keeps 38 % of its light inside, 55 % at the rim
         int across = (int)(width * margin) / 2 * 2 + 2, high = (int)(width * flat * margin) / 2 * 2 + 2;
         book.Add($"Shadows/{width}", across / 2, high / 2, () => Picture.Of(across, high, (x, y) =>
         {
-            float dx = (x + .5f - across / 2f) / (width / 2f), dy = (y + .5f - high / 2f) / (width / 2f * flat), distance = dx * dx + dy * dy;
-            return distance < .6f ? core | Palette.Ink : distance < 1 || distance < 1.35f && (x + y) % 2 == 0 ? rim | Palette.Ink : 0;
+            float dx = (x + .5f - across / 2f) / (width / 2f), dy = (y + .5f - high / 2f) / (width / 2f * flat);
+            return Shade(dx * dx + dy * dy, x, y);
         }));
+    }
+
+    /// <summary>The shadow of a tumbling body: broad at the shoulders, which lead, and narrow at the legs.</summary>
+    /// <param name="way">Direction of the roll in the picture, where y grows downwards.</param>
+    private static void RollShadow(Sketchbook book, string side, Vector2 way)
+    {
+        const int across = 30, high = 22;
+        const float length = 13, breadth = 8, flat = .7f, taper = .3f;      // half sizes in pixels; height for width; narrowing to the back
+        book.Add($"Shadows/Roll{side}", across / 2, high / 2, () => Picture.Of(across, high, (x, y) =>
+        {
+            var at = new Vector2(x + .5f - across / 2f, (y + .5f - high / 2f) / flat);
+            float ahead = Vector2.Dot(at, way) / length, aside = (at.X * way.Y - at.Y * way.X) / (breadth * (1 + ahead * taper));
+            return Shade(ahead * ahead + aside * aside, x, y);
+        }));
+    }
+
+    /// <param name="distance">Squared distance from the middle; the outline lies at 1.</param>
+    private static uint Shade(float distance, int x, int y)
+    {
+        const uint core = 158u << 24, rim = 115u << 24;             // the floor keeps 38 % of its light inside, 55 % at the rim
+        return distance < .6f ? core | Palette.Ink : distance < 1 || distance < 1.35f && (x + y) % 2 == 0 ? rim | Palette.Ink : 0;
     }
 
     private static Picture Thorns(string ramp, int frame)

@@ -72,14 +72,16 @@ internal static class HeroTemplate
 
     public static void AddRollShadow(RollingHero hero) => hero.Object.Child("RollShadow", o =>
     {
-        var (shadow, mask) = (new SpriteView("Shadows/18", "Player") { isLit = false, masked = MaskUse.Inside }, new SpriteMask());
-        o.Child("Picture", p => p.Add(shadow));
-        o.Child("Mask", m => m.Add(mask));
-        hero.flipShadow = o.Add<FlipPlayerShadow>(f =>
+        var anchor = o.Child("Anchor");
+        hero.flipShadow = o.Add(new FlipPlayerShadow
         {
-            f.shadow = shadow;
-            f.mask = mask;
+            shadowAnchor = anchor,
+            shadows = [.. FlipPlayerShadow.Directions.Select(Shadow)],
+            mask = o.Child("Mask").Add(new SpriteMask()),
         });
+
+        SpriteView Shadow(Direction4 side) =>
+            anchor.Child(side.ToString()).Add(new SpriteView($"Shadows/Roll{side}", "Player") { isLit = false, masked = MaskUse.Inside });
     });
 
     /// <summary>A trail of dust that rises for as long as he rolls.</summary>
@@ -103,6 +105,7 @@ internal static class HeroTemplate
             v.sortingLayer = "Player";
             v.reflects = true;
         });
+        hero.spriteOrder = figure.Add(new SpriteOrder { isStatic = false });
         hero.anim = figure.Add<Animator>(a => a.look = Sprites.GetLook($"Heroes/{hero.heroType}"));
         hero.shadow = figure.Add<GroundShadow>();
         Anchor(root, "MovingLight", Feet).Add<LightSource>(l =>

@@ -12,6 +12,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     public Animator anim = null!;
     public Body body = null!;
     public SpriteView mainSprite = null!;
+    public SpriteOrder spriteOrder = null!;
 
     /// <summary>The feet: what walls and furniture stop.</summary>
     public CircleCollider circleCollider = null!;

@@ -42,6 +42,16 @@ public sealed class RollTests : HeroTest
         Assert.That(point.X, Is.EqualTo(end).Within(.05f));
     }
 
+    // A low thing stands from 11 to 12, and a wall behind the gap.
+    [TestCase(.5f, 10.5f), TestCase(.6f, 12.25f)]
+    public void Needs_a_gap_wider_than_his_feet(float gap, float end)
+    {
+        game.Block(Layers.LowObject, 11.5f, 6);
+        game.Block(Layers.Wall, 12.5f + gap, 6);
+        var point = new TeleportCalculator(game.Room, new(10.25f, 6), new(1, 0), 3, .25f, solid, TeleportMode.Flip).CalculateFinishPoint(out _);
+        Assert.That(point.X, Is.EqualTo(end).Within(.05f));
+    }
+
     [Test]
     public void Is_safe_until_he_rises_and_takes_nobodys_protection()
     {
@@ -73,6 +83,12 @@ public sealed class RollTests : HeroTest
         Hands.Press(Key.Space);
         game.RunUntil(() => Hero.Feet.Y > 7.1f, within: 1);
         Assert.That(tables.Select(Depth), Is.All.GreaterThan(Depth(Hero.mainSprite)));
+        var shadows = ((RollingHero)Hero).flipShadow;
+        var shown = shadows.shadows.Single(shadow => shadow.enabled);
+        Assert.That(shown, Is.SameAs(shadows.GetShadowOfDirection(Direction4.Up)));
+        Assert.That(Depth(shown), Is.InRange(Depth(Hero.mainSprite), tables.Min(Depth)), "his shadow lies between him and the table");
+        game.Run(1);
+        Assert.That((shown.enabled, Hero.mainSprite.nearer), Is.EqualTo((false, 0f)));
 
         SpriteView Table(float at) => Template.Get("Props/Table").Make(game.Room.Object, new(at, 7)).GetBelow<SpriteView>()!;
         static float Depth(View view) => view.Object.position.Y - view.nearer;

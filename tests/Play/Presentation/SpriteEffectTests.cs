@@ -24,12 +24,27 @@ public sealed class SpriteEffectTests : StageTests
     [TestCase(3.27f, true, -532), TestCase(-1.05f, true, -490), TestCase(2, false, -540)]
     public void Only_what_moves_is_sorted_again(float height, bool isStatic, int order)
     {
-        var view = Barrel(height);
-        view.Object.Add<SpriteOrder>(sorting => sorting.isStatic = isStatic);
+        var (view, between) = (Barrel(height), Barrel(height + 1));
+        var sorting = view.Object.Add(new SpriteOrder { isStatic = isStatic });
         game.Run(.1f);
         view.Object.position += new Vector2(0, 2);
         game.Run(.1f);
-        Assert.That(view.order, Is.EqualTo(order));
+        Assert.That((sorting.order, IsDrawnOver(view, between)), Is.EqualTo((order, isStatic)));
+    }
+
+    [TestCase(-1, 0, false, true), TestCase(1, 0, false, false), TestCase(1, 11, false, true), TestCase(1, 1, true, true), TestCase(-1, -1, true, false)]
+    public void A_steered_sprite_is_sorted_among_all_others(float above, int tweak, bool followsOther, bool isInFront)
+    {
+        var (view, other) = (Barrel(5 + above), Barrel(5));
+        view.Object.Add(new SpriteOrder { sortingOrderTweak = tweak, referenceObject = followsOther ? other.Object : null });
+        game.Step();
+        Assert.That(IsDrawnOver(view, other), Is.EqualTo(isInFront));
+    }
+
+    private static bool IsDrawnOver(View view, View other)
+    {
+        var drawn = DrawList.Sorted().ToArray().Select(entry => entry.View).ToList();
+        return drawn.IndexOf(view) > drawn.IndexOf(other);
     }
 
     private static SpriteView Barrel(float height) => SceneObject.Make("Barrel", at: new(0, height)).Add(new SpriteView("Props/Barrel", "Player"));

@@ -1,51 +1,43 @@
-/// <summary>While the hero rolls over a low thing, he is seen above it and throws his shadow on it.</summary>
+/// <summary>The shadow that a rolling hero throws on a low thing under him.</summary>
 public sealed class FlipPlayerShadow : Component
 {
-    private const float Above = .05f;                               // units nearer than the thing
-    private const float Reach = .45f;                               // units around his feet in which a thing could hide him
-    private static readonly LayerMask low = LayerMask.Of(Layers.LowObject, Layers.Chest);
+    /// <summary>The order of <see cref="shadows"/>.</summary>
+    public static readonly Direction4[] Directions = [Direction4.Up, Direction4.Down, Direction4.Right, Direction4.Left];
 
-    public SpriteView shadow = null!;
+    public required SpriteView[] shadows;
+    public required SceneObject shadowAnchor;
 
-    /// <summary>The shape of the thing: only there the shadow is seen.</summary>
-    public SpriteMask mask = null!;
+    /// <summary>Takes the shape of the thing; the shadow is seen only inside it.</summary>
+    public required SpriteMask mask;
 
-    private readonly Collider[] found = new Collider[4];
+    private Vector2 worldMaskPosition;
 
-    protected override void Created() => Hide();
+    protected override void Created() => DisabledShadow();
 
-    /// <summary>In every frame of a roll.</summary>
-    public void Follow(UnitPlayer player)
+    public void DisabledShadow()
     {
-        if (FindBelow(player.Feet) is not { } thing)
-        {
-            DisabledShadow(player);
-            return;
-        }
-        var hero = player.mainSprite;
-        hero.nearer = MathF.Max(0, hero.Object.position.Y - thing.Object.position.Y + thing.nearer + Above);
-        SetRoomItem(thing);
-        shadow.Object.position = player.Feet;
-        shadow.Join(hero, isBehind: true);
-        shadow.enabled = mask.enabled = true;
+        foreach (var shadow in shadows) shadow.enabled = false;
+        mask.enabled = false;
     }
 
-    public void DisabledShadow(UnitPlayer player)
+    public void SetRoomItem(SpriteView roomItem)
     {
-        player.mainSprite.nearer = 0;
-        Hide();
-    }
-
-    private void SetRoomItem(SpriteView roomItem)
-    {
+        DisabledShadow();
         mask.sprite = roomItem.sprite;
-        mask.Object.position = roomItem.Object.position;
+        worldMaskPosition = roomItem.Object.position;
     }
 
-    /// <summary>The nearest low thing: tables in a row have gaps between their grounds.</summary>
-    private SpriteView? FindBelow(Vector2 feet) => found.Take(Physics.OverlapCircle(feet, Reach, found, low, triggers: false))
-        .Where(ground => ground.Object.Get<RoomItem>() is { isLower: true })
-        .MinBy(ground => Vector2.Distance(ground.Object.position, feet))?.Object.GetBelow<SpriteView>();
+    /// <param name="figure">The shadow is sorted right behind this view.</param>
+    public void SetPosition(Vector2 position, View figure, Direction4 direction)
+    {
+        if (GetShadowOfDirection(direction) is not { } shown) return;
+        foreach (var shadow in shadows) shadow.enabled = shadow == shown;
+        mask.enabled = true;
+        mask.Object.position = worldMaskPosition;
+        shadowAnchor.position = position;
+        shown.Join(figure, isBehind: true);
+    }
 
-    private void Hide() => shadow.enabled = mask.enabled = false;
+    /// <summary>Returns null for None.</summary>
+    public SpriteView? GetShadowOfDirection(Direction4 direction) => Array.IndexOf(Directions, direction) is >= 0 and var index ? shadows[index] : null;
 }

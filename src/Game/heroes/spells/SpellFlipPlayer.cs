@@ -16,10 +16,14 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
 {
     private new const float EnergyCost = 7;
     private const float LongestClip = 5;                            // seconds
+    private const float Above = .05f;                               // units by which he is sorted before a low thing
+    private const float Reach = .45f;                               // units around his feet in which a low thing could hide him
 
     private static readonly LayerMask mask = LayerMask.Of(Layers.LowObject, Layers.Chest, Layers.Item, Layers.Border, Layers.Wall);
 
+    private readonly Collider[] found = new Collider[4];
     private Vector2 finishPoint;
+    private Direction4 flipDirection;
 
     /// <summary>The way is so short that only the end of the clip ends the roll.</summary>
     private bool isWaitAnim;
@@ -34,9 +38,9 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     {
         if (ZoneManager.Instance?.actualRoom is not { } room) return;
         isFlipping = true;
-        var (flipDirection, flipVector) = Input.move == Direction4.None
-            ? (player.faceDirection, AngleHelper.Direction2Vector(player.faceDirection))
-            : (AngleHelper.Vector2Direction4(Input.moveDirection), Vector2.Normalize(Input.moveDirection));
+        bool isStanding = Input.move == Direction4.None;
+        flipDirection = isStanding ? player.faceDirection : AngleHelper.Vector2Direction4(Input.moveDirection);
+        var flipVector = isStanding ? AngleHelper.Direction2Vector(flipDirection) : Vector2.Normalize(Input.moveDirection);
         player.circleCollider.enabled = false;
         player.invulnerability.Hold(this);
         SpendEnergy();
@@ -78,11 +82,43 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
         player.circleCollider.enabled = true;
         player.invulnerability.Release(this);
         player.OnLateUpdate -= ShowShadow;
-        shadow.DisabledShadow(player);
+        HideShadow();
         StopPlaying(PlayerAnimKey.Flip);
         player.InvokeOnRollEndEvents();
         player.AgentTimerSet();
     }
 
-    private void ShowShadow() => shadow.Follow(player);
+    /// <summary>Over a low thing he is drawn in front of it, and his shadow falls on it.</summary>
+    private void ShowShadow()
+    {
+        if (FindLowThing() is not { } thing)
+        {
+            HideShadow();
+            return;
+        }
+        player.spriteOrder.SortAt(MathF.Min(player.Feet.Y, thing.Object.position.Y - thing.nearer - Above));
+        shadow.SetRoomItem(thing);
+        shadow.SetPosition(player.Feet, player.mainSprite, flipDirection);
+    }
+
+    private void HideShadow()
+    {
+        player.spriteOrder.Tweak(0);
+        shadow.DisabledShadow();
+    }
+
+    /// <summary>Finds the nearest low thing. His feet touch nothing while he rolls, and tables in a row have gaps between their colliders.</summary>
+    private SpriteView? FindLowThing()
+    {
+        SceneObject? nearest = null;
+        int count = Physics.OverlapCircle(player.Feet, Reach, found, LayerMask.Of(Layers.LowObject), triggers: false);
+        for (int i = 0; i < count; i++)
+        {
+            var thing = found[i].Object;
+            if (thing.Get<RoomItem>() is { isLower: true } && (nearest == null || Distance(thing) < Distance(nearest))) nearest = thing;
+        }
+        return nearest?.GetBelow<SpriteView>();
+
+        float Distance(SceneObject thing) => Vector2.Distance(thing.position, player.Feet);
+    }
 }

@@ -28,6 +28,9 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     /// <summary>A hero who rests on whole pixels may stand that deep in a wall, and it must not hold him.</summary>
     private readonly float castRadius = feetRadius - PixelHelper.pixelSizeOfUnit;
+
+    /// <summary>A gap as wide as the feet leaves the smaller cast circle two pixels of play, and is too narrow.</summary>
+    private readonly float leastSlack = 2.5f * PixelHelper.pixelSizeOfUnit;
     private readonly List<RaycastedBounds> list = new(20);
     private float wayLength;
 
@@ -83,7 +86,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         {
             float free = 0, blocked = list[index].hitIn.distance;   // where the feet have left all before it, and where they would meet it
             for (int i = 0; i < index; i++) free = MathF.Max(free, wayLength - (list[i].hitOut?.distance ?? 0));
-            if (index == 0 || blocked - free > PixelHelper.pixelSizeOfUnit) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
+            if (index == 0 || blocked - free > leastSlack) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
         }
     }
 }

@@ -4,7 +4,10 @@ public interface IOnUpdateSpriteOrder
     void OnUpdateSpriteOrder();
 }
 
-/// <summary>Sorts a picture by its height in the world: what stands lower is drawn over what stands higher.</summary>
+/// <summary>
+/// Steers where a view is sorted among all others. The draw list sorts every view by its height in the world; this component lets it count as
+/// standing at another object's height, some steps nearer, or where it stood once. It owns the view's <see cref="View.nearer"/>.
+/// </summary>
 public sealed class SpriteOrder : Component
 {
     private const int StepsPerUnit = 10, Base = -500;
@@ -14,17 +17,35 @@ public sealed class SpriteOrder : Component
 
     /// <summary>Its height counts instead of the own one.</summary>
     public SceneObject? referenceObject;
+
+    /// <summary>Tenths of a unit by which the view comes nearer.</summary>
     public int sortingOrderTweak;
     public bool isCallUpdateOrder;
 
     private View? rdr;
     private bool stopped, isSettled;
 
-    public static int OrderAt(float height, int tweak) => tweak - (int)(height * StepsPerUnit) + Base;
+    /// <summary>The height in the world at which the view is sorted, tweak included.</summary>
+    private float sortedHeight;
+
+    /// <summary>The depth in whole steps; a greater one is drawn in front. Listeners are told when it changes.</summary>
+    public int order { get; private set; }
+
+    private float Height => (referenceObject ?? Object).position.Y;
 
     public void UpdateOrder()
     {
         rdr = Get<View>();
+        Sort();
+    }
+
+    /// <summary>Sets the tweak so that the view counts as standing at a height in the world, or up to one step nearer.</summary>
+    public void SortAt(float height) => Tweak((int)MathF.Ceiling((Height - height) * StepsPerUnit));
+
+    /// <summary>Sets the tweak and sorts at once.</summary>
+    public void Tweak(int steps)
+    {
+        sortingOrderTweak = steps;
         Sort();
     }
 
@@ -38,19 +59,22 @@ public sealed class SpriteOrder : Component
     }
 
     /// <summary>What was moved right after it was switched on is sorted where it stands then.</summary>
-    protected override void Frame()
+    protected override void LateFrame()
     {
-        if (isSettled) return;
+        if (isSettled) KeepHeight(); else Sort();
         isSettled = isStatic || stopped;
-        Sort();
     }
 
     private void Sort()
     {
         if (rdr == null) return;
-        int order = OrderAt((referenceObject ?? Object).position.Y, sortingOrderTweak);
-        if (rdr.order == order) return;
-        rdr.order = order;
-        if (isCallUpdateOrder) foreach (var listener in Object.GetAll<IOnUpdateSpriteOrder>()) listener.OnUpdateSpriteOrder();
+        sortedHeight = Height - (float)sortingOrderTweak / StepsPerUnit;
+        KeepHeight();
+        int before = order;
+        order = sortingOrderTweak - (int)(Height * StepsPerUnit) + Base;
+        if (order == before || !isCallUpdateOrder) return;
+        foreach (var listener in Object.GetAll<IOnUpdateSpriteOrder>()) listener.OnUpdateSpriteOrder();
     }
+
+    private void KeepHeight() => rdr?.nearer = Object.position.Y - sortedHeight;
 }
