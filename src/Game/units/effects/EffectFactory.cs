@@ -4,8 +4,14 @@ public sealed class EffectContainer
     /// <summary>When the slot fires.</summary>
     public EffectActivationType activationType;
 
+    /// <summary>A label for designers; the factory's own kind decides what is built.</summary>
+    public PassiveEffectType passiveEffectType;
+
     /// <summary>Builds the effect of a passive slot.</summary>
     public PassiveEffectFactory? passiveEffectFactory;
+
+    /// <summary>A label for designers; the factory's own kind decides what is built.</summary>
+    public SpecialEffectType type;
 
     /// <summary>Builds the effect of every other slot.</summary>
     public EffectFactory? effectFactory;

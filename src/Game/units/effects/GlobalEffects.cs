@@ -1,6 +1,8 @@
 /// <summary>A named bundle of effects that begin, tick and stop together: curses, blessings, traumas. The hero carries them from zone to zone.</summary>
 public class GlobalEffectsContainer : ISpecialEffect
 {
+    private const int Slots = 10;
+
     public GlobalEffectName name;
     public float duration;
     public bool isCanBeCancelled;
@@ -8,7 +10,9 @@ public class GlobalEffectsContainer : ISpecialEffect
     /// <summary>Lasts until something stops it.</summary>
     public bool isPassive;
     public EffectAnimType effectAnimType;
-    public List<EffectContainer?> effects = [];
+
+    /// <summary>Null slots are skipped.</summary>
+    public List<EffectContainer?> effects = [.. new EffectContainer?[Slots]];
 
     private readonly List<ISpecialEffect> myEffects = [];
     private readonly List<SimpleEffectContainer> simpleEffects = [];

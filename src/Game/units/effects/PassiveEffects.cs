@@ -42,7 +42,9 @@ public sealed class PassiveEffectFactory
 {
     public PassiveEffectType effectType;
     public ShopDiscount? shopDiscount;
+    public TrapsImmune? trapsImmune;
     public PassiveModifyStat? modifyStat;
+    public BleedingImmune? bleedingImmune;
 
     /// <summary>A new effect on every call, or none.</summary>
     public IPassiveEffect? GetEffect() => effectType switch
