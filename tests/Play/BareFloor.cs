@@ -43,6 +43,7 @@ internal static class BareFloor
                 c.offset = new(0, -.5f);
             });
             foe.spriteRenderer = made.Add(new SpriteView("", "Player"));
+            foe.spriteOrder = made.Add(new SpriteOrder { isStatic = false });
             foe.anim = made.Add<Animator>();
             foe.enemyBaseStats = new() { health = 100, movementSpeed = 3, sight = 10 };
             set?.Invoke(foe);

@@ -34,6 +34,8 @@ public static class EnemyTemplate
     {
         picture.localPosition = feet;
         enemy.spriteRenderer = picture.Add(new SpriteView("", "Player") { reflects = true });
+        enemy.spriteOrder = picture.Add(new SpriteOrder { isStatic = false });
+        enemy.effectsPivot = picture;
         enemy.anim = picture.Add<Animator>(anim => anim.look = Sprites.GetLook("Enemies/" + enemy.Object.name));
     });
 
@@ -42,7 +44,6 @@ public static class EnemyTemplate
     {
         var root = enemy.Object;
         bool flies = enemy.monsterType == EnemyType.Flying;
-        enemy.headHeight += size.Y - man.Y;
         enemy.body = root.Add<Body>(body =>
         {
             body.drag = Drag;

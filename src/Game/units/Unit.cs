@@ -31,10 +31,7 @@ public abstract class Unit : Component, IHitPosition
     public Vector2 EffectsPosition => (effectsPivot ?? Object).position;
 
     /// <summary>Where notices rise.</summary>
-    public Vector2 HeadPosition => Object.position + new Vector2(0, headHeight);
-
-    /// <summary>Units above the unit's place.</summary>
-    public float headHeight = 0.6f;
+    public Vector2 HeadPosition => Object.position + EffectsManager.UnitHeight;
 
     public Vector2 HitPosition { get => lastHitPoint; set => lastHitPoint = value; }
 

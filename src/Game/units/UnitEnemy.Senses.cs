@@ -6,6 +6,7 @@ public abstract partial class UnitEnemy
 
     [SurvivesReset] private static readonly Hit[] hitResults = new Hit[20];
     private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
+    private static readonly LayerMask returnFireMask = LayerMask.Of(Layers.Item, Layers.Enemy);
     private static readonly Layer wallLayerId = Layers.Wall;
 
     private static bool IsPlayerVisible => PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false };
@@ -19,12 +20,12 @@ public abstract partial class UnitEnemy
     public bool IsWithinShootRange() =>
         GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
-    /// <summary>In one of the two level cones, and in the line of fire.</summary>
+    /// <summary>In one of the two level cones, and in a line of fire that is open both ways.</summary>
     public virtual bool IsPlayerInShootArea()
     {
         if (!IsWithinShootRange()) return false;
         float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(PlayerManager.instancePlayer!.Center - GetShootPosition());
-        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer();
+        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer() && !IsShielded();
     }
 
     public virtual List<NewSpell> GetSpells() => [];
@@ -33,7 +34,7 @@ public abstract partial class UnitEnemy
     public virtual Vector2 GetShootPosition() => Center;
 
     /// <summary>
-    /// A ray to the hero, as thick as a shot: a thin one finds slits between shelves. Whatever the shooter stands in or against doesn't count.
+    /// Casts a ray to the hero, as thick as a shot: a thin one finds slits between shelves. Whatever the muzzle is in or against doesn't count.
     /// </summary>
     public bool CanHitPlayer()
     {
@@ -46,17 +47,35 @@ public abstract partial class UnitEnemy
         {
             var hit = hitResults[i];
             if (hit.collider.Object.IsBelow(player.Object)) return true;
-            bool startsIn = hit.distance == 0;
-            if (hit.collider.layer == wallLayerId && (inWall || startsIn))
+            bool isWall = hit.collider.layer == wallLayerId, startsIn = hit.distance == 0;
+            if (isWall && Bullet.PassesBefore(hit, origin, player.Center)) continue;
+            if (isWall && !Bullet.IsOutline(hit.collider) && (inWall || startsIn))
             {
                 inWall = true;
                 continue;
             }
-            if (isUp || hit.collider.Object != passed && !startsIn) return false;
+            if (isWall || isUp || hit.collider.Object != passed && !startsIn) return false;
             passed = hit.collider.Object;
             inWall = false;
         }
         return true;
+    }
+
+    /// <summary>
+    /// True when furniture would stop the hero's shot at this enemy. A muzzle may stick in a pillar or past it, and the enemy holds its fire
+    /// from such a place, so that a line of fire is open both ways.
+    /// </summary>
+    private bool IsShielded()
+    {
+        var origin = PlayerManager.instancePlayer!.Center;
+        int count = Physics.CircleCast(origin, Bullet.HeroRadius, Center - origin, GetDistanceToPlayer(), hitResults, returnFireMask);
+        for (int i = 0; i < count; i++)
+        {
+            var hit = hitResults[i];
+            if (hit.collider.Object.IsBelow(Object)) return false;
+            if (hit.collider.layer == Layers.Item && hit.distance > 0) return true;
+        }
+        return false;
     }
 
     /// <summary>A place beside the hero from which he can be shot: on this side of him when the room goes so far.</summary>

@@ -4,6 +4,9 @@ public abstract partial class UnitEnemy
     public UnitState? currentState, death, endGame;
     private UnitState? calm, stagger;
 
+    /// <summary>The first chase that its links lead to, or null for a kind that never chases.</summary>
+    public ChaseState? chaseState { get; private set; }
+
     /// <summary>Builds the kind's states, links them, and ends with <see cref="Begin"/>.</summary>
     protected abstract void InitStates();
 
@@ -22,6 +25,7 @@ public abstract partial class UnitEnemy
         stagger = hit;
         endGame = new CommonIdleState(this, chance: -1);
         Link(endGame, [calm, .. afterGame]);
+        chaseState = AllStates().OfType<ChaseState>().FirstOrDefault();
     }
 
     /// <summary>All that it can come to. A copy that does not live yet can be asked, too.</summary>

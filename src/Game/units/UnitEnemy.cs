@@ -17,6 +17,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
     public Animator anim = null!;
     public Body? body;
     public SpriteView spriteRenderer = null!;
+    public SpriteOrder spriteOrder = null!;
     public SceneObject? shadow;
 
     /// <summary>What blows and shots hit, and what blocks the way; states switch both.</summary>
@@ -188,7 +189,8 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
     {
         var bounds = spriteRenderer.bounds;
         spriteRenderer.darkest = SpriteView.ForProps;
-        spriteRenderer.nearer = spriteRenderer.Object.position.Y - bounds.max.Y;
+        spriteOrder.SortAt(bounds.max.Y);
+        spriteOrder.Stop();
         Span<Collider> touched = [null!];
         if (Physics.OverlapBox(bounds.center, bounds.size, 0, touched, LayerMask.Of(Layers.Wall, Layers.Border)) > 0)
             spriteRenderer.sortingLayer = "EnemyBodies";

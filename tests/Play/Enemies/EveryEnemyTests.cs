@@ -4,8 +4,16 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
 {
     public enum Hero { Far, Near, AtUpperWall, BehindWall, Invisible, Dead, Gone }
 
-    /// <summary>Seconds: so many that no run of bad dice fails a mage, who casts from wherever it has fled to, shelves or not.</summary>
-    private const float Patience = 180;
+    /// <summary>Seconds until a foe that chases has hurt the hero, across open floor and around shelves.</summary>
+    private const float ChaserTime = 6, DetourTime = 15;
+
+    /// <summary>Seconds until a foe that flees has hurt him: it fires from wherever it has fled to, and often hits the shelves.</summary>
+    private const float FleerTime = 40;
+
+    /// <summary>Seconds for which a foe that sees the hero may neither walk, attack, rage nor stagger.</summary>
+    private const float LongestStand = 2;
+
+    private const float HugDistance = .7f, HugTime = 15, HitInterval = .5f;     // units; seconds
 
     /// <summary>The two sides of a row of shelves.</summary>
     private static readonly Vector2 beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
@@ -41,7 +49,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             case Hero.Gone: game.Hero.Object.Destroy(); break;
         }
         bool isThere = hero <= Hero.BehindWall;
-        bool attacks = isThere ? game.ComesTo(() => blows > 0, Patience) : game.ComesTo(() => Attacks(enemy), within: 5);
+        float patience = enemy.chaseState == null ? FleerTime : hero == Hero.BehindWall ? DetourTime : ChaserTime;
+        bool attacks = isThere ? FightsUntil(enemy, () => blows > 0, patience) : game.ComesTo(() => Attacks(enemy), within: 5);
         Assert.That(attacks, Is.EqualTo(isThere), $"it is in {enemy.currentState} at {enemy.Center}");
         enemy.EndGame();
         Assert.That(Shape(enemy), Is.EqualTo(whole));
@@ -81,7 +90,38 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         game.Hero.Object.position = lane;
         game.Hero.invulnerability.Release(this);
         float health = game.HeroHealth;
-        game.RunUntil(() => game.HeroHealth < health, Patience);
+        game.RunUntil(() => game.HeroHealth < health, enemy.chaseState == null ? FleerTime : ChaserTime);
+    }
+
+    /// <summary>The first hit staggers it for sure, the others by its own chance.</summary>
+    [Test]
+    public void It_fights_on_against_a_hero_who_hugs_and_hits_it([Values(Direction4.Left, Direction4.Up)] Direction4 side)
+    {
+        var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
+        int ownChance = enemy.hitAnimationChance;
+        enemy.hitAnimationChance = 100;
+        float lastBlow = Clock.Now, nextHit = Clock.Now, longestPause = 0;
+        game.Hero.playerStatsManager!.OnGetDamage += () => lastBlow = Clock.Now;
+        FightsUntil(enemy, () =>
+        {
+            game.Hero.playerStatsManager.PushHealthToLimit();
+            game.Hero.Object.position = enemy.Center + AngleHelper.Direction2Vector(side) * HugDistance;
+            longestPause = MathF.Max(longestPause, Clock.Now - lastBlow);
+            if (enemy.currentState is CommonHit) enemy.hitAnimationChance = ownChance;
+            if (Clock.Now < nextHit) return false;
+            nextHit = Clock.Now + HitInterval;
+            enemy.SetDamage(new() { value = .01f }, enemy.Center);
+            return false;
+        }, HugTime);
+        bool hasBlow = enemy.chaseState != null && enemy.AllStates().Exists(state => state is CommonMeleeAttack);
+        if (hasBlow) Assert.That(longestPause, Is.LessThan(ChaserTime), "seconds between two of its blows");
+    }
+
+    [Test]
+    public void The_upper_wall_does_not_block_its_line_of_fire()
+    {
+        game.Hero.Object.position = atUpperWall;
+        Assert.That(game.Spawn(kind, atUpperWall + new Vector2(2.8f, 0)).CanHitPlayer());
     }
 
     [Test]
@@ -97,6 +137,18 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
         game.Run(1);
         Assert.That((deaths, game.Room.isComplete, enemy.Center, enemy.obstacleCollider.enabled), Is.EqualTo((1, true, fallen, false)));
+    }
+
+    /// <summary>Plays like <see cref="TestGame.ComesTo"/>, and fails when the enemy stands about meanwhile.</summary>
+    private bool FightsUntil(UnitEnemy enemy, Func<bool> condition, float within)
+    {
+        float lastBusy = Clock.Now;
+        return game.ComesTo(() =>
+        {
+            if (enemy.anim.Clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.Now;
+            if (Clock.Now - lastBusy > LongestStand) Assert.Fail($"it stands about in {enemy.currentState} at {enemy.Center}");
+            return condition();
+        }, within);
     }
 
     private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage");

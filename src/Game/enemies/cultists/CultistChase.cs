@@ -31,8 +31,8 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
         chaseTime = 0;
         var goal = enemy.GetClosestShootingPoint(Distance);
         if (IsCovered(goal)) goal.X = 2 * PlayerCenter.X - goal.X;  // his other side
-        pursuit.GoTo(goal);
-        if (goal != enemy.Center && pursuit.HasNoWay || IsCovered(goal)) pursuit.GoTo(PlayerCenter);
+        pursuit.GoTo(goal, GoalKind.Attack);
+        if (goal != enemy.Center && pursuit.HasNoWay || IsCovered(goal)) pursuit.FollowPlayer();
     }
 
     protected override void TakeDetour()
@@ -76,6 +76,7 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
     protected override float Distance => enemy.rangedParameters.AtkRange * ShareOfReach;
     protected override bool IsInPlace => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange();
 
+    /// <summary>The walk clip ends only where the path ends; otherwise the cultist would slide on with still legs.</summary>
     public override void SetAnimEvent(string eventName)
     {
         if (eventName == "OnMoveEnd") MoveLegs();

@@ -6,7 +6,10 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPosi
     private Vector2 barrelEndPos;
     private float startTime;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isAnimActive;
+    /// <summary>False from entry to exit, so a burst never follows itself.</summary>
+    private bool isCanAttack = true;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && isCanAttack;
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
     protected override bool GivesUp => !enemy.IsPlayerSeen();
@@ -14,9 +17,16 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPosi
     public override void Start()
     {
         base.Start();
+        isCanAttack = false;
         startTime = Clock.Now;
         barrelEndPos = enemy.Aim(shootPositions).Barrel;
         enemy.Shoot(barrelEndPos);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        isCanAttack = true;
     }
 
     protected override bool EndsNow()
@@ -43,14 +53,23 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] shoo
     }
 }
 
-/// <summary>Rages, and may fire into the air. Two questions after the last rage it surely does.</summary>
+/// <summary>Rages, and may fire into the air.</summary>
 /// <param name="gunFirePositions">Where the flashes show, for the left and the right side; those without don't fire.</param>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy, SceneObject[]? gunFirePositions = null)
     : FlagState(enemy, "Rage", gunFirePositions == null ? null : "RageFireTrigger", "OnRageEnd")
 {
+    /// <summary>Counts the entry tests since the last rage.</summary>
     private int counter;
 
-    public override bool isCanTransition => ++counter > 1 | RandomHelper.Dice(enemy.specialAnimationChance);
+    /// <summary>Passes by chance, and always on the second test since the last rage. Every test counts, so asking changes the next answer.</summary>
+    public override bool isCanTransition
+    {
+        get
+        {
+            counter++;
+            return RandomHelper.Dice(enemy.specialAnimationChance) || counter > 1;
+        }
+    }
 
     public override void Start()
     {

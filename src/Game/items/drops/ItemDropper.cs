@@ -115,12 +115,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         return new(room, Center, [item], Object);
     }
 
-    private void DrawLine(Vector2 from, Vector2 to, Color color)
-    {
-        var line = SceneObject.Make("Drop test", room!.Object).Add(new LineView { color = color, sortingLayer = "Effects", isLit = false });
-        line.Span(from, to);
-        line.Object.Destroy(showDebugLinesTime);
-    }
+    private void DrawLine(Vector2 from, Vector2 to, Color color) => DebugLines.Line(from, to, color, showDebugLinesTime);
 
     private void GiveUp(IReadOnlyList<SceneObject> items, int from, bool destroys)
     {

@@ -6,6 +6,9 @@ public sealed partial class EffectsManager
     [TextId] private const int ImmuneToStrId = 380;
     private const float MinImmunityMsgTime = 2;                     // seconds of game time
 
+    /// <summary>Notices appear at this offset from a unit's position.</summary>
+    public static readonly Vector2 UnitHeight = new(0, .6f);
+
     /// <summary>Until when each kind is not named again.</summary>
     private readonly Dictionary<EffectVisualType, float> showingImmunityMessage = [];
 
@@ -40,7 +43,7 @@ public sealed partial class EffectsManager
         effect.OnEffectStop += _ => anim.RemoveAnim(use);
     }
 
-    /// <summary>What is over at once is heard to its end.</summary>
+    /// <summary>A lasting effect takes its sound with it. A single hit or a heal stops within a frame, so its sound plays to the end.</summary>
     private void PlayEffectSound(ISpecialEffect effect)
     {
         if (EffectSpawner.Instance?.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 })

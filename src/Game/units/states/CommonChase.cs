@@ -39,7 +39,7 @@ public abstract class ChaseState(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Follows, looks where it goes, and leaves the path when stuck. False when it has just done that.</summary>
     protected bool Run()
     {
-        if (pursuit.IsRetargetDue) SetDestinationToPlayer();
+        if (pursuit.TakeRetargetTurn()) SetDestinationToPlayer();
         enemy.FlipToMovement();
         if (!pursuit.IsStuck()) return true;
         TakeDetour();

@@ -8,4 +8,12 @@ public sealed class CommonHit(UnitEnemy enemy) : FlagState(enemy, "Hit", null, "
         enemy.agent?.Stop();
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Hit);
     }
+
+    /// <summary>
+    /// A chase can't be entered while the hero is within reach. If no link passes, the links of the chase are asked, as if the chase had just ended.
+    /// </summary>
+    public override void Update()
+    {
+        if (!isAnimActive && !ChangeStateIfPossible()) enemy.chaseState?.ChangeStateIfPossible();
+    }
 }

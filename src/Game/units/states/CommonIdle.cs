@@ -60,7 +60,9 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
     {
         if (ZoneManager.Instance?.actualRoom is { } room && enemy.agent != null)
         {
-            enemy.agent.SetDestination(room.GetRandomPoint(enemy.Feet, Direction4.None, minDistance: 1));
+            var goal = room.GetRandomPoint(enemy.Feet, Direction4.None, minDistance: 1);
+            enemy.agent.SetDestination(goal);
+            enemy.ShowGoal(goal, GoalKind.Random);
             speedMeasurer.Reset();
             speedMeasurer.Pause();
         }

@@ -78,7 +78,9 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
     {
         wasNearPlayer |= enemy.IsPlayerInMeleeRange();
         enemy.anim.SetFlag("Move", true);
-        isMoving = FindEscape() is { } place && enemy.agent?.SetDestination(place) == true;
+        var escape = FindEscape();
+        isMoving = escape != null && enemy.agent?.SetDestination(escape.Value) == true;
+        if (isMoving) enemy.ShowGoal(escape!.Value, GoalKind.Escape);
         Speak(SoundClipType.Chase);
     }
 

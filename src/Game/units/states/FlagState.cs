@@ -18,6 +18,9 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     /// <summary>The end of the clip asks the links at once, not in the next frame.</summary>
     protected virtual bool AsksAtOnce => false;
 
+    /// <summary>The flag stays up after the end event, so the clip repeats and acts again for as long as no link passes.</summary>
+    protected virtual bool Repeats => false;
+
     public override void Start()
     {
         isAnimActive = true;
@@ -52,7 +55,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     private void End()
     {
         isAnimActive = false;
-        enemy.anim.SetFlag(flag, false);
+        if (!Repeats) enemy.anim.SetFlag(flag, false);
         if (AsksAtOnce) Update();
     }
 

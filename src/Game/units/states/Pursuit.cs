@@ -17,32 +17,34 @@ public sealed class Pursuit(UnitEnemy enemy)
     public bool HasNoWay => RemainingDistance == 0;
     public bool HasArrived => RemainingDistance < RemainingPathTreshold;
 
-    /// <summary>The hero's place is taken anew about every half second.</summary>
-    public bool IsRetargetDue => Clock.Now > lastDestSetTime + SetDestinationDelay;
+    /// <summary>True about every half second, when the hero's place is to be taken anew. The timer runs on from one visit of the chase to the next.</summary>
+    public bool TakeRetargetTurn()
+    {
+        if (Clock.Now <= lastDestSetTime + SetDestinationDelay) return false;
+        lastDestSetTime = Clock.Now + RandomHelper.Float(-Jitter, Jitter);
+        return true;
+    }
 
     /// <summary>Ask once a frame: the question is the measuring.</summary>
     public bool IsStuck() => RemainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
 
     /// <param name="goal">For the middle of its body.</param>
-    public void GoTo(Vector2 goal)
+    public void GoTo(Vector2 goal, GoalKind kind)
     {
+        enemy.ShowGoal(goal, kind);
         enemy.agent?.BringCenterTo(goal);
         if (goal != lastDest) ForgetSpeed();
         lastDest = goal;
     }
 
-    public void FollowPlayer()
-    {
-        GoTo(PlayerManager.instancePlayer?.Center ?? enemy.Center);
-        lastDestSetTime = Clock.Now + RandomHelper.Float(-Jitter, Jitter);
-    }
+    public void FollowPlayer() => GoTo(PlayerManager.instancePlayer?.Center ?? enemy.Center, GoalKind.Attack);
 
     /// <summary>A random place of the room, on the side it turns its back to.</summary>
     public void SetRandomDestination()
     {
         lastDestSetTime = Clock.Now + DetourTime;
         if (ZoneManager.Instance?.actualRoom is not { } room) return;
-        GoTo(room.GetRandomPoint(enemy.Center, enemy.spriteRenderer.flipX ? Direction4.Right : Direction4.Left, minDistance: 1));
+        GoTo(room.GetRandomPoint(enemy.Center, enemy.spriteRenderer.flipX ? Direction4.Right : Direction4.Left, minDistance: 1), GoalKind.Random);
         ForgetSpeed();
     }
 

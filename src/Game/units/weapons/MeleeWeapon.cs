@@ -7,6 +7,9 @@ public sealed class MeleeWeapon : Weapon
     public PlayerMeleeParams parameters = new();
     public LayerMask hitMask = LayerMask.Of(Layers.Enemy, Layers.Item);
 
+    /// <summary>Draws the area of each strike.</summary>
+    public bool drawDebug;
+
     /// <summary>What is seen of a strike.</summary>
     public Template slashTemplate = Template.Get("Slashes/Steel");
 
@@ -50,7 +53,9 @@ public sealed class MeleeWeapon : Weapon
         float angle = AngleHelper.Direction2EulerZ(direction), radius = parameters.hitRadius, from = parameters.minAtkRange;
         float span = MathF.Max(parameters.AtkRange, from) - from;
         var center = AngleHelper.GetPos(Object.position, angle, from + span / 2);
-        return Physics.OverlapCapsule(center, new(2 * radius + span, 2 * radius), angle + 90, hitResults, hitMask);
+        var size = new Vector2(2 * radius + span, 2 * radius);
+        if (drawDebug) DebugLines.Capsule(center, size, angle + 90, Color.Red);
+        return Physics.OverlapCapsule(center, size, angle + 90, hitResults, hitMask);
     }
 
     /// <summary>The weapon hurts all races alike; what worn clothes add may not.</summary>

@@ -1,0 +1,43 @@
+/// <summary>A gunner fires where his shot arrives, and only where the hero's shot would come back.</summary>
+public sealed class LineOfFireTests : CombatTest
+{
+    private static readonly Vector2 pillar = new(10, 10);
+
+    [Test]
+    public void Around_a_pillar_the_line_is_open_both_ways([Values(-.2f, 0, .6f, -.7f)] float heroAbove)
+    {
+        Template.Get("Props/Column").Make(game.Room.Object, pillar);
+        game.Hero.Object.position = pillar + new Vector2(-3, heroAbove);
+        var gunner = game.Spawn("NewCultistGunner", pillar);
+        gunner.isFrozen = true;
+        gunner.hitAnimationChance = 0;
+        gunner.obstacleCollider.enabled = false;
+        int open = 0;
+        for (float x = -1; x <= 1.5f; x += .25f)
+            for (float y = -1; y <= 1.5f; y += .2f)
+            {
+                gunner.Object.position = pillar + new Vector2(x, y);
+                game.Step();
+                if (!gunner.IsPlayerInShootArea()) continue;
+                open++;
+                Assert.That(ShotArrives(gunner), $"he fires from {x}, {y} beside the pillar");
+            }
+        Assert.That(open, Is.GreaterThan(40));
+    }
+
+    [TestCase(0, true, TestName = "A gunner sees a line along the upper wall"), TestCase(3, false, TestName = "A gunner sees no line through a buttress")]
+    public void Along_the_upper_wall(float buttress, bool canHit)
+    {
+        game.Room.floorVertices = [new(0, 0), new(20, 0), new(20, 10), new(11, 10), new(11, 10 - buttress), new(9, 10 - buttress), new(9, 10), new(0, 10)];
+        SceneObject.Make("Walls").Add<ChainCollider>(c => c.points = game.Room.floorVertices).Object.layer = Layers.Wall;
+        game.HeroAt(7.5f, 10.24f);
+        Assert.That(game.Spawn("NewCultistGunner", new(12.5f, 9.5f)).CanHitPlayer(), Is.EqualTo(canHit));
+    }
+
+    private bool ShotArrives(UnitEnemy gunner)
+    {
+        float health = gunner.Health, angle = AngleHelper.Vector2EulerZ(gunner.Center - game.Hero.Center);
+        Bullet.Take(Template.Get("HeroShots/Gold"), game.Hero.Center, angle)!.Initialize(13, 8, [new() { value = .01f }], [], 1, 0);
+        return game.ComesTo(() => gunner.Health < health, within: .5f);
+    }
+}
