@@ -20,6 +20,7 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     private const float Reach = .45f;                               // units around his feet in which a low thing could hide him
 
     private static readonly LayerMask mask = LayerMask.Of(Layers.LowObject, Layers.Chest, Layers.Item, Layers.Border, Layers.Wall);
+    private static readonly LayerMask low = LayerMask.Of(Layers.LowObject, Layers.Chest);
 
     private readonly Collider[] found = new Collider[4];
     private Vector2 finishPoint;
@@ -111,7 +112,7 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     private SpriteView? FindLowThing()
     {
         SceneObject? nearest = null;
-        int count = Physics.OverlapCircle(player.Feet, Reach, found, LayerMask.Of(Layers.LowObject), triggers: false);
+        int count = Physics.OverlapCircle(player.Feet, Reach, found, low, triggers: false);
         for (int i = 0; i < count; i++)
         {
             var thing = found[i].Object;
