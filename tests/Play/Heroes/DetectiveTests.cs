@@ -46,15 +46,15 @@ public sealed class DetectiveTests : HeroTest
         }
     }
 
-    // What he has of health and energy, and what a hit of 2 takes.
-    [TestCase(GameDifficultyType.Easy, 13, 16, 1.6f), TestCase(GameDifficultyType.Hard, 8, 14, 2)]
+    // What he has of health and energy, and what a hit of 1 takes; a heavier one could make him bleed.
+    [TestCase(GameDifficultyType.Easy, 13, 16, .8f), TestCase(GameDifficultyType.Hard, 8, 14, 1)]
     public void The_difficulty_changes_what_he_begins_with(GameDifficultyType difficulty, float health, float energy, float loss)
     {
         StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, difficulty);
         var before = Hero;
         game.RunUntil(() => PlayerManager.instancePlayer != before && game.IsPlayable, within: 10);
         Assert.That((game.HeroHealth, Energy), Is.EqualTo((health, energy)));
-        Hero.SetDamage(new() { value = 2 }, default);
+        Hero.SetDamage(new() { value = 1 }, default);
         game.Run(.1f);
         Assert.That(health - game.HeroHealth, Is.EqualTo(loss).Within(.01f));
     }

@@ -4,7 +4,7 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
     private const float MaxChaseTime = 2;                           // seconds of one run
 
     private static readonly LayerMask cover = LayerMask.Of(Layers.Item, Layers.Border);
-    private static readonly Hit[] firstHit = new Hit[1];
+    [SurvivesReset] private static readonly Hit[] firstHit = new Hit[1];
 
     protected float chaseTime;
 

@@ -23,8 +23,8 @@ public sealed class RaycastedBounds(Hit hitIn)
 public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector,
     float maxDistance, float feetRadius, LayerMask obstaclesMask, TeleportMode mode)
 {
-    private static readonly Hit[] hits = new Hit[64];
-    private static readonly Collider[] standing = new Collider[1];
+    [SurvivesReset] private static readonly Hit[] hits = new Hit[64];
+    [SurvivesReset] private static readonly Collider[] standing = new Collider[1];
 
     /// <summary>A hero who rests on whole pixels may stand that deep in a wall, and it must not hold him.</summary>
     private readonly float castRadius = feetRadius - PixelHelper.pixelSizeOfUnit;

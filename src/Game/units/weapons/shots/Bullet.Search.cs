@@ -9,7 +9,7 @@ public partial class Bullet
     private const int MaxRaycastHits = 256, MaxHitUnits = 16;
 
     // one shot searches at a time
-    private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
+    [SurvivesReset] private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
     [SurvivesReset] private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[MaxHitUnits];
 
     private readonly List<SceneObject> ignoredObjects = new(20);
