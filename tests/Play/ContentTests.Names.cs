@@ -8,8 +8,6 @@ public sealed partial class ContentTests
     [
         "Utility/ServiceSettings",
         "UI/CreditsScreen",
-        "UI/LoseScreen",
-        "UI/WinerScreen",
         "Enemies/RatGenerator",
         "Enemies/ShoggothGenerator",
         "Enemies/ZombieGenerator",

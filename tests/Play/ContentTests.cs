@@ -26,6 +26,7 @@ public sealed partial class ContentTests : FreshStart
         ("RoomStyles", typeof(RoomStyle)),
         ("Zones", typeof(ZoneConfig)),
         (ZoneConfigResources.Folder, typeof(ZoneConfigResources)),
+        (MapConfig.Folder, typeof(MapConfig)),
         ("Monsters", typeof(ZoneMonstersList)),
         ("ZonesDatabase", typeof(ZoneDatabaseManager)),
     ];

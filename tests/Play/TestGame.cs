@@ -50,6 +50,9 @@ internal sealed class TestGame : IDisposable
             GameDifficultyType.Normal);
     }
 
+    /// <summary>A key that means nothing else is pressed whenever the loading screen asks for one.</summary>
+    public bool passesLoadingScreen { get; set; } = true;
+
     public List<string> Logged { get; } = [];
 
     /// <summary>Errors and exceptions. A test that wants one takes it out.</summary>
@@ -89,7 +92,11 @@ internal sealed class TestGame : IDisposable
         AwaitPlay();
     }
 
-    public void Step() => World.Step(Frame);
+    public void Step()
+    {
+        if (passesLoadingScreen && LoadingScreen.IsWaitingForKey) Hands.Press(Key.X);
+        World.Step(Frame);
+    }
 
     public void Run(float seconds) => ComesTo(() => false, seconds);
 

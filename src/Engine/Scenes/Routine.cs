@@ -181,7 +181,10 @@ public static class Tween
     public static Routine Run(Component owner, float seconds, Action<float> change, ClockKind clock = ClockKind.Game, Action? end = null) =>
         owner.StartRoutine(Steps(seconds, change, clock, end));
 
-    /// <summary>The same as steps, to be awaited inside a routine.</summary>
+    /// <summary>Rises with the time from 0 to the length, falls back to 0, and so on.</summary>
+    public static float PingPong(float time, float length) => length - MathF.Abs(time % (2 * length) - length);
+
+    /// <summary>The same as <see cref="Run"/> as steps, to be awaited inside a routine.</summary>
     public static IEnumerator Steps(float seconds, Action<float> change, ClockKind clock = ClockKind.Game, Action? end = null)
     {
         for (float passed = 0; passed < seconds; passed += Clock.DeltaOn(clock))

@@ -28,7 +28,7 @@ public sealed class Portraits() : Family(Page.Interface)
             book.Add("Portraits/" + name, 0, 0, () => Framed(Built(build), backdrop));
             if (i >= Heroes) continue;
             book.Add("Faces/" + name, 0, 0, () => Miniature(Built(build)));
-            book.Add("Photos/" + name, 0, 0, () => Framed(Built(build), backdrop).Crop(4, 4, 50, 50).Photographed(1.6f, border: 3));
+            book.Add("Photos/" + name, 0, 0, () => Framed(Built(build), backdrop).Crop(4, 4, 50, 50).Photographed(1.08f, border: 3));
         }
     }
 

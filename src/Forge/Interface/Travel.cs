@@ -9,16 +9,29 @@ namespace Forge;
 /// </summary>
 public sealed class Travel() : Family(Page.Interface)
 {
-    private const int MapWidth = 346, MapHeight = 290;
+    private const int MapWidth = 346, MapHeight = 290, TitleHeight = 38;
+
+    private const string House = ".#######. ######### #ooooooo# #o#oo#oo# #oooo#oo# #########";
+    private const string Gable = "...#... ..###.. .##o##. ##ooo## #oo#oo# #ooooo# #oo#oo# #######";
+    private const string Church = "..#.. .###. ..#.. ..#.. .###. .###. ##### #ooo# #o#o#####. #ooo####### #ooo#ooooo# #o#o#o#o#o# ###########";
+    private const string Lighthouse = "#....#....# .#..###..#. ....#o#.... ##.#####.## ....#o#.... ....###.... ...#ooo#... ...#####... ...#ooo#... ..#######..";
+    private const string Ship = ".......##.... .......#..... ....#..##.... ...##..#o#... ..#o#..#oo#.. .#oo#..#ooo#. #####..###### ....#..#..... "
+        + "############# .#ooooooooo#. ..#########..";
+
+    private static readonly (int X, int Y)[] Houses =
+        [(72, 190), (84, 184), (95, 179), (82, 198), (96, 193), (108, 186), (120, 180), (110, 200), (124, 194), (136, 201), (66, 203), (154, 183), (100, 210)];
 
     public override void Fill(Sketchbook book)
     {
         book.AddFrame("Travel/Table", 1, Picture.Of(130, 130, (x, y) => Planks(x - 1, y - 1)));
-        book.Add("Travel/Map", 0, 0, () => Picture.Of(MapWidth, MapHeight, Coast));
+        book.Add("Travel/Map", 0, 0, Chart);
         book.Add("Travel/Pin", Pin("red"), 5, 13);
         book.Add("Travel/Pin_Current", Pin("gold"), 5, 13);
         book.Add("Travel/Pin_Locked", Pin("stone"), 5, 13);
-        book.Add("Travel/Thread", Picture.Of(1, 3, (_, y) => y == 2 ? Veil(Ink, .4f) : Opaque | Of("red", y == 0 ? 3 : 2)), 0, 1);
+        book.Add("Travel/Thread", Picture.Of(3, 1, (x, _) => x == 2 ? Veil(Ink, .3f) : Opaque | Of("red", x == 0 ? 3 : 2)));
+        book.Add("Travel/Knot", Picture.Of(5, 3, (x, y) => x % 4 == 0 && y != 1 ? 0 : Opaque | Of("red", y == 0 ? 3 : 1)), 2, 1);
+        book.Add("Ui/Leader", Picture.Of(3, 13, (x, y) => x == 1 && y == 9 ? Opaque | Of("bone", 2) : 0));
+        book.AddFrame("Ui/Mourning", 7, Picture.Of(16, 16, Mourning));
         book.Add("Ui/Clip", Drawn("""
             .#####.
             #44444#
@@ -37,6 +50,9 @@ public sealed class Travel() : Family(Page.Interface)
         book.Add("Ui/Stamp", Stamp(), 19, 19);
     }
 
+    /// <summary>The border of a death notice: a broad line and a thin one.</summary>
+    private static uint Mourning(int x, int y) => Math.Min(Math.Min(x, 15 - x), Math.Min(y, 15 - y)) is < 4 or 6 ? Opaque | Of("wood", 0) : 0;
+
     /// <summary>A table under a weak lamp.</summary>
     private static uint Planks(int x, int y)
     {
@@ -54,6 +70,42 @@ public sealed class Travel() : Family(Page.Interface)
         pin.Disc(5, 5, 5.3f, (i, j, distance) => distance > 4.3f ? Ink : Of(ramp, i + j < -3 ? 4 : i + j < 2 ? 3 : 2));
         pin.Box(5, 10, 1, 4, Of("stone", 4));
         return pin;
+    }
+
+    /// <summary>The coast with its town and lighthouse, a compass rose, a ship, and a graduated border.</summary>
+    private static Picture Chart()
+    {
+        var chart = Picture.Of(MapWidth, MapHeight, (x, y) => Border(x, y) ?? (y < TitleHeight ? 0 : Coast(x, y)));
+        foreach (var (x, y) in Houses) Engrave(chart, x, y, (x + y) % 3 == 0 ? Gable : House);
+        Engrave(chart, 140, 172, Church);
+        Engrave(chart, 296, 110, Lighthouse);
+        Engrave(chart, 128, 66, Ship);
+        chart.Disc(46, 66, 24, Rose);
+        return chart;
+    }
+
+    private static uint? Border(int x, int y)
+    {
+        int fromSide = Math.Min(x, MapWidth - 1 - x), fromEnd = Math.Min(y, MapHeight - 1 - y), inset = Math.Min(fromSide, fromEnd);
+        bool isDark = inset is 0 or 3 || inset < 3 && (fromSide < fromEnd ? y : x) / 12 % 2 == 0;
+        return inset > 5 ? null : isDark ? Opaque | Of("bone", 1) : 0;
+    }
+
+    /// <summary>Four long and four short points in a ring, each dark on one side.</summary>
+    private static uint? Rose(int x, int y, float distance)
+    {
+        float eighths = MathF.Atan2(y, x) / (MathF.PI / 4), nearest = MathF.Round(eighths), aside = MathF.Sin((eighths - nearest) * MathF.PI / 4) * distance;
+        float halfWidth = ((nearest % 2 == 0 ? 24 : 14) - distance) * .22f;
+        if (MathF.Abs(aside) <= halfWidth) return aside >= 0 || -aside > halfWidth - .9f ? Of("bone", 1) : Of("bone", 4);
+        return distance is > 16 and < 17 ? Of("bone", 1) : distance is > 18.5f and < 19.5f ? Of("bone", 2) : null;
+    }
+
+    /// <param name="figure">Its rows, parted by blanks: # is a line, o is bare paper.</param>
+    private static void Engrave(Picture chart, int left, int top, string figure)
+    {
+        foreach (var (y, row) in figure.Split(' ').Index())
+            foreach (var (x, sign) in row.Index().Where(cell => cell.Item != '.'))
+                chart[left + x, top + y] = sign == '#' ? Opaque | Of("bone", 1) : 0;
     }
 
     /// <summary>An engraved coast: two ink lines along the edge of noise, strokes on the water, tufts on land.</summary>

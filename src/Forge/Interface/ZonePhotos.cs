@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>A photograph of each kind of place below the town: "Photos/KIND", and its middle as "Photos/KIND_Small".</summary>
 public sealed class ZonePhotos() : Family(Page.Interface)
 {
-    private const int SmallWidth = 206, SmallHeight = 100;
+    private const int SmallWidth = 206, SmallHeight = 100, SnapshotWidth = 50, SnapshotHeight = 36;
     private const float Dark = .04f, Exposure = 1.15f;
 
     public override void Fill(Sketchbook book)
@@ -16,7 +16,20 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             string name = "Photos/" + build.Method.Name;
             book.Add(name, 0, 0, () => view.Value.Photographed(Exposure));
             book.Add(name + "_Small", 0, 0, () => view.Value.Crop((Vista.Width - SmallWidth) / 2, 2, SmallWidth, SmallHeight).Photographed(Exposure));
+            book.Add("Travel/Snapshot_" + build.Method.Name, 0, 0, () => Snapshot(view.Value));
         }
+    }
+
+    /// <summary>The middle of a view at half its size, to lie on the chapter map.</summary>
+    private static Picture Snapshot(Picture view)
+    {
+        int left = view.Width / 2 - SnapshotWidth, top = view.Height / 2 - SnapshotHeight;
+        uint Pair(int x, int y) => Picture.Mix(view[left + 2 * x, top + y], view[left + 2 * x + 1, top + y], .5f);
+        var photo = Picture.Of(SnapshotWidth, SnapshotHeight, (x, y) => Picture.Mix(Pair(x, 2 * y), Pair(x, 2 * y + 1), .5f)).Photographed(Exposure, border: 3);
+        var lying = new Picture(photo.Width + 2, photo.Height + 2);
+        lying.Box(2, 2, photo.Width, photo.Height, Palette.Of("bone", 2));
+        lying.Blit(photo, 0, 0);
+        return lying;
     }
 
     /// <summary>Iron arches over a track bed without rails, a clock, and one traveller.</summary>

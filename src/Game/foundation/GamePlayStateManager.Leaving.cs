@@ -9,6 +9,9 @@ public sealed partial class GamePlayStateManager
 {
     private const string NoStory = "Current Story is empty. Reloading zone.";
 
+    /// <summary>Lets the way out pass for which <see cref="LeaveAfterFade"/> has begun to leave.</summary>
+    private bool isFadedForLeaving;
+
     /// <summary>A way out has begun: nothing more is saved, and the hero can neither act nor die.</summary>
     public bool isLeaving { get; private set; }
 
@@ -93,17 +96,38 @@ public sealed partial class GamePlayStateManager
         SceneLoader.LoadMainMenu();
     }
 
+    /// <summary>Saves nothing: the zone is built anew from the story's last save.</summary>
+    public void RestartGamePlay()
+    {
+        if (!BeginLeaving()) return;
+        SetPause(false);
+        if (StoryController.currentStory == null) SceneLoader.LoadGamePlay();
+        else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
+    }
+
+    /// <summary>Takes a way out behind a black cover, and shuts all others from now on. Returns false when another has begun before.</summary>
+    public bool LeaveAfterFade(Action wayOut)
+    {
+        if (!BeginLeaving()) return false;
+        UIFade.AfterBlack(() =>
+        {
+            isFadedForLeaving = true;
+            wayOut();
+        });
+        return true;
+    }
+
     /// <summary>Ends the program.</summary>
     public void Exit() => Game.Exit();
 
     /// <summary>Returns false when another way out has begun before. The holds end with the scene.</summary>
     private bool BeginLeaving()
     {
-        if (isLeaving) return false;
+        if (isLeaving && !isFadedForLeaving) return false;
         isLeaving = true;
-        dying?.Stop();
+        isFadedForLeaving = false;
         inputOff.Hold(nameof(isLeaving));
-        PlayerManager.instancePlayer?.invulnerability.Hold(nameof(isLeaving));
+        SpareHero();
         return true;
     }
 

@@ -5,8 +5,6 @@ public enum InputCharacterState { Enable = 0, Disable = 1 }
 /// <summary>The state of play in the loaded zone: whether the hero lives, and whether the player can act.</summary>
 public sealed partial class GamePlayStateManager : Component
 {
-    private const string DieScreen = "Die";
-
     /// <summary>Whether the hero lives.</summary>
     public enum PlayerState { Life = 0, Die = 1 }
 
@@ -26,6 +24,7 @@ public sealed partial class GamePlayStateManager : Component
     private UnitPlayer? player;
     private ZoneManager? zone;
     private Routine? dying;
+    private bool isHeroSpared;
 
     public InputCharacterState getInputState => inputOff.IsHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
 
@@ -66,7 +65,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>The death screen follows the death, or whatever a special fight puts in its place.</summary>
     public void PlayerDie()
     {
-        if (isLeaving) return;
+        if (isHeroSpared) return;
         BeginDying();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);
@@ -76,13 +75,22 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Something has saved the hero: the death screen stays out, and the callback goes on with his return.</summary>
     public void PlayerResurrect(Action callback)
     {
-        if (isLeaving) return;
+        if (isHeroSpared) return;
         BeginDying();
         dying = StartRoutine(AfterDeathEffects(() =>
         {
             getPlayerState = PlayerState.Life;
             callback();
         }));
+    }
+
+    /// <summary>For the rest of the scene nothing harms the hero, and no death of his leads anywhere, not even one that has begun.</summary>
+    public void SpareHero()
+    {
+        isHeroSpared = true;
+        dying?.Stop();
+        PlayerManager.instancePlayer?.invulnerability.Hold(nameof(isHeroSpared));
+        PlayerManager.instancePlayer?.immunity.Hold(nameof(isHeroSpared));
     }
 
     protected override void Created()
@@ -114,7 +122,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>A scene without a death screen begins anew.</summary>
     private static void ShowDieScreen()
     {
-        if (GameplayUIManager.Inst is { } screens && screens.HasElement(DieScreen)) screens.ShowUIElement(DieScreen);
+        if (GameplayUIManager.Inst is { } screens && screens.HasElement(UIDieScreen.Element)) screens.ShowUIElement(UIDieScreen.Element);
         else SceneLoader.LoadScene(Scenes.Current);
     }
 

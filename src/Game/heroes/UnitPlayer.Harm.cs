@@ -18,6 +18,9 @@ public abstract partial class UnitPlayer
     /// <summary>The hero takes neither damage nor effects while anyone holds this.</summary>
     public readonly Holds invulnerability = new();
 
+    /// <summary>While anyone holds this, nothing touches the hero, and the effects that he already has do nothing.</summary>
+    public readonly Holds immunity = new();
+
     /// <summary>For trials: he loses no health.</summary>
     public static bool debugInvulnerability;
 
@@ -25,10 +28,11 @@ public abstract partial class UnitPlayer
     public float hitSfxDelay = -1;
     private float timePlaySoundHit;
 
+    protected UnitPlayer() => immunity.Changed += effectsManager.SetPause;
+
     public bool isInvisible => invisibility.IsHeld;
 
-    /// <summary>Nothing touches him, and what has begun stands still: for scenes that play by themselves.</summary>
-    public bool isImunForAllDamage { get; private set; }
+    public bool isImunForAllDamage => immunity.IsHeld;
 
     public bool IsInvulnerable() => invulnerability.IsHeld;
 
@@ -38,10 +42,10 @@ public abstract partial class UnitPlayer
         if (isInvulnerable) invulnerability.Hold(this); else invulnerability.Release(this);
     }
 
+    /// <summary>The simple form, for one caller: others hold <see cref="immunity"/> themselves.</summary>
     public void SetImunForDamge(bool isImmune)
     {
-        isImunForAllDamage = isImmune;
-        effectsManager.SetPause(isImmune);
+        if (isImmune) immunity.Hold(this); else immunity.Release(this);
     }
 
     public override EffectsManager GetEffectManager() => effectsManager;

@@ -86,6 +86,7 @@ public sealed class NoDeadEndTests
             Assert.That(second, Is.LessThan(20), $"stuck in {game.Screens.currentActiveelement}");
             PlayerManager.instancePlayer?.invulnerability.Hold(this);
             if (World.FindAll<PlainWindow>().Exists(window => window.isOpen)) game.Press(Key.Escape);
+            if (game.Screens.currentActiveelement == UIDieScreen.Element) game.Press(Key.E);
             game.Run(1);
             calm = game.IsPlayable && !game.Hero.isDead && UIFade.Instance.fadeView.color.A == 0 ? calm + 1 : 0;
         }

@@ -5,10 +5,11 @@ internal sealed class PlainWindow : Component, IScreenShow, IScreenDisable
 
     public bool isOpen => input.isOpen;
 
-    /// <summary>Gives the scene of play windows under these names.</summary>
+    /// <summary>Gives the scene of play windows under these names, in place of its own.</summary>
     public static void Add(params string[] names)
     {
         var screens = GameplayUIManager.Inst!;
+        screens.elements.RemoveAll(element => names.Contains(element.name));
         foreach (var name in names) screens.elements.Add(new(name, Make(screens.Object, name)));
     }
 

@@ -33,6 +33,7 @@ public sealed class ScreenTests : StageTests
     [Test]
     public void A_key_without_a_window_does_nothing([Values(Key.Escape, Key.Tab, Key.I, Key.F1)] Key key)
     {
+        game.Screens.elements.RemoveAll(element => element.name != GameplayUIManager.Battle);
         game.Press(key);
         Assert.That((World.Find<UIBattleScreen>()!.isShow, game.IsPlayable), Is.EqualTo((true, true)));
     }

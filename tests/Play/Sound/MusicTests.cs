@@ -24,6 +24,11 @@ public sealed class MusicTests
         PlayUntil(() => game.Room.isComplete);
         game.Run(Sounds.battleMusicDelay + Change);
         Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
+        game.Hero.HardDie();
+        game.RunUntil(() => Ear.Songs is ["Music/Death"], within: 5);
+        game.Press(Key.E);
+        game.AwaitPlay().Run(1);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
 
         void PlayUntil(Func<bool> isSo) => game.RunUntil(() =>
         {

@@ -137,7 +137,9 @@ public sealed class ZoneManagerTests
             game.Room.ExitDoor(WayOut(game));
             game.Run(frame * TestGame.Frame);
             Happen(game, mishap);
-            game.Run(5);
+            game.Run(3);
+            if (game.Screens.currentActiveelement is UIPause.Element or UIDieScreen.Element) game.Press(Key.E);       // go on, or start over
+            game.Run(2);
 
             string when = $"{mishap} in frame {frame}";
             var hero = game.Hero;

@@ -52,7 +52,7 @@ public static class StoryController
         UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, ErrorSeconds);
         if (isReplacing || currentStory == null || UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(currentStory.heroType) is not { } hero)
         {
-            SceneLoader.LoadMainMenu();
+            LoadingScreen.HideScreen(SceneLoader.LoadMainMenu);
             return;
         }
         isReplacing = true;

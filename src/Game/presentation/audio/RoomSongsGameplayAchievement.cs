@@ -15,7 +15,7 @@ public sealed class RoomSongsGameplayAchievement : RoomSongs
         var made = new SceneObject("StationSongs");
         made.Add(new RoomSongsGameplayAchievement
         {
-            songs = [.. Gods.Select(god => new AudioGameplayAchivement("BOSS_DIE_" + god, "1", SoundClip.Find("Music/Hub" + god)))],
+            songs = [.. Gods.Select(god => new AudioGameplayAchivement(UIWinerScreenItem.KEYDEAD + god, "1", SoundClip.Find("Music/Hub" + god)))],
         });
         return made;
     }

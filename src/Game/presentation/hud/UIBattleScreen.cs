@@ -6,7 +6,7 @@ using System.Collections;
 /// </summary>
 public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
-    private const string Inventory = "Inventory", Map = "MiniMap", Pause = "Pause", Help = "Help";
+    private const string Inventory = "Inventory", Map = "MiniMap", Help = "Help";
     private const int HintsAbove = 48;                              // pixels: hints of play stand clear of the instruments
 
     /// <summary>The next return of the input is left out, once.</summary>
@@ -90,7 +90,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
 
     public void OpenMap() => Open(Map);
 
-    public void OpenPause() => Open(Pause);
+    public void OpenPause() => Open(UIPause.Element);
 
     public void OpenHelp() => Open(Help);
 

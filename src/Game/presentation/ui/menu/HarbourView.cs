@@ -14,10 +14,10 @@ public sealed class HarbourView : Component
     /// <summary>The view from the sea floor.</summary>
     public static void MakeDeep(SceneObject screen)
     {
-        Cover(screen, Theme.Ink);
+        Widgets.Cover(screen, Theme.Ink);
         Widgets.Mark(screen, "Menu/Sea", 0, -SurfaceDepth, Spot.UpperRight);
         Widgets.Mark(screen, "Menu/Sleeper", 0, -SurfaceDepth, Spot.UpperRight);
-        Cover(screen, new(Theme.Ink, DeepGloom));
+        Widgets.Cover(screen, new(Theme.Ink, DeepGloom));
     }
 
     protected override void Frame() => beam.rect.fold = new(0, Clock.FrameNow / TurnSeconds % 1 * 360);
@@ -50,10 +50,4 @@ public sealed class HarbourView : Component
             speed = speed * Ui.UnitsPerPixel,
         });
     }
-
-    private static void Cover(SceneObject screen, Color color) => screen.Element<Image>("Cover", cover =>
-    {
-        cover.color = color;
-        cover.rect.Span();
-    });
 }

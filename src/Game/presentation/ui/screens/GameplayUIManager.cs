@@ -5,13 +5,10 @@ public sealed class GameplayUIManager : ScreenSwitcher
 {
     public const string Battle = "Battle";
 
-    private const string LoseScreen = "UI/LoseScreen", WinScreen = "UI/WinerScreen", RatePopup = "UI/RatePopup";
+    private const string RatePopup = "UI/RatePopup";
     private const int OverlayIndex = 1;                             // above the lowest part of the interface
 
     public static GameplayUIManager? Inst { get; private set; }
-
-    /// <summary>The god of the last fight that was lost or won; the overlays tell of him.</summary>
-    public static BossesType currentBoss { get; private set; }
 
     /// <summary>The screen shown last; hiding doesn't change it.</summary>
     public string currentActiveelement { get; set; } = "";
@@ -28,16 +25,16 @@ public sealed class GameplayUIManager : ScreenSwitcher
     /// <summary>A fade that begins meanwhile, such as that of a resurrection, takes the overlay back.</summary>
     public void ShowLoseScreen(BossesType bossType)
     {
-        currentBoss = bossType;
-        UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(LoseScreen, OverlayIndex), UIFade.TransitionTime);
+        UILoseScreen.currentBoss = bossType;
+        UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(UILoseScreen.Path, OverlayIndex), UIFade.TransitionTime);
     }
 
     /// <summary>From now on the hero can't die: a fight that is won stays won.</summary>
     public void ShowWinScreen(BossesType bossType)
     {
-        currentBoss = bossType;
-        PlayerManager.instancePlayer?.invulnerability.Hold(this);
-        UIFade.AfterBlack(() => ShowOverlay(WinScreen, OverlayIndex));
+        UIWinScreen.currentBoss = bossType;
+        GamePlayStateManager.Inst?.SpareHero();
+        UIFade.AfterBlack(() => ShowOverlay(UIWinScreen.Path, OverlayIndex));
     }
 
     public override void ShowCreditsScreen() => ShowCredits(OverlayIndex);
@@ -50,9 +47,5 @@ public sealed class GameplayUIManager : ScreenSwitcher
     protected override void OnShow(string nameElement) => currentActiveelement = nameElement;
 
     [Reset]
-    private static void Reset()
-    {
-        Inst = null;
-        currentBoss = default;
-    }
+    private static void Reset() => Inst = null;
 }

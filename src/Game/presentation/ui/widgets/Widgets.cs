@@ -53,6 +53,13 @@ public static partial class Widgets
     public static SceneObject Well(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Well") =>
         Surface(parent, "Ui/Well", x, y, width, height, from, name);
 
+    /// <summary>One colour over the whole parent. It stops the pointer.</summary>
+    public static Image Cover(SceneObject parent, Color color) => parent.Element<Image>("Cover", cover =>
+    {
+        cover.color = color;
+        cover.rect.Span();
+    });
+
     /// <summary>A picture, by the place and size of its frame.</summary>
     public static Image Picture(SceneObject parent, string sprite, float x, float y, int width, int height, Vector2? from = null) =>
         parent.Element<Image>("Picture", image =>

@@ -13,6 +13,9 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
     /// <summary>The hint is shown.</summary>
     public bool isActivateKey { get; private set; }
 
+    /// <summary>A hint of play has no place below a window.</summary>
+    private static bool IsHudShown => GameplayUIView.Inst?.screen.isShow != false;
+
     /// <summary>The player has understood.</summary>
     public void PlyerUse()
     {
@@ -25,13 +28,14 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
     protected override void FixedFrame()
     {
         if (!isStay) Hide();
-        else if (isAlive && !isActivateKey) Show();
+        else if (isAlive && !isActivateKey && IsHudShown) Show();
         isStay = false;
     }
 
     protected override void Frame()
     {
         if (isAlive && action is { IsDown: true }) PlyerUse();
+        if (!IsHudShown) Hide();
     }
 
     protected override void Disabled() => Hide();

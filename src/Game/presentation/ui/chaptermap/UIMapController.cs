@@ -1,0 +1,67 @@
+/// <summary>The chapter map on its paper: evidence, threads above it, and pins on top. The pins are this object's children.</summary>
+public sealed class UIMapController : Component
+{
+    // Pixels
+    public const int MapWidth = 346;
+    private const int PaperWidth = 372, MapLeft = 12, MapTop = 10, MapHeight = 290;
+
+    public required Image map;
+    public required UIPinConnections pinConnection;
+    public required SceneObject evidenceContainer;
+    public List<UIPin> pins = [];
+
+    public static UIMapController Make(SceneObject table)
+    {
+        var map = Widgets.Picture(Widgets.Paper(table, 0, 0, PaperWidth, MapTable.Height), "Travel/Map", MapLeft, MapTop, MapWidth, MapHeight);
+        var evidence = Layer("Evidence");
+        var threads = Layer("Threads").Add<UIPinConnections>();
+        return Layer("Pins").Add(new UIMapController { map = map, evidenceContainer = evidence, pinConnection = threads });
+
+        SceneObject Layer(string name) => map.Object.Element(name, rect => rect.Span());
+    }
+
+    /// <summary>A pin without an id is never found.</summary>
+    public static UIPin? GetPinOfId(List<UIPin> pins, string id) => pins.Find(pin => pin.id != "" && pin.id == id);
+
+    public void BuildPins(MapConfig mapConfig)
+    {
+        BeginMap(mapConfig);
+        foreach (var property in mapConfig.pins) AddPin(property, null);
+    }
+
+    public void BuildPins(MapConfig mapConfig, IEnumerable<MissionMap> missionsMap)
+    {
+        BeginMap(mapConfig);
+        foreach (var mission in missionsMap) AddPin(mission.pinProperty, mission);
+    }
+
+    public MapConfig GetMapProperty() => new() { map = map.sprite, pins = [.. pins.Select(pin => pin.getProperty)] };
+
+    public void ClearMap()
+    {
+        foreach (var child in UIPinConnections.GetChild(Object).Concat(UIPinConnections.GetChild(evidenceContainer))) child.Destroy();
+        pins = [];
+        pinConnection.DeleteAllConnections();
+    }
+
+    /// <summary>Shows the first pin, and those that a completed mission opens up.</summary>
+    public void CheckProgressPin()
+    {
+        foreach (var pin in pins) pin.Object.SetActive(pin == pins[0]);
+        foreach (string id in pins.Where(pin => pin.misisonMap is { isComplete: true }).SelectMany(pin => pin.connections))
+            GetPinOfId(pins, id)?.Object.SetActive(true);
+    }
+
+    private void BeginMap(MapConfig mapConfig)
+    {
+        map.sprite = mapConfig.map;
+        ClearMap();
+    }
+
+    private void AddPin(PinProperty property, MissionMap? mission)
+    {
+        var pin = UIPin.Make(Object);
+        pins.Add(pin);
+        pin.Init(property, evidenceContainer, mission);
+    }
+}

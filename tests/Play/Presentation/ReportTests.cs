@@ -1,0 +1,154 @@
+using Localization;
+
+/// <summary>The pause, the death screen, and the ways out that they offer.</summary>
+public sealed class ReportTests
+{
+    private const string ToStation = "To the station", StartOver = "Start over", MainMenu = "Main menu", Quit = "Quit";
+
+    private TestGame game = null!;
+
+    public enum Device { Mouse, Keys, Controller }
+
+    private static List<string> Texts => [.. new SeenInterface().Texts];
+
+    private static bool IsAsking => World.FindAll<Question>().Exists(question => question.isOpen);
+
+    private string Whereabouts => App.IsQuitAsked ? "quit" : Scenes.Current == SceneLoader.MainMenu ? "menu" : game.Zone.ZoneConfig!.name;
+
+    [TearDown]
+    public void EndPlay() => game.Dispose();
+
+    [TestCase(-1, "Prologue", "Place: The Empty House", false)]
+    [TestCase(0, "Chapter 1", "Place: Salt Quay", false)]
+    [TestCase(1, "Chapter 2", "Place: The Drowned Quarter", true)]
+    public void Both_reports_tell_of_the_run_and_offer_the_Station_from_the_second_chapter_on(int chapter, string line, string place, bool offersStation)
+    {
+        game = TestGame.InChapter(chapter);
+        game.Run(.5f);                                              // the prologue's hints of play appear
+        Pause();
+        AssertReport();
+        Assert.That(Clock.Scale, Is.Zero);
+        game.Press(Key.Escape);
+        Die();
+        AssertReport();
+        Assert.That(Texts, Does.Contain("Died of fire."));
+        Assert.That(Clock.Scale, Is.EqualTo(1));
+
+        void AssertReport()
+        {
+            Assert.That(Texts, Is.SupersetOf(new[] { line, place, "Samuel Hale", "Rooms seen", $"{game.Zone.playStatistic!.FindedRoomsPercent()}%" }));
+            Assert.That(Texts.Contains(ToStation), Is.EqualTo(offersStation));
+            Assert.That(Texts, Does.Not.Contain("Walk"));
+        }
+    }
+
+    [Test]
+    public void The_remark_stays_for_a_scene_and_the_report_follows_the_language()
+    {
+        game = TestGame.InChapter(0);
+        HashSet<string> remarks = [];
+        for (int i = 0; i < 8; i++)
+        {
+            Pause();
+            remarks.Add(Texts.Single(text => text.StartsWith('"')));
+            game.Press(Key.Escape);
+        }
+        Assert.That(remarks, Has.Count.EqualTo(1));
+        Pause();
+        LocalizationManager.ChangeLanguage(GameLanguage.German);
+        Assert.That(Texts, Does.Contain("Kapitel 1").And.Contain("Räume gesehen").And.Some.StartsWith("»"));
+    }
+
+    [Test]
+    public void Every_way_out_works_with_every_device([Values] bool isDead, [Values] Device device, [Values(ToStation, StartOver, MainMenu, Quit)] string way)
+    {
+        game = TestGame.InChapter(1);
+        game.Hero.inventory!.money = 5;
+        game.State.SaveCurrentZoneProgress();
+        game.Hero.inventory.money = 9;
+        var state = game.State;
+        if (isDead) Die();
+        else Pause();
+
+        Choose(way, device);
+        Assert.That(IsAsking, Is.EqualTo(!isDead || way == ToStation));
+        if (IsAsking) Choose("Yes", device);
+        foreach (var key in new[] { Key.Escape, Key.UpArrow, Key.E, Key.Return }) game.Press(key);      // too late to change anything
+        game.RunUntil(() => App.IsQuitAsked || !state.Exists, within: 2);
+        if (way is ToStation or StartOver) game.AwaitPlay();
+
+        Assert.That(Whereabouts, Is.EqualTo(way switch { ToStation => "SaveRoom", StartOver => "Marsh_Detective_2", MainMenu => "menu", _ => "quit" }));
+        Assert.That((SaveSystem.GetUserProfile().story!.inventory.money, Clock.Scale), Is.EqualTo((way == ToStation ? 0 : 5, 1f)));
+        if (way != StartOver) return;
+        Assert.That((game.Hero.inventory!.money, game.Hero.isDead, GlobalInputManager.getInterfaceActions!.ListenerCount), Is.EqualTo((5, false, 0)));
+    }
+
+    [Test]
+    public void Back_does_not_answer_a_question_and_no_returns_to_the_button_that_asked()
+    {
+        game = TestGame.InChapter(0);
+        Pause();
+        Choose(Quit, Device.Keys);
+        game.Press(Key.Escape);
+        Assert.That(IsAsking);
+        game.Press(Key.Space);
+        Assert.That((IsAsking, SelectedText(), Clock.Scale), Is.EqualTo((false, Quit, 0f)));
+        game.Press(Key.Escape);
+        game.RunUntil(() => game.IsPlayable, within: .1f);
+    }
+
+    [Test]
+    public void The_Station_is_left_without_a_question_and_no_death_stops_that()
+    {
+        game = TestGame.InChapter(2);
+        game.State.ZoneCompleted(NextZoneType.Save);
+        game.AwaitPlay();
+        Pause();
+        Assert.That(Texts, Does.Not.Contain(ToStation));
+        Choose(MainMenu, Device.Keys);
+        game.Hero.HardDie();
+        game.State.ZoneCompleted(NextZoneType.Random);
+        game.Run(1);
+        Assert.That((Whereabouts, StoryController.currentStory!.caseData.zoneList.isSaveZone), Is.EqualTo(("menu", true)));
+    }
+
+    [Test]
+    public void Without_a_story_a_restart_needs_no_loading_screen()
+    {
+        game = TestGame.InRoom();
+        var hero = game.Hero;
+        Die();
+        game.Press(Key.E);
+        Assert.That((hero.Exists, LoadingScreen.IsShown), Is.EqualTo((false, false)));
+    }
+
+    private static string SelectedText() => Widgets.LabelOf(Selection.Current!.Get<Selectable>()!).text;
+
+    private void Pause()
+    {
+        game.AwaitPlay().Press(Key.Escape);
+        game.Run(.2f);
+    }
+
+    private void Die()
+    {
+        game.AwaitPlay().Hero.HardDieWithReason(DeathReasons.Fire);
+        game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, within: 3);
+        game.Run(.2f);
+    }
+
+    private void Choose(string label, Device device)
+    {
+        for (int tries = 0; device != Device.Mouse && SelectedText() != label && tries < 6; tries++) Press(Key.DownArrow, PadControl.DPadDown);
+        if (device == Device.Mouse) Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));
+        Press(Key.E, PadControl.Action1);
+
+        void Press(Key key, PadControl control)
+        {
+            if (device == Device.Mouse) Hands.Press(PointerButton.Left);
+            else if (device == Device.Keys) Hands.Press(key);
+            else Hands.Press(control);
+            game.Run(3 * TestGame.Frame);
+        }
+    }
+}
