@@ -38,6 +38,7 @@ public static class PictureBench
             DrawCrowd(renderer, target, end);
             Zone(renderer, target, end);
             new RoomBench(renderer, target, end).Run();
+            new MapBench(renderer, target, end).Run();
             Exit();
         }
     }

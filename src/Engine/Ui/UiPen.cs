@@ -102,6 +102,28 @@ internal sealed class UiPen
         if (size.X > 0 && size.Y > 0) brush.Draw(new(sprite, part, at, size, turn, flipX, flipY, Final(color)));
     }
 
+    /// <summary>The pixels between two points of an upright element without a size, given in its units. They count from its corner, after scaling.</summary>
+    public Rectangle PixelsBetween(Vector2 from, Vector2 to)
+    {
+        var toPixels = new Vector2(along.X, -along.Y) / Ui.UnitsPerPixel;
+        var low = Snap(Vector2.Min(from * toPixels, to * toPixels));
+        var high = Snap(Vector2.Max(from * toPixels, to * toPixels));
+        return new(low.ToPoint(), (high - low).ToPoint());
+    }
+
+    /// <summary>A plain box in pixels of the picture from the element's corner.</summary>
+    public void DrawUnscaled(Rectangle area, Color color)
+    {
+        if (white != null) DrawUnscaled(white, new(0, 0, white.width, white.height), area, color);
+    }
+
+    public void DrawUnscaled(SpriteData sprite, Rectangle part, Rectangle area, Color color)
+    {
+        if (area.Width <= 0 || area.Height <= 0) return;
+        part.Offset(sprite.x, sprite.y);
+        brush.Draw(new(sprite, part, Snap(corner) + area.Location.ToVector2(), area.Size.ToVector2(), 0, false, false, Final(color)));
+    }
+
     private Color Final(Color color) => Color.FromNonPremultiplied(color.R, color.G, color.B, (int)(color.A * opacity));
 
     private static Color Faded(Color color, byte alpha) => alpha == 255 ? color : new Color(color.R, color.G, color.B, (byte)(color.A * alpha / 255));

@@ -4,12 +4,11 @@ namespace Forge;
 
 /// <summary>
 /// Plain white shapes for the zone map and the corner map, which tint them. Markers are 7 wide with their pivot in the middle; "_Large" ones are doubled.
-/// Lines lie along x and stretch: 3 pixels thick with the wall, 8 a tile.
 /// </summary>
 public sealed class MapPieces() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
-    private const int Tile = 8;
+    private const int Cells = 7, Hatch = 40, HatchStep = 5;         // pixels
 
     private static readonly Dictionary<string, string[]> Markers = new()
     {
@@ -32,32 +31,32 @@ public sealed class MapPieces() : Family(Page.Interface)
     {
         foreach (var (name, rows) in Markers)
         {
-            book.Add("Map/" + name, Marker(rows, 1), 3, 3);
-            book.Add($"Map/{name}_Large", Marker(rows, 2), 7, 7);
+            AddMarker(book, "Map/" + name, rows, size: 1);
+            AddMarker(book, $"Map/{name}_Large", rows, size: 2);
         }
 
-        // an outline is 2 thick, its corner joins two of them
-        book.Add("Map/RoomBorder", Bar(Tile, 2), Tile / 2, 1);
-        book.Add("Map/RoomCorner", Bar(2, 2), 1, 1);
-        book.Add("Map/RoomCorridor", Picture.Of(Tile, 4, (_, y) => Opaque | (y is 0 or 3 ? 0x808080u : White)), Tile / 2, 2);
-        book.Add("Map/RoomCorridorCorner", Picture.Of(4, 4, (x, y) => Opaque | (x == 0 || y == 0 || x == 3 && y == 3 ? 0x808080u : White)), 2, 2);
-        book.Add("Map/RoomFloor", Bar(Tile, Tile), Tile / 2, Tile / 2);
-        book.AddFrame("Map/RoomUnseen", 1, Picture.Of(12, 12, (x, y) => (x + y) % 5 == 0 ? Opaque | White : 0));
+        book.Add("Map/RoomUnseen", Picture.Of(Hatch, Hatch, (x, y) => (x + y) % HatchStep == 0 ? Opaque | White : 0), 0, 0);
     }
 
-    private static Picture Bar(int width, int height) => Picture.Of(width, height, (_, _) => Opaque | White);
+    /// <summary>The halo is the marker grown by a pixel. It lies below, and parts the marker from walls and hatching.</summary>
+    private static void AddMarker(Sketchbook book, string name, string[] rows, int size)
+    {
+        int width = Cells * size;
+        book.Add(name, Picture.Of(width, width, (x, y) => IsInked(rows, size, x, y) ? Opaque | White : 0), width / 2, width / 2);
+        book.Add(name + "_Halo", Picture.Of(width + 2, width + 2, (x, y) => IsNearInk(x - 1, y - 1) ? Opaque | White : 0), width / 2 + 1, width / 2 + 1);
+
+        bool IsNearInk(int x, int y) => Enumerable.Range(0, 9).Any(i => IsInked(rows, size, x + i % 3 - 1, y + i / 3 - 1));
+    }
 
     /// <summary>At double size outer corners are cut and inner corners filled, as in headlines.</summary>
-    private static Picture Marker(string[] rows, int size)
+    private static bool IsInked(string[] rows, int size, int x, int y)
     {
-        bool At(int x, int y) => y >= 0 && y < rows.Length && x is >= 0 and < 7 && rows[y][x] == 'x';
-        return Picture.Of(7 * size, 7 * size, (x, y) =>
-        {
-            int cellX = x / size, cellY = y / size, sideX = x % size == 0 ? -1 : 1, sideY = y % size == 0 ? -1 : 1;
-            bool filled = At(cellX, cellY), across = At(cellX + sideX, cellY), along = At(cellX, cellY + sideY);
-            bool turns = filled ? !At(cellX + sideX, cellY + sideY) : !At(cellX - sideX, cellY) || !At(cellX, cellY - sideY);
-            if (size == 2 && across == along && across != filled && turns) filled = across;
-            return filled ? Opaque | White : 0;
-        });
+        if (x < 0 || y < 0) return false;
+        int cellX = x / size, cellY = y / size, sideX = x % size == 0 ? -1 : 1, sideY = y % size == 0 ? -1 : 1;
+        bool filled = At(cellX, cellY), across = At(cellX + sideX, cellY), along = At(cellX, cellY + sideY);
+        bool turns = filled ? !At(cellX + sideX, cellY + sideY) : !At(cellX - sideX, cellY) || !At(cellX, cellY - sideY);
+        return size == 2 && across == along && across != filled && turns ? across : filled;
+
+        bool At(int column, int row) => row >= 0 && row < rows.Length && column is >= 0 and < Cells && rows[row][column] == 'x';
     }
 }

@@ -1,7 +1,7 @@
 using GamePlayEvents;
 
 /// <summary>A storage in a zone that can be used once. Checkpoints remember that it was.</summary>
-public sealed class DisposableStorage : Component
+public sealed class DisposableStorage : Component, IMapMarked
 {
     // set by the template
     public Animator? anim;
@@ -9,6 +9,8 @@ public sealed class DisposableStorage : Component
 
     /// <summary>It has been used.</summary>
     public bool isActivate;
+
+    public MiniMap.MapObjType mapMarker => isActivate ? MiniMap.MapObjType.None : MiniMap.MapObjType.Checkpoint;
 
     /// <summary>A used one shows it and is no longer offered.</summary>
     public void CheckHide()

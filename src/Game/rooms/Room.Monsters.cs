@@ -27,9 +27,12 @@ public sealed partial class Room
     }
 
     public bool isComplete => !isLiveMonsters;
-    public bool isEnemies => isVisited ? isLiveMonsters : config.IsEnemies;
-    public bool isBoss => isVisited ? enemyList.Exists(enemy => enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : config.IsBoss;
+    public bool isEnemies => isSettled ? isLiveMonsters : config.IsEnemies;
+    public bool isBoss => isSettled ? enemyList.Exists(enemy => enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : config.IsBoss;
     public bool isBlockedDoorInRoom => Object.GetAllBelow<IBlockerDoor>().Exists(blocker => blocker.isBlocked);
+
+    /// <summary>Its enemies have been spawned, so the list tells who is left.</summary>
+    private bool isSettled => isVisited && !isAliveMonsterInSaveData;
 
     public void Show() => Object.SetActive(true);
     public void Deactivate() => Object.SetActive(false);
@@ -37,7 +40,7 @@ public sealed partial class Room
     /// <summary>Each time the player comes in.</summary>
     public void PrepareForPlayer(IReadOnlyList<Template> possibleEnemies)
     {
-        if (isVisited && !isAliveMonsterInSaveData) return;
+        if (isSettled) return;
         isAliveMonsterInSaveData = false;
         SpawnMonsters(possibleEnemies);
         CheckNonSpawnedMonsters();

@@ -98,6 +98,9 @@ public sealed partial class Room
 
     // ---- travel on the map
 
-    public bool IsAvailForMapJump => IsAvailForJoystSelect && enemyList.Count == 0;
+    /// <summary>It has been visited and holds no enemies, nor will any come back when it is entered.</summary>
+    public bool isSafe => isSettled && enemyList.Count == 0;
+
+    public bool IsAvailForMapJump => IsAvailForJoystSelect && isSafe;
     public bool IsAvailForJoystSelect => ZoneManager.Instance is { } zone && zone.actualRoom != this && isVisited;
 }

@@ -70,6 +70,6 @@ public sealed partial class ZoneManager
 
     private void CheckMapOpenOfSave()
     {
-        if (Snapshot is { isShowAllMap: true }) MiniMap.Instance?.ShowAll(true);
+        if (Snapshot is { isShowAllMap: true }) MiniMap.Instance?.ShowAll(true, debugMode: false);
     }
 }

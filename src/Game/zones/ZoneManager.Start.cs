@@ -62,6 +62,7 @@ public sealed partial class ZoneManager
         DataBaseManager.Init();
         GamePlayStateManager.Inst!.DisableInput();
         CheckEndLoadZoneSaveData();
+        Generator.BuildMiniMap();
         PlayMusic(SoundManager.Instance!);
         SafeInvoke.Raise(OnZoneBuildComplete);
         GraphicsSettingController.SetCurrentBrightness();

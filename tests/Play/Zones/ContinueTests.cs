@@ -76,7 +76,7 @@ public sealed class ContinueTests
         storage.isActivate = true;
         errand.ActivateMiniQuest();
         Furnish(first).Quest.ActivateFlag();
-        SceneObject.Make("MiniMap").Add<MiniMap>().ShowAll(true);
+        MiniMap.Instance!.ShowAll(true, debugMode: false);
         game.State.SaveCurrentZoneProgress();
         Assert.That(StoryController.currentStory!.caseData.zoneSaveData!.questsActivated, Is.EqualTo(new[] { "Test.Done" }));
 
@@ -86,7 +86,7 @@ public sealed class ContinueTests
         game.RunUntil(() => ZoneManager.Instance?.roomCatalog.Count > 1, within: 5);
         (quest, storage, errand) = Furnish(game.Zone.roomCatalog[1]);
         var untouched = Furnish(game.Zone.roomCatalog[0]);
-        var map = SceneObject.Make("MiniMap").Add<MiniMap>();
+        var map = MiniMap.Instance!;
         game.AwaitPlay();
         Assert.That(new[] { quest.isActivate, storage.isActivate, errand.IsActivate, map.isShowingAll }, Is.All.True);
         Assert.That(new[] { untouched.Storage.isActivate, untouched.Errand.IsActivate }, Is.All.False);

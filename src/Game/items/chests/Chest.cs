@@ -9,7 +9,7 @@ public sealed class ChestItemSlot
 }
 
 /// <summary>Holds things until the hero opens it; then they fly out and lie around it.</summary>
-public partial class Chest : Component, IInteractiveItem
+public partial class Chest : Component, IInteractiveItem, IMapMarked
 {
     /// <summary>A place that the zone fills from what chests of a kind may hold.</summary>
     /// <param name="chance">Percent that there is such a place.</param>
@@ -49,6 +49,10 @@ public partial class Chest : Component, IInteractiveItem
 
     public Vector2 position => Object.position;
     public bool isActivate => open;
+
+    public MiniMap.MapObjType mapMarker => type == ChestType.Furniture || open || isOpenFake || Get<RoomItem>() is { isQuestObject: true }
+        ? MiniMap.MapObjType.None
+        : MiniMap.MapObjType.Chest;
 
     // ---- loot
 

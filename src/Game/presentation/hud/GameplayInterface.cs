@@ -19,6 +19,7 @@ public static class GameplayInterface
             vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, FlaskFoot, Liquid.blue),
             weaponWindowManager = WeaponWindowManager.Make(hud, WeaponLeft, WeaponTop),
             regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
+            microMap = MicroMap.Make(hud),
             bossHealth = UIBossHealth.Make(root),
         };
         screen.energyFillBar = screen.vitalityFlask.fillBar;

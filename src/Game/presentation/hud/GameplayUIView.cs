@@ -11,6 +11,9 @@ public sealed class GameplayUIView : Component
 
     private bool isActive = true;
 
+    private MicroMap? map => screen.microMap;
+    private Canvas? mapview => map?.canvas;
+
     public static void SetActiveView(bool isActive)
     {
         if (Inst is not { Exists: true } view) return;
@@ -24,6 +27,7 @@ public sealed class GameplayUIView : Component
     {
         bool isShown = isActive && screen.isShow;
         rootView.enabled = ammoView.enabled = isShown;
+        mapview?.enabled = isShown && map!.isShowing;
         if (touchView is { } touch && touch.enabled != isShown) touch.enabled = isActive;
     }
 

@@ -20,6 +20,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
     public WeaponWindowManager? weaponWindowManager;
     public UIBossHealth? bossHealth;
     public UIMindView? mindView;
+    public MicroMap? microMap;
 
     /// <summary>Sticks and buttons of a touch screen, switched as one.</summary>
     public SceneObject? touchControls;
@@ -46,6 +47,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
     public void StartShow()
     {
         ammoCounters?.enabled = true;
+        microMap?.ShowHide(true);
         bossHealth?.ActiveScreen();
         FollowStats();
         FollowInput();
@@ -67,6 +69,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
     public void Disable()
     {
         ammoCounters?.enabled = false;
+        microMap?.ShowHide(false);
         bossHealth?.DisableScreen();
         LeaveStats();
         LeaveInput();

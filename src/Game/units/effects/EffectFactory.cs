@@ -65,14 +65,8 @@ public sealed class EffectFactory
         SpecialEffectType.Bleeding => new Bleeding(duration, value) { effectAnimType = effectAnimType },
         SpecialEffectType.Push => new Push(value / valueDivider),
         SpecialEffectType.Freeze => new Freeze(duration, percent),
-        SpecialEffectType.None or SpecialEffectType.Resurrection => null,
-        _ => Missing(),
+        SpecialEffectType.SafeRoomTeleport => new SafeRoomEscape(),
+        SpecialEffectType.OpenMap => new MapOpener(),
+        _ => null,
     };
-
-    /// <summary>Kinds that are still to come: an item may name them, but nothing happens.</summary>
-    private ISpecialEffect? Missing()
-    {
-        Log.Info($"Effect {effectType} is not there yet");
-        return null;
-    }
 }

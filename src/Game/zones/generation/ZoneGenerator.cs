@@ -40,6 +40,7 @@ public sealed partial class ZoneGenerator : Component
     public void RebuildZone(ZoneConfig zone, Room preservedRoom, Action onFinish, Action onFail)
     {
         Log.Info("Rebuilding zone");
+        MiniMap.Instance?.Invalidate();
         var preserved = preservedRoom.config.Preserved(preservedRoom.usedDoorAreas);
         ClearZone(preservedRoom);
         Plan(new(zone, preserved, MoveIn, onFail, preservedRoom), attempt: 1);
@@ -48,9 +49,12 @@ public sealed partial class ZoneGenerator : Component
         {
             preservedRoom.MoveTo(state!.GetRoomDispositionByConfig(preserved)!.pos);
             if (PlayerManager.instancePlayer is { } player) CameraManager.Instance?.HardFocusOnPoint(player.Center);
+            MiniMap.Instance?.Rebuild(state);
             onFinish();
         }
     }
+
+    public void BuildMiniMap() => MiniMap.Instance?.Build(state);
 
     /// <summary>One room instead of a zone.</summary>
     public void BuildRoomTestLevel(RoomConfig config) => testRoom = BuildTestRoom(config);

@@ -9,4 +9,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
 
     public readonly ActionDescriptionInputType key = key;
     [TextId] public readonly int description = description;
+
+    /// <summary>What a click on the hint does when its key is no menu key.</summary>
+    public Action? onClick { get; init; }
 }

@@ -28,6 +28,7 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
     public void OnClick(PointerEvent pointer)
     {
         if (pointer.button != PointerButton.Left || descriptionKey is not { key: var key }) return;
+        descriptionKey.onClick?.Invoke();
         var selected = Selection.Current;
         GlobalInputManager.getInterfaceActions?.Press(key);
         if (key == ActionDescriptionInputType.Use && Selection.Current == selected) Selection.Submit();
@@ -46,7 +47,7 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
 
     /// <summary>Hints over the running game let the pointer through, or they would stop a shot.</summary>
     protected override void LateFrame() => area.takesPointer = UIDescriptionInputPanel.instance is { lift: 0 }
-        && descriptionKey is { key: var key } && GlobalInputManager.getInterfaceActions?.GetPlayerActionOfType(key) != null;
+        && descriptionKey is { key: var key } && (descriptionKey.onClick != null || GlobalInputManager.getInterfaceActions?.GetPlayerActionOfType(key) != null);
 
     protected override void Enabled()
     {

@@ -1,0 +1,102 @@
+/// <summary>The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides during a fight. A click on it opens the full map.</summary>
+public sealed class MicroMap : MapView, IClickNotice
+{
+    private const int Width = 96, Height = 60, Rim = 3;             // pixels
+
+    private static MicroMap? instance;
+
+    /// <summary>Two pixels a tile.</summary>
+    public float scale = .25f;
+
+    private Image frame = null!;
+    private UiRect? contents;
+
+    public static MicroMap? Instance => instance is { Exists: true } ? instance : instance = World.Find<MicroMap>(inactive: true);
+
+    /// <summary>It is meant to be on screen. <see cref="GameplayUIView"/> switches the canvas by this, late in each frame.</summary>
+    public bool isShowing { get; private set; }
+
+    public Canvas canvas { get; private set; } = null!;
+
+    private static MiniMap miniMap => MiniMap.Instance!;
+
+    private static bool IsRoomComplete => ZoneManager.Instance?.actualRoom is { isComplete: true };
+
+    public static MicroMap Make(SceneObject hud)
+    {
+        var canvas = Widgets.Screen("MicroMap", hud);
+        canvas.enabled = false;
+        var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
+        return canvas.Object.Add(new MicroMap
+        {
+            canvas = canvas,
+            frame = frame.Get<Image>()!,
+            viewport = frame.Element<ClipArea>("Viewport", clip => clip.rect.Span(Rim, Rim, Rim, Rim)).rect,
+            baseRoomColor = Colors.Parse("94a070"),
+            visitedRoomColor = Theme.Quiet,
+            secretRoomColor = Colors.Parse("d8483f"),
+            bossRoomColor = Colors.Parse("c98a2b"),
+            symbolColor = Theme.Strong,
+            haloColor = Theme.Ink,
+            playerColor = Theme.Lit,
+        });
+    }
+
+    public override RoomColors Paint(Color color) => RoomColors.Outlined(color, symbolColor);
+
+    public void Init(UiRect panel)
+    {
+        contents = panel;
+        ZoneManager.Instance!.RoomChangeEnd += OnPlayerChangeRoomEnd;
+        ZoneManager.Instance.RoomComplete += OnRoomComplete;
+    }
+
+    /// <summary>Takes the drawing over.</summary>
+    public void Activate()
+    {
+        if (contents == null) return;
+        contents.Object.SetParent(viewport.Object, keepPlace: false);
+        miniMap.SetZoom(usePointer: false);
+        ShowHide(IsRoomComplete);
+    }
+
+    public void ShowHide(bool show)
+    {
+        if (show) Show();
+        else Hide();
+    }
+
+    public void Show()
+    {
+        if (contents == null) return;
+        isShowing = true;
+        miniMap.PositionPlayer();
+        miniMap.CenterOnRoom(null);
+        miniMap.UpdateColors();
+    }
+
+    public void Hide() => isShowing = canvas.enabled = false;
+
+    public void OnClick(PointerEvent pointer)
+    {
+        if (pointer.button != PointerButton.Left || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable }) return;
+        GameplayUIManager.Inst?.ShowUIElement(MiniMap.ScreenName);
+    }
+
+    /// <summary>In a fight the pointer reaches through, or the map would stop a shot.</summary>
+    protected override void LateFrame() => frame.takesPointer = isShowing && IsRoomComplete;
+
+    /// <summary>A clear room is reported again and again; that must not move a map that is shown already.</summary>
+    private void OnRoomComplete()
+    {
+        if (!miniMap.IsShowing && !isShowing) Show();
+    }
+
+    private void OnPlayerChangeRoomEnd()
+    {
+        if (!IsRoomComplete) Hide();
+    }
+
+    [Reset]
+    private static void Reset() => instance = null;
+}

@@ -1,0 +1,170 @@
+using Sounds;
+
+/// <summary>The map as a screen: its states, its keys and their hints. The game goes on while it is open.</summary>
+public sealed partial class MiniMap : IScreenShow, IScreenDisable
+{
+    [TextId] private const int CloseText = 2100, ZoomInText = 2101, ZoomOutText = 2102, JumpText = 2103, GoText = 2104, RoomText = 2105;
+
+    private DesciptionKey closeButtonDescription = null!, zoomInButtonDescription = null!, zoomOutButtonDescription = null!;
+    private DesciptionKey legendButtonDescription = null!, jumpButtonDescription = null!, selectRoomButtonDescription = null!;
+    private DesciptionKey moveSelectionDescription = null!, confirmKeyDescription = null!;
+
+    private MapStateMicroMap stateMicro = null!;
+    private MapStateMiniMap stateMini = null!;
+    private MapStateLegend stateLegend = null!;
+    private MapStateSelectRoom stateSelectRoom = null!;
+    private MenuInput menuInput = null!;
+    private int shownInFrame;
+
+    /// <summary>Null until the map is built.</summary>
+    public MapState? state { get; private set; }
+
+    /// <summary>The map is on paper, not in the corner.</summary>
+    public bool IsShowing => state is not (null or MapStateMicroMap);
+
+    /// <summary>Travel was possible when the map or its legend was last shown.</summary>
+    public bool IsShowingJumpButton { get; private set; }
+
+    private static UIDescriptionInputPanel? Hints => UIDescriptionInputPanel.instance;
+
+    public void StartShow()
+    {
+        StopListening();
+        shownInFrame = Clock.FrameCount;
+        GamePlayStateManager.Inst?.DisableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        GlobalInputManager.getPlayerActionKey?.OnMap += OnMapKey;
+        menuInput.Open();
+        Hints?.ShowDescriptionsKey(closeButtonDescription);
+        ShowHide(true);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+    }
+
+    public void Disable()
+    {
+        ShowHide(false);
+        if (menuInput.isOpen) Hints?.HideAllDescriptions();
+        StopListening();
+    }
+
+    public void Close() => GameplayUIManager.Inst?.ShowUIElement(GameplayUIManager.Battle);
+
+    public void ShowHide(bool show)
+    {
+        if (isInit) SetState(show ? stateMini : stateMicro);
+    }
+
+    public void SetState(MapState next)
+    {
+        if (next == state) return;
+        state?.Finish();
+        state = next;
+        next.Start();
+    }
+
+    public void ToggleLegend() => TurnPage(state == stateLegend ? stateMini : stateLegend);
+
+    public void ToggleSelectRoom()
+    {
+        if (state == stateSelectRoom) TurnPage(stateMini);
+        else if (IsShowingJumpButton) TurnPage(stateSelectRoom);
+    }
+
+    internal void Activate()
+    {
+        contents.Object.SetParent(viewport.Object, keepPlace: false);
+        ShowZoneName();
+        UpdateMap();
+        SetZoom(usePointer: false);
+        UpdateColors();
+        ShowLabels();
+        TakeMapInput(true);
+        ShowStandardUIDescriptions();
+        ResetDrag();
+    }
+
+    internal void Deactivate()
+    {
+        TakeMapInput(false);
+        HideLabels();
+        ResetDrag();
+    }
+
+    internal void LegendShow()
+    {
+        ShowStandardUIDescriptions();
+        legend.Show();
+        contents.Object.SetActive(false);
+    }
+
+    internal void LegendHide()
+    {
+        legend.Hide();
+        contents.Object.SetActive(true);
+        ShowZoneName();
+    }
+
+    private void TurnPage(MapState page)
+    {
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        SetState(page);
+    }
+
+    private void ShowZoneName()
+    {
+        if (zoneManager.ZoneConfig is { } zone) mapTitle.Says(zone.localizationZoneName);
+    }
+
+    private void TakeMapInput(bool isTaken)
+    {
+        if (GamePlayInputHandler.Inst is not { } handler) return;
+        handler.OnMapInput -= OnInput;
+        if (isTaken) handler.OnMapInput += OnInput;
+    }
+
+    /// <summary>The press that opened the map doesn't close it.</summary>
+    private void OnMapKey()
+    {
+        if (Clock.FrameCount == shownInFrame) return;
+        UISoundsManager.Instance?.PlayBack();
+        Close();
+    }
+
+    private void StopListening()
+    {
+        menuInput.Close();
+        GlobalInputManager.getPlayerActionKey?.OnMap -= OnMapKey;
+    }
+
+    private void MakeDescriptions()
+    {
+        menuInput = new(null, MenuKey.Back(Close));
+        closeButtonDescription = new(ActionDescriptionInputType.Back, CloseText);
+        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, ZoomInText) { onClick = ZoomIn };
+        zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, ZoomOutText) { onClick = ZoomOut };
+        legendButtonDescription = new(ActionDescriptionInputType.Legend, MiniMapLegend.titleId) { onClick = ToggleLegend };
+        jumpButtonDescription = new(ActionDescriptionInputType.Jump, JumpText) { onClick = ToggleSelectRoom };
+        selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, GoText);
+        moveSelectionDescription = new(ActionDescriptionInputType.FireLeft, RoomText);
+        confirmKeyDescription = new(ActionDescriptionInputType.Use, GoText);
+    }
+
+    private void ShowStandardUIDescriptions()
+    {
+        IsShowingJumpButton = IsCanFastTravel();
+        ShowDescriptions(IsShowingJumpButton ? jumpButtonDescription : null, null);
+    }
+
+    private void ShowFastTravelUIDescriptions()
+    {
+        if (chooser == Chooser.Pointer) ShowDescriptions(selectRoomButtonDescription, null);
+        else ShowDescriptions(moveSelectionDescription, chooser == Chooser.Keys ? confirmKeyDescription : selectRoomButtonDescription);
+    }
+
+    /// <summary>The strip fills from the right, so the hints that never change come last and keep their places under the pointer.</summary>
+    private void ShowDescriptions(DesciptionKey? first, DesciptionKey? second)
+    {
+        Hints?.HideAllDescriptions();
+        Hints?.ShowDescriptionsKey(first, second, zoomInButtonDescription, zoomOutButtonDescription, legendButtonDescription, closeButtonDescription);
+    }
+}

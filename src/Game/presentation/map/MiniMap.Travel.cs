@@ -1,0 +1,126 @@
+/// <summary>Fast travel: choosing a room with the pointer, the aiming keys or the aiming stick, and going there.</summary>
+public sealed partial class MiniMap
+{
+    private enum Chooser { Pointer, Keys, Controller }
+
+    private const float SelectRoomWithJoystickTime = .3f;           // seconds between two steps of a held stick or key
+    private const float LeastDeflection = .3f;
+    [TextId] private const int WhereTo = 515;
+
+    private Chooser chooser;
+    private MappedRoom? joystSelectedRoom, hoveredRoom;
+    private float nextSelectionTime;
+
+    /// <summary>The room that a click or the key would travel to, if it is safe.</summary>
+    public MappedRoom? PointedRoom => chooser == Chooser.Pointer ? hoveredRoom : joystSelectedRoom;
+
+    private static PlayerActionKey GameKeys => GlobalInputManager.getPlayerActionKey!;
+    private static InterfaceActionsKeys MenuKeys => GlobalInputManager.getInterfaceActions!;
+    private static bool IsControllerUsed => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+
+    private static bool CanLeave => CurrentRoom.isComplete && !zoneManager.IsOnTheWay && PlayerManager.instancePlayer is { isDead: false };
+
+    private InputAction TravelButton => chooser switch
+    {
+        Chooser.Pointer => GameKeys.mouseClickLeft,
+        Chooser.Keys => MenuKeys.apply.IsDown || MenuKeys.apply.WasReleased ? MenuKeys.apply : MenuKeys.use,
+        Chooser.Controller => MenuKeys.rtClick,
+    };
+
+    private bool IsTravelButtonDown => TravelButton.IsDown;
+
+    private bool canSelectRoomWithJoystick => Clock.Now >= nextSelectionTime || (chooser == Chooser.Keys && GameKeys.shoot.WasPressed);
+
+    public bool IsCanFastTravel() => CanLeave && zoneManager.roomCatalog.Exists(room => room.IsAvailForMapJump);
+
+    internal void SelectRoomShow()
+    {
+        mapTitle.Says(WhereTo);
+        TakeMapInput(true);
+        chooser = IsControllerUsed ? Chooser.Controller : GameKeys.jump.WasReleased ? Chooser.Keys : Chooser.Pointer;
+        ShowFastTravelUIDescriptions();
+        Select(CurrentRoom);
+        PlaceSelectionCursor();
+        DrawRooms();
+    }
+
+    internal void SelectRoomHide()
+    {
+        ShowZoneName();
+        TakeMapInput(false);
+        joystSelectedRoom = hoveredRoom = null;
+        PlaceSelectionCursor();
+    }
+
+    /// <summary>One frame of the choice.</summary>
+    internal void SelectRoom()
+    {
+        var before = PointedRoom;
+        FollowDevice();
+        if (chooser == Chooser.Pointer) hoveredRoom = GetHoveredRoom();
+        else SelectRoomWithJoystick();
+        if (PointedRoom != before && PointedRoom != null) UISoundsManager.Instance?.PlayMove();
+        PlaceSelectionCursor();
+        DrawRooms();
+        if (TravelButton.WasReleased && PointedRoom is { } target && !(chooser == Chooser.Pointer && afterDragJumpBlock)) TravelTo(target.room);
+    }
+
+    /// <summary>Whatever was used last does the choosing.</summary>
+    private void FollowDevice()
+    {
+        var used = IsControllerUsed ? Chooser.Controller
+            : GameKeys.shoot.WasPressed ? Chooser.Keys
+            : Devices.PointerMove != Vector2.Zero || GameKeys.mouseClickLeft.WasPressed ? Chooser.Pointer
+            : chooser == Chooser.Controller ? Chooser.Keys : chooser;
+        if (used == chooser) return;
+        chooser = used;
+        ShowFastTravelUIDescriptions();
+    }
+
+    /// <summary>The game goes on behind the map, so all is checked once more.</summary>
+    private void TravelTo(Room room)
+    {
+        if (!room.IsAvailForMapJump || !CanLeave) return;
+        UISoundsManager.Instance?.PlayClick();
+        SetState(stateMicro);
+        Close();
+        zoneManager.JumpToRoom(room);
+    }
+
+    /// <summary>Only a room that can be travelled to answers the pointer. It reaches one tile beyond its floor.</summary>
+    private MappedRoom? GetHoveredRoom()
+    {
+        if (isDraged || !IsMouseWithinViewport()) return null;
+        var tile = (RoomCoord)Vector2.Round(Map2Tile(Mouse2Map(Ui.Pointer)));
+        foreach (var planned in zs.rooms)
+            if (planned.IsTileOccupied(tile.x, tile.y, gap: 1)) return planned.room!.IsAvailForMapJump ? GetMappedRoom(planned.room) : null;
+        return null;
+    }
+
+    private void SelectRoomWithJoystick()
+    {
+        var stick = GameKeys.shoot.Value;
+        if (!canSelectRoomWithJoystick || stick.Length() < LeastDeflection) return;
+        if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
+        nextSelectionTime = Clock.Now + SelectRoomWithJoystickTime;
+        Select(next);
+        CenterOnRoom(next);
+        OnScroll();
+    }
+
+    private void Select(Room room)
+    {
+        joystSelectedRoom = GetMappedRoom(room);
+        joystSelectedRoom.GetConnections(zoneManager.roomCatalog);
+    }
+
+    private void PlaceSelectionCursor()
+    {
+        selectionCursor.Object.SetActive(PointedRoom != null);
+        if (PointedRoom is not { room: var room }) return;
+        var pixels = new Vector2(room.roomRect.width, room.roomRect.height) * wallSize * GetZoom() / Ui.UnitsPerPixel;
+        selectionCursor.scale = new(1 / GetZoom());
+        selectionCursor.size = (Vector2.Round(pixels) + new Vector2(2 * WallThickness)) * Ui.UnitsPerPixel;
+        selectionCursor.anchoredPosition = World2Map(room.center);
+    }
+}

@@ -1,0 +1,153 @@
+using ZoneGeneration;
+using static MiniMap;
+
+public sealed class MapDrawingTests : MapTest
+{
+    private static IEnumerable<CorridorDisposition> Corridors => ZoneGenerator.Instance!.state!.corridors.Where(corridor => corridor.IsWay);
+
+    private static bool IsCornerMapSeen => MicroMap.Instance!.canvas.enabled;
+
+    /// <summary>Every quarter of a tile is probed. Between floor and no floor there is a wall, and nowhere else; only doors that lead nowhere leave a gap.</summary>
+    [Test]
+    public void Floors_are_those_of_the_plan_and_walls_close_them_all_round([Range(1, 6)] int seed)
+    {
+        const int fine = 4;
+        Begin(seed % 2 == 0 ? Marsh : "Deep_Detective_5", seed);
+        Map.ShowAll(true, debugMode: false);
+        game.Press(Key.Tab);
+        Map.zoomFactor = 3;
+        Map.SetZoomStep(-3);
+        var drawn = World.FindAll<Patches>(inactive: true);
+        var floor = drawn.Where(part => part.Object.name == "Floor").SelectMany(part => part.all).SelectMany(Cells).ToList();
+        var isFloor = floor.ToHashSet();
+        var walls = drawn.Where(part => part.Object.name.StartsWith("Wall")).SelectMany(part => part.all).SelectMany(Edges).ToHashSet();
+
+        Point[] ways = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+        var rim = (from cell in isFloor from way in ways where !isFloor.Contains(cell + way) select (cell, way)).ToHashSet();
+        int gaps = Rooms.SelectMany(room => room.doors).Where(door => door.props.area.isDecorative).Sum(door => door.props.width * fine);
+        Assert.That(walls.Except(rim), Is.Empty, "walls that stand on no rim");
+        Assert.That(rim.Except(walls).Count(), Is.EqualTo(gaps), "rim without a wall");
+        foreach (var room in Rooms)
+            Assert.That(
+                Map.GetMappedRoom(room).floor.all.SelectMany(Cells).Select(cell => new RoomCoord(cell.X >> 2, cell.Y >> 2) - room.tilePosition).Distinct().ToHashSet()
+                    .SetEquals(room.map.GetFloorTiles().Select(tile => tile.at)),
+                room.roomName);
+
+        static Point Fine(Vector2 point) => Vector2.Round((Map.Map2Tile(point) + new Vector2(.5f)) * fine).ToPoint();
+
+        static IEnumerable<Point> Between(Point low, Point high) =>
+            from x in Enumerable.Range(low.X, high.X - low.X) from y in Enumerable.Range(low.Y, high.Y - low.Y) select new Point(x, y);
+
+        static IEnumerable<Point> Cells(Patch patch) => Between(Fine(Vector2.Min(patch.From, patch.To)), Fine(Vector2.Max(patch.From, patch.To)));
+
+        // The cells inside a wall, each with the way out of it.
+        static IEnumerable<(Point cell, Point way)> Edges(Patch wall)
+        {
+            if (wall.From == wall.To) return [];
+            var inside = wall with { To = wall.To - wall.Outwards.ToVector2() * wallSize / fine };
+            return Cells(inside).Select(cell => (cell, wall.Outwards));
+        }
+    }
+
+    [Test]
+    public void A_secret_door_is_wall_until_it_opens_and_its_corridor_is_whole_once_both_rooms_are_known()
+    {
+        Begin();
+        var corridor = Corridors.First(way => way.doors.Any(end => end.door!.IsSecret && end.door.props.room == game.Room));
+        var door = corridor.doors.First(end => end.door!.IsSecret).door!;
+        var secret = door.connectedDoor!.props.room;
+        var mapped = Map.GetMappedCorridor(corridor);
+        Assert.That(Rooms.Where(room => Map.GetMappedRoom(room).container.isActive), Is.EqualTo(new[] { game.Room }));
+        Assert.That(mapped is { type: MappedCorridorType.Stub, questionMark: null, floor: null });
+
+        door.Use(game.Hero);
+        Assert.That(mapped is { type: MappedCorridorType.Partial, questionMark: not null });
+        Assert.That(Map.GetMappedRoom(secret).container.isActive, Is.False);
+
+        game.Zone.OnRoomChangeStart(door);
+        game.Run(1);
+        Assert.That(mapped is { type: MappedCorridorType.Full, questionMark: null });
+        Assert.That(Map.GetMappedRoom(secret).container.isActive);
+    }
+
+    [Test]
+    public void The_corner_map_hides_in_a_fight_and_the_portal_takes_the_place_of_the_boss()
+    {
+        Begin();
+        game.Step();
+        Assert.That(IsCornerMapSeen);
+        Enter(FinalRoom);
+        var mapped = Map.GetMappedRoom(FinalRoom);
+        Assert.That(IsCornerMapSeen, Is.False);
+        Assert.That(mapped is { enemy.sprite: "Map/Boss", portal: null });
+
+        game.Hero.invulnerability.Hold(this);
+        KillAll();
+        Assert.That(IsCornerMapSeen);
+        Assert.That(mapped is { enemy: null, portal: not null });
+    }
+
+    [Test]
+    public void A_chest_gives_its_marker_up_for_those_of_its_loot_which_go_when_it_is_taken()
+    {
+        Begin();
+        var room = Rooms.First(room => Map.GetMappedRoom(room).ContainsType(MapObjType.Chest));
+        var mapped = Map.GetMappedRoom(room);
+        Clear(room);
+        Enter(room);
+        var chest = mapped.FindAll(MapObjType.Chest)[0].sceneObject.Get<Chest>()!;
+        chest.moneyAmount = 5;
+        chest.Open();
+        Assert.That(mapped.ContainsObj(chest.Object), Is.False);
+        Assert.That(mapped.FindAll(MapObjType.Pickable).Select(marked => marked.sceneObject), Is.EquivalentTo(room.pickableItemsContainer.Children).And.Not.Empty);
+
+        foreach (var lying in room.pickableItemsContainer.GetAllBelow<PickableObject>()) lying.Use(game.Hero);
+        Assert.That(mapped.ContainsType(MapObjType.Pickable), Is.False);
+    }
+
+    [Test]
+    public void Things_of_hidden_rooms_get_the_markers_they_ask_for([Values] MapObjType type)
+    {
+        Begin();
+        var thing = SceneObject.Make("Thing", FinalRoom.objectsContainer, FinalRoom.center).Add(new Marked(type)).Object;
+        var whole = SceneObject.Make("Whole", FinalRoom.roomPropsContainer).Add(new RoomItem { isQuestObject = true, isComplex = true }).Object;
+        var part = SceneObject.Make("Part", whole).Add(new RoomItem { isQuestObject = true });
+        Map.Rebuild(ZoneGenerator.Instance!.state!);
+        var mapped = Map.GetMappedRoom(FinalRoom);
+        Assert.That(mapped.mappedObjs.Find(marked => marked.sceneObject == thing)?.type ?? MapObjType.None, Is.EqualTo(type));
+        Assert.That(mapped.ContainsObj(part.Object) && !mapped.ContainsObj(whole));
+        part.ResetQuestObject();
+        Assert.That(mapped.ContainsObj(part.Object), Is.False);
+    }
+
+    [Test]
+    public void A_continued_zone_has_the_map_that_was_saved_and_offers_no_travel_into_an_unfinished_fight()
+    {
+        game = TestGame.InChapter(0, chance: 1);
+        var looted = Rooms.First(room => room != FinalRoom && Map.GetMappedRoom(room).ContainsType(MapObjType.Chest));
+        Enter(FinalRoom);
+        Clear(looted);
+        Enter(looted);
+        looted.GetAllChests().First(chest => chest.type != ChestType.Furniture).Open();
+        game.Run(2);
+        Enter(Rooms[0]);
+        game.State.SaveCurrentZoneProgress();
+        string[] saved = Describe();
+
+        game.RestartAndContinue();
+        Assert.That(Describe(), Is.EqualTo(saved));
+        Assert.That(FinalRoom is { isVisited: true, IsAvailForMapJump: false });
+
+        string[] Describe() =>
+        [
+            .. Rooms.Select(Map.GetMappedRoom).Select(mapped =>
+                $"{mapped.room.number} {mapped.room.IsAvailForMapJump} {mapped.enemy?.sprite} {mapped.portal != null} "
+                + string.Join(' ', mapped.mappedObjs.Select(marked => $"{marked.type}{marked.icon.rect.anchoredPosition}").Order())),
+        ];
+    }
+
+    private sealed class Marked(MapObjType type) : Component, IMapMarked
+    {
+        public MapObjType mapMarker => type;
+    }
+}

@@ -1,0 +1,174 @@
+public sealed class MapTravelTests : MapTest
+{
+    private Room Neighbour => game.Room.doors.First(door => !door.IsSecret && door.connectedDoor != null).connectedDoor!.props.room;
+
+    /// <summary>Where a place of the world is shown on the map, in pixels of the window.</summary>
+    private static Vector2 InWindow(Vector2 place)
+    {
+        var units = Map.viewport.Object.Find("Contents")!.ToWorld(Map.World2Map(place));
+        return new Vector2(units.X, Ui.Size.Y - units.Y) * Ui.Scale / Ui.UnitsPerPixel;
+    }
+
+    private void Click(Vector2 place)
+    {
+        Hands.MoveTo(place);
+        game.Step();
+        Hands.Press(PointerButton.Left);
+        game.Run(3 * TestGame.Frame);
+    }
+
+    private void ClickHint(string words) => Click(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));
+
+    private void Press(PadControl control)
+    {
+        Hands.Press(control);
+        game.Run(3 * TestGame.Frame);
+    }
+
+    private void AssertArrived(Room room)
+    {
+        game.Run(1.2f);
+        Assert.That(game.Room, Is.SameAs(room));
+        Assert.That(game.IsPlayable && MicroMap.Instance!.canvas.enabled && UIFade.Instance.fadeView.color.A == 0);
+    }
+
+    [TestCase(1920, 1080), TestCase(1024, 768)]
+    public void The_mouse_alone_opens_the_map_reads_the_legend_and_travels(int width, int height)
+    {
+        Begin();
+        Ui.Window = new(width, height);
+        var goal = Neighbour;
+        Clear(goal);
+        game.Step();
+        Click(SeenInterface.PlaceOf(MicroMap.Instance!.viewport));
+        ClickHint("Legend");
+        Assert.That(new SeenInterface().Texts, Does.Contain("Altar"));
+        ClickHint("Travel");
+        ClickHint("Farther");
+        Click(InWindow(goal.labelPos));
+        AssertArrived(goal);
+    }
+
+    [Test]
+    public void Keys_alone_and_the_controller_alone_travel([Values] bool byController)
+    {
+        Begin();
+        var goal = Neighbour;
+        Clear(goal);
+        int side = (int)game.Room.doors.First(door => door.connectedDoor?.props.room == goal).props.orientation;
+        if (byController)
+        {
+            foreach (var control in new[] { PadControl.RightBumper, PadControl.LeftBumper, PadControl.RightTrigger }) Press(control);
+            Assert.That(Map.IsShowing, "the current room is no goal");
+            var way = AngleHelper.Direction2Vector(new[] { Direction4.Up, Direction4.Down, Direction4.Left, Direction4.Right }[side]);
+            Hands.RightStick(way.X, way.Y);
+            game.Run(.1f);
+            Hands.RightStick(0, 0);
+            Press(PadControl.RightTrigger);
+        }
+        else
+        {
+            Key[] arrows = [Key.UpArrow, Key.DownArrow, Key.LeftArrow, Key.RightArrow];
+            foreach (var key in new[] { Key.Tab, Key.J, arrows[side], Key.E }) game.Press(key);
+        }
+        AssertArrived(goal);
+    }
+
+    public enum Obstacle { NotVisited, EnemiesThere, EnemiesHere, EnemiesCameMeanwhile, JustDragged }
+
+    [Test]
+    public void Travel_is_refused([Values] Obstacle obstacle)
+    {
+        Begin();
+        var home = game.Room;
+        var goal = Neighbour;
+        Clear(FinalRoom);
+        if (obstacle != Obstacle.NotVisited) Clear(goal);
+        if (obstacle == Obstacle.EnemiesThere)
+        {
+            Enter(goal);
+            game.Spawn("Rat", goal.labelPos);
+            Enter(home);
+        }
+        game.Hero.invulnerability.Hold(this);
+        if (obstacle == Obstacle.EnemiesHere) game.Spawn("Rat", home.labelPos);
+        game.Press(Key.Tab);
+        Assert.That(new SeenInterface().Texts.Contains("Travel"), Is.EqualTo(obstacle != Obstacle.EnemiesHere));
+        game.Press(Key.J);
+        if (obstacle == Obstacle.EnemiesCameMeanwhile) game.Spawn("Rat", home.labelPos);
+        if (obstacle == Obstacle.JustDragged) Drag(InWindow(goal.labelPos), new(40, 0));
+        Click(InWindow(goal.labelPos));
+        Assert.That(game.Room == home && Map.IsShowing);
+
+        if (obstacle != Obstacle.JustDragged) return;
+        game.Run(.6f);
+        Click(InWindow(goal.labelPos));
+        AssertArrived(goal);
+    }
+
+    [Test]
+    public void Zoom_keeps_the_point_under_the_pointer_and_no_drag_or_pan_loses_the_drawing()
+    {
+        Begin();
+        game.Press(Key.Tab);
+        var place = game.Room.center;
+        var pointer = InWindow(place);
+        Hands.MoveTo(pointer);
+        foreach (var (key, zoom) in new[] { (Key.Equals, 1), (Key.Equals, 1), (Key.Minus, 1 / 1.5f), (Key.Minus, 1 / 2.25f) })
+        {
+            game.Press(key);
+            Assert.That(Map.GetZoom(), Is.EqualTo(zoom).Within(.001f));
+            Assert.That(Vector2.Distance(InWindow(place), pointer), Is.LessThan(2 * Ui.Scale));
+        }
+        Drag(pointer, new(90, -60));
+        Assert.That(Vector2.Distance(InWindow(place), pointer + new Vector2(90, -60)), Is.LessThan(2 * Ui.Scale));
+
+        Map.SetZoomStep(0);
+        float before = InWindow(place).Y;
+        Hands.Hold(Key.W);
+        game.Run(20);
+        Assert.That(InWindow(place).Y, Is.GreaterThan(before));
+        Assert.That(Map.viewport.Object.Find("Contents")!.Get<UiRect>()!.Contains(Map.viewport.position - Vector2.UnitY * MiniMap.wallSize));
+    }
+
+    [Test]
+    public void The_key_of_the_map_closes_it_from_every_page([Values(Key.K, Key.L, Key.J)] Key page)
+    {
+        Begin();
+        Clear(Neighbour);
+        foreach (var key in new[] { Key.Tab, page }) game.Press(key);
+        Assert.That(Map.IsShowing && !game.IsPlayable);
+        game.Press(Key.Tab);
+        AssertArrived(game.Room);
+        Assert.That(new SeenInterface().Texts, Does.Not.Contain("Legend"));
+    }
+
+    [Test]
+    public void After_any_travel_the_hero_stands_on_the_floor_and_no_door_is_sealed([Range(1, 3)] int seed)
+    {
+        Begin("Deep_Detective_5", seed);
+        Rooms.ForEach(Clear);
+        foreach (var room in Rooms.AsEnumerable().Reverse())
+        {
+            game.Press(Key.Tab);
+            game.Press(Key.J);
+            Map.CenterOnRoom(room);
+            Click(InWindow(room.labelPos));
+            AssertArrived(room);
+            Assert.That(room.IsPointWithinRoom(game.Hero.Feet), room.roomName);
+            Assert.That(room.doors.Any(door => door.connectedDoor != null && (door.CanBeOpened || door.state == DoorState.Open)), room.roomName);
+        }
+    }
+
+    private void Drag(Vector2 from, Vector2 way)
+    {
+        Hands.MoveTo(from);
+        game.Step();
+        Hands.Hold(PointerButton.Left);
+        game.Step();
+        Hands.MoveTo(from + way);
+        game.Step();
+        Hands.Release(PointerButton.Left);
+        game.Step();
+    }
+}
