@@ -34,7 +34,7 @@ public abstract class MapTest
 
     protected void KillAll()
     {
-        foreach (var enemy in game.Room.enemyList.ToArray()) enemy.HardDie();
+        foreach (var enemy in game.Room.enemyList.ToArray()) enemy.Die();
         game.RunUntil(() => game.Room.enemyList.Count == 0, within: 10);
         game.Run(Map.updateTime * 2);
     }

@@ -87,15 +87,15 @@ public sealed class MapTravelTests : MapTest
         if (obstacle == Obstacle.EnemiesThere)
         {
             Enter(goal);
-            game.Spawn("Rat", goal.labelPos);
+            game.Spawn("NewCultistGunner", goal.labelPos);
             Enter(home);
         }
         game.Hero.invulnerability.Hold(this);
-        if (obstacle == Obstacle.EnemiesHere) game.Spawn("Rat", home.labelPos);
+        if (obstacle == Obstacle.EnemiesHere) game.Spawn("NewCultistGunner", home.labelPos);
         game.Press(Key.Tab);
         Assert.That(new SeenInterface().Texts.Contains("Travel"), Is.EqualTo(obstacle != Obstacle.EnemiesHere));
         game.Press(Key.J);
-        if (obstacle == Obstacle.EnemiesCameMeanwhile) game.Spawn("Rat", home.labelPos);
+        if (obstacle == Obstacle.EnemiesCameMeanwhile) game.Spawn("NewCultistGunner", home.labelPos);
         if (obstacle == Obstacle.JustDragged) Drag(InWindow(goal.labelPos), new(40, 0));
         Click(InWindow(goal.labelPos));
         Assert.That(game.Room == home && Map.IsShowing);
