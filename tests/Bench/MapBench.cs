@@ -24,7 +24,8 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         var times = Measure.InTurn(WarmUp, Rounds, () => Frame(withMap: true), () => Frame(withMap: false));
         long garbage = Measure.Garbage(Rounds, () => Frame(withMap: true)) - Measure.Garbage(Rounds, () => Frame(withMap: false));
         double cost = times[0] - times[1];
-        Console.WriteLine($"the corner map: {cost:0.00} ms beside {times[1]:0.00} ms without it, {cost / (FrameSeconds * 1000):P1} of a frame at 60 a second (at most 3 %), "
+        Console.WriteLine(
+            $"the corner map: {cost:0.00} ms beside {times[1]:0.00} ms without it, {cost / (FrameSeconds * 1000):P1} of a frame at 60 a second (at most 3 %), "
             + $"{garbage} bytes of garbage (0)");
         World.Reset();
     }

@@ -60,12 +60,15 @@ public sealed class LootListTests : LootTest
             game.Press(Key.Digit1);
             game.Run(.2f);
             int slot = Carried.allItems.FindIndex(slot => slot.isOccupied);
-            if (item is UsableItemData) Assert.That(slot, Is.EqualTo(-1), item.Id);
+            if (item is UsableItemData usable) Assert.That(slot >= 0, Is.EqualTo(usable.isNotDestroyOfUse || NeedsSafeRoom(usable)), item.Id);
             else Assert.That(Carried.IsEquipmentSlot(slot), Is.EqualTo(item is not SellableItemData), item.Id);
             if (slot >= 0) Carried.RemoveItem(slot);
             foreach (var left in Lying) left.Object.Destroy();
             game.Hero.effectsManager.HardRemoveAllEffects(exceptGlobal: false);
+            MiniMap.Instance!.ShowAll(false, debugMode: false);
         }
+
+        static bool NeedsSafeRoom(UsableItemData item) => item.effects.Any(slot => slot.effectFactory?.effectType == SpecialEffectType.SafeRoomTeleport);
     }
 
     [Test]

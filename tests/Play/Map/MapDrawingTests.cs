@@ -7,7 +7,10 @@ public sealed class MapDrawingTests : MapTest
 
     private static bool IsCornerMapSeen => MicroMap.Instance!.canvas.enabled;
 
-    /// <summary>Every quarter of a tile is probed. Between floor and no floor there is a wall, and nowhere else; only doors that lead nowhere leave a gap.</summary>
+    /// <summary>
+    /// Every quarter of a tile is probed. Between floor and no floor there is a wall, and
+    /// nowhere else; only doors that lead nowhere leave a gap.
+    /// </summary>
     [Test]
     public void Floors_are_those_of_the_plan_and_walls_close_them_all_round([Range(1, 6)] int seed)
     {
@@ -29,7 +32,8 @@ public sealed class MapDrawingTests : MapTest
         Assert.That(rim.Except(walls).Count(), Is.EqualTo(gaps), "rim without a wall");
         foreach (var room in Rooms)
             Assert.That(
-                Map.GetMappedRoom(room).floor.all.SelectMany(Cells).Select(cell => new RoomCoord(cell.X >> 2, cell.Y >> 2) - room.tilePosition).Distinct().ToHashSet()
+                Map.GetMappedRoom(room).floor.all.SelectMany(Cells)
+                    .Select(cell => new RoomCoord(cell.X >> 2, cell.Y >> 2) - room.tilePosition).Distinct().ToHashSet()
                     .SetEquals(room.map.GetFloorTiles().Select(tile => tile.at)),
                 room.roomName);
 
@@ -99,7 +103,8 @@ public sealed class MapDrawingTests : MapTest
         chest.moneyAmount = 5;
         chest.Open();
         Assert.That(mapped.ContainsObj(chest.Object), Is.False);
-        Assert.That(mapped.FindAll(MapObjType.Pickable).Select(marked => marked.sceneObject), Is.EquivalentTo(room.pickableItemsContainer.Children).And.Not.Empty);
+        Assert.That(mapped.FindAll(MapObjType.Pickable).Select(marked => marked.sceneObject),
+            Is.EquivalentTo(room.pickableItemsContainer.Children).And.Not.Empty);
 
         foreach (var lying in room.pickableItemsContainer.GetAllBelow<PickableObject>()) lying.Use(game.Hero);
         Assert.That(mapped.ContainsType(MapObjType.Pickable), Is.False);

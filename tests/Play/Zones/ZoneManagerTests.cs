@@ -191,6 +191,8 @@ public sealed class ZoneManagerTests
                 break;
             case Mishap.Keys:
                 foreach (var key in new[] { Key.Escape, Key.Space, Key.C, Key.E, Key.F, Key.R, Key.Tab, Key.I }) Hands.Press(key);
+                game.Run(1);
+                if (game.Screens.currentActiveelement != GameplayUIManager.Battle) game.Press(Key.Escape);
                 break;
         }
     }

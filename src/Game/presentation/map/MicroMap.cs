@@ -1,4 +1,7 @@
-/// <summary>The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides during a fight. A click on it opens the full map.</summary>
+/// <summary>
+/// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides
+/// during a fight. A click on it opens the full map.
+/// </summary>
 public sealed class MicroMap : MapView, IClickNotice
 {
     private const int Width = 96, Height = 60, Rim = 3;             // pixels

@@ -107,7 +107,8 @@ public sealed partial class MiniMap
 
         /// <summary>The portal or a marked thing lies within a tile of the place.</summary>
         public bool IsCloseObjs(Vector2 place) =>
-            (portal != null && Vector2.Distance(portal.coord, place) <= 1) || mappedObjs.Exists(marked => Vector2.Distance(marked.sceneObject.position, place) <= 1);
+            (portal != null && Vector2.Distance(portal.coord, place) <= 1)
+                || mappedObjs.Exists(marked => Vector2.Distance(marked.sceneObject.position, place) <= 1);
 
         public void RemoveObject(SceneObject thing)
         {
