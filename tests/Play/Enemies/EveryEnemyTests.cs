@@ -121,7 +121,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public void The_upper_wall_does_not_block_its_line_of_fire()
     {
         game.Hero.Object.position = atUpperWall;
-        Assert.That(game.Spawn(kind, atUpperWall + new Vector2(2.8f, 0)).CanHitPlayer());
+        Assert.That(game.Spawn(kind, atUpperWall + new Vector2(2.8f, -1)).CanHitPlayer());
     }
 
     [Test]

@@ -65,14 +65,17 @@ public sealed class SaveTests : FreshStart
         + "killingLegenderyBossesAmount miniQuestOfLevel[{nameLevel is75Complete is100Complete}]}] gameAchievements{items[{Key Value}]} "
         + "storage{money investigate items[{index itemId amount isOpen}]} spentMoney spentInfo chocolateEating isShowedIntro")]
     [TestCase(Story, "heroType heroData{mind} inventory{money investigate items[]} inventorySaveRoom{money investigate items[]} "
-        + "caseData{zoneList{currentChapter chaptersAmount prologZone cacheCurrentZone isSaveZone globalState{currentGlobalEffects[]} lastChapterSaveZone "
+        + "caseData{zoneList{currentChapter chaptersAmount prologZone cacheCurrentZone isSaveZone globalState{currentGlobalEffects[{"
+        + "name duration isCanBeCancelled isPassive effectAnimType effects[{activationType passiveEffectType passiveEffectFactory{effectType "
+        + "shopDiscount{moneyDiscountAmount moneyOverchargeAmount intelligenceDiscountAmount intelligenceOverchargeAmount} trapsImmune{} "
+        + "modifyStat{stat value} bleedingImmune{}} type effectFactory{effectType stat damageType effectAnimType enemyRace duration value percent "
+        + "message isPeriodic isInstant}}]}]} lastChapterSaveZone "
         + "isConrete} zoneSaveData{zoneName seed isShowAllMap rooms[{number isVisited isLiveMonsters isActivateDisposableStorage chestsOpened[] "
         + "pickableItems[{typeItem amount itemId itemLocalPosition{x y z}}] miniQuestActivated}] playerData{RoomNumber playerLocalPosition{x y z}} "
         + "questsActivated[]}} gameDifficultyType achivementData{isGetCurse isUseStore}")]
     public void Files_have_the_agreed_keys_in_their_order(string file, string keys)
     {
-        var profile = FullProfile();
-        profile.story!.caseData.zoneList.globalState.currentGlobalEffects.Clear();
+        FullProfile();
         Game.SaveGame();
         using var document = JsonDocument.Parse(Saved(file));
         Assert.That(KeysOf(document.RootElement)[1..^1], Is.EqualTo(keys));
