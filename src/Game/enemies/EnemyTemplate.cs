@@ -15,7 +15,9 @@ public static class EnemyTemplate
     /// <param name="wounds">What flies when it is hit, below "Splashes".</param>
     /// <param name="sheet">Writes its numbers, in the words of <see cref="EnemySheet"/>.</param>
     /// <param name="size">Width and height above the feet that can be hit, in units. The big ones are heavier.</param>
-    public static SceneObject Build<T>(string voice, string? walk, string wounds, Action<T> sheet, Vector2? size = null) where T : UnitEnemy, new()
+    /// <param name="says">Its remarks; null for a silent kind.</param>
+    public static SceneObject Build<T>(string voice, string? walk, string wounds, Action<T> sheet, Vector2? size = null, Remarks? says = null)
+        where T : UnitEnemy, new()
     {
         var root = new SceneObject(typeof(T).Name) { layer = Layers.Enemy };
         var enemy = root.Add<T>();
@@ -25,6 +27,7 @@ public static class EnemyTemplate
         AddPicture(enemy);
         sheet(enemy);
         AddBody(enemy, size ?? man);
+        says?.AddTo(enemy);
         if (enemy.monsterRole == EnemyRole.MiniBoss) root.Add<GrandDeath>();
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;

@@ -46,6 +46,7 @@ internal static class HeroTemplate
         AddFigure(hero, root);
         AddColliders(hero, root);
         AddReach(hero, root);
+        HeroRemarks.AddTo(hero);
         hero.unitSfx.surfaceDetector = Sense(root, "Soles", SoleRadius).Add<FloorSurfaceDetector>();
         foreach (var (path, at) in muzzles) Anchor(root, "ShootPositions/" + path, at);
         root.Child("ParasiteSlots",

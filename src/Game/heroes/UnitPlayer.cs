@@ -27,6 +27,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     public UnitSFX unitSfx = null!;
     public ItemDropper itemDropper = null!;
     public PlayerTriggerInteractiveObjects? triggerIteractiveObjects;
+    public UnitMessage.PlayerMessages? playerMessages;
     public RangedWeapon? rangedWeapon;
     public MeleeWeapon? meleeWeapon;
     public BasePlayerStats baseStats = new();
@@ -100,6 +101,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
         playerStatsManager = new(stats, resists, this) { unitName = Object.name };
         lastHitPoint = Center;
         specialItemsResolver = new(this);
+        playerMessages?.player = this;
     }
 
     protected override void Enabled() => effectsManager.Connect();

@@ -17,7 +17,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         cultist.meleeParams.atkRange = 0;                           // it has no blow to stop for
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
         cultist.Shines("FlameGlow", ShortVisual.Red, radius: 1.1f, ahead: .6f);
-    });
+    }, says: CultistRemarks.All);
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

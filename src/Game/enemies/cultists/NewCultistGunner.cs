@@ -11,7 +11,7 @@ public sealed class NewCultistGunner : UnitEnemy
         cultist.Shoots(1, flight: 6, from: 1.5f, to: 7, speed: .35f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .5f, up: 0);
         cultist.rageGunFirePositions = cultist.Anchors("Rage", across: .25f, up: .6f);
-    });
+    }, says: CultistRemarks.All);
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

@@ -19,7 +19,7 @@ public sealed class NewCultistMage : UnitEnemy
         cultist.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);
         cultist.glow = cultist.Glow(ShortVisual.Violet);
-    });
+    }, says: CultistRemarks.All);
 
     public override List<NewSpell> GetSpells() => spells;
 

@@ -6,7 +6,7 @@ public sealed class NewCultistMelee : UnitEnemy
     {
         cultist.Is(EnemyType.Melee, EnemyRace.Cultist, health: 6, speed: 3.1f, sight: 7, hit: 40, special: 5);
         cultist.Strikes(1.5f, range: 1.1f, speed: .5f);
-    });
+    }, says: CultistRemarks.All);
 
     protected override void InitStates()
     {

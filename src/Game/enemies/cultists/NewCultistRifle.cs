@@ -10,7 +10,7 @@ public sealed class NewCultistRifle : UnitEnemy
         cultist.Strikes(1, range: 1, speed: .5f);
         cultist.Shoots(1.5f, flight: 8.5f, from: 3, to: 7.5f, speed: .18f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .65f, up: 0);
-    });
+    }, says: CultistRemarks.All);
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

@@ -14,7 +14,7 @@ public sealed class NewCultistShotgun : UnitEnemy
         blast.dispersionAngle = 10;
         blast.shootingAngle = 14;
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
-    });
+    }, says: CultistRemarks.All);
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

@@ -1,0 +1,8 @@
+/// <summary>What cultists say. They are the hero's neighbours, and stay polite.</summary>
+internal static class CultistRemarks
+{
+    [TextId] private static readonly int[] firstSight = [7100, 7101, 7102], battle = [7103, 7104, 7105], lostSight = [7106, 7107];
+    [TextId] private static readonly int[] heroDead = [7108, 7109], ownDeath = [7110, 7111];
+
+    public static Remarks All => new(firstSight, battle, lostSight, heroDead, ownDeath);
+}

@@ -1,0 +1,130 @@
+using Localization;
+using UnitMessage;
+
+/// <summary>Who speaks when, and how a remark is shown.</summary>
+public sealed class RemarkTests : ArenaTest
+{
+    private readonly List<(string Text, float Time)> said = [];
+
+    private static List<UIUnitMessage> Panels => World.FindAll<UIUnitMessage>();
+
+    [SetUp]
+    public void Listen()
+    {
+        said.Clear();
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add((text, Clock.Now));
+    }
+
+    /// <summary>A cultist that stays where it is and speaks at every occasion.</summary>
+    private UnitMessages Talker(float right = 5)
+    {
+        game.Hero.invulnerability.Hold(this);
+        var cultist = game.Spawn("NewCultistMelee", lane + new Vector2(right, 0));
+        cultist.agent!.enabled = false;
+        var talker = cultist.Get<UnitMessages>()!;
+        foreach (var pool in new[] { talker.firstSeenPlayer, talker.battle, talker.loseSightOfPlayer, talker.playerIsDead, talker.die })
+            pool.randomChance = 100;
+        return talker;
+    }
+
+    private void AssertSaid(params UnitMessagePool[] pools)
+    {
+        Assert.That(said, Has.Count.EqualTo(pools.Length));
+        foreach (var (remark, pool) in said.Zip(pools)) Assert.That(pool.messagesId.Select(LocalizationManager.GetText), Does.Contain(remark.Text));
+    }
+
+    [Test]
+    public void A_cultist_speaks_when_it_sees_fights_loses_the_hero_and_dies_and_then_no_more()
+    {
+        var talker = Talker();
+        game.Run(12.5f);
+        Assert.That(said[1].Time - said[0].Time, Is.InRange(8, 9.05f));
+        game.Hero.invisibility.Hold(this);
+        game.Run(10);
+        game.Hero.invisibility.Release(this);
+        game.Run(3.2f);
+        talker.Get<UnitEnemy>()!.SetDamage(new() { value = 1000 }, lane);
+        game.Run(2);
+        Assert.That(Panels, Has.Count.EqualTo(1), "last words stay over the corpse");
+        game.Run(10);
+        AssertSaid(talker.firstSeenPlayer, talker.battle, talker.loseSightOfPlayer, talker.firstSeenPlayer, talker.die);
+    }
+
+    [Test]
+    public void A_remark_within_three_seconds_of_the_last_is_dropped_and_a_dead_hero_is_not_a_lost_one()
+    {
+        var talker = Talker();
+        game.Run(.5f);
+        game.Hero.invisibility.Hold(this);
+        game.Run(.5f);
+        game.Hero.invisibility.Release(this);
+        game.Run(2.5f);
+        game.Hero.invulnerability.Release(this);
+        game.Hero.HardDie();
+        game.Run(.2f);
+        AssertSaid(talker.firstSeenPlayer, talker.playerIsDead);
+    }
+
+    [Test]
+    public void Every_cultist_has_remarks()
+    {
+        var cultists = Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()!.monsterRace == EnemyRace.Cultist).ToList();
+        Assert.That(cultists.Select(kind => kind.Get<UnitMessages>()), Is.Not.Empty.And.None.Null);
+    }
+
+    [Test]
+    public void The_hero_speaks_soon_after_his_mind_falls_to_thirty_and_then_every_half_minute()
+    {
+        var stats = game.Hero.playerStatsManager!;
+        stats.AddStatValue(UnitStat.Mind, 31 - stats.mind.Value);
+        game.Run(2);
+        Assert.That(said, Is.Empty);
+        stats.AddStatValue(UnitStat.Mind, -1);
+        game.Run(32);
+        AssertSaid(game.Hero.playerMessages!.mindMessage, game.Hero.playerMessages.mindMessage);
+        Assert.That(said[1].Time - said[0].Time, Is.InRange(30, 31));
+    }
+
+    [Test]
+    public void A_panel_follows_its_anchor_waits_in_pause_and_goes_with_time_anchor_or_language()
+    {
+        var anchor = SceneObject.Make("Anchor", at: lane);
+        Action[] endings =
+        [
+            () => game.Run(3), () => anchor.SetActive(false), () => LocalizationManager.ChangeLanguage(GameLanguage.Spanish), () => anchor.Destroy(),
+        ];
+        foreach (var end in endings)
+        {
+            anchor.SetActive(true);
+            anchor.position = lane;
+            GameUIMessages.DisplayUnitText("Good evening.", Color.White, anchor);
+            game.State.SetPause(true);
+            game.Run(3.5f);
+            int before = Panels.Single().area.X;
+            anchor.position += Vector2.UnitX;
+            game.Step();
+            Assert.That(Panels.Single().area.X - before, Is.GreaterThan(20));
+            game.State.SetPause(false);
+            end();
+            game.Run(.1f);
+            Assert.That(Panels, Is.Empty);
+        }
+        Assert.That(World.FindAll<UIUnitMessage>(inactive: true), Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void All_remarks_fit_their_tags_and_cover_no_other([Values] GameLanguage language)
+    {
+        LocalizationManager.ChangeLanguage(language);
+        var cultists = CultistRemarks.All;
+        int[] ids = [.. cultists.FirstSight, .. cultists.Battle, .. cultists.OwnDeath, .. game.Hero.playerMessages!.mindMessage.messagesId];
+        foreach (int id in ids) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(id), Color.White, game.Hero.Object);
+        game.Run(.1f);
+        Assert.That(Panels, Has.Count.EqualTo(ids.Length));
+        foreach (var panel in Panels)
+        {
+            Assert.That(panel.textView.neededHeight, Is.AtMost(panel.textView.rect.height), panel.textView.text);
+            Assert.That(Panels.Count(other => other.area.Intersects(panel.area)), Is.EqualTo(1), panel.textView.text);
+        }
+    }
+}
