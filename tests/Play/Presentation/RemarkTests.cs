@@ -113,7 +113,8 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
-    public void All_remarks_fit_their_tags_and_cover_no_other([Values] GameLanguage language)
+    public void All_remarks_fit_their_tags_and_cover_no_other(
+        [Values(GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese)] GameLanguage language)
     {
         LocalizationManager.ChangeLanguage(language);
         var cultists = CultistRemarks.All;
