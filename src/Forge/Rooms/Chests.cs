@@ -9,6 +9,7 @@ namespace Forge;
 public sealed class Chests() : Family(Page.Scene)
 {
     private const float LidDim = -.16f;                             // paint would outshine the wood
+    private const float EmptyDim = -.8f;                            // the inside shines only while the lid rises
 
     public override void Fill(Sketchbook book)
     {
@@ -27,7 +28,8 @@ public sealed class Chests() : Family(Page.Scene)
         m.Box(body, new(0, 5, 0), new(half, 5, 7), .6f).Textured(.1f, .35f);
         m.Box(bands, new(0, 9.6f, 0), new(half + .6f, .8f, 7.5f), .3f);
         for (int side = -1; side <= 1; side += 2) m.Box(bands, new(side * 8.4f, 5, 0), new(1.1f, 5.3f, 7.5f), .3f);
-        if (open > 0) m.Box(light, new(0, 9.8f, 0), new(9, 1, 5.5f), .3f).Glowing(.9f);
+        if (open >= 1) m.Box("stone", new(0, 9.8f, 0), new(9, 1, 5.5f), .3f, EmptyDim);
+        else if (open > 0) m.Box(light, new(0, 9.8f, 0), new(9, 1, 5.5f), .3f).Glowing(.9f);
         m.Bone(new Vector3(0, 10, -7), -open * 1.5f, 0, 0, () =>
         {
             m.Lying(new(0, .4f, 7), lid =>
