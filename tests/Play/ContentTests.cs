@@ -21,6 +21,7 @@ public sealed partial class ContentTests : FreshStart
         ("Utility/GameDifficultyDatabase", typeof(GameDifficultyDatabase)),
         ("Audio/FloorTileSettings", typeof(FloorTileSettings)),
         ("Audio/FootstepSettings", typeof(FootstepSettings)),
+        ("Audio/PieceSounds", typeof(PieceSounds)),
         ("Utility/ColorContainer", typeof(ColorContainer)),
         ("Rooms", typeof(RoomStyle)),
         ("RoomStyles", typeof(RoomStyle)),

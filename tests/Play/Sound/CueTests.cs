@@ -69,6 +69,32 @@ public sealed class CueTests
     }
 
     [Test]
+    public void Every_piece_with_a_sound_makes_it_and_a_loop_ends_with_its_piece()
+    {
+        using var game = BareFloor.Begin(Start);
+        game.Hero.Object.position += Beside - game.Hero.Feet;
+        foreach (var (path, floor) in PieceSounds.All.underfoot)
+        {
+            var flat = Put(game, path);
+            game.Run(.2f);
+            game.Hero.unitSfx.PlaySound(SoundClipType.Steps);
+            Assert.That(Ear.Heard[^1], Is.EqualTo("Steps/" + floor), path);
+            flat.Destroy();
+            game.Run(.2f);
+        }
+        foreach (var (path, loop) in PieceSounds.All.loops)
+        {
+            var piece = Put(game, path);
+            foreach (bool isThere in new[] { true, false })
+            {
+                piece.SetActive(isThere);
+                game.Run(.2f);
+                Assert.That(Ear.Sounding.Any(voice => loop.Contains(voice.Clip)), Is.EqualTo(isThere), path);
+            }
+        }
+    }
+
+    [Test]
     public void Steps_follow_the_floor_from_room_to_room()
     {
         using var game = TestGame.InZone("Marsh_Detective_2", seed: 1);

@@ -1,7 +1,7 @@
 /// <summary>Gives things of a room their sound while their template is built.</summary>
 internal static class PropSounds
 {
-    private const float FireVolume = .6f;                           // a room has several
+    private const float LoopVolume = .6f;                           // a room has several
 
     /// <summary>Steps on its picture sound different from those on the floor around it.</summary>
     public static SceneObject Underfoot(this SceneObject flat, FloorType type)
@@ -22,13 +22,15 @@ internal static class PropSounds
         return flat;
     }
 
-    public static SceneObject Crackling(this SceneObject fire)
+    public static SceneObject Crackling(this SceneObject fire) => fire.Sounding("World/Fire");
+
+    public static SceneObject Sounding(this SceneObject thing, SoundClips loop)
     {
-        fire.Add<EnvironmentSoundPlayer>(player =>
+        thing.Add<EnvironmentSoundPlayer>(player =>
         {
-            player.soundToPlay = "World/Fire";
-            player.soundVolume = FireVolume;
+            player.soundToPlay = loop;
+            player.soundVolume = LoopVolume;
         });
-        return fire;
+        return thing;
     }
 }

@@ -25,6 +25,7 @@ internal static class Furniture
             PieceKind.Hung => Hang(picture),
             _ => Stand(picture, piece),
         };
+        PieceSounds.All.AddTo(thing, path);
         if (piece.light is not { } light) return thing;
         var color = new Color((byte)(light.Color >> 16), (byte)(light.Color >> 8), (byte)light.Color);
         thing.With(new Lights(light.Radius, color, light.Strength, light.Flicker, piece.kind == PieceKind.Hung ? BeforeWall : 0));
