@@ -12,7 +12,7 @@ public sealed class Surfaces() : Family(Page.Interface)
         book.AddFrame("Ui/Paper", 10, Picture.Of(64, 64, Paper));
         book.AddFrame("Ui/Paper_Mourning", 16, Picture.Of(64, 64, Mourning));
         book.AddFrame("Ui/Tag", 3, Picture.Of(8, 8, Tag));
-        book.Add("Ui/Tag_Tail", Picture.Of(7, 4, TagTail), footX: 3, footY: 1);
+        book.Add("Ui/Tag_Tail", Picture.Of(11, 6, TagTail), footX: 5, footY: 1);
         book.AddFrame("Ui/Case", 4, Picture.Of(10, 10, Case));
         book.AddFrame("Ui/Well", 3, Picture.Of(8, 8, Well));
 
@@ -81,7 +81,7 @@ public sealed class Surfaces() : Family(Page.Interface)
     /// <summary>Points down from a tag; its first row opens the tag's rim.</summary>
     private static uint TagTail(int x, int y)
     {
-        int inside = 3 - y - Math.Abs(x - 3);
+        int inside = 5 - y - Math.Abs(x - 5);
         return inside < 0 ? 0 : inside == 0 ? 0xe0000000 | Of("stone", 1) : 0xd8000000 | Ink;
     }
 

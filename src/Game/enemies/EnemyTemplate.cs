@@ -27,7 +27,7 @@ public static class EnemyTemplate
         AddPicture(enemy);
         sheet(enemy);
         AddBody(enemy, size ?? man);
-        says?.AddTo(enemy);
+        says?.AddTo(enemy, top: (size ?? man).Y - FootDepth);
         if (enemy.monsterRole == EnemyRole.MiniBoss) root.Add<GrandDeath>();
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;

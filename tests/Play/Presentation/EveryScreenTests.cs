@@ -23,6 +23,7 @@ public sealed class EveryScreenTests
             using var game = Open(screen, language);
             foreach (var window in Windows)
             {
+                Display.Current.SetSize(window.X, window.Y, fullScreen: false);
                 Ui.Window = window;
                 game.Run(3 * TestGame.Frame);
                 var seen = new SeenInterface();

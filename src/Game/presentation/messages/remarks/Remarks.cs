@@ -5,13 +5,14 @@ public sealed record Remarks(int[] FirstSight, int[] Battle, int[] LostSight, in
 {
     private const int CommonChance = 20, MiniBossChance = 50;       // percent
     private const float BattleDelay = 8;                            // seconds
-    private const float AboveHead = .2f;                            // units
+    private const float AboveHead = .3f;                            // units; it clears hats and hoods
 
-    /// <summary>Gives a foe these remarks while its template is built, once its role and height are set.</summary>
-    public void AddTo(UnitEnemy enemy) => enemy.Object.Add<UnitMessages>(messages =>
+    /// <summary>Gives a foe these remarks while its template is built, once its role is set.</summary>
+    /// <param name="top">Units from its place up to the top of its body.</param>
+    public void AddTo(UnitEnemy enemy, float top) => enemy.Object.Add<UnitMessages>(messages =>
     {
         int chance = enemy.monsterRole == EnemyRole.MiniBoss ? MiniBossChance : CommonChance;
-        messages.anchorMessage = AnchorOf(enemy);
+        messages.anchorMessage = AnchorOf(enemy, top);
         messages.delayOfBattleMessageTime = BattleDelay;
         messages.firstSeenPlayer = Pool(FirstSight, Theme.Text);
         messages.battle = Pool(Battle, Theme.Text);
@@ -23,5 +24,5 @@ public sealed record Remarks(int[] FirstSight, int[] Battle, int[] LostSight, in
     });
 
     /// <summary>A child of the unit, a little above its head.</summary>
-    public static SceneObject AnchorOf(Unit unit) => unit.Object.Child("Remark", anchor => anchor.localPosition = new(0, unit.headHeight + AboveHead));
+    public static SceneObject AnchorOf(Unit unit, float top) => unit.Object.Child("Remark", anchor => anchor.localPosition = new(0, top + AboveHead));
 }

@@ -3,7 +3,7 @@ using System.Collections;
 /// <summary>One remark on a tag whose tail points at the speaker. It follows its anchor, then switches itself off.</summary>
 public sealed class UIUnitMessage : Component
 {
-    private const int WidestText = 150, Side = 5, End = 3, TailHeight = 3, TailInset = 6, Margin = 2;      // pixels
+    private const int WidestText = 150, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
     private const float LetterSeconds = .02f;
 
     public TextView textView = null!;
@@ -63,7 +63,9 @@ public sealed class UIUnitMessage : Component
         var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint();
         int left = Math.Max(Margin, Math.Min((int)tip.X - size.X / 2, Ui.Pixels.X - Margin - size.X));
         left = Math.Clamp(left, (int)tip.X + TailInset - size.X, (int)tip.X - TailInset);
-        area = new(left, (int)tip.Y, size.X, size.Y + TailHeight);
+        int height = size.Y + TailHeight;
+        int bottom = Math.Clamp(Ui.Pixels.Y - Margin - height, (int)tip.Y - height, (int)tip.Y);
+        area = new(left, bottom, size.X, height);
         Place();
     }
 
