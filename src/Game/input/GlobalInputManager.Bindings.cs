@@ -32,6 +32,14 @@ public static partial class GlobalInputManager
     /// <summary>The next key that is pressed becomes the action's first key. Escape gives up, and so do a controller's back button and a tap.</summary>
     public static void ListenForRebindAction(InputAction action) => listening = action;
 
+    /// <summary>Stops waiting for a key; the action keeps the one it has.</summary>
+    public static void CancelRebinding()
+    {
+        if (listening == null) return;
+        listening = null;
+        OnFailRebinding();
+    }
+
     /// <summary>True when this frame's keys belong to the choice of a new one.</summary>
     private static bool TakeNewKey()
     {

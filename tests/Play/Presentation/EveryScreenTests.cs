@@ -42,6 +42,17 @@ public sealed class EveryScreenTests
         AssertReached(screen, [PadControl.DPadUp, PadControl.DPadRight, PadControl.DPadDown, PadControl.DPadLeft], control => Hands.Press(control));
     }
 
+    [TestCaseSource(nameof(Screens))]
+    public void A_change_of_language_leaves_no_old_word_behind(string screen)
+    {
+        using var game = Open(screen, GameLanguage.English);
+        var english = LocalizationManager.currenTexts!;
+        LocalizationManager.ChangeLanguage(GameLanguage.Russian);
+        game.Run(1);
+        var translated = english.phrases.Where(phrase => phrase.text != LocalizationManager.GetText(phrase.id)).Select(phrase => phrase.text);
+        Assert.That(new SeenInterface().Texts.Intersect(translated), Is.Empty);
+    }
+
     private static TestGame Open(string screen, GameLanguage language)
     {
         var game = new TestGame(new() { screen = screen, language = language });

@@ -53,22 +53,6 @@ public sealed class LayoutHelperTests : StageTests
         Assert.That(text.shownSize, Is.EqualTo(size));
     }
 
-    [TestCase("yes", Key.Return), TestCase("no", Key.Space), TestCase("no", Key.D, Key.E), TestCase("yes", Key.Escape, Key.E)]
-    public void The_popup_takes_one_answer_and_closes_one_page(string answer, params Key[] keys)
-    {
-        List<string> calls = [];
-        var popup = UIVerificationPopup.Make<UIVerificationPopup>(window);
-        popup.Init(window.Add(new Pages(() => calls.Add("closed"))));
-        popup.SetNoCallback(() => calls.Add("no"));
-        popup.SetYesCallback(() => calls.Add("yes"));
-        popup.Show();
-        game.Step();
-        foreach (var key in keys.Append(Key.Return)) game.Press(key);
-        popup.ClickYes();
-        Assert.That(calls, Is.EqualTo([answer, "closed"]));
-        Assert.That(new SeenInterface().Texts, Does.Not.Contain("Yes"));
-    }
-
     [Test]
     public void The_check_of_all_screens_sees_spilled_texts_and_covered_buttons()
     {
@@ -82,10 +66,5 @@ public sealed class LayoutHelperTests : StageTests
         var seen = new SeenInterface();
         Assert.That(seen.TextFaults().ToList(), Has.One.Contains("its box").And.One.Contains("runs into").And.One.Contains("the picture"));
         Assert.That(seen.PointerFaults().ToList(), Has.One.Contains("misses"));
-    }
-
-    private sealed class Pages(Action closed) : UIOptionTemplate
-    {
-        public override void CloseCurrentOption() => closed();
     }
 }

@@ -80,7 +80,8 @@ public static class LocalizationManager
 
     private static bool HasTexts(GameLanguage language) => texts.ContainsKey(language);
 
-    private static bool CanShow(GameLanguage language) => language != GameLanguage.Chinese || Fonts.HasSigns;
+    /// <summary>Chinese needs a font of the system.</summary>
+    public static bool CanShow(GameLanguage language) => language != GameLanguage.Chinese || Fonts.HasSigns;
 
     [Reset]
     private static void Reset()

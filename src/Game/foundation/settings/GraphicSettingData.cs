@@ -45,6 +45,8 @@ public sealed class GraphicSettingData
 
     public static GraphicSettingData GetDeffultSetting() => new();
 
+    public GraphicSettingData Copy() => (GraphicSettingData)MemberwiseClone();
+
     /// <summary>0 when there is none of this size.</summary>
     public static int GetIndexResolutionOfSize(ScreenMode[] resolutions, int width, int height) =>
         Math.Max(0, Array.FindIndex(resolutions, mode => mode.width == width && mode.height == height));

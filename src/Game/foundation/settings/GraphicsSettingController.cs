@@ -1,6 +1,6 @@
 namespace Options;
 
-/// <summary>The picture settings in use. After loading they are the profile's own record: an edit is there before it is saved.</summary>
+/// <summary>The picture settings in use. They are a copy of the profile's record, so an edit can be taken back until it is saved.</summary>
 public static class GraphicsSettingController
 {
     private static bool isInit;
@@ -19,7 +19,12 @@ public static class GraphicsSettingController
         RestoreAndAppendSaveSetting();
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData;
+    /// <summary>A stored resolution that this screen lacks gives way to the nearest entry of the list.</summary>
+    public static void LoadSetting()
+    {
+        currentSetting = UserProfileController.profile?.setting.graphicSettingData.Copy();
+        currentSetting?.indexResolution = Math.Clamp(currentSetting.indexResolution, 0, Math.Max(0, resolutions.Length - 1));
+    }
 
     public static void AppendCurrentSetting()
     {
@@ -56,7 +61,7 @@ public static class GraphicsSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.graphicSettingData = currentSetting;
+        profile.setting.graphicSettingData = currentSetting.Copy();
         SaveSystem.SaveSettingData(profile.setting);
     }
 

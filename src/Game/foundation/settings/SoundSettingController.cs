@@ -1,6 +1,6 @@
 namespace Options;
 
-/// <summary>The sound settings in use. After loading they are the profile's own record: an edit is there before it is saved.</summary>
+/// <summary>The sound settings in use. They are a copy of the profile's record, so an edit can be taken back until it is saved.</summary>
 public static class SoundSettingController
 {
     private static bool isInit;
@@ -16,7 +16,7 @@ public static class SoundSettingController
         RestoreAndAppendSaveSetting();
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata;
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata.Copy();
 
     /// <summary>Tells whoever mixes the sound.</summary>
     public static void AppendCurrentSetting()
@@ -40,7 +40,7 @@ public static class SoundSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.soundSettingdata = currentSetting;
+        profile.setting.soundSettingdata = currentSetting.Copy();
         SaveSystem.SaveSettingData(profile.setting);
     }
 

@@ -7,5 +7,7 @@ public sealed class SoundSettingData
 
     public static SoundSettingData GetDeffultSetting() => new();
 
+    public SoundSettingData Copy() => (SoundSettingData)MemberwiseClone();
+
     public override string ToString() => $"Volume : {volume}\n Music : {music}\n SFX : {sfx}\n Environment : {environment}";
 }

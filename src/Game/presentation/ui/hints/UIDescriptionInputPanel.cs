@@ -55,6 +55,12 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
+    public void SetShown(DesciptionKey description, bool isShown)
+    {
+        if (isShown) ShowDescriptionsKey(description);
+        else HideDescriptions(description);
+    }
+
     public void HideAllDescriptions()
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) HideDescriptions([.. activeDescriptions.Keys]);

@@ -1,10 +1,9 @@
 /// <summary>A page on the stack of the options screen.</summary>
 public abstract class UIOptionTemplate : Component
 {
-    /// <summary>The options screen, which is a page itself.</summary>
-    public UIOptionTemplate? root;
+    public UIOptionsScreen? root;
 
-    public void Init(UIOptionTemplate root) => this.root = root;
+    public void Init(UIOptionsScreen root) => this.root = root;
 
     public virtual void Show() { }
 
@@ -17,4 +16,7 @@ public abstract class UIOptionTemplate : Component
     public virtual void CantHideOption() { }
 
     public virtual bool IsCanHide() => true;
+
+    /// <summary>Takes back what was not saved. Called when the screen is hidden from outside, where no question can be asked.</summary>
+    public virtual void DropChanges() { }
 }

@@ -15,12 +15,16 @@ public class UIVerificationPopup : UIOptionTemplate
 
     public DesciptionKey no => question.noHint;
 
-    public static T Make<T>(SceneObject parent, int questionId = SaveChanges) where T : UIVerificationPopup, new()
+    /// <summary>Further lines below the question.</summary>
+    protected TextView details => question.details;
+
+    /// <param name="isBackNo">Back answers no; leave it off where no loses something.</param>
+    public static T Make<T>(SceneObject parent, int questionId = SaveChanges, bool isBackNo = false) where T : UIVerificationPopup, new()
     {
         var own = parent.Element(typeof(T).Name, rect => rect.Span());
         own.SetActive(false);
         var popup = own.Add<T>();
-        popup.question = Question.Make(own, isBackNo: false);
+        popup.question = Question.Make(own, isBackNo);
         popup.questionId = questionId;
         return popup;
     }

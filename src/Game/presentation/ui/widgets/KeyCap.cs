@@ -2,10 +2,11 @@
 public sealed class KeyCap : Component
 {
     private const int Room = 8;                                     // pixels beside the word
+    private const int SpaceBarWidth = 29, ReturnWidth = 17;         // pixels
     private const string Pictures = "Keys/";
 
-    /// <summary>Names that our letters can't show, or that are longer than a key.</summary>
-    private static readonly Dictionary<string, string> shown = new() { ["˽"] = "Space", ["↵"] = "Enter", ["Minus"] = "-", ["Equals"] = "+" };
+    /// <summary>Names that are longer than a key.</summary>
+    private static readonly Dictionary<string, string> shown = new() { ["Minus"] = "-", ["Equals"] = "+" };
 
     private string name = "";
     private Image cap = null!;
@@ -33,11 +34,13 @@ public sealed class KeyCap : Component
         var picture = Pictures + button switch
         {
             "LS" => "LeftStick",
-            "RS" => "RightStick",
+            "RS" => "RightStick", "Start" => "Menu",
             _ => button.StartsWith("D-", StringComparison.Ordinal) || button.StartsWith("D -", StringComparison.Ordinal) ? "Cross" : button,
         };
         return Sprites.Find(picture) == null ? button : picture;
     }
+
+    private static int LeastWidthOf(string key) => key switch { "˽" => SpaceBarWidth, "↵" => ReturnWidth, _ => Theme.KeyHeight };
 
     public string key
     {
@@ -49,7 +52,7 @@ public sealed class KeyCap : Component
             var picture = name.StartsWith(Pictures, StringComparison.Ordinal) ? Sprites.Find(name) : null;
             cap.sprite = picture == null ? "Ui/Key" : name;
             word.text = picture == null ? shown.GetValueOrDefault(name, name) : "";
-            int width = picture?.width ?? Math.Max(Theme.KeyHeight, Fonts.WidthOf(word.text) + Room);
+            int width = picture?.width ?? Math.Max(LeastWidthOf(name), Fonts.WidthOf(word.text) + Room);
             (wish.width, wish.height) = (width * Ui.UnitsPerPixel, Theme.KeyHeight * Ui.UnitsPerPixel);
             cap.rect.size = new(width * Ui.UnitsPerPixel, Theme.KeyHeight * Ui.UnitsPerPixel);
         }

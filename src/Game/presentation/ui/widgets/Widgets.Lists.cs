@@ -87,6 +87,14 @@ public static partial class Widgets
         var entries = new List<Button>();
         foreach (var option in dropdown.options) entries.Add(Row(list.content.Object, option));
         foreach (var entry in entries) entry.Object.Add<ShownWhenSelected>(part => part.list = list);
+        if (shown == entries.Count) FitToEntries(list.Object.parent!.Get<UiRect>()!, dropdown, entries[0].rect);
         return (layer, entries);
+    }
+
+    /// <summary>A list that needs no scroll bar is as high as its rows turn out.</summary>
+    private static void FitToEntries(UiRect list, Dropdown dropdown, UiRect row)
+    {
+        const float edges = 2 * CaseEdge * Ui.UnitsPerPixel;
+        list.Object.Add(new UIResizeDropdown { content = list, sourceItem = row, dropdown = dropdown, addHeight = edges });
     }
 }

@@ -1,0 +1,40 @@
+using Localization;
+
+/// <summary>A picture of a controller between two columns that say what its controls do. These bindings are fixed.</summary>
+internal static class ControllerLayout
+{
+    [TextId] private const int WalkText = 1452, AttackText = 1453, BeltText = 1454;
+
+    public const int Height = 6 * LinePitch;
+
+    // Pixels
+    private const int LinePitch = 21, Edge = 10, RightColumn = 232, CapWidth = 20, NameGap = 4, NameWidth = 86, PictureMiddle = 166;
+
+    public static SceneObject Make(SceneObject page, int top)
+    {
+        var panel = page.Element("Controller", rect => rect.Put(OptionWidgets.Left, top, OptionWidgets.Width, Height));
+        Widgets.Mark(panel, "Ui/Controller", PictureMiddle, Height / 2 - LinePitch / 4);
+        var keys = new PlayerActionKey();
+        AddColumn(panel, Edge, Line(keys.spell1), Line(keys.spell3), Line(keys.up, WalkText), Line(keys.belt1, BeltText), Line(keys.help), Line(keys.escape));
+        AddColumn(panel, RightColumn, Line(keys.spell2), Line(keys.map), Line(keys.inventory), Line(keys.swapWeapon), Line(keys.reload), Line(keys.use));
+        AddLine(panel, PictureMiddle - 2 * CapWidth, Height - LinePitch, Line(keys.shootUp, AttackText));
+        return panel;
+    }
+
+    private static (string Key, int TextId) Line(InputAction action, int? textId = null) => (
+        KeyCap.ButtonPicture(InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, action)),
+        textId ?? LocalizationInterface.GetLocIdActionInputName(action.name));
+
+    private static void AddColumn(SceneObject panel, int x, params (string Key, int TextId)[] lines)
+    {
+        foreach (var (index, line) in lines.Index()) AddLine(panel, x, index * LinePitch, line);
+    }
+
+    private static void AddLine(SceneObject panel, int x, int y, (string Key, int TextId) line)
+    {
+        var place = panel.Element("Place", rect => rect.Put(x, y, CapWidth, Theme.KeyHeight));
+        place.Add<HorizontalGroup>(group => group.align = Spot.Middle);
+        KeyCap.Make(place, line.Key);
+        Widgets.Text(panel, x + CapWidth + NameGap, y, NameWidth, "").Says(line.TextId);
+    }
+}

@@ -1,0 +1,281 @@
+using Localization;
+using Options;
+
+/// <summary>The options as a player meets them, from the main menu on a screen with three resolutions.</summary>
+public sealed class OptionsTests
+{
+    private const int General = 0, Controls = 1, Sound = 2, Picture = 3, Language = 4, ResetProgress = 5;
+
+    private TestGame game = null!;
+    private IDisplay before = null!;
+
+    private static UIOptionsScreen Screen => World.Find<UIOptionsScreen>()!;
+    private static SettingData Saved => SaveSystem.GetUserProfile().setting;
+    private static PlayerActionKey Keys => GlobalInputManager.getPlayerActionKey!;
+    private static IEnumerable<string> Texts => new SeenInterface().Texts;
+
+    [SetUp]
+    public void OpenOptions()
+    {
+        before = Display.Current;
+        Display.Current = new FakeDisplay(new(1280, 720, 60), new(1600, 900, 60), new(1920, 1080, 60));
+        game = new(new());
+        game.Run(1);
+        Click("Options");
+    }
+
+    [TearDown]
+    public void End()
+    {
+        Display.Current = before;
+        game.Dispose();
+    }
+
+    [TestCase(.4f, Key.Return), TestCase(.5f, Key.Space), TestCase(.5f, Key.D, Key.E), TestCase(.4f, Key.Escape, Key.E)]
+    public void A_volume_acts_at_once_and_leaving_asks_whether_to_keep_it(float kept, params Key[] answer)
+    {
+        float heard = 0;
+        SoundSettingController.OnChangesoundSetting += setting => heard = setting.volume;
+        Open(Sound);
+        Press(Key.A, Key.A, Key.S, Key.D);
+        Assert.That((heard, SoundSettingController.currentSetting!.music), Is.EqualTo((.4f, 1f)));
+        Press(Key.Escape);
+        Assert.That(Texts, Has.Member("Save the changes?"));
+        Press(answer);
+        Assert.That((heard, Saved.soundSettingdata.volume), Is.EqualTo((kept, kept)));
+        Assert.That(Texts, Has.Member($"{kept * 100:0}").And.No.Member("Yes"));
+        Press(Key.Escape);
+        Assert.That(Screen.top, Is.SameAs(Screen));
+        Assert.That(Selection.Current, Is.SameAs(new SeenInterface().Saying("Sound").Object.parent));
+    }
+
+    [Test]
+    public void The_mouse_alone_sets_a_volume_changes_the_page_and_leaves()
+    {
+        Click("Sound");
+        ClickAt(new SeenInterface().Controls.OfType<Slider>().Last().rect);
+        Click("Picture");
+        Assert.That(Screen.top, Is.TypeOf<UIVerificationPopup>());
+        Click("Yes");
+        Click("Picture");
+        Assert.That(Screen.top, Is.TypeOf<UIGraphicWindow>());
+        Click("1920×1080");
+        Click("1280×720");
+        Click("Apply");
+        Click("Controls");
+        Click("Walk up");
+        Click("Back");
+        Press(Key.K);
+        Assert.That(KeyOf(Keys.up), Is.EqualTo("W"), "the wait for a key was given up");
+        Click("Back");
+        Click("Back");
+        Assert.That(Texts, Has.Member("New story"));
+        Restart();
+        Assert.That(SoundSettingController.currentSetting!.environment, Is.EqualTo(.5f).Within(.02f));
+        Assert.That(Display.Current.Width, Is.EqualTo(1280));
+    }
+
+    [Test]
+    public void A_controller_alone_chooses_a_resolution_and_no_takes_all_changes_back()
+    {
+        const PadControl up = PadControl.DPadUp, down = PadControl.DPadDown, choose = PadControl.Action1, back = PadControl.Action2, no = PadControl.Action3;
+        Press(down, down, down, choose, down, down, down, choose, up, back);
+        Assert.That((Screen.top is UIGraphicWindow, Display.Current.Width), Is.EqualTo((true, 1920)), "Back closes the list only");
+        Press(choose, up, up, up, up, down, choose);
+        Assert.That(Display.Current.Width, Is.EqualTo(1600));
+        Press(up, up, choose, up, choose);
+        Assert.That((Display.Current.IsFullScreen, Display.Current.VerticalSync), Is.EqualTo((false, false)));
+        Press(back, no);
+        Assert.That((Display.Current.Width, Display.Current.IsFullScreen, Display.Current.VerticalSync), Is.EqualTo((1920, true, true)));
+        Assert.That(Texts, Has.Member("1920×1080").And.No.Member("Off"));
+        Press(back, back);
+        Assert.That(Texts, Has.Member("New story"));
+    }
+
+    [Test]
+    public void A_stored_resolution_that_the_screen_lacks_gives_way_to_one_it_has()
+    {
+        Open(Picture);
+        Press(Key.Return);
+        Display.Current = new FakeDisplay(new(1024, 768, 60), new(1366, 768, 60));
+        Restart();
+        Assert.That(Display.Current.Width, Is.EqualTo(1366));
+        Click("Options");
+        Open(Picture);
+        Assert.That(Texts, Has.Member("1366×768"));
+        Press(Key.Escape);
+        Assert.That(Screen.top, Is.SameAs(Screen), "showing the page changed nothing");
+    }
+
+    [TestCase(General, .6f, Key.E, Key.D, Key.D, Key.Escape)]
+    [TestCase(Picture, .6f, Key.S, Key.S, Key.E, Key.D, Key.D, Key.Return)]
+    [TestCase(Picture, .5f, Key.S, Key.S, Key.E, Key.D, Key.Escape, Key.Escape, Key.Space)]
+    public void The_brightness_that_is_seen_is_the_one_after_a_restart(int page, float wanted, params Key[] keys)
+    {
+        Open(page);
+        Press(keys);
+        Assert.That(Lighting.brightness, Is.EqualTo(wanted));
+        Restart();
+        Assert.That(Lighting.brightness, Is.EqualTo(wanted));
+    }
+
+    [Test]
+    public void A_key_taken_from_another_action_holds_the_page_until_that_one_has_a_key_again()
+    {
+        Open(Controls);
+        Press(Key.E, Key.D);
+        Assert.That(Texts, Has.Member("Empty"));
+        Press(Key.Escape);
+        Assert.That(Texts, Has.Some.StartsWith("An action has no key."));
+        Assert.That(Saved.keyBindings, Is.Null.Or.Empty);
+        Press(Key.E);
+        game.Run(.1f);
+        Assert.That(Selection.Current!.Get<OptionInputItem>()!.getAction, Is.SameAs(Keys.right));
+        Press(Key.E, Key.Escape, Key.E, Key.P, Key.Escape);
+        Assert.That(Screen.top, Is.SameAs(Screen));
+        Restart();
+        Assert.That((KeyOf(Keys.up), KeyOf(Keys.right)), Is.EqualTo(("D", "P")));
+
+        Click("Options");
+        Open(Controls);
+        Press(Key.Space, Key.Escape);
+        Restart();
+        Assert.That((KeyOf(Keys.up), KeyOf(Keys.right)), Is.EqualTo(("W", "D")), "the reset is saved too");
+    }
+
+    [Test]
+    public void No_key_that_is_bound_takes_choosing_or_going_back_from_the_menus([Values(Key.E, Key.Return, Key.Space, Key.S, Key.DownArrow)] Key key)
+    {
+        Open(Controls);
+        Press(Key.E, key);
+        Assert.That(Keys.up.Bindings, Has.Member(new KeyBinding(key)));
+        Assert.That(Selection.Current!.Get<OptionInputItem>()!.getAction, Is.SameAs(Keys.up), "the key was taken, and did nothing else");
+        Press(Key.S, Key.E);
+        Assert.That(Texts, Has.Member("Press the new key."));
+        Press(Key.Escape, Key.Space, Key.Escape, Key.Escape);
+        Assert.That(Texts, Has.Member("New story"));
+    }
+
+    [Test]
+    public void A_controller_leaves_the_keys_even_when_one_is_missing_and_sees_its_own_layout()
+    {
+        Open(Controls);
+        Press(Key.E, Key.D);
+        Press(PadControl.Action2);
+        Assert.That((Screen.top == Screen, KeyOf(Keys.up), KeyOf(Keys.right)), Is.EqualTo((true, "W", "D")));
+        Press(PadControl.Action1);
+        Assert.That(Texts, Has.Member("Belt").And.No.Member("Walk up"));
+    }
+
+    [Test]
+    public void Back_closes_the_layout_before_its_page()
+    {
+        Open(General);
+        Press(Key.S, Key.E);
+        Assert.That(Texts, Has.Member("Belt"));
+        Press(Key.Escape);
+        Assert.That(Texts, Has.No.Member("Belt").And.Member("Button layout"));
+    }
+
+    [Test]
+    public void A_language_is_there_at_once_and_after_a_restart()
+    {
+        Open(Language);
+        Press(Key.S, Key.S, Key.Return);
+        Assert.That(Texts, Has.Member("Einstellungen").And.Member("Zurück"));
+        Restart();
+        Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.German));
+    }
+
+    [TestCase(true, Key.Return), TestCase(false, Key.Space), TestCase(false, Key.Escape)]
+    public void Yes_to_the_reset_erases_story_heroes_and_flags_and_keeps_the_settings(bool isErased, Key answer)
+    {
+        var profile = UserProfileController.profile!;
+        profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
+        profile.globalHeroProgress.UnlockAll();
+        profile.setting.soundSettingdata.music = .25f;
+        GameAchievemntsController.data.SetIntValue("seen", 1);
+        GameAchievemntsController.SaveData();
+        Game.SaveGame();
+        Restart();
+        Click("Options");
+        Open(ResetProgress);
+        Press(answer);
+        game.Run(1);
+        if (!isErased)
+        {
+            Assert.That(Screen.top, Is.SameAs(Screen));
+            Press(Key.Escape);
+        }
+        Assert.That(Texts, Has.Member("New story"));
+        Assert.That(Texts.Contains("Continue"), Is.EqualTo(!isErased));
+        Assert.That(GameAchievemntsController.data.GetIntValue("seen") == 1, Is.EqualTo(!isErased));
+        Assert.That(SaveSystem.GetUserProfile().globalHeroProgress.GetHeroesProgress(HeroType.Witch)!.isUnlock, Is.EqualTo(!isErased));
+        Assert.That(Saved.soundSettingdata.music, Is.EqualTo(.25f));
+    }
+
+    [TestCase(Sound, Key.A), TestCase(Sound, Key.A, Key.Escape), TestCase(Controls, Key.E), TestCase(Controls, Key.E, Key.D, Key.Return)]
+    [TestCase(Picture, Key.S, Key.S, Key.E, Key.A), TestCase(Picture, Key.S, Key.S, Key.S, Key.E)]
+    public void Hidden_from_outside_the_options_drop_their_changes_and_all_their_keys(int page, params Key[] keys)
+    {
+        Open(page);
+        Press(keys);
+        MainMenuManager.Instance!.HideAllElements();
+        Press(Key.K);
+        Assert.That(GlobalInputManager.getInterfaceActions!.ListenerCount, Is.Zero);
+        Assert.That((SoundSettingController.currentSetting!.volume, Lighting.brightness, KeyOf(Keys.up)), Is.EqualTo((.5f, .5f, "W")));
+    }
+
+    private static string KeyOf(InputAction action) => InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, action);
+
+    private void Open(int page) => Press([.. Enumerable.Repeat(Key.S, page), Key.E]);
+
+    private void Restart()
+    {
+        game.Restart();
+        game.Run(1);
+    }
+
+    private void Press(params Key[] keys)
+    {
+        foreach (var key in keys) game.Press(key);
+    }
+
+    private void Press(params PadControl[] controls)
+    {
+        foreach (var control in controls)
+        {
+            Hands.Press(control);
+            game.Run(2 * TestGame.Frame);
+        }
+    }
+
+    private void Click(string words) => ClickAt(new SeenInterface().Saying(words));
+
+    private void ClickAt(UiRect element)
+    {
+        Hands.MoveTo(SeenInterface.PlaceOf(element));
+        game.Step();
+        Hands.Press(PointerButton.Left);
+        game.Run(.2f);
+    }
+
+    private sealed class FakeDisplay(params ScreenMode[] modes) : IDisplay
+    {
+        private Point size;
+
+        public int Width => size.X;
+        public int Height => size.Y;
+        public float DotsPerInch => 96;
+        public bool IsFullScreen { get; set; }
+        public bool VerticalSync { get; set; }
+        public int FrameLimit { get; set; }
+        public IReadOnlyList<ScreenMode> Modes => modes;
+
+        public void SetSize(int width, int height, bool fullScreen)
+        {
+            size = new(width, height);
+            IsFullScreen = fullScreen;
+        }
+    }
+}
