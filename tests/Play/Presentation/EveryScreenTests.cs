@@ -86,6 +86,7 @@ public sealed class EveryScreenTests
     /// </summary>
     private static bool NeedsDirectionKeys(Selectable control)
     {
+        if (control is Dropdown { isOpen: true }) return false;     // its list has the keys
         var groups = World.FindAll<UISelectionInputGroup>();
         var own = groups.FindAll(group => group.buttons.Contains(control.Object));
         if (own.Count > 0) return own.Exists(group => group.isListening) || !groups.Exists(group => group.isListening);

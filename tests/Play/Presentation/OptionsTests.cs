@@ -209,7 +209,7 @@ public sealed class OptionsTests
         }
         Assert.That(Texts, Has.Member("New story"));
         Assert.That(Texts.Contains("Continue"), Is.EqualTo(!isErased));
-        Assert.That(GameAchievemntsController.data.GetIntValue("seen") == 1, Is.EqualTo(!isErased));
+        Assert.That(SaveSystem.GetUserProfile().globalHeroProgress.gameAchievements?.GetIntValue("seen") == 1, Is.EqualTo(!isErased));
         Assert.That(SaveSystem.GetUserProfile().globalHeroProgress.GetHeroesProgress(HeroType.Witch)!.isUnlock, Is.EqualTo(!isErased));
         Assert.That(Saved.soundSettingdata.music, Is.EqualTo(.25f));
     }

@@ -14,7 +14,7 @@ internal sealed class SeenInterface : IUiVisitor
     public IEnumerable<string> Texts => texts.Select(text => text.View.text);
 
     /// <summary>The usable controls that no window in front shuts off.</summary>
-    public List<Selectable> Controls => [.. controls.Select(seen => seen.Control).Where(control => !IsShutOff(control))];
+    public List<Selectable> Controls => [.. controls.Select(seen => seen.Control).Where(control => !IsShutOff(control.Object.GetAbove<ScrollView>() ?? (UiPart)control))];
 
     /// <summary>The middle of an element, in pixels of the window.</summary>
     public static Vector2 PlaceOf(UiRect rect) => UiPen.AreaOf(rect).Center.ToVector2() * Ui.Scale;
@@ -68,7 +68,7 @@ internal sealed class SeenInterface : IUiVisitor
 
     private static Component? GroundOf(TextView view) => BoxesOf(view).FirstOrDefault() ?? (Component?)view.Object.GetAbove<Canvas>();
 
-    private static List<SceneObject> Under(Selectable control)
+    private static List<SceneObject> Under(UiPart control)
     {
         List<SceneObject> found = [];
         UiEvents.FindAt(Ui.FromWindow(PlaceOf(control.rect)), found);
@@ -78,6 +78,6 @@ internal sealed class SeenInterface : IUiVisitor
     private static bool IsWholePicture(SceneObject element) => UiPen.AreaOf(element.rect!).Contains(Picture);
 
     /// <summary>A cover over the whole picture lies between the pointer and the control.</summary>
-    private static bool IsShutOff(Selectable control) =>
+    private static bool IsShutOff(UiPart control) =>
         Under(control) is var under && under.FindIndex(element => element.IsBelow(control.Object)) is > 0 and var own && under.Take(own).Any(IsWholePicture);
 }

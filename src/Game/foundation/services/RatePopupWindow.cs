@@ -1,5 +1,3 @@
-using Localization;
-
 /// <summary>The window that asks for a rating. Closing it without an answer lets the next run ask again.</summary>
 public sealed class RatePopupWindow : Component
 {
@@ -51,11 +49,11 @@ public sealed class RatePopupWindow : Component
         root.Add<Canvas>().rect.Span();
         var popup = root.Add<RatePopupWindow>();
         var window = Widgets.Window(Widgets.WindowScreen("Screen", root, Order).Object, Width, Height);
-        Widgets.Text(window, Edge, Edge, Width - 2 * Edge, LocalizationManager.GetText(RateRequest), Theme.Strong, Spot.Upper);
+        Widgets.Text(window, Edge, Edge, Width - 2 * Edge, "", Theme.Strong, Spot.Upper).Says(RateRequest);
         (int Text, Action Act)[] answers =
             [(RateNow, popup.RateUs), (RateLater, popup.Close), (RateNever, popup.DisableRate)];
         foreach (var (line, (text, act)) in answers.Index())
-            Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, LocalizationManager.GetText(text), act);
+            Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, "", act).Says(text);
         return root;
     }
 }

@@ -30,7 +30,7 @@ public sealed class GraphicSettingData
     {
         get
         {
-            var modes = Display.Current.Modes;
+            var modes = Display.Current.Modes.Where(static mode => mode is { width: > 0, height: > 0 }).ToList();
             var offered = new List<ScreenMode>();
             foreach (var mode in modes)
             {

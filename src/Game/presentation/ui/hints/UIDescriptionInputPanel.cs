@@ -44,7 +44,10 @@ public sealed class UIDescriptionInputPanel : Component
             var item = getDescriptionItem();
             item.SetDescription(request);
             activeDescriptions[request] = item;
+            MoveToEnd(item);
         }
+        foreach (var (request, item) in activeDescriptions)
+            if (request.key == ActionDescriptionInputType.Back) MoveToEnd(item);        // a second click at the same place goes back again
         CheckBackgoundImage();
     }
 
@@ -69,6 +72,8 @@ public sealed class UIDescriptionInputPanel : Component
     protected override void Created() => instance = this;
 
     private UIDescriptionInputKey getDescriptionItem() => pool.Take(() => UIDescriptionInputKey.Make(contentList));
+
+    private void MoveToEnd(UIDescriptionInputKey item) => item.Object.SiblingIndex = contentList.Children.Count - 1;
 
     private void CheckBackgoundImage() => background.enabled = activeDescriptions.Count > 0 && lift == 0;
 

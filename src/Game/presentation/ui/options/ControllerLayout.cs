@@ -8,16 +8,16 @@ internal static class ControllerLayout
     public const int Height = 6 * LinePitch;
 
     // Pixels
-    private const int LinePitch = 21, Edge = 10, RightColumn = 232, CapWidth = 20, NameGap = 4, NameWidth = 86, PictureMiddle = 166;
+    private const int LinePitch = 21, Edge = 10, RightColumn = 232, CapWidth = 20, NameGap = 4, NameWidth = 86, PictureMiddle = 162;
 
     public static SceneObject Make(SceneObject page, int top)
     {
         var panel = page.Element("Controller", rect => rect.Put(OptionWidgets.Left, top, OptionWidgets.Width, Height));
         Widgets.Mark(panel, "Ui/Controller", PictureMiddle, Height / 2 - LinePitch / 4);
         var keys = new PlayerActionKey();
-        AddColumn(panel, Edge, Line(keys.spell1), Line(keys.spell3), Line(keys.up, WalkText), Line(keys.belt1, BeltText), Line(keys.help), Line(keys.escape));
+        AddColumn(panel, Edge,
+            Line(keys.spell1), Line(keys.spell3), Line(keys.up, WalkText), Line(keys.shootUp, AttackText), Line(keys.belt1, BeltText), Line(keys.escape));
         AddColumn(panel, RightColumn, Line(keys.spell2), Line(keys.map), Line(keys.inventory), Line(keys.swapWeapon), Line(keys.reload), Line(keys.use));
-        AddLine(panel, PictureMiddle - 2 * CapWidth, Height - LinePitch, Line(keys.shootUp, AttackText));
         return panel;
     }
 

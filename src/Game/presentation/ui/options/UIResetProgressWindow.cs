@@ -1,3 +1,5 @@
+using Localization;
+
 /// <summary>Asks whether all progress is to be erased. The settings stay.</summary>
 public sealed class UIResetProgressWindow : UIVerificationPopup
 {
@@ -5,17 +7,13 @@ public sealed class UIResetProgressWindow : UIVerificationPopup
 
     private bool isReset;
 
-    public static UIResetProgressWindow Make(SceneObject screen)
-    {
-        var window = Make<UIResetProgressWindow>(screen, QuestionText, isBackNo: true);
-        window.details.Says(LossText);
-        return window;
-    }
+    public static UIResetProgressWindow Make(SceneObject screen) => Make<UIResetProgressWindow>(screen, QuestionText, isBackNo: true);
 
     public override void Show()
     {
         OnClickNo = Back;
         OnClickYes = ResetSave;
+        details.Says(static () => LocalizationManager.GetText(LossText));
         base.Show();
     }
 

@@ -16,6 +16,16 @@ public static partial class Widgets
         return widget;
     }
 
+    /// <summary>The same for a text that is put together; the function runs now and after every change of language.</summary>
+    public static T Says<T>(this T widget, Func<string> compose) where T : UiPart
+    {
+        var label = LabelOf(widget).Object;
+        var text = label.Get<ComposedText>() ?? label.Add<ComposedText>();
+        text.compose = compose;
+        text.Write();
+        return widget;
+    }
+
     /// <summary>Keeps a headline to the height of one line: where it is too long for that, it takes the next smaller size.</summary>
     public static TextView BestFit(this TextView headline)
     {

@@ -22,9 +22,12 @@ public sealed class UIChapterStoryItem : Component
     {
         this.controller = controller;
         this.indexChapter = indexChapter;
-        var name = LocalizationManager.GetText(zone.idLocName);
         bool isPrologue = indexChapter == ZonesList.Prologue;
-        chapterName.text = isPrologue ? $"{LocalizationManager.GetText(LocalizationInterface.prolog)}: {name}" : $"{indexChapter + 1}  {name}";
+        chapterName.Says(() =>
+        {
+            var name = LocalizationManager.GetText(zone.idLocName);
+            return isPrologue ? $"{LocalizationManager.GetText(LocalizationInterface.prolog)}: {name}" : $"{indexChapter + 1}  {name}";
+        });
         isLock = !isPrologue && ZonesDatabase.IsLockZone(zone);
         button.isUsable = image.takesPointer = !isLock;
     }

@@ -35,8 +35,8 @@ public sealed partial class UISelectChapterStory : Component, IScreenDisable
         currentZone = zone;
         var entry = zone == ZonesList.Prologue ? zones.prologResources : zones.zonesResources[zone];
         zoneImage.sprite = entry.ico;
-        nameZone.text = LocalizationManager.GetText(entry.idLocName);
-        descriptionZone.text = LocalizationManager.GetText(entry.idLocDescription);
+        nameZone.Says(entry.idLocName);
+        descriptionZone.Says(entry.idLocDescription);
     }
 
     /// <summary>The list keeps its keys when the start is refused.</summary>

@@ -25,8 +25,8 @@ public sealed class UIDescriptionHeroes : Component
     {
         StopRoutines();
         SetOpacity(0);
-        heroName.text = $"{LocalizationManager.GetText(property.specialization)} {LocalizationManager.GetText(property.fullName)}";
-        descriptionHero.text = LocalizationManager.GetText(isUnlock ? property.description : LockedText);
+        heroName.Says(() => $"{LocalizationManager.GetText(property.specialization)} {LocalizationManager.GetText(property.fullName)}");
+        descriptionHero.Says(isUnlock ? property.description : LockedText);
         StartRoutine(ChangeColorDescription(1, timeShow, null));
     }
 
