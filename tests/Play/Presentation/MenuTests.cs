@@ -96,11 +96,11 @@ public sealed class MenuTests : StageTests
         DesciptionKey back = new(ActionDescriptionInputType.Back, LocalizationInterface.choose);
         DesciptionKey zoom = new(ActionDescriptionInputType.ZoomIn, LocalizationInterface.choose);
         Panel.ShowDescriptionsKey(back, zoom, back, null);
-        Assert.That(Hints, Is.EqualTo(["Esc Choose", "+ Choose"]));
+        Assert.That(Hints, Is.EqualTo(["+ Choose", "Esc Choose"]));
         Hands.Press(PadControl.DPadUp);
         game.Run(.1f);
         LocalizationManager.ChangeLanguage(GameLanguage.Russian);
-        Assert.That(Hints, Is.EqualTo(["Keys/B Выбрать", "Keys/X Выбрать"]));
+        Assert.That(Hints, Is.EqualTo(["Keys/X Выбрать", "Keys/B Выбрать"]));
         Panel.HideDescriptions(zoom, new(back.key, back.description));
         Assert.That(Hints, Has.Count.EqualTo(1));
         Panel.HideAllDescriptions();

@@ -8,7 +8,7 @@ public sealed partial class UIOptionsScreen : UIOptionTemplate, IScreenShow, ISc
     /// <summary>The page buttons open nothing on a stack this deep.</summary>
     private const int MenuLimit = 3, GameplayLimit = 2;
 
-    /// <summary>Runs in place of showing the main menu when the screen closes.</summary>
+    /// <summary>Runs once, in place of showing the main menu, when the screen closes.</summary>
     public Action? callBack;
 
     private readonly DesciptionKey closeKeyDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
@@ -117,7 +117,10 @@ public sealed partial class UIOptionsScreen : UIOptionTemplate, IScreenShow, ISc
     private void ShowMainMenu()
     {
         Get<Canvas>()!.enabled = false;
-        if (callBack != null) callBack();
+        var back = callBack;
+        callBack = null;
+        if (back != null) back();
+        else if (isOptionInGameplay) GameplayUIManager.Inst?.ShowUIElement(GameplayUIManager.Battle);
         else MainMenuManager.Instance?.ShowUIElement(MainMenuManager.MainMenu);
     }
 
