@@ -18,7 +18,7 @@ internal sealed class LogFile : IDisposable
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The log can't be written to {folder}: {fault.Message}");
+            System.Console.Error.WriteLine($"The log can't be written to {folder}: {fault.Message}");
         }
         Log.Written += Write;
         AppDomain.CurrentDomain.UnhandledException += (_, last) => { if (last.ExceptionObject is Exception fault) Log.Exception(fault); };
@@ -33,8 +33,8 @@ internal sealed class LogFile : IDisposable
     private void Write(LogEntry entry)
     {
         var line = entry.Type == LogType.Info ? entry.Message : $"{entry.Type}: {entry.Message}";
-        if (entry.Type == LogType.Info) Console.WriteLine(line);
-        else Console.Error.WriteLine(entry.Type == LogType.Exception ? entry.Stack : line);
+        if (entry.Type == LogType.Info) System.Console.WriteLine(line);
+        else System.Console.Error.WriteLine(entry.Type == LogType.Exception ? entry.Stack : line);
         file?.WriteLine(entry.Stack == "" ? line : $"{line}\n{entry.Stack}");
     }
 }

@@ -10,7 +10,7 @@ CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureIn
 
 if (args is ["--help" or "-h"])
 {
-    Console.WriteLine($"Usage: {Switches.Usage}");
+    System.Console.WriteLine($"Usage: {Switches.Usage}");
     return 0;
 }
 if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, Misused);
@@ -44,13 +44,13 @@ static int Run(Switches switches, Action start)
 // Whoever started the game by its icon sees no console, so a window says it too.
 static int EndSecondStart(Switches switches)
 {
-    Console.Error.WriteLine(SecondStart.Sentence);
+    System.Console.Error.WriteLine(SecondStart.Sentence);
     if (switches.Shot == null) Run(switches with { Size = Ui.LeastPixels }, SecondStart.Show);
     return Failed;
 }
 
 static int End(string sentence, int code)
 {
-    Console.Error.WriteLine(sentence);
+    System.Console.Error.WriteLine(sentence);
     return code;
 }

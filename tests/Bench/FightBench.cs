@@ -50,10 +50,10 @@ public static class FightBench
             held.Add($"{GC.GetTotalMemory(forceFullCollection: true) / 1e6:0.0}");
         }
         double calm = Measure.Median(frames);
-        Console.WriteLine(
+        System.Console.WriteLine(
             $"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), "
                 + $"{Measure.Median(steps) / calm:0%} of it the physics step");
-        Console.WriteLine(
+        System.Console.WriteLine(
             $"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must come down again)");
 
         foreach (var enemy in crowd)
@@ -63,7 +63,7 @@ public static class FightBench
             enemy.SetEffect(new ModifyStat(UnitStat.MovementSpeed, .1f, 1000, isPeriodic: false, isInstant: false), default);
         }
         Play();
-        Console.WriteLine($"the same under 3 effects each: {Measure.Median(frames) / calm:0.0} x (at most 2)");
+        System.Console.WriteLine($"the same under 3 effects each: {Measure.Median(frames) / calm:0.0} x (at most 2)");
     }
 
     /// <summary>Only the searches are timed, and each has another goal.</summary>
@@ -80,7 +80,7 @@ public static class FightBench
             double time = Measure.Time(() => seekers.ForEach(seeker => seeker.agent!.SetDestination(goal)));
             if (i >= 0) spent += time;
         }
-        Console.WriteLine($"{Seekers} enemies finding a new way across the arena every 0.1 s: {spent / Rounds:0.000} ms a frame (below 0.3)");
+        System.Console.WriteLine($"{Seekers} enemies finding a new way across the arena every 0.1 s: {spent / Rounds:0.000} ms a frame (below 0.3)");
     }
 
     private static List<UnitEnemy> Enter(string folder, int count)

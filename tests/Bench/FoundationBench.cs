@@ -20,8 +20,8 @@ public static class FoundationBench
             GameAchievemntsController.SaveData();
             Game.SaveGame();
             double save = Measure.InTurn(0, Rounds, Save)[0], load = Measure.InTurn(0, Rounds, UserProfileController.Initialize)[0];
-            Console.WriteLine($"start-up of the services: {first:0} ms, {start:0.0} ms once the code is compiled");
-            Console.WriteLine($"a full profile: saved in {save:0.0} ms, loaded in {load:0.0} ms");
+            System.Console.WriteLine($"start-up of the services: {first:0} ms, {start:0.0} ms once the code is compiled");
+            System.Console.WriteLine($"a full profile: saved in {save:0.0} ms, loaded in {load:0.0} ms");
         }
         finally
         {

@@ -12,7 +12,7 @@ public static class FrameBench
         World.Reset();
         Action[] calls = [.. Enumerable.Range(0, Objects).Select(_ => (Action)SceneObject.Make("Idle").Add<Idle>().Rest)];
         var times = Measure.InTurn(WarmUp, Rounds, () => World.Step(1 / 60f), () => { foreach (var call in calls) call(); });
-        Console.WriteLine($"a frame of {Objects} objects with an empty hook: {Measure.Beside(times[0], times[1], "ms", "bare calls")} (below 0.1 ms)");
+        System.Console.WriteLine($"a frame of {Objects} objects with an empty hook: {Measure.Beside(times[0], times[1], "ms", "bare calls")} (below 0.1 ms)");
         World.Reset();
     }
 

@@ -49,10 +49,10 @@ public static class PhysicsBench
             garbage += GC.GetAllocatedBytesForCurrentThread() - between;
         }
         double step = Measure.Median(ours), bareStep = Measure.Median(theirs);
-        Console.WriteLine(
+        System.Console.WriteLine(
             $"physics step, {Walkers} moving and {Areas} sensor bodies among {Blocks} fixed: "
                 + $"{Measure.Beside(step, bareStep, "ms", "the bare library")} (at most 1.6)");
-        Console.WriteLine($"garbage of that step: {garbage / Rounds} bytes with the second, empty step, of the bare library {bareGarbage / Rounds}");
+        System.Console.WriteLine($"garbage of that step: {garbage / Rounds} bytes with the second, empty step, of the bare library {bareGarbage / Rounds}");
         Engine.World.Reset();
     }
 

@@ -54,7 +54,7 @@ public static class PictureBench
             SceneObject.Make("Barrel", at: CameraView.Main.ToWorld(place * frame.Scale + frame.Offset))
                 .Add(new SpriteView(BareBatch.Sprite, Layers[i % Layers.Length]));
         var times = Measure.InTurn(WarmUp, Rounds, () => { renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
-        Console.WriteLine(
+        System.Console.WriteLine(
             $"drawing {Sprites} sprites in {Layers.Length} layers: {Measure.Beside(times[0], times[1], "ms", "a bare sprite batch")} (at most 1.3)");
     }
 
@@ -68,9 +68,9 @@ public static class PictureBench
         global::Game.Start(new() { zone = "Mansion_Detective_prolog", seed = 1 });
         for (int i = 0; i < untilPlay; i++) Play();
         var times = Measure.InTurn(WarmUp, Rounds, Play, () => { Draw(); end.Wait(target); });
-        Console.WriteLine($"a frame of the game at {Screen.X}x{Screen.Y}: {times[0]:0.00} ms to play, {times[1]:0.00} ms to draw");
+        System.Console.WriteLine($"a frame of the game at {Screen.X}x{Screen.Y}: {times[0]:0.00} ms to play, {times[1]:0.00} ms to draw");
         long physics = Measure.Garbage(Rounds, () => Physics.Step(FrameSeconds));
-        Console.WriteLine($"garbage of a steady frame: {Measure.Garbage(Rounds, Play) - physics} bytes to play, {Measure.Garbage(Rounds, Draw)} to draw (0), "
+        System.Console.WriteLine($"garbage of a steady frame: {Measure.Garbage(Rounds, Play) - physics} bytes to play, {Measure.Garbage(Rounds, Draw)} to draw (0), "
             + $"besides {physics} of the physics library");
         World.Reset();
 

@@ -66,7 +66,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         int sprites = (int)(device.Metrics.SpriteCount - before);
         using var bare = new BareBatch(device, CameraView.Main!.FrameOn(target.Bounds.Size), sprites);
         var times = Measure.InTurn(WarmUp, Rounds, () => { Play(1); renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
-        Console.WriteLine(
+        System.Console.WriteLine(
             $"{what} at {target.Width}x{target.Height}: {Measure.Beside(times[0], times[1], "ms", $"a bare sprite batch with its {sprites} sprites")} "
                 + $"(at most {most} ms)");
     }

@@ -27,11 +27,11 @@ public static class SaveBench
         double save = Measure.InTurn(warmUp: 3, Rounds, Checkpoint)[0];
         var full = story.zoneSaveData!;
         int things = full.rooms.Sum(room => room.pickableItems.Length);
-        Console.WriteLine($"a save with its snapshot of {full.rooms.Length} rooms and {things} things on the floor: {save:0.0} ms");
+        System.Console.WriteLine($"a save with its snapshot of {full.rooms.Length} rooms and {things} things on the floor: {save:0.0} ms");
 
         var bare = new ZoneSaveData { zoneName = full.zoneName, seed = full.seed };                 // the same zone, with nothing to restore
         var times = Measure.InTurn(warmUp: 1, Rounds, () => Continue(full), () => Continue(bare));
-        Console.WriteLine($"from Continue to play: {Measure.Beside(times[0], times[1], "ms", "the same zone new")}");
+        System.Console.WriteLine($"from Continue to play: {Measure.Beside(times[0], times[1], "ms", "the same zone new")}");
         World.Reset();
         Directory.Delete(folder, recursive: true);
 

@@ -19,8 +19,8 @@ public static class StartBench
         var title = Watch("WhatSleepsBelow", [.. shot, "--at", "0"]);
         var zone = Watch("WhatSleepsBelow", [.. shot, "--at", "5", "--zone", "Quay_Detective_1", "--seed", "1"]);
         Directory.Delete(folder, recursive: true);
-        Console.WriteLine($"from start to first picture: {Measure.Beside(title.Seconds, bare.Seconds, "s", "a bare window")}");
-        Console.WriteLine($"memory at most, in a zone: {Measure.Beside(zone.Megabytes, bare.Megabytes, "MB", "a bare window")}");
+        System.Console.WriteLine($"from start to first picture: {Measure.Beside(title.Seconds, bare.Seconds, "s", "a bare window")}");
+        System.Console.WriteLine($"memory at most, in a zone: {Measure.Beside(zone.Megabytes, bare.Megabytes, "MB", "a bare window")}");
     }
 
     public static void ShowBare(string file)

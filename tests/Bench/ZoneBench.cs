@@ -21,10 +21,10 @@ public static class ZoneBench
         long before = GC.GetTotalMemory(forceFullCollection: true);
         var frames = Build(seed: 2);
         double memory = (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
-        Console.WriteLine($"building a zone of {ZoneManager.Instance!.roomCatalog.Count} rooms: {frames.Length} frames, "
+        System.Console.WriteLine($"building a zone of {ZoneManager.Instance!.roomCatalog.Count} rooms: {frames.Length} frames, "
             + $"{Measure.Median(frames):0.0} ms in the middle, {frames.Max():0.0} ms at most; {memory:0.0} MB with all its content");
         var changes = ChangeRooms();
-        Console.WriteLine($"a room change without its fades, enemies woken: {Measure.Median(changes):0.0} ms in the middle, {changes.Max():0.0} ms at most");
+        System.Console.WriteLine($"a room change without its fades, enemies woken: {Measure.Median(changes):0.0} ms in the middle, {changes.Max():0.0} ms at most");
         World.Reset();
         FirstPlayableFrame(folder);
         Directory.Delete(folder, recursive: true);
@@ -48,7 +48,7 @@ public static class ZoneBench
         var zone = Begin(seed: 0);
         int rooms = ZonePlanner.Plan(zone, -1).rooms.Count;
         double[] plans = [.. Enumerable.Range(0, Seeds).Select(seed => Measure.Time(() => ZonePlanner.Plan(zone, seed)))];
-        Console.WriteLine($"planning a zone of {rooms} rooms: {Measure.Median(plans):0.00} ms, the slowest of {Seeds} seeds {plans.Max():0.0} ms");
+        System.Console.WriteLine($"planning a zone of {rooms} rooms: {Measure.Median(plans):0.00} ms, the slowest of {Seeds} seeds {plans.Max():0.0} ms");
     }
 
     /// <summary>Milliseconds of each frame that builds or decorates a room.</summary>
@@ -83,6 +83,6 @@ public static class ZoneBench
             using var program = Process.Start(command)!;
             program.StandardOutput.ReadToEnd();
         });
-        Console.WriteLine($"from start to the first playable frame: {time / 1000:0.0} s");
+        System.Console.WriteLine($"from start to the first playable frame: {time / 1000:0.0} s");
     }
 }

@@ -35,12 +35,12 @@ internal sealed class LightField
     }
 
     /// <summary>Collects the lights that reach into the view.</summary>
-    public void Read(Rectangle view)
+    public void Read(Rectangle view, bool isLit)
     {
-        ambient = Lighting.ambient.ToVector3();
+        ambient = isLit ? Lighting.ambient.ToVector3() : Vector3.One;
         sources.Clear();
         lights.Clear();
-        World.FindAll(sources);
+        if (isLit) World.FindAll(sources);
         foreach (var source in sources)
         {
             float radius = source.radius * PixelGrid.PixelsPerUnit;

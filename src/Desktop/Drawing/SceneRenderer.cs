@@ -70,7 +70,7 @@ public sealed class SceneRenderer
         var picture = new Rectangle(frame.Corner, frame.Size);
         toTarget = Matrix.CreateTranslation(-frame.Corner.X, -frame.Corner.Y, 0);
         Choose(picture);
-        light.Read(picture);
+        light.Read(picture, camera.isLit);
         var (shown, standing) = (rooms.Read(picture), shadows.Read());
         device.ForgetTextures();
 

@@ -25,6 +25,9 @@ public sealed class CameraView : Component
     public float size;
     public readonly Lens lens = new();
 
+    /// <summary>Otherwise lights and their shadows are left out, and the scene is seen as it was painted.</summary>
+    public bool isLit = true;
+
     /// <summary>The scene's first enabled camera, or null.</summary>
     public static CameraView? Main => World.Find<CameraView>();
 

@@ -5,7 +5,7 @@ public delegate void TalvexListener(string line);
 public sealed partial class Talvex
 {
     private const string Red = "FF0000", Orange = "EEAA00", Ochre = "CCAA00", Green = "33EE33", Cyan = "00CCCC", Sky = "AADDFF",
-        Grey = "AAAAAA", Silver = "CCCCCC", Pale = "DDDDDD";
+        Grey = "AAAAAA", Silver = "CCCCCC", Pale = "DDDDDD", Blue = "0000FF";
 
     public static event TalvexListener? OnOutput;
 
@@ -18,6 +18,7 @@ public sealed partial class Talvex
     public static string WARNING_STRING => Color("Warning: ", Ochre);
     public static string LOG_STRING => Color("Log: ", Grey);
     public static string EXCEPTION_STRING => Color("Exception: ", Red);
+    public static string ASSERT_STRING => Color("Assert: ", Blue);
 
     /// <returns>What was printed.</returns>
     public static string Print(string? text)

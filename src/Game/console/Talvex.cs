@@ -20,7 +20,6 @@ public sealed partial class Talvex : Component
     {
         if (instance != null) return;
         var window = TalvexWindow.Build();
-        World.Keep(window.Object);
         window.Object.Add<Talvex>(console =>
         {
             console.canvas = window;
@@ -35,9 +34,16 @@ public sealed partial class Talvex : Component
         isOpen = isActive;
     }
 
+    /// <summary>The first console stays for the whole run; a second one removes itself.</summary>
     protected override void Created()
     {
+        if (instance != null)
+        {
+            Object.Destroy();
+            return;
+        }
         instance = this;
+        World.Keep(Object);
         if (outputEngineLog) Log.Written += HandleEngineLog;
         LoadBuiltInCommands();
         consoleView = canvas.Get<TalvexView>()!;

@@ -71,6 +71,8 @@ public sealed partial class TalvexView : Component
         if (reselectOnSubmit) input.Activate();
     }
 
+    public void OnChange() => LoadSuggestions();
+
     public void OnSuggestionClicked(string line)
     {
         input.text = ClearRichText(line.Split(' ')[0]) + " ";

@@ -16,5 +16,5 @@ public sealed class TalvexViewInput : Component
         if (Devices.Text.Contains('\r')) view.OnInput();
     }
 
-    private void onChangeEdit(string line) => view.LoadSuggestions();
+    private void onChangeEdit(string line) => view.OnChange();
 }

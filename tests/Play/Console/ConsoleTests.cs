@@ -11,8 +11,13 @@ public sealed class ConsoleTests
     private static TalvexView View => World.Find<TalvexView>()!;
     private static string Output => View.consoleOutput.text;
 
+    /// <summary>The tests bring commands of their own.</summary>
     [SetUp]
-    public void Begin() => game = TestGame.InRoom();
+    public void Begin()
+    {
+        game = TestGame.InRoom();
+        foreach (var command in Talvex.GetSuggestionItems("").Where(item => item.Raw != "help")) Talvex.instance!.RemoveCommand(command.Raw);
+    }
 
     [TearDown]
     public void End() => game.Dispose();
@@ -86,6 +91,15 @@ public sealed class ConsoleTests
         Assert.That(Talvex.Eval("help list"), Is.EqualTo("help"));
         Assert.That(game.Faults.Single(), Does.StartWith(error));
         game.Faults.Clear();
+    }
+
+    [Test]
+    public void A_second_console_removes_itself()
+    {
+        var first = Talvex.instance;
+        var second = SceneObject.Make("Second").Add<Talvex>();
+        game.Step();
+        Assert.That((Talvex.instance, second.Exists), Is.EqualTo((first, false)));
     }
 
     [TestCase("p_die_ice ", Key.DownArrow, Key.DownArrow)]

@@ -69,7 +69,7 @@ public sealed partial class ZoneGenerator : Component
         filler.GenerateZoneMoney();
     }
 
-    private void GenerateZoneMonsterList(ZoneConfig zone)
+    public void GenerateZoneMonsterList(ZoneConfig zone)
     {
         if (zone.zonePossibleMonsters is { Count: > 0 } lists) possibleEnemies = lists[RandomHelper.Index(lists.Count)];
     }

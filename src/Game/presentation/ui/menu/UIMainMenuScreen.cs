@@ -76,7 +76,7 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
     }
 
     /// <summary>The profile in memory stays until the next start.</summary>
-    public void ClearSave() => SaveCommands.DeleteAllSaveFile();
+    public void ClearSave() => Console.SaveCommands.DeleteAllSaveFile();
 
     public void OpenConsole() => World.Find<Talvex>()?.SetActiveViewConsole(true);
 

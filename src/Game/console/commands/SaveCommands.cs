@@ -1,5 +1,7 @@
-/// <summary>A developer's ways with the save files.</summary>
-public static class SaveCommands
+namespace Console;
+
+/// <summary>The command that deletes the save files.</summary>
+public sealed class SaveCommands : CommandSet
 {
     /// <summary>The profile in memory stays, and its next write makes the files again.</summary>
     public static void DeleteAllSaveFile()
@@ -13,5 +15,13 @@ public static class SaveCommands
     {
         var path = FileSaveSystem.PathOf(fileName);
         if (Storage.Exists(path)) File.Delete(Path.Combine(Storage.Folder, path));
+    }
+
+    protected override void Register() => Talvex.AddCommand("save_clear", "Delete all save", ReloadGame);
+
+    private static string ReloadGame(string param)
+    {
+        DeleteAllSaveFile();
+        return "Clear all save successful";
     }
 }
