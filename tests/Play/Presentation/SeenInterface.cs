@@ -14,7 +14,8 @@ internal sealed class SeenInterface : IUiVisitor
     public IEnumerable<string> Texts => texts.Select(text => text.View.text);
 
     /// <summary>The usable controls that no window in front shuts off.</summary>
-    public List<Selectable> Controls => [.. controls.Select(seen => seen.Control).Where(control => !IsShutOff(control.Object.GetAbove<ScrollView>() ?? (UiPart)control))];
+    public List<Selectable> Controls =>
+        [.. controls.Select(seen => seen.Control).Where(control => !IsShutOff(control.Object.GetAbove<ScrollView>() ?? (UiPart)control))];
 
     /// <summary>The middle of an element, in pixels of the window.</summary>
     public static Vector2 PlaceOf(UiRect rect) => UiPen.AreaOf(rect).Center.ToVector2() * Ui.Scale;

@@ -1,4 +1,4 @@
-/// <summary>A row of an options page with a name and a slider or list. It is lit while that control is selected, and pointing at it selects the control.</summary>
+/// <summary>A row with a name and a slider or list. It is lit while that control is selected, and pointing at it selects the control.</summary>
 public sealed class ControlRow : Component, IPointerNotice
 {
     private Selectable control = null!;

@@ -76,6 +76,6 @@ public sealed partial class UIInputOptionsWindow
         baseInput = new(null, MenuKey.Space(ResetBindings, resetButtonDescription), leave, MenuKey.Apply(Apply));
         layoutInput = new(null, leave);
         waitingInput = new(null, MenuKey.Back(GlobalInputManager.CancelRebinding, backButtonDescription));
-        errorInput = new(null, MenuKey.Use(CloseErrorPopup, okButtonDescription));
+        errorInput = new(null, MenuKey.Use(CloseErrorPopup, okButtonDescription), MenuKey.Back(CloseErrorPopup));
     }
 }
