@@ -10,6 +10,7 @@ public static partial class Game
     public static string? Refusal(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
+        Config.debug.editor = options.room != null;
         NameSortingLayers();                                        // templates are tried out
         var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
         return Installation.Fault()
@@ -31,6 +32,7 @@ public static partial class Game
         Marked.Include(typeof(Game).Assembly);
         Options = options = WithPlaceForScreen(options);
         CurrentPlatformTypeHelper.isMobile = Devices.isTouch = options.touch;
+        Config.debug.editor = options.room != null;
         NameSortingLayers();
         SetTouching();
         if (options.hero != null) ForceHero(Enum.Parse<HeroType>(options.hero));

@@ -58,7 +58,7 @@ public sealed class ZonesList
     /// <summary>The zone of the current chapter; the hub when it has none.</summary>
     public void RandomCurrentZone()
     {
-        if (ZonesManager.GetZoneOfChapter(currentChapter) is { } zone) cacheCurrentZone = zone.name;
+        if (!isCompleted && ZonesManager.GetZoneOfChapter(currentChapter) is { } zone) cacheCurrentZone = zone.name;
         else isSaveZone = true;
     }
 

@@ -80,7 +80,7 @@ public sealed class CommandTests
     public void Items_before_a_wrong_key_stay_and_the_purse_never_overflows()
     {
         game = TestGame.InStory();
-        var inventory = game.Hero.inventory;
+        var inventory = game.Hero.inventory!;
         int kits = CountOf("AidKit_Small"), evidence = inventory.investigate;
         Assert.That(Talvex.Eval("add_item AidKit_Small, AidKit_Small"), Is.EqualTo("This item not find in data base."));
         Assert.That(CountOf("AidKit_Small"), Is.EqualTo(kits + 1));
@@ -167,7 +167,7 @@ public sealed class CommandTests
         Assert.That((StoryController.isCanContinue, UserProfileController.profile!.globalHeroProgress.IsUnlocked(HeroType.Ghoul)), Is.EqualTo((false, false)));
     }
 
-    private int CountOf(string key) => game.Hero.inventory.CountOf(key);
+    private int CountOf(string key) => game.Hero.inventory!.allItems.Sum(slot => slot.item?.data.Id == key ? slot.item.count : 0);
 
     private void InMenu()
     {

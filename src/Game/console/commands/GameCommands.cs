@@ -20,10 +20,9 @@ public sealed class GameCommands : CommandSet
         if (Devices.WasPressed(Key.F6)) ReloadGame("");
     }
 
-    /// <summary>Nobody is told of the change of scene, and no screen is hidden first. A pause ends, since no window of the new scene would end it.</summary>
+    /// <summary>Nobody is told of the change of scene, and no screen is hidden first.</summary>
     private static string ReloadGame(string param)
     {
-        if (IsInGameplay) GamePlayStateManager.Inst?.SetPause(false);
         Scenes.Load(Scenes.Current);
         return "Reload scene successful";
     }

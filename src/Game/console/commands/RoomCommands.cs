@@ -70,7 +70,7 @@ public sealed class RoomCommands : CommandSet
         if (ZoneManager.Instance is not { Exists: true } zone) return "Only Gameplay scene";
         List<Chest> chests = [.. zone.roomCatalog.SelectMany(room => room.GetAllChests())];
         var kinds = chests.GroupBy(chest => chest.type, (type, all) => new ChestCounts(type, all.Count()));
-        var items = chests.SelectMany(chest => chest.additionalItems).GroupBy(item => item.name);
+        var items = chests.SelectMany(chest => chest.additionalItems).GroupBy(item => item.Id);
         return "Loot in all Chests:"
             + string.Concat(kinds.Select(kind => Line(kind.type.ToString(), kind.amount)))
             + Separator
