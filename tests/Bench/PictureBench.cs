@@ -70,7 +70,8 @@ public static class PictureBench
         var times = Measure.InTurn(WarmUp, Rounds, Play, () => { Draw(); end.Wait(target); });
         System.Console.WriteLine($"a frame of the game at {Screen.X}x{Screen.Y}: {times[0]:0.00} ms to play, {times[1]:0.00} ms to draw");
         long physics = Measure.Garbage(Rounds, () => Physics.Step(FrameSeconds));
-        System.Console.WriteLine($"garbage of a steady frame: {Measure.Garbage(Rounds, Play) - physics} bytes to play, {Measure.Garbage(Rounds, Draw)} to draw (0), "
+        System.Console.WriteLine(
+            $"garbage of a steady frame: {Measure.Garbage(Rounds, Play) - physics} bytes to play, {Measure.Garbage(Rounds, Draw)} to draw (0), "
             + $"besides {physics} of the physics library");
         World.Reset();
 

@@ -24,7 +24,8 @@ public static class ZoneBench
         System.Console.WriteLine($"building a zone of {ZoneManager.Instance!.roomCatalog.Count} rooms: {frames.Length} frames, "
             + $"{Measure.Median(frames):0.0} ms in the middle, {frames.Max():0.0} ms at most; {memory:0.0} MB with all its content");
         var changes = ChangeRooms();
-        System.Console.WriteLine($"a room change without its fades, enemies woken: {Measure.Median(changes):0.0} ms in the middle, {changes.Max():0.0} ms at most");
+        System.Console.WriteLine(
+            $"a room change without its fades, enemies woken: {Measure.Median(changes):0.0} ms in the middle, {changes.Max():0.0} ms at most");
         World.Reset();
         FirstPlayableFrame(folder);
         Directory.Delete(folder, recursive: true);
