@@ -18,13 +18,13 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         MiniMap.Instance!.ShowAll(true, debugMode: false);
         for (int i = 0; i < WarmUp; i++) Frame();
         double[] openings = [.. Enumerable.Range(0, Openings).Select(_ => OpenAndClose())];
-        Console.WriteLine($"the map of {largest} ({rooms} rooms), from the key to its first picture: {openings[0]:0.0} ms the first time, "
+        System.Console.WriteLine($"the map of {largest} ({rooms} rooms), from the key to its first picture: {openings[0]:0.0} ms the first time, "
             + $"then {Measure.Median(openings):0.0} ms (at most two frames, 33 ms)");
 
         var times = Measure.InTurn(WarmUp, Rounds, () => Frame(withMap: true), () => Frame(withMap: false));
         long garbage = Measure.Garbage(Rounds, () => Frame(withMap: true)) - Measure.Garbage(Rounds, () => Frame(withMap: false));
         double cost = times[0] - times[1];
-        Console.WriteLine(
+        System.Console.WriteLine(
             $"the corner map: {cost:0.00} ms beside {times[1]:0.00} ms without it, {cost / (FrameSeconds * 1000):P1} of a frame at 60 a second (at most 3 %), "
             + $"{garbage} bytes of garbage (0)");
         World.Reset();

@@ -226,6 +226,27 @@ public sealed class OptionsTests
         Assert.That((SoundSettingController.currentSetting!.volume, Lighting.brightness, KeyOf(Keys.up)), Is.EqualTo((.5f, .5f, "W")));
     }
 
+    [Test]
+    public void From_the_pause_a_key_and_a_language_are_changed_while_the_game_stands_still()
+    {
+        TestGame.BeginStory();
+        game.AwaitPlay();
+        game.Run(.5f);
+        Press(Key.Escape, Key.S, Key.E);
+        Assert.That(Texts, Has.Member("Language").And.No.Member("Reset progress"));
+        Press(Key.S, Key.E, Key.E, Key.K, Key.Escape, Key.S, Key.S, Key.S, Key.E, Key.S, Key.S, Key.E, Key.Escape, Key.Escape);
+        Assert.That(Clock.Scale, Is.Zero);
+        Assert.That(Selection.Current, Is.SameAs(new SeenInterface().Saying("Einstellungen").Object.parent));
+        Assert.That(Texts, Has.Member("Hauptmenü").And.Member("Prolog"));
+        Press(Key.Escape);
+        game.AwaitPlay();
+        float height = game.Hero.Object.position.Y;
+        Hands.Hold(Key.K);
+        game.Run(.3f);
+        Assert.That(game.Hero.Object.position.Y, Is.GreaterThan(height));
+        Assert.That(GlobalInputManager.getInterfaceActions!.ListenerCount, Is.Zero);
+    }
+
     private static string KeyOf(InputAction action) => InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, action);
 
     private void Open(int page) => Press([.. Enumerable.Repeat(Key.S, page), Key.E]);

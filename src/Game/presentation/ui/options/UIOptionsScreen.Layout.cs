@@ -4,7 +4,8 @@ public sealed partial class UIOptionsScreen
     /// <summary>The name of the copy that the pause opens.</summary>
     public const string InGameplay = "PauseOptions";
 
-    [TextId] private const int TitleText = 1113, GameText = 1400, ControlsText = 1401, SoundText = 1402, PictureText = 1403, LanguageText = 1404;
+    [TextId] public const int TitleText = 1113;
+    [TextId] private const int GameText = 1400, ControlsText = 1401, SoundText = 1402, PictureText = 1403, LanguageText = 1404;
     [TextId] private const int ResetText = 1405, GameNote = 1410, ControlsNote = 1411, SoundNote = 1412, PictureNote = 1413, LanguageNote = 1414;
     [TextId] private const int ResetNote = 1415;
 

@@ -8,7 +8,7 @@ public sealed partial class UIOptionsScreen : UIOptionTemplate, IScreenShow, ISc
     /// <summary>The page buttons open nothing on a stack this deep.</summary>
     private const int MenuLimit = 3, GameplayLimit = 2;
 
-    /// <summary>Runs once, in place of showing the main menu, when the screen closes.</summary>
+    /// <summary>Runs in place of showing the main menu when the screen closes.</summary>
     public Action? callBack;
 
     private readonly DesciptionKey closeKeyDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
@@ -24,14 +24,6 @@ public sealed partial class UIOptionsScreen : UIOptionTemplate, IScreenShow, ISc
 
     /// <summary>The entry that takes input; null while the screen is closed.</summary>
     public UIOptionTemplate? top => stackOptions.TryPeek(out var entry) ? entry : null;
-
-    /// <summary>Shows the screen without hiding the others. The caller has given up its input, and gets it back in <paramref name="back"/>.</summary>
-    public void OpenFrom(Action back)
-    {
-        callBack = back;
-        Get<Canvas>()!.enabled = true;
-        StartShow();
-    }
 
     public void StartShow()
     {
@@ -116,11 +108,7 @@ public sealed partial class UIOptionsScreen : UIOptionTemplate, IScreenShow, ISc
 
     private void ShowMainMenu()
     {
-        Get<Canvas>()!.enabled = false;
-        var back = callBack;
-        callBack = null;
-        if (back != null) back();
-        else if (isOptionInGameplay) GameplayUIManager.Inst?.ShowUIElement(GameplayUIManager.Battle);
+        if (callBack != null) callBack();
         else MainMenuManager.Instance?.ShowUIElement(MainMenuManager.MainMenu);
     }
 

@@ -26,12 +26,16 @@ public sealed class UIPause : ReportScreen
     private readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, GoOnText);
     private UIGameCommonButtons common = null!;
     private TextView commonHeroMessageView = null!;
+    private Button optionsButton = null!;
 
     public bool isShowPopUpExit => !IsInHub;
+
+    private static UIOptionsScreen optionScreen => World.Find<UIOptionsScreen>()!;
 
     public override void Init()
     {
         base.Init();
+        optionScreen.callBack = ReturnFromOptions;
         InitNoteInfo();
         LocalizationManager.OnChangeLanguage -= InitNoteInfo;
         LocalizationManager.OnChangeLanguage += InitNoteInfo;
@@ -47,6 +51,9 @@ public sealed class UIPause : ReportScreen
 
     public void Close() => common.ReturnToButtleScreen();
 
+    /// <summary>The game stays paused behind them.</summary>
+    public void ShowOptions() => GameplayUIManager.Inst!.ShowUIElement(UIOptionsScreen.InGameplay);
+
     public void RestartGamePlay() => LeaveOrAsk(RestartGamePlayAction);
 
     public void ReturnMainMenu() => LeaveOrAsk(ReturnMainMenuAction);
@@ -57,6 +64,12 @@ public sealed class UIPause : ReportScreen
     {
         base.Destroyed();
         LocalizationManager.OnChangeLanguage -= InitNoteInfo;
+    }
+
+    private void ReturnFromOptions()
+    {
+        GameplayUIManager.Inst!.ShowUIElement(Element);
+        input.Open(optionsButton.Object);
     }
 
     private void RestartGamePlayAction() => common.RestartGamePlay();
@@ -89,11 +102,19 @@ public sealed class UIPause : ReportScreen
         pause.Furnish(MenuKey.Back(pause.Close, pause.closeButtonDescription));
         pause.commonHeroMessageView = pause.AddLine(Theme.Written);
         pause.AddButton(GoOnText, pause.Close);
+        pause.optionsButton = pause.AddButton(UIOptionsScreen.TitleText, pause.ShowOptions);
         pause.AddStationButton();
         pause.AddButton(StartOverText, pause.RestartGamePlay);
         pause.AddButton(MainMenuText, pause.ReturnMainMenu);
         pause.AddButton(QuitText, pause.Exit);
         return canvas;
+    }
+
+    [ScreenSample(SceneLoader.GamePlay, UIOptionsScreen.InGameplay)]
+    private static void ShowOptionsSample()
+    {
+        GameplayUIManager.Inst!.ShowUIElement(Element);
+        World.Find<UIPause>()!.ShowOptions();
     }
 
     [ScreenSample(SceneLoader.GamePlay, "Pause/Question")]
