@@ -235,6 +235,7 @@ public sealed class OptionsTests
         Press(Key.Escape, Key.S, Key.E);
         Assert.That(Texts, Has.Member("Language").And.No.Member("Reset progress"));
         Press(Key.S, Key.E, Key.E, Key.K, Key.Escape, Key.S, Key.S, Key.S, Key.E, Key.S, Key.S, Key.E, Key.Escape, Key.Escape);
+        game.Run(.2f);
         Assert.That(Clock.Scale, Is.Zero);
         Assert.That(Selection.Current, Is.SameAs(new SeenInterface().Saying("Einstellungen").Object.parent));
         Assert.That(Texts, Has.Member("Hauptmenü").And.Member("Prolog"));
