@@ -66,14 +66,14 @@ public abstract partial class ReportScreen : Component, IScreenInit, IScreenShow
     /// <summary>Writes the chapter, the hero and the zone.</summary>
     protected void WriteHead()
     {
-        if (StoryController.currentStory is { } story) chapterView.text = ChapterLine.Of(story.caseData.zoneList.currentChapter);
+        if (StoryController.currentStory is { } story) chapterView.Says(() => ChapterLine.Of(story.caseData.zoneList.currentChapter));
         if (HeroPropertyManager.GetCurrenStorytHero() is { } hero)
         {
-            heroNameview.text = LocalizationManager.GetText(hero.fullName);
+            heroNameview.Says(hero.fullName);
             heroPortret.sprite = hero.activePortret;
         }
         if (ZoneManager.Instance?.ZoneConfig is { } zone)
-            zoneName.text = LocalizationManager.Format(LocalizationInterface.dieInZone, LocalizationManager.GetText(zone.localizationZoneName));
+            zoneName.Says(() => LocalizationManager.Format(LocalizationInterface.dieInZone, LocalizationManager.GetText(zone.localizationZoneName)));
     }
 
     protected void UpdatezoneInfo() => zoneInfo.Show(ZoneManager.Instance?.playStatistic?.GetZonePlayStatistic() ?? "");

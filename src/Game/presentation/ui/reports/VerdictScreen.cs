@@ -1,5 +1,4 @@
 using System.Collections;
-using Localization;
 using static LegenderyInfoItemDatabase;
 
 /// <summary>What the overlays after a god's fight share: they stop the game and its sounds, and fade in a message with one button.</summary>
@@ -58,7 +57,7 @@ public abstract class VerdictScreen : Component
     protected virtual void SetCurrentMessage()
     {
         portrait.sprite = PortraitOf(God);
-        messageView.text = LocalizationManager.GetText(messages.Find(entry => entry.bossType == God)?.message ?? 0);
+        messageView.Says(messages.Find(entry => entry.bossType == God)?.message ?? 0);
         elasticWindow.CaptureBaseSize();
         messageView.rect.height = Math.Max(PortraitSize * Ui.UnitsPerPixel, UIHelper.GetResizeSizeTextRect(messageView).Y);
         elasticWindow.CheckResiza();
