@@ -36,7 +36,7 @@ public sealed class RoundTripTests
     public void Closing_the_left_luggage_saves_once()
     {
         using var game = TestGame.InStory();
-        var window = SceneObject.Make("Storage").Add<UIStorage>();
+        var window = World.Find<UIStorage>()!;
         window.Object.Add<SaveStorageHelper>().SaveStorageAndInventory();
         foreach (int spent in new[] { 5, 6 })
         {

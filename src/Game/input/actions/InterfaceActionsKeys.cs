@@ -9,6 +9,9 @@ public sealed class InterfaceActionsKeys : InputActionSet
     public event Action? OnBack, OnUse, OnApply, OnSpace;
     public event Action<Direction4>? OnMove;
 
+    /// <summary>Raised when the hint of a menu key is clicked, for those who read the key itself.</summary>
+    public event Action<ActionDescriptionInputType>? OnHintClick;
+
     /// <summary>Gets 0 for the key 1.</summary>
     public event Action<int>? OnNumberKey;
 
@@ -51,14 +54,18 @@ public sealed class InterfaceActionsKeys : InputActionSet
     public bool hasBackListener => OnBack != null;
 
     /// <summary>Raises the event of a menu key without the key, for hints that are clicked.</summary>
-    public void Press(ActionDescriptionInputType type) => SafeInvoke.Raise(type switch
+    public void Press(ActionDescriptionInputType type)
     {
-        ActionDescriptionInputType.Use => OnUse,
-        ActionDescriptionInputType.Back => OnBack,
-        ActionDescriptionInputType.Space => OnSpace,
-        ActionDescriptionInputType.Apply => OnApply,
-        _ => null,
-    });
+        SafeInvoke.Raise(type switch
+        {
+            ActionDescriptionInputType.Use => OnUse,
+            ActionDescriptionInputType.Back => OnBack,
+            ActionDescriptionInputType.Space => OnSpace,
+            ActionDescriptionInputType.Apply => OnApply,
+            _ => null,
+        });
+        SafeInvoke.Raise(OnHintClick, type);
+    }
 
     public void UpdateMove()
     {

@@ -3,8 +3,6 @@ using StorePlatfroms;
 /// <summary>The shop that is shown, and its trades. Names are seen from its side: it sells what the hero buys.</summary>
 public static class Shop
 {
-    private const string Screen = "Shop";
-
     /// <summary>Every price is counted for this one.</summary>
     public static ShopProperty? currentContent;
 
@@ -22,16 +20,17 @@ public static class Shop
     public static InventoryData shopInventoryData =>
         new() { items = [.. getShopItems.Select((item, i) => new ItemInventoryData { index = i, itemId = item.Id, amount = 1, isOpen = true })] };
 
-    internal static ItemHeroType Buyer => (ItemHeroType)(HeroPropertyManager.GetCurrenStorytHero()?.heroType ?? HeroType.Detective);
+    internal static ItemHeroType Buyer =>
+        (ItemHeroType)(PlayerManager.instancePlayer?.heroType ?? HeroPropertyManager.GetCurrenStorytHero()?.heroType ?? HeroType.Detective);
 
-    private static Inventory Purse => PlayerInventoryManager.GetCurrentHeroInventory();
+    private static Inventory Purse => PlayerManager.instancePlayer?.inventory ?? PlayerInventoryManager.GetCurrentHeroInventory();
 
     public static void ShowShop(ShopProperty property)
     {
         if (GameplayUIManager.Inst is not { } screens) return;
         currentContent = property;
         getShopInventory = new(null, getShopSetting, shopInventoryData);
-        screens.ShowUIElement(Screen);
+        screens.ShowUIElement(UIShop.Screen);
     }
 
     /// <summary>What the hero pays.</summary>
@@ -88,8 +87,9 @@ public static class Shop
     /// <summary>The hero sells one unit.</summary>
     public static void BuyItem(InventorySlotInfo slotInfo, ShopCurrency type)
     {
-        var sold = slotInfo.inventory.SellItem(slotInfo, type);
-        Purse.SetMoneyValue(Purse.GetMoneyValue(type) + (int)GetPriceBuyItem(sold, type), type);
+        int price = (int)GetPriceBuyItem(slotInfo.slot.item?.data, type);       // the price that was shown, also for a worn item that raises it
+        slotInfo.inventory.SellItem(slotInfo, type);
+        Purse.SetMoneyValue(Purse.GetMoneyValue(type) + price, type);
     }
 
     /// <summary>When a zone has been built.</summary>

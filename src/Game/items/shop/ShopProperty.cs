@@ -12,7 +12,7 @@ public sealed class ShopProperty
     public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new();
     public ShopSlotProperty artefactForPlayerSlot = new(), allArtefactSlot = new(), anyArtefactSlot = new(), lockedArtefactSlot = new();
 
-    /// <summary>Names of pictures.</summary>
+    /// <summary>Sprites: the portrait of 58x58, and 164x246 behind it and the offers.</summary>
     public string portret = "", background = "";
 
     [JsonIgnore]
@@ -36,11 +36,14 @@ public sealed class ShopProperty
             result.Add(certain);
             return;
         }
-        var hero = Shop.Buyer;
-        var candidates = property.GetAllItems().FindAll(item =>
-            !result.Contains(item) && !Shop.useItemsEnyStore.Contains(item) && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, hero));
+        var candidates = property.GetAllItems().FindAll(item => !result.Contains(item) && !Shop.useItemsEnyStore.Contains(item));
+        ClearListOfPlayerType(candidates, clearIsEqual: false);
         if (candidates.Count > 0) result.Add(candidates[RandomHelper.Index(candidates.Count)]);
     }
+
+    /// <param name="clearIsEqual">True removes the items that are made for the current hero, false all others.</param>
+    private static void ClearListOfPlayerType(List<ItemData> list, bool clearIsEqual) =>
+        list.RemoveAll(item => Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, Shop.Buyer) == clearIsEqual);
 }
 
 /// <summary>What one slot of a shop may offer.</summary>

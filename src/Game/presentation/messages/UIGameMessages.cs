@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class UIGameMessages : Component
 {
     private const int bubblesCacheAmount = 10;
+    private const int OverWindows = 10;                             // the order of lines that answer the player while a window is open
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
     private const float StartShare = .8f, EndShare = 1 / 3f;        // of the picture's height, from above
 
@@ -35,6 +36,7 @@ public sealed class UIGameMessages : Component
     public void DisplayText(string text, Color color)
     {
         if (string.IsNullOrEmpty(text)) return;
+        Get<Canvas>()!.order = GameplayUIManager.Inst is { currentActiveelement: not GameplayUIManager.Battle } ? OverWindows : 0;
         activeBubbleAmount = bubblesScreen.Count(static bubble => bubble.Object.isActive);
         float start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.isActive: true } last) start = MathF.Min(start, last.y - last.height);

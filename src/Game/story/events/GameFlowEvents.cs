@@ -3,9 +3,7 @@ namespace GamePlayEvents;
 /// <summary>Opens the left luggage wherever the hero is.</summary>
 public sealed class OpenStorageEvent : GamePlayEvent
 {
-    private const string Screen = "Storage";
-
-    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(Screen);
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(UIStorage.Screen);
 }
 
 /// <summary>Makes a checkpoint.</summary>

@@ -1,0 +1,147 @@
+using Localization;
+
+/// <summary>The paper that describes the selected slot, with the buttons that apply to its item below it. The kinds of panel differ in their buttons.</summary>
+public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView.IShowSlotType
+{
+    [TextId] protected const int EquipText = 2301, TakeOffText = 2302;
+
+    // pixels on the paper
+    protected const int Edge = Theme.WindowPadding, PaperShadow = 2;
+    private const int NameLeft = 50, KindsTop = 46, RuleTop = 75, TextTop = 82, TextFoot = 7, ButtonsBelow = 6, ButtonGap = 4;
+
+    private readonly record struct Command(UIDescriptionInputButton Button, Predicate<ItemSlot> IsOffered);
+
+    protected int width;
+    protected ItemSlot? currentItemSlot;
+
+    private readonly List<Command> commands = [];
+    private readonly List<DesciptionKey> descriptions = [];
+    private Image icoRim = null!, icoItem = null!;
+    private TextView nameItem = null!, description = null!;
+    private UIElasticWindow elasticWindow = null!;
+    private SceneObject buttons = null!;
+    private Action? closeWindowCallBak;
+    private object? inventoryUIWindow;
+
+    public event Action<ItemData?>? OnShowInfoItem;
+
+    /// <summary>Pixels at the foot of the paper that the description leaves free.</summary>
+    protected virtual int FootHeight => 0;
+
+    public static T Make<T>(SceneObject frame, T panel, int x, int width, int height) where T : ItemInfoPanel
+    {
+        var paper = Widgets.Paper(frame, 0, 0, width, height, name: typeof(T).Name);
+        paper.Get<UiRect>()!.pivot = Spot.UpperLeft;
+        paper.Get<UiRect>()!.Put(x, Edge, width, height);
+        paper.Add(panel).BuildPaper(width, height);
+        paper.SetActive(false);
+        return panel;
+    }
+
+    public void Init(Action closeWindowCallBak, object inventoryUIWindow)
+    {
+        this.closeWindowCallBak = closeWindowCallBak;
+        this.inventoryUIWindow = inventoryUIWindow;
+    }
+
+    public virtual void ShowInfo(ItemSlot itemSlot)
+    {
+        currentItemSlot = itemSlot;
+        if (itemSlot.item is { data: var item }) ShowItemInfo(item);
+        else ShowSlotInfo(itemSlot);
+    }
+
+    public void CloseWindow()
+    {
+        closeWindowCallBak?.Invoke();
+        Object.SetActive(false);
+    }
+
+    public void DropItem() => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem();
+
+    public void EquipItem() => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem();
+
+    public void TakeOffItem() => (inventoryUIWindow as ITakeOffSelectItem)?.TakeOffSelectItem();
+
+    public void UseItem() => (inventoryUIWindow as IUseSelectItem)?.UseSelectItem();
+
+    public void SellItem() => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem();
+
+    protected override void Disabled() => HideHints();
+
+    /// <summary>Adds the panel's buttons, in the order of their hints, and whatever else it shows.</summary>
+    protected abstract void Build();
+
+    /// <param name="isOffered">Asked for occupied slots only; null offers the button for every item.</param>
+    protected void AddButton(ActionDescriptionInputType key, int textId, Action act, Predicate<ItemSlot>? isOffered = null) =>
+        commands.Add(new(ItemWindows.MakeKeyButton(buttons, 0, 0, width, new(key, textId), act), isOffered ?? (static _ => true)));
+
+    /// <summary>A key in its slot doesn't count as worn.</summary>
+    protected static bool IsWorn(ItemSlot slot) => slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);
+
+    protected virtual void ShowItemInfo(ItemData item) => Show(item, item.icon, item.nameId, item.descriptionId);
+
+    protected virtual void ShowSlotInfo(ItemSlot slot) => Show(null, null, slot.nameId, slot.descriptionId);
+
+    /// <param name="item">Null shows no buttons.</param>
+    protected void Show(ItemData? item, string? icon, int nameId, int descriptionId)
+    {
+        icoRim.sprite = SlotRims.SpriteOf(item);
+        icoItem.enabled = icon != null;
+        if (icon != null) icoItem.sprite = icon;
+        nameItem.text = LocalizationManager.GetText(nameId);
+        description.text = LocalizationManager.GetText(descriptionId);
+        description.rect.size = UIHelper.GetResizeSizeTextRect(description);
+        elasticWindow.CheckResiza();
+        ShowButtons(item == null ? null : currentItemSlot);
+        OnShowInfoItem?.Invoke(item);
+    }
+
+    private void ShowButtons(ItemSlot? slot)
+    {
+        HideHints();
+        foreach (var (button, isOffered) in commands)
+        {
+            button.Object.SetActive(slot != null && isOffered(slot));
+            if (button.Object.isActive) descriptions.Add(button.description);
+        }
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey([.. descriptions]);
+    }
+
+    private void HideHints()
+    {
+        UIDescriptionInputPanel.instance?.HideDescriptions([.. descriptions]);
+        descriptions.Clear();
+    }
+
+    private void BuildPaper(int paperWidth, int height)
+    {
+        width = paperWidth - PaperShadow;
+        int textWidth = width - 2 * Edge;
+        icoRim = Widgets.Picture(Object, SlotRims.SpriteOf(null), Edge, Edge, Theme.SlotSize, Theme.SlotSize);
+        icoItem = Widgets.Picture(icoRim.Object, "", UIInventoryItem.IconEdge, UIInventoryItem.IconEdge, UIInventoryItem.IconSize, UIInventoryItem.IconSize);
+        nameItem = MakeWriting(NameLeft, Edge, paperWidth - NameLeft - Edge, Theme.SlotSize, Theme.Name, Spot.Left);
+        UIItemTypeView.Make(Object, Edge, KindsTop, textWidth);
+        Widgets.Rule(Object, Edge, RuleTop, textWidth, onPaper: true);
+        description = MakeWriting(Edge, TextTop, textWidth, height - TextTop - TextFoot - FootHeight, Theme.Written, Spot.UpperLeft);
+        elasticWindow = UIElasticWindow.Around(Object, description.rect);
+        buttons = Object.Element<VerticalGroup>("Buttons", column =>
+        {
+            column.rect.pivot = Spot.UpperLeft;
+            column.rect.Put(0, ButtonsBelow, width, 0, Spot.LowerLeft);
+            column.sizeAcross = ChildSize.Full;
+            column.gap = ButtonGap * Ui.UnitsPerPixel;
+            column.Object.Add<SizeFitter>();
+        }).Object;
+        Build();
+    }
+
+    private TextView MakeWriting(int x, int y, int boxWidth, int boxHeight, Color color, Vector2 align) => Object.Element<TextView>("Text", text =>
+    {
+        text.rect.pivot = Spot.UpperLeft;
+        text.rect.Put(x, y, boxWidth, boxHeight);
+        text.style = TextStyle.Plain;
+        text.color = color;
+        text.align = align;
+    });
+}

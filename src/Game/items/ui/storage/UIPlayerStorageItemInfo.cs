@@ -1,0 +1,12 @@
+/// <summary>Describes one of the hero's items in the storage window.</summary>
+public sealed class UIPlayerStorageItemInfo : ItemInfoPanel
+{
+    [TextId] private const int LeaveText = 2309;
+
+    protected override void Build()
+    {
+        AddButton(ActionDescriptionInputType.Use, TakeOffText, TakeOffItem, IsWorn);
+        AddButton(ActionDescriptionInputType.Use, EquipText, EquipItem, slot => ItemWindows.HeroInventory.IsCanEquipItem(slot));
+        AddButton(ActionDescriptionInputType.Space, LeaveText, DropItem);
+    }
+}

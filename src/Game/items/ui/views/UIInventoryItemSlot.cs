@@ -1,0 +1,117 @@
+/// <summary>
+/// The square that stands for one slot of an inventory. Pointing only lights it: the way of the mouse to a button leads over other slots,
+/// which must not take the selection.
+/// </summary>
+public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNotice, UISlotTypeView.IShowSlotType
+{
+    public const string Path = "UI/ItemSlot";
+
+    private const int Size = Theme.SlotSize;
+
+    /// <summary>Called with the item view whenever one is put in, and with null when it is taken out.</summary>
+    public Action<UIInventoryItem?>? OnChangeItemInSlot;
+
+    private Image lockIco = null!;
+    private Image? engraving, pointedGlow;
+    private SelectionCorners? activateImage;
+    private Inventory inventory = null!;
+
+    public event Action<ItemSlot?>? OnShowInfoItem;
+
+    public int id { get; private set; }
+    public InventorySlotType type { get; private set; }
+    public ItemSlot slot { get; private set; } = null!;
+    public InventorySlotInfo slotInfo { get; private set; } = null!;
+
+    public UIElementTypes elementType => UIElementTypes.ItemSlot;
+
+    public bool isHighlighted => activateImage is { Object.isActive: true };
+
+    public UIInventoryItem? item
+    {
+        get;
+        set
+        {
+            field = value;
+            OnChangeItemInSlot?.Invoke(value);
+            OnShowInfoItem?.Invoke(value == null ? slot : null);
+        }
+    }
+
+    /// <summary>Makes a slot that shows what belongs into it while it is empty.</summary>
+    public static UIInventoryItemSlot MakeEquipment(SceneObject parent, int x, int y)
+    {
+        var view = Template.Get(Path).Make<UIInventoryItemSlot>(parent);
+        view.rect.Put(x, y, Size, Size);
+        view.engraving = SlotKindIcons.MakeShadow(view.Object, InventorySlotType.Belt, UIInventoryItem.IconEdge, UIInventoryItem.IconEdge, Theme.Shadow);
+        UISlotTypeView.Make(view.Object);
+        return view;
+    }
+
+    /// <summary>A closed slot is not shown.</summary>
+    public void SetSlotSetting(int id, ItemSlot slot, Inventory inventory)
+    {
+        this.slot = slot;
+        if (!slot.isOpen)
+        {
+            Object.SetActive(false);
+            return;
+        }
+        this.id = id;
+        this.inventory = inventory;
+        type = slot.slotType;
+        slotInfo = new(id, inventory);
+        SetLockImageActive(false);
+        SetSelectSlot(false);
+        engraving?.enabled = type is InventorySlotType.Belt or InventorySlotType.Key;
+        if (engraving is { enabled: true }) engraving.sprite = SlotKindIcons.SpriteOf(type);
+        OnShowInfoItem?.Invoke(slot);
+    }
+
+    /// <summary>The corners are made at the first selection, since most slots never have one.</summary>
+    public void SetSelectSlot(bool isActive)
+    {
+        if (isActive) activateImage ??= SelectionCorners.Make(Object);
+        activateImage?.Object.SetActive(isActive);
+        if (isActive) PutOnTop(activateImage!.Object);
+    }
+
+    public void SetLockImageActive(bool isActive) => lockIco.Object.SetActive(isActive);
+
+    public void OnClick(PointerEvent pointer)
+    {
+        if (pointer.button == PointerButton.Left) inventory.CallSelectItem(id);
+    }
+
+    public override void OnSelected()
+    {
+        Object.GetAbove<ScrollView>()?.Show(rect, room: 2 * ItemWindows.SlotGap * Ui.UnitsPerPixel);
+        if (!isHighlighted) inventory.CallSelectItem(id);
+    }
+
+    public override void OnDeselected() => inventory.CallHideSelectItem();
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        pointedGlow ??= Widgets.Picture(Object, "Ui/Slot_Highlight", 0, 0, Size, Size);
+        pointedGlow.enabled = true;
+        PutOnTop(pointedGlow.Object);
+    }
+
+    public override void OnPointerExit(PointerEvent pointer) => pointedGlow?.enabled = false;
+
+    /// <summary>Adds the slot's parts to an element that is being built.</summary>
+    public static UIInventoryItemSlot AddTo(SceneObject element)
+    {
+        var view = element.Add<UIInventoryItemSlot>();
+        view.rect.Put(0, 0, Size, Size);
+        element.Add<Image>(frame => frame.sprite = "Ui/Slot_Plain");
+        view.lockIco = Widgets.Mark(element, "Ui/Lock", 0, 0, Spot.Middle);
+        return view;
+    }
+
+    private void PutOnTop(SceneObject child) => child.SiblingIndex = Object.Children.Count - 1;
+
+    [Template(Path)]
+    private static SceneObject Build() => AddTo(new SceneObject("Slot")).Object;
+}
