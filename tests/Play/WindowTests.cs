@@ -10,8 +10,8 @@ public class WindowTests
     [OneTimeTearDown]
     public void Clean() => Directory.Delete(Folder, recursive: true);
 
-    [TestCase(1280, 720, 2)]
-    [TestCase(1920, 1080, 3)]
+    [TestCase(1280, 720, 3)]
+    [TestCase(1920, 1080, 4)]
     public void A_lit_room_is_seen_in_whole_pixels(int width, int height, int scale)
     {
         var file = Path.Combine(Folder, "room.png");
@@ -22,7 +22,9 @@ public class WindowTests
         Assert.That((picture.Width, picture.Height), Is.EqualTo((width, height)));
         int Green(int x, int y) => picture.Data[(y * width + x) * 4 + 1];
 
-        var shares = Enumerable.Range(0, 3).Select(third => Average(Green, width / 3 * third, height / 2, width / 3, height / 4)).ToList();
+        // these tenths of the width show the same marble floor, so only the light makes them differ
+        int[] marble = [1, 2, 7, 8];
+        var shares = marble.Select(tenth => Average(Green, width / 10 * tenth, height * 2 / 3, width / 10, height / 8)).ToList();
         Assert.That(shares.Max(), Is.GreaterThan(20), "there is light");
         Assert.That(shares.Min(), Is.LessThan(shares.Max() * .75f), "there is shade");
 
