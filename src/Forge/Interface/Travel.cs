@@ -19,7 +19,7 @@ public sealed class Travel() : Family(Page.Interface)
         + "############# .#ooooooooo#. ..#########..";
 
     private static readonly (int X, int Y)[] Houses =
-        [(72, 190), (84, 184), (95, 179), (82, 198), (96, 193), (108, 186), (120, 180), (110, 200), (124, 194), (136, 201), (66, 203), (154, 183), (100, 210)];
+        [(72, 190), (84, 184), (95, 179), (82, 198), (96, 193), (108, 186), (120, 180), (110, 200), (124, 194), (84, 211), (66, 203), (152, 178), (100, 210)];
 
     public override void Fill(Sketchbook book)
     {
@@ -77,8 +77,8 @@ public sealed class Travel() : Family(Page.Interface)
     {
         var chart = Picture.Of(MapWidth, MapHeight, (x, y) => Border(x, y) ?? (y < TitleHeight ? 0 : Coast(x, y)));
         foreach (var (x, y) in Houses) Engrave(chart, x, y, (x + y) % 3 == 0 ? Gable : House);
-        Engrave(chart, 140, 172, Church);
-        Engrave(chart, 296, 110, Lighthouse);
+        Engrave(chart, 134, 168, Church);
+        Engrave(chart, 254, 112, Lighthouse);
         Engrave(chart, 128, 66, Ship);
         chart.Disc(46, 66, 24, Rose);
         return chart;

@@ -4,7 +4,7 @@ using Localization;
 public abstract partial class ReportScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
     [TextId] protected const int GoOnText = 1200, ToStationText = 1201, StartOverText = 1202, MainMenuText = 1203, QuitText = 1204;
-    [TextId] protected const int messageToExit = 1205, messageToSaveRoom = 1206;
+    [TextId] private const int messageToExit = 1205, messageToSaveRoom = 1206;
 
     protected MenuInput input = null!;
 
@@ -31,29 +31,22 @@ public abstract partial class ReportScreen : Component, IScreenInit, IScreenShow
         input.Close();
     }
 
-    public void ReturnToSaveRoom() => Ask(messageToSaveRoom, GamePlayStateManager.Inst!.ReturnToSaveRoom);
+    public void ReturnToSaveRoom() => Ask(GamePlayStateManager.Inst!.ReturnToSaveRoom, isExit: false);
 
     public void ClickYes()
     {
-        UnscribeAnswer();
+        SetActiveWindowAnswer(false);
         if (PopUpAction != null) Leave(PopUpAction);
-        else input.Open();
     }
 
-    /// <summary>The selection returns to the button that asked.</summary>
-    public void ClickNo()
-    {
-        UnscribeAnswer();
-        input.Open(buttonsGroup.currentSelectable?.Object);
-    }
+    public void ClickNo() => SetActiveWindowAnswer(false);
 
     protected override void Destroyed() => input.Close();
 
-    protected void Ask(int question, Action wayOut)
+    protected void Ask(Action wayOut, bool isExit)
     {
         PopUpAction = wayOut;
-        input.Close();
-        SubscribeAnswer(question);
+        SetActiveWindowAnswer(true, isExit);
     }
 
     /// <summary>The screen stays in view while the scene fades, but takes no more input.</summary>
@@ -77,6 +70,21 @@ public abstract partial class ReportScreen : Component, IScreenInit, IScreenShow
     }
 
     protected void UpdatezoneInfo() => zoneInfo.Show(ZoneManager.Instance?.playStatistic?.GetZonePlayStatistic() ?? "");
+
+    /// <summary>The question and the buttons take turns at the keys. The selection returns to the button that asked.</summary>
+    private void SetActiveWindowAnswer(bool isActive, bool isExit = false)
+    {
+        if (isActive)
+        {
+            input.Close();
+            SubscribeAnswer(isExit ? messageToExit : messageToSaveRoom);
+        }
+        else
+        {
+            UnscribeAnswer();
+            input.Open(buttonsGroup.currentSelectable?.Object);
+        }
+    }
 
     private void SubscribeAnswer(int question) => windowAnswer.Ask(question, ClickYes, ClickNo);
 

@@ -80,7 +80,7 @@ public sealed class UIPause : ReportScreen
 
     private void LeaveOrAsk(Action wayOut)
     {
-        if (isShowPopUpExit) Ask(messageToExit, wayOut);
+        if (isShowPopUpExit) Ask(wayOut, isExit: true);
         else Leave(wayOut);
     }
 
@@ -122,6 +122,6 @@ public sealed class UIPause : ReportScreen
     {
         GameplayUIManager.Inst!.ShowUIElement(Element);
         var pause = World.Find<UIPause>()!;
-        pause.Ask(messageToExit, pause.RestartGamePlayAction);
+        pause.Ask(pause.RestartGamePlayAction, isExit: true);
     }
 }
