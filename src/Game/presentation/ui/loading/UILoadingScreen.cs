@@ -33,6 +33,7 @@ public sealed partial class UILoadingScreen : Component
     public void Activeted(Action fadeCallback)
     {
         isWanted = true;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
         Sounds.TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - SilenceLead);
         statusPanel.ShowLoaingText();
         Begin(Tween.Steps(fadeTime, share => SetCover(1 - share), ClockKind.Frame, fadeCallback));
