@@ -1,8 +1,11 @@
 /// <summary>A sign on the map. It keeps whole pixels at every zoom, and is doubled where the map is large enough.</summary>
 public sealed class MapMarker : Image
 {
-    /// <summary>The path of a marker's template is this and its name.</summary>
-    public const string Prefix = "UI/MiniMap";
+    public const string playerTemplate = "UI/MiniMapPlayer", questionTemplate = "UI/MiniMapQuestion", zoneEnterTemplate = "UI/MiniMapZoneEnter";
+    public const string portalTemplate = "UI/MiniMapPortal", enemyTemplate = "UI/MiniMapEnemy", bossTemplate = "UI/MiniMapBoss";
+    public const string questObjTemplate = "UI/MiniMapQuest", chestTemplate = "UI/MiniMapChest", shopTemplate = "UI/MiniMapShop";
+    public const string infoShopTemplate = "UI/MiniMapInfoShop", checkpointTemplate = "UI/MiniMapCheckpoint", altarTemplate = "UI/MiniMapAltar";
+    public const string pickableObjTemplate = "UI/MiniMapPickableObj", testTemplate = "UI/MiniMapTestRI";
 
     private string small = "", large = "";
     private Image halo = null!;
@@ -15,22 +18,22 @@ public sealed class MapMarker : Image
         rect.scale = new(1 / zoom);
     }
 
-    [Template(Prefix + "Player")] private static SceneObject Player() => Build("Player");
-    [Template(Prefix + "Question")] private static SceneObject Question() => Build("Question");
-    [Template(Prefix + "ZoneEnter")] private static SceneObject ZoneEnter() => Build("ZoneEnter");
-    [Template(Prefix + "Portal")] private static SceneObject Portal() => Build("Portal");
-    [Template(Prefix + "Enemy")] private static SceneObject Enemy() => Build("Enemy");
-    [Template(Prefix + "Boss")] private static SceneObject Boss() => Build("Boss");
-    [Template(Prefix + "Quest")] private static SceneObject Quest() => Build("Quest");
-    [Template(Prefix + "Chest")] private static SceneObject Chest() => Build("Chest");
-    [Template(Prefix + "Shop")] private static SceneObject Shop() => Build("Shop");
-    [Template(Prefix + "InfoShop")] private static SceneObject InfoShop() => Build("InfoShop");
-    [Template(Prefix + "Checkpoint")] private static SceneObject Checkpoint() => Build("Checkpoint");
-    [Template(Prefix + "Altar")] private static SceneObject Altar() => Build("Altar");
+    [Template(playerTemplate)] private static SceneObject Player() => Build("Player");
+    [Template(questionTemplate)] private static SceneObject Question() => Build("Question");
+    [Template(zoneEnterTemplate)] private static SceneObject ZoneEnter() => Build("ZoneEnter");
+    [Template(portalTemplate)] private static SceneObject Portal() => Build("Portal");
+    [Template(enemyTemplate)] private static SceneObject Enemy() => Build("Enemy");
+    [Template(bossTemplate)] private static SceneObject Boss() => Build("Boss");
+    [Template(questObjTemplate)] private static SceneObject Quest() => Build("Quest");
+    [Template(chestTemplate)] private static SceneObject Chest() => Build("Chest");
+    [Template(shopTemplate)] private static SceneObject Shop() => Build("Shop");
+    [Template(infoShopTemplate)] private static SceneObject InfoShop() => Build("InfoShop");
+    [Template(checkpointTemplate)] private static SceneObject Checkpoint() => Build("Checkpoint");
+    [Template(altarTemplate)] private static SceneObject Altar() => Build("Altar");
 
     // Loot lies in heaps, so its marker stays small.
-    [Template(Prefix + "PickableObj")] private static SceneObject PickableObj() => Build("PickableObj", grows: false);
-    [Template(Prefix + "TestRI")] private static SceneObject Test() => Build("PickableObj", grows: false);
+    [Template(pickableObjTemplate)] private static SceneObject PickableObj() => Build("PickableObj", grows: false);
+    [Template(testTemplate)] private static SceneObject Test() => Build("PickableObj", grows: false);
 
     private static SceneObject Build(string name, bool grows = true)
     {

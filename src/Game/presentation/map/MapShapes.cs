@@ -41,7 +41,7 @@ public static class MapShapes
     /// <summary>A whole corridor, straight or bent.</summary>
     public static void DrawCorridor(CorridorDisposition corridor, List<Patch> floor, List<Patch> walls)
     {
-        if (corridor.IsBent) DrawBend(corridor.doors[0], corridor.doors[1], floor, walls);
+        if (corridor.IsBent) DrawCorridorElbow(corridor.doors[0], corridor.doors[1], floor, walls);
         else DrawCorridor(corridor.doors[0], Math.Abs(corridor.doors[1].line - corridor.doors[0].line), floor, walls);
     }
 
@@ -57,7 +57,7 @@ public static class MapShapes
     }
 
     /// <summary>The two bits of wall between a door's gap and its narrower corridor.</summary>
-    public static Patch[] WallFillersOf(DoorDisposition door)
+    public static Patch[] DrawWallFillerForCorridor(DoorDisposition door)
     {
         var (low, high) = EdgesOf(door);
         return [WallPiece(door, door.from, low), WallPiece(door, high, door.to)];
@@ -87,7 +87,7 @@ public static class MapShapes
     }
 
     /// <summary>Everything is counted along the first door's wall and out of it.</summary>
-    private static void DrawBend(DoorDisposition first, DoorDisposition second, List<Patch> floor, List<Patch> walls)
+    private static void DrawCorridorElbow(DoorDisposition first, DoorDisposition second, List<Patch> floor, List<Patch> walls)
     {
         var side = first.orientation;
         int ahead = side.Sign();

@@ -1,6 +1,6 @@
 /// <summary>
-/// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides
-/// during a fight. A click on it opens the full map.
+/// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides during a fight.
+/// A click on it opens the full map.
 /// </summary>
 public sealed class MicroMap : MapView, IClickNotice
 {

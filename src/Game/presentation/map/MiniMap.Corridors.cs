@@ -44,7 +44,7 @@ public sealed partial class MiniMap
             if (isFirstShown && isSecondShown) CorridorShow(mapped, BothDoors);
             else if (corridor.doors[beginning].door!.IsSecret) CorridorStub(mapped, beginning);
             else CorridorShow(mapped, beginning);
-            mapped.ChangeColor(View.Paint(View.baseRoomColor));
+            mapped.ChangeCorridorColor(GetCorridorColor());
         }
     }
 
@@ -59,8 +59,9 @@ public sealed partial class MiniMap
         mapped.walls = MakePatches(mapped.container, "Walls", walls);
         foreach (var (index, door) in doors.Index())
             if (door.lineDir == LineDir.Horizontal && (beginning == BothDoors || beginning == index))
-                AddCorridorElement(mapped, door, "WallFillers", MapShapes.WallFillersOf(door));
-        if (beginning != BothDoors) mapped.questionMark = MakeMarker("Question", mapped.container, Tile2Map(QuestionMarkTile(doors[beginning])));
+                AddCorridorElement(mapped, door, "WallFillers", MapShapes.DrawWallFillerForCorridor(door));
+        if (beginning != BothDoors)
+            mapped.questionMark = MakeMarker(MapMarker.questionTemplate, mapped.container, Tile2Map(QuestionMarkTile(doors[beginning])));
     }
 
     private void CorridorStub(MappedCorridor mapped, int beginning)
@@ -123,7 +124,7 @@ public sealed partial class MiniMap
         public Patches? floor, walls;
         public MapMarker? questionMark;
 
-        public void ChangeColor(RoomColors colors)
+        public void ChangeCorridorColor(RoomColors colors)
         {
             floor?.color = colors.floor;
             walls?.color = colors.wall;

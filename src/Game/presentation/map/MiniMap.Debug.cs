@@ -3,7 +3,7 @@ using ZoneGeneration;
 /// <summary>For developers: labels on the rooms, the seed, checks of viewport and pointer, and the samples of the screen.</summary>
 public sealed partial class MiniMap
 {
-    private const string LabelTemplate = "UI/MiniMapRoomLabel";
+    private const string roomLabelTemplate = "UI/MiniMapRoomLabel";
 
     /// <summary>Labels and corridors are green inside the viewport and red outside.</summary>
     public bool debugVieport;
@@ -13,6 +13,8 @@ public sealed partial class MiniMap
 
     private bool showLabels;
     private MapMarker? testObj;
+
+    private bool IsWhollyShown => Vector2.Max(contentSize * GetZoom(), ViewportSize) == ViewportSize;
 
     private void TestMouse(Vector2 pointer) => testObj?.rect.anchoredPosition = Mouse2Map(pointer);
 
@@ -32,21 +34,31 @@ public sealed partial class MiniMap
 
     private void RecolorByViewport()
     {
-        foreach (var (room, mapped) in rooms) mapped.label.color = Signal(IsRoomWithinViewport(room));
-        foreach (var (corridor, mapped) in corridors) mapped.walls?.color = Signal(IsCorridorWithinViewport(corridor));
-
-        static Color Signal(bool isWithin) => isWithin ? Color.Green : Color.Red;
+        RecolorLabels();
+        RecolorCorridors();
     }
+
+    private void RecolorLabels()
+    {
+        foreach (var (room, mapped) in rooms) mapped.label.color = Signal(IsRoomWithinViewport(room));
+    }
+
+    private void RecolorCorridors()
+    {
+        foreach (var (corridor, mapped) in corridors) mapped.walls?.color = Signal(IsCorridorWithinViewport(corridor));
+    }
+
+    private static Color Signal(bool isWithin) => isWithin ? Color.Green : Color.Red;
 
     private TextView MakeLabel(RoomDisposition planned)
     {
-        var label = Template.Get(LabelTemplate).Make<TextView>(labelContainer);
+        var label = Template.Get(roomLabelTemplate).Make<TextView>(labelContainer);
         label.text = $"{planned.room!.number}\n{planned.config.roomName.Replace("_", "_\n")} ({planned.config.layer})";
         label.rect.anchoredPosition = World2Map(planned.room.center);
         return label;
     }
 
-    [Template(LabelTemplate)]
+    [Template(roomLabelTemplate)]
     private static SceneObject BuildLabel()
     {
         var label = new SceneObject("Label");
@@ -60,7 +72,7 @@ public sealed partial class MiniMap
     {
         var map = OpenExplored();
         map.ShowAll(true, debugMode: false);
-        map.SetZoomStep(map.minZoomStep);
+        while (map.zoomStep > map.minZoomStep && !map.IsWhollyShown) map.SetZoomStep(map.zoomStep - 1);
     }
 
     [ScreenSample(SceneLoader.GamePlay, ScreenName + "/Legend")]

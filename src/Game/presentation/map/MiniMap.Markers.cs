@@ -24,9 +24,9 @@ public sealed partial class MiniMap
 
     private MappedRoom? DrawingAround(SceneObject thing) => isBuilt && thing.GetAbove<Room>() is { } room ? rooms.GetValueOrDefault(room) : null;
 
-    private MapMarker MakeMarker(string name, SceneObject container, Vector2 at)
+    private MapMarker MakeMarker(string template, SceneObject container, Vector2 at)
     {
-        var marker = Template.Get(MapMarker.Prefix + name).Make<MapMarker>(container);
+        var marker = Template.Get(template).Make<MapMarker>(container);
         marker.rect.anchoredPosition = at;
         marker.color = GetSymbolColor();
         marker.Fit(GetZoom(), HasLargeSigns, View.haloColor);
@@ -38,23 +38,41 @@ public sealed partial class MiniMap
         if (type == MapObjType.None || mapped.ContainsObj(thing)) return;
         var location = type is MapObjType.Shop or MapObjType.InfoShop ? LocationType.Center : LocationType.Exact;
         var at = location == LocationType.Center ? World2Map(mapped.room.center) : Tile2Map(Snap2FloorTile(mapped.room, thing.position));
-        mapped.mappedObjs.Add(new(type, thing, MakeMarker(type == MapObjType.Pickable ? "PickableObj" : type.ToString(), mapped.container, at)));
+        mapped.mappedObjs.Add(new(type, thing, MakeMarker(TemplateOf(type), mapped.container, at)));
     }
+
+    private static string TemplateOf(MapObjType type) => type switch
+    {
+        MapObjType.Shop => MapMarker.shopTemplate,
+        MapObjType.InfoShop => MapMarker.infoShopTemplate,
+        MapObjType.Chest => MapMarker.chestTemplate,
+        MapObjType.Quest => MapMarker.questObjTemplate,
+        MapObjType.Checkpoint => MapMarker.checkpointTemplate,
+        MapObjType.Altar => MapMarker.altarTemplate,
+        _ => MapMarker.pickableObjTemplate,
+    };
 
     /// <summary>Marks all that is in a room when it is drawn.</summary>
     private void MapObjects(MappedRoom mapped)
     {
         var room = mapped.room;
-        foreach (var thing in room.roomPropsContainer.Children.Concat(room.objectsContainer.Children))
-        {
-            if (thing is not { Exists: true, isActive: true }) continue;
-            AddObj(thing.Get<IMapMarked>()?.mapMarker ?? MapObjType.None, mapped, thing);
-            foreach (var goal in GoalsOf(thing)) AddObj(MapObjType.Quest, mapped, goal);
-        }
-        foreach (var lying in room.pickableItemsContainer.Children.Where(lying => lying.Exists)) AddObj(MapObjType.Pickable, mapped, lying);
+        var things = room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(thing => thing is { Exists: true, isActive: true }).ToList();
+        foreach (var thing in things) AddObj(thing.Get<IMapMarked>()?.mapMarker ?? MapObjType.None, mapped, thing);
+        MapQuestObjects(mapped, things);
+        MapPickableObjs(mapped);
         MapZoneEnter(mapped);
         MapPortal(mapped);
         CheckEnemies(mapped);
+    }
+
+    private void MapQuestObjects(MappedRoom mapped, List<SceneObject> things)
+    {
+        foreach (var goal in things.SelectMany(GoalsOf)) AddObj(MapObjType.Quest, mapped, goal);
+    }
+
+    private void MapPickableObjs(MappedRoom mapped)
+    {
+        foreach (var lying in mapped.room.pickableItemsContainer.Children.Where(lying => lying.Exists)) AddObj(MapObjType.Pickable, mapped, lying);
     }
 
     /// <summary>A complex goal is marked through its parts. A chest that was opened before the zone was saved is no goal any more.</summary>
@@ -75,30 +93,41 @@ public sealed partial class MiniMap
         if (mapped.room.decorativeDoor is not { props: var door }) return;
         var side = door.orientation;
         var middle = door.globalPosition.ToVector2() + side.At(door.width, 0).ToVector2() / 2;
-        mapped.zoneEnter = MakeMarker("ZoneEnter", mapped.container, World2Map(middle + side.At(0, side.Sign()).ToVector2() * outside));
+        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, World2Map(middle + side.At(0, side.Sign()).ToVector2() * outside));
     }
 
     private void MapPortal(MappedRoom mapped)
     {
-        var room = mapped.room;
-        if (room.config is not { type: RoomType.Final, dontShowPortal: false }) return;
-        if (room.isEnemies)
-        {
-            mapped.portal?.icon.Object.Destroy();
-            mapped.portal = null;
-        }
-        else mapped.portal ??= new(MakeMarker("Portal", mapped.container, Tile2Map(Snap2FloorTile(room, room.GetPortalCoord()))), room.GetPortalCoord());
+        if (mapped.room.config is not { type: RoomType.Final, dontShowPortal: false }) return;
+        if (mapped.room.isEnemies) DeletePortal(mapped);
+        else AddPortal(mapped);
+    }
+
+    private void AddPortal(MappedRoom mapped)
+    {
+        var place = mapped.room.GetPortalCoord();
+        mapped.portal ??= new(MakeMarker(MapMarker.portalTemplate, mapped.container, Tile2Map(Snap2FloorTile(mapped.room, place))), place);
+    }
+
+    private static void DeletePortal(MappedRoom mapped)
+    {
+        mapped.portal?.icon.Object.Destroy();
+        mapped.portal = null;
     }
 
     private void CheckEnemies(MappedRoom mapped)
     {
-        var room = mapped.room;
-        if (room.isEnemies || room.isBoss) mapped.enemy ??= MakeMarker(room.isBoss ? "Boss" : "Enemy", mapped.container, World2Map(GetEnemyPos(mapped)));
-        else
-        {
-            mapped.enemy?.Object.Destroy();
-            mapped.enemy = null;
-        }
+        if (mapped.room.isEnemies || mapped.room.isBoss) AddEnemy(mapped);
+        else DeleteEnemy(mapped);
+    }
+
+    private void AddEnemy(MappedRoom mapped) =>
+        mapped.enemy ??= MakeMarker(mapped.room.isBoss ? MapMarker.bossTemplate : MapMarker.enemyTemplate, mapped.container, World2Map(GetEnemyPos(mapped)));
+
+    private static void DeleteEnemy(MappedRoom mapped)
+    {
+        mapped.enemy?.Object.Destroy();
+        mapped.enemy = null;
     }
 
     /// <summary>The marker steps aside from others. It draws its own random numbers, so that the map changes nothing in the game.</summary>
@@ -111,7 +140,10 @@ public sealed partial class MiniMap
     }
 
     /// <summary>The marker of one thing.</summary>
-    public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject, MapMarker icon);
+    public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject, MapMarker icon)
+    {
+        public void RemoveFromMap() => icon.Object.Destroy();
+    }
 
     /// <param name="coord">Where the portal stands in the world.</param>
     public sealed record MappedPortal(MapMarker icon, Vector2 coord);

@@ -22,6 +22,12 @@ public sealed partial class MiniMap
 
     private Color GetPlayerColor() => View.playerColor;
 
+    private RoomColors GetCorridorColor() => View.Paint(View.baseRoomColor);
+
+    private RoomColors GetRoomColorForMiniMap(Room room) => View.Paint(View.ColorOf(room, isCurrent: room == CurrentRoom));
+
+    private void ChangePlayerColor() => playerImg.color = GetPlayerColor();
+
     /// <summary>Shows and tints the rooms that are known and in view. It runs on every scroll, so it allocates nothing.</summary>
     private void DrawRooms()
     {
@@ -39,7 +45,7 @@ public sealed partial class MiniMap
 
     private RoomColors GetRoomColor(MappedRoom mapped)
     {
-        if (state != stateSelectRoom || !mapped.room.IsAvailForMapJump) return View.Paint(View.ColorOf(mapped.room, mapped.room == CurrentRoom));
+        if (state != stateSelectRoom || !mapped.room.IsAvailForMapJump) return GetRoomColorForMiniMap(mapped.room);
         var color = isDraged || mapped != PointedRoom ? markedColor : IsTravelButtonDown ? clickedColor : hoverColor;
         return RoomColors.Outlined(color, symbol: color);
     }
@@ -113,7 +119,7 @@ public sealed partial class MiniMap
         public void RemoveObject(SceneObject thing)
         {
             if (mappedObjs.Find(marked => marked.sceneObject == thing) is not { } found) return;
-            found.icon.Object.Destroy();
+            found.RemoveFromMap();
             mappedObjs.Remove(found);
         }
     }

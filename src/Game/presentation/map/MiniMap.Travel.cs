@@ -57,12 +57,24 @@ public sealed partial class MiniMap
     {
         var before = PointedRoom;
         FollowDevice();
-        if (chooser == Chooser.Pointer) hoveredRoom = GetHoveredRoom();
+        if (chooser == Chooser.Pointer) HoverRoom();
         else SelectRoomWithJoystick();
         if (PointedRoom != before && PointedRoom != null) UISoundsManager.Instance?.PlayMove();
         PlaceSelectionCursor();
         DrawRooms();
-        if (TravelButton.WasReleased && PointedRoom is { } target && !(chooser == Chooser.Pointer && afterDragJumpBlock)) TravelTo(target.room);
+        if (!TravelButton.WasReleased) return;
+        if (chooser == Chooser.Pointer) OnSelectRoomClick();
+        else OnSelectRoomJoystPressed();
+    }
+
+    private void OnSelectRoomClick()
+    {
+        if (!afterDragJumpBlock && hoveredRoom != null) TravelTo(hoveredRoom.room);
+    }
+
+    private void OnSelectRoomJoystPressed()
+    {
+        if (joystSelectedRoom != null) TravelTo(joystSelectedRoom.room);
     }
 
     /// <summary>Whatever was used last does the choosing.</summary>
@@ -87,14 +99,21 @@ public sealed partial class MiniMap
         zoneManager.JumpToRoom(room);
     }
 
-    /// <summary>Only a room that can be travelled to answers the pointer. It reaches one tile beyond its floor.</summary>
-    private MappedRoom? GetHoveredRoom()
+    /// <summary>Only a room that can be travelled to answers the pointer.</summary>
+    private void HoverRoom() =>
+        hoveredRoom = !isDraged && IsMouseWithinViewport() && GetHoveredRoom() is { IsAvailForMapJump: true } room ? GetMappedRoom(room) : null;
+
+    private Room? GetHoveredRoom()
     {
-        if (isDraged || !IsMouseWithinViewport()) return null;
-        var tile = (RoomCoord)Vector2.Round(Map2Tile(Mouse2Map(Ui.Pointer)));
-        foreach (var planned in zs.rooms)
-            if (planned.IsTileOccupied(tile.x, tile.y, gap: 1)) return planned.room!.IsAvailForMapJump ? GetMappedRoom(planned.room) : null;
+        foreach (var planned in zs.rooms) if (IsRoomHovered(planned.room!)) return planned.room;
         return null;
+    }
+
+    /// <summary>A room reaches one tile beyond its floor.</summary>
+    private bool IsRoomHovered(Room room)
+    {
+        var tile = (RoomCoord)Vector2.Round(Map2Tile(Mouse2Map(Ui.Pointer))) - room.tilePosition;
+        return room.config.area.IsTileOccupied(tile.x, tile.y, gap: 1);
     }
 
     private void SelectRoomWithJoystick()

@@ -97,7 +97,7 @@ public sealed partial class MiniMap : MapView
     public void UpdateColors()
     {
         Redraw();
-        playerImg.color = GetPlayerColor();
+        ChangePlayerColor();
     }
 
     /// <summary>The floor tile of a room that is nearest to a place.</summary>
@@ -143,7 +143,7 @@ public sealed partial class MiniMap : MapView
         stateLegend = new();
         stateSelectRoom = new();
         seed.text = $"{ZoneGenerator.Instance!.RandomSeed}";
-        if (initTestObj) testObj = MakeMarker("TestRI", contents.Object, default);
+        if (initTestObj) testObj = MakeMarker(MapMarker.testTemplate, contents.Object, default);
         isInit = true;
     }
 
@@ -155,7 +155,7 @@ public sealed partial class MiniMap : MapView
         totalRect = zs.FindTotalMinRect();
         contents.size = contentSize;
         foreach (var planned in zs.rooms) DrawRoom(planned);
-        playerImg = MakeMarker("Player", playerContainer, default);
+        playerImg = MakeMarker(MapMarker.playerTemplate, playerContainer, default);
         isChangingRoom = false;
         isBuilt = true;
         PositionPlayer();

@@ -5,7 +5,7 @@ public sealed record MapLegendItem(Template template, int textId, Color color);
 public sealed class MiniMapLegend : Component
 {
     private const int Top = 36, Left = 92, ColumnWidth = 220, RowHeight = 30, TextLeft = 20;      // pixels
-    private const string ItemTemplate = "UI/MiniMapLegendItem";
+    private const string itemTemplate = "UI/MiniMapLegendItem";
 
     [TextId] public const int titleId = 444;
     [TextId] private const int Player = 2110, Question = 2111, ZoneEnter = 2112, Portal = 2113, Enemy = 2114, Boss = 2115, Quest = 2116;
@@ -23,14 +23,23 @@ public sealed class MiniMapLegend : Component
         page.SetActive(false);
         MapLegendItem[] items =
         [
-            Item(nameof(Player), Player) with { color = colors.playerColor }, Item(nameof(Question), Question), Item(nameof(ZoneEnter), ZoneEnter),
-            Item(nameof(Portal), Portal), Item(nameof(Enemy), Enemy), Item(nameof(Boss), Boss), Item(nameof(Quest), Quest),
-            Item(nameof(Chest), Chest), Item(nameof(PickableObj), PickableObj), Item(nameof(Shop), Shop), Item(nameof(InfoShop), InfoShop),
-            Item(nameof(Checkpoint), Checkpoint), Item(nameof(Altar), Altar),
+            Item(MapMarker.playerTemplate, Player) with { color = colors.playerColor },
+            Item(MapMarker.questionTemplate, Question),
+            Item(MapMarker.zoneEnterTemplate, ZoneEnter),
+            Item(MapMarker.portalTemplate, Portal),
+            Item(MapMarker.enemyTemplate, Enemy),
+            Item(MapMarker.bossTemplate, Boss),
+            Item(MapMarker.questObjTemplate, Quest),
+            Item(MapMarker.chestTemplate, Chest),
+            Item(MapMarker.pickableObjTemplate, PickableObj),
+            Item(MapMarker.shopTemplate, Shop),
+            Item(MapMarker.infoShopTemplate, InfoShop),
+            Item(MapMarker.checkpointTemplate, Checkpoint),
+            Item(MapMarker.altarTemplate, Altar),
         ];
         return page.Add(new MiniMapLegend { items = items, mapTitle = title });
 
-        MapLegendItem Item(string marker, int textId) => new(Template.Get(MapMarker.Prefix + marker), textId, colors.symbolColor);
+        MapLegendItem Item(string marker, int textId) => new(Template.Get(marker), textId, colors.symbolColor);
     }
 
     public void Show()
@@ -49,14 +58,14 @@ public sealed class MiniMapLegend : Component
         int rows = (items.Length + 1) / 2;
         foreach (var (index, item) in items.Index())
         {
-            var row = Template.Get(ItemTemplate).Make(Object.Find("Grid"));
+            var row = Template.Get(itemTemplate).Make(Object.Find("Grid"));
             row.Get<UiRect>()!.Put(index / rows * ColumnWidth, index % rows * RowHeight, ColumnWidth, Theme.LineHeight);
             row.GetBelow<TextView>(inactive: true)!.Says(item.textId).color = item.color;
             item.template.Make<MapMarker>(row.Find("Anchor")).color = item.color;
         }
     }
 
-    [Template(ItemTemplate)]
+    [Template(itemTemplate)]
     private static SceneObject BuildRow()
     {
         var row = new SceneObject("LegendItem");
