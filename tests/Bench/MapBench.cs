@@ -17,16 +17,14 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         int rooms = Begin(largest);
         MiniMap.Instance!.ShowAll(true, debugMode: false);
         for (int i = 0; i < WarmUp; i++) Frame();
+        var times = Measure.InTurn(WarmUp, Rounds, () => Frame(withMap: false), () => Frame(withMap: true));
+        long garbageWithout = Measure.Garbage(Rounds, () => Frame(withMap: false));
+        long garbage = Measure.Garbage(Rounds, () => Frame(withMap: true)) - garbageWithout;
         double[] openings = [.. Enumerable.Range(0, Openings).Select(_ => OpenAndClose())];
-        System.Console.WriteLine($"the map of {largest} ({rooms} rooms), from the key to its first picture: {openings[0]:0.0} ms the first time, "
-            + $"then {Measure.Median(openings):0.0} ms (at most two frames, 33 ms)");
-
-        var times = Measure.InTurn(WarmUp, Rounds, () => Frame(withMap: true), () => Frame(withMap: false));
-        long garbage = Measure.Garbage(Rounds, () => Frame(withMap: true)) - Measure.Garbage(Rounds, () => Frame(withMap: false));
-        double cost = times[0] - times[1];
-        System.Console.WriteLine(
-            $"the corner map: {cost:0.00} ms beside {times[1]:0.00} ms without it, {cost / (FrameSeconds * 1000):P1} of a frame at 60 a second (at most 3 %), "
-            + $"{garbage} bytes of garbage (0)");
+        string opening = Measure.Beside(Measure.Median(openings), times[1], "ms", "a frame of play");
+        System.Console.WriteLine($"the map of {largest} ({rooms} rooms) opens in one frame: {opening} (at most 2); first time {openings[0]:0} ms");
+        string corner = Measure.Beside(times[1], times[0], "ms", "without it");
+        System.Console.WriteLine($"a frame with the corner map: {corner} (at most 1.03); {garbage} bytes more garbage (0)");
         World.Reset();
     }
 
