@@ -3,6 +3,7 @@ namespace Forge;
 /// <summary>What lies on the floors and hangs on the walls of vaults.</summary>
 public sealed class CryptDecor() : Family(Page.Scene)
 {
+    private const int Shapes = 3;                                   // of each large decal
     private static readonly uint[] Moss = [Palette.Of("green", 1), Palette.Of("green", 2), Palette.Of("green", 2)];
     private static readonly uint[] Wax = [Palette.Of("bone", 1), Palette.Of("bone", 2)];
 
@@ -35,9 +36,12 @@ public sealed class CryptDecor() : Family(Page.Scene)
         Small("Moss3", Decals.Patch(44, 18, 12, .75f, Moss));
 
         Large("Grate", Picture.Of(34, 26, Grate));
-        Large("Slab", GraveSlab());
-        Large("Puddle", Decals.Puddle(84, 48, 6));
-        Large("Bonepile", Decals.Strewn(46, 30, 7, 12, Litter.Bones, Litter.Crossed, Litter.Skull, Litter.Bone));
+        for (int shape = 1; shape <= Shapes; shape++)
+        {
+            Large("Slab" + shape, GraveSlab(shape));
+            Large("Puddle" + shape, Decals.Puddle(44 + shape * 20, 56 - shape * 6, shape * 6));
+            Large("Bonepile" + shape, Decals.Strewn(28 + shape * 14, 40 - shape * 5, shape * 7, 6 + shape * 4, Litter.Bones, Litter.Skull, Litter.Bone));
+        }
 
         Wall("Banner", Banner("red"));
         Wall("BannerBlue", Banner("blue"));
@@ -53,11 +57,14 @@ public sealed class CryptDecor() : Family(Page.Scene)
             : x % 4 is 0 or 1 ? Floors.Tone("stone", x % 4 == 0 ? 3 : 2) : Picture.Solid | Palette.Ink;
     }
 
-    private static Picture GraveSlab() => Picture.Of(36, 58, (x, y) =>
+    /// <summary>The first bears a cross, the second a ring, the third has lost a corner.</summary>
+    private static Picture GraveSlab(int shape) => Picture.Of(36, 58, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, 35 - x), Math.Min(y, 57 - y));
         bool cross = x is 17 or 18 && y is > 7 and < 28 || y is 13 or 14 && x is > 10 and < 25;
         bool line = y > 33 && y < 50 && y % 5 == 0 && x > 7 && x < 22 + Noise.At(y, 2) * 7 && Noise.At(x, y, 4) > .25f;
+        if (shape == 2) cross = float.Hypot(x - 17.5f, y - 17) is > 7 and < 9 or < 2.5f;
+        if (shape == 3 && x - y / 2 + y / 5 % 2 * 2 > 18) return x - y / 2 > 22 ? 0 : Picture.Solid | Palette.Ink;
         if (edge == 0) return Picture.Solid | Palette.Ink;
         if (cross || line) return Floors.Tone("stone", 0);
         if (edge == 1) return Floors.Tone("stone", x == 1 || y == 1 ? 3 : 1);

@@ -7,7 +7,6 @@ namespace Forge;
 public sealed class Lamps() : Family(Page.Scene)
 {
     private const float FlameSeconds = .11f, BreathSeconds = .3f;
-    private const uint Moonlight = 0x46000000 | 0x8fb0dc;
 
     private static readonly (int X, int Y, int High)[] Stubs = [(13, 17, 5), (7, 20, 3), (18, 22, 2)];
 
@@ -24,7 +23,6 @@ public sealed class Lamps() : Family(Page.Scene)
         });
         book.Moving("Decor/Candles", 14, 19, Flame.Frames, FlameSeconds, Candles);
         book.Moving("Decor/Lichen", 22, 14, Flame.Frames, BreathSeconds, frame => Picture.Of(44, 28, (x, y) => Lichen(x, y, frame)));
-        book.Flat("Decor/Shaft", Picture.Of(64, 40, (x, y) => Patch(x - (40 - y) / 2, y, 44, 40, pane: 11, bar: 3)));
     }
 
     /// <summary>Night behind six panes, between curtains.</summary>
@@ -71,13 +69,5 @@ public sealed class Lamps() : Family(Page.Scene)
         return shines
             ? Picture.Glowing | Palette.Of("sea", (int)(cushion.Shade * 8 + frame) % Flame.Frames == 0 ? 4 : 3)
             : Floors.Tone("sea", cushion.Slope > 0 ? 2 : 1.2f);
-    }
-
-    /// <summary>Light that falls through bars, with a chequered edge.</summary>
-    private static uint Patch(int x, int y, int width, int height, int pane, int bar)
-    {
-        int edge = Math.Min(Math.Min(x, width - 1 - x), Math.Min(y, height - 1 - y));
-        bool isBarred = x % pane >= pane - bar || y % (height / 2 + 1) >= height / 2 - 1;
-        return edge < 0 || isBarred || edge < 2 && (x + y) % 2 == 0 ? 0 : Moonlight;
     }
 }

@@ -82,8 +82,8 @@ public sealed class RoomFileTests : ZoneContent
     {
         var (own, borrowed) = (RoomNames.Get("Crypt/Colonnade"), RoomNames.Get("Crypt/Colonnade as House"));
         Assert.That((borrowed.baseStyle, borrowed.ambientLight), Is.EqualTo((RoomNames.GetStyle("House"), RoomNames.GetStyle("House").light)));
-        Assert.That(borrowed.roomProps.Select(p => p.templateName), Does.Contain("Props/Column").And.Not.Contain("Props/Pillar"));
-        Assert.That(own.roomProps.Select(p => p.templateName), Does.Contain("Props/Pillar"));
+        Assert.That(borrowed.roomProps.Select(p => p.templateName), Does.Contain("Props/Column").And.Not.Contain("Props/Colonnade/Column"));
+        Assert.That(own.roomProps.Select(p => p.templateName), Does.Contain("Props/Colonnade/Column"));
         Assert.That(RoomNames.Get("Crypt/Procession as House").doorAreas.Select(a => a.obligRoom?.baseStyle), Does.Contain(RoomNames.GetStyle("House")));
     }
 

@@ -6,7 +6,8 @@ internal static class Shelves
     private const int Height = 36, Back = 12, Row = 10, Flank = 7;  // pixels
     private static readonly string[] Bindings = ["red", "green", "blue", "bone", "vio", "gold", "red"];
 
-    public static readonly Block Books = Of("wood", Spines) with { JoinsUp = false, Back = 18 }, Bones = Of("stone", Skulls);
+    public static readonly Block Books = Of("wood", Spines) with { JoinsUp = false, Back = 18 };
+    public static readonly Block Bones = Of("stone", Skulls) with { JoinsUp = false, Back = 18 };
 
     public static string Binding(int number, int row) => Bindings[(int)(Noise.At(number, row, 7) * Bindings.Length)];
 

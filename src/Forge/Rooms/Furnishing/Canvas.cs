@@ -68,8 +68,28 @@ internal sealed partial class Canvas(PieceData piece, int frame)
     /// <summary>Draws a model with its foot on a point.</summary>
     public void Model(int x, int y, Action<Model> build) => Lay(PropBook.Stand(build, 80, 96, Caster.ActorSlant), x - 40, y - 16);
 
+    /// <summary>Draws a model of any size with its foot on a point, seen as steeply as the common props are.</summary>
+    public void Sculpt(int x, int y, Action<Model> build, float slant = Caster.PropSlant)
+    {
+        var model = new Model();
+        build(model);
+        picture.Blit(Caster.Draw(model, picture.Width, picture.Height, Beside + x, Row(y) + 1, 0, slant, outline: false), 0, 0);
+    }
+
+    /// <summary>Draws a model that stands on the middle of the footprint.</summary>
+    public void Sculpt(Action<Model> build) => Sculpt(piece.wide * Tile / 2, piece.deep * Tile / 2, build);
+
+    /// <summary>Draws a model almost from the front, as it hangs on a wall, with its origin on a point.</summary>
+    public void Relief(int x, int y, Action<Model> build)
+    {
+        const float Slant = .2f;
+        const int Lift = 50;                                        // pixels; keeps the model clear of the shade at a model's feet
+        Sculpt(x, y - (int)(Lift * MathF.Cos(Slant)), m => m.Bone(new Vector3(0, Lift, 0), 0, 0, 0, () => build(m)), Slant);
+    }
+
     /// <summary>A flame on a point. It moves if the piece's light flickers.</summary>
-    public void Fire(int x, int y, int width, int height) => Lay(Flame.Draw(width, height, (frame + Math.Abs(x)) % Flame.Frames), x - width / 2, y);
+    public void Fire(int x, int y, int width, int height, uint[]? heat = null) =>
+        Lay(Flame.Draw(width, height, (frame + Math.Abs(x)) % Flame.Frames, heat), x - width / 2, y);
 
     /// <summary>The light of a window on the floor before it. It widens and fades away from the wall.</summary>
     public void Moonbeam(int x, int width)
@@ -93,8 +113,9 @@ internal sealed partial class Canvas(PieceData piece, int frame)
 
     private Picture Shaded(Picture inked)
     {
-        var (left, top, width, height) = inked.Bounds();
+        var (_, top, _, height) = inked.Bounds();
         int foot = top + height, depth = Math.Min(height, piece.deep * Tile - 14);
+        var (left, _, width, _) = inked.Crop(0, foot - depth, inked.Width, depth).Bounds();        // wings and branches cast no shadow of their own
         var shaded = Picture.Of(picture.Width, picture.Height, (x, y) =>
         {
             int inside = Math.Min(x - left + 1, left + width + 3 - x), fromEnd = Math.Min(foot + 3 - y, y - foot + depth);

@@ -40,12 +40,10 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
         Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, draw);
 
     /// <summary>Lies on the floor, centred on its letter.</summary>
-    private protected void Flat(string name, Picture picture)
-    {
-        string path = $"Objects/{room}/{name}";
-        book.Flat(path + " 1", picture);
-        Declare(path, 1, new() { kind = PieceKind.Flat, wide = 1, deep = 1 });
-    }
+    private protected void Flat(string name, Picture picture, PieceLight? light = null) => Lay(name, picture, PieceKind.Flat, light);
+
+    /// <summary>Lies flat, mirrors, and splashes underfoot.</summary>
+    private protected void Water(string name, Picture picture, PieceLight? light = null) => Lay(name, picture, PieceKind.Water, light);
 
     /// <summary>A pixel map for the style's "smallFloorObjs": "Decor/ROOM/NAME".</summary>
     private protected void Strewn(string name, params string[] rows) => book.Flat($"Decor/{room}/{name}", Picture.Map(rows));
@@ -55,6 +53,13 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
 
     /// <summary>A face for the style's "walls": "Rooms/ROOM/Wall".</summary>
     private protected void Wall(Func<Picture> face, Func<bool, Picture> end) => Shell.AddWall(book, $"Rooms/{room}/Wall", face, end);
+
+    private void Lay(string name, Picture picture, PieceKind kind, PieceLight? light)
+    {
+        string path = $"Objects/{room}/{name}";
+        book.Flat(path + " 1", picture);
+        Declare(path, 1, new() { kind = kind, wide = 1, deep = 1, light = light });
+    }
 
     private void Add(string folder, string name, PieceData piece, Action<Canvas> draw)
     {

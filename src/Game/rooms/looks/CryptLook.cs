@@ -5,12 +5,11 @@ using static PropTemplates;
 internal static class CryptLook
 {
     [Template("Props/Pillar")] private static SceneObject Pillar() => Stand("Pillar", Tall, PostShadow);
-    [Template("Props/BoneShelf")] private static SceneObject BoneShelf() => Row("BoneShelf", Tall, top: 1.05f);
+    [Template("Props/BoneShelf")] private static SceneObject BoneShelf() => Row("BoneShelf", Tall, top: .9f);
     [Template("Props/Tomb")] private static SceneObject Tomb() => Row("Tomb", Low, top: .42f);
     [Template("Props/Brazier")] private static SceneObject Brazier() => Stand("Brazier", Low, SmallShadow).With(Lights.Brazier).Crackling();
 
     [Template("Decor/Torch")] private static SceneObject Torch() => OnWall("Props/Torch").With(Lights.Torch);
-    [Template("Decor/Shaft")] private static SceneObject Shaft() => Lie("Decor/Shaft").With(Lights.Moon);
     [Template("Objects/Mosaic")] private static SceneObject Mosaic() => Lie("Objects/Mosaic");
 
     [Template("Doors/Catacombs/Top")] private static SceneObject Top() => DoorOf<TopDoor>(DoorLayout.Top);

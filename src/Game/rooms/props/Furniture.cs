@@ -22,6 +22,7 @@ internal static class Furniture
         var thing = piece.kind switch
         {
             PieceKind.Flat => DecorTemplates.Lie(picture),
+            PieceKind.Water => DecorTemplates.Water(picture),
             PieceKind.Hung => Hang(picture),
             _ => Stand(picture, piece),
         };

@@ -16,7 +16,6 @@ internal sealed record Lights(float Radius, Color Color, float Strength, float F
         Candelabra = new(3.75f, new(255, 165, 85), 1.05f, Breath),
         Glowcap = new(3.6f, new(96, 224, 255), .9f),
         Candles = new(3.6f, new(255, 170, 90), .95f, Breath),
-        Moon = new(4, new(125, 170, 255), .8f),
         Lichen = new(3.8f, new(110, 255, 200), .7f),
         Ritual = new(3.6f, new(66, 255, 200), .75f),
         Door = new(2.8f, new(255, 196, 120), .7f),
