@@ -11,6 +11,9 @@ public sealed class PieceData
     /// <summary>The footprint in tiles; the pivot is its middle.</summary>
     public int wide, deep;
     public PieceLight? light;
+
+    /// <summary>It has a reflection in place of a shadow.</summary>
+    public bool standsInWater;
 }
 
 /// <summary>The light that a piece gives. Its radius is in units, its colour is 0xRRGGBB.</summary>

@@ -19,8 +19,6 @@ internal sealed class RoomRules
         var signs = lines.Skip(map.End).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             .Where(w => w.Length > 1 && w[0].Length == 1).ToDictionary(w => w[0][0], w => w[1]);
         foreach (var (tile, sign) in map.Floor) if (char.IsAsciiLetter(sign) && signs[sign].Contains('/')) pieces[tile] = signs[sign];
-        foreach (var wide in room.roomProps.Where(prop => prop.pos.X % 1 == 0 && Furniture.Find(prop.templateName) == null))      // it covers two tiles
-            if (!pieces.TryAdd((RoomCoord)wide.pos, wide.templateName)) Say((RoomCoord)wide.pos, $"{wide.templateName} needs this tile too");
         floor = [.. map.Floor.Keys];
         beyond = [.. Square(-1, -1, room.area.width + 2, room.area.height + 2).Where(t => !floor.Contains(t))];
         solid = [.. pieces.Where(p => IsSolid(p.Value)).Select(p => p.Key)];

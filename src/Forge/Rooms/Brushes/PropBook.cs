@@ -13,12 +13,6 @@ internal static class PropBook
     public static void Prop(this Sketchbook book, string name, Action<Model> build, int width = 64, int height = 80) =>
         book.Add(name, width / 2, height - Below, () => Stand(build, width, height));
 
-    /// <summary>A room's own standing piece, "Props/NAME", with space for two tiles.</summary>
-    public static void Piece(this Sketchbook book, string name, Action<Model> build) => book.Prop("Props/" + name, build, width: 112, height: 112);
-
-    /// <summary>A room's own piece for the wall, "Objects/NAME". Its pivot is the middle of the floor tile below it.</summary>
-    public static void Hung(this Sketchbook book, string name, Picture picture) => book.Flat("Objects/" + name, picture, lift: 48);
-
     /// <summary>As a prop, with something drawn over it in each frame, all the time.</summary>
     public static void MovingProp(this Sketchbook book, string name, Action<Model> build,
         int frames, float seconds, Action<Picture, int> over, int width = 64, int height = 80) =>

@@ -13,7 +13,10 @@ public sealed class DrainRoom() : Furnishing("Drain")
         Hung("Sluice", Sluice);
         Low("Pipe", 2, 1, Pipe);
         Tall("Pump", 1, 1, Pump, Lamp);
-        Water("Gutter", Picture.Of(360, 384, Gutter));
+        var gutter = Picture.Of(360, 248, Gutter);                  // in parts, because water splashes in its whole rectangle
+        Water("Branch", gutter.Crop(4, 0, 32, 156));
+        Water("Channel", gutter.Crop(0, 156, 360, 48));
+        Water("Basin", gutter.Crop(110, 204, 140, 44));
         Flat("Grate", Inlays.Round(92, 64, Grate));
     }
 

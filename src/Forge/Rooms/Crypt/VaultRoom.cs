@@ -10,7 +10,7 @@ public sealed class VaultRoom() : Furnishing("Vault")
         Tall("Mausoleum", 4, 2, Mausoleum, Candle);
         Low("Lead", 2, 1, Lead, Candle);
         Tall("Flame", 1, 1, EternalFlame, Fire);
-        Hung("Door", Door);
+        Hung("Door", Door, Lamp);
         Hung("Bay", Bay);
         Flat("Shield", Picture.Of(64, 72, Shield));
         Strewn("Key", ".uu......", "u..uuuuuu", "u..u..u.u", ".uu......");
@@ -69,6 +69,7 @@ public sealed class VaultRoom() : Furnishing("Vault")
         c.Paint(-13, 18, 26, 26, (i, j) => float.Hypot(i - 12.5f, j - 12.5f) is > 10 and < 12.6f ? Tone("gold", 2.2f + (j - i) * .04f) : 0);
         for (int i = 0; i < 6; i++) c.Line("gold", 2.7f, -1, 30, (int)(MathF.Cos(i * MathF.PI / 3) * 16) - 1, 30 + (int)(MathF.Sin(i * MathF.PI / 3) * 16), 2);
         c.Skull(0, 27);
+        c.Lantern(-31, 50);
         foreach (int y in (int[])[14, 42]) c.Panel("gold", 1.8f, 20, y, 14, 6);
     }
 

@@ -11,7 +11,7 @@ internal sealed partial class Canvas(PieceData piece, int frame)
 
     private readonly Picture picture = new(piece.wide * Tile + 2 * Beside, piece.deep * Tile + Below + Above);
 
-    /// <summary>What lies on the floor and gets no ink line.</summary>
+    /// <summary>What a hung piece lays on wall or floor without an ink line.</summary>
     private readonly Picture ground = new(piece.wide * Tile + 2 * Beside, piece.deep * Tile + Below + Above);
 
     public (int X, int Y) Pivot => (picture.Width / 2, Above + piece.deep * Tile / 2);
@@ -87,6 +87,12 @@ internal sealed partial class Canvas(PieceData piece, int frame)
         Sculpt(x, y - (int)(Lift * MathF.Cos(Slant)), m => m.Bone(new Vector3(0, Lift, 0), 0, 0, 0, () => build(m)), Slant);
     }
 
+    /// <summary>Draws a relief around the middle of the wall's height.</summary>
+    public void Relief(Action<Model> build) => Relief(0, Tile, build);
+
+    /// <summary>Lays a picture without an ink line around the middle of the wall's height: chalk, ore, running water.</summary>
+    public void Mural(Picture other) => ground.Blit(other, Beside - other.Width / 2, Row(Tile) + 1 - other.Height / 2);
+
     /// <summary>A flame on a point. It moves if the piece's light flickers.</summary>
     public void Fire(int x, int y, int width, int height, uint[]? heat = null) =>
         Lay(Flame.Draw(width, height, (frame + Math.Abs(x)) % Flame.Frames, heat), x - width / 2, y);
@@ -106,7 +112,7 @@ internal sealed partial class Canvas(PieceData piece, int frame)
     public Picture Finish()
     {
         var inked = picture.Outlined();
-        if (piece.kind != PieceKind.Hung) return Shaded(inked);
+        if (piece.kind != PieceKind.Hung) return piece.standsInWater ? inked : Shaded(inked);
         ground.Blit(inked, 0, 0);
         return ground;
     }

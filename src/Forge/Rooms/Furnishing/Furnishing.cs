@@ -25,15 +25,18 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
         Furnish();
     }
 
+    /// <summary>True if the standing pieces stand in water.</summary>
+    private protected virtual bool IsFlooded => false;
+
     private protected abstract void Furnish();
 
     /// <summary>Stops feet and shots. The canvas begins at the lower left corner of the footprint.</summary>
     private protected void Tall(string name, int wide, int deep, Action<Canvas> draw, PieceLight? light = null) =>
-        Add("Props", name, new() { kind = PieceKind.Tall, wide = wide, deep = deep, light = light }, draw);
+        Add("Props", name, new() { kind = PieceKind.Tall, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, draw);
 
     /// <summary>Stops only feet.</summary>
     private protected void Low(string name, int wide, int deep, Action<Canvas> draw, PieceLight? light = null) =>
-        Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light }, draw);
+        Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, draw);
 
     /// <summary>Hangs on the upper wall or stands flat against it. The canvas begins below its middle, at the wall's foot.</summary>
     private protected void Hung(string name, Action<Canvas> draw, PieceLight? light = null) =>

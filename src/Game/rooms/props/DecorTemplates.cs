@@ -6,14 +6,6 @@ internal static class DecorTemplates
     /// <summary>A sprite or an animation on a wall.</summary>
     public static SceneObject OnWall(string picture) => Show(picture, "WallObjs");
 
-    /// <summary>A room's own piece on the wall above its letter; no lamp or painting covers it.</summary>
-    public static SceneObject Hung(string picture)
-    {
-        var thing = OnWall(picture);
-        thing.Get<RoomItem>()!.obscuresWall = true;
-        return thing;
-    }
-
     /// <summary>Lies flat, mirrors, and splashes underfoot.</summary>
     public static SceneObject Water(string picture) => Lie(picture, WaterMirror).Underfoot(FloorType.Water);
 

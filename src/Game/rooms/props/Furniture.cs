@@ -45,7 +45,7 @@ internal static class Furniture
     {
         bool isLow = piece.kind == PieceKind.Low;
         var thing = new SceneObject(picture) { layer = isLow ? PropTemplates.Low : PropTemplates.Tall, tag = Tags.RoomItem };
-        PropPicture.Show(thing, picture, "Player");
+        PropPicture.Show(thing, picture, "Player").reflects = piece.standsInWater;
         thing.Add(new BoxCollider { size = new Vector2(piece.wide, piece.deep) - Gap });
         thing.Add(new RoomItem { isLower = isLow, obscuresWall = true, nothingUnderneath = true });
         return thing;

@@ -26,18 +26,6 @@ internal static class PropTemplates
         return thing;
     }
 
-    /// <summary>A room's own piece on one tile.</summary>
-    public static SceneObject Piece(string name, Layer layer) => Stand(name, layer, ChestShadow);
-
-    /// <summary>A room's own piece on two tiles side by side. Its letter stands on the left one, with "at .5 0".</summary>
-    public static SceneObject Wide(string name, Layer layer)
-    {
-        var thing = Piece(name, layer);
-        thing.Get<BoxCollider>()!.size += Vector2.UnitX;
-        thing.Get<GroundShadow>()!.radius += RowShadow;
-        return thing;
-    }
-
     /// <summary>Joins its like, and mostly has something on it.</summary>
     /// <param name="top">Units from the middle of its tile up to where things stand.</param>
     public static SceneObject Row(string name, Layer layer, float top)

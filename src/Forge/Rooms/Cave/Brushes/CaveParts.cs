@@ -92,15 +92,6 @@ internal static class CaveParts
         }
     }
 
-    /// <summary>A model seen almost from the front, as it hangs on a wall. Its origin is the middle of the picture.</summary>
-    public static Picture Relief(int width, int height, Action<Model> build)
-    {
-        const float Slant = .2f;
-        var model = new Model();
-        model.Bone(new Vector3(0, height, 0), 0, 0, 0, () => build(model));          // lifted clear of the shade at a model's feet
-        return Caster.Draw(model, width, height, width / 2, height / 2 + (int)(height * MathF.Cos(Slant)), 0, Slant);
-    }
-
     /// <summary>Ink of some opacity: a stain or a shade that lets the floor show.</summary>
     public static uint Veil(uint colour, float opacity) => (uint)(Math.Clamp(opacity, 0, .98f) * 255) << 24 | colour & 0xffffff;
 

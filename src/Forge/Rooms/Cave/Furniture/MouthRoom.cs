@@ -3,17 +3,17 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>The way in from the shore: a beached boat, its gear, and the last daylight.</summary>
-public sealed class MouthPieces() : Family(Page.Scene)
+public sealed class MouthRoom() : Furnishing("Mouth")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Mouth/Warning", Warning);
-        book.Piece("Mouth/Boat", Boat);
-        book.Piece("Mouth/Anchor", Anchor);
-        book.Piece("Mouth/Pots", Pots);
-        book.Hung("Mouth/Net", CaveParts.Relief(60, 56, Net));
-        book.Hung("Mouth/Breach", Picture.Of(76, 52, Breach));
-        book.Flat("Objects/Mouth/Daylight", Picture.Of(170, 130, Daylight));
+        Tall("Warning", 1, 1, c => c.Sculpt(Warning));
+        Low("Boat", 2, 1, c => c.Sculpt(Boat));
+        Low("Anchor", 1, 1, c => c.Sculpt(Anchor));
+        Low("Pots", 1, 1, c => c.Sculpt(Pots));
+        Hung("Net", c => c.Relief(Net));
+        Hung("Breach", c => c.Mural(Picture.Of(76, 52, Breach)), CaveLights.Day);
+        Flat("Daylight", Picture.Of(170, 130, Daylight));
     }
 
     private static void Boat(Model m) => m.Bone(new Vector3(0, 7, 0), .3f, .12f, 0, () =>

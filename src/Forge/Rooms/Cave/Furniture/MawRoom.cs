@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A cave that is a mouth: fangs in both jaws, a tongue for a floor, eyes in the wall, and the rests of its meals.</summary>
-public sealed class MawPieces() : Family(Page.Scene)
+public sealed class MawRoom() : Furnishing("Maw")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Maw/Fang", m => Fang(m, 52));
-        book.Piece("Maw/Tooth", m => Fang(m, 28));
-        book.Piece("Maw/Skulls", Skulls);
-        book.Hung("Maw/Eye", Picture.Of(62, 44, Eye).Outlined());
-        book.Hung("Maw/Teeth", CaveParts.Relief(60, 64, Teeth));
-        book.Flat("Objects/Maw/Tongue", Picture.Of(150, 190, Tongue));
+        Tall("Fang", 1, 1, c => c.Sculpt(m => Fang(m, 52)));
+        Low("Tooth", 1, 1, c => c.Sculpt(m => Fang(m, 28)));
+        Low("Skulls", 1, 1, c => c.Sculpt(Skulls));
+        Hung("Eye", c => c.Mural(Picture.Of(62, 44, Eye).Outlined()), CaveLights.Embers);
+        Hung("Teeth", c => c.Relief(Teeth));
+        Flat("Tongue", Picture.Of(150, 190, Tongue));
     }
 
     private static void Fang(Model m, float height)

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>Where the flyers sleep: nests of sticks, perches, sleepers head down, and what they let fall.</summary>
-public sealed class RoostPieces() : Family(Page.Scene)
+public sealed class RoostRoom() : Furnishing("Roost")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Roost/Nest", Nest);
-        book.Piece("Roost/Perch", Perch);
-        book.Piece("Roost/Leavings", Leavings);
-        book.Hung("Roost/Sleepers", CaveParts.Relief(68, 62, Sleepers));
-        book.Flat("Objects/Roost/Guano", Picture.Of(110, 64, Guano));
+        Low("Nest", 2, 1, c => c.Sculpt(Nest));
+        Tall("Perch", 1, 1, c => c.Sculpt(Perch));
+        Low("Leavings", 1, 1, c => c.Sculpt(Leavings));
+        Hung("Sleepers", c => c.Relief(Sleepers));
+        Flat("Guano", Picture.Of(110, 64, Guano));
     }
 
     private static void Nest(Model m)

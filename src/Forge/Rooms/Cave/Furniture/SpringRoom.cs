@@ -3,25 +3,25 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>Sweet water that falls from the rock and runs through ferns; pilgrims have left their jugs.</summary>
-public sealed class SpringPieces() : Family(Page.Scene)
+public sealed class SpringRoom() : Furnishing("Spring")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Hung("Spring/Fall", Picture.Of(56, 76, Fall));
-        book.Flat("Objects/Spring/Brook", Waters.Of(130, 220, 5, "blue", Brook));
-        book.Piece("Spring/Fern", m => m.Fronds(default, 25, "green", 9));
-        book.Piece("Spring/Jugs", Jugs);
-        book.Piece("Spring/WishTree", WishTree);
+        Hung("Fall", c => c.Mural(Picture.Of(56, 76, Fall)), CaveLights.Day);
+        Water("Brook", Waters.Of(130, 220, 5, "blue", Brook));
+        Low("Fern", 1, 1, c => c.Sculpt(m => m.Fronds(default, 25, "green", 9)));
+        Low("Jugs", 1, 1, c => c.Sculpt(Jugs), CaveLights.Candles);
+        Tall("WishTree", 1, 1, c => c.Sculpt(WishTree));
     }
 
     private static uint Fall(int x, int y)
     {
         float away = MathF.Abs(x - 27.5f), streak = Noise.Smooth(x / 1.5f, y / 13f, 4);
-        if (float.Hypot(away / 25, (y - 68) / 8f) < .6f + Noise.At(x / 2, y / 2) * .4f)
+        if (float.Hypot(away / 16, (y - 68) / 8f) < .6f + Noise.At(x / 2, y / 2) * .4f)
             return Picture.Glowing | Palette.Of("blue", Noise.At(x / 2, y, 3) > .4f ? 4 : 3);
-        if (y is > 10 and < 68 && away < 7 + MathF.Sqrt(y - 10) * 1.1f)
+        if (y is > 10 and < 68 && away < 6 + MathF.Sqrt(y - 10))
             return Picture.Glowing | Palette.Of("blue", streak > .7f || y < 13 ? 4 : streak > .35f ? 3 : 2);
-        float hole = float.Hypot(away / 13, (y - 11) / 9f);
+        float hole = float.Hypot(away / 10.5f, (y - 11) / 9f);
         return hole < 1 && y < 14 ? Picture.Solid | Palette.Ink
             : hole < 1.5f && Noise.Smooth(x / 3f, y / 3f) > .4f ? Floors.Tone("green", 2 + Noise.At(x, y)) : 0;
     }

@@ -3,15 +3,17 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A hollow under water, with a wreck and the diver who went to look for it.</summary>
-public sealed class DrownedPieces() : Family(Page.Scene)
+public sealed class DrownedRoom() : Furnishing("Drowned")
 {
-    public override void Fill(Sketchbook book)
+    private protected override bool IsFlooded => true;
+
+    private protected override void Furnish()
     {
-        book.Flat("Objects/Drowned/Flood", Waters.Of(390, 230, 3, "blue", (x, y) => (1 - float.Hypot(x / 195 - 1, y / 115 - 1)) * 90));
-        book.Piece("Drowned/Wreck", Wreck);
-        book.Piece("Drowned/Diver", Diver);
-        book.Piece("Drowned/Kelp", Kelp);
-        book.Hung("Drowned/Wheel", CaveParts.Relief(46, 46, Wheel));
+        Water("Flood", Waters.Of(390, 230, 3, "blue", (x, y) => (1 - float.Hypot(x / 195 - 1, y / 115 - 1)) * 90));
+        Tall("Wreck", 2, 1, c => c.Sculpt(Wreck));
+        Low("Diver", 1, 1, c => c.Sculpt(Diver), CaveLights.Ghost);
+        Low("Kelp", 1, 1, c => c.Sculpt(Kelp));
+        Hung("Wheel", c => c.Relief(Wheel));
     }
 
     private static void Wreck(Model m)

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>The brood chambers of something that builds in wax: combs, cocoons and pots.</summary>
-public sealed class HivePieces() : Family(Page.Scene)
+public sealed class HiveRoom() : Furnishing("Hive")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Hive/Comb", Comb);
-        book.Piece("Hive/Cocoon", Cocoon);
-        book.Piece("Hive/Pots", Pots);
-        book.Hung("Hive/Cells", Cells(84, 60, 0, 1));
-        book.Hung("Hive/FewCells", Cells(52, 54, 5, 1));
-        book.Flat("Objects/Hive/Wax", Cells(150, 96, 9, .55f));
+        Tall("Comb", 1, 1, c => c.Sculpt(Comb), CaveLights.Amber);
+        Tall("Cocoon", 1, 1, c => c.Sculpt(Cocoon));
+        Low("Pots", 1, 1, c => c.Sculpt(Pots));
+        Hung("Cells", c => c.Mural(Cells(84, 60, 0, 1)), CaveLights.Amber);
+        Hung("FewCells", c => c.Mural(Cells(52, 54, 5, 1)));
+        Flat("Wax", Cells(150, 96, 9, .55f));
     }
 
     /// <param name="brightness">Below 1 for the floor, where nothing glows.</param>

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A road older than the cave, with its lamps, its watchers and what has fallen beside it.</summary>
-public sealed class CausewayPieces() : Family(Page.Scene)
+public sealed class CausewayRoom() : Furnishing("Causeway")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Causeway/Obelisk", Obelisk);
-        book.Piece("Causeway/Watcher", Watcher);
-        book.Piece("Causeway/FallenColumn", FallenColumn);
-        book.Piece("Causeway/Milestone", Milestone);
-        book.Flat("Objects/Causeway/Road", Picture.Of(672, 82, Road));
+        Tall("Obelisk", 1, 1, c => c.Sculpt(Obelisk), CaveLights.Ghost);
+        Tall("Watcher", 1, 1, c => c.Sculpt(Watcher));
+        Low("FallenColumn", 2, 1, c => c.Sculpt(FallenColumn));
+        Low("Milestone", 1, 1, c => c.Sculpt(Milestone));
+        Flat("Road", Picture.Of(672, 82, Road));
     }
 
     private static void Obelisk(Model m)

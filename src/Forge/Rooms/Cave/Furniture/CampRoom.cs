@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>Somebody's camp: the tent is up, the kettle is on, the washing hangs.</summary>
-public sealed class CampPieces() : Family(Page.Scene)
+public sealed class CampRoom() : Furnishing("Camp")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Camp/Tent", Tent);
-        book.MovingProp("Props/Camp/Fire", Fire, Flame.Frames, .11f, (picture, frame) => picture.Blit(Flame.Draw(16, 22, frame), 24, 42));
-        book.Piece("Camp/Log", Log);
-        book.Hung("Camp/Washing", CaveParts.Relief(76, 44, Washing));
-        book.Flat("Objects/Camp/Bedroll", Decals.Dropped(Bedroll));
+        Tall("Tent", 2, 1, c => c.Sculpt(Tent));
+        Low("Fire", 1, 1, Campfire, Fire);
+        Low("Log", 1, 1, c => c.Sculpt(Log));
+        Hung("Washing", c => c.Relief(Washing));
+        Flat("Bedroll", Decals.Dropped(Bedroll));
     }
 
     private static void Tent(Model m) => m.Bone(default, 0, .3f, 0, () =>
@@ -27,7 +27,13 @@ public sealed class CampPieces() : Family(Page.Scene)
         m.Limb("wood", new(0, 37, -19), new(0, 37, 13), 1.1f, 1.1f);
     });
 
-    private static void Fire(Model m)
+    private static void Campfire(Canvas c)
+    {
+        c.Sculpt(Tripod);
+        c.Fire(16, 16, 16, 22);
+    }
+
+    private static void Tripod(Model m)
     {
         for (int i = 0; i < 10; i++) m.Lump(new(MathF.Cos(i * .63f) * 12, 2, MathF.Sin(i * .63f) * 10), new(3, 2.4f, 2.6f), i);
         for (int side = -1; side <= 1; side += 2)

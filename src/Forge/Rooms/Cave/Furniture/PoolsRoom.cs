@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>Hot springs that have turned sour: green water, steaming vents, sulphur and dumped drums.</summary>
-public sealed class PoolsPieces() : Family(Page.Scene)
+public sealed class PoolsRoom() : Furnishing("Pools")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Flat("Objects/Pools/Acid", Crusted(Waters.Pool(132, 80, 4, Waters.Kidney, "green")));
-        book.Flat("Objects/Pools/AcidTwins", Crusted(Waters.Pool(140, 66, 9, Waters.Twins, "green")));
-        book.Flat("Objects/Pools/AcidRound", Crusted(Waters.Pool(84, 58, 13, Waters.Round, "green")));
-        book.Piece("Pools/Vent", Vent);
-        book.Piece("Pools/Drums", Drums);
-        book.Hung("Pools/Outfall", CaveParts.Relief(40, 70, Outfall));
+        Water("Acid", Crusted(Waters.Pool(132, 80, 4, Waters.Kidney, "green")), CaveLights.Acid);
+        Water("AcidTwins", Crusted(Waters.Pool(140, 66, 9, Waters.Twins, "green")), CaveLights.Acid);
+        Water("AcidRound", Crusted(Waters.Pool(84, 58, 13, Waters.Round, "green")), CaveLights.Acid);
+        Tall("Vent", 1, 1, c => c.Sculpt(Vent));
+        Low("Drums", 1, 1, c => c.Sculpt(Drums));
+        Hung("Outfall", c => c.Relief(Outfall));
     }
 
     private static Picture Crusted(Picture pool) => Picture.Of(pool.Width + 8, pool.Height + 8, (x, y) =>

@@ -1,15 +1,15 @@
 namespace Forge;
 
 /// <summary>A gorge of basalt pipes, where climbers left their ladder and one of their number.</summary>
-public sealed class NarrowsPieces() : Family(Page.Scene)
+public sealed class NarrowsRoom() : Furnishing("Narrows")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Narrows/Pipes", m => Pipes(m, 1));
-        book.Piece("Narrows/LowPipes", m => Pipes(m, .6f));
-        book.Piece("Narrows/Climber", Climber);
-        book.Hung("Narrows/Ladder", CaveParts.Relief(30, 92, Ladder));
-        book.Flat("Objects/Narrows/Pavement", Picture.Of(120, 300, Pavement));
+        Tall("Pipes", 1, 1, c => c.Sculpt(m => Pipes(m, 1)));
+        Tall("LowPipes", 1, 1, c => c.Sculpt(m => Pipes(m, .6f)));
+        Low("Climber", 1, 1, c => c.Sculpt(Climber), CaveLights.Lantern);
+        Hung("Ladder", c => c.Relief(Ladder));
+        Flat("Pavement", Picture.Of(120, 300, Pavement));
     }
 
     private static void Pipes(Model m, float size)

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>The rock has split here, down to the embers.</summary>
-public sealed class CrackPieces() : Family(Page.Scene)
+public sealed class CrackRoom() : Furnishing("Crack")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Flat("Objects/Crack/Rift", CaveParts.Fissure(270, 190, 4, .56f, "red"));
-        book.Hung("Crack/Split", Split());
-        book.Piece("Crack/Halves", Halves);
-        book.Piece("Crack/Splinters", Splinters);
+        Flat("Rift", CaveParts.Fissure(270, 190, 4, .56f, "red"), CaveLights.Embers);
+        Hung("Split", c => c.Mural(Split()), CaveLights.Embers);
+        Tall("Halves", 1, 1, c => c.Sculpt(Halves));
+        Low("Splinters", 1, 1, c => c.Sculpt(Splinters));
     }
 
     private static Picture Split()

@@ -1,15 +1,15 @@
 namespace Forge;
 
 /// <summary>The vein that the miners were after, and the place where they weighed it. Its gold is dull: only loot glints.</summary>
-public sealed class LodePieces() : Family(Page.Scene)
+public sealed class LodeRoom() : Furnishing("Lode")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Hung("Lode/Vein", Picture.Of(92, 54, (x, y) => Vein(x, y, 92, 54, 3.2f)));
-        book.Flat("Objects/Lode/Seam", Picture.Of(200, 70, (x, y) => Vein(x, y, 200, 70, 1.4f)));
-        book.Piece("Lode/Nugget", Nugget);
-        book.Piece("Lode/OreTub", m => m.Tub("gold"));
-        book.Piece("Lode/Scales", Scales);
+        Hung("Vein", c => c.Mural(Picture.Of(92, 54, (x, y) => Vein(x, y, 92, 54, 3.2f))));
+        Flat("Seam", Picture.Of(200, 70, (x, y) => Vein(x, y, 200, 70, 1.4f)));
+        Tall("Nugget", 1, 1, c => c.Sculpt(Nugget));
+        Low("OreTub", 1, 1, c => c.Sculpt(m => m.Tub("gold")));
+        Low("Scales", 1, 1, c => c.Sculpt(Scales), CaveLights.Lantern);
     }
 
     private static uint Vein(int x, int y, int width, int height, float step)

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>Where the way parts: a signpost, cairns, two trodden paths, and one who could not decide.</summary>
-public sealed class ForkPieces() : Family(Page.Scene)
+public sealed class ForkRoom() : Furnishing("Fork")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Fork/Signpost", Signpost);
-        book.Piece("Fork/Cairn", Cairn);
-        book.Piece("Fork/Undecided", Undecided);
-        book.Hung("Fork/Arrows", Picture.Of(84, 30, Arrows));
-        book.Flat("Objects/Fork/Paths", Picture.Of(520, 320, Paths));
+        Tall("Signpost", 1, 1, c => c.Sculpt(Signpost), CaveLights.Lantern);
+        Low("Cairn", 1, 1, c => c.Sculpt(Cairn));
+        Low("Undecided", 1, 1, c => c.Sculpt(Undecided));
+        Hung("Arrows", c => c.Mural(Picture.Of(84, 30, Arrows)));
+        Flat("Paths", Picture.Of(520, 320, Paths));
     }
 
     private static void Signpost(Model m)

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A cave wound like a shell, and the snails that wound it.</summary>
-public sealed class SnailPieces() : Family(Page.Scene)
+public sealed class SnailRoom() : Furnishing("Snail")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Snail/Giant", m => Snail(m, 1.9f, "wood"));
-        book.Piece("Snail/Young", m => Snail(m, .95f, "vio"));
-        book.Hung("Snail/Ammonite", CaveParts.Relief(58, 58, m => Whorl(m, default, 2, "bone")));
-        book.Flat("Objects/Snail/Spiral", Picture.Of(150, 110, Spiral));
-        book.Flat("Objects/Snail/Slime", Picture.Of(220, 44, Slime));
+        Tall("Giant", 2, 1, c => c.Sculpt(m => Snail(m, 1.9f, "wood")));
+        Low("Young", 1, 1, c => c.Sculpt(m => Snail(m, .95f, "vio")));
+        Hung("Ammonite", c => c.Relief(m => Whorl(m, default, 2, "bone")));
+        Flat("Spiral", Picture.Of(150, 110, Spiral));
+        Flat("Slime", Picture.Of(220, 44, Slime));
     }
 
     private static void Whorl(Model m, Vector3 middle, float size, string ramp)

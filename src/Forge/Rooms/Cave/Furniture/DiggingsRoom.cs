@@ -1,17 +1,17 @@
 namespace Forge;
 
 /// <summary>A working mine: rails, a tub, pit props, a windlass and the miners' tools.</summary>
-public sealed class DiggingsPieces() : Family(Page.Scene)
+public sealed class DiggingsRoom() : Furnishing("Diggings")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Diggings/Tub", m => m.Tub("stone"));
-        book.Piece("Diggings/Windlass", Windlass);
-        book.Piece("Diggings/Spoil", Spoil);
-        book.Piece("Diggings/PitProp", PitProp);
-        book.Hung("Diggings/Frame", CaveParts.Relief(68, 70, Frame));
-        book.Flat("Objects/Diggings/Rails", Picture.Of(416, 26, (x, y) => Rail(x, y)));
-        book.Flat("Objects/Diggings/ShaftRails", Picture.Of(26, 330, (x, y) => Rail(y, x)));
+        Low("Tub", 1, 1, c => c.Sculpt(m => m.Tub("stone")));
+        Tall("Windlass", 2, 1, c => c.Sculpt(Windlass), CaveLights.Lantern);
+        Low("Spoil", 1, 1, c => c.Sculpt(Spoil));
+        Tall("PitProp", 1, 1, c => c.Sculpt(PitProp), CaveLights.Lantern);
+        Hung("Frame", c => c.Relief(Frame), CaveLights.Lantern);
+        Flat("Rails", Picture.Of(416, 26, (x, y) => Rail(x, y)));
+        Flat("ShaftRails", Picture.Of(26, 330, (x, y) => Rail(y, x)));
     }
 
     private static uint Rail(int along, int across)

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A passage that the wind has shaped: howling faces, bent trees, rags that stream to the left.</summary>
-public sealed class DraughtPieces() : Family(Page.Scene)
+public sealed class DraughtRoom() : Furnishing("Draught")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Draught/Tree", Tree);
-        book.Piece("Draught/Pennant", Pennant);
-        book.Hung("Draught/Howler", CaveParts.Relief(76, 60, Howler));
-        book.Hung("Draught/Chimes", CaveParts.Relief(52, 50, Chimes));
-        book.Flat("Objects/Draught/Gusts", Picture.Of(170, 70, Gusts));
+        Tall("Tree", 1, 1, c => c.Sculpt(Tree));
+        Tall("Pennant", 1, 1, c => c.Sculpt(Pennant));
+        Hung("Howler", c => c.Relief(Howler));
+        Hung("Chimes", c => c.Relief(Chimes));
+        Flat("Gusts", Picture.Of(170, 70, Gusts));
     }
 
     private static void Tree(Model m)

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>A slope of dripstone: steps across the floor, brimming basins, and a frozen cascade.</summary>
-public sealed class TerracesPieces() : Family(Page.Scene)
+public sealed class TerracesRoom() : Furnishing("Terraces")
 {
-    public override void Fill(Sketchbook book)
+    private protected override void Furnish()
     {
-        book.Piece("Terraces/Basins", Basins);
-        book.Piece("Terraces/Column", Column);
-        book.Hung("Terraces/Cascade", CaveParts.Relief(60, 70, Cascade));
-        book.Flat("Objects/Terraces/Step", Picture.Of(130, 104, (x, y) => Step(x, y, 130, 3)));
-        book.Flat("Objects/Terraces/LongStep", Picture.Of(170, 104, (x, y) => Step(x, y, 170, 8)));
+        Low("Basins", 2, 1, c => c.Sculpt(Basins));
+        Tall("Column", 1, 1, c => c.Sculpt(Column));
+        Hung("Cascade", c => c.Relief(Cascade));
+        Water("Step", Picture.Of(130, 104, (x, y) => Step(x, y, 130, 3)));
+        Water("LongStep", Picture.Of(170, 104, (x, y) => Step(x, y, 170, 8)));
     }
 
     private static void Basins(Model m)
