@@ -5,7 +5,6 @@ public sealed class CryptDecor() : Family(Page.Scene)
 {
     private const int Shapes = 3;                                   // of each large decal
     private static readonly uint[] Moss = [Palette.Of("green", 1), Palette.Of("green", 2), Palette.Of("green", 2)];
-    private static readonly uint[] Wax = [Palette.Of("bone", 1), Palette.Of("bone", 2)];
 
     public override void Fill(Sketchbook book)
     {
@@ -26,7 +25,7 @@ public sealed class CryptDecor() : Family(Page.Scene)
             m.Lying(default, urn => urn.Lathe("wood", 0, 0, 0, (-5, 1.6f), (-3, 3.6f), (1, 4), (4, 1.8f), (6, 2.4f)));
             m.Box("wood", new(8, 0, 4), new(1.5f, .5f, 1), .2f);
         }));
-        Small("Wax", Decals.Patch(10, 8, 3, 0, Wax));
+        Small("Wax", Picture.Map("....#......", "...lk......", "...lk..#...", "...lk..lk..", ".kllkk.lk..", "kkllkkkllkk", ".kkk..kkkk."));
         Small("Pebbles1", Decals.Pebbles(22, 14, 1, 7, "stone"));
         Small("Pebbles2", Decals.Pebbles(16, 12, 5, 4, "stone"));
         Small("Crack1", Decals.Crack(30, 22, 2, "stone"));

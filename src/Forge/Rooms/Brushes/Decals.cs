@@ -123,5 +123,6 @@ internal static class Decals
     }
 
     /// <summary>Hands in a flat thing; its pivot is its middle.</summary>
-    public static void Flat(this Sketchbook book, string name, Picture picture) => book.Add(name, picture, picture.Width / 2, picture.Height / 2);
+    public static void Flat(this Sketchbook book, string name, Picture picture, int lift = 0) =>
+        book.Add(name, picture, picture.Width / 2, picture.Height / 2 + lift);
 }

@@ -52,10 +52,10 @@ public sealed class CoffinRoom() : Furnishing("Coffin")
     {
         c.StandingCoffin("coat", 2, 49, 12, 44);
         c.Coffin("coat", 2, 3, 3, 56, isOpen: true);
-        c.Oval("bone", 3, 12, 19, 5, 5);
+        c.Skull(14, 16);
         c.Line("bone", 3, 30, 17, 33, 30, 2);
         c.Map(30, 30, "n.n.n.n", "n.n.n.n", ".mnnnm.", "..mnm..");
-        c.Tapers(5, 27, 2);
+        c.Tapers(2, 25, 1);
     }
 
     private static void Stock(Canvas c)

@@ -37,7 +37,7 @@ public sealed class ColonnadeRoom() : Furnishing("Colonnade")
         float wear = Noise.Cloud(x / 12f, y / 8f, 4);
         if (wear > .7f || Math.Min(x, 589 - x) < wear * 30) return 0;
         bool isPale = edge is 1 or 2 || edge >= 9 && key[(y - 9) / 4][x / 4 % 6] == '#';
-        return isPale ? Tone(Marble, 1.3f + wear * .6f) : Tone("red", .25f + wear * .4f);
+        return isPale ? Tone(Marble, 1.05f + wear * .5f) : Tone("blue", .4f + wear * .5f);
     }
 
     private static void TorchColumn(Canvas c)

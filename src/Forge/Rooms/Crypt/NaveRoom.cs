@@ -28,7 +28,7 @@ public sealed class NaveRoom() : Furnishing("Nave")
         int row = y / 50, half = x < 36 + Noise.At(row, 1, seed) * 40 + y % 3 * 3 ? 0 : 1;
         float down = y % 50 - 17 - (x - 56) * (Noise.At(row, half, seed + 1) - .5f) * .4f, along = MathF.Abs(x - 36 - Noise.At(row, 1, seed) * 40);
         if (down is < 0 or > 17 || along < 2 + Noise.At((int)down / 2, row, seed) * 9 || Math.Min(x, 111 - x) < (int)down / 6 % 2 * 5) return 0;
-        return down > 15 || down % 6 > 5 ? Tone("wood", 0) : Tone("wood", (down % 6 < 1 ? 1.9f : 1.2f) + Noise.Smooth(x / 12f, down, seed) * .4f);
+        return down % 6 > 5 ? Tone("wood", .2f) : Tone("wood", (down % 6 < 1 ? 1.3f : .8f) + Noise.Smooth(x / 12f, down, seed) * .4f);
     });
 
     private static void Organ(Canvas c)

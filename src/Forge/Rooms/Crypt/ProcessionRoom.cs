@@ -13,7 +13,7 @@ public sealed class ProcessionRoom() : Furnishing("Procession")
         Low("Wreaths", 2, 1, Wreaths);
         Hung("Bearers", Bearers);
         Hung("Mourners", Mourners, Lamp);
-        Flat("Carpet", Inlays.Runner(560, 72, "vio"));
+        Flat("Carpet", Inlays.Runner(560, 72, "coat"));
         Strewn("Lily", "m.m......", ".nmCCBCBB", "mm...C...");
         Strewn("Petals", "qp....m..", "....q....", ".m.....qp", "...qp....");
     }

@@ -23,9 +23,9 @@ public sealed class RotundaRoom() : Furnishing("Rotunda")
         int ring = (int)(away * 12), stones = 8 + ring * 4;
         float along = turn * stones + ring % 2 * .5f, tone = Noise.At(ring, (int)along % stones) * .4f;
         if (away * 12 % 1 < .07f) return Tone("stone", .1f);
-        if (ring == 9) return away * 12 % 1 > MathF.Abs(along % 1 - .5f) * 2 ? Tone("stone", 2.4f) : Tone("vio", 1);
+        if (ring == 9) return away * 12 % 1 > MathF.Abs(along % 1 - .5f) * 2 ? Tone("coat", 2.3f) : Tone("sea", .7f);
         if (along % 1 < .04f) return Tone("stone", .2f);
-        return ring is 11 or 5 ? Tone("stone", 2.1f + tone) : Tone(ring is 7 or < 5 ? "vio" : "stone", (ring < 5 ? .7f : 1.1f) + tone);
+        return ring is 11 or 5 ? Tone("coat", 2 + tone) : Tone(ring is 7 or < 5 ? "sea" : "coat", (ring is 7 or < 5 ? .45f : 1.3f) + tone);
     }
 
     private static void Adept(Canvas c) => c.Sculpt(m =>

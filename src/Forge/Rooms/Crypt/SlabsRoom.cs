@@ -93,10 +93,9 @@ public sealed class SlabsRoom() : Furnishing("Slabs")
 
     private static void Basin(Canvas c)
     {
-        c.Block("stone", 2, 4, 4, 24, 12, 13);
-        c.Oval("stone", 4.2f, 14, 22, 9, 5);
-        c.Oval("red", 1.4f, 14, 22, 7, 3);
-        c.Panel("bone", 2.8f, 17, 7, 7, 11);
-        c.Tapers(24, 25, 1);
+        c.Sculpt(m => m.Lathe("stone", 0, 0, 0, (0, 9), (3, 4), (11, 4), (17, 13), (19, 13)));
+        c.Oval("red", 1.4f, 16, 32, 10, 5);
+        c.Panel("bone", 2.6f, 7, 16, 6, 12);
+        c.Tapers(25, 34, 1);
     }
 }

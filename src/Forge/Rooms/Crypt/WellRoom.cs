@@ -13,7 +13,7 @@ public sealed class WellRoom() : Furnishing("Well")
         Low("Trough", 2, 1, Trough);
         Hung("Spout", Spout);
         Hung("Yoke", Yoke);
-        Water("Spill", Waters.Pool(130, 70, 6, Waters.Tailed, "sea"));
+        Water("Spill", Waters.Pool(130, 70, 6, Waters.Tailed));
         Strewn("Rope", "..llll.....", ".lkkkkl....", ".lk.lkl...l", "..llllkkll.");
     }
 
