@@ -10,7 +10,7 @@ public sealed class SlabsRoom() : Furnishing("Slabs")
     {
         Wall(Loculi, left => Faces.BrickEnd("stone", left));
         Low("Shrouded", 2, 1, Shrouded, Candle);
-        Low("Knight", 2, 1, Knight);
+        Low("Knight", 2, 1, Knight, Candle);
         Low("Bare", 2, 1, Bare, Candle);
         Low("Vacated", 2, 1, Vacated);
         Low("Barrow", 2, 1, Barrow);
@@ -57,6 +57,7 @@ public sealed class SlabsRoom() : Furnishing("Slabs")
             m.Box("gold", new(5, 8, 3), new(13, .6f, 1.6f), .2f, -.1f);
             m.Box("gold", new(-5, 9, 3), new(1, .8f, 7), .2f);
         });
+        c.Tapers(57, 28, 1);
     }
 
     private static void Bare(Canvas c)

@@ -12,7 +12,7 @@ public sealed class StairTombRoom() : Furnishing("StairTomb")
         Tall("Stepped", 2, 1, Stepped, Candle);
         Tall("Weeper", 2, 1, Weeper);
         Tall("Obelisk", 1, 1, Obelisk, Candle);
-        Low("Graves", 2, 1, Graves);
+        Low("Graves", 2, 1, Graves, Candle);
         Hung("Epitaph", Epitaph);
         foreach (int tiles in Flights) Flat("Flight" + tiles, Inlays.Steps(tiles * 32, 3, "coat"));
     }
@@ -65,6 +65,7 @@ public sealed class StairTombRoom() : Furnishing("StairTomb")
             c.Inscription("ghoul", .6f, x + 4, 13, 10, 4 - i);
             c.Block("ghoul", 1.4f, x, 3, 18, 3, 4);
         }
+        c.Tapers(38, 8, 2);
     }
 
     private static void Epitaph(Canvas c)
