@@ -53,7 +53,14 @@ public sealed class OptionsTests
     public void The_mouse_alone_sets_a_volume_changes_the_page_and_leaves()
     {
         Click("Sound");
-        ClickAt(new SeenInterface().Controls.OfType<Slider>().Last().rect);
+        var slider = SeenInterface.PlaceOf(new SeenInterface().Controls.OfType<Slider>().Last().rect);
+        Hands.MoveTo(slider - new Vector2(40 * Ui.Scale, 0));
+        Hands.Hold(PointerButton.Left);
+        game.Run(.1f);
+        Hands.MoveTo(slider);
+        game.Run(.1f);
+        Hands.Release(PointerButton.Left);
+        game.Step();
         Click("Picture");
         Assert.That(Screen.top, Is.TypeOf<UIVerificationPopup>());
         Click("Yes");
@@ -272,11 +279,9 @@ public sealed class OptionsTests
         }
     }
 
-    private void Click(string words) => ClickAt(new SeenInterface().Saying(words));
-
-    private void ClickAt(UiRect element)
+    private void Click(string words)
     {
-        Hands.MoveTo(SeenInterface.PlaceOf(element));
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));
         game.Step();
         Hands.Press(PointerButton.Left);
         game.Run(.2f);

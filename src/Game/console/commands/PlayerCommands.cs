@@ -50,22 +50,22 @@ public sealed class PlayerCommands : CommandSet
         return "Player dies";
     }
 
-    private static string PlayerDieAcid(string param) => DieOf(DamageType.Acid, "acid");
+    private static string PlayerDieAcid(string param) => DieOf(DamageType.Acid, "Player dies of acid");
 
-    private static string PlayerDieMad(string param) => DieOf(DamageType.Mental, "madness");
+    private static string PlayerDieMad(string param) => DieOf(DamageType.Mental, "Player dies of madness");
 
-    private static string PlayerDieElectro(string param) => DieOf(DamageType.Electrical, "electrical shock");
+    private static string PlayerDieElectro(string param) => DieOf(DamageType.Electrical, "Player dies of electrical shock");
 
-    private static string PlayerDieFire(string param) => DieOf(DamageType.Fire, "fire");
+    private static string PlayerDieFire(string param) => DieOf(DamageType.Fire, "Player dies of fire");
 
-    private static string PlayerDieIce(string param) => DieOf(DamageType.Ice, "ice");
+    private static string PlayerDieIce(string param) => DieOf(DamageType.Ice, "Player dies of ice");
 
-    private static string PlayerDiePoison(string param) => DieOf(DamageType.Poison, "poison");
+    private static string PlayerDiePoison(string param) => DieOf(DamageType.Poison, "Player dies of poison");
 
-    private static string DieOf(DamageType type, string cause)
+    private static string DieOf(DamageType type, string answer)
     {
         Player.DebugDie(type);
-        return "Player dies of " + cause;
+        return answer;
     }
 
     private static string SetActiveNormalMap(string param)
