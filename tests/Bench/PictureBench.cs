@@ -39,6 +39,7 @@ public static class PictureBench
             Zone(renderer, target, end);
             new RoomBench(renderer, target, end).Run();
             new MapBench(renderer, target, end).Run();
+            new InventoryBench(renderer, target, end).Run();
             Exit();
         }
     }

@@ -31,11 +31,11 @@ public static class ItemWindowSamples
     {
         FillPockets(selected: 17);
         ItemData[] offers = [.. Items.Where(item => item.isSellable).TakeLast(UIShopWindow.limitForSliderItems)];
-        Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/KingInYellow", cacheResult = offers });
+        Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/KingInYellow", background = "Stalls/Pawnshop", cacheResult = offers });
     }
 
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen + "/Empty")]
-    private static void EmptyShop() => Shop.ShowShop(new() { currency = ShopCurrency.Investigate, portret = "Portraits/Marrowick" });
+    private static void EmptyShop() => Shop.ShowShop(new() { currency = ShopCurrency.Investigate, portret = "Portraits/Marrowick", background = "Stalls/Kiosk" });
 
     [ScreenSample(SceneLoader.GamePlay, UIStorage.Screen)]
     private static void FullStorage()

@@ -1,0 +1,186 @@
+using Localization;
+
+public sealed class InventoryWindowTests : BagsTest
+{
+    private static List<UIInventoryItemSlot> Slots => Side<UIInventoryPlayer>().allItemSlots;
+
+    private void Open(Device device = Device.Keys)
+    {
+        Push(device, Key.I, PadControl.Action4);
+        Assert.That((Shown, Clock.Scale), Is.EqualTo((UIInventoryPlayer.Screen, 0f)));
+    }
+
+    [Test]
+    public void One_device_alone_wears_uses_drops_and_closes([Values] Device device)
+    {
+        Lay(Carried, Bag, "Gas_Mask");
+        Lay(Carried, Bag + 6, "AidKit_Small", 2);
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Health, 1);
+        Open(device);
+        Assert.That(Contents(Carried), Is.EqualTo("12 Gas_Mask, 18 AidKit_Small x2"), "the button that opens the window also equips");
+        Choose(device, "Put on");
+        Select(device, Slots[Bag + 6]);
+        Choose(device, "Use");
+        Assert.That(Contents(Carried), Is.EqualTo("3 Gas_Mask, 18 AidKit_Small"));
+        Choose(device, "Drop");
+        Assert.That(Seen, Does.Contain("Everything else."));
+        Select(device, Slots[Head]);
+        Choose(device, "Take off");
+        Choose(device, "Close");
+        AssertBackInPlay();
+        Assert.That((Contents(Carried), OnTheFloor), Is.EqualTo(("12 Gas_Mask", "AidKit_Small")));
+        Assert.That(game.HeroHealth, Is.GreaterThan(1));
+    }
+
+    [Test]
+    public void The_inventory_key_closes_but_not_on_a_controller_and_each_opening_begins_at_the_bag()
+    {
+        Open();
+        Select(Device.Keys, Slots[Head]);
+        game.Press(Key.I);
+        AssertBackInPlay();
+        Open(Device.Controller);
+        Assert.That(Slots.FindAll(slot => slot.isHighlighted), Is.EqualTo(new[] { Slots[Bag] }));
+        Open(Device.Controller);
+    }
+
+    [TestCase("Crowbar", Weapon, "Take off, Drop")]
+    [TestCase("Crowbar", Bag, "Put on, Drop")]
+    [TestCase("AidKit_Small", Belt, "Take off, Use, Drop")]
+    [TestCase("Skeleton_Key", KeySlot, "Drop")]
+    [TestCase("Gold_Tooth", Bag, "Drop")]
+    public void The_panel_offers_what_applies(string key, int slot, string buttons)
+    {
+        Lay(Carried, slot, key);
+        Open();
+        Select(Device.Mouse, Slots[slot]);
+        Assert.That(Buttons, Is.EqualTo(buttons));
+        Select(Device.Mouse, Slots[Bag + 1]);
+        Assert.That(Buttons, Is.Empty);
+    }
+
+    [Test]
+    public void A_usable_quest_item_is_looked_at_and_a_hint_can_be_clicked()
+    {
+        var letter = new QuestItemData { Id = "Letter", icon = "Icons/Handbill", isUsable = true };
+        Carried.TryPutItemToSlot(new(letter), Bag);
+        int uses = 0;
+        Carried.onUseItem += _ => uses++;
+        Open();
+        Assert.That(Buttons, Is.EqualTo("Drop, Look closer"));
+        Click(SeenInterface.PlaceOf(World.FindAll<UIDescriptionInputKey>().Single(hint => hint.descriptionKey!.key == ActionDescriptionInputType.Use).Object.rect!));
+        Assert.That(uses, Is.EqualTo(1));
+    }
+
+    [TestCase(Weapon, "12 Gas_Mask, 13 Bandage")]
+    [TestCase(Head, "3 Gas_Mask, 13 Bandage")]
+    [TestCase(Bag, "12 Gas_Mask, 13 Bandage")]
+    [TestCase(Bag + 1, "12 Bandage, 13 Gas_Mask")]
+    [TestCase(Bag + 7, "13 Bandage, 19 Gas_Mask")]
+    public void A_drag_moves_swaps_or_is_refused(int target, string after)
+    {
+        Lay(Carried, Bag, "Gas_Mask");
+        Lay(Carried, Bag + 1, "Bandage");
+        Open();
+        Drag(Slots[Bag], PlaceOf(Slots[target]));
+        Assert.That(Contents(Carried), Is.EqualTo(after));
+        Assert.That(Slots.Single(slot => slot.isHighlighted).item!.data.Id, Is.EqualTo("Gas_Mask"));
+        AssertViewsMatch();
+    }
+
+    [Test]
+    public void Only_a_finished_drag_out_of_the_frame_drops_a_stack()
+    {
+        Lay(Carried, Bag, "Bandage", 2);
+        Open();
+        Drag(Slots[Bag], SeenInterface.PlaceOf(Side<ItemInfoPanel>().Object.rect!));
+        Grab(Slots[Bag], OutsideTheFrame);
+        game.Press(Key.Escape);
+        Settle();
+        Open();
+        LetGo();
+        Assert.That(Contents(Carried), Is.EqualTo("12 Bandage x2"));
+        AssertViewsMatch();
+        Drag(Slots[Bag], OutsideTheFrame);
+        Assert.That((Contents(Carried), OnTheFloor), Is.EqualTo(("", "Bandage, Bandage")));
+    }
+
+    [TestCase(.1f, "3 Gas_Mask")]
+    [TestCase(.25f, "12 Gas_Mask")]
+    public void Two_quick_clicks_put_on(float pause, string after)
+    {
+        Lay(Carried, Bag, "Gas_Mask");
+        Open();
+        Click(PlaceOf(Slots[Bag]));
+        game.Run(pause);
+        Click(PlaceOf(Slots[Bag]));
+        Assert.That(Contents(Carried), Is.EqualTo(after));
+    }
+
+    [Test]
+    public void The_panel_shows_what_has_refilled_the_selected_belt_slot()
+    {
+        Lay(Carried, Belt, "AidKit_Small");
+        Lay(Carried, Bag, "AidKit_Big");
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Health, 1);
+        Open();
+        Select(Device.Keys, Slots[Belt]);
+        Choose(Device.Keys, "Use");
+        Assert.That(Seen, Does.Contain(LocalizationManager.GetText(Item("AidKit_Big").nameId)));
+    }
+
+    [Test]
+    public void The_key_that_uses_a_luggage_ticket_does_nothing_in_the_storage()
+    {
+        Lay(Carried, Bag, "Luggage_Ticket");
+        Lay(Carried, FirstInTrade, "Gas_Mask");
+        Open();
+        Choose(Device.Keys, "Use");
+        Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIStorage.Screen, "17 Gas_Mask")));
+    }
+
+    [Test]
+    public void Effects_have_one_icon_for_each_kind_which_drains_only_in_play()
+    {
+        var effects = game.Hero.GetEffectManager()!;
+        effects.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.DagonCurse, isPassive = true });
+        for (int i = 0; i < 2; i++) effects.SetEffect(new Damage { type = DamageType.Poison, duration = 5, isPeriodic = true });
+        game.Run(2);
+        Open();
+        game.Run(2);
+        var icons = World.FindAll<UIInventoryEffectItem>();
+        Assert.That(icons.Select(icon => icon.share), Is.EqualTo(new[] { 1, .5f }).Within(.03f));
+        Click(SeenInterface.PlaceOf(icons[1].rect));
+        Assert.That(Seen, Does.Contain("Condition").And.Contain("Poison"));
+        effects.RemoveCommonEffect(EffectVisualType.Poison, true);
+        Assert.That(Seen, Does.Contain("Curse of Dagon"), "the selection moves to the nearest icon");
+        Select(Device.Keys, Slots[Bag]);
+        Assert.That(Seen, Does.Contain("Bag").And.Not.Contain("Condition"));
+    }
+
+    /// <summary>The shop's paper is the narrowest, the inventory's the lowest.</summary>
+    [Test]
+    public void Every_item_text_fits_its_paper_in_every_language([Values(UIInventoryPlayer.Screen, UIShop.Screen)] string window)
+    {
+        var faults = new List<string>();
+        if (window == UIShop.Screen) Shop.ShowShop(new());
+        else Open();
+        Settle();
+        int slot = Selection.Current!.Get<UIInventoryItemSlot>()!.id;
+        var paper = Side<ItemInfoPanel>().Object;
+        foreach (var language in LocalizationDatabaseBase.Languages)
+        {
+            LocalizationManager.ChangeLanguage(language);
+            foreach (var item in DataBaseManager.itemDataBase.Values)
+            {
+                Carried.TryPutItemToSlot(new(item), slot);
+                var texts = paper.Children.Select(child => child.Get<TextView>()).OfType<TextView>().ToList();
+                if (texts[0].lineCount > 2) faults.Add($"{language}: the name of {item} has {texts[0].lineCount} lines");
+                if (texts[1].lineCount > 7) faults.Add($"{language}: the text of {item} has {texts[1].lineCount} lines");
+                Carried.DeleteItem(slot);
+            }
+            game.Step();
+        }
+        Assert.That(string.Join('\n', faults), Is.Empty);
+    }
+}

@@ -1,0 +1,101 @@
+public sealed class ShopWindowTests : BagsTest
+{
+    private readonly List<string> messages = [];
+
+    private static List<UIInventoryItemSlot> Pockets => Side<UIShopPlayerInvetory>().allItemSlots;
+
+    private static List<UIInventoryItemSlot> Offers => Side<UIShopWindow>().allItemSlots;
+
+    /// <summary>The key is worth 30 in money and 10 in evidence, the golden bug 110.</summary>
+    private void Open(int money, ShopCurrency currency = ShopCurrency.Money, int keys = 1)
+    {
+        messages.Clear();
+        GameUIMessages.OnDisplayText += (text, _) => messages.Add(text);
+        Carried.SetMoneyValue(money, currency);
+        ItemData[] offers = [Item("Golden Bug"), .. Enumerable.Repeat(Item("Skeleton_Key"), keys)];
+        var seller = SceneObject.Make("Seller").Add(new Seller { property = new() { currency = currency, sellRatio = 2, buyRatio = .5f, cacheResult = offers } });
+        seller.Use(game.Hero);
+        Settle();
+    }
+
+    [Test]
+    public void One_device_alone_buys_while_the_money_lasts_sells_and_closes([Values] Device device)
+    {
+        Open(money: 120);
+        Select(device, Offers[1]);
+        for (int i = 0; i < 3; i++) Choose(device, "Buy");
+        Assert.That((Contents(Carried), Carried.money), Is.EqualTo(("11 Skeleton_Key x2", 0)));
+        Select(device, Pockets[KeySlot]);
+        Assert.That((World.FindAll<ItemInfoPanel>().Count, Offers[1].isHighlighted), Is.EqualTo((1, false)));
+        Choose(device, "Sell");
+        Choose(device, "Close");
+        AssertBackInPlay();
+        Assert.That((Contents(Carried), Carried.money), Is.EqualTo(("11 Skeleton_Key", 15)));
+        Assert.That(messages, Is.EqualTo(new[] { "Paid: 60 in cash", "Paid: 60 in cash", "Not enough to pay.", "Received: 15 in cash" }));
+    }
+
+    [Test]
+    public void A_drag_buys_silently_into_its_slot_and_sells_a_whole_stack()
+    {
+        Lay(Carried, Bag, "Skeleton_Key", 3);
+        Lay(Carried, Bag + 1, "GoatBell");
+        Open(money: 20, ShopCurrency.Investigate);
+        foreach (int target in new[] { Head, Bag + 1, Bag + 2, Bag + 3 }) Drag(Offers[1], PlaceOf(Pockets[target]));
+        Drag(Pockets[Bag], OutsideTheFrame);
+        Drag(Pockets[Bag + 1], PlaceOf(Offers[0]));
+        Assert.That((Contents(Carried), Carried.investigate, Buttons), Is.EqualTo(("12 Skeleton_Key x3, 13 GoatBell, 14 Skeleton_Key", 0, "")));
+        Drag(Pockets[Bag], PlaceOf(Offers[0]));
+        Assert.That((Contents(Carried), Carried.investigate, Carried.money), Is.EqualTo(("13 GoatBell, 14 Skeleton_Key", 15, 0)));
+        Assert.That(messages, Is.EqualTo(Enumerable.Repeat("Received: 5 in evidence", 3)));
+        AssertViewsMatch();
+    }
+
+    [Test]
+    public void Price_tags_follow_a_discount_that_was_just_bought_and_a_full_bag_loses_nothing()
+    {
+        FillBag(Carried);
+        Open(money: 220 + 187);
+        DoubleClick(Offers[0]);
+        Assert.That(Seen, Does.Contain("51").And.Not.Contain("60"));
+        DoubleClick(Offers[0]);
+        Assert.That((Carried.money, OnTheFloor), Is.EqualTo((0, "Golden Bug")));
+    }
+
+    [Test]
+    public void A_worn_ring_that_raises_prices_brings_what_was_shown()
+    {
+        Lay(Carried, Amulet, "Usurers_Ring");
+        Open(money: 0);
+        DoubleClick(Pockets[Amulet]);
+        Assert.That((messages.Single(), Carried.money), Is.EqualTo(("Received: 53 in cash", 53)));
+    }
+
+    [TestCase(8, false), TestCase(9, true)]
+    public void More_than_eight_offers_scroll(int offers, bool hasBar)
+    {
+        Open(money: 0, keys: offers - 1);
+        Assert.That(Side<UIShop>().Object.GetBelow<ScrollBar>() != null, Is.EqualTo(hasBar));
+    }
+
+    /// <summary>With the best of all sellers' ratios, and the best that can be worn for each deal.</summary>
+    [Test]
+    public void No_round_of_trade_makes_money()
+    {
+        var shops = Template.Every.Select(template => template.Get<Seller>()?.property).OfType<ShopProperty>().ToList();
+        float asks = shops.Select(shop => shop.sellRatio).Append(1.5f).Min(), pays = shops.Select(shop => shop.buyRatio).Append(.4f).Max();
+        var (money, evidence) = (ShopCurrency.Money, ShopCurrency.Investigate);
+        Assert.That(new[] { Rate(money, money), Rate(evidence, evidence), Rate(money, evidence) * Rate(evidence, money) }, Is.All.InRange(.01f, .99f));
+
+        float Rate(ShopCurrency paid, ShopCurrency received)
+        {
+            int discount = Best(worn => paid == money ? worn.moneyDiscountAmount : worn.intelligenceDiscountAmount);
+            int overcharge = Best(worn => received == money ? worn.moneyOverchargeAmount : worn.intelligenceOverchargeAmount);
+            return DataBaseManager.itemDataBase.Values.Where(item => item.isSellable && item.GetSellValue(received) > 0).Max(item =>
+                (int)ShopPrices.Offer(item.GetSellValue(received), pays, overcharge) / ShopPrices.Ask(item.GetSellValue(paid), asks, discount));
+        }
+
+        int Best(Func<ShopDiscount, int> amount) => Carried.equipmentSlots.Sum(slot => DataBaseManager.itemDataBase.Values.OfType<ItemWithEffects>()
+            .Where(item => Inventory.isEqualSlotType(item.slotType, slot.slotType))
+            .Select(item => item.effects.Sum(effect => effect.passiveEffectFactory?.shopDiscount is { } worn ? amount(worn) : 0)).Append(0).Max());
+    }
+}
