@@ -66,7 +66,7 @@ public sealed class UsableItemData : ItemWithEffects
     /// <summary>Use doesn't use it up.</summary>
     public bool isNotDestroyOfUse;
 
-    public UsableItemData() : base(ItemType.UsableItem) => isSellable = isUsable = isStackable = true;
+    public UsableItemData() : base(ItemType.UsableItem) => isSellable = isUsable = isStackable = isEquipable = true;
 }
 
 /// <summary>Keys, errands and lore.</summary>

@@ -44,9 +44,11 @@ public sealed class InventoryWindowTests : BagsTest
         Open(Device.Controller);
     }
 
-    [TestCase("Crowbar", Weapon, "Take off, Drop")]
-    [TestCase("Crowbar", Bag, "Put on, Drop")]
+    [TestCase("Shotgun_Double", Weapon, "Take off, Drop")]
+    [TestCase("Shotgun_Double", Bag, "Put on, Drop")]
     [TestCase("AidKit_Small", Belt, "Take off, Use, Drop")]
+    [TestCase("AidKit_Small", Bag, "Use, Put on, Drop")]
+    [TestCase("Crowbar", Bag, "Drop")]
     [TestCase("Skeleton_Key", KeySlot, "Drop")]
     [TestCase("Gold_Tooth", Bag, "Drop")]
     public void The_panel_offers_what_applies(string key, int slot, string buttons)
@@ -68,7 +70,8 @@ public sealed class InventoryWindowTests : BagsTest
         Carried.onUseItem += _ => uses++;
         Open();
         Assert.That(Buttons, Is.EqualTo("Drop, Look closer"));
-        Click(SeenInterface.PlaceOf(World.FindAll<UIDescriptionInputKey>().Single(hint => hint.descriptionKey!.key == ActionDescriptionInputType.Use).Object.rect!));
+        Click(SeenInterface.PlaceOf(World.FindAll<UIDescriptionInputKey>()
+            .Single(hint => hint.descriptionKey!.key == ActionDescriptionInputType.Use).Object.rect!));
         Assert.That(uses, Is.EqualTo(1));
     }
 

@@ -5,7 +5,10 @@ public sealed class RandomBagsTests : BagsTest
 {
     private const int Turns = 2500;
 
-    private static readonly string[] Kinds = ["Crowbar", "Gas_Mask", "Usurers_Ring", "Golden Bug", "Gold_Tooth", "Grenade", "Skeleton_Key", "GoatBell", "Ankh"];
+    private static readonly string[] Kinds =
+    [
+        "Shotgun_Double", "Gas_Mask", "Usurers_Ring", "Golden Bug", "Gold_Tooth", "Grenade", "Skeleton_Key", "GoatBell", "Ankh",
+    ];
     private static readonly Key[] Keys = [Key.E, Key.Return, Key.Space, Key.Space, Key.UpArrow, Key.DownArrow, Key.LeftArrow, Key.RightArrow];
 
     private RandomStream dice = null!;

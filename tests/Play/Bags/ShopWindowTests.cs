@@ -13,7 +13,8 @@ public sealed class ShopWindowTests : BagsTest
         GameUIMessages.OnDisplayText += (text, _) => messages.Add(text);
         Carried.SetMoneyValue(money, currency);
         ItemData[] offers = [Item("Golden Bug"), .. Enumerable.Repeat(Item("Skeleton_Key"), keys)];
-        var seller = SceneObject.Make("Seller").Add(new Seller { property = new() { currency = currency, sellRatio = 2, buyRatio = .5f, cacheResult = offers } });
+        var seller = SceneObject.Make("Seller")
+            .Add(new Seller { property = new() { currency = currency, sellRatio = 2, buyRatio = .5f, cacheResult = offers } });
         seller.Use(game.Hero);
         Settle();
     }
@@ -68,6 +69,15 @@ public sealed class ShopWindowTests : BagsTest
         Open(money: 0);
         DoubleClick(Pockets[Amulet]);
         Assert.That((messages.Single(), Carried.money), Is.EqualTo(("Received: 53 in cash", 53)));
+    }
+
+    [Test]
+    public void A_story_remembers_a_visit_without_a_trade()
+    {
+        game.Dispose();
+        game = TestGame.InChapter(0);
+        Open(money: 0);
+        Assert.That(StoryController.currentStory!.achivementData.isUseStore);
     }
 
     [TestCase(8, false), TestCase(9, true)]

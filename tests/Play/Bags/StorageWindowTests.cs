@@ -19,7 +19,7 @@ public sealed class StorageWindowTests : BagsTest
     {
         Lay(Carried, FirstInTrade, "Bandage", 3);
         Lay(Stored, 0, "Gold_Tooth", 2);
-        Lay(Stored, 1, "Crowbar");
+        Lay(Stored, 1, "Shotgun_Double");
         WeaponParams? inHand = null;
         Carried.OnSetWeapon += weapon => inHand = weapon;
         Open();
@@ -32,7 +32,7 @@ public sealed class StorageWindowTests : BagsTest
         Choose(device, "Sort");
         Choose(device, "Close");
         AssertBackInPlay();
-        Assert.That((Contents(Carried), Contents(Stored)), Is.EqualTo(("0 Crowbar, 12 Gold_Tooth, 17 Bandage x2", "0 Bandage, 1 Gold_Tooth")));
+        Assert.That((Contents(Carried), Contents(Stored)), Is.EqualTo(("0 Shotgun_Double, 12 Gold_Tooth, 17 Bandage x2", "0 Bandage, 1 Gold_Tooth")));
         Assert.That(inHand, Is.Not.Null);
     }
 
@@ -43,13 +43,13 @@ public sealed class StorageWindowTests : BagsTest
         Lay(Stored, 2, "Gas_Mask");
         Lay(Stored, 5, "Gold_Tooth", 3);
         Lay(Stored, 7, "Splint");
-        Lay(Stored, 9, "Crowbar");
+        Lay(Stored, 9, "Shotgun_Double");
         Lay(Stored, 11, "Bandage");
         game.Press(Key.Return);
         Assert.That(Contents(Stored), Does.StartWith("1 Gold_Tooth"), "a hidden window doesn't sort");
         Open();
         game.Press(Key.Return);
-        Assert.That(Contents(Stored), Is.EqualTo("0 Bandage, 1 Splint, 2 Gas_Mask, 3 Crowbar, 4 Gold_Tooth x5, 5 Gold_Tooth x2"));
+        Assert.That(Contents(Stored), Is.EqualTo("0 Bandage, 1 Splint, 2 Gas_Mask, 3 Gold_Tooth x5, 4 Gold_Tooth x2, 5 Shotgun_Double"));
     }
 
     [Test]
@@ -87,7 +87,7 @@ public sealed class StorageWindowTests : BagsTest
         foreach (int mark in new[] { 5, 6 })
         {
             progress.spentMoney = mark;
-            Give("Crowbar");
+            Give("Shotgun_Double");
             game.Press(Key.Escape);
         }
         Assert.That(SaveSystem.GetGlobalHeroProgress().spentMoney, Is.EqualTo(5));
@@ -111,13 +111,16 @@ public sealed class StorageWindowTests : BagsTest
         StandAt(portal.Object.position);
         game.RunUntil(() => !game.IsPlayable, within: 2);
         game.AwaitPlay();
+        Assert.That(game.Zone.ZoneConfig!.name, Is.Not.EqualTo("SaveRoom"));
 
         Carried.DeleteItem(FirstInTrade);
         Give("Gold_Tooth");
         Carried.money = 500;
         game.State.SaveCurrentZoneProgress();
         game.Hero.HardDie();
-        game.Run(8);
+        game.RunUntil(() => Shown == UIDieScreen.Element, within: 5);
+        game.Run(1);
+        game.Press(Key.DownArrow);                                  // from starting over to the way back to the Station
         game.Press(Key.E);
         game.AwaitPlay();
         Assert.That((Contents(Carried), Carried.money, Pearls(Stored)), Is.EqualTo((carriedOut, 40, 1)));

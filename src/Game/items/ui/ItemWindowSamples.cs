@@ -35,7 +35,8 @@ public static class ItemWindowSamples
     }
 
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen + "/Empty")]
-    private static void EmptyShop() => Shop.ShowShop(new() { currency = ShopCurrency.Investigate, portret = "Portraits/Marrowick", background = "Stalls/Kiosk" });
+    private static void EmptyShop() =>
+        Shop.ShowShop(new() { currency = ShopCurrency.Investigate, portret = "Portraits/Marrowick", background = "Stalls/Kiosk" });
 
     [ScreenSample(SceneLoader.GamePlay, UIStorage.Screen)]
     private static void FullStorage()

@@ -1,5 +1,3 @@
-using Localization;
-
 /// <summary>The paper that describes the selected slot, with the buttons that apply to its item below it. The kinds of panel differ in their buttons.</summary>
 public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView.IShowSlotType
 {
@@ -89,8 +87,8 @@ public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView
         icoRim.sprite = SlotRims.SpriteOf(item);
         icoItem.enabled = icon != null;
         if (icon != null) icoItem.sprite = icon;
-        nameItem.text = LocalizationManager.GetText(nameId);
-        description.text = LocalizationManager.GetText(descriptionId);
+        nameItem.Says(nameId);
+        description.Says(descriptionId);
         description.rect.size = UIHelper.GetResizeSizeTextRect(description);
         elasticWindow.CheckResiza();
         ShowButtons(item == null ? null : currentItemSlot);

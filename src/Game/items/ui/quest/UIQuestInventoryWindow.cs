@@ -1,5 +1,4 @@
 using GamePlayEvents;
-using Localization;
 
 /// <summary>The asking object's side of the quest window: its request, its slots, and the check of what was placed in them.</summary>
 public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInventoryItem
@@ -28,10 +27,10 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     public void FillData()
     {
-        roomItemName.text = LocalizationManager.GetText(data.roomItemName);
+        roomItemName.Says(data.roomItemName);
         roomItemPortret.SetActive(data.roomItemIco != null);
         if (data.roomItemIco != null) roomItemIco.sprite = data.roomItemIco;
-        description.text = LocalizationManager.GetText(data.description);
+        description.Says(data.description);
         description.rect.size = UIHelper.GetResizeSizeTextRect(description);
         elasticWindow.CheckResiza();
         buttonAtivate.Says(data.activateButtonName);
