@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>All sprites by name, with their sizes and pivots. Looking them up loads no texture.</summary>
 public static class Sprites
 {
-    public static readonly string[] MainPages = ["Scene", "Interface"];
+    private const string InterfacePage = "Interface";
+
+    public static readonly string[] MainPages = ["Scene", InterfacePage];
     private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
     [SurvivesReset] private static readonly FolderCache<SheetData[]> sheets = new(Load);
 
@@ -29,6 +31,10 @@ public static class Sprites
         if (found == null && name != "") Log.Error($"There is no picture {name}");
         return found;
     }
+
+    /// <summary>Like <see cref="Get"/>, but a name that is on both main pages gives the interface's sprite.</summary>
+    public static SpriteData? GetForInterface(string name) =>
+        Array.Find(Sheets, static sheet => sheet.page == InterfacePage)?.sprites.GetValueOrDefault(name) ?? Get(name);
 
     /// <summary>Like <see cref="FindLook"/>, but a missing look is logged as an error.</summary>
     public static LookData? GetLook(string name)

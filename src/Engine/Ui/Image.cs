@@ -32,10 +32,13 @@ public class Image : Graphic, IMeasured, IPicture
         set
         {
             if (shown == value) return;
-            found = Sprites.Get(value);
+            found = Sprites.GetForInterface(value);
             Set(ref shown, value);
         }
     }
+
+    /// <summary>The sprite that is drawn; null for a plain colour.</summary>
+    public SpriteData? spriteData => found;
 
     public ImageMode mode;
 
