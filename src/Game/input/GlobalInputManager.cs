@@ -96,7 +96,7 @@ public static partial class GlobalInputManager
     private static void ShowCursor(CursorType type)
     {
         UICursorView.SetStateView(type);
-        Devices.isPointerLocked = type == CursorType.None;
+        Devices.isPointerLocked = type == CursorType.None && !Devices.isTouch;      // a locked pointer can't tap
     }
 
     private static void FocusApp(bool isFocus)
