@@ -77,6 +77,15 @@ public sealed class AspectKeeper : Arranger
     /// <summary>The height follows the width, else the width follows the height.</summary>
     public bool isWidthGiven = true;
 
+    /// <summary>Takes the ratio of the image's sprite; the sprite's longer side keeps the element's length.</summary>
+    public void Follow(Image image)
+    {
+        if (image.spriteData is not { } data) return;
+        ratio = (float)data.width / data.height;
+        isWidthGiven = data.width > data.height;
+        ContentChanged();
+    }
+
     internal override void Arrange(int axis)
     {
         if (ratio <= 0) return;

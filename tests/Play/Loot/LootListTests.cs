@@ -3,8 +3,8 @@ using GamePlayEvents;
 /// <summary>Whatever can be found is good for something.</summary>
 public sealed class LootListTests : LootTest
 {
-    /// <summary>Nothing in play reads these: there are neither shops nor traps.</summary>
-    private static readonly PassiveEffectType[] unread = [PassiveEffectType.ShopDiscount, PassiveEffectType.TrapsImmune];
+    /// <summary>Nothing in play reads these: there are no traps.</summary>
+    private static readonly PassiveEffectType[] unread = [PassiveEffectType.TrapsImmune];
 
     private static IEnumerable<ZoneConfig> Zones => Resources.LoadAll<ZoneConfig>("Zones");
 
@@ -24,13 +24,12 @@ public sealed class LootListTests : LootTest
     ]).OfType<ItemData>().Distinct();
 
     private static bool Works(EffectContainer effect) =>
-        effect.effectFactory?.GetEffect() != null || effect.passiveEffectFactory is { } worn && !unread.Contains(worn.effectType);
+        effect.effectFactory is { effectType: not SpecialEffectType.None } || effect.passiveEffectFactory is { } worn && !unread.Contains(worn.effectType);
 
     private static bool Works(ItemData item) => item.heroTypeMask.IsHasLayer((int)ItemHeroType.Detective) && item switch
     {
-        QuestItemData => false,
+        QuestItemData quest => quest.subItemType == QuestItemType.PassKey,
         SpecialItemData special => special.templateObject != null,
-        UsableItemData usable when usable.events.Exists(used => used is OpenStorageEvent or SaveZoneProgressEvent) => false,
         ItemWithEffects acting => acting.effects.Take(acting.effectsCount).All(Works),
         _ => true,
     };
@@ -46,29 +45,12 @@ public sealed class LootListTests : LootTest
     }
 
     [Test]
-    public void Everything_can_be_picked_up_and_used_up_or_worn_in_a_fight()
+    public void Whatever_works_for_the_detective_and_has_a_price_is_in_some_list()
     {
-        Dummy(Middle);
-        foreach (var item in Findable)
-        {
-            game.Hero.playerStatsManager!.PushMainValuesToLimits();
-            game.Hero.playerStatsManager.AddStatValue(UnitStat.Health, -2);
-            var lying = ChestItemUtility.MakeItem(item, game.Room.pickableItemsContainer, game.Hero.Feet);
-            game.Run(.1f);
-            game.Press(Key.E);
-            Assert.That(lying.Exists, Is.False, item.Id);
-            game.Press(Key.Digit1);
-            game.Run(.2f);
-            int slot = Carried.allItems.FindIndex(slot => slot.isOccupied);
-            if (item is UsableItemData usable) Assert.That(slot >= 0, Is.EqualTo(usable.isNotDestroyOfUse || NeedsSafeRoom(usable)), item.Id);
-            else Assert.That(Carried.IsEquipmentSlot(slot), Is.EqualTo(item is not SellableItemData), item.Id);
-            if (slot >= 0) Carried.RemoveItem(slot);
-            foreach (var left in Lying) left.Object.Destroy();
-            game.Hero.effectsManager.HardRemoveAllEffects(exceptGlobal: false);
-            MiniMap.Instance!.ShowAll(false, debugMode: false);
-        }
-
-        static bool NeedsSafeRoom(UsableItemData item) => item.effects.Any(slot => slot.effectFactory?.effectType == SpecialEffectType.SafeRoomTeleport);
+        var elsewhere = Resources.Files("Loot").Where(file => Resources.NameOf(file).StartsWith("Altar_", StringComparison.Ordinal))
+            .SelectMany(file => Resources.Load<ItemsList>(file)!.items);
+        var priced = DataBaseManager.itemDataBase.Values.Where(item => item.moneySellValue > 0 && Works(item));
+        Assert.That(priced.Except(Findable).Except(elsewhere), Is.Empty);
     }
 
     [Test]

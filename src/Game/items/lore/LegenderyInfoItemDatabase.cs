@@ -19,14 +19,18 @@ public sealed class LegenderyInfoItemDatabase : Component
 
     private LoreTable Table => table ??= Resources.Load<LoreTable>(LoreTable.Path) ?? new();
 
+    private IEnumerable<ItemInfo> Entries => data.Where(HasItem);
+
     /// <summary>100 while nothing is known about a god, 0 when all is.</summary>
     public int GetMindPercent(BossesType type) =>
-        Math.Clamp(Unknown - data.Where(info => info.item.IsLoreKnown).SelectMany(info => info.bossPerecnts)
+        Math.Clamp(Unknown - Entries.Where(info => info.item.IsLoreKnown).SelectMany(info => info.bossPerecnts)
             .Where(boss => boss.type == type).Sum(boss => boss.percent), 0, Unknown);
 
     /// <summary>Whom an item tells of; nobody when it is no lore.</summary>
     public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
-        Array.FindLast(data, info => info.item == itemData) is { } info ? Array.ConvertAll(info.bossPerecnts, boss => bossesNameOfType[(int)boss.type].id) : [];
+        Entries.LastOrDefault(info => info.item == itemData) is { } info
+            ? Array.ConvertAll(info.bossPerecnts, boss => bossesNameOfType[(int)boss.type].id)
+            : [];
 
     public void CheckUnlockInfoForAchievment()
     {
@@ -36,6 +40,12 @@ public sealed class LegenderyInfoItemDatabase : Component
         if (known < gods.Length) return;
         Unlock(AchivementsId.ALL_COMPLETE_BOSS_INFO);
         Unlock(AchivementsId.COMPLETE_ALL_SECOND_QUEST);
+    }
+
+    private static bool HasItem(ItemInfo? info)
+    {
+        if (info?.item == null) Log.Error("Item equal null in LegenderyInfoItemDatabase");
+        return info?.item != null;
     }
 
     private static void Unlock(AchivementsId achievement) => StorePlatformManager.UnlockAchievement(achievement.ToString());
