@@ -13,6 +13,8 @@ public static class GameplayInterface
         var hud = view.Object;
         var screen = new UIBattleScreen
         {
+            equipPanel = UIEquipPanel.Make(hud),
+            effectsPanel = UIEffectsPanel.Make(hud),
             ammoCounters = ammo,
             mindView = UIMindView.Make(hud, Theme.Edge, -MindFoot - MindSize, MindSize, Spot.LowerLeft),
             healthFlask = StatFlaskManager.Make(hud, FirstFlask, FlaskFoot, Liquid.red),

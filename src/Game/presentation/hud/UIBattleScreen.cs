@@ -7,11 +7,13 @@ using System.Collections;
 public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
     private const string Inventory = "Inventory", Map = "MiniMap", Help = "Help";
-    private const int HintsAbove = 48;                              // pixels: hints of play stand clear of the instruments
+    private const int HintsAbove = 54;                              // pixels: hints of play stand clear of the instruments
 
     /// <summary>The next return of the input is left out, once.</summary>
     public static bool isSkeepActivatedInput;
 
+    public UIEquipPanel? equipPanel;
+    public UIEffectsPanel? effectsPanel;
     public Canvas? ammoCounters;
     public StatFlaskManager healthFlask = null!, vitalityFlask = null!;
     public Image energyFillBar = null!;
@@ -38,6 +40,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
 
     public void Init()
     {
+        effectsPanel?.Init();
         heroPortrait?.sprite = HeroPropertyManager.GetCurrenStorytHero()?.miniaturePortret ?? "";
         if (Player is { } player) player.OnWeaponChange += ShowWeapon;
         weaponWindowManager?.DrawWeapon();
@@ -46,9 +49,11 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
 
     public void StartShow()
     {
+        equipPanel?.StartShow();
         ammoCounters?.enabled = true;
         microMap?.ShowHide(true);
         bossHealth?.ActiveScreen();
+        effectsPanel?.canvas.enabled = true;
         FollowStats();
         FollowInput();
         CheckTouchEnable(GlobalInputManager.currentInputDeviceType);
@@ -89,7 +94,11 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         touchControls?.SetActive(device == InputDeviceType.Touch);
     }
 
-    public void OpenInventory() => Open(Inventory);
+    public void OpenInventory()
+    {
+        Open(Inventory);
+        if (!isShow) effectsPanel?.canvas.enabled = false;
+    }
 
     public void OpenMap() => Open(Map);
 

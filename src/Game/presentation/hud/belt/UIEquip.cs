@@ -1,0 +1,38 @@
+/// <summary>The belt and the special slot for keys and controller, to the left of the weapon.</summary>
+public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
+{
+    private const int Top = -34;                                    // pixels from the lower right corner
+    private static readonly int[] Lefts = [-206, -176, -146, -116, -82];
+
+    private static readonly InputActionType[] Actions =
+        [InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4, InputActionType.Ability1];
+
+    public static UIEquip Make(SceneObject parent)
+    {
+        var bar = parent.Element("Equip", rect => rect.Span()).Add<UIEquip>();
+        bar.slots = [.. Lefts.Select((left, number) => UIEquipSlot.Make(bar.Object, left, Top, () => bar.ClickSlot(number)))];
+        return bar;
+    }
+
+    /// <summary>Writes the names of the keys. When one is wider than its slot, every second name goes a line higher.</summary>
+    public void ChangeDevice(InputDeviceType device)
+    {
+        foreach (var (slot, action) in slots.Zip(Actions)) slot.SetKeyName(InputActionKeyName.GetKeyName(device, action));
+        bool isCrowded = slots.Any(slot => Fonts.WidthOf(slot.keyNameView.text) > Theme.SlotSize);
+        // The rounds of a large magazine reach to the middle of the special slot.
+        foreach (var (number, slot) in slots.Index()) slot.PutKeyName(line: isCrowded ? 1 + number % 2 : 1, endsInMiddle: number == BeltSlots);
+    }
+
+    protected override void Follow(Inventory carried)
+    {
+        base.Follow(carried);
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    protected override void Leave(Inventory carried)
+    {
+        base.Leave(carried);
+        GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+    }
+}

@@ -1,0 +1,66 @@
+/// <summary>The icon of one effect in the HUD. It darkens from the top as the effect runs out.</summary>
+public sealed class UIEffectItem : Component
+{
+    public const string Path = "UI/EffectItem";
+
+    private const float ShortestSeconds = 1;
+    private static readonly Color Spent = Colors.Parse("56566a");
+
+    public required Image back, filledIco;
+    public required AspectKeeper backRatio;
+
+    /// <summary>Null while the icon is free.</summary>
+    public ISpecialEffect? effect;
+
+    /// <summary>Whether the icon is in use; it may be hidden all the same.</summary>
+    public bool isActive;
+
+    private float durationEffectTime, remainingDurationTime;
+    private bool isGlobal, isDuration;
+
+    /// <summary>An effect that is neither global nor timed keeps the icon, but hides it.</summary>
+    public void Init(string iconSprite, ISpecialEffect effect)
+    {
+        this.effect = effect;
+        isGlobal = effect is GlobalEffectsContainer;
+        durationEffectTime = remainingDurationTime = (effect as IDurationEffect)?.durationTime ?? 0;
+        isDuration = durationEffectTime > ShortestSeconds;
+        SetIcoImage(iconSprite);
+        filledIco.fill = 1;
+        Object.SetActive(isGlobal || isDuration);
+    }
+
+    public void SetIcoImage(string sprite)
+    {
+        filledIco.sprite = back.sprite = sprite;
+        backRatio.Follow(back);
+    }
+
+    public void Free()
+    {
+        effect = null;
+        isActive = false;
+        Object.SetActive(false);
+    }
+
+    protected override void Frame()
+    {
+        if (!isDuration) return;
+        remainingDurationTime -= Clock.Delta;
+        filledIco.fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
+    }
+
+    [Template(Path)]
+    private static SceneObject Build()
+    {
+        const int size = UIEffectIconHolder.Size;
+        var own = new SceneObject("Effect");
+        own.Add<UiRect>();
+        var back = Widgets.Picture(own, "", 0, 0, size, size);
+        var filled = Widgets.Picture(own, "", 0, 0, size, size);
+        back.color = Spent;
+        filled.fillFrom = FillFrom.Bottom;
+        own.Add(new UIEffectItem { back = back, filledIco = filled, backRatio = back.Object.Add<AspectKeeper>() });
+        return own;
+    }
+}
