@@ -47,10 +47,10 @@ public sealed class LootListTests : LootTest
     [Test]
     public void Whatever_works_for_the_detective_and_has_a_price_is_in_some_list()
     {
-        var elsewhere = Resources.Files("Loot").Where(file => Resources.NameOf(file).StartsWith("Altar_", StringComparison.Ordinal))
+        var ofAltars = Resources.Files("Loot").Where(file => file.StartsWith("Loot/Altars/", StringComparison.Ordinal))
             .SelectMany(file => Resources.Load<ItemsList>(file)!.items);
         var priced = DataBaseManager.itemDataBase.Values.Where(item => item.moneySellValue > 0 && Works(item));
-        Assert.That(priced.Except(Findable).Except(elsewhere), Is.Empty);
+        Assert.That(priced.Except(Findable).Except(ofAltars), Is.Empty);
     }
 
     [Test]
