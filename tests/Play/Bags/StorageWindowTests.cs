@@ -120,8 +120,9 @@ public sealed class StorageWindowTests : BagsTest
         game.Hero.HardDie();
         game.RunUntil(() => Shown == UIDieScreen.Element, within: 5);
         game.Run(1);
-        game.Press(Key.DownArrow);                                  // from starting over to the way back to the Station
-        game.Press(Key.E);
+        Choose(Device.Mouse, "To the station");
+        Settle();
+        Choose(Device.Mouse, "Yes");
         game.AwaitPlay();
         Assert.That((Contents(Carried), Carried.money, Pearls(Stored)), Is.EqualTo((carriedOut, 40, 1)));
 

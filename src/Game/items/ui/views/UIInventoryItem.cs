@@ -21,7 +21,7 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
     private Image rim = null!, icon = null!;
     private TextView itemNumber = null!;
     private UIInventoryItemSlot home = null!;
-    private Vector2 offset;
+    private Vector2 startPointerDownPos, offset;
     private float timeLastClick = float.NegativeInfinity;
 
     /// <summary>True from the start of a drag until the next press, so that its release is no click.</summary>
@@ -53,7 +53,6 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
         Object.SetParent(slot.Object, keepPlace: false);
         ResetPositionAndSize();
         rim.enabled = true;
-        slot.SetSelectSlot(slot.isHighlighted);                     // the corners stay above the item
     }
 
     public void CancelDrag()
@@ -63,6 +62,7 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        startPointerDownPos = pointer.place;
         if (pointer.button == PointerButton.Left) isDrag = false;
     }
 
@@ -80,7 +80,7 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
     {
         if (pointer.button == PointerButton.Right || !IsOnScreen) return;
         isDrag = true;
-        offset = pointer.pressPlace - rect.position;
+        offset = startPointerDownPos - rect.position;
         OnKlick?.Invoke(pointer, currentSlot);
         rim.enabled = false;
         Object.SetParent(Object.GetAbove<Canvas>()!.Object);

@@ -13,7 +13,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
 
     private Image lockIco = null!;
     private Image? engraving, pointedGlow;
-    private SelectionCorners? activateImage;
+    private UiRect? activateImage;
     private Inventory inventory = null!;
 
     public event Action<ItemSlot?>? OnShowInfoItem;
@@ -71,9 +71,13 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
     /// <summary>The corners are made at the first selection, since most slots never have one.</summary>
     public void SetSelectSlot(bool isActive)
     {
-        if (isActive) activateImage ??= SelectionCorners.Make(Object);
+        if (isActive)
+        {
+            activateImage ??= MakeCorners();
+            activateImage.position = rect.position;
+            PutOnTop(activateImage.Object);
+        }
         activateImage?.Object.SetActive(isActive);
-        if (isActive) PutOnTop(activateImage!.Object);
     }
 
     public void SetLockImageActive(bool isActive) => lockIco.Object.SetActive(isActive);
@@ -110,7 +114,15 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
         return view;
     }
 
-    private void PutOnTop(SceneObject child) => child.SiblingIndex = Object.Children.Count - 1;
+    private static void PutOnTop(SceneObject element) => element.SiblingIndex = element.parent!.Children.Count - 1;
+
+    /// <summary>The corners reach over the neighbouring slots, so they are the slot's sibling and not its child.</summary>
+    private UiRect MakeCorners() => Object.parent!.Element<LayoutWish>("Selection", mark =>
+    {
+        mark.isFree = true;
+        mark.rect.Put(0, 0, Size, Size);
+        SelectionCorners.Make(mark.Object);
+    }).rect;
 
     [Template(Path)]
     private static SceneObject Build() => AddTo(new SceneObject("Slot")).Object;
