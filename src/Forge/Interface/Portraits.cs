@@ -13,7 +13,7 @@ public sealed class Portraits() : Family(Page.Interface)
     [
         ("Detective", "blue", HeroFaces.Detective), ("Professor", "green", HeroFaces.Professor), ("Thief", "wood", HeroFaces.Thief),
         ("Witch", "sea", HeroFaces.Witch), ("Ghoul", "red", HeroFaces.Ghoul),
-        ("Marrowick", "blue", Stationmaster), ("KingInYellow", "vio", KingInYellow), ("Cultist", "vio", Cultist),
+        ("Marrowick", "blue", Stationmaster), ("KingInYellow", "vio", KingInYellow), ("HonestyBox", "green", HonestyBox), ("Cultist", "vio", Cultist),
         ("Dagon", "sea", GodFaces.Dagon), ("Cthulhu", "blue", GodFaces.Cthulhu), ("Nyarlathotep", "gold", GodFaces.Nyarlathotep),
         ("ShubNiggurath", "green", GodFaces.ShubNiggurath), ("Azathoth", "vio", GodFaces.Azathoth),
     ];
@@ -51,7 +51,7 @@ public sealed class Portraits() : Family(Page.Interface)
     private static void Stationmaster(Model m)
     {
         m.Shoulders("blue");
-        m.Head("bone", jaw: 5.4f, lit: -.04f);
+        m.Head("skin", jaw: 5.4f, lit: -.04f);
         m.Shirt();
         m.Limb("stone", new(0, 10.4f, 10.6f), new(.4f, 1, 13), 1.3f, 1.8f, -.1f);
         m.Lapels("blue");
@@ -67,8 +67,8 @@ public sealed class Portraits() : Family(Page.Interface)
         });
         m.Hat(34.6f, -.04f, () =>
         {
-            m.Cone("blue", new(0, 4, 0), 3, 11.6f, 11.8f, lit: -.06f);
-            m.Cone("blue", new(0, 9, 0), 2.4f, 12, 15.4f, lit: .03f);
+            m.Cone("red", new(0, 4, 0), 3, 11.6f, 11.8f, lit: -.06f);
+            m.Cone("red", new(0, 9, 0), 2.4f, 12, 15.4f, lit: .03f);
             m.Ring("gold", new(0, 3, 0), 11.6f, 1.2f);
             m.Ball("stone", new(0, 1, 9.4f), new V3(9.4f, 1.3f, 6.4f), -.2f).Glossy(.5f);
             m.Ball("gold", new(0, 7.4f, 12), new V3(2.6f, 2.6f, 1.4f), .15f);
@@ -83,10 +83,28 @@ public sealed class Portraits() : Family(Page.Interface)
         m.Ball("vio", new(0, 28, 6), new V3(11.4f, 13, 8), -.9f);
         m.Blend(2, () => { m.Ball("bone", new(0, 29, 11), new V3(7.4f, 10, 4.4f), .1f); m.Ball("bone", new(0, 27, 15), new V3(1.4f, 3.4f, 1.2f), .16f); });
         for (int i = -3; i <= 3; i++) m.Limb("gold", new(i * 4.4f, 14, 9), new(i * 5, 3 + (i & 1) * 4, 12), 2.8f, .8f, -.06f + (i & 1) * .1f);
-        for (int i = -2; i <= 2; i++) m.Limb("gold", new(i * 4.6f, 45 - MathF.Abs(i) * 2, -1), new(i * 6, 53 - MathF.Abs(i) * 2.4f, -2), 1.6f, .4f, .08f);
+        for (int i = -2; i <= 2; i++)
+            m.Bone(new(i * 5.6f, 41 - MathF.Abs(i) * 1.4f, 9 - MathF.Abs(i) * 2), 0, 0, -i * .24f, () =>
+            {
+                m.Box("bone", new(0, 5, 0), new(2.3f, 5, .5f), .2f, .2f);
+                m.Box("red", new(0, 6.6f, .6f), new(1.2f, 1, .3f), .1f);
+            });
         m.Stamp(new(-3.2f, 30, 15.6f), V3.UnitZ, ["####", "####", ".##."]);
         m.Stamp(new(3.4f, 30, 15.6f), V3.UnitZ, ["####", "####", ".##."]);
         m.Stamp(new(.2f, 22.6f, 15), V3.UnitZ, ["..mm..", ".m..m."]);
+    }
+
+    /// <summary>A tin for coins, with a padlock and a painted eye.</summary>
+    private static void HonestyBox(Model m)
+    {
+        m.Box("wood", new(0, 4, 0), new(30, 4, 16), .5f).Textured(.1f);
+        m.Box("red", new(0, 21, 0), new(16, 13, 9), 1.4f, -.08f).Textured(.1f);
+        m.Box("red", new(0, 34, 0), new(17, 2, 10), 1, .05f);
+        m.Ball("gold", new(0, 41, 0), new V3(5.4f, 5.4f, 1), .15f);
+        m.Ball("bone", new(0, 24, 9), new V3(10, 5, 1.2f), .2f);
+        m.Ball("sea", new(0, 24, 10), new V3(4, 4, 1));
+        m.Stamp(new(0, 24, 11), V3.UnitZ, [".##.", "####", "####", ".##."]);
+        m.Box("gold", new(0, 13, 10), new(3, 2.6f, 1), .6f);
     }
 
     private static void Cultist(Model m)

@@ -15,6 +15,14 @@ public sealed class Chests() : Family(Page.Scene)
     {
         book.Container("Props/Chest_Common", (m, open) => Chest(m, open, "wood", "coat", "gold"));
         book.Container("Props/Chest_Rare", (m, open) => Chest(m, open, "blue", "gold", "gold"));
+        book.Container("Props/Chest_Locked", (m, open) => Chest(m, open, "stone", "red", "gold"));
+        book.Prop("Props/Padlock", m =>
+        {
+            for (int link = -3; link <= 3; link++) m.Ball("stone", new(link * 3.4f, 9 + Math.Abs(link) * 1.6f, 8.6f), new Vector3(2, 1.2f, 1), .3f);
+            m.Ring("stone", new(0, 8, 10), 2.8f, .9f, .35f, Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1.2f));
+            m.Box("gold", new(0, 4, 10.4f), new(4.4f, 3.6f, 1), .8f, .15f);
+            m.Stamp(new(0, 4, 11.6f), Vector3.UnitZ, ["##", "##", "#."]);
+        });
         book.Container("Props/Chest_Epic", (m, open) =>
         {
             Chest(m, open, "vio", "gold", "sea");

@@ -12,6 +12,16 @@ public sealed class DisposableStorage : Component, IMapMarked
 
     public MiniMap.MapObjType mapMarker => isActivate ? MiniMap.MapObjType.None : MiniMap.MapObjType.Checkpoint;
 
+    /// <summary>The first use: closing the storage window makes a checkpoint.</summary>
+    public void SaveZoneProgress()
+    {
+        if (isActivate) return;
+        isActivate = true;
+        SaveStorageHelper.SaveOnClose(state => state.SaveCurrentZoneProgress());
+        MiniMap.Instance?.RemoveObject(Object);
+        CheckHide();
+    }
+
     /// <summary>A used one shows it and is no longer offered.</summary>
     public void CheckHide()
     {

@@ -54,6 +54,7 @@ public sealed partial class Room : Component
         AddRoomObjects(conf.enemies, enemiesContainer);
         AddRoomObjects(conf.objects, objectsContainer);
         foreach (var item in GetAllRandomItems()) item.Initialize();
+        PrepareAltars();
         labelPos = Object.position + conf.labelPos;
     }
 

@@ -44,6 +44,9 @@ public sealed class ZoneConfig : INamedAsset
     public MinMaxHelperI moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
 
+    /// <summary>Sellers offer the goods of this chapter and of those before it; everything if it is left out.</summary>
+    public int shopChapter = int.MaxValue;
+
     private ZoneConfigResources? Entry => Resources.Named<ZoneConfigResources>(name);
 
     public static string PathOf(string zoneName) => $"{zonesPatch}/{zoneName}";

@@ -3,11 +3,12 @@ using Localization;
 /// <summary>Makes the hub's left luggage save when it is closed.</summary>
 public sealed class SaveStorageHelper : Component
 {
-    public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = Save;
+    public void SaveStorageAndInventory() => SaveOnClose(state => state.SaveInventoryAndStorage());
 
-    private static void Save()
+    /// <summary>Call it after the storage window is shown, or the showing itself saves. Only a write that succeeded is announced.</summary>
+    public static void SaveOnClose(Func<GamePlayStateManager, bool> save) => UIStorage.OnCloseWindow = () =>
     {
-        if (GamePlayStateManager.Inst?.SaveInventoryAndStorage() == true)
+        if (GamePlayStateManager.Inst is { } state && save(state))
             GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Color.White);
-    }
+    };
 }

@@ -8,13 +8,13 @@ public partial class Chest
 
     [Template("Props/Chest_Common")]
     private static SceneObject Common() =>
-        Treasure("Common", ChestType.CommonChest, "Wood", Warm, new(100, ChestType.CommonChest), new(15, ChestType.CommonChest));
+        Treasure("Common", ChestType.CommonChest, "Wood", Warm, [new(100, ChestType.CommonChest), new(15, ChestType.CommonChest)]);
 
     [Template("Props/Chest_Rare")]
-    private static SceneObject Rare() => Treasure("Rare", ChestType.RareChest, "Wood", Warm, new(100, ChestType.RareChest), new(25, ChestType.CommonChest));
+    private static SceneObject Rare() => Treasure("Rare", ChestType.RareChest, "Wood", Warm, [new(100, ChestType.RareChest), new(25, ChestType.CommonChest)]);
 
     [Template("Props/Chest_Epic")]
-    private static SceneObject Epic() => Treasure("Epic", ChestType.EpicChest, "Iron", Eerie, new(100, ChestType.EpicChest), new(60, ChestType.RareChest));
+    private static SceneObject Epic() => Treasure("Epic", ChestType.EpicChest, "Iron", Eerie, [new(100, ChestType.EpicChest), new(60, ChestType.RareChest)]);
 
     [Template("Props/Desk")] private static SceneObject Desk() => Furniture("Desk", "Drawer");
     [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Wood");
@@ -23,9 +23,9 @@ public partial class Chest
     private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, [new(20, ChestType.Furniture)]).Object;
 
     /// <summary>May give something that heals, whatever else it holds, and flares up when it is opened.</summary>
-    private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, params ChestSlot[] slots)
+    private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, ChestSlot[] slots, Chest? kind = null, string? look = null)
     {
-        var chest = Build("Chest_" + worth, type, sound, slots);
+        var chest = Build("Chest_" + (look ?? worth), type, sound, slots, kind);
         chest.Get<SpriteView>()!.darkest = SpriteView.ForActors;
         chest.itemSlots = [new() { probability = HealthChance, itemList = Resources.Named<ZoneItemsList>("Health" + worth) }];
         chest.glow = chest.Object.Add<LightSource>(l =>
@@ -50,18 +50,17 @@ public partial class Chest
     }
 
     /// <param name="sound">One of "Chests".</param>
-    private static Chest Build(string look, ChestType type, string sound, ChestSlot[] slots)
+    private static Chest Build(string look, ChestType type, string sound, ChestSlot[] slots, Chest? kind = null)
     {
         var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.ChestShadow);
         made.layer = Layers.Chest;
         made.Add<SpriteOutline>(o => o.color = PickableObject.Gold);
         made.Add<SpriteHelper>();
         made.Add<ItemDropper>();
-        return made.Add<Chest>(chest =>
-        {
-            chest.type = type;
-            chest.openSounds = "Chests/" + sound;
-            chest.additionalSlotsSetting = slots;
-        });
+        var chest = made.Add(kind ?? new Chest());
+        chest.type = type;
+        chest.openSounds = "Chests/" + sound;
+        chest.additionalSlotsSetting = slots;
+        return chest;
     }
 }

@@ -1,0 +1,120 @@
+using System.Collections;
+
+/// <summary>Lays its effects on the hero, once, and may offer him an item. The room disables its other altars then.</summary>
+public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
+{
+    private const float AltarUseDelay = .5f;                        // seconds
+    private const float BeamStep = .17f, BeamWidth = 6;             // of the beam's scale
+    private const string Start = "Start";
+
+    public ChestItemSlot? itemSlot;
+    public EffectContainer?[] effects = [];
+    public GlobalEffectsContainer? globalEffect;
+    public bool isShowOutline = true;
+    public SoundClips activationSound = new();
+
+    // set by the template
+    public AltarSignHelper altarSign = null!;
+    public Animator altarAnimator = null!, altarSignAnimator = null!;
+    public SceneObject lightBeam = null!, particles = null!, glow = null!;
+
+    private SpriteOutline? outline;
+    private Template droppedItemTemplate = null!;
+    private SceneObject? choosenItem;
+    private bool activated, disabled, hasLaidEffects;
+
+    public event Action<Altar> OnActivation = delegate { };
+
+    public bool Activated { get => activated; set => activated = value; }
+
+    public Vector2 position => Object.position;
+    public bool isActivate => activated;
+    public MiniMap.MapObjType mapMarker => activated || disabled ? MiniMap.MapObjType.None : MiniMap.MapObjType.Altar;
+
+    public void ShowOutline(bool isShow)
+    {
+        if (!disabled && isShowOutline) outline?.SetActive(isShow);
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (disabled) return;
+        activated = true;
+        Activate();
+        OnActivation(this);
+        MiniMap.Instance?.RemoveObject(Object);
+    }
+
+    public void Disable()
+    {
+        disabled = true;
+        MiniMap.Instance?.RemoveObject(Object);
+    }
+
+    public void Activate()
+    {
+        SelectItem();
+        StartRoutine(LayEffects());
+        SoundManager.PlayAt(position, activationSound);
+        lightBeam.SetActive(true);
+        StartRoutine(GrowBeam());
+        particles.SetActive(true);
+        glow.SetActive(true);
+    }
+
+    /// <summary>The item stays hidden until the sign is complete.</summary>
+    public void SelectItem()
+    {
+        if (itemSlot?.itemList is not { } list || !RandomHelper.Dice(itemSlot.probability)) return;
+        if (PercentHelper.GetRandomItem(list.items) is not { } item) return;
+        choosenItem = ChestItemUtility.MakeItem(droppedItemTemplate, item, Object, altarSignAnimator.Object.position);
+        choosenItem.SetActive(false);
+    }
+
+    /// <summary>The sign's clip plays again at each return to the room, when the item may have been taken.</summary>
+    public void ActivateItem()
+    {
+        if (choosenItem is { Exists: true }) choosenItem.SetActive(true);
+    }
+
+    public void SetAltarAnimation() => altarAnimator.SetFlag(Start, true);
+
+    public void StartItemAnimation() => altarSignAnimator.SetFlag(Start, true);
+
+    protected override void Created()
+    {
+        outline = Get<SpriteOutline>();
+        droppedItemTemplate = ChestItemUtility.droppableItem;
+        altarSign.SignCallback += ActivateItem;
+    }
+
+    /// <summary>Leaving the room stops the routines, so they are resumed here.</summary>
+    protected override void Enabled()
+    {
+        if (!activated) return;
+        SetAltarAnimation();
+        StartRoutine(GrowBeam());
+        if (!hasLaidEffects) StartRoutine(LayEffects());
+    }
+
+    private IEnumerator LayEffects()
+    {
+        StartItemAnimation();
+        yield return Wait.Seconds(AltarUseDelay);
+        SetAltarAnimation();
+        hasLaidEffects = true;
+        if (PlayerManager.instancePlayer?.effectsManager is not { } hero) yield break;
+        foreach (var slot in effects)
+            if (slot?.effectFactory?.GetEffect() is { } effect) hero.SetEffect(effect);
+        if (globalEffect != null) hero.SetEffect(globalEffect.GetCopy());
+    }
+
+    private IEnumerator GrowBeam()
+    {
+        while (lightBeam.localScale.X <= BeamWidth)
+        {
+            lightBeam.localScale += new Vector2(BeamStep, 0);
+            yield return null;
+        }
+    }
+}

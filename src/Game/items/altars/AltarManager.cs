@@ -1,0 +1,9 @@
+/// <summary>Holds lists for a scene that groups altars by hand. Rooms find and link their altars themselves, so registering does nothing.</summary>
+public sealed class AltarManager : Component
+{
+    public List<Altar> altars = [];
+    public List<PickableObject> usedItems = [];
+
+    [System.Diagnostics.CodeAnalysis.SuppressMessage("Performance", "CA1822", Justification = "It is an operation of the component.")]
+    public void RegisterAltar(Altar a) { }
+}

@@ -1,0 +1,58 @@
+/// <summary>
+/// What the sellers offer. The lists are the files "SHOP_SLOT_CHAPTER" in "Loot/Shops"; each holds what is new in its chapter.
+/// Every call makes a new record, because a record keeps its offer.
+/// </summary>
+internal static class ShopStock
+{
+    private const string Folder = "Loot/Shops";
+    private const float SellRatio = 1.5f, BuyRatio = .4f;
+
+    public static ShopProperty Pawnshop() => Full("Pawnshop", ShopCurrency.Money, "KingInYellow");
+
+    public static ShopProperty Kiosk() => Full("Kiosk", ShopCurrency.Investigate, "Marrowick");
+
+    /// <summary>Kits and keys, for money.</summary>
+    public static ShopProperty HonestyBox()
+    {
+        var box = WithKeys("HonestyBox", ShopCurrency.Money, "HonestyBox");
+        box.medicSlot = Fixed("AidKit_Small");
+        box.megicSlot = Drawn("Pawnshop", "Medic");
+        box.specialSlot = Drawn("Pawnshop", "Medic");
+        return box;
+    }
+
+    private static ShopProperty Full(string shop, ShopCurrency currency, string seller)
+    {
+        var stock = WithKeys(shop, currency, seller);
+        stock.medicSlot = Drawn(shop, "Medic");
+        stock.megicSlot = Drawn(shop, "Usable");
+        stock.specialSlot = Drawn(shop, "Special");
+        stock.artefactForPlayerSlot = Drawn(shop, "Weapons");
+        stock.allArtefactSlot = Drawn(shop, "Clothes");
+        stock.anyArtefactSlot = Drawn(shop, "Amulets");
+        stock.lockedArtefactSlot = Drawn(shop, "Locked");
+        return stock;
+    }
+
+    private static ShopProperty WithKeys(string shop, ShopCurrency currency, string seller) => new()
+    {
+        currency = currency,
+        sellRatio = SellRatio,
+        buyRatio = BuyRatio,
+        portret = "Portraits/" + seller,
+        background = "Shops/" + shop,
+        keySlot = Fixed("Skeleton_Key"),
+    };
+
+    private static ShopSlotProperty Fixed(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
+
+    private static ShopSlotProperty Drawn(string shop, string slot)
+    {
+        int reached = ZoneManager.Instance?.ZoneConfig?.shopChapter ?? int.MaxValue;
+        var lists = from path in Resources.Files(Folder)
+                    let words = Resources.NameOf(path).Split('_')
+                    where words[0] == shop && words[1] == slot && int.Parse(words[2], System.Globalization.CultureInfo.InvariantCulture) <= reached
+                    select Resources.Load<ItemsList>(path);
+        return new() { itemList = [.. lists.OfType<ItemsList>()] };
+    }
+}
