@@ -77,25 +77,26 @@ public sealed class Altars() : Family(Page.Scene)
     private static void Ember(Model m, string ramp, Vector3 at, float radius, float awake) =>
         m.Ball(ramp, at, radius * (1 + awake * .3f)).Glowing(.6f + awake * .4f);
 
-    /// <summary>A fishmonger's slab. The cod on it stands on its tail, and gapes.</summary>
+    /// <summary>A fishmonger's slab under a stuffed cod, which gapes.</summary>
     private static void Dagon(Model m, float awake)
     {
         Plinth(m, "stone");
-        m.Ball("sea", new(0, 12.6f, 2), new Vector3(11, .5f, 5), -.1f).Glossy(.5f);
         foreach (int x in new[] { -12, -8, 5, 11 }) m.Limb("green", new(x, 12, 9.6f), new(x + 1, 5 + x % 3, 10), 1.3f, .5f, -.1f);
+        foreach (int x in new[] { -7, 6 }) m.Limb("gold", new(x, 12, -3), new(x, 24, -3), 1.4f, .8f, -.1f);
         m.Blend(2.5f, () =>
         {
-            m.Limb("sea", new(2, 17, -4), new(-1, 31, -4), 2, 7.4f, -.05f).Textured(.16f, .8f);
-            foreach (int side in Sides)
-            {
-                m.Limb("sea", new(-1, 34, -4), new(-1 + side * (3 + awake * 3), 45, -4), 5, 1.2f);
-                m.Limb("sea", new(2, 17, -4), new(2 + side * 7, 13.5f, -3), 1.6f, 2.2f, .05f);
-            }
+            m.Ball("sea", new(-3, 31, -3), new Vector3(13, 9.5f, 4), -.14f).Textured(.16f, .8f);
+            m.Limb("sea", new(6, 31, -3), new(16, 34, -3), 4, 1.8f, -.14f);
+            m.Limb("sea", new(-9, 27, -2), new(-19, 27 - awake * 6, -2), 3.4f, 1.5f, -.05f);
+            m.Limb("sea", new(-9, 34, -2), new(-18, 33 + awake * 2, -2), 3.8f, 1.8f, -.1f);
         });
-        m.Ball("bone", new(-3, 26, -.6f), new Vector3(3.4f, 7, 3), -.05f);
-        foreach (int side in Sides) m.Limb("gold", new(-1 + side * 6, 29, -2), new(-1 + side * 13, 23 + awake * 8, -1), 2.4f, .6f, -.1f);
-        m.Ring("gold", new(1.4f, 35.5f, 2), 2.6f, .8f, .1f, Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1));
-        Ember(m, "sea", new(1.4f, 35.5f, 2), 1.6f, awake);
+        foreach (int side in Sides) m.Limb("sea", new(16, 34, -3), new(22, 35 + side * (8 - awake * 2), -3), 2.4f, .8f, .05f);
+        for (int i = 0; i < 4; i++) m.Limb("gold", new(-7 + i * 4, 38, -3), new(-4 + i * 4.4f, 46 - i + awake * 2, -3), 1.4f, .5f, -.1f);
+        m.Ball("bone", new(-1, 26.5f, -.4f), new Vector3(8, 2.4f, 2), -.05f);
+        m.Limb("gold", new(-3, 31, 1), new(3, 28, 2), 1.8f, .6f, -.1f);
+        m.Stamp(new(-16, 29.5f, 0), Vector3.UnitZ, ["o#o#o#", ".#o#o#"], inset: 0);
+        m.Ball("gold", new(-10.5f, 34.5f, .6f), 2.6f, .2f).Glowing(awake);
+        m.Stamp(new(-10.5f, 34.5f, 3.2f), Vector3.UnitZ, ["##", "##"], inset: 0);
     }
 
     /// <summary>A child's bed. What lies under its pillow reaches out.</summary>
@@ -227,7 +228,8 @@ public sealed class Altars() : Family(Page.Scene)
         m.Limb("stone", new(-13, 12, -6), new(-13, 45, -6), 1.4f, 1.2f);
         m.Limb("stone", new(-13, 45, -6), new(2, 45, -6), 1.2f, 1);
         m.Limb("wood", new(0, 44 - awake * 4, -5), new(0, 39 - awake * 4, -5), 1.4f, 1.4f, .15f);
-        m.Box("stone", new(1.6f, 32 - awake * 4, -4), new(3.2f, 6, .5f), .4f, .4f);
+        m.Limb("gold", new(-3, 38 - awake * 4, -4), new(3, 38 - awake * 4, -4), .9f, .9f, .1f);
+        m.Cone("stone", new(0, 30.5f - awake * 4, -4), 7, .3f, 2.8f, .3f, lit: .45f);
         m.Skull(new(-10, 15, 5), 2.7f);
         m.Candle(new(12, 12, -3), 7);
         m.Candle(new(13.5f, 12, 4), 4);

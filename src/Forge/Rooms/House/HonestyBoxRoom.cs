@@ -42,6 +42,16 @@ public sealed class HonestyBoxRoom() : Furnishing("HonestyBox")
             c.Box("red", 0, 10, 9, 12, 11);
             c.Fire(16, 9, 10, 11);
         }, Fire with { Radius = 4 });
+        Tall("Screen", 1, 1, c =>
+        {
+            for (int leaf = 0; leaf < 3; leaf++)
+            {
+                int x = 1 + leaf * 10, y = 7 + leaf % 2 * 3;
+                c.Block("wood", 2.6f, x, y, 10, 34, 0);
+                c.Paint(x + 1, y + 4, 8, 27, (i, _) => Tone("bone", 3.1f - leaf % 2 * .7f - i % 3 * .3f));
+            }
+        });
+        Flat("Mat", Carpets.Oriental(84, 52, "green", "wood", 5));
         Strewn("Bandage", ".nnn......", "nmmon.....", "nmlmnnn.nn", ".nnn..nrn.");
         Strewn("Button", ".33.", "3113", "3113", ".22.");
     }

@@ -7,7 +7,6 @@ public sealed class LockupRoom() : Furnishing("Lockup")
 {
     private protected override void Furnish()
     {
-        Floor(() => Floors.Flagstones(11, [16, 16, 16, 16, 16, 16, 16, 16], 20, 30, "coat"));
         Wall(() => Faces.Bricks(5, "ghoul"), left => Faces.BrickEnd("ghoul", left));
         Hung("Cell", c => Cell(c, bent: 0));
         Hung("BrokenCell", c => Cell(c, bent: 7));
@@ -40,6 +39,17 @@ public sealed class LockupRoom() : Furnishing("Lockup")
             c.Box("stone", 5, 12, 28, 2, 3);
             c.TableLamp(51, 25, "green");
         }, Lamp);
+        Low("Stocks", 2, 1, c =>
+        {
+            foreach (int x in new[] { 6, 53 }) c.Block("wood", 2.2f, x, 7, 5, 26, 3);
+            foreach (int y in new[] { 12, 21 }) c.Panel("wood", 2.9f, 11, y, 42, 9);
+            foreach (var (x, radius) in new[] { (19, 3), (32, 5), (45, 3) }) c.Oval("wood", .2f, x, 21, radius, radius);
+        });
+        Low("Pallet", 1, 1, c =>
+        {
+            c.Paint(1, 6, 30, 18, (i, j) => Math.Min(i, 29 - i) + Math.Min(j, 17 - j) < Noise.At(i, j) * 6 ? 0 : Tone("gold", 1 + Noise.Smooth(i / 4f, j) * 1.6f));
+            c.Sheet(4, 9, 17, 13);
+        });
         Strewn("Cuffs", ".44....44.", "4..3223..4", "4..3..3..4", ".33....33.");
     }
 

@@ -55,6 +55,7 @@ public sealed class PawnshopRoom() : Furnishing("Pawnshop")
             c.Oval("bone", 3.6f, 23, 23, 3, 3);
             Ticket(c, 8, 10);
         });
+        Flat("Carpet", Carpets.Oriental(116, 76, "gold", "vio", 3));
         Strewn("Ticket", "wwwwww", "w.urrw", "vvvvvv");
     }
 

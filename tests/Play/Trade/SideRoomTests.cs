@@ -1,0 +1,87 @@
+using GamePlayEvents;
+using static MiniMap;
+
+public sealed class SideRoomTests
+{
+    private static Room RoomOf(TestGame game, string name) => game.Zone.roomCatalog.Single(room => room.config.roomName == name);
+
+    private static List<MapObjType> MarkersOf(Room room) => Instance!.GetMappedRoom(room).mappedObjs.ConvertAll(marked => marked.type);
+
+    private static void UseAndClose(TestGame game, UseRoomObjectEventTrigger counter)
+    {
+        game.Hero.Object.position += counter.position - new Vector2(0, .8f) - game.Hero.Feet;
+        game.Run(.3f);
+        game.Press(Key.E);
+        Assert.That(game.Screens.currentActiveelement, Is.EqualTo(UIStorage.Screen));
+        game.Run(.3f);
+        Assert.That(new SeenInterface().Texts.Select(seen => seen.text), Has.None.EqualTo("Saved."));
+        game.Press(Key.Escape);
+        game.AwaitPlay().Run(.5f);
+        Assert.That(new SeenInterface().Texts.Select(seen => seen.text), Has.Some.EqualTo("Saved."));
+    }
+
+    [TestCase("Marsh_Detective_2", "Pawnshop", MapObjType.Shop)]
+    [TestCase("Marsh_Detective_2", "Lockup", MapObjType.Chest)]
+    [TestCase("Ward_Detective_3", "Kiosk", MapObjType.InfoShop)]
+    [TestCase("Crypt_Detective_4", "HonestyBox", MapObjType.Shop)]
+    [TestCase("Crypt_Detective_4", "Luggage", MapObjType.Checkpoint)]
+    [TestCase("Deep_Detective_5", "Pawnshop", MapObjType.Shop)]
+    [TestCase("Deep_Detective_5", "Luggage", MapObjType.Checkpoint)]
+    public void A_zone_has_its_side_room_with_one_marker(string zone, string room, MapObjType marker)
+    {
+        using var game = TestGame.InZone(zone, seed: 3);
+        Assert.That(MarkersOf(RoomOf(game, room)), Is.EqualTo(new[] { marker }));
+    }
+
+    [TestCase("Marsh_Detective_2", false)]
+    [TestCase("Deep_Detective_5", true)]
+    [TestCase("SaveRoom", true)]
+    public void Only_sellers_in_zones_wait_for_the_chapter(string zone, bool hasBigKit)
+    {
+        using var game = TestGame.InZone(zone, seed: 3);
+        var store = game.Zone.roomCatalog.Select(room => room.Object.GetBelow<YellowKingStore>(inactive: true)).Single(found => found != null)!;
+        Assert.That(store.property.medicSlot.GetAllItems().Exists(item => item.Id == "AidKit_Big"), Is.EqualTo(hasBigKit));
+    }
+
+    [Test]
+    public void Using_one_altar_disables_the_other()
+    {
+        using var game = TestGame.InRoom("Vigil");
+        var altars = game.Room.allAltars;
+        Assert.That(MarkersOf(game.Room).Count(marker => marker == MapObjType.Altar), Is.EqualTo(2));
+        foreach (var altar in altars) altar.Use(game.Hero);
+        Assert.That(altars.Select(altar => altar.Activated), Is.EqualTo(new[] { true, false }));
+        Assert.That(MarkersOf(game.Room), Has.None.EqualTo(MapObjType.Altar));
+    }
+
+    [Test]
+    public void The_hatch_saves_when_it_closes_and_is_shut_in_the_continued_zone()
+    {
+        using var game = TestGame.InChapter(6);
+        game.Zone.JumpToRoom(RoomOf(game, "Luggage"));
+        game.Run(2);
+        var altars = AltarsOf(game);
+        UseAndClose(game, game.Room.Object.GetBelow<DisposableStorage>()!.trigger!);
+        Assert.That(MarkersOf(game.Room), Is.Empty);
+
+        game.RestartAndContinue(chance: 9);
+        game.Run(1);
+        var hatch = game.Room.Object.GetBelow<DisposableStorage>()!;
+        Assert.That(new[] { hatch.isActivate, hatch.trigger!.isUsed, hatch.anim!.IsOver }, Is.All.True);
+        Assert.That(MarkersOf(game.Room), Is.Empty);
+        Assert.That(AltarsOf(game), Is.EqualTo(altars));
+
+        static string[] AltarsOf(TestGame game) => [.. game.Zone.roomCatalog.SelectMany(room => room.allAltars).Select(altar => altar.Object.name)];
+    }
+
+    [Test]
+    public void The_left_luggage_of_the_station_saves_at_every_closing()
+    {
+        using var game = TestGame.InChapter(1);
+        var counter = game.Room.Object.GetBelow<SaveStorageHelper>()!.Get<UseRoomObjectEventTrigger>()!;
+        UseAndClose(game, counter);
+        game.Run(8);
+        UseAndClose(game, counter);
+        Assert.That(MarkersOf(game.Room), Is.EquivalentTo(new[] { MapObjType.Shop, MapObjType.InfoShop }));
+    }
+}
