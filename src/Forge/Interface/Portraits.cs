@@ -13,7 +13,7 @@ public sealed class Portraits() : Family(Page.Interface)
     [
         ("Detective", "blue", HeroFaces.Detective), ("Professor", "green", HeroFaces.Professor), ("Thief", "wood", HeroFaces.Thief),
         ("Witch", "sea", HeroFaces.Witch), ("Ghoul", "red", HeroFaces.Ghoul),
-        ("Marrowick", "blue", Stationmaster), ("KingInYellow", "vio", KingInYellow), ("HonestyBox", "green", HonestyBox), ("Cultist", "vio", Cultist),
+        ("Marrowick", "blue", Stationmaster), ("KingInYellow", "vio", KingInYellow), ("Cultist", "vio", Cultist),
         ("Dagon", "sea", GodFaces.Dagon), ("Cthulhu", "blue", GodFaces.Cthulhu), ("Nyarlathotep", "gold", GodFaces.Nyarlathotep),
         ("ShubNiggurath", "green", GodFaces.ShubNiggurath), ("Azathoth", "vio", GodFaces.Azathoth),
     ];
@@ -92,19 +92,6 @@ public sealed class Portraits() : Family(Page.Interface)
         m.Stamp(new(-3.2f, 30, 15.6f), V3.UnitZ, ["####", "####", ".##."]);
         m.Stamp(new(3.4f, 30, 15.6f), V3.UnitZ, ["####", "####", ".##."]);
         m.Stamp(new(.2f, 22.6f, 15), V3.UnitZ, ["..mm..", ".m..m."]);
-    }
-
-    /// <summary>A tin for coins, with a padlock and a painted eye.</summary>
-    private static void HonestyBox(Model m)
-    {
-        m.Box("wood", new(0, 4, 0), new(30, 4, 16), .5f).Textured(.1f);
-        m.Box("red", new(0, 21, 0), new(16, 13, 9), 1.4f, -.08f).Textured(.1f);
-        m.Box("red", new(0, 34, 0), new(17, 2, 10), 1, .05f);
-        m.Ball("gold", new(0, 41, 0), new V3(5.4f, 5.4f, 1), .15f);
-        m.Ball("bone", new(0, 24, 9), new V3(10, 5, 1.2f), .2f);
-        m.Ball("sea", new(0, 24, 10), new V3(4, 4, 1));
-        m.Stamp(new(0, 24, 11), V3.UnitZ, [".##.", "####", "####", ".##."]);
-        m.Box("gold", new(0, 13, 10), new(3, 2.6f, 1), .6f);
     }
 
     private static void Cultist(Model m)

@@ -21,14 +21,14 @@ public sealed class AltarTests : LootTest
     public void A_lasting_gift_comes_after_half_a_second_and_its_item_can_be_taken_once(
         string name, GlobalEffectName effect, UnitStat stat, float change, string? item)
     {
-        float before = Stats.GetStatValue(stat);
+        float before = Stats.GetStatTotalValue(stat, unclamped: false);
         var altar = UseAltar(name);
         game.Run(.35f);
         Assert.That(game.Hero.effectsManager.IsGlobalEffect(effect), Is.False);
         Assert.That(altar.Object.GetBelow<PickableObject>(), Is.Null);
         game.Run(1);
         Assert.That(game.Hero.effectsManager.IsGlobalEffect(effect));
-        Assert.That(Stats.GetStatValue(stat) - before, Is.EqualTo(change).Within(.001f));
+        Assert.That(Stats.GetStatTotalValue(stat, unclamped: false) - before, Is.EqualTo(change).Within(.001f));
         Assert.That(altar.lightBeam.localScale.X, Is.InRange(6, 6.17f));
         game.Press(Key.E);
         Assert.That(Carried.allItems.Select(slot => slot.item?.data.Id).OfType<string>(), Is.EqualTo(item == null ? [] : new[] { item }));
@@ -49,10 +49,10 @@ public sealed class AltarTests : LootTest
         var altar = UseAltar(name);
         Reenter();
         game.Run(.6f);
-        Assert.That(Stats.GetStatValue(paid), Is.EqualTo(downTo).Within(.5f));
+        Assert.That(Stats.GetStatTotalValue(paid, unclamped: false), Is.EqualTo(downTo).Within(.5f));
         Reenter();
         game.Run(1);
-        Assert.That(Stats.GetStatValue(gained), Is.EqualTo(upTo).Within(.5f));
+        Assert.That(Stats.GetStatTotalValue(gained, unclamped: false), Is.EqualTo(upTo).Within(.5f));
 
         void Reenter()
         {

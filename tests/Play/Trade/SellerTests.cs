@@ -43,7 +43,7 @@ public sealed class SellerTests : LootTest
     {
         var store = Approach(name);
         StandAt(Middle - new Vector2(3, .3f));
-        game.Press(Key.Right);
+        game.Press(Key.RightArrow);
         game.RunUntil(() => !store.Object.isActive, within: 1);
     }
 
@@ -91,7 +91,7 @@ public sealed class SellerTests : LootTest
         game.Press(Key.E);
         Assert.That(game.Screens.currentActiveelement, Is.EqualTo(GamePlayEvents.QuestInventory.Screen));
         World.Find<UIQuestInventoryWindow>()!.getInventory.TryAddItem(new(Item(offered)));
-        World.Find<UIQuestInventory>()!.Activate();
+        World.Find<UIQuestInventoryWindow>()!.Activate();
         game.AwaitPlay();
         bool fits = offered == "Skeleton_Key";
         Assert.That((chest.open, chest.padlockSpriteView!.enabled), Is.EqualTo((fits, !fits)));

@@ -3,6 +3,19 @@ using static MiniMap;
 
 public sealed class SideRoomTests
 {
+    /// <summary>Tries seeds until the plan has a room that is not obligatory.</summary>
+    private static TestGame InZoneWith(string name)
+    {
+        const int Seeds = 20;
+        for (int seed = 1; seed <= Seeds; seed++)
+        {
+            var game = TestGame.InZone("Crypt_Detective_4", seed);
+            if (game.Zone.roomCatalog.Count(room => room.config.roomName == name) == 1) return game;
+            game.Dispose();
+        }
+        throw new AssertionException($"No plan has the room {name}");
+    }
+
     private static Room RoomOf(TestGame game, string name) => game.Zone.roomCatalog.Single(room => room.config.roomName == name);
 
     private static List<MapObjType> MarkersOf(Room room) => Instance!.GetMappedRoom(room).mappedObjs.ConvertAll(marked => marked.type);
@@ -14,10 +27,10 @@ public sealed class SideRoomTests
         game.Press(Key.E);
         Assert.That(game.Screens.currentActiveelement, Is.EqualTo(UIStorage.Screen));
         game.Run(.3f);
-        Assert.That(new SeenInterface().Texts.Select(seen => seen.text), Has.None.EqualTo("Saved."));
+        Assert.That(new SeenInterface().Texts, Has.None.EqualTo("Saved."));
         game.Press(Key.Escape);
         game.AwaitPlay().Run(.5f);
-        Assert.That(new SeenInterface().Texts.Select(seen => seen.text), Has.Some.EqualTo("Saved."));
+        Assert.That(new SeenInterface().Texts, Has.Some.EqualTo("Saved."));
     }
 
     [TestCase("Marsh_Detective_2", "Pawnshop", MapObjType.Shop)]
@@ -46,8 +59,11 @@ public sealed class SideRoomTests
     [Test]
     public void Using_one_altar_disables_the_other()
     {
-        using var game = TestGame.InRoom("Vigil");
-        var altars = game.Room.allAltars;
+        using var game = InZoneWith("Vigil");
+        var vigil = RoomOf(game, "Vigil");
+        game.Zone.JumpToRoom(vigil);
+        game.Run(2);
+        var altars = vigil.allAltars;
         Assert.That(MarkersOf(game.Room).Count(marker => marker == MapObjType.Altar), Is.EqualTo(2));
         foreach (var altar in altars) altar.Use(game.Hero);
         Assert.That(altars.Select(altar => altar.Activated), Is.EqualTo(new[] { true, false }));
@@ -57,7 +73,7 @@ public sealed class SideRoomTests
     [Test]
     public void The_hatch_saves_when_it_closes_and_is_shut_in_the_continued_zone()
     {
-        using var game = TestGame.InChapter(6);
+        using var game = TestGame.InChapter(3);
         game.Zone.JumpToRoom(RoomOf(game, "Luggage"));
         game.Run(2);
         var altars = AltarsOf(game);
@@ -77,7 +93,9 @@ public sealed class SideRoomTests
     [Test]
     public void The_left_luggage_of_the_station_saves_at_every_closing()
     {
-        using var game = TestGame.InChapter(1);
+        using var game = TestGame.InChapter(0);
+        game.State.ReturnToSaveRoom();
+        game.RunUntil(() => ZoneManager.Instance?.ZoneConfig?.isSaveZone == true && game.IsPlayable, within: 20);
         var counter = game.Room.Object.GetBelow<SaveStorageHelper>()!.Get<UseRoomObjectEventTrigger>()!;
         UseAndClose(game, counter);
         game.Run(8);

@@ -13,7 +13,9 @@ public sealed class KioskRoom() : Furnishing("Kiosk")
         {
             c.Panel("gold", 2, -27, 22, 54, 34);
             c.Paint(-25, 24, 50, 30, (i, j) =>
-                j % 5 is 2 or 3 && i is > 1 and < 48 and not (> 10 and < 15) && Noise.At(i / 2, j / 5) > .22f ? Tone(i < 11 ? "gold" : "bone", 3) : Tone("stone", .4f));
+                j % 5 is 2 or 3 && i is > 1 and < 48 and not (> 10 and < 15) && Noise.At(i / 2, j / 5) > .22f
+                    ? Tone(i < 11 ? "gold" : "bone", 3)
+                    : Tone("stone", .4f));
         });
         Hung("Poster", c =>
         {

@@ -47,7 +47,8 @@ public sealed class LockupRoom() : Furnishing("Lockup")
         });
         Low("Pallet", 1, 1, c =>
         {
-            c.Paint(1, 6, 30, 18, (i, j) => Math.Min(i, 29 - i) + Math.Min(j, 17 - j) < Noise.At(i, j) * 6 ? 0 : Tone("gold", 1 + Noise.Smooth(i / 4f, j) * 1.6f));
+            c.Paint(1, 6, 30, 18,
+                (i, j) => Math.Min(i, 29 - i) + Math.Min(j, 17 - j) < Noise.At(i, j) * 6 ? 0 : Tone("gold", 1 + Noise.Smooth(i / 4f, j) * 1.6f));
             c.Sheet(4, 9, 17, 13);
         });
         Strewn("Cuffs", ".44....44.", "4..3223..4", "4..3..3..4", ".33....33.");

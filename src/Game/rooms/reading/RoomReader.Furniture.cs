@@ -32,7 +32,7 @@ internal sealed partial class RoomReader
     /// <summary>Adds the tiles of a piece to those covered, from its upper left one, and returns their middle.</summary>
     private Vector2 Cover(RoomCoord first, string name, HashSet<RoomCoord> covered)
     {
-        if (Furniture.Find(name) is not { } piece) return Middle(first);
+        if ((Furniture.Find(name) ?? SellerTemplates.FootprintOf(name)) is not { } piece) return Middle(first);
         for (int x = 0; x < piece.wide; x++)
             for (int y = 0; y < piece.deep; y++)
             {

@@ -1,4 +1,4 @@
-/// <summary>The kiosk, the pawnshop and the honesty box. Each covers two tiles: its letter stands on the left one, with "at .5 0".</summary>
+/// <summary>The kiosk, the pawnshop and the honesty box. Each covers two tiles side by side, and its letter stands on both.</summary>
 internal static class SellerTemplates
 {
     [TextId] private const int MarrowickGreeting = 4100, KingGreeting = 4101;
@@ -45,6 +45,9 @@ internal static class SellerTemplates
         stall.Add(new Seller { property = ShopStock.HonestyBox() });
         return stall;
     }
+
+    /// <summary>Null for a template that is no seller or counter.</summary>
+    public static PieceData? FootprintOf(string path) => path.StartsWith("Props/Sellers/", StringComparison.Ordinal) ? new() { wide = 2, deep = 1 } : null;
 
     /// <summary>A lit counter that the hero can use.</summary>
     public static SceneObject Stall(string look, Layer layer)

@@ -14,7 +14,7 @@ internal static class ShopStock
     /// <summary>Kits and keys, for money.</summary>
     public static ShopProperty HonestyBox()
     {
-        var box = WithKeys("HonestyBox", ShopCurrency.Money, "HonestyBox");
+        var box = WithKeys("HonestyBox", ShopCurrency.Money);
         box.medicSlot = Fixed("AidKit_Small");
         box.megicSlot = Drawn("Pawnshop", "Medic");
         box.specialSlot = Drawn("Pawnshop", "Medic");
@@ -23,7 +23,8 @@ internal static class ShopStock
 
     private static ShopProperty Full(string shop, ShopCurrency currency, string seller)
     {
-        var stock = WithKeys(shop, currency, seller);
+        var stock = WithKeys(shop, currency);
+        stock.portret = "Portraits/" + seller;
         stock.medicSlot = Drawn(shop, "Medic");
         stock.megicSlot = Drawn(shop, "Usable");
         stock.specialSlot = Drawn(shop, "Special");
@@ -34,13 +35,12 @@ internal static class ShopStock
         return stock;
     }
 
-    private static ShopProperty WithKeys(string shop, ShopCurrency currency, string seller) => new()
+    private static ShopProperty WithKeys(string shop, ShopCurrency currency) => new()
     {
         currency = currency,
         sellRatio = SellRatio,
         buyRatio = BuyRatio,
-        portret = "Portraits/" + seller,
-        background = "Shops/" + shop,
+        background = "Stalls/" + shop,
         keySlot = Fixed("Skeleton_Key"),
     };
 

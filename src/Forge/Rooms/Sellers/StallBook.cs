@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Hands in the pictures of counters and booths, "Props/Sellers/NAME". Their canvas begins at the middle of their two tiles.</summary>
-internal static class Stalls
+internal static class StallBook
 {
     /// <summary>The height of a front's lower edge on the canvas.</summary>
     public const int Foot = -12;
