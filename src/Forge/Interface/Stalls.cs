@@ -114,7 +114,7 @@ public sealed class Stalls() : Family(Page.Interface)
         float fromMiddle = (x + 2) % 12 - 5.5f;
         if (y > 15 + MathF.Sqrt(36 - fromMiddle * fromMiddle)) return 0;
         bool isPale = (x + 2) / 12 % 2 == 0;
-        return Opaque | Of(isPale ? "bone" : "sea", y == 13 ? 0 : y < 5 || y > 18 ? 1 : 2);
+        return Opaque | Of(isPale ? "bone" : "red", y == 13 ? 0 : y < 5 || y > 18 ? 1 : 2);
     }).Outlined();
 
     /// <summary>A front page on a peg: a headline, a picture and columns of print.</summary>

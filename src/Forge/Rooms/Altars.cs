@@ -10,7 +10,7 @@ namespace Forge;
 /// </summary>
 public sealed class Altars() : Family(Page.Scene)
 {
-    private const int Frames = 5, SignFrames = 9, SignSize = 23, SignLift = 50;
+    private const int Frames = 5, SignFrames = 9, SignSize = 23, SignLift = 57;
     private const float FrameSeconds = .12f, SignSeconds = .1f;
 
     private static readonly Kind[] All =
@@ -48,7 +48,7 @@ public sealed class Altars() : Family(Page.Scene)
     };
 
     /// <summary>The game tints it and stretches it sideways.</summary>
-    private static Picture Beam() => Picture.Of(6, 110, (x, y) => (uint)((1 + Math.Min(x, 5 - x)) * (y / 10) * 3) << 24 | 0xffffff);
+    private static Picture Beam() => Picture.Of(6, 110, (x, y) => (uint)((1 + Math.Min(x, 5 - x)) * (1 + y / 10) * 3) << 24 | 0xffffff);
 
     /// <summary>A ring is written in the air, then the glyph inside it.</summary>
     private static Picture Sign(Kind kind, float written)

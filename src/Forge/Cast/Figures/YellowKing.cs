@@ -6,7 +6,7 @@ namespace Forge;
 /// <summary>The pawnbroker: a hood down to the chin and a crown of pawn tickets. He spreads his arms to a customer, and turns away when looked at.</summary>
 internal sealed class YellowKing() : Family(Page.Scene)
 {
-    private static readonly Stuff Tatters = new("gold", -.02f, Worn: .12f);
+    private static readonly Stuff Tatters = new("gold", -.1f, Worn: .16f);
     private static readonly Staging Front = new("", .5f, Face: -.35f);
 
     private static readonly Motion Waiting = new(Motions.Idle, "Waiting")
@@ -36,8 +36,8 @@ internal sealed class YellowKing() : Family(Page.Scene)
         var body = new Biped
         {
             Skin = new("bone", .15f), Top = Tatters, Legless = true,
-            Head = 3.8f, Chest = 4.6f, Belly = 3.2f, Thick = 1.8f, Hand = 1.4f, Leg = 17, Torso = 13, Arm = 14, Hunch = .1f, Askew = .1f,
-            Hem = new(Length: 18, Width: 9, Torn: .6f),
+            Head = 3.8f, Chest = 4.6f, Belly = 4.6f, Thick = 1.8f, Hand = 1.4f, Leg = 17, Torso = 13, Arm = 14, Hunch = .1f, Askew = .1f,
+            Hem = new(Length: 18, Width: 7.5f, Torn: .9f),
             OnHead = Hood, Hat = Crown,
             OnBody = (m, _) => m.Cone("gold", new(0, 10, 0), 3.4f, 8, 3.4f, .7f, ripple: 1, folds: 9, lit: .05f),
         };
@@ -66,7 +66,7 @@ internal sealed class YellowKing() : Family(Page.Scene)
     private static void Crown(Model m, Pose p)
     {
         for (int i = -2; i <= 2; i++)
-            m.Bone(new(i * 2.2f, 2, 2 - Math.Abs(i)), 0, 0, -i * .33f, () =>
+            m.Bone(new(i * 2.6f, 1.6f, 3 - Math.Abs(i)), 0, -.15f, -i * .2f, () =>
             {
                 m.Box("bone", new(0, 3 + (i & 1), 0), new(1.2f, 3, .4f), .1f, (i & 1) == 0 ? .35f : .1f);
                 m.Ball("red", new(0, 4 + (i & 1), .5f), .7f, .1f);

@@ -4,7 +4,7 @@ using static UnitStat;
 public sealed partial class Altar
 {
     private const float Resist = 12;                                // percent
-    private const float SignHeight = .3f;                           // units; the hero must reach an item that lies there
+    private const float SignHeight = .1f;                           // units; the hero must reach an item that lies there
     private const float EmberRadius = 1.8f, GlowRadius = 3.4f;      // units
 
     [Template("Props/Altar")]

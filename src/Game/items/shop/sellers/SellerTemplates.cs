@@ -4,7 +4,7 @@ internal static class SellerTemplates
     [TextId] private const int MarrowickGreeting = 4100, KingGreeting = 4101;
 
     private const float Layering = .02f;                            // units between a booth, its seller and its front
-    private const float SpeechHeight = .9f;                         // units
+    private const float SpeechHeight = 1.55f;                       // units
     private const float KingsShortestRest = 3, KingsLongestRest = 6;    // seconds
 
     private static readonly Lights Lamp = new(4, new(255, 196, 130), 1, Below: .7f);
