@@ -80,7 +80,7 @@ public sealed class Altars() : Family(Page.Scene)
     /// <summary>A fishmonger's slab under a stuffed cod, which gapes.</summary>
     private static void Dagon(Model m, float awake)
     {
-        Plinth(m, "stone");
+        Plinth(m, "bone", 0);
         foreach (int x in new[] { -12, -8, 5, 11 }) m.Limb("green", new(x, 12, 9.6f), new(x + 1, 5 + x % 3, 10), 1.3f, .5f, -.1f);
         foreach (int x in new[] { -7, 6 }) m.Limb("gold", new(x, 12, -3), new(x, 24, -3), 1.4f, .8f, -.1f);
         m.Blend(2.5f, () =>

@@ -48,7 +48,7 @@ public sealed class LootListTests : LootTest
     public void Whatever_works_for_the_detective_and_has_a_price_is_in_some_list()
     {
         var ofAltars = Resources.Files("Loot").Where(file => file.StartsWith("Loot/Altars/", StringComparison.Ordinal))
-            .SelectMany(file => Resources.Load<ItemsList>(file)!.items);
+            .SelectMany(file => Resources.Load<ZoneItemsList>(file)!.items).Select(entry => entry.item);
         var priced = DataBaseManager.itemDataBase.Values.Where(item => item.moneySellValue > 0 && Works(item));
         Assert.That(priced.Except(Findable).Except(ofAltars), Is.Empty);
     }

@@ -57,6 +57,12 @@ public sealed class MapDrawingTests : MapTest
     public void A_secret_door_is_wall_until_it_opens_and_its_corridor_is_whole_once_both_rooms_are_known()
     {
         Begin();
+        for (int seed = 4; !Array.Exists(game.Room.doors, door => door.IsSecret); seed++)
+        {
+            Assert.That(seed, Is.LessThan(60), "no first room has a secret door");
+            game.Dispose();
+            Begin(seed: seed);
+        }
         var corridor = Corridors.First(way => way.doors.Any(end => end.door!.IsSecret && end.door.props.room == game.Room));
         var door = corridor.doors.First(end => end.door!.IsSecret).door!;
         var secret = door.connectedDoor!.props.room;
