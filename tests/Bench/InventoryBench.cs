@@ -17,7 +17,7 @@ internal sealed class InventoryBench(SceneRenderer renderer, RenderTarget2D targ
         Game.Start(new() { screen = UIInventoryPlayer.Screen });
         while (!ScreenSample.isAskedOpen) World.Step(FrameSeconds);
         for (int i = 0; i < WarmUp; i++) Frame();
-        long garbage = Measure.Garbage(Rounds, Frame);
+        long garbage = Measure.Garbage(Rounds, Frame) - Measure.Garbage(Rounds, () => end.Wait(target));
         double opening = Measure.Median([.. Enumerable.Range(0, Openings).Select(_ => CloseAndOpen())]);
         ItemWindows.BackToPlay();
         double play = Measure.InTurn(WarmUp, Rounds, Frame)[0];

@@ -2,6 +2,7 @@
 [FrameOrder(frame: -100)]
 public sealed class GamePlayInputHandler : Component
 {
+    private readonly UnitStateInput noInput = new();
     private bool wasDisabled;
 
     public static GamePlayInputHandler? Inst { get; private set; }
@@ -18,13 +19,14 @@ public sealed class GamePlayInputHandler : Component
     protected override void Frame()
     {
         if (keyInput is not { } keys) return;
+        noInput.Clear();
         bool isDisabled = GlobalInputManager.isDisabledAllUserInput, isFirst = isDisabled && !wasDisabled;
         wasDisabled = isDisabled;
-        if (isFirst) OnUnitInput?.Invoke(new());                    // or the hero would run on
+        if (isFirst) OnUnitInput?.Invoke(noInput);                  // or the hero would run on
         if (isDisabled) return;
 
         bool isEnabled = GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable };
-        OnUnitInput?.Invoke(isEnabled ? UnitStateInput.GetStateInput(keys, PlayerManager.instancePlayer?.heroType ?? HeroType.None) : new());
+        OnUnitInput?.Invoke(isEnabled ? UnitStateInput.GetStateInput(keys, PlayerManager.instancePlayer?.heroType ?? HeroType.None) : noInput);
         if (MiniMap.Instance is { IsShowing: true }) OnMapInput?.Invoke(new(keys));
         if (isEnabled) TellScreens(keys);
     }
