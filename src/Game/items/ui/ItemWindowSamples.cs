@@ -5,17 +5,18 @@ using Localization;
 /// <summary>Opens the four windows empty, and full with the longest item text of the language selected.</summary>
 public static class ItemWindowSamples
 {
+    private const int FirstInBag = 12, FirstInTrade = 17;           // the slots that the windows select first
     private const int SampleMoney = 128, SampleEvidence = 7, StoredKinds = 38, PoisonSeconds = 9;
     private const float NoticeSeconds = 3;                          // the effects' notices over the hero are gone by then
 
     private static IEnumerable<ItemData> Items => DataBaseManager.itemDataBase.Values.Where(item => item.moneySellValue > 0).OrderBy(item => item.icon.Length);
 
-    private static ItemData Longest => Items.MaxBy(item => LocalizationManager.GetText(item.descriptionId).Length)!;
+    private static ItemData Longest => DataBaseManager.itemDataBase.Values.MaxBy(item => LocalizationManager.GetText(item.descriptionId).Length)!;
 
     [ScreenSample(SceneLoader.GamePlay, UIInventoryPlayer.Screen)]
     private static IEnumerator FullInventory()
     {
-        FillPockets(selected: 12);
+        FillPockets(FirstInBag);
         var effects = PlayerManager.instancePlayer!.GetEffectManager()!;
         effects.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.OldOnesBlessing, isPassive = true });
         effects.SetEffect(new Damage { type = DamageType.Poison, duration = PoisonSeconds, isPeriodic = true });
@@ -29,7 +30,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen)]
     private static void FullShop()
     {
-        FillPockets(selected: 17);
+        FillPockets(FirstInTrade);
         ItemData[] offers = [.. Items.Where(item => item.isSellable).TakeLast(UIShopWindow.limitForSliderItems)];
         Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/KingInYellow", background = "Stalls/Pawnshop", cacheResult = offers });
     }
@@ -41,7 +42,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIStorage.Screen)]
     private static void FullStorage()
     {
-        FillPockets(selected: 17);
+        FillPockets(FirstInTrade);
         EmptyStorage();
         var storage = World.Find<UIStorageInventory>()!.getInventory;
         foreach (var item in Items.TakeLast(StoredKinds)) storage.TryAddItem(new(item));
@@ -54,8 +55,9 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, QuestInventory.Screen)]
     private static void FullQuest()
     {
-        FillPockets(selected: 12);
+        FillPockets(FirstInBag);
         EmptyQuest();
+        ItemWindows.HeroInventory.CallSelectItem(FirstInBag);
         World.Find<UIQuestInventoryWindow>()!.getInventory.TryAddItem(new(QuestInventory.questData!.items[0]));
     }
 
