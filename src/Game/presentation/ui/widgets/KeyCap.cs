@@ -34,7 +34,8 @@ public sealed class KeyCap : Component
         var picture = Pictures + button switch
         {
             "LS" => "LeftStick",
-            "RS" => "RightStick", "Start" => "Menu",
+            "RS" => "RightStick",
+            "Start" => "Menu",
             _ => button.StartsWith("D-", StringComparison.Ordinal) || button.StartsWith("D -", StringComparison.Ordinal) ? "Cross" : button,
         };
         return Sprites.Find(picture) == null ? button : picture;
