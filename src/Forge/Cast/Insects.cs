@@ -9,7 +9,8 @@ internal sealed class Insects() : Family(Page.Scene)
     private static readonly Vector2[] Places = [new(-4, 0), new(4, -.5f), new(0, -4.5f), new(-7.5f, -5.5f), new(7.5f, -6), new(-3, -10), new(4, -11.5f)];
     private static readonly string[] Spread = ["nm.mn", "mnknm", ".lkl."], Folded = [".n.n.", ".mkm.", "..k.."], Staring = ["mm.mm", "mwkwm", ".lkl."];
 
-    public override void Fill(Sketchbook book) => book.AddEnemy("Insects", new Flyer { Body = Swarm, Depth = 11 }, stain: "coat");
+    public override void Fill(Sketchbook book) => book.AddEnemy("Insects", new Flyer { Body = Swarm, Depth = 11 }, attackSpeed: .65f, stain: "coat",
+        own: EnemyClip.Attack.For("Attack", Flyer.Swoop));
 
     private static void Swarm(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -Facing.Winged, 0, () =>
     {
