@@ -52,7 +52,7 @@ public sealed partial class Room : Component
         BuildFrameInGame();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
         AddRoomObjects(conf.enemies, enemiesContainer);
-        AddRoomObjects(conf.objects, objectsContainer);
+        AddRoomObjects([.. conf.objects.OrderBy(placed => StagedScene.IsScene(placed.template))], objectsContainer);      // a scene comes last
         foreach (var item in GetAllRandomItems()) item.Initialize();
         PrepareAltars();
         labelPos = Object.position + conf.labelPos;

@@ -1,13 +1,37 @@
-namespace GamePlayEvents;
+using GameAchievements;
+using StorePlatfroms;
+using ZoneGeneration;
 
-/// <summary>Opens the left luggage wherever the hero is.</summary>
-public sealed class OpenStorageEvent : GamePlayEvent
-{
-    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(UIStorage.Screen);
-}
+namespace GamePlayEvents;
 
 /// <summary>Makes a checkpoint.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
     public override void Run(object? sender) => GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
+}
+
+/// <summary>Writes a flag of the run.</summary>
+public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
+{
+    public required GameAchievementsItem achivement;
+
+    public override void Run(object? sender) => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
+}
+
+/// <summary>Rooms that are entered from now on draw their foes from another list.</summary>
+public sealed class ChangeEnemiesEvent : GamePlayEvent
+{
+    public required ZoneMonstersList enemies;
+
+    public override void Run(object? sender) => ZoneGenerator.Instance?.possibleEnemies = enemies;
+}
+
+/// <summary>Tells the store that the current story is finished.</summary>
+public sealed class StoryComplete : GamePlayEvent
+{
+    public override void Run(object? sender)
+    {
+        if (StoryController.currentStory is { } story && PlayerManager.instancePlayer is { } player)
+            StorePlatformManager.achievementResolver?.StoryComplete(story.gameDifficultyType, player.heroType);
+    }
 }

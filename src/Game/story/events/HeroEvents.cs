@@ -35,6 +35,19 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     }
 }
 
+/// <summary>The hero says something.</summary>
+public sealed class ShowPlayerTextEvent : GamePlayEvent
+{
+    public required LocalText textId;
+    public Color color = Color.White;
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer is not { Exists: true } player) return;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(textId), color, player.playerMessages?.anchorMessage ?? player.Object);
+    }
+}
+
 /// <summary>The hero dies, and nothing saves him.</summary>
 public sealed class PlayerDieEvent : GamePlayEvent
 {

@@ -22,12 +22,11 @@ public static class QuestInventory
     };
 
     /// <param name="sender">Hears the outcome if it implements <see cref="ISuccessfulQuestEvent"/> or <see cref="IFailedQuestEvent"/>.</param>
-    public static void ShowQuestInventory(QuestInventoryData data, object? sender)
+    public static void ShowQuestInventory(QuestInventoryData data, object? sender) => EventWindow.Show(Screen, () =>
     {
         questData = data;
         questSender = sender;
-        GameplayUIManager.Inst?.ShowUIElement(Screen);
-    }
+    });
 
     [Reset]
     private static void Reset()

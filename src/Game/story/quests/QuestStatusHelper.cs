@@ -1,6 +1,7 @@
 /// <summary>A step of a quest that checkpoints remember by its key.</summary>
 public sealed class QuestStatusHelper : Component
 {
+    /// <summary>The object's name, unless it is longer than one character.</summary>
     public string questKey = "";
     public bool isActivate;
 
@@ -15,4 +16,9 @@ public sealed class QuestStatusHelper : Component
 
     /// <summary>Sets the flag without raising the event.</summary>
     public void ActivateFlag() => isActivate = true;
+
+    protected override void Created()
+    {
+        if (questKey.Length <= 1) questKey = Object.name;
+    }
 }

@@ -31,7 +31,7 @@ public sealed partial class ZoneGenerator : Component
     public Room? firstRoom => state?.firstRoom ?? testRoom;
 
     /// <summary>Who may live in the zone.</summary>
-    public ZoneMonstersList? possibleEnemies { get; private set; }
+    public ZoneMonstersList? possibleEnemies { get; set; }
 
     /// <summary>Calls back once, in a later frame: when every room stands, or when no plan would do.</summary>
     public void BuildZone(ZoneConfig zone, Action onFinish, Action onFail) => Plan(new(zone, null, onFinish, onFail), attempt: 1);

@@ -21,12 +21,8 @@ internal static class KeyHints
 
     private static SceneObject Build(ActionDescriptionInputType key, int text)
     {
-        var area = new SceneObject("Hint of " + key) { layer = Layers.NoRaycast };
-        area.Add<BoxCollider>(box =>
-        {
-            box.size = Vector2.One;
-            box.isTrigger = true;
-        });
+        var area = Marks.Area();
+        area.name = "Hint of " + key;
         area.Add(new CollisionInputKeyViewTrigger(new(key, text) { meansAllDirections = true }));
         return area;
     }

@@ -1,0 +1,71 @@
+using GamePlayEvents;
+
+/// <summary>
+/// Joins the parts of a staged room. The room's map places them, and last of all the template "Scenes/NAME", whose wiring says what happens.
+/// Its dialogues and events are the files of "Events/Scenes/NAME". See <c>scenes/Dormitory.cs</c>.
+/// </summary>
+public sealed class StagedScene(string name, Action<StagedScene> wire) : Component
+{
+    public const string TemplateFolder = "Scenes", EventsFolder = "Events/Scenes";
+
+    public readonly string name = name;
+
+    public Room room => Room.Of(Object) ?? throw new InvalidOperationException($"The scene {name} stands in no room");
+
+    public static bool IsScene(Template? template) => template?.Path.StartsWith(TemplateFolder + "/", StringComparison.Ordinal) == true;
+
+    /// <summary>The body of the template "Scenes/NAME". The wiring runs once, when the rest of the room stands.</summary>
+    public static SceneObject Plan(string name, Action<StagedScene> wire) => new SceneObject(name).Add(new StagedScene(name, wire)).Object;
+
+    /// <summary>A low prop with the picture or look "Props/LOOK". It has an outline for when it can be used, and the map shows it as a goal.</summary>
+    public static SceneObject Usable(string look)
+    {
+        var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.PostShadow);
+        made.Add<SpriteOutline>(outline => outline.color = PickableObject.Gold);
+        made.Get<RoomItem>()!.isQuestObject = true;
+        return made;
+    }
+
+    /// <summary>The first copy of a template in the room.</summary>
+    public SceneObject Find(string templatePath) => FindAll(templatePath)[0];
+
+    /// <summary>All copies of a template in the room, row by row from the top. There must be one at least.</summary>
+    public SceneObject[] FindAll(string templatePath)
+    {
+        SceneObject[] containers = [room.roomPropsContainer, room.enemiesContainer, room.objectsContainer];
+        SceneObject[] copies =
+        [
+            .. containers.SelectMany(container => container.Children).Where(placed => placed.template?.Path == templatePath)
+                .OrderByDescending(placed => placed.position.Y).ThenBy(placed => placed.position.X),
+        ];
+        return copies.Length > 0 ? copies : throw new InvalidOperationException($"The scene {name} finds no {templatePath} in the room {room.roomName}");
+    }
+
+    /// <summary>An event of the scene's folder.</summary>
+    public GamePlayEvent Event(string file) => Event<GamePlayEvent>(file);
+
+    public T Event<T>(string file) where T : GamePlayEvent => Resources.Load<GamePlayEvent>($"{EventsFolder}/{name}/{file}") as T
+        ?? throw new InvalidOperationException($"The scene {name} finds no {typeof(T).Name} {EventsFolder}/{name}/{file}");
+
+    /// <summary>The text ids of bare remarks, each a <see cref="ShowPlayerTextEvent"/> of the scene's folder.</summary>
+    public int[] Remarks(params string[] files) => [.. files.Select(file => Event<ShowPlayerTextEvent>(file).textId.id)];
+
+    /// <summary>Adds a controller that needs no place of its own.</summary>
+    public T Add<T>(Action<T>? set = null) where T : Component, new() => Object.Add(set);
+
+    /// <summary>A step that checkpoints remember as "NAME.WORD"; <see cref="QuestStatusHelper.ActivateQuest"/> takes it.</summary>
+    /// <param name="showDone">Also runs in a continued zone, before any room is entered. So it shows the finished state and gives nothing.</param>
+    public QuestStatusHelper Step(string word, Action showDone)
+    {
+        var step = Add<QuestStatusHelper>(flag => flag.questKey = $"{name}.{word}");
+        step.OnActivate += showDone;
+        return step;
+    }
+
+    /// <summary>Listens to a key that a <see cref="SeterStatusCloneObjectEvent"/> switches, in any room of the zone. Keys are not saved.</summary>
+    public QuestStatusObjectHelper Key(string sourceKey) => Add<QuestStatusObjectHelper>(listener => listener.sourceKey = sourceKey);
+
+    protected override void Created() => wire(this);
+
+    protected override void Disabled() => SceneScript.ReleaseInput();
+}

@@ -1,0 +1,30 @@
+using GamePlayEvents;
+
+/// <summary>Opens the help by itself at the places that teach something. The player can switch that off for good.</summary>
+public static class TutorialController
+{
+    public const string TUTOR_KEY = "TUTORIAL_STATUS", Screen = "Help";
+
+    public static bool enable
+    {
+        get => Preferences.GetInt(TUTOR_KEY, 1) > 0;
+        set => Preferences.SetInt(TUTOR_KEY, value ? 1 : 0);
+    }
+
+    /// <summary>The page that the help opens on; 0 except while the tutorial opens it.</summary>
+    public static int stateIndex { get; set; }
+
+    public static void ShowTutorial(int indexState)
+    {
+        if (GameplayUIManager.Inst is not { Exists: true } screens || !enable) return;
+        EventWindow.WhenHeroLives(() =>
+        {
+            stateIndex = indexState;
+            screens.ShowUIElement(Screen);
+            stateIndex = 0;
+        });
+    }
+
+    [Reset]
+    private static void Reset() => stateIndex = 0;
+}

@@ -1,0 +1,27 @@
+/// <summary>Takes the hero from the player and gives him back. If its room is left in between, he is given back by itself.</summary>
+public sealed class QuestInputHeroControl : Component
+{
+    /// <summary>The input also stays off when a window closes, after which the HUD would give it back.</summary>
+    public bool isDuplicateDisableInput;
+
+    private bool hasInput;
+
+    public void DisableInput()
+    {
+        hasInput = true;
+        GamePlayStateManager.Inst?.DisableInput();
+        if (isDuplicateDisableInput) SceneScript.HoldInput();
+    }
+
+    public void EnableInput()
+    {
+        hasInput = false;
+        GamePlayStateManager.Inst?.EnableInput();
+        SceneScript.ReleaseInput();
+    }
+
+    protected override void Disabled()
+    {
+        if (hasInput) EnableInput();
+    }
+}

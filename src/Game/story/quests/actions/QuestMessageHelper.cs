@@ -1,0 +1,22 @@
+using Localization;
+
+/// <summary>Shows remarks above an object.</summary>
+public sealed class QuestMessageHelper : Component
+{
+    /// <summary>Text ids, as <see cref="StagedScene.Remarks"/> gives them.</summary>
+    public int[] messages = [];
+    public Color color = Color.White;
+
+    /// <summary>Null for its own object.</summary>
+    public SceneObject? messageAnchor;
+
+    public void PlayMessages(int index)
+    {
+        if (index < messages.Length) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(messages[index]), color, messageAnchor ?? Object);
+    }
+
+    public void PlayRandomMessage()
+    {
+        if (messages.Length > 0) PlayMessages(RandomHelper.Index(messages.Length));
+    }
+}

@@ -1,0 +1,9 @@
+using GameAchievements;
+
+/// <summary>Writes a flag of the run.</summary>
+public sealed class QuestSetGameplayAchivement : Component
+{
+    public GameAchievementsItem achivement = new();
+
+    public void OnSet() => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
+}

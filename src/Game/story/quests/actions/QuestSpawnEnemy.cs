@@ -1,0 +1,14 @@
+/// <summary>Brings one enemy into the current room, which counts it.</summary>
+public sealed class QuestSpawnEnemy : Component
+{
+    public Template enemy = null!;
+
+    /// <summary>Units from its object.</summary>
+    public Vector2 offset;
+
+    public void SpawnEnemies()
+    {
+        var room = ZoneManager.Instance!.actualRoom!;
+        room.AddEnemy(enemy.Make<UnitEnemy>(room.enemiesContainer, Object.position + offset));
+    }
+}
