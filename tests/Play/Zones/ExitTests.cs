@@ -25,6 +25,23 @@ public sealed class ExitTests
     }
 
     [Test]
+    public void Lasting_dread_cannot_kill_a_hero_who_has_taken_an_exit([Values] bool isDoor)
+    {
+        using var game = TestGame.InChapter(4);
+        var portal = EnterFinalRoom(game);
+        var hero = game.Hero;
+        game.Room.KillAllEnemies();
+        game.RunUntil(() => portal.isOpen, within: 10);
+        UnitPlayer.debugInvulnerability = false;
+        hero.SetDamage(new() { type = DamageType.Mental, value = hero.playerStatsManager!.mind.Value * .6f, duration = 5, isPeriodic = true }, default);
+        game.Run(.75f);
+        if (isDoor) game.Room.Object.GetBelow<DoorZoneExit>()!.Use(hero);
+        else StepOn(game, portal);
+        game.RunUntil(() => game.State.isLeaving, within: 3);
+        Assert.That(hero.isDead, Is.False);
+    }
+
+    [Test]
     public void A_portal_that_is_left_while_it_opens_waits_open_and_lit_and_the_rooms_beyond_can_be_seen_first()
     {
         using var game = TestGame.InChapter(0);

@@ -19,7 +19,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         ShowState();
         PlayOpenSound();
         GamePlayStateManager.Inst!.inputOff.Hold(this);
-        player.invulnerability.Hold(this);
+        GamePlayStateManager.Inst.SpareHero();
         player.ChangeRoom();
         UIFade.AfterBlack(Leave);
     }

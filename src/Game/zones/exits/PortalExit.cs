@@ -75,7 +75,7 @@ public sealed partial class PortalExit : ExitFromZone
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return;
         fxUnitSfx?.PlaySound(stairsSounds);
         GamePlayStateManager.Inst!.inputOff.Hold(this);
-        hero.invulnerability.Hold(this);
+        GamePlayStateManager.Inst.SpareHero();
         levelExitAnimInstance = levelExitAnim.Make<TeleportAnimationHelper>(hero.Object, hero.Center);
         levelExitAnimInstance.animationTrigger += RemovePlayer;
         levelExitAnimInstance.animationEnd += StartLevelChange;
