@@ -50,13 +50,16 @@ public sealed partial class ZoneManager
     {
         var floor = room.pickableItemsContainer;
         var place = floor.position + saved.itemLocalPosition;
-        if (saved.amount < 0 || !float.IsFinite(place.X) || !float.IsFinite(place.Y)) return;
+        bool isSound = saved.amount >= 0 && float.IsFinite(place.X) && float.IsFinite(place.Y);
         switch (saved.typeItem)
         {
-            case PickableItemData.TypeItem.Money: ChestItemUtility.MakeMoney(saved.amount, floor, place); break;
-            case PickableItemData.TypeItem.Intelligenc: ChestItemUtility.MakeIntelligence(saved.amount, floor, place); break;
-            case PickableItemData.TypeItem.Item when DataBaseManager.isKeyContein(saved.itemId) || DataBaseManager.IsDamaged(saved.itemId):
+            case PickableItemData.TypeItem.Money when isSound: ChestItemUtility.MakeMoney(saved.amount, floor, place); break;
+            case PickableItemData.TypeItem.Intelligenc when isSound: ChestItemUtility.MakeIntelligence(saved.amount, floor, place); break;
+            case PickableItemData.TypeItem.Item when isSound && (DataBaseManager.isKeyContein(saved.itemId) || DataBaseManager.IsDamaged(saved.itemId)):
                 ChestItemUtility.MakeItem(DataBaseManager.GetItem(saved.itemId)!, floor, place);
+                break;
+            default:
+                Log.Error($"A saved pickup of room {room.number} is skipped: {saved.typeItem} '{saved.itemId}', amount {saved.amount}, at {place}");
                 break;
         }
     }

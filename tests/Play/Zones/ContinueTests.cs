@@ -126,9 +126,11 @@ public sealed class ContinueTests
         game.State.SaveCurrentZoneProgress();
         spoil(StoryController.currentStory!.caseData.zoneSaveData!);
         Game.SaveGame();
+        int unfitThings = StoryController.currentStory.caseData.zoneSaveData!.rooms.Sum(room => room.pickableItems.Length);
 
         game.RestartAndContinue();
         game.Run(.2f);
+        Assert.That(game.Faults.RemoveAll(fault => fault.Contains("A saved pickup")), Is.EqualTo(unfitThings));
         Assert.That((game.Zone.ZoneConfig!.name, game.IsPlayable), Is.EqualTo(("Marsh_Detective_2", true)));
         Assert.That(game.Room.IsPointWithinRoom(game.Hero.Feet));
         Assert.That(game.Zone.roomCatalog.SelectMany(room => room.pickableItemsContainer.Children), Is.Empty);
