@@ -1,3 +1,5 @@
+using GamePlayEvents;
+
 /// <summary>What the console's commands and hotkeys answer and do, in the menu and in a story.</summary>
 public sealed class CommandTests
 {
@@ -106,6 +108,58 @@ public sealed class CommandTests
         game.Press(Key.Z);
         Assert.That(Talvex.Eval("r_alive_enemy_names"), Is.Empty);
         Assert.That(Talvex.Eval("reroll_enemies_list"), Does.StartWith($"Enemies list name - {Talvex.Eval("show_enemies_list_name")}, enemies: \n"));
+    }
+
+    [Test]
+    public void Jumps_go_by_number_and_to_the_last_secret_room()
+    {
+        game = TestGame.InChapter(1);
+        var rooms = game.Zone.roomCatalog;
+        Talvex.Eval("p_godmode");
+        Assert.That((Talvex.Eval("rj +2"), game.AwaitPlay().Room), Is.EqualTo(("Successfully jumped to room 2", rooms[1])));
+        Assert.That(Talvex.Eval("rj 2"), Is.EqualTo("<color=red>You are already in this room!</color>"));
+        var secret = rooms.Last(room => room.roomType == RoomType.Secret);
+        Assert.That((Talvex.Eval("rj_secret"), game.AwaitPlay().Room), Is.EqualTo(($"Secret room: {secret.number}", secret)));
+        Assert.That(Talvex.Eval("r_toggle_enemy"), Is.EqualTo("Toggle enemies state in room"));
+    }
+
+    [TestCase(Key.F10, false), TestCase(Key.F11, false), TestCase(Key.F12, false), TestCase(Key.Insert, true)]
+    public void A_hotkey_needs_debug_mode_and_only_some_work_beside_the_open_console(Key key, bool worksBesideConsole)
+    {
+        game = TestGame.InStory();
+        Assert.That(Works(), Is.False);
+        Config.debug.debug = true;
+        Talvex.instance!.SetActiveViewConsole(true);
+        Assert.That(Works(), Is.EqualTo(worksBesideConsole));
+        Talvex.instance.SetActiveViewConsole(false);
+        Assert.That(Works());
+
+        bool Works()
+        {
+            bool before = Switched();
+            game.Press(key);
+            return Switched() != before;
+        }
+
+        bool Switched() => key switch
+        {
+            Key.F10 => game.Hero.isInvisible,
+            Key.F11 => UnitPlayer.debugInvulnerability,
+            Key.F12 => game.Hero.isDead,
+            _ => MiniMap.Instance!.isShowingAll,
+        };
+    }
+
+    [Test]
+    public void Frame_rate_errands_and_quitting_obey()
+    {
+        game = TestGame.InChapter(0);
+        var thing = SceneObject.Make("Errand", game.Zone.roomCatalog[^1].roomPropsContainer);
+        thing.Add<UseRoomObjectEventTrigger>();
+        var errand = thing.Add<MiniQuestHelper>();
+        string[] lines = ["show_frame_rate", "set_frame_rate 30", "reset_achivement", "activate_mini_quest_on_level", "exit_game"];
+        Assert.That(lines.Select(Talvex.Eval), Is.EqualTo(["", "", "", "", "exit successful"]));
+        Assert.That((UIFrameRate.Inst.isShown, Display.Current.FrameLimit, errand.IsActivate, App.IsQuitAsked), Is.EqualTo((true, 30, true, true)));
     }
 
     [Test]
