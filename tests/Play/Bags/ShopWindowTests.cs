@@ -91,8 +91,9 @@ public sealed class ShopWindowTests : BagsTest
     [Test]
     public void No_round_of_trade_makes_money()
     {
-        var shops = Template.Every.Select(template => template.Get<Seller>()?.property).OfType<ShopProperty>().ToList();
-        float asks = shops.Select(shop => shop.sellRatio).Append(1.5f).Min(), pays = shops.Select(shop => shop.buyRatio).Append(.4f).Max();
+        // A seller with a store takes its record only in the first frame.
+        var shops = Template.Every.Select(made => made.Get<OpeningStore>()?.property ?? made.Get<Seller>()?.property).OfType<ShopProperty>().ToList();
+        float asks = shops.Min(shop => shop.sellRatio), pays = shops.Max(shop => shop.buyRatio);
         var (money, evidence) = (ShopCurrency.Money, ShopCurrency.Investigate);
         Assert.That(new[] { Rate(money, money), Rate(evidence, evidence), Rate(money, evidence) * Rate(evidence, money) }, Is.All.InRange(.01f, .99f));
 
