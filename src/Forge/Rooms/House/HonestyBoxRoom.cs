@@ -52,7 +52,7 @@ public sealed class HonestyBoxRoom() : Furnishing("HonestyBox")
             }
         });
         Flat("Mat", Carpets.Oriental(84, 52, "green", "wood", 5));
-        Strewn("Bandage", ".nnn......", "nmmon.....", "nmlmnnn.nn", ".nnn..nrn.");
+        Strewn("Bandage", "...mml....", ".mmlrlm.ml", "mll...lml.");
         Strewn("Button", ".33.", "3113", "3113", ".22.");
     }
 }
