@@ -132,6 +132,24 @@ public sealed class InventoryWindowTests : BagsTest
         Assert.That(Seen, Does.Contain(LocalizationManager.GetText(Item("AidKit_Big").nameId)));
     }
 
+    /// <summary>Some teleport, save, open another window or cost the last health, all while time stands still.</summary>
+    [Test]
+    public void Play_goes_on_after_a_thing_was_used_in_the_window(
+        [Values("Noden's Conch", "Travel_Diary", "Azatoths Eye", "Lamp_Oil", "Sealed_File", "Luggage_Ticket", "Heart_Drops", "Leech_Jar")] string key)
+    {
+        game.Dispose();
+        game = TestGame.InChapter(0);
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Health, 1);
+        Lay(Carried, Bag, key);
+        game.Press(Key.I);
+        Settle();
+        Choose(Device.Keys, "Use");
+        Settle();
+        if (Shown is UIInventoryPlayer.Screen or UIStorage.Screen) game.Press(Key.Escape);
+        game.Run(.5f);
+        game.RunUntil(() => game.Hero.isDead ? Shown == UIDieScreen.Element : game.IsPlayable && Clock.Scale == 1, within: 5);
+    }
+
     [Test]
     public void The_key_that_uses_a_luggage_ticket_does_nothing_in_the_storage()
     {

@@ -67,6 +67,7 @@ public sealed class SideRoomTests
         Assert.That(MarkersOf(game.Room).Count(marker => marker == MapObjType.Altar), Is.EqualTo(2));
         foreach (var altar in altars) altar.Use(game.Hero);
         Assert.That(altars.Select(altar => altar.Activated), Is.EqualTo(new[] { true, false }));
+        Assert.That(altars.Select(altar => altar.Get<LightSource>()!.enabled), Is.EqualTo(new[] { true, false }));
         Assert.That(MarkersOf(game.Room), Has.None.EqualTo(MapObjType.Altar));
     }
 

@@ -6,6 +6,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     private const float AltarUseDelay = .5f;                        // seconds
     private const float BeamStep = .17f, BeamWidth = 6;             // of the beam's scale
     private const string Start = "Start";
+    private static readonly Color Extinguished = Colors.Parse("6a6a80");
 
     public ChestItemSlot? itemSlot;
     public EffectContainer?[] effects = [];
@@ -45,9 +46,12 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         MiniMap.Instance?.RemoveObject(Object);
     }
 
+    /// <summary>It goes dark, so that the player sees why it no longer answers.</summary>
     public void Disable()
     {
         disabled = true;
+        Get<LightSource>()?.enabled = false;
+        Get<SpriteView>()?.color = Extinguished;
         MiniMap.Instance?.RemoveObject(Object);
     }
 

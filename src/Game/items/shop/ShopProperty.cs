@@ -53,5 +53,6 @@ public sealed class ShopSlotProperty
     public ItemData? conreteItem;
     public ItemsList[] itemList = [];
 
-    public List<ItemData> GetAllItems() => [.. itemList.SelectMany(list => list.items)];
+    /// <summary>A list or item that could not be loaded is skipped.</summary>
+    public List<ItemData> GetAllItems() => [.. itemList.OfType<ItemsList>().SelectMany(list => list.items).OfType<ItemData>()];
 }

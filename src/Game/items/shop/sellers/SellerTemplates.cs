@@ -16,7 +16,7 @@ internal static class SellerTemplates
         {
             property = ShopStock.Kiosk(),
             greeting = MarrowickGreeting,
-            openStoreLevelAnim = RandomHelper.Index(MarrowickStore.Openings),
+            openStoreLevelAnim = RandomHelper.Index(MarrowickStore.Openings.Length),
             seller = new(),
         };
         var booth = Booth("Kiosk", store);
