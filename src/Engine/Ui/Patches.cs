@@ -5,7 +5,7 @@ namespace Engine;
 public readonly record struct Patch(Vector2 From, Vector2 To, Point Outwards = default);
 
 /// <summary>Many boxes of one colour, for plans and charts. They follow the element's scale, while lines and the pattern keep their pixels.</summary>
-public sealed class Patches : Graphic
+public class Patches : Graphic
 {
     private SpriteData? pattern;
 

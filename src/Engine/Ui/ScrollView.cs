@@ -8,7 +8,7 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     private const float Near = .01f;
     private Vector2 last = new(float.NaN);
 
-    /// <summary>Raised with the position after it has changed.</summary>
+    /// <summary>Raised with the position in the first frame and after every change.</summary>
     public event Action<Vector2> Changed = delegate { };
 
     /// <summary>The element that scrolls; it is a child of the viewport.</summary>
@@ -25,7 +25,7 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     /// <summary>Units for one notch of the wheel.</summary>
     public float wheelStep = 16 * Ui.UnitsPerPixel;
 
-    /// <summary>Optional bars: their sliders follow and move the content, and hide when nothing is hidden.</summary>
+    /// <summary>Optional bars: their sliders move the content, and hide when nothing is hidden. They follow it through <see cref="Changed"/>.</summary>
     public Slider? barX, barY;
 
     public UiRect view => viewport ?? rect;
@@ -83,23 +83,15 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     protected override void LateFrame()
     {
         if (!isFree) Shift(Vector2.Zero);
-        Follow(barX, hidden.X, positionX);
-        Follow(barY, hidden.Y, positionY);
+        barX?.Object.SetActive(hidden.X > Near);
+        barY?.Object.SetActive(hidden.Y > Near);
         if (last == position) return;
-        bool isFirst = float.IsNaN(last.X);
         last = position;
-        if (!isFirst) Changed(last);
+        Changed(last);
     }
 
     private void MoveX(float value) => positionX = value;
     private void MoveY(float value) => positionY = value;
-
-    private static void Follow(Slider? bar, float hidden, float position)
-    {
-        if (bar == null) return;
-        bar.Object.SetActive(hidden > Near);
-        if (MathF.Abs(bar.value - position) > 1e-4f) bar.value = position;
-    }
 
     /// <summary>The offset of the content's lower left corner from the viewport's.</summary>
     private Vector2 Offset => content.position - content.pivot * Extent - (view.position - view.pivot * view.size);

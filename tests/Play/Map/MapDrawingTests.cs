@@ -23,7 +23,7 @@ public sealed class MapDrawingTests : MapTest
         var drawn = World.FindAll<Patches>(inactive: true);
         var floor = drawn.Where(part => part.Object.name == "Floor").SelectMany(part => part.all).SelectMany(Cells).ToList();
         var isFloor = floor.ToHashSet();
-        var walls = drawn.Where(part => part.Object.name.StartsWith("Wall")).SelectMany(part => part.all).SelectMany(Edges).ToHashSet();
+        var walls = drawn.OfType<MapTiles>().SelectMany(part => part.all).SelectMany(Edges).ToHashSet();
 
         Point[] ways = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
         var rim = (from cell in isFloor from way in ways where !isFloor.Contains(cell + way) select (cell, way)).ToHashSet();

@@ -50,6 +50,22 @@ public sealed class MapTravelTests : MapTest
     }
 
     [Test]
+    public void A_finger_alone_zooms_reads_the_legend_and_travels()
+    {
+        Begin();
+        Devices.isTouch = true;
+        var goal = Neighbour;
+        game.Step();
+        Click(SeenInterface.PlaceOf(MicroMap.Instance!.viewport));
+        Assert.That(GlobalInputManager.currentInputDeviceType, Is.EqualTo(InputDeviceType.Touch));
+        Assert.That(new SeenInterface().Texts, Does.Contain("Legend").And.Not.Contain("Travel"));
+        Clear(goal);
+        foreach (string button in new[] { "Farther", "Legend", "Travel" }) ClickHint(button);
+        Click(InWindow(goal.labelPos));
+        AssertArrived(goal);
+    }
+
+    [Test]
     public void Keys_alone_and_the_controller_alone_travel([Values] bool byController)
     {
         Begin();

@@ -50,6 +50,31 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void The_keys_drive_the_slider_that_is_lit_and_stop_at_the_last_one()
+    {
+        Open(Sound);
+        Press(Key.S, Key.S, Key.S, Key.S, Key.A);
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("Music")));
+        game.Run(.1f);
+        Press(Key.A, Key.A, Key.W, Key.W, Key.D);
+        var set = SoundSettingController.currentSetting!;
+        Assert.That((set.volume, set.music, set.sfx, set.environment), Is.EqualTo((.55f, .9f, 1f, .95f)));
+    }
+
+    [Test]
+    public void The_bar_of_the_keys_follows_the_list_and_moves_it()
+    {
+        Open(Controls);
+        var list = Screen.Page<UIInputOptionsWindow>().Object.GetBelow<ScrollView>()!;
+        Assert.That(list.barY!.value, Is.EqualTo(1).Within(.01f));
+        Press([.. Enumerable.Repeat(Key.S, 30)]);
+        Assert.That(list.barY.value, Is.EqualTo(0).Within(.05f));
+        list.barY.value = .5f;
+        game.Step();
+        Assert.That(list.positionY, Is.EqualTo(.5f).Within(.01f));
+    }
+
+    [Test]
     public void The_mouse_alone_sets_a_volume_changes_the_page_and_leaves()
     {
         Click("Sound");
@@ -194,8 +219,9 @@ public sealed class OptionsTests
         Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.German));
     }
 
-    [TestCase(true, Key.Return), TestCase(false, Key.Space), TestCase(false, Key.Escape)]
-    public void Yes_to_the_reset_erases_story_heroes_and_flags_and_keeps_the_settings(bool isErased, Key answer)
+    [TestCase(true, Key.Return, Key.Return), TestCase(true, Key.A, Key.E)]
+    [TestCase(false, Key.E), TestCase(false, Key.Return, Key.Space), TestCase(false, Key.Escape)]
+    public void Yes_to_the_reset_erases_story_heroes_and_flags_and_keeps_the_settings(bool isErased, params Key[] answer)
     {
         var profile = UserProfileController.profile!;
         profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });

@@ -37,8 +37,11 @@ public sealed partial class MiniMap
             bool isFirstShown = IsRoomShown(RoomOf(corridor.doors[0]));
             bool isSecondShown = IsRoomShown(RoomOf(corridor.doors[1]));
             bool isVisible = (isFirstShown || isSecondShown) && IsCorridorWithinViewport(corridor);
-            mapped.container.SetActive(isVisible);
-            if (!isVisible) continue;
+            if (!isVisible)
+            {
+                CorridorHide(mapped);
+                continue;
+            }
 
             int beginning = isFirstShown ? 0 : 1;
             if (isFirstShown && isSecondShown) CorridorShow(mapped, BothDoors);
@@ -48,18 +51,21 @@ public sealed partial class MiniMap
         }
     }
 
+    private static void CorridorHide(MappedCorridor mapped) => mapped.container.SetActive(false);
+
     private void CorridorShow(MappedCorridor mapped, int beginning)
     {
         if (!CorridorChange(mapped, beginning == BothDoors ? MappedCorridorType.Full : MappedCorridorType.Partial, beginning)) return;
         var doors = mapped.corridorDisp.doors;
-        List<Patch> floor = [], walls = [];
+        List<Patch> floor = [];
+        List<MapPiece> walls = [];
         if (beginning == BothDoors) MapShapes.DrawCorridor(mapped.corridorDisp, floor, walls);
         else MapShapes.DrawCorridor(doors[beginning], partialCorridorLength, floor, walls);
-        mapped.floor = MakePatches(mapped.container, "Floor", floor);
-        mapped.walls = MakePatches(mapped.container, "Walls", walls);
+        mapped.floor = MakeFloor(mapped.container, "Floor", floor);
+        mapped.walls = MakeWalls(mapped.container, walls);
         foreach (var (index, door) in doors.Index())
             if (door.lineDir == LineDir.Horizontal && (beginning == BothDoors || beginning == index))
-                AddCorridorElement(mapped, door, "WallFillers", MapShapes.DrawWallFillerForCorridor(door));
+                AddCorridorElement(mapped, door, MapShapes.DrawWallFillerForCorridor(door));
         if (beginning != BothDoors)
             mapped.questionMark = MakeMarker(MapMarker.questionTemplate, mapped.container, Tile2Map(QuestionMarkTile(doors[beginning])));
     }
@@ -68,12 +74,13 @@ public sealed partial class MiniMap
     {
         if (!CorridorChange(mapped, MappedCorridorType.Stub, beginning)) return;
         var door = mapped.corridorDisp.doors[beginning];
-        AddCorridorElement(mapped, door, "SecretDoorStub", [MapShapes.StubOf(door)]);
+        AddCorridorElement(mapped, door, MapShapes.StubOf(door));
     }
 
-    /// <summary>Clears the drawing for another kind; false when it is of that kind already.</summary>
+    /// <summary>Shows the drawing and clears it for another kind; false when it is of that kind already.</summary>
     private bool CorridorChange(MappedCorridor mapped, MappedCorridorType type, int beginning)
     {
+        mapped.container.SetActive(true);
         if (mapped.type == type && mapped.beginningDoorIndex == beginning) return false;
         CorridorClear(mapped);
         mapped.type = type;
@@ -84,15 +91,16 @@ public sealed partial class MiniMap
     private void CorridorClear(MappedCorridor mapped)
     {
         ClearContainer(mapped.container);
-        mapped.floor = mapped.walls = null;
+        mapped.floor = null;
+        mapped.walls = [];
         mapped.questionMark = null;
         foreach (var door in mapped.corridorDisp.doors) GetMappedRoom(RoomOf(door)).corridorElements.RemoveAll(element => element.corridor == mapped);
     }
 
-    private void AddCorridorElement(MappedCorridor mapped, DoorDisposition door, string name, Patch[] shapes)
+    private void AddCorridorElement(MappedCorridor mapped, DoorDisposition door, IEnumerable<MapPiece> pieces)
     {
         var room = GetMappedRoom(RoomOf(door));
-        var icon = MakePatches(mapped.container, name, shapes);
+        var icon = MakeWalls(mapped.container, pieces).Single();
         icon.color = room.color.wall;
         room.corridorElements.Add(new(mapped, icon));
     }
@@ -110,7 +118,7 @@ public sealed partial class MiniMap
     }
 
     /// <summary>A piece of a room's wall that belongs to the drawing of a corridor.</summary>
-    public sealed record CorridorElement(MappedCorridor corridor, Patches icon);
+    public sealed record CorridorElement(MappedCorridor corridor, MapTiles icon);
 
     /// <summary>The drawing of one corridor.</summary>
     public sealed class MappedCorridor
@@ -121,13 +129,14 @@ public sealed partial class MiniMap
 
         /// <summary>The door from which a stub or a partial corridor is drawn; -1 for a full one.</summary>
         public int beginningDoorIndex;
-        public Patches? floor, walls;
+        public Patches? floor;
+        public MapTiles[] walls = [];
         public MapMarker? questionMark;
 
         public void ChangeCorridorColor(RoomColors colors)
         {
             floor?.color = colors.floor;
-            walls?.color = colors.wall;
+            foreach (var tiles in walls) tiles.color = colors.wall;
             questionMark?.color = colors.symbol;
         }
     }

@@ -16,6 +16,14 @@ public sealed partial class MiniMap
 
     private bool IsWhollyShown => Vector2.Max(contentSize * GetZoom(), ViewportSize) == ViewportSize;
 
+    /// <summary>Puts the test marker on a tile of the zone, turned like a border.</summary>
+    public MapMarker DrawTestTile(int x, int y, TileContent content, MappedRoom mapped)
+    {
+        var marker = MakeMarker(MapMarker.testTemplate, mapped.container, Tile2Map(new RoomCoord(x, y)));
+        marker.Object.rotation = content.borderRotation;
+        return marker;
+    }
+
     private void TestMouse(Vector2 pointer) => testObj?.rect.anchoredPosition = Mouse2Map(pointer);
 
     private void ShowLabels()
@@ -45,7 +53,8 @@ public sealed partial class MiniMap
 
     private void RecolorCorridors()
     {
-        foreach (var (corridor, mapped) in corridors) mapped.walls?.color = Signal(IsCorridorWithinViewport(corridor));
+        foreach (var (corridor, mapped) in corridors)
+            foreach (var tiles in mapped.walls) tiles.color = Signal(IsCorridorWithinViewport(corridor));
     }
 
     private static Color Signal(bool isWithin) => isWithin ? Color.Green : Color.Red;

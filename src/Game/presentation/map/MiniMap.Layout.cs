@@ -34,6 +34,8 @@ public sealed partial class MiniMap
         };
         map.LayOut(Widgets.Paper(canvas.Object, -PaperWidth / 2f, -(PaperHeight + Theme.HintsHeight + 1) / 2f, PaperWidth, PaperHeight, Spot.Middle));
         map.MakeDescriptions();
+        MapTouchButtons.Make(
+            canvas.Object, map, map.zoomInButtonDescription, map.zoomOutButtonDescription, map.legendButtonDescription, map.jumpButtonDescription);
         canvas.Object.Add(map);
         return canvas;
     }

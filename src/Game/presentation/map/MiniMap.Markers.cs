@@ -57,21 +57,42 @@ public sealed partial class MiniMap
     {
         var room = mapped.room;
         var things = room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(thing => thing is { Exists: true, isActive: true }).ToList();
-        foreach (var thing in things) AddObj(thing.Get<IMapMarked>()?.mapMarker ?? MapObjType.None, mapped, thing);
+        MapShop(mapped, things);
+        MapInfoShop(mapped, things);
+        MapChests(mapped, things);
         MapQuestObjects(mapped, things);
-        MapPickableObjs(mapped);
+        MapPickableObjs(mapped, things);
         MapZoneEnter(mapped);
         MapPortal(mapped);
+        MapCheckpoints(mapped, things);
+        MapAltars(mapped, things);
         CheckEnemies(mapped);
+    }
+
+    private void MapShop(MappedRoom mapped, List<SceneObject> things) => MapAll(MapObjType.Shop, mapped, things);
+
+    private void MapInfoShop(MappedRoom mapped, List<SceneObject> things) => MapAll(MapObjType.InfoShop, mapped, things);
+
+    private void MapChests(MappedRoom mapped, List<SceneObject> things) => MapAll(MapObjType.Chest, mapped, things);
+
+    private void MapCheckpoints(MappedRoom mapped, List<SceneObject> things) => MapAll(MapObjType.Checkpoint, mapped, things);
+
+    private void MapAltars(MappedRoom mapped, List<SceneObject> things) => MapAll(MapObjType.Altar, mapped, things);
+
+    private void MapAll(MapObjType type, MappedRoom mapped, List<SceneObject> things)
+    {
+        foreach (var thing in things.Where(thing => thing.Get<IMapMarked>()?.mapMarker == type)) AddObj(type, mapped, thing);
     }
 
     private void MapQuestObjects(MappedRoom mapped, List<SceneObject> things)
     {
+        MapAll(MapObjType.Quest, mapped, things);
         foreach (var goal in things.SelectMany(GoalsOf)) AddObj(MapObjType.Quest, mapped, goal);
     }
 
-    private void MapPickableObjs(MappedRoom mapped)
+    private void MapPickableObjs(MappedRoom mapped, List<SceneObject> things)
     {
+        MapAll(MapObjType.Pickable, mapped, things);
         foreach (var lying in mapped.room.pickableItemsContainer.Children.Where(lying => lying.Exists)) AddObj(MapObjType.Pickable, mapped, lying);
     }
 

@@ -59,9 +59,9 @@ public sealed partial class MiniMap
         {
             room = room,
             container = container,
-            floor = MakePatches(container, "Floor", floor),
-            hatching = MakePatches(container, "Hatching", floor),
-            walls = MakePatches(container, "Walls", MapShapes.WallsOf(room)),
+            floor = MakeFloor(container, "Floor", floor),
+            hatching = MakeFloor(container, "Hatching", floor),
+            walls = MakeWalls(container, MapShapes.WallsOf(room)),
             label = MakeLabel(planned),
         };
         mapped.hatching.UsePattern("Map/RoomUnseen");
@@ -69,18 +69,26 @@ public sealed partial class MiniMap
     }
 
     /// <param name="shapes">In units of the world.</param>
-    private Patches MakePatches(SceneObject container, string name, IEnumerable<Patch> shapes) => container.Element<Patches>(name, patches =>
+    private Patches MakeFloor(SceneObject container, string name, IEnumerable<Patch> shapes) =>
+        container.Element<Patches>(name, floor => floor.all.AddRange(shapes.Select(shape => new Patch(World2Map(shape.From), World2Map(shape.To)))));
+
+    /// <summary>Makes one batch for each template among the pieces.</summary>
+    private MapTiles[] MakeWalls(SceneObject container, IEnumerable<MapPiece> pieces) => [.. pieces.GroupBy(piece => piece.template).Select(kind =>
     {
-        patches.thickness = WallThickness;
-        patches.all.AddRange(shapes.Select(shape => shape with { From = World2Map(shape.From), To = World2Map(shape.To) }));
-    });
+        var tiles = Template.Get(kind.Key).Make<MapTiles>(container);
+        tiles.rect.size = Vector2.Zero;
+        tiles.thickness = WallThickness;
+        foreach (var piece in kind) tiles.Add(World2Map(piece.place), piece.rotation, piece.length);
+        return tiles;
+    })];
 
     /// <summary>The drawing of one room, with its markers.</summary>
     public sealed partial class MappedRoom
     {
         public required Room room;
         public required SceneObject container;
-        public required Patches floor, hatching, walls;
+        public required Patches floor, hatching;
+        public required MapTiles[] walls;
         public required TextView label;
 
         /// <summary>Pieces of its wall that come and go with its corridors.</summary>
@@ -96,7 +104,7 @@ public sealed partial class MiniMap
             if (colors == color) return;
             color = colors;
             floor.color = colors.floor;
-            walls.color = colors.wall;
+            foreach (var tiles in walls) tiles.color = colors.wall;
             hatching.color = colors.wall with { A = HatchOpacity };
             foreach (var element in corridorElements) element.icon.color = colors.wall;
             foreach (var marked in mappedObjs) marked.icon.color = colors.symbol;

@@ -61,8 +61,7 @@ public abstract class SettingsPage : UIOptionTemplate
     protected abstract void ViewCurrentSetting();
 
     /// <summary>Adds the buttons at the foot and the keys that all such pages have.</summary>
-    /// <param name="move">Gets the direction keys besides the group.</param>
-    protected void Build(UIVerificationPopup question, Action<Direction4>? move = null)
+    protected void Build(UIVerificationPopup question)
     {
         popup = question;
         buttonsGroup = Object.Add<UISelectionInputGroup>();
@@ -70,7 +69,7 @@ public abstract class SettingsPage : UIOptionTemplate
         applyButton.isUsable = false;
         OptionWidgets.ResetButton(Object, ResetToDefault);
         MenuKey[] keys = [MenuKey.Space(ResetToDefault, resetButtonDescription), MenuKey.Back(Close, backButtonDescription), MenuKey.Apply(SaveSetting)];
-        input = new(buttonsGroup, keys) { move = move };
+        input = new(buttonsGroup, keys);
     }
 
     protected void SetActiveApplyButton(bool isActive)

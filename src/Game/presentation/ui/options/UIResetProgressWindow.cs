@@ -7,7 +7,7 @@ public sealed class UIResetProgressWindow : UIVerificationPopup
 
     private bool isReset;
 
-    public static UIResetProgressWindow Make(SceneObject screen) => Make<UIResetProgressWindow>(screen, QuestionText, isBackNo: true);
+    public static UIResetProgressWindow Make(SceneObject screen) => Make<UIResetProgressWindow>(screen, QuestionText, isGrave: true);
 
     public override void Show()
     {

@@ -18,13 +18,14 @@ public class UIVerificationPopup : UIOptionTemplate
     /// <summary>Further lines below the question.</summary>
     protected TextView details => question.details;
 
-    /// <param name="isBackNo">Back answers no; leave it off where no loses something.</param>
-    public static T Make<T>(SceneObject parent, int questionId = SaveChanges, bool isBackNo = false) where T : UIVerificationPopup, new()
+    /// <param name="isGrave">Yes loses something and no nothing: the question opens on No, and Back answers no.</param>
+    public static T Make<T>(SceneObject parent, int questionId = SaveChanges, bool isGrave = false) where T : UIVerificationPopup, new()
     {
         var own = parent.Element(typeof(T).Name, rect => rect.Span());
         own.SetActive(false);
         var popup = own.Add<T>();
-        popup.question = Question.Make(own, isBackNo);
+        popup.question = Question.Make(own, isBackNo: isGrave);
+        popup.question.isGrave = isGrave;
         popup.questionId = questionId;
         return popup;
     }

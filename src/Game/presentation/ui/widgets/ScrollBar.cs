@@ -29,6 +29,7 @@ public sealed class ScrollBar : Component
         });
         Widgets.Mark(bar.thumb.Object, "Ui/Scroll_Grip", 0, 0, Spot.Middle);
         list.barY = bar.way;
+        list.Changed += own.Add<UIScrollRectToSLider>().SetRect;
     });
 
     protected override void LateFrame()

@@ -55,7 +55,7 @@ public static partial class Widgets
             dropdown.value = chosen;
             if (changed != null) dropdown.Changed += changed;
             dropdown.build = OpenList;
-            own.Add<UIButtonSoundHelper>(sound => sound.soundType = Sounds.UISoundClipType.Open);
+            UIButtonSoundHelper.AddWithTrigger(own, Sounds.UISoundClipType.Open);
             Follow(dropdown, state =>
             {
                 plate.sprite = "Ui/Plate_" + state;

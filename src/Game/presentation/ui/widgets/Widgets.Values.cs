@@ -77,7 +77,7 @@ public static partial class Widgets
                     word.color = Theme.Of(toggle.state);
                 }
             }
-            own.Add<UIButtonSoundHelper>(sound => sound.soundType = Sounds.UISoundClipType.Check);
+            UIButtonSoundHelper.AddWithTrigger(own, Sounds.UISoundClipType.Check);
             toggle.isOn = isOn;
             toggle.Changed += _ => Show();
             if (changed != null) toggle.Changed += changed;

@@ -1,0 +1,54 @@
+/// <summary>One piece of wall on the map.</summary>
+/// <param name="template">The path of its <see cref="MapTiles"/>.</param>
+/// <param name="place">Its middle, in units of the world.</param>
+/// <param name="rotation">Degrees, counter-clockwise.</param>
+/// <param name="length">Tiles to which it is stretched.</param>
+public readonly record struct MapPiece(string template, Vector2 place, int rotation, float length = 1);
+
+/// <summary>
+/// All pieces of one kind in a room or corridor, drawn as one batch. The template holds the shape of a piece: a line or a dot that keeps
+/// whole pixels at every zoom.
+/// </summary>
+public sealed class MapTiles : Patches
+{
+    public const string wallTemplate = "UI/MiniMapRoomBorder", wallTemplateRI = "UI/MiniMapRoomBorderRI", cornerTemplate = "UI/MiniMapRoomCorner";
+    public const string corridorTemplate = "UI/MiniMapRoomCorridor", corridorTemplateRI = "UI/MiniMapRoomCorridorRI";
+    public const string corridorCornerTemplate = "UI/MiniMapRoomCorridorCorner";
+
+    // Unturned, a piece has the floor below it, and a corner has it at the lower right.
+    private static readonly Patch LowerEdge = new(new(-.5f, -.5f), new(.5f, -.5f), new(0, 1));
+    private static readonly Patch LowerRightCorner = new(new(.5f, -.5f), new(.5f, -.5f), new(-1, 1));
+    private static readonly Patch MiddleLine = new(new(-.5f, 0), new(.5f, 0), new(0, 1));
+    private static readonly Patch MiddleDot = new(Vector2.Zero, Vector2.Zero, new(-1, 1));
+
+    /// <summary>In tiles from the piece's middle.</summary>
+    private Patch shape;
+
+    /// <param name="at">In coordinates of the map.</param>
+    public void Add(Vector2 at, int rotation, float length)
+    {
+        var size = new Vector2(length, 1) * MiniMap.wallSize;
+        all.Add(new(at + Turned(shape.From * size, rotation), at + Turned(shape.To * size, rotation), Turned(shape.Outwards.ToVector2(), rotation).ToPoint()));
+    }
+
+    /// <summary>Pieces turn by quarters, so sine and cosine are whole numbers.</summary>
+    private static Vector2 Turned(Vector2 way, int degrees)
+    {
+        var turn = Vector2.Round(Vector2.Rotate(Vector2.UnitX, MathHelper.ToRadians(degrees)));
+        return new(way.X * turn.X - way.Y * turn.Y, way.X * turn.Y + way.Y * turn.X);
+    }
+
+    [Template(wallTemplate)] private static SceneObject Border() => Build("Borders", LowerEdge);
+    [Template(wallTemplateRI)] private static SceneObject Stub() => Build("SecretDoorStub", LowerEdge);
+    [Template(cornerTemplate)] private static SceneObject Corner() => Build("Corners", LowerRightCorner);
+    [Template(corridorTemplate)] private static SceneObject Corridor() => Build("Sides", MiddleLine);
+    [Template(corridorTemplateRI)] private static SceneObject Filler() => Build("WallFillers", MiddleLine);
+    [Template(corridorCornerTemplate)] private static SceneObject CorridorCorner() => Build("Bend", MiddleDot);
+
+    private static SceneObject Build(string name, Patch shape)
+    {
+        var made = new SceneObject(name);
+        made.Add(new MapTiles { shape = shape });
+        return made;
+    }
+}
