@@ -34,7 +34,7 @@ public sealed class MapTiles : Patches
     /// <summary>Pieces turn by quarters, so sine and cosine are whole numbers.</summary>
     private static Vector2 Turned(Vector2 way, int degrees)
     {
-        var turn = Vector2.Round(Vector2.Rotate(Vector2.UnitX, MathHelper.ToRadians(degrees)));
+        var turn = Vector2.Round(Vector2.Rotate(Vector2.UnitX, float.DegreesToRadians(degrees)));
         return new(way.X * turn.X - way.Y * turn.Y, way.X * turn.Y + way.Y * turn.X);
     }
 

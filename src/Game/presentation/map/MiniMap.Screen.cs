@@ -104,6 +104,16 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
         ShowZoneName();
     }
 
+    /// <summary>Lays the paper out once while the zone loads, so that its first opening finds the hints made and the code compiled.</summary>
+    private void Rehearse()
+    {
+        SetState(stateMini);
+        menuInput.Open();
+        _ = mapTitle.neededWidth;
+        Hints?.HideAllDescriptions();
+        StopListening();
+    }
+
     private void TurnPage(MapState page)
     {
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);

@@ -41,6 +41,7 @@ public sealed partial class MiniMap : MapView
         zoneManager.RoomChangeEnd += OnPlayerChangeRoomEnd;
         Door.OnDoorOpen += OnDoorOpen;
         microMap.Init(contents);
+        Rehearse();
         SetState(stateMicro);
     }
 
