@@ -89,7 +89,10 @@ public sealed class EveryScreenTests
         if (control is Dropdown { isOpen: true }) return false;     // its list has the keys
         var groups = World.FindAll<UISelectionInputGroup>();
         var own = groups.FindAll(group => group.buttons.Contains(control.Object));
-        if (own.Count > 0) return own.Exists(group => group.isListening) || !groups.Exists(group => group.isListening);
+        if (own.Count > 0) return own.Exists(HasKeys) || !groups.Exists(HasKeys);
         return control.isSelectedByPointing && control.Object.GetBelow<KeyCap>() == null && control.Get<UIDescriptionInputButton>() == null;
+
+        // A page of sliders takes the keys over from its group.
+        static bool HasKeys(UISelectionInputGroup group) => group.isListening || (Selection.Current is { } lit && group.buttons.Contains(lit));
     }
 }

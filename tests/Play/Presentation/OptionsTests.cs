@@ -62,6 +62,17 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void A_list_is_no_button_and_still_sounds_once_as_it_opens([Values] bool byPointer)
+    {
+        Open(Picture);
+        Press(Key.S, Key.S, Key.S);
+        Ear.Forget();
+        if (byPointer) Click("1920×1080");
+        else Press(Key.E);
+        Assert.That(Ear.Heard.Where(sound => sound != "Interface/Move"), Has.Exactly(1).Items.And.All.StartsWith("Interface/Open"));
+    }
+
+    [Test]
     public void The_bar_of_the_keys_follows_the_list_and_moves_it()
     {
         Open(Controls);

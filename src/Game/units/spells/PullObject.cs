@@ -8,8 +8,8 @@ public sealed class PullObject : NewSpell
     /// <summary>Units a second.</summary>
     public float speed = 3;
 
-    /// <summary>What lies on the unit meanwhile: one of "Effects".</summary>
-    public string look = "Mental";
+    /// <summary>The overlay on the unit, as it begins and as it loops: clips of "Effects".</summary>
+    public string initalAnim = "Mental", loopAnim = "Mental";
 
     private EffectAnim? animInstance;
     private Vector2 startPos, endPos;
@@ -21,7 +21,7 @@ public sealed class PullObject : NewSpell
     {
         if (target == null) return;
         enabled = true;
-        animInstance = EffectSpawner.Instance?.SpawnEffect(target, look, look);
+        animInstance = EffectSpawner.Instance?.SpawnEffect(target, initalAnim, loopAnim);
         use = animInstance?.use ?? 0;
         startPos = target.Object.position;
         endPos = pullPoint;
