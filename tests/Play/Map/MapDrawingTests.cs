@@ -98,6 +98,20 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
+    public void The_corner_map_keeps_the_hero_near_its_middle()
+    {
+        Begin();
+        var view = MicroMap.Instance!.viewport;
+        foreach (var tile in game.Room.map.GetFloorTiles().Where((_, index) => index % 15 == 0))
+        {
+            game.Hero.Object.position = game.Room.Object.position + tile.pos + new Vector2(.5f);
+            game.Run(Map.updateTime * 2);
+            var marker = view.Object.Find("Contents")!.Find("Player")!.GetBelow<MapMarker>()!;
+            Assert.That(Vector2.Distance(marker.rect.position, view.position), Is.LessThan(8 * Ui.UnitsPerPixel));
+        }
+    }
+
+    [Test]
     public void A_chest_gives_its_marker_up_for_those_of_its_loot_which_go_when_it_is_taken()
     {
         Begin();

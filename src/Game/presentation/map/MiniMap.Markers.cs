@@ -107,14 +107,11 @@ public sealed partial class MiniMap
     private static IEnumerable<SceneObject> ActivePartsOf(SceneObject thing) =>
         thing.Children.Where(part => part.isActive).SelectMany(part => ActivePartsOf(part).Prepend(part));
 
-    /// <summary>The marker stands outside the door, where it doesn't hide the hero who has just come in.</summary>
     private void MapZoneEnter(MappedRoom mapped)
     {
-        const float outside = 2;                                    // tiles
         if (mapped.room.decorativeDoor is not { props: var door }) return;
-        var side = door.orientation;
-        var middle = door.globalPosition.ToVector2() + side.At(door.width, 0).ToVector2() / 2;
-        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, World2Map(middle + side.At(0, side.Sign()).ToVector2() * outside));
+        var tile = door.globalPosition.ToVector2() + new Vector2(door.orientation.IsHorizontal() ? .5f : 0, 0);
+        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, Tile2Map(tile));
     }
 
     private void MapPortal(MappedRoom mapped)

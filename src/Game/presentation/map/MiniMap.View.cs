@@ -12,7 +12,7 @@ public sealed partial class MiniMap
     private const float LeastZoomOfLargeSigns = .6f;
     private static readonly Vector2 HalfTile = new(.5f);
 
-    /// <summary>Tiles from the edge of the corner map at which it follows the hero.</summary>
+    /// <summary>The corner map follows the hero once he is this near its edge, in tiles of zoom 1.</summary>
     private static readonly Vector2 RecenterGap = new(5, 3);
 
     /// <summary>The zoom is this to the power of the step.</summary>
@@ -169,11 +169,11 @@ public sealed partial class MiniMap
 
     private bool IsMouseWithinViewport() => !Devices.isPointerLocked && viewport.Contains(Ui.Pointer);
 
-    /// <param name="tileGap">Tiles that are taken off each side of the viewport.</param>
+    /// <param name="tileGap">Tiles of zoom 1 that are taken off each side of the viewport.</param>
     private bool IsPointWithinViewport(Vector2 point, Vector2 tileGap)
     {
         var shown = point * GetZoom() + panelPosition;
-        var reach = GetViewportSize() / 2 - tileGap * wallSize * GetZoom();
+        var reach = GetViewportSize() / 2 - tileGap * wallSize;
         return MathF.Abs(shown.X) <= reach.X && MathF.Abs(shown.Y) <= reach.Y;
     }
 
@@ -181,6 +181,6 @@ public sealed partial class MiniMap
     {
         if (!IsShowing && tiles.height >= MicroMapAlwaysVisibleHeightTres) return true;
         var half = new Vector2(tiles.width, tiles.height) / 2;
-        return IsPointWithinViewport(World2Map(new Vector2(tiles.xMin, tiles.yMin) + half), -half - Vector2.One);
+        return IsPointWithinViewport(World2Map(new Vector2(tiles.xMin, tiles.yMin) + half), -(half + Vector2.One) * GetZoom());
     }
 }
