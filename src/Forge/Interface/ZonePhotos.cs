@@ -21,11 +21,11 @@ public sealed class ZonePhotos() : Family(Page.Interface)
     }
 
     /// <summary>The middle of a view at half its size, to lie on the chapter map.</summary>
-    private static Picture Snapshot(Picture view)
+    public static Picture Snapshot(Picture view, float exposure = Exposure)
     {
         int left = view.Width / 2 - SnapshotWidth, top = view.Height / 2 - SnapshotHeight;
         uint Pair(int x, int y) => Picture.Mix(view[left + 2 * x, top + y], view[left + 2 * x + 1, top + y], .5f);
-        var photo = Picture.Of(SnapshotWidth, SnapshotHeight, (x, y) => Picture.Mix(Pair(x, 2 * y), Pair(x, 2 * y + 1), .5f)).Photographed(Exposure, border: 3);
+        var photo = Picture.Of(SnapshotWidth, SnapshotHeight, (x, y) => Picture.Mix(Pair(x, 2 * y), Pair(x, 2 * y + 1), .5f)).Photographed(exposure, border: 3);
         var lying = new Picture(photo.Width + 2, photo.Height + 2);
         lying.Box(2, 2, photo.Width, photo.Height, Palette.Of("bone", 2));
         lying.Blit(photo, 0, 0);

@@ -45,8 +45,8 @@ public static class LoadingScreen
     private static void ShowSample()
     {
         const int lastChapter = 4;
-        var chapters = new ZonesList();
-        chapters.GoToChapter(Math.Min(lastChapter, ZonesManager.database!.zonesResources.Count - 1));
+        var chapters = new ZonesList { chaptersAmount = ZonesManager.database!.zonesResources.Count };
+        chapters.GoToChapter(Math.Min(lastChapter, chapters.chaptersAmount - 1));
         GameplayUIManager.Inst!.HideAllElements();
         GamePlayStateManager.Inst!.SetPause(true);
         Show(chapters, static () => WaitCloseScreen(static () => HideScreen(static () =>

@@ -27,7 +27,7 @@ public sealed partial class UILoadingScreen
         screen.statusPanel = UILoadingStatusPanel.Make(table, MapTable.SideLeft, StatusTop, MapTable.SideWidth);
         screen.fade = Widgets.Cover(root, Color.Black);
 
-        screen.AddPin(map, 52, 222, Evidence("Travel/Snapshot_Station", 44, 254), Evidence("Icons/Pocket_Watch", 90, 238));
+        screen.AddPin(map, 52, 222, Evidence("Travel/Snapshot_Quay", 44, 254), Evidence("Icons/Pocket_Watch", 90, 238));
         screen.AddPin(map, 108, 156, Evidence("Travel/Snapshot_Marsh", 62, 122), Evidence("Icons/TollReceipt", 104, 116));
         screen.AddPin(map, 180, 214, Evidence("Icons/Skeleton_Key", 152, 228), Evidence("Travel/Snapshot_Ward", 200, 248));
         screen.AddPin(map, 268, 172, Evidence("Travel/Snapshot_Crypt", 300, 204), Evidence("Icons/NightNotes", 298, 160));
