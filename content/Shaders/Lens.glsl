@@ -1,4 +1,4 @@
-// The finished scene on its way to the window. lens: colour shift, vignette, grey, gain; tint: colour; extent: how much of the scene the window shows.
+// The finished scene before it is enlarged. lens: colour shift, vignette, grey, gain; tint: colour; extent: how much of the scene the window shows.
 uniform sampler2D scene;
 uniform vec4 lens;
 uniform vec4 tint;

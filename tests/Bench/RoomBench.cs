@@ -38,6 +38,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         World.Reset();
         GameRandom.Seed(1);
         Ui.Window = target.Bounds.Size;
+        Display.Current.SetSize(target.Width, target.Height, fullScreen: false);       // the camera takes its size from the display
         Game.Start(options);
         while (GamePlayStateManager.Inst is not { isInitialize: true }) Play(1);
         PlayerManager.instancePlayer!.invulnerability.Hold(this);
