@@ -12,6 +12,8 @@ public sealed class Instruments() : Family(Page.Interface)
     {
         Rounds(book);
         Boss(book);
+        Eyes(book, "Watching", "lm");
+        Eyes(book, "Aiming", "st");
 
         book.Add("Ui/Save", Drawn("""
             ..........nn
@@ -68,6 +70,27 @@ public sealed class Instruments() : Family(Page.Interface)
     }
 
     /// <summary>5x9 each. The game draws a spent one as a grey shadow.</summary>
+    /// <summary>A hood with two eyes in its dark.</summary>
+    /// <param name="colours">Palette letters of the hem and of the eyes.</param>
+    private static void Eyes(Sketchbook book, string name, string colours) => book.Add("Ui/Eyes_" + name, Drawn("""
+        ........#........
+        .......#(#.......
+        ......#(((#......
+        .....#((#((#.....
+        ....#((###((#....
+        ...#((#####((#...
+        ..#((#######((#..
+        ..#(#########(#..
+        .#(#))#####))#(#.
+        .#(#)o)###)o)#(#.
+        .#(##))###))##(#.
+        .#(###########(#.
+        .#((#########((#.
+        ..#((#######((#..
+        ...##(((((((##...
+        .....#######.....
+        """.Replace('(', colours[0]).Replace(')', colours[1])), footX: 8, footY: 8);
+
     private static void Rounds(Sketchbook book)
     {
         book.Add("Ammo/Round", Picture.Map(".###.", "#ed##", "#edd#", "#xwv#", "#xwv#", "#xwv#", "#xwv#", "#xwv#", ".###."));
