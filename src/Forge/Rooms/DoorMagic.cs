@@ -4,7 +4,7 @@ using Engine;
 namespace Forge;
 
 /// <summary>What belongs to doors of every kind: the dark at the end of a passage, what gives a secret door away, and what grows out of a seal.</summary>
-/// <remarks>"Doors/Shade/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
+/// <remarks>"Doors/Shade/…", "Doors/Draught/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
 public sealed class DoorMagic() : Family(Page.Scene)
 {
     private const int Cell = 32, Star = 18, Glimmers = 6;
@@ -21,6 +21,10 @@ public sealed class DoorMagic() : Family(Page.Scene)
         Secret(book, "Top", Arch.Top.Width / 2, Arch.Top.Height, Arch.Top.Width, Arch.Top.Height, (x, y) => MathF.Abs(Arch.Top.Away(x, y) - 2) < .55f);
         Secret(book, "Bottom", Cell, Cell, 2 * Cell, Cell, (x, y) => IsScraped(x - Cell + .5f, (Cell - y) * 1.3f));
         Secret(book, "Side", 0, Cell, Cell, 2 * Cell, (x, y) => IsScraped(x, (y - Cell) * 1.3f));
+
+        book.Add("Doors/Draught/Top", Cell, 1, () => Picture.Of(2 * Cell, Cell, (x, y) => Draught(x - Cell + .5f, y, halfWidth: 17)));
+        book.Add("Doors/Draught/Bottom", Cell, Cell, () => Picture.Of(2 * Cell, Cell, (x, y) => Draught(x - Cell + .5f, Cell - 1 - y, halfWidth: 19)));
+        book.Add("Doors/Draught/Side", 1, Cell, () => Picture.Of(Cell, 2 * Cell, (x, y) => Draught(y - Cell + .5f, x, halfWidth: 14)));
 
         book.Frames("Doors/Pentagram", Star / 2, Star / 2, 9,
             frame => frame < 4 ? Pentagram((frame + 1) / 5f, 3) : frame < 7 ? Pentagram(1, frame == 5 ? 3 : 4) : Pentagram(1, 10 - frame, torn: true));
@@ -43,6 +47,16 @@ public sealed class DoorMagic() : Family(Page.Scene)
         const int steps = 6;
         int step = (int)(share * steps + ((x + y) % 2 == 0 ? .4f : 0));
         return step <= 0 ? 0 : step >= steps ? Picture.Solid | Palette.Ink : (uint)(255 * step / steps) << 24 | Palette.Ink;
+    }
+
+    /// <summary>A bright chink along the sill, and the rays that fan out from it over the floor.</summary>
+    private static uint Draught(float along, int away, int halfWidth)
+    {
+        float across = along / (halfWidth + away * .45f);
+        if (MathF.Abs(across) > 1) return 0;
+        if (away < 2) return Picture.Solid | Palette.Of("gold", 4);
+        float share = (1 - away / (25 + 6 * MathF.Cos(across * 11))) * .62f;
+        return share <= 0 ? 0 : (uint)(MathF.Ceiling(share * 8) / 8 * 255) << 24 | Palette.Of("gold", away < 7 ? 4 : 3);
     }
 
     /// <summary>A broken line that anybody may notice, and the same line glimmering for an eye that is trained.</summary>

@@ -37,6 +37,23 @@ public sealed class DoorTests
         game.RunUntil(() => MathF.Abs(game.Hero.Feet.X - door.GetPlayerPosition().X) > 1.5f, within: 1);
     }
 
+    [TestCase(DoorState.Closed, true)]
+    [TestCase(DoorState.Decorative, false)]
+    public void Light_shows_under_a_door_only_while_it_can_be_opened(DoorState state, bool shows)
+    {
+        using var game = TestGame.InZone(Mansion, 2);
+        var door = game.Room.doors.First(door => door.state == DoorState.Closed);
+        door.Close(state);
+        bool IsLitFrom(Vector2 place)
+        {
+            game.Hero.Object.position = place;
+            game.Run(.4f);
+            return World.FindAll<DoorDraught>().Single(draught => draught.door == door).view.enabled;
+        }
+        Assert.That(IsLitFrom(door.GetPlayerPosition()), Is.EqualTo(shows));
+        Assert.That(IsLitFrom(game.Room.center), Is.False);
+    }
+
     [Test]
     public void A_shut_door_keeps_everyone_in()
     {

@@ -16,7 +16,9 @@ internal static class DoorTemplates
         var door = root.Add(new T { look = look, openSounds = sound });
         layout.AddBox(root, -Reach, Reach, isTrigger: true, layout.Foot);
 
-        Shut(Part("Closed", Lights.Door), from: 0);
+        var closed = Part("Closed", Lights.Door);
+        Shut(closed, from: 0);
+        DoorEffects.AddDraught(closed, layout, door);
 
         var spelled = Part("Spelled", Lights.Seal);
         Shut(spelled, SealedFrom);

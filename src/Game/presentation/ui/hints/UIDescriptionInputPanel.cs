@@ -13,7 +13,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     /// <summary>
     /// Pixels above the foot, so that hints of play stand clear of the instruments. Up there they
-    /// have no strip, which would lie across the flasks.
+    /// have no strip, which would lie across the flasks, and stand in the middle, below the hero.
     /// </summary>
     public int lift
     {
@@ -22,6 +22,7 @@ public sealed class UIDescriptionInputPanel : Component
         {
             field = value;
             background.rect.anchoredPosition = new(0, value * Ui.UnitsPerPixel);
+            contentList.Get<HorizontalGroup>()?.align = value == 0 ? Spot.Right : Spot.Middle;
             CheckBackgoundImage();
         }
     }

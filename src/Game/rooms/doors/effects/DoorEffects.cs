@@ -67,6 +67,14 @@ internal static class DoorEffects
         sign.Add<DoorBossSign>();
     }
 
+    public static void AddDraught(SceneObject part, DoorLayout layout, Door door) => part.Child("Draught", draught =>
+    {
+        var view = layout.Show(draught, "Doors/Draught/" + layout.Name, SealOrder);
+        view.isLit = false;
+        view.enabled = false;
+        draught.Add(new DoorDraught { door = door, view = view });
+    });
+
     public static void AddHint(SceneObject part, DoorLayout layout) => part.Child("Hint", hint =>
     {
         PropPicture.Show(hint, "Doors/Hint/" + layout.Name, "WallObjs");
