@@ -116,6 +116,7 @@ internal sealed class Serpents() : Family(Page.Scene)
             m.Limb("gold", Vector3.Zero, new(0, -8, 0), .55f, .55f);
             m.Ball("gold", new(0, -9, 0), new Vector3(2, 2, .8f), .15f);
         });
+        m.Box("wood", new(0, 27.3f, 3.6f), new(6.8f, 6.4f, .6f), lit: -.55f);
         Dial(m, new(0, 27.5f, 4.4f), 5).Glowing(p.Charge == 1 ? 1 : 0);
         m.Rod("stone", .55f, .55f, -1, new(0, 31.2f, 5.4f), new(0, 27.5f, 5.4f), p.Charge == 1 ? new(0, 30, 5.4f) : new(2.6f, 26.6f, 5.4f));
     });

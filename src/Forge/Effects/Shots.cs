@@ -14,8 +14,8 @@ internal sealed class Shots() : Family(Page.Scene)
         foreach (var (name, ramp) in new[] { ("StreakGold", "gold"), ("StreakBlue", "blue"), ("StreakPale", "bone") })
             book.Add(new Film(name, 1, 100) { Loops = true }, _ => Streak(ramp));
 
-        book.Add(new Film("ShotFire", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Fire, frame));
-        book.Add(new Film("ShotAcid", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Acid, frame));
+        book.Add(new Film("ShotFire", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Gold, frame));
+        book.Add(new Film("ShotAcid", 4, 60) { Loops = true }, Bubbles);
         Add(book, "ShotIce", "....##....", "..##VU##..", "##VVzVUTS#", "..##UT##..", "....##....");
         Add(book, "ShotBone", ".##....##.", "#no####no#", "#mnnnnnnm#", "#lm####lm#", ".##....##.");
         Add(book, "ShotWave", ".##..", "#Vz#.", ".#VV#", "..#V#", ".#VV#", "#Vz#.", ".##..");
@@ -37,6 +37,18 @@ internal sealed class Shots() : Family(Page.Scene)
     {
         var flame = Brush.Flame(9, 15, frame / 4f, heat);
         return Picture.Of(flame.Height, flame.Width, (x, y) => flame[y, x]).Outlined();
+    }
+
+    /// <summary>A clear drop that fizzes, with smaller ones behind it.</summary>
+    private static Picture Bubbles(int frame)
+    {
+        int bob = frame % 2 * 2 - 1;
+        (int X, int Y, float Radius)[] drops = [(13, 4, 3.6f), (7 - frame / 2, 4 + bob, 2.1f), (2, 4 - bob, 1.2f)];
+        return Picture.Of(17, 9, (x, y) =>
+        {
+            float away = drops.Min(drop => float.Hypot(x - drop.X, y - drop.Y) / drop.Radius);
+            return away < .5f ? Brush.White : away < 1 ? Picture.Glowing | Palette.Of("sea", 5) : 0;
+        }).Outlined();
     }
 
     private static void Add(Sketchbook book, string name, params string[] rows) =>

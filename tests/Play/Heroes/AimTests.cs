@@ -2,6 +2,7 @@
 public sealed class AimTests : HeroTest
 {
     private const int Nowhere = -1;
+    private static readonly Vector2 FarAbove = new(0, 3.5f);
 
     // What the player does, and the degrees at which it leaves.
     [TestCase("mouse far above, left button", 90)]
@@ -16,7 +17,10 @@ public sealed class AimTests : HeroTest
         Do(hands);
         var gun = Hero.rangedWeapon!;
         bool isShot = game.ComesTo(() => gun.parameters.currentAmmoCount < 6, within: .5f);
-        Assert.That(isShot ? AngleHelper.FixAngle(gun.directionAngle) : Nowhere, Is.EqualTo(degrees).Within(4), "the muzzle lies beside his middle");
+        var fromMuzzle = FarAbove - Hero.MuzzleOf(Hero.faceDirection, false);
+        float wanted = hands.Contains("left button") ? AngleHelper.Vector2EulerZ(fromMuzzle) : degrees;       // the muzzle lies beside his middle
+        Assert.That(wanted, Is.EqualTo(degrees).Within(5));
+        Assert.That(isShot ? AngleHelper.FixAngle(gun.directionAngle) : Nowhere, Is.EqualTo(wanted).Within(1));
     }
 
     [TestCase("mouse far above, C", 90)]
@@ -82,7 +86,7 @@ public sealed class AimTests : HeroTest
 
     private Action Moves(string name) => name switch
     {
-        "mouse far above" => () => PointAt(Hero.Center + new Vector2(0, 3.5f)),
+        "mouse far above" => () => PointAt(Hero.Center + FarAbove),
         "mouse just above" => () => Hands.MoveTo(CameraView.Main!.ToScreen(Hero.Center) - new Vector2(0, 45)),
         "left button" => () => Hands.Hold(PointerButton.Left),
         "stick" => () => Hands.RightStick(-.5f, -.866f),

@@ -20,9 +20,9 @@ public sealed class GalleryRoom() : Furnishing("Gallery")
         }, Lamp with { Radius = 5.6f });
         Hung("Family", c =>
         {
-            c.Portrait(-36, 22, 26, "green");
+            Sitters.Hang(c, -36, 22, Sitters.Twins);
             c.Portrait(0, 14, 34, "red");
-            c.Portrait(36, 22, 26, "blue");
+            Sitters.Hang(c, 36, 22, Sitters.Heir);
             c.Paint(-10, 56, 20, 2, (_, j) => Glow("gold", 4 - j));
         }, Lamp with { Radius = 5.6f });
         Hung("Eye", c =>

@@ -38,8 +38,8 @@ public sealed class HouseFurniture() : Furnishing("House")
             c.Line("stone", 3, 0, 44, 0, 54);
             c.Lantern(0, 34);
         }, Lamp);
-        Hung("Lord", c => c.Portrait(0, 27, 24, "blue"));
-        Hung("Lady", c => c.Portrait(0, 27, 24, "vio"));
+        Hung("Lord", c => Sitters.Hang(c, 0, 27, Sitters.Captain));
+        Hung("Lady", c => Sitters.Hang(c, 0, 27, Sitters.Widow));
         Hung("Clock", c =>
         {
             c.Block("wood", 2.2f, -10, -6, 20, 12, 2);
