@@ -24,7 +24,7 @@ public sealed class DoorMagic() : Family(Page.Scene)
 
         book.Add("Doors/Draught/Top", Cell, 1, () => Picture.Of(2 * Cell, Cell, (x, y) => Draught(x - Cell + .5f, y, halfWidth: 17)));
         book.Add("Doors/Draught/Bottom", Cell, Cell, () => Picture.Of(2 * Cell, Cell, (x, y) => Draught(x - Cell + .5f, Cell - 1 - y, halfWidth: 19)));
-        book.Add("Doors/Draught/Side", 1, Cell, () => Picture.Of(Cell, 2 * Cell, (x, y) => Draught(y - Cell + .5f, x, halfWidth: 14)));
+        book.Add("Doors/Draught/Side", Cell, Cell, () => Picture.Of(2 * Cell, 2 * Cell, (x, y) => SlantedDraught(x - Cell, y - Cell)));
 
         book.Frames("Doors/Pentagram", Star / 2, Star / 2, 9,
             frame => frame < 4 ? Pentagram((frame + 1) / 5f, 3) : frame < 7 ? Pentagram(1, frame == 5 ? 3 : 4) : Pentagram(1, 10 - frame, torn: true));
@@ -53,11 +53,14 @@ public sealed class DoorMagic() : Family(Page.Scene)
     private static uint Draught(float along, int away, int halfWidth)
     {
         float across = along / (halfWidth + away * .45f);
-        if (MathF.Abs(across) > 1) return 0;
+        if (away < 0 || MathF.Abs(across) > 1) return 0;
         if (away < 2) return Picture.Solid | Palette.Of("gold", 4);
         float share = (1 - away / (25 + 6 * MathF.Cos(across * 11))) * .62f;
         return share <= 0 ? 0 : (uint)(MathF.Ceiling(share * 8) / 8 * 255) << 24 | Palette.Of("gold", away < 7 ? 4 : 3);
     }
+
+    /// <summary>The leaf of a side door stands aslant in its passage, whose lower wall stops the light.</summary>
+    private static uint SlantedDraught(int x, int y) => x < 0 && y >= Cell / 2 - 2 ? 0 : Draught(y + .5f, x + y + Cell / 2, halfWidth: 14);
 
     /// <summary>A broken line that anybody may notice, and the same line glimmering for an eye that is trained.</summary>
     private static void Secret(Sketchbook book, string side, int footX, int footY, int width, int height, Func<int, int, bool> isOnLine)

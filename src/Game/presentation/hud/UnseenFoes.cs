@@ -6,6 +6,7 @@ public sealed class UnseenFoes : Component
 {
     public const string Watching = "Ui/Eyes_Watching", Aiming = "Ui/Eyes_Aiming";
     private const int Inset = 12, Flasks = 92, FlasksHigh = 80;     // pixels: from the edge; the corner that eye and flasks fill
+    private const int BossTube = 42;                                // pixels from the top, with the name
 
     private readonly List<Image> marks = [];
 
@@ -18,21 +19,23 @@ public sealed class UnseenFoes : Component
                 if (!IsWatching(foe)) continue;
                 var at = camera.ToScreen(foe.Center) / Ui.Scale;
                 if (IsInSight(at)) continue;
-                Show(shown++, Inside(camera.ToScreen(hero.Center) / Ui.Scale, at), foe.IsWithinShootRange() ? Aiming : Watching);
+                var place = Inside(camera.ToScreen(hero.Center) / Ui.Scale, at, top: room.config.IsBoss ? BossTube : Inset);
+                Show(shown++, place, foe.IsWithinShootRange() ? Aiming : Watching);
             }
         for (int i = shown; i < marks.Count; i++) marks[i].enabled = false;
     }
 
     /// <summary>One who hides, and so can't be hit, isn't given away.</summary>
-    private static bool IsWatching(UnitEnemy foe) => foe is { Exists: true, IsRunning: true, isDead: false, damageReciever.enabled: true } && foe.IsPlayerSeen();
+    private static bool IsWatching(UnitEnemy foe) =>
+        foe is { Exists: true, IsRunning: true, isDead: false, damageReciever.enabled: true } && foe.IsPlayerSeen();
 
     private static bool IsInSight(Vector2 at) =>
         new Rectangle(Point.Zero, Ui.Pixels).Contains(at) && (at.X > Flasks || at.Y < Ui.Pixels.Y - FlasksHigh);
 
     /// <summary>Where the line from the hero to the foe leaves the picture, so that shots come from the mark.</summary>
-    private static Vector2 Inside(Vector2 hero, Vector2 foe)
+    private static Vector2 Inside(Vector2 hero, Vector2 foe, int top)
     {
-        Vector2 least = new(Inset), most = Ui.Pixels.ToVector2() - least;
+        Vector2 least = new(Inset, top), most = Ui.Pixels.ToVector2() - new Vector2(Inset);
         hero = Vector2.Clamp(hero, least, most);
         Vector2 way = foe - hero, inside = Vector2.Clamp(foe, least, most) - hero;
         return hero + way * MathF.Min(way.X == 0 ? 1 : inside.X / way.X, way.Y == 0 ? 1 : inside.Y / way.Y);
