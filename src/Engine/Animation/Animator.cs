@@ -87,6 +87,9 @@ public sealed class Animator : Component
         trigger = "";
     }
 
+    /// <summary>The row that holds begins anew in the next frame.</summary>
+    public void Restart() => row = null;
+
     /// <summary>Overrides one of the look's clips; null restores the original.</summary>
     public void ReplaceClip(string name, ClipData? other)
     {

@@ -8,9 +8,9 @@ public static class DebugLines
 
     /// <param name="size">Length and thickness in units. Equal ones give a circle.</param>
     /// <param name="angle">Direction of the length, in degrees.</param>
-    public static void Capsule(Vector2 center, Vector2 size, float angle, Color color)
+    public static void Capsule(Vector2 center, Vector2 size, float angle, Color color, float seconds = ShowTime)
     {
-        var line = Make(color, ShowTime);
+        var line = Make(color, seconds);
         AddCap(angle);
         AddCap(angle + 180);
         line.points.Add(line.points[0]);

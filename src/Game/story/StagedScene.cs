@@ -18,13 +18,13 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     public static SceneObject Plan(string name, Action<StagedScene> wire) => new SceneObject(name).Add(new StagedScene(name, wire)).Object;
 
     /// <summary>A low prop with the picture or look "Props/LOOK". It has an outline for when it can be used, and the map shows it as a goal.</summary>
-    public static SceneObject Usable(string look)
-    {
-        var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.PostShadow);
-        made.Add<SpriteOutline>(outline => outline.color = PickableObject.Gold);
-        made.Get<RoomItem>()!.isQuestObject = true;
-        return made;
-    }
+    public static SceneObject Usable(string look) => MarkAsGoal(PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.PostShadow));
+
+    /// <summary>Makes a piece of the room's furnishing usable: it gets an outline, a mark on the map, and the component that answers the hero.</summary>
+    public T Usable<T>(string templatePath) where T : Component, IInteractiveItem, new() => MarkAsGoal(Find(templatePath)).Add<T>();
+
+    public T[] UsableAll<T>(string templatePath) where T : Component, IInteractiveItem, new() =>
+        [.. FindAll(templatePath).Select(piece => MarkAsGoal(piece).Add<T>())];
 
     /// <summary>The first copy of a template in the room.</summary>
     public SceneObject Find(string templatePath) => FindAll(templatePath)[0];
@@ -50,8 +50,22 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     /// <summary>The text ids of bare remarks, each a <see cref="ShowPlayerTextEvent"/> of the scene's folder.</summary>
     public int[] Remarks(params string[] files) => [.. files.Select(file => Event<ShowPlayerTextEvent>(file).textId.id)];
 
+    /// <summary>Lets an object say these remarks.</summary>
+    public QuestMessageHelper Says(SceneObject speaker, params string[] files)
+    {
+        var above = speaker.Child("Remarks", anchor => anchor.localPosition = new(0, TopOf(speaker)));
+        return Add(new QuestMessageHelper { messages = Remarks(files), color = Event<ShowPlayerTextEvent>(files[0]).color, messageAnchor = above });
+    }
+
+    /// <summary>Lets a hook run an event of the scene's folder.</summary>
+    /// <param name="at">Its sender, where sounds are heard and things drop; the scene itself if left out.</param>
+    public QuestGameplayEventHelper Runs(string file, SceneObject? at = null) =>
+        (at ?? Object).Add(new QuestGameplayEventHelper { gamePlayEvents = [Event(file)] });
+
     /// <summary>Adds a controller that needs no place of its own.</summary>
     public T Add<T>(Action<T>? set = null) where T : Component, new() => Object.Add(set);
+
+    public T Add<T>(T controller) where T : Component => Object.Add(controller);
 
     /// <summary>A step that checkpoints remember as "NAME.WORD"; <see cref="QuestStatusHelper.ActivateQuest"/> takes it.</summary>
     /// <param name="showDone">Also runs in a continued zone, before any room is entered. So it shows the finished state and gives nothing.</param>
@@ -68,4 +82,14 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     protected override void Created() => wire(this);
 
     protected override void Disabled() => SceneScript.ReleaseInput();
+
+    private static SceneObject MarkAsGoal(SceneObject prop)
+    {
+        if (prop.Get<SpriteOutline>() == null) prop.Add(new SpriteOutline { color = PickableObject.Gold });
+        prop.Get<RoomItem>()?.isQuestObject = true;
+        return prop;
+    }
+
+    /// <summary>Units from its place to the upper edge of its picture.</summary>
+    private static float TopOf(SceneObject thing) => thing.GetBelow<SpriteView>() is { } picture ? picture.bounds.max.Y - thing.position.Y : 0;
 }

@@ -68,7 +68,7 @@ internal sealed class RoomRules
     {
         foreach (var piece in room.objects.Where(IsHung))
         {
-            var sprite = Sprites.Find(piece.templateName + " 1")!;
+            var sprite = Sprites.Find(Sprites.FindLook(piece.templateName)!.clips["Idle"].frames[0].sprite)!;
             float left = piece.pos.X - sprite.pivotX / 32f, right = left + sprite.width / 32f;
             int foot = (int)piece.pos.Y;
             bool IsWall(int x) => floor.Contains(new(x, foot - 1)) && !floor.Contains(new(x, foot))

@@ -42,6 +42,12 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
     private protected void Hung(string name, Action<Canvas> draw, PieceLight? light = null) =>
         Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, draw);
 
+    /// <summary>A low piece with clips of its own, for a staged room. The first act whose flag is up plays; the last one has no flag.</summary>
+    private protected void Low(string name, int wide, int deep, Act[] acts, PieceLight? light = null) =>
+        Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, acts);
+
+    private protected void Hung(string name, Act[] acts, PieceLight? light = null) => Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, acts);
+
     /// <summary>Lies on the floor, centred on its letter.</summary>
     private protected void Flat(string name, Picture picture, PieceLight? light = null) => Lay(name, picture, PieceKind.Flat, light);
 
@@ -76,6 +82,26 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
             return canvas.Finish();
         });
         Declare(path, frames, piece);
+    }
+
+    private void Add(string folder, string name, PieceData piece, Act[] acts)
+    {
+        var look = new LookData { piece = piece };
+        var pivot = new Canvas(piece, 0).Pivot;
+        foreach (var act in acts)
+        {
+            string clip = act.Flag ?? "Idle", pictures = $"{folder}/{room}/{name} {clip}";
+            book.Frames(pictures, pivot.X, pivot.Y, act.Frames, frame =>
+            {
+                var canvas = new Canvas(piece, frame);
+                act.Draw(canvas, act.ShareAt(frame));
+                return canvas.Finish();
+            });
+            look.clips[clip] = PropBook.Clip(pictures, 1, act.Frames, act.Seconds / act.Frames, act.Loops);
+            look.clips[clip].frames[0].sound = act.Sound;
+            look.rows.Add(new() { kind = act.Flag == null ? ParameterKind.Always : ParameterKind.Flag, parameter = act.Flag ?? "", clip = clip });
+        }
+        book.Look($"{folder}/{room}/{name}", look);
     }
 
     private void Declare(string path, int frames, PieceData piece) => book.Look(path, new()

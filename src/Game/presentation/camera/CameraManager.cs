@@ -55,6 +55,9 @@ public sealed class CameraManager : Component
     /// <summary>It stands still; one that only looks past the hero does not.</summary>
     public bool isStopped => IsInit && !followEffect.isFollow;
 
+    /// <summary>It follows the hero, and no other object.</summary>
+    public bool isOnPlayer => IsInit && followEffect is { isFollow: true, isPlayerFollow: true };
+
     /// <summary>From the hero to what the camera looks at instead.</summary>
     public Vector2 OffsetPosition { get; set; }
 

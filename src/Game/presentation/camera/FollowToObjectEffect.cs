@@ -18,7 +18,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
 
     public bool isFollow { get; private set; }
 
-    private bool isPlayerFollow => positionFunc != null;
+    public bool isPlayerFollow => positionFunc != null;
 
     /// <summary>Whoever still waits for an earlier arrival waits in vain.</summary>
     public void FollowToPlayer(SceneObject? target, Func<bool, Vector2> currentPosFunc, float speed, Action? callback)

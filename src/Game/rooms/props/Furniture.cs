@@ -17,8 +17,7 @@ internal static class Furniture
     private static SceneObject Build(string path, LookData look)
     {
         var piece = look.piece!;
-        var frames = look.clips.Values.Single().frames;
-        string picture = frames.Count == 1 ? frames[0].sprite : path;
+        string picture = look.clips.Values.SelectMany(clip => clip.frames).ToArray() is [var only] ? only.sprite : path;
         var thing = piece.kind switch
         {
             PieceKind.Flat => DecorTemplates.Lie(picture),
@@ -26,6 +25,7 @@ internal static class Furniture
             PieceKind.Hung => Hang(picture),
             _ => Stand(picture, piece),
         };
+        thing.Get<Animator>()?.Sounded += sound => SoundManager.PlayAt(thing.position, SoundClip.Takes(sound));
         PieceSounds.All.AddTo(thing, path);
         if (piece.light is not { } light) return thing;
         var color = new Color((byte)(light.Color >> 16), (byte)(light.Color >> 8), (byte)light.Color);

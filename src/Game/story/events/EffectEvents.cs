@@ -14,7 +14,7 @@ public sealed class CameraShakeEvents : GamePlayEvent
 /// <summary>Plays one of its sounds at the sender's place.</summary>
 public sealed class PlaySoundEvent : GamePlayEvent
 {
-    public SoundClip[] sounds = [];
+    public SoundClips sounds = new();
 
     public override void Run(object? sender) => SoundManager.PlayAt(PlaceOf(sender), sounds);
 }

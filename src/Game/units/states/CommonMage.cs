@@ -78,7 +78,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
     {
         wasNearPlayer |= enemy.IsPlayerInMeleeRange();
         enemy.anim.SetFlag("Move", true);
-        var escape = FindEscape();
+        var escape = FindEscape(enemy, runAwayMask);
         isMoving = escape != null && enemy.agent?.SetDestination(escape.Value) == true;
         if (isMoving) enemy.ShowGoal(escape!.Value, GoalKind.Escape);
         Speak(SoundClipType.Chase);
@@ -116,7 +116,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
     }
 
     /// <summary>The rays run along the floor: before the upper wall its body is drawn over that wall.</summary>
-    private Vector2? FindEscape()
+    public static Vector2? FindEscape(UnitEnemy enemy, LayerMask runAwayMask)
     {
         for (int i = 0; i < Rays; i++)
         {

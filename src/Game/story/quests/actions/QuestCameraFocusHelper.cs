@@ -1,4 +1,7 @@
-/// <summary>Sends the camera to a target and back. If its room is left in between, the camera returns by itself.</summary>
+/// <summary>
+/// Sends the camera to a target and back. If its room is left in between, the camera returns by itself; a travel that hadn't arrived starts anew
+/// when the room is shown again, because the scene waits for the arrival.
+/// </summary>
 public sealed class QuestCameraFocusHelper : Component
 {
     /// <summary>Null for its own object.</summary>
@@ -11,22 +14,41 @@ public sealed class QuestCameraFocusHelper : Component
     /// <summary>Raised on arrival.</summary>
     public event Action OnFocusTarget = delegate { };
 
-    private bool hasCamera;
+    private bool hasCamera, isOnTheWay;
 
     public void FocusOnTarget()
     {
+        isOnTheWay = true;
+        if (!Object.isActiveInScene) return;
         hasCamera = true;
-        CameraManager.Instance?.FollowToObject(target ?? Object, isUnlim: false, speed, () => OnFocusTarget(), isHideUI: !isShowUI);
+        CameraManager.Instance?.FollowToObject(target ?? Object, isUnlim: false, speed, Arrive, isHideUI: !isShowUI);
     }
 
     public void ReturnToPlayerFocus()
     {
-        hasCamera = false;
-        CameraManager.Instance?.FollowPlayer();
+        isOnTheWay = false;
+        GiveCameraBack();
+    }
+
+    protected override void Enabled()
+    {
+        if (isOnTheWay) FocusOnTarget();
     }
 
     protected override void Disabled()
     {
-        if (hasCamera) ReturnToPlayerFocus();
+        if (hasCamera) GiveCameraBack();
+    }
+
+    private void Arrive()
+    {
+        isOnTheWay = false;
+        OnFocusTarget();
+    }
+
+    private void GiveCameraBack()
+    {
+        hasCamera = false;
+        CameraManager.Instance?.FollowPlayer();
     }
 }

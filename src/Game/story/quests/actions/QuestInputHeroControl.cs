@@ -6,8 +6,10 @@ public sealed class QuestInputHeroControl : Component
 
     private bool hasInput;
 
+    /// <summary>Does nothing in a hidden room, whose scene stands still and would never give the input back.</summary>
     public void DisableInput()
     {
+        if (!Object.isActiveInScene) return;
         hasInput = true;
         GamePlayStateManager.Inst?.DisableInput();
         if (isDuplicateDisableInput) SceneScript.HoldInput();

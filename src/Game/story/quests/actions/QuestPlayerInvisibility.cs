@@ -17,7 +17,7 @@ public sealed class QuestPlayerInvisibility : Component
     public void SetValues()
     {
         RememberStartValues();
-        if (player == null) return;
+        if (player == null || !Object.isActiveInScene) return;
         if (setInvisibility) Set(player.invisibility, isInvisible);
         if (setInvulnerability) Set(player.invulnerability, isInvulnerable);
     }

@@ -23,6 +23,13 @@ public sealed class QuestWaitAction : Component
         isWait = true;
     }
 
+    /// <summary>Drops the wait that runs and begins a whole new one.</summary>
+    public void Restart()
+    {
+        isWait = false;
+        StartWait();
+    }
+
     protected override void Enabled()
     {
         if (isLoop) StartWait();
