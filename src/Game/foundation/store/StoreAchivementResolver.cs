@@ -7,7 +7,7 @@ public sealed class StoreAchivementResolver
     private const int MuchSpent = 100000, ManyChocolates = 100, FavouriteWins = 5;
     private const string Chocolate = "Chocolate", Portal = "legenderyPortalState";
 
-    private static readonly string[] secondQuestIds =
+    public static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
     private static readonly string[] AshItemsId = ["Ash Chainsaw", "Ash Pants", "Ash Shirt"];
     private static readonly HeroType[] heroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
