@@ -34,15 +34,25 @@ public sealed class Torches() : Family(Page.Scene)
             return sconce;
         });
 
+        book.Prop("Props/ColdBrazier", m =>
+        {
+            Tripod(m);
+            m.Ball("coat", new(0, 14.4f, 0), new Vector3(5.2f, 1.4f, 5.2f), -.25f).Textured(.3f, .8f);
+        });
         book.MovingProp("Props/Brazier", m =>
         {
-            for (int i = 0; i < 3; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + .5f);
-                m.Limb("stone", new(cos * 5, 0, sin * 5), new(cos * 2, 10, sin * 2), .8f, .8f);
-            }
-            m.Cone("stone", new(0, 12, 0), 2.2f, 3.6f, 6.4f);
+            Tripod(m);
             m.Ball("red", new(0, 14.4f, 0), new Vector3(5.2f, 1.4f, 5.2f), .2f).Glowing(.9f);
         }, Flame.Frames, FlameSeconds, (picture, frame) => picture.Blit(Flame.Draw(14, 20, frame), 32 - 7, 64 - 13 - 19));
+    }
+
+    private static void Tripod(Model m)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + .5f);
+            m.Limb("stone", new(cos * 5, 0, sin * 5), new(cos * 2, 10, sin * 2), .8f, .8f);
+        }
+        m.Cone("stone", new(0, 12, 0), 2.2f, 3.6f, 6.4f);
     }
 }

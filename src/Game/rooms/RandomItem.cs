@@ -1,8 +1,19 @@
 /// <summary>Among a room's props: the room decides what it is when it is built.</summary>
 public sealed class RandomItem : RandomPlaceholder;
 
-/// <summary>Among a room's traps: it waits until somebody asks.</summary>
-public sealed class RandomTrap : RandomPlaceholder;
+/// <summary>Among a room's traps: it decides by itself what it is, when it is first shown.</summary>
+public sealed class RandomTrap : RandomPlaceholder
+{
+    [Template("Traps/Random")]
+    private static SceneObject Build()
+    {
+        var placeholder = TrapTemplate.Root("RandomTrap");
+        placeholder.Add(new RandomTrap { itemList = [Template.Get("Traps/Needles"), Template.Get("Traps/Fire"), Template.Get("Traps/Stone")] });
+        return placeholder;
+    }
+
+    protected override void Started() => Initialize();
+}
 
 /// <summary>Stands for one of several things.</summary>
 public abstract class RandomPlaceholder : Component

@@ -59,11 +59,12 @@ public sealed partial class Room
         }
     }
 
-    /// <summary>For a room that was clear when its zone was saved: nobody is there, and nobody comes.</summary>
+    /// <summary>For a room that was clear when its zone was saved: only its traps are there, and nobody comes.</summary>
     public void RemoveMonsters()
     {
         foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true)) point.Object.SetActive(false);
-        foreach (var enemy in enemiesContainer.GetAllBelow<UnitEnemy>(inactive: true)) enemy.Object.SetActive(false);
+        foreach (var enemy in enemiesContainer.GetAllBelow<UnitEnemy>(inactive: true))
+            if (enemy.monsterRole != EnemyRole.Trap) enemy.Object.SetActive(false);
     }
 
     private void SpawnMonsters(IReadOnlyList<Template> possibleEnemies)

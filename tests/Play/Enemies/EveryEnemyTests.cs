@@ -24,7 +24,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
-        return Template.Below("Enemies").Select(t => t.name);
+        return Template.Below("Enemies").Select(t => t.name).Where(name => name != nameof(TentacleTrap));
     }
 
     [Test]

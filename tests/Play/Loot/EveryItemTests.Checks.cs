@@ -121,7 +121,7 @@ public sealed partial class EveryItemTests
             PassiveEffectType.BrokenLegImmune => Refusal(() => Global(GlobalEffectName.BrokenLeg)),
             PassiveEffectType.BrokenArmImmune => Refusal(() => Global(GlobalEffectName.BrokenArm)),
             PassiveEffectType.InnerBleedingImmune => Refusal(() => Global(GlobalEffectName.InnerBleeding)),
-            PassiveEffectType.TrapsImmune => new(() => Effects.GetPassiveEffects(worn.effectType)!.Count, 1),      // there are no traps to step on
+            PassiveEffectType.TrapsImmune => new(() => Trap.IsPlayerInvulnerable() ? 1 : 0, 1),
             _ => throw new AssertionException($"No check for {worn.effectType}"),
         },
         _ => throw new AssertionException($"No check for {slot.activationType}"),

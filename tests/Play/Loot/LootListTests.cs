@@ -3,9 +3,6 @@ using GamePlayEvents;
 /// <summary>Whatever can be found is good for something.</summary>
 public sealed class LootListTests : LootTest
 {
-    /// <summary>Nothing in play reads these: there are no traps.</summary>
-    private static readonly PassiveEffectType[] unread = [PassiveEffectType.TrapsImmune];
-
     private static IEnumerable<ZoneConfig> Zones => Resources.LoadAll<ZoneConfig>("Zones");
 
     private static IEnumerable<PickableItemListPosition[]> WeightedLists =>
@@ -24,7 +21,7 @@ public sealed class LootListTests : LootTest
     ]).OfType<ItemData>().Distinct();
 
     private static bool Works(EffectContainer effect) =>
-        effect.effectFactory is { effectType: not SpecialEffectType.None } || effect.passiveEffectFactory is { } worn && !unread.Contains(worn.effectType);
+        effect.effectFactory is { effectType: not SpecialEffectType.None } || effect.passiveEffectFactory != null;
 
     private static bool Works(ItemData item) => item.heroTypeMask.IsHasLayer((int)ItemHeroType.Detective) && item switch
     {

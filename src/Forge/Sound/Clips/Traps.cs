@@ -11,6 +11,12 @@ internal sealed class Traps() : SoundGroup()
     [
         new("Traps/Needles", -18, .35f, () =>
             .6f * Iron.Struck(1700, .01f) + (Swish(2600, 6200, .09f) + Iron.Struck(2500, .05f, .9f)).Later(.07f) + .7f * Thump(180, 90, .04f).Later(.08f)),
+        new("Traps/Latch", -18, .25f, () => Iron.Struck(900, .02f) + Iron.Struck(1200, .02f).Later(.07f) + Iron.Struck(1600, .03f).Later(.14f)),
+        new("Traps/Tick", -30, .2f, () => Iron.Struck(2300, .008f) + .6f * Iron.Struck(1800, .008f).Later(.11f)),
+        new("Traps/Grind", -18, .4f, () => (Dust(900) + .3f * WhiteNoise).Band(Line(350, 1100, .4f) * Wander(30, .3f), 2).Swell(.38f, .6f), .3f),
+        new("Traps/Charge", -22, .45f, () => Saw(Line(90, 330, .45f)).Band(Line(500, 2200, .45f), 2).Swell(.44f, .8f)),
+        new("Traps/Hiss", -30, 3, () => WhiteNoise.Band(4200 * Wander(5, .15f), 1.5f) * Wander(7, .5f), Takes: 1, Blend: .6f),
+        new("Traps/Maggots", -27, .6f, () => Dust(260).Band(1500 * Wander(25, .5f), 3).Swell(.55f, .2f) + .2f * Bubble(420, 900, .06f).Later(.3f)),
         new("Traps/Fire", -18, 1,
             () => WhiteNoise.Band(Line(300, 1500, .2f) * Wander(13, .4f), .8f).Swell(.95f, .2f) + .3f * Dust(300).Low(3500).Swell(.9f), .3f),
         new("Traps/Spark", -18, .5f, () => (Saw(100) * .5f + Dust(2400)).Band(3200 * Wander(60, .4f), 1.4f) * Wander(45, .9f).Swell(.45f, .2f), .3f),

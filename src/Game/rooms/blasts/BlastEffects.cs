@@ -1,6 +1,8 @@
-/// <summary>What blasts do besides the blow.</summary>
+/// <summary>The effects of blasts and traps.</summary>
 internal static class BlastEffects
 {
+    public static EffectContainer Hit(DamageType type, float value) => Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value });
+
     /// <summary>A damage that comes again every second.</summary>
     public static EffectContainer Lasting(DamageType type, float value, int seconds) =>
         Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true });

@@ -12,8 +12,29 @@ internal static class BlastVisuals
     [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost);
     [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
 
+    /// <summary>A ball of fire that leaves the ground burning for as long as its explosive says.</summary>
+    [Template("Blasts/Burning")]
+    private static SceneObject Burning()
+    {
+        var made = Burst("Explosion", reach: 1.8f, ShortVisual.Gold, Smoke, endsWithClip: false);
+        made.Get<Animator>()!.Raised += _ => made.Get<SpriteView>()!.sprite = "";
+        FireAreaVFX.AddTo(made);
+        return made;
+    }
+
     [Template("Blasts/Soot")] private static SceneObject Soot() => Trace("Soot", SootPictures, "FloorStains");
     [Template("Blasts/Shard")] private static SceneObject Shard() => Trace("Shard", ShardPictures, "ItemRemnants");
+
+    /// <summary>Adds the blast of a trap.</summary>
+    /// <param name="look">One of "Blasts".</param>
+    public static ExplosionComponent AddBlast(SceneObject to, string look, float radius, Damage damage) => to.Add(new ExplosionComponent
+    {
+        radius = radius,
+        allDamage = [damage],
+        explosionViewTemplate = Template.Get("Blasts/" + look),
+        explosionSound = "Weapons/Blast",
+        vibrationSetting = new(.6f, .3f),
+    });
 
     /// <summary>The light of a blast: at once at its brightest, then it dies down.</summary>
     /// <param name="radius">Units.</param>
@@ -25,9 +46,9 @@ internal static class BlastVisuals
     });
 
     /// <param name="reach">Units.</param>
-    private static SceneObject Burst(string look, float reach, Color sparks, Color smoke) => ShortVisual.Build(look, made =>
+    private static SceneObject Burst(string look, float reach, Color sparks, Color smoke, bool endsWithClip = true) => ShortVisual.Build(look, made =>
     {
-        made.Add<AnimationEventHelper>();
+        if (endsWithClip) made.Add<AnimationEventHelper>();
         made.Get<SpriteView>()!.sortingLayer = "Effects";
         Spray.Add(made, (int)(reach * 40), p =>
         {

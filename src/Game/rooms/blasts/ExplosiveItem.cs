@@ -20,6 +20,8 @@ public partial class ExplosiveItem : Component
     /// <summary>The hero is spared when he can't be hurt in this way.</summary>
     public DamageMethod damageMethodOverride;
 
+    public event Action OnExploded = delegate { };
+
     // set by the kind
     protected Damage damage = new();
 
@@ -70,6 +72,7 @@ public partial class ExplosiveItem : Component
         if (!isExploded) GlobalTime.onUpdate += CheckDisable;
         isExploded = true;
         if (vibrationSetting.lifeTimeSc > 0) GlobalInputManager.Vibration(vibrationSetting.intensity, vibrationSetting.lifeTimeSc);
+        OnExploded();
     }
 
     protected override void Created() => Initialize();

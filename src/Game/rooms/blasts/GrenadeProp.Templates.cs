@@ -107,6 +107,7 @@ public sealed partial class GrenadeProp
     private static (string Blast, Color Light) LookOf(Damage damage, float radius) => damage switch
     {
         { type: DamageType.Acid or DamageType.Poison } => ("Acid", ShortVisual.Green),
+        { type: DamageType.Fire } => ("Burning", ShortVisual.Gold),
         { type: DamageType.Ice } => ("Cold", ShortVisual.Blue),
         { type: DamageType.Electrical } or { value: 0 } => ("Spark", Color.White),
         _ => (radius < BigBlast ? "Fire" : "Big", ShortVisual.Gold),

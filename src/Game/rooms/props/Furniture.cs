@@ -27,6 +27,7 @@ internal static class Furniture
         };
         thing.Get<Animator>()?.Sounded += sound => SoundManager.PlayAt(thing.position, SoundClip.Takes(sound));
         PieceSounds.All.AddTo(thing, path);
+        DamageArea.AddToPool(thing, path);
         if (piece.light is not { } light) return thing;
         var color = new Color((byte)(light.Color >> 16), (byte)(light.Color >> 8), (byte)light.Color);
         thing.With(new Lights(light.Radius, color, light.Strength, light.Flicker, piece.kind == PieceKind.Hung ? BeforeWall : 0));

@@ -3,7 +3,7 @@ public sealed partial class RoomProperty
 {
     private const float BlastRadius = 1.8f;                         // units
     private const float LightRadius = 5;                            // units
-    private const float WreckTime = 1;                              // seconds
+    private const float WreckTime = 1, BurnTime = 1.5f;             // seconds
 
     private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c"), Struck = Colors.Parse("f0875a");
     private static readonly Vector2 Gravity = new(0, -16);
@@ -15,12 +15,15 @@ public sealed partial class RoomProperty
     private static SceneObject Barrel() => Build("Barrel", health: 4, Hold);
 
     [Template("Props/PowderBarrel")]
-    private static SceneObject PowderBarrel() => Build("PowderBarrel", health: 2, prop => BlowUp(prop, "Fire", ShortVisual.Gold, new() { value = 8 }));
+    private static SceneObject PowderBarrel() => Build("PowderBarrel", health: 2, prop =>
+        BlowUp(prop, "Burning", ShortVisual.Gold, new() { value = 8 }).TtlAfterExplosion = BurnTime);
 
     [Template("Props/AcidBarrel")]
-    private static SceneObject AcidBarrel() => Build("AcidBarrel", health: 2, prop =>
-        BlowUp(prop, "Acid", ShortVisual.Green, new() { type = DamageType.Acid, value = 5 }).specialEffects =
-            [BlastEffects.Lasting(DamageType.Acid, 1, 3)]);
+    private static SceneObject BarrelOfAcid() => Build("AcidBarrel", health: 2, prop =>
+    {
+        BlowUp(prop, "Acid", ShortVisual.Green, new() { type = DamageType.Acid, value = 5 }).specialEffects = [BlastEffects.Lasting(DamageType.Acid, 1, 3)];
+        AcidBarrel.AddTo(prop);
+    });
 
     [Template("HitParticles/Wood")]
     private static SceneObject Chips()

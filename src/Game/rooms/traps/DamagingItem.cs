@@ -1,0 +1,33 @@
+/// <summary>Hurts the hero who touches it, and nobody else.</summary>
+public sealed class DamagingItem : Component
+{
+    /// <summary>Seconds between two hits.</summary>
+    public float timeDelay = 1;
+    public List<EffectContainer> effects = [];
+    private float timer;
+
+    /// <summary>One tile of a pipe that runs along the floor from left to right.</summary>
+    [Template("Traps/HotPipe")]
+    private static SceneObject HotPipe()
+    {
+        var pipe = TrapTemplate.Root("HotPipe");
+        TrapTemplate.Show(pipe, "HotPipe", TrapTemplate.OnFloor).Object.Add<AnimationDelay>();
+        TrapTemplate.Box(pipe, new(1, .25f));
+        pipe.Add(new DamagingItem { effects = [BlastEffects.Hit(DamageType.Fire, .5f)] });
+        return pipe.Sounding("Traps/Hiss");
+    }
+
+    public void SetDamage(UnitPlayer? player)
+    {
+        if (player == null || player.IsInvulnerable()) return;
+        TrapVictims.Hurt(player, effects, Object.position);
+        timer = Clock.Now + timeDelay;
+    }
+
+    protected override void TriggerEnter(Collider other) => TriggerStay(other);
+
+    protected override void TriggerStay(Collider other)
+    {
+        if (Clock.Now >= timer && other.tag == Tags.Trigger) SetDamage(other.Object.parent?.Get<UnitPlayer>());
+    }
+}
