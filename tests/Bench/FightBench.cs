@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The real arena without a window: a crowd of all kinds after a hero who runs in circles.</summary>
 public static class FightBench
 {
-    private const int Enemies = 60, Shots = 200, Seekers = 20, WarmUp = 300, Rounds = 1800, Periods = 8;
+    private const int Enemies = 60, Shots = 200, Seekers = 20, Traps = 40, WarmUp = 300, Rounds = 1800, Periods = 8;
     private const int RenewEvery = 6;                               // frames: 0.1 s
     private const float Frame = 1 / 60f;
 
@@ -19,6 +19,7 @@ public static class FightBench
         var folder = Directory.CreateTempSubdirectory("wsb");
         Fight(folder.FullName);
         RenewPaths(folder.FullName);
+        AmongTraps(folder.FullName);
         World.Reset();
         folder.Delete(recursive: true);
     }
@@ -81,6 +82,22 @@ public static class FightBench
             if (i >= 0) spent += time;
         }
         System.Console.WriteLine($"{Seekers} enemies finding a new way across the arena every 0.1 s: {spent / Rounds:0.000} ms a frame (below 0.3)");
+    }
+
+    /// <summary>The traps lie along the hero's round, where his pursuers set them off too.</summary>
+    private static void AmongTraps(string folder)
+    {
+        foreach (var enemy in Enter(folder, Seekers)) enemy.unitStatsManager.OnDie -= enemy.Die;
+        string[] kinds = ["Traps/Needles", "Traps/Fire", "Traps/Stone", "Traps/WindLeft", "Traps/Needles", "Traps/ColdDraught", "Enemies/TentacleTrap"];
+        for (int i = 0; i < Traps; i++)
+            Template.Get(kinds[i % kinds.Length]).Make(Room.objectsContainer, AngleHelper.GetPos(Room.center, i * 360f / Traps, 8.5f, 4.5f));
+        var frames = new double[Rounds];
+        for (int i = -WarmUp; i < Rounds; i++)
+        {
+            Circle();
+            frames[Math.Max(0, i)] = Measure.Time(() => World.Step(Frame));
+        }
+        System.Console.WriteLine($"arena, {Traps} traps and {Seekers} fighting enemies: {Measure.Median(frames):0.00} ms a frame (at most 1.5)");
     }
 
     private static List<UnitEnemy> Enter(string folder, int count)
