@@ -34,9 +34,9 @@ public sealed class FloorTrapTests : TrapTest
     }
 
     [Test]
-    public void It_hurts_only_foes_that_are_awake([Values("Traps/Needles", "Traps/Fire", "Traps/Stone", "Traps/ColdDraught")] string path, [Values] bool isAwake)
+    public void It_hurts_only_foes_that_are_awake([Values("Needles", "Fire", "Stone", "ColdDraught")] string kind, [Values] bool isAwake)
     {
-        Lay<Component>(path);
+        Lay<Component>("Traps/" + kind);
         var foe = Foe(Spot, isAwake);
         game.Run(1);
         Assert.That(IsHurt(foe), Is.EqualTo(isAwake));

@@ -68,7 +68,8 @@ public sealed class HazardTests : TrapTest
             fire.Object.position = Spot;
             fire.Destroy(seconds);
             game.Run(seconds * .9f);
-            if (seconds > 0) Assert.That(fire.sprites.Where(flame => flame.enabled).Select(flame => flame.Object.localScale.X), Is.Not.Empty.And.All.EqualTo(1));
+            var scales = fire.sprites.Where(flame => flame.enabled).Select(flame => flame.Object.localScale.X);
+            if (seconds > 0) Assert.That(scales, Is.Not.Empty.And.All.EqualTo(1));
             game.RunUntil(() => !fire.Object.isActive, within: 1);
         }
     }

@@ -74,7 +74,7 @@ public sealed class DrainArms() : Family(Page.Scene)
             }
             var arm = new Curve(points);
             float thick = MathF.Min(1, .5f + length);
-            arm.Draw(m, "vio", .08f, 3.3f * thick, 2.9f * thick, 1.9f * thick, .7f);
+            arm.Draw(m, "vio", -.08f, 3.3f * thick, 2.9f * thick, 1.9f * thick, .7f);
             for (float share = .2f; share < .85f; share += .15f / length) m.Mark(arm.At(share) + new Vector3(1, 0, 2.5f - share), share < .5f ? ["nm"] : ["n"]);
             if (warns) m.Glint(arm.End);
         }
@@ -90,7 +90,7 @@ public sealed class DrainArms() : Family(Page.Scene)
         m.Ball("vio", Vector3.Zero, new Vector3(11, .6f, 11), -.8f);
         m.Bone(new(0, 1.2f, -9), -lift * .36f, 0, 0, () =>
         {
-            m.Cone("coat", new(0, 0, 9), .7f, 9.5f, 9.5f, lit: .1f).Textured(.12f);
+            m.Cone("coat", new(0, 0, 9), .7f, 9.5f, 9.5f, lit: -.15f).Textured(.12f);
             m.Mark(new(0, .8f, 9), "..#.#.#.#..", "#.#.#.#.#.#", "#.#.#.#.#.#", "#.#.#.#.#.#", "..#.#.#.#..");
         });
         if (lift == 1) m.Stamp(new(0, 1, 6), Vector3.UnitZ, ["w...w..w"], glows: true, inset: 0, facing: -1);

@@ -49,7 +49,7 @@ public sealed class Eggs() : Family(Page.Scene)
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 1.26f + .5f);
-            float size = (i == 0 ? 5.4f : 3.2f + i % 3 * .6f) * (1 + .07f * Pose.Wave(time + i * .37f)), away = i == 0 ? 0 : 9;
+            float size = (i == 0 ? 6.4f : 3.4f + i % 3 * .7f) * (1 + .07f * Pose.Wave(time + i * .37f)), away = i == 0 ? 0 : 11;
             var foot = new Vector3(cos * away, 0, sin * away - (i == 0 ? 1 : 0));
             if (burst > 0) Shell(m, foot, size, burst, i);
             else
@@ -87,14 +87,16 @@ public sealed class Eggs() : Family(Page.Scene)
         const int coils = 7;
         for (int i = 0; i < coils; i++)
         {
-            float share = (float)i / coils, radius = 9.5f * MathF.Sqrt(1 - share * share * 1.25f) + .5f * Pose.Wave(time - share), side = Noise.At(i, 3) * 2 - 1;
+            float share = (float)i / coils, radius = 9.5f * MathF.Sqrt(1 - share * share * 1.25f) + .5f * Pose.Wave(time - share);
+            float side = Noise.At(i, 3) * 2 - 1;
             float flown = i < 2 ? 0 : burst, height = float.Lerp(1.6f + i * 3, 1.5f + i % 2, flown) + 9 * MathF.Sin(flown * MathF.PI);
             var middle = new Vector3((i % 2 * 2 - 1) * (7 + i) * flown, height, side * 11 * flown);
-            m.Ring("wood", middle, radius * (1 - flown * .3f), 1.8f - flown * .5f, .22f, Quaternion.CreateFromYawPitchRoll(0, side * flown * .4f, 0)).Textured(.2f, .9f);
+            var tilt = Quaternion.CreateFromYawPitchRoll(0, side * flown * .4f, 0);
+            m.Ring("wood", middle, radius * (1 - flown * .3f), 1.8f - flown * .5f, i % 2 * .16f - .04f, tilt).Textured(.2f, .9f);
         }
-        m.Ball("coat", new(0, 2, 0), new Vector3(8, burst > 0 ? 1 : 18, 8), -.4f);
+        m.Ball("wood", new(0, burst > 0 ? 2 : 11, 0), new Vector3(7, burst > 0 ? 1 : 10, 7), -.4f);
         if (burst > 0) return;
-        m.Mark(new(0, 4, 11), "..###..", ".#o#o#.", "#######", "#o#o#o#", ".wvvwv.", "..w..v.");
+        m.Mark(new(0, 4, 11), "..#####..", ".#o#o#o#.", "##o###o##", "####o####", ".#o#o#o#.", "..wvvwv..", "...w..v..");
         for (int i = 0; i < 3; i++)
         {
             var (sin, cos) = MathF.SinCos((time + i / 3f) * MathF.Tau);

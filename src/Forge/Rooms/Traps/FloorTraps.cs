@@ -34,7 +34,12 @@ public sealed class FloorTraps() : Family(Page.Scene)
                     int x = (row == 1 ? 11 : 6) + column * apart, y = Foot - Cell / 2 + 7 + row * apart, length = (int)(longest * risen[frame]);
                     if (x > Cell - 4) continue;
                     for (int i = -2; i <= 2; i++) trap.Dot(x + i, y, Palette.Ink);
-                    for (int i = -1; i <= 1; i++) trap.Dot(x + i, y + 1, Palette.Ink);
+                    for (int i = -1; i <= 1; i++)
+                    {
+                        trap.Dot(x + i, y - 1, Palette.Ink);
+                        trap.Dot(x + i, y + 1, Palette.Ink);
+                        trap.Dot(x + i, y + 2, (row + column) % 3 == 1 ? Palette.Of("red", 2) : Palette.Of("coat", 3));
+                    }
                     if (length == 0) trap.Dot(x, y, Palette.Of("stone", 5));
                     for (int up = 0; up < length; up++)
                     {
@@ -160,7 +165,8 @@ public sealed class FloorTraps() : Family(Page.Scene)
         {
             var (sin, cos) = MathF.SinCos((i + Noise.At(i, 2) * .7f) * MathF.Tau / stones);
             float size = .9f + Noise.At(i, 0) * 1.1f, jump = frame == 0 ? 0 : (3 - frame) * (1 + Noise.At(i, 1));
-            rubble.Box("stone", new(sin * 15, jump, cos * 19), new(size * 1.2f, size, size), lit: .1f, turn: Quaternion.CreateFromYawPitchRoll(i, .4f, i * .3f));
+            var turn = Quaternion.CreateFromYawPitchRoll(i, .4f, i * .3f);
+            rubble.Box("stone", new(sin * 15, jump, cos * 19), new(size * 1.2f, size, size), lit: .1f, turn: turn);
         }
         floor.Blit(Caster.Draw(rubble, wide, high, wide / 2, high / 2, slant: Caster.PropSlant), 0, 0);
         return floor;

@@ -37,21 +37,24 @@ public sealed class Hazards() : Family(Page.Scene)
         return Caster.Draw(m, 32, 32, 16, 22, slant: .75f);
     }
 
-    /// <summary>A dotted circle warns for 0.45 s; then bolts run out to it.</summary>
+    /// <summary>A circle warns for 0.45 s; then bolts run out to it.</summary>
     private static void Discharge(Sketchbook book)
     {
         const string name = "Traps/Discharge";
         book.Frames(name, Reach + 2, Reach + 2, Charges + Bolts, frame =>
         {
             var floor = new Picture(2 * Reach + 4, 2 * Reach + 4);
-            int dots = frame < Charges ? 24 * (frame + 1) : 150;
+            int dots = frame < Charges ? 60 * (frame + 2) : 240;
             for (int i = 0; i < dots; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + frame * .5f) * MathF.Tau / dots);
                 float radius = Reach - (frame < Charges ? 0 : Noise.At(i / 2, frame) * 3);
-                Spark(floor, cos * radius, sin * radius, frame == 0 ? 3 : 4 - i % 2);
+                Spark(floor, cos * radius, sin * radius, 4 - i % 2);
+                if (frame < Charges && i % 6 == 0)
+                    for (int tick = 1; tick <= 2 * frame + 2; tick++) Spark(floor, cos * (radius - tick), sin * (radius - tick), 3);
             }
-            for (int bolt = 0; frame >= Charges && bolt < 7; bolt++) Bolt(floor, (bolt + Noise.At(bolt, frame)) * MathF.Tau / 7, 6, bolt + frame * 9, forks: true);
+            for (int bolt = 0; frame >= Charges && bolt < 7; bolt++)
+                Bolt(floor, (bolt + Noise.At(bolt, frame)) * MathF.Tau / 7, 6, bolt + frame * 9, forks: true);
             return floor;
         });
         var charge = PropBook.Clip(name, 1, Charges, .15f, end: "Attack");
@@ -74,7 +77,8 @@ public sealed class Hazards() : Family(Page.Scene)
         }
     }
 
-    private static void Spark(Picture floor, float x, float y, int step) => floor[Reach + 2 + (int)x, Reach + 2 + (int)y] = Picture.Glowing | Palette.Of("blue", step);
+    private static void Spark(Picture floor, float x, float y, int step) =>
+        floor[Reach + 2 + (int)x, Reach + 2 + (int)y] = Picture.Glowing | Palette.Of("blue", step);
 
     private static void Maggots(Sketchbook book)
     {
@@ -144,7 +148,8 @@ public sealed class Hazards() : Family(Page.Scene)
             if (Math.Abs(x - 15) > 4) pipe[x, 23] = Picture.Glowing | Palette.Of("red", Noise.At(x / 3, frame / 2) > .5f ? 4 : 3);
         pipe.Blit(Picture.Of(32, 18, (x, y) =>
         {
-            float steam = 1 - MathF.Abs(x - 16 - MathF.Sin(y * .4f + frame) * 1.5f) / (6 - y * .28f) - Noise.Smooth(x / 2.5f, (y + frame * 3) / 3f, 2, wrapDown: 6);
+            float steam = 1 - MathF.Abs(x - 16 - MathF.Sin(y * .4f + frame) * 1.5f) / (6 - y * .28f);
+            steam -= Noise.Smooth(x / 2.5f, (y + frame * 3) / 3f, 2, wrapDown: 6);
             return steam > .2f || steam > 0 && (x + y) % 2 == 0 ? Floors.Tone("stone", y > 8 ? 5 : 4) : 0;
         }), 0, 0);
         return pipe;

@@ -21,7 +21,7 @@ public sealed class Winds() : Family(Page.Scene)
             rows = { new() { kind = ParameterKind.Flag, parameter = "isActive", clip = "Blow" }, new() { clip = "Calm" } },
             clips =
             {
-                ["Blow"] = PropBook.Clip(streaks, 1, Frames, .06f, loop: true),
+                ["Blow"] = PropBook.Clip(streaks, 1, Frames, .05f, loop: true),
                 ["Calm"] = new() { frames = { new() { sprite = streaks + " Calm", seconds = 1 } } },
             },
         });
@@ -56,7 +56,7 @@ public sealed class Winds() : Family(Page.Scene)
     {
         int line = y / 5;
         if (y % 5 != (int)(2.5f + 1.6f * MathF.Sin(x / 11f + line * 2))) return 0;
-        float place = (x + length - frame * length / Frames + Noise.At(line, 2, 6) * length) % length;
+        float place = (x + length - frame * length / 2 / Frames + line * .382f * length) % (length / 2);
         bool isInLane = x > MathF.Abs(y - Cell / 2f) * 1.6f - 6 && x < length - line % 3 * 7;
         return place < 26 && isInLane && (place > 8 || x % 2 == 0) ? Floors.Tone(ramp, brightest - (place > 19 ? 0 : place > 11 ? 1 : 2)) : 0;
     });
@@ -68,8 +68,8 @@ public sealed class Winds() : Family(Page.Scene)
         var frost = Picture.Of(length, Cell, (x, y) =>
         {
             float inside = 1 - MathF.Pow(MathF.Abs(x * 2f / length - 1), 4) - MathF.Pow(y * 2f / Cell - 1, 2) + (Noise.Smooth(x / 9f, y / 2f, 4) - .7f);
-            if (inside < 0 || inside < .25f && (x + y) % 2 == 0) return 0;
-            return Noise.At(x, y, frame / 2) > .985f ? Picture.Glowing | Palette.Of("blue", 4) : Floors.Tone("blue", inside > .65f ? 2 : 1);
+            if (inside < 0 || (x + y) % 2 == 0 && inside < .75f || inside < .3f && y % 2 == 0) return 0;
+            return Noise.At(x, y, frame / 2) > .985f ? Picture.Glowing | Palette.Of("blue", 4) : Floors.Tone("blue", inside > .55f ? 3 : 2);
         });
         frost.Blit(Streaks(length, frame, "blue", 4), 0, 0);
         return frost;

@@ -17,6 +17,7 @@ internal sealed class RoomLamps
         this.room = room;
         this.space = space;
         lights = [.. room.roomPropsContainer.GetAllBelow<LightSource>(inactive: true).Concat(room.objectsContainer.GetAllBelow<LightSource>(inactive: true))
+            .Where(light => light is { enabled: true, Object.isActive: true })         // those of blasts and traps shine for moments only
             .Select(light => light.Place - room.Object.position)];
     }
 

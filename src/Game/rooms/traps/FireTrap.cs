@@ -14,6 +14,7 @@ public sealed class FireTrap : Trap
     {
         fire.StrikesEvery(1, BlastEffects.Hit(DamageType.Fire, .5f), BlastEffects.Lasting(DamageType.Fire, .5f, 3));
         fire.fireSounds = "Traps/Fire";
+        fire.animator!.Get<SpriteView>()!.nearer = -TrapTemplate.Tile.Y / 2;       // the flames don't hide who stands in them
         TrapTemplate.Show(fire.Object, "Grate", TrapTemplate.OnFloor);
         fire.glare = fire.Object.With(Glare).Get<LightSource>()!;
         fire.glare.enabled = false;

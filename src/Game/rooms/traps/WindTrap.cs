@@ -42,7 +42,9 @@ public sealed class WindTrap : Component, ICloneSceneObject
             p.area = new(.3f);
         });
         root.Add(new EnvironmentSoundPlayer { soundToPlay = "Traps/Wind" });
-        root.Add(new WindTrap { power = 150, fadingPowerOfDistance = 20, direction = way, particles = [dust], anim = streaks.Get<Animator>()!, sourceKey = "Wind" });
+        var wind = root.Add(new WindTrap { power = 150, fadingPowerOfDistance = 20, direction = way, sourceKey = "Wind" });
+        wind.particles = [dust];
+        wind.anim = streaks.Get<Animator>()!;
         return root;
     }
 

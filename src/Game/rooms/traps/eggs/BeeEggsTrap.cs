@@ -10,9 +10,9 @@ public sealed class BeeEggsTrap : EggsTrap
     public SceneObject[] splashPoints = [];
 
     [Template("Traps/BeeEggs")]
-    private static SceneObject Build() => Build<BeeEggsTrap, BeeEggsTrapUnit>("BeeEggs", wounds: "Ichor", skep =>
+    private static SceneObject Build() => Build<BeeEggsTrap, BeeEggsTrapUnit>("BeeEggs", wounds: "Bone", skep =>
     {
-        skep.beeTemplate = Template.Find("Enemies/Insects");
+        skep.beeTemplate = Template.Get("Enemies/Insects");
         skep.beePos = skep.Object.Child("Bee", o => o.localPosition = new(0, EnemyTemplate.FootDepth));
         skep.throwVector = skep.Object.Child("Throw", o => o.localPosition = new(0, EnemyTemplate.FootDepth + 1));
         skep.forceMultiplier = 300;

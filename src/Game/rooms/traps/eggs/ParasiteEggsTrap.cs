@@ -11,6 +11,7 @@ public interface IHatchling
 public sealed class ParasiteEggsTrap : EggsTrap
 {
     private const float NearestLanding = 1, FarthestLanding = 1.5f; // units
+    private const string Young = "Parasite";                        // while there is no such kind, the eggs burst empty
 
     public Template? parasiteTemplate;
     public int parasiteCount;
@@ -24,7 +25,7 @@ public sealed class ParasiteEggsTrap : EggsTrap
     [Template("Traps/ParasiteEggs")]
     private static SceneObject Build() => Build<ParasiteEggsTrap, ParasiteEggsTrapUnit>("ParasiteEggs", wounds: "Slime", eggs =>
     {
-        eggs.parasiteTemplate = Template.Find("Enemies/Parasite");
+        eggs.parasiteTemplate = Template.Find($"Enemies/{Young}");
         eggs.parasiteCount = 3;
     });
 

@@ -1,0 +1,28 @@
+/// <summary>The real rooms that hold traps, with their real foes.</summary>
+public sealed class TrapRoomTests
+{
+    private const float Near = 1;                                   // units
+
+    [Test]
+    public void Every_room_with_traps_is_fought_through_and_its_sleepers_are_unhurt_until_then(
+        [Values("Kitchen", "Vault", "Drain", "Diggings", "Draught", "Hive", "Pools", "Maw")] string room)
+    {
+        using var game = TestGame.InRoom(room);
+        game.Hero.invisibility.Hold(this);
+        foreach (var point in game.Room.config.enemies.Where(placed => placed.templateName.StartsWith("Spawn/", StringComparison.Ordinal)))
+            if (game.Room.enemyList.TrueForAll(foe => Vector2.Distance(foe.Center, game.Room.Object.position + point.pos) > Near))
+                game.Spawn("SerpentMelee", game.Room.Object.position + point.pos);
+        var sleepers = game.Room.enemyList.ToList();
+        game.Run(20);
+        Assert.That(sleepers.Select(foe => foe.unitStatsManager.health.Value / foe.enemyBaseStats.health), Is.Not.Empty.And.All.AtLeast(1));
+
+        game.Hero.invisibility.Release(this);
+        Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
+        var visitor = new Visitor();
+        game.RunUntil(() =>
+        {
+            visitor.Act();
+            return game.Room.isComplete;
+        }, within: 180);
+    }
+}
