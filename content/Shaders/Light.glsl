@@ -1,5 +1,9 @@
 // One light as a quad in half its colour. `camera` keeps the dither on the floor while the view moves.
 // A blocker: place and radius of a thing that stands near, in light radii from the light.
+// Blockers are most of the cost, so there is one build of this for each number of them.
+#ifndef COUNT
+#define COUNT 6
+#endif
 uniform vec4 camera;
 uniform vec4 blocker0; uniform vec4 blocker1; uniform vec4 blocker2; uniform vec4 blocker3; uniform vec4 blocker4; uniform vec4 blocker5;
 
@@ -21,7 +25,13 @@ void main()
 {
     vec2 d = uv * 2.0 - 1.0;
     float f = max(1.0 - dot(d, d), 0.0);
-    f *= f * passes(d, blocker0) * passes(d, blocker1) * passes(d, blocker2) * passes(d, blocker3) * passes(d, blocker4) * passes(d, blocker5);
+    f *= f;
+    if (COUNT > 0) f *= passes(d, blocker0);
+    if (COUNT > 1) f *= passes(d, blocker1);
+    if (COUNT > 2) f *= passes(d, blocker2);
+    if (COUNT > 3) f *= passes(d, blocker3);
+    if (COUNT > 4) f *= passes(d, blocker4);
+    if (COUNT > 5) f *= passes(d, blocker5);
     float steps = floor(f * 7.0 + 0.05 + 0.9 * threshold(floor(gl_FragCoord.xy) + camera.xy)) / 7.0;
     gl_FragColor = vec4(color.rgb * mix(f, steps, 0.35), 1.0);
 }

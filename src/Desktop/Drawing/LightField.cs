@@ -11,15 +11,13 @@ internal sealed class LightField
     private const float Paling = .45f;                              // actors take less colour from the light than the floor does
     private const int MostBlockers = 6;
     private const float BlockerShare = .55f, BlockerHeight = 3;     // of the contact shadow's radius; pixels above the foot
-    private static readonly Vector4 NoBlocker = new(9, 9, 0, 0);
+    private static readonly string[] BlockerNames = [.. Enumerable.Range(0, MostBlockers).Select(i => "blocker" + i)];
 
     private readonly record struct Light(Vector2 At, float Radius, Vector3 Colour, bool CastsShadows);
 
     private readonly SpriteBatch batch;
     private readonly Texture2D white;
-    private readonly Effect effect;
-    private readonly EffectParameter camera;
-    private readonly EffectParameter[] blockers = new EffectParameter[MostBlockers];
+    private readonly Effect[] effects;                              // by the number of blockers
     private readonly (Vector4 Blocker, float Distance)[] nearest = new (Vector4, float)[MostBlockers];
     private readonly List<LightSource> sources = [];
     private readonly List<Light> lights = [];
@@ -29,9 +27,8 @@ internal sealed class LightField
     {
         this.batch = batch;
         this.white = white;
-        effect = shaders["Shaders/Light"];
-        camera = effect.Parameters["camera"];
-        for (int i = 0; i < MostBlockers; i++) blockers[i] = effect.Parameters["blocker" + i];
+        effects = [.. Enumerable.Range(0, MostBlockers + 1).Select(count => shaders.WithCount("Shaders/Light", count))];
+        foreach (var effect in effects) Shaders.Compile(effect, batch, white);
     }
 
     /// <summary>Collects the lights that reach into the view.</summary>
@@ -54,10 +51,10 @@ internal sealed class LightField
     public void Draw(CameraFrame frame, Matrix toTarget, List<GroundShadow> standing)
     {
         batch.GraphicsDevice.Clear(new Color(ambient / 2));
-        camera.SetValue(new Vector4(frame.Corner.X, frame.Corner.Y, 0, 0));
         foreach (var light in lights)
         {
-            SetBlockers(light, standing);
+            var effect = EffectFor(light, standing);
+            effect.Parameters["camera"].SetValue(new Vector4(frame.Corner.X, frame.Corner.Y, 0, 0));
             var half = new Point((int)light.Radius, (int)(light.Radius / Squeeze));
             batch.Begin(SpriteSortMode.Deferred, Blends.Add, SamplerState.PointClamp, null, null, effect, toTarget);
             batch.Draw(white, new Rectangle(light.At.ToPoint() - half, half + half), new Color(light.Colour / 2));
@@ -80,7 +77,7 @@ internal sealed class LightField
     }
 
     /// <summary>Picks the nearest objects as shadow casters, except those that the light lies inside.</summary>
-    private void SetBlockers(Light light, List<GroundShadow> standing)
+    private Effect EffectFor(Light light, List<GroundShadow> standing)
     {
         int count = 0;
         if (light.CastsShadows)
@@ -91,7 +88,8 @@ internal sealed class LightField
                 float size = thing.radius * PixelGrid.PixelsPerUnit * BlockerShare / light.Radius, distance = away.Length();
                 if (distance > size && distance < 1 + size) Insert(ref count, new(away, size, 0), distance);
             }
-        for (int i = 0; i < MostBlockers; i++) blockers[i].SetValue(i < count ? nearest[i].Blocker : NoBlocker);
+        for (int i = 0; i < count; i++) effects[count].Parameters[BlockerNames[i]].SetValue(nearest[i].Blocker);
+        return effects[count];
     }
 
     private void Insert(ref int count, Vector4 blocker, float distance)

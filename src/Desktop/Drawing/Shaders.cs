@@ -13,12 +13,22 @@ internal sealed class Shaders(GraphicsDevice device)
     {
         get
         {
-            if (!effects.TryGetValue(path, out var known))
-                effects[path] = known =
-                    GlslEffect.Make(device, Resources.Text(path + ".glsl") ?? throw new FileNotFoundException($"There is no shader {path}"));
+            if (!effects.TryGetValue(path, out var known)) effects[path] = known = GlslEffect.Make(device, TextOf(path));
             return known;
         }
     }
+
+    /// <summary>A build of its own, in which COUNT is this number.</summary>
+    public Effect WithCount(string path, int count) => GlslEffect.Make(device, $"#define COUNT {count}\n{TextOf(path)}");
+
+    public static void Compile(Effect effect, SpriteBatch batch, Texture2D any)
+    {
+        batch.Begin(effect: effect);
+        batch.Draw(any, Rectangle.Empty, Color.Transparent);
+        batch.End();
+    }
+
+    private static string TextOf(string path) => Resources.Text(path + ".glsl") ?? throw new FileNotFoundException($"There is no shader {path}");
 
     /// <summary>The device compiles a shader when it first draws with it. This draws nothing with each, so that a damaged file is named at the start.</summary>
     public void CompileAll(SpriteBatch batch, Texture2D any)
@@ -27,9 +37,7 @@ internal sealed class Shaders(GraphicsDevice device)
         {
             try
             {
-                batch.Begin(effect: this[path]);
-                batch.Draw(any, Rectangle.Empty, Color.Transparent);
-                batch.End();
+                Compile(this[path], batch, any);
             }
             catch (Exception fault) when (fault is ShaderCompilerException or InvalidOperationException)
             {
