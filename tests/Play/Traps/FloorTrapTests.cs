@@ -3,14 +3,14 @@ public sealed class FloorTrapTests : TrapTest
 {
     private static readonly string[] Striking = ["Needles", "Fire", "Stone"];
 
-    [TestCase("Needles", 3.2f, 2), TestCase("Needles", 3.6f, 3), TestCase("Stone", 2.2f, 2), TestCase("Fire", 2.5f, 3)]
+    [TestCase("Needles", 3.1f, 2), TestCase("Needles", 3.6f, 3), TestCase("Stone", 2.2f, 2), TestCase("Fire", 2.5f, 3)]
     public void It_warns_first_and_then_strikes_once_in_each_period(string kind, float seconds, int blows)
     {
         var trap = Lay<Trap>("Traps/" + kind);
         trap.effects = [trap.effects[0]];
-        StandAt(Spot, .2f);
+        StandAt(Spot, .15f);
         Assert.That((trap.isReady, Harm), Is.EqualTo((false, 0f)));
-        game.Run(seconds - .2f);
+        game.Run(seconds - .15f);
         Assert.That(Harm, Is.EqualTo(blows * trap.effects[0].effectFactory!.value).Within(.01));
     }
 
@@ -21,6 +21,28 @@ public sealed class FloorTrapTests : TrapTest
         StandAt(Spot, .15f);
         StandAt(Away, 2);
         Assert.That(Harm, Is.Zero);
+    }
+
+    [TestCase(Key.W, 0, 1), TestCase(Key.S, 0, -1), TestCase(Key.D, 1, 0)]
+    public void Needles_catch_a_careless_walker_but_not_one_who_sprang_them_first(Key key, int x, int y)
+    {
+        Lay<Trap>("Traps/Needles");
+        var before = Spot - new Vector2(x, y) * 1.2f;
+        WalkAcross();
+        Assert.That(Harm, Is.EqualTo(1.5f));
+        game.Run(1.5f);
+        StandAt(Spot, .1f);
+        StandAt(before, .7f);
+        WalkAcross();
+        Assert.That(Harm, Is.EqualTo(1.5f));
+
+        void WalkAcross()
+        {
+            StandAt(before, 0);
+            Hands.Hold(key);
+            game.Run(.7f);
+            Hands.Release(key);
+        }
     }
 
     [Test]

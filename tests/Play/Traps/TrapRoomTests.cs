@@ -4,7 +4,22 @@ public sealed class TrapRoomTests
     private const float Near = 1;                                   // units
 
     [Test]
-    public void Every_room_with_traps_is_fought_through_and_its_sleepers_are_unhurt_until_then(
+    public void Each_trap_of_a_treasure_room_springs_under_the_hero([Values("Strongroom", "Lockup", "Reliquary", "Lode")] string room)
+    {
+        using var game = TestGame.InRoom(room);
+        Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
+        game.Run(.1f);
+        var traps = game.Room.Object.GetAllBelow<Trap>();
+        Assert.That(traps, Is.Not.Empty);
+        foreach (var trap in traps)
+        {
+            game.Hero.Object.position += trap.Object.position - game.Hero.Feet;
+            game.RunUntil(() => !trap.isReady, within: .2f);
+        }
+    }
+
+    [Test]
+    public void A_room_with_traps_is_fought_through_and_its_sleepers_are_unhurt_until_then(
         [Values("Kitchen", "Vault", "Drain", "Diggings", "Draught", "Hive", "Pools", "Maw")] string room)
     {
         using var game = TestGame.InRoom(room);

@@ -22,7 +22,7 @@ public sealed class FloorTraps() : Family(Page.Scene)
     {
         const string name = "Traps/Needles";
         float[] risen = [0, .15f, .29f, 1, .9f, .9f, .5f, .2f];     // the tips warn before the needles strike
-        float[] seconds = [1, .1f, .18f, .06f, .25f, .2f, .08f, .08f];
+        float[] seconds = [1, .08f, .11f, .06f, .25f, .2f, .08f, .08f];
         book.Frames(name, Cell / 2, Foot, risen.Length, frame =>
         {
             const int apart = 10, longest = 14;
