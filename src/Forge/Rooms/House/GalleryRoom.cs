@@ -21,7 +21,7 @@ public sealed class GalleryRoom() : Furnishing("Gallery")
         Hung("Family", c =>
         {
             Sitters.Hang(c, -36, 22, Sitters.Twins);
-            c.Portrait(0, 14, 34, "red");
+            Sitters.Hang(c, 0, 25, Sitters.Captain);
             Sitters.Hang(c, 36, 22, Sitters.Heir);
             c.Paint(-10, 56, 20, 2, (_, j) => Glow("gold", 4 - j));
         }, Lamp with { Radius = 5.6f });

@@ -25,6 +25,14 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
         });
     }
 
+    /// <summary>Without the strip behind it, a hint needs a dark ground of its own.</summary>
+    public void ShowGround(bool isShown)
+    {
+        const float margin = 3 * Ui.UnitsPerPixel;
+        area.color = isShown ? new(Theme.Ink.R, Theme.Ink.G, Theme.Ink.B, Theme.HintsOpacity) : Color.Transparent;
+        Get<HorizontalGroup>()?.padding = isShown ? new(margin, margin, margin, margin) : default;
+    }
+
     public void OnClick(PointerEvent pointer)
     {
         if (pointer.button != PointerButton.Left || descriptionKey is not { key: var key }) return;

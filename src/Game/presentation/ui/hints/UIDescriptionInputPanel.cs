@@ -76,7 +76,11 @@ public sealed class UIDescriptionInputPanel : Component
 
     private void MoveToEnd(UIDescriptionInputKey item) => item.Object.SiblingIndex = contentList.Children.Count - 1;
 
-    private void CheckBackgoundImage() => background.enabled = activeDescriptions.Count > 0 && lift == 0;
+    private void CheckBackgoundImage()
+    {
+        background.enabled = activeDescriptions.Count > 0 && lift == 0;
+        foreach (var item in activeDescriptions.Values) item.ShowGround(lift != 0);
+    }
 
     [Reset]
     private static void Reset() => instance = null;
