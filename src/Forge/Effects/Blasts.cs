@@ -31,6 +31,8 @@ internal sealed class Blasts() : Family(Page.Scene)
         })
             book.Add(new Film(name, 7, 35, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] },
                 frame => frame == 6 ? new(1, 1) : Brush.Burst(heat, radius, (frame + 1.2f) / 7.5f));
+        book.Add(new Film("ExplosionDust", 6, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] },
+            frame => frame == 5 ? new(1, 1) : Brush.Burst(Brush.Heat.Dust, 20, (frame + 1.2f) / 6.5f, glows: false));
 
         foreach (var (name, width, height, heat) in new[]
         {

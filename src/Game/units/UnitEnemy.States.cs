@@ -72,7 +72,8 @@ public abstract partial class UnitEnemy
         if (!isDead && endGame != null) ChangeState(endGame);
     }
 
-    private void CalmDown()
+    /// <summary>Its room is left.</summary>
+    protected virtual void CalmDown()
     {
         if (!isDead && calm != null) ChangeState(calm);
     }

@@ -22,7 +22,8 @@ public static class EnemyLook
         var actor = new Actor(book, $"Enemies/{name}", build) { Stain = stain, Rim = rim };
         var look = new LookData();
         var taken = new HashSet<string>();
-        var clips = own.Concat(EnemyClip.Shared).Select(clip => clip with { Flags = [.. clip.Flags.Where(taken.Add)] }).Where(clip => clip.Flags.Length > 0);
+        var clips = own.Concat(EnemyClip.Shared).Select(clip => clip with { Flags = [.. clip.Flags.Where(flag => Takes(clip, flag))] })
+            .Where(clip => clip.Flags.Length > 0);
         foreach (var clip in clips.OrderBy(Urgency))
         {
             look.clips.Add(clip.Name, Film(actor, clip, yaw, clip.Speed ?? attackSpeed));
@@ -30,6 +31,9 @@ public static class EnemyLook
                 look.rows.Add(new() { kind = clip.Kind, parameter = flag, value = clip.Value, clip = clip.Name, group = clip.Name });
         }
         book.Look($"Enemies/{name}", look);
+
+        // an integer has a clip for each of its values
+        bool Takes(EnemyClip clip, string flag) => taken.Add(flag) || clip.Kind == ParameterKind.Integer;
     }
 
     /// <summary>Hands in what goes on moving beside a kind's corpse: one motion plays as it dies, and then the other for ever.</summary>

@@ -11,6 +11,7 @@ internal static class BlastVisuals
     [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Fumes);
     [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost);
     [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
+    [Template("Blasts/Rubble")] private static SceneObject Rubble() => Burst("ExplosionDust", reach: .9f, Dust, Dust);
 
     /// <summary>A ball of fire that leaves the ground burning for as long as its explosive says.</summary>
     [Template("Blasts/Burning")]

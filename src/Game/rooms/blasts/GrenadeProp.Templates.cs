@@ -73,6 +73,7 @@ public sealed partial class GrenadeProp
     {
         "Grenade" or "Molotov" => key,
         "TNT" => "Tnt",
+        "Stone" => "Rock",
         "Flash_Pot" or "Gas_Flask" => "Flask",
         _ => "Bone",
     };

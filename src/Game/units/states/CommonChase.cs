@@ -98,12 +98,11 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
 /// <param name="interruptChance">Percents that one of them counts.</param>
 public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
 {
-    private float timePassed, nextInterruptTime;
+    private readonly Interruption interruption = new(chaseTime, interruptChance);
 
     public override void Start()
     {
-        timePassed = 0;
-        nextInterruptTime = chaseTime.random;
+        interruption.Restart();
         base.Start();
     }
 
@@ -116,8 +115,7 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
     protected override void TakeDetour()
     {
         pursuit.SetRandomDestination();
-        timePassed = 0;
-        nextInterruptTime = Pursuit.DetourTime;
+        interruption.Postpone(Pursuit.DetourTime);
     }
 
     public override void Update()
@@ -127,11 +125,7 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
             if (!Run()) return;
             if (!IsThere && enemy.IsPlayerSeen())
             {
-                timePassed += Clock.Delta;
-                if (timePassed < nextInterruptTime) return;
-                timePassed = 0;
-                nextInterruptTime = chaseTime.random;
-                if (RandomHelper.Dice(interruptChance)) ChangeStateIfPossible();            // runs on when nothing else wants to
+                if (interruption.CheckInterrupt()) ChangeStateIfPossible();            // runs on when nothing else wants to
                 return;
             }
             Halt();

@@ -1,6 +1,6 @@
 /// <summary>Strikes the hero in front of it.</summary>
 /// <param name="chance">Percents that it strikes when it could.</param>
-public sealed class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
+public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
     private Direction4 side;
 

@@ -25,7 +25,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     {
         isAnimActive = true;
         enemy.anim.speed = Speed;
-        enemy.anim.SetFlag(flag, true);
+        Play(true);
     }
 
     public override void Update()
@@ -36,15 +36,18 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     public override void Finish()
     {
         isAnimActive = false;
-        enemy.anim.SetFlag(flag, false);
+        Play(false);
         enemy.anim.speed = 1;
     }
 
-    public sealed override void SetAnimEvent(string eventName)
+    public override void SetAnimEvent(string eventName)
     {
         if (eventName == trigger) Act();
         if (eventName == end && EndsNow()) End();
     }
+
+    /// <summary>Raises or lowers the animator's parameter.</summary>
+    protected virtual void Play(bool isOn) => enemy.anim.SetFlag(flag, isOn);
 
     /// <summary>The frame on which the blow lands, the shot leaves, the spell goes off.</summary>
     protected virtual void Act() { }
@@ -55,7 +58,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     private void End()
     {
         isAnimActive = false;
-        if (!Repeats) enemy.anim.SetFlag(flag, false);
+        if (!Repeats) Play(false);
         if (AsksAtOnce) Update();
     }
 
