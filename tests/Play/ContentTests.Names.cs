@@ -8,7 +8,6 @@ public sealed partial class ContentTests
     [
         "Utility/ServiceSettings",
         "UI/CreditsScreen",
-        "Enemies/RatGenerator",
         "Enemies/ShoggothGenerator",
         "Enemies/ZombieGenerator",
     ];

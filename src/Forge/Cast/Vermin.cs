@@ -6,6 +6,15 @@ namespace Forge;
 /// <summary>Rats that came with the luggage, and the hole they have moved into.</summary>
 internal sealed class Vermin() : Family(Page.Scene)
 {
+    /// <summary>Creeps out flat, and sits up to look around.</summary>
+    private static readonly Motion Emerge = new("Spawn", 90, 90, 90, 140, 90)
+    {
+        { p => ref p.Bob, -3, -2.5f, -1, 0 },
+        { p => ref p.Push, -6, -3, 0 },
+        { p => ref p.Stride, 1, 1, 0 },
+        { p => ref p.Lean, .15f, .1f, -.3f, -.6f, -.2f },
+    };
+
     public override void Fill(Sketchbook book)
     {
         book.AddEnemy("Rat", new Beast
@@ -26,8 +35,13 @@ internal sealed class Vermin() : Family(Page.Scene)
             OnBody = (m, _) => m.Spikes("ghoul", new(0, 2.4f, -1), new(0, 2, 5), 3, new(0, 3.4f, -2), 1.1f, -.1f),
             OnNeck = Snout,
             OnTail = Tail,
-        });
-        book.AddEnemy("RatGenerator", new Fixture { Body = Hole, Lid = Board, Hinge = new(-5, 10, 1), Opened = new(0, 0, .9f) }, stain: "coat");
+        }, attackSpeed: .9f, own: new EnemyClip("Spawn", Emerge, "Spawn") { End = ["OnSpawnEnd"] });
+        book.AddEnemy("RatGenerator", new Fixture { Body = Hole, Lid = Board, Hinge = new(-5, 10, 1), Opened = new(0, 0, .9f) }, stain: "coat", own:
+        [
+            new("CaveIn", Fixture.Break, "Close") { End = ["OnDieEnd"] },
+            new("Stir", Fixture.Shudder, "Stir") { Loops = true, Sound = "Foes/HoleStirs" },
+            new("Inhabited", Fixture.Still, "Open") { Loops = true },
+        ]);
     }
 
     private static void Snout(Model m, Pose p)

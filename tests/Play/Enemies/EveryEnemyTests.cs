@@ -1,4 +1,4 @@
-/// <summary>Every kind that exists, played in the arena. A new kind is in here by itself.</summary>
+/// <summary>Every kind that fights, played in the arena. A new kind is in here by itself; nests are in <see cref="NestTests"/>.</summary>
 [TestFixtureSource(nameof(Kinds))]
 public sealed class EveryEnemyTests(string kind) : ArenaTest
 {
@@ -24,7 +24,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
-        return Template.Below("Enemies").Select(t => t.name).Where(name => name != nameof(TentacleTrap));
+        return Template.Below("Enemies").Select(t => t.name).Where(name => name != nameof(TentacleTrap)).Except(NestTests.Kinds());
     }
 
     [Test]
@@ -156,7 +156,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>What states may borrow and must give back.</summary>
     private static string Shape(UnitEnemy enemy) =>
         $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, clips at {enemy.anim.speed}, "
-        + $"speed {enemy.unitStatsManager.movementSpeed.Value} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
+        + $"speed {enemy.unitStatsManager.GetStatMainValue(UnitStat.MovementSpeed):0.###} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
         + "of 100 it takes "
         + string.Join(' ', Enum.GetValues<DamageType>().Select(type => enemy.unitStatsManager.GetDamageValueUsingResists(type, DamageMethod.Melee, 100)));
 }

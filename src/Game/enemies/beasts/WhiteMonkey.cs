@@ -1,0 +1,99 @@
+/// <summary>Pounds with one fist or with both, and lobs stones from afar.</summary>
+public sealed class WhiteMonkey : UnitEnemy
+{
+    private const float StoneDamage = 1.5f;
+
+    /// <summary>Percents.</summary>
+    public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50;
+
+    /// <summary>Units a second; units.</summary>
+    public float stoneSpeed = 15, stoneParabolaHeight = 1.5f;
+    public Template? stone;
+    public RangedFloat chaseTime = new(1.5f, 3);
+    public int chaseInterruptChance = 50;
+    public SceneObject[] shootPositions = [];
+
+    [Template("Enemies/WhiteMonkey")]
+    private static SceneObject Build() => EnemyTemplate.Build<WhiteMonkey>(voice: "Beast", walk: "Heavy", wounds: "Blood", monkey =>
+    {
+        monkey.Is(EnemyType.Melee, EnemyRace.Beast, health: 14, speed: 3.3f, sight: 8, hit: 15, special: 4);
+        monkey.Resists((DamageType.Ice, 50));
+        monkey.Strikes(2, range: 1.1f, speed: .52f);
+        monkey.rangedParameters = new() { minShootRange = 2.5f, atkRange = 7, atkSpeed = .3f, dispersionAngle = 4, shootSound = "Foes/Throw" };
+        monkey.stone = Template.Get("Thrown/MonkeyStone");
+        monkey.stoneSpeed = 8;
+        monkey.shootPositions = monkey.Anchors("Hand", across: .35f, up: .1f);
+    }, size: new(.95f, 1));
+
+    [Template("Thrown/MonkeyStone")] private static SceneObject BuildStone() => GrenadeProp.OfStone(StoneDamage);
+
+    public bool IsPlayerInGrenadeRange() => IsWithinShootRange();
+
+    public override Vector2 GetShootPosition() => Barrel(shootPositions);
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var rage = new CommonMeleeSpecialAnimation(this);
+        var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
+        var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");
+        var ranged = new WhiteMonkeyThrow(this);
+        var hit = new CommonHit(this);
+        Link(idle, rage, melee1, melee2, ranged, chase, idle);
+        Link(chase, melee1, melee2, ranged, rage, chase, idle);
+        Link(rage, chase, ranged, melee1, melee2, idle);
+        Link(melee1, rage, melee2, melee1, chase, idle);
+        Link(melee2, rage, melee1, melee2, chase, idle);
+        Link(ranged, rage, melee1, melee2, ranged, chase, idle);
+        Link(hit, chase, idle);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+}
+
+/// <summary>Throws a stone at the place where the hero stood when the arm went up.</summary>
+public sealed class WhiteMonkeyThrow(WhiteMonkey monkey) : FlagState(monkey, "Ranged", "AttackTrigger", "OnAttackEnd")
+{
+    private SceneObject throwPosition = null!;
+    private Vector2 playerPos;
+
+    public override IEnumerable<(string, string[])> Waits => [("Ranged", ["OnAttackBegin", "AttackTrigger", "OnAttackEnd"])];
+
+    public override bool isCanTransition =>
+        enemy.IsPlayerSeen() && RandomHelper.Dice(monkey.rangedChance) && monkey.IsPlayerInGrenadeRange() && enemy.CanHitPlayer();
+
+    protected override float Speed => enemy.rangedParameters.AtkSpeed;
+
+    public override void Start()
+    {
+        throwPosition = monkey.shootPositions[enemy.FlipToAttackDirection() ? 0 : 1];
+        base.Start();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.agent?.Stop();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnAttackBegin") playerPos = PlayerCenter;
+        base.SetAnimEvent(eventName);
+    }
+
+    protected override void Act()
+    {
+        Throw();
+        enemy.sfx?.PlaySound(enemy.rangedParameters.shootSound);
+    }
+
+    private void Throw()
+    {
+        if (monkey.stone == null || ZoneManager.Instance?.ZoneObjectPool.GetObject(monkey.stone).Get<IThrowable>() is not { } thrown) return;
+        Vector2 start = throwPosition.position, way = playerPos - start;
+        float spread = enemy.rangedParameters.dispersionAngle, distance = way.Length();
+        var direction = AngleHelper.DegreeToVector(AngleHelper.Vector2EulerZ(way) + RandomHelper.Float(-spread, spread));
+        thrown.Throw(direction, distance, start, distance / monkey.stoneSpeed, monkey.stoneParabolaHeight);
+    }
+}
