@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Forge.Growths;
 
 namespace Forge;
 
@@ -37,7 +36,8 @@ internal sealed class ElderThing() : Family(Page.Scene)
             m.Rod("green", 1.2f, .9f, 0, new(0, at.Y - 8, 0), new(at.X * .8f, at.Y - 6, at.Z), at);
             m.Ball("bone", at, 2.9f, .25f);
             m.Mark(at + new Vector3(.3f, .9f, 2.6f), lift > 0 ? [".H.", "H#H", "H#H"] : (p.Frame + i) % 4 == 3 ? ["kkk"] : ["H#", "##"]);
-            m.Bone(at + new Vector3(MathF.Sign(at.X) * p.Limp * 3, 2.7f + lift + p.Limp * 7, 0), -.45f, 0, tilt * (1 + lift * .2f) - p.Limp * 1.2f, () => hat(m));
+            var brim = at + new Vector3(MathF.Sign(at.X) * p.Limp * 3, 2.7f + lift + p.Limp * 7, 0);
+            m.Bone(brim, -.45f, 0, tilt * (1 + lift * .2f) - p.Limp * 1.2f, () => hat(m));
         }
         m.Swell("sea", p, new(12, 13, 4));
     });

@@ -7,7 +7,10 @@ namespace Forge;
 /// <summary>The iceman: shaggy, with tongs in one hand. On his shoulder is a block of ice with a customer in it.</summary>
 internal sealed class GrophKeh() : Family(Page.Scene)
 {
-    private static readonly Vector3 OnShoulder = new(-11, 31, -3), Overhead = new(0, 42, 1), OnFloor = new(0, 12, 21);
+    private static readonly Vector3 OnShoulder = new(-11, 31, -3);
+
+    /// <summary>Where the block is in each frame of lifting it and smashing it down.</summary>
+    private static readonly Vector3[] Heaved = [new(-5, 37, -1), new(0, 42, 1), new(0, 12, 21), new(-8, 22, 10)];
 
     private static readonly Motion
         Pinch = new(Hulk.Smash, "Pinch")
@@ -62,7 +65,7 @@ internal sealed class GrophKeh() : Family(Page.Scene)
         m.Tatters("wood", p, new(0, 4, 0), 8.4f, 11, 11, 2.2f, -.08f);
         m.Tatters("wood", p, new(0, 14, 0), 10.4f, 11, 10, 2.3f, .06f);
         m.Spikes("wood", new(8, 20, -3), new(16, 18, -1), 3, new(4, 5, -2), 2, .1f);
-        var place = p.Motion != Heave.Name ? OnShoulder : p.Frame switch { 0 => (OnShoulder + Overhead) / 2, 1 => Overhead, 2 => OnFloor, _ => new(-8, 22, 10) };
+        var place = p.Motion == Heave.Name ? Heaved[p.Frame] : OnShoulder;
         m.Bone(Vector3.Lerp(place, new(-20, 26, 4), p.Limp), 0, 0, 0, () => m.Upright(0, () => m.Bone(Vector3.Zero, -.25f, -.55f, .12f, () => Block(m, p))));
     }
 

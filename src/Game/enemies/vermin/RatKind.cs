@@ -12,17 +12,17 @@ public abstract class RatKind : UnitEnemy, IRat
     {
         spawn = new(this);
         var idle = new CommonIdleState(this, chance: -1);
-        var chase = new CommonMeleeChase(this);
-        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var rage = new CommonMeleeSpecialAnimation(this);
+        var chasePlayer = new CommonMeleeChase(this);
+        var meleeAttack = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
         var hit = new CommonHit(this);
-        Link(spawn, idle, melee, chase);
-        Link(idle, idle, chase, melee);
-        Link(chase, melee, rage, chase, idle);
-        Link(melee, rage, melee, chase, idle);
-        Link(rage, melee, idle, chase);
-        Link(hit, chase, melee, rage);
-        Begin(StartsInSpawn ? spawn : idle, death: new CommonDeath(this), calm: idle, hit, rage);
+        Link(spawn, idle, meleeAttack, chasePlayer);
+        Link(idle, idle, chasePlayer, meleeAttack);
+        Link(chasePlayer, meleeAttack, specialAnimation, chasePlayer, idle);
+        Link(meleeAttack, specialAnimation, meleeAttack, chasePlayer, idle);
+        Link(specialAnimation, meleeAttack, idle, chasePlayer);
+        Link(hit, chasePlayer, meleeAttack, specialAnimation);
+        Begin(StartsInSpawn ? spawn : idle, death: new CommonDeath(this), calm: idle, hit, specialAnimation);
     }
 }
 

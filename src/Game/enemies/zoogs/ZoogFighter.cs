@@ -14,15 +14,15 @@ public sealed class ZoogFighter : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, chance: -1);
-        var chase = new CommonMeleeChase(this);
-        var leap = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance: 100);
-        var rage = new CommonMeleeSpecialAnimation(this);
+        var chasePlayer = new CommonMeleeChase(this);
+        var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance: 100);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
         var hit = new CommonHit(this);
-        Link(idle, idle, chase, leap);
-        Link(chase, leap, rage, chase, idle);
-        Link(leap, rage, leap, chase, idle);
-        Link(rage, leap, idle, chase);
-        Link(hit, chase, leap, rage);
-        Begin(idle, death: new CommonDeath(this), calm: idle, hit, rage);
+        Link(idle, idle, chasePlayer, meleeAttack);
+        Link(chasePlayer, meleeAttack, specialAnimation, chasePlayer, idle);
+        Link(meleeAttack, specialAnimation, meleeAttack, chasePlayer, idle);
+        Link(specialAnimation, meleeAttack, idle, chasePlayer);
+        Link(hit, chasePlayer, meleeAttack, specialAnimation);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit, specialAnimation);
     }
 }

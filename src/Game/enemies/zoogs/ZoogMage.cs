@@ -32,12 +32,12 @@ public sealed class ZoogMage : UnitEnemy
         var idle = new CommonIdleState(this, chance: -1);
         var mageRunAway = new CommonMageRunaway(this, runAwayMask);
         var cast = new CommonMageCast(this, chanceToCastSpell, castPositions, glow);
-        var rage = new CommonMeleeSpecialAnimation(this);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
         var hit = new CommonHit(this);
         Link(idle, idle, mageRunAway);
-        Link(mageRunAway, cast, rage, idle, mageRunAway);
-        Link(cast, rage, cast, mageRunAway);
-        Link(rage, cast, idle, mageRunAway);
+        Link(mageRunAway, cast, specialAnimation, idle, mageRunAway);
+        Link(cast, specialAnimation, cast, mageRunAway);
+        Link(specialAnimation, cast, idle, mageRunAway);
         Link(hit, mageRunAway);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }
