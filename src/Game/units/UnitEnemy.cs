@@ -2,7 +2,7 @@
 /// What every enemy and boss is made of. A kind says in <see cref="InitStates"/> how it fights; its template holds its numbers.
 /// Here are its set-up, its frame and its death.
 /// </summary>
-public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitEventsState
+public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, UnitMessage.IUnitEventsState
 {
     /// <summary>Seconds after which a death is over whatever its clip does.</summary>
     public const float MaxDeathTime = 10;
@@ -148,6 +148,9 @@ public abstract partial class UnitEnemy : Unit, IChangeState, UnitMessage.IUnitE
     public void TestDamage() => SetEffect(new Damage { method = DamageMethod.Ranged, value = 10 }, Center);
 
     public override bool isDead => currentState != null && currentState == death;
+
+    /// <summary>True from its death until those who come out of it are in the room's list.</summary>
+    public bool isBlocked => isDead && death is SpawningDeath { isPending: true };
 
     public override void Die()
     {

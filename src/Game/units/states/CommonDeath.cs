@@ -25,11 +25,17 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.enabled = false;
         if (enemy.obstacleCollider != null) enemy.obstacleCollider.enabled = false;
-        enemy.spriteRenderer.reflects = false;
         if (enemy.agent != null) enemy.agent.enabled = false;
         enemy.Object.position = PixelHelper.SnapToPixel(enemy.Object.position);
-        enemy.SetDeadBodyLayer();
+        LayDown();
         enemy.diedCompletely = true;
+    }
+
+    /// <summary>Makes the body a part of the floor.</summary>
+    protected virtual void LayDown()
+    {
+        enemy.spriteRenderer.reflects = false;
+        enemy.SetDeadBodyLayer();
     }
 
     protected virtual void Fall() => enemy.anim.SetTrigger("Die");
