@@ -5,7 +5,7 @@ namespace GamePlayEvents;
 /// <summary>Opens the windows that events ask for. While the hero is dead they wait for his resurrection, or they would hide the death screen.</summary>
 public static class EventWindow
 {
-    public static bool IsHeroDead =>
+    private static bool IsHeroDead =>
         PlayerManager.instancePlayer is { isDead: true } || GamePlayStateManager.Inst is { getPlayerState: GamePlayStateManager.PlayerState.Die };
 
     /// <param name="prepare">Sets what the window reads, just before it is shown.</param>

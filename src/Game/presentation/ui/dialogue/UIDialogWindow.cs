@@ -43,15 +43,13 @@ public sealed partial class UIDialogWindow : Component, IScreenShow, IScreenDisa
         ItemWindows.HoldPlay();
     }
 
-    /// <summary>A dialogue that the hero's death hides comes back with him, because a scene may be waiting for its answer.</summary>
     public void Disable()
     {
-        if (dialogProps is not { } shown) return;
+        if (dialogProps == null) return;
         Forget();
         StopRoutines();
         ClearAnswers();
         UIDescriptionInputPanel.instance?.HideDescriptions(useButtonDescription);
-        if (EventWindow.IsHeroDead) EventDialogManager.ShowDialog(shown, EventDialogManager.currentSender);
     }
 
     /// <summary>Leaves without an answer.</summary>

@@ -1,0 +1,50 @@
+using GamePlayEvents;
+
+/// <summary>Staged rooms: their anchors, events, callbacks, keys and flags. Items and languages are checked with all other files.</summary>
+public sealed partial class ContentTests
+{
+    [Test]
+    public void Every_scene_finds_all_that_it_asks_for()
+    {
+        var check = new SceneCheck();
+        foreach (var room in StagedRooms.Names()) check.AddRoom(room);
+        foreach (var (path, component) in ComponentsOfTemplates()) check.Add(path, component);
+        foreach (var (path, asset) in Assets().Where(found => found.Asset is GamePlayEvent)) check.Add(path, asset);
+        faults.AddRange(check.Faults());
+
+        var placed = StagedRooms.Names().SelectMany(room => RoomNames.Get(room).objects).Select(piece => piece.template).ToHashSet();
+        foreach (var scene in Template.Below(StagedScene.TemplateFolder).Except(placed)) Fault(scene!.Path, "template", "no room places it");
+        AssertNoFaults();
+    }
+
+    private static IEnumerable<TestCaseData> BrokenScenes()
+    {
+        yield return Broken("finds no Marks/Spawn in the room Dormitory", scene => scene.Find("Marks/Spawn"));
+        yield return Broken("finds no GamePlayEvent Events/Scenes/Broken/Notice", scene => scene.Event("Notice"));
+        yield return Broken("know the callback Opne", scene => scene.Add(new QuestCloseObject { closeEvent = Talk(new() { answerId = default, callback = "Opne" }) }));
+        yield return Broken("doesn't get or doesn't know the callback Open", scene => scene.Add(new QuestCloseObject
+        {
+            closeEvent = new UnlockStoreAchievement { achievementId = "", nextEvent = Talk(new() { answerId = default, callback = "Open" }) },
+        }));
+        yield return Broken("no answer has the callback Yes", scene => scene.Add(new QuestDialogObject { events = [new("Yes", () => { })] }));
+        yield return Broken("no free answer for the Witch", scene => Run(scene, Talk(new() { answerId = default, inventroyCondition = new() { money = 5 } })));
+        yield return Broken("no event switches the key Broken.Bell", scene => scene.Key("Broken.Bell"));
+        yield return Broken("nothing hears the key Broken.Bel", scene => Run(scene, new SeterStatusCloneObjectEvent { outRefSources = [new() { id = "Broken.Bel" }] }));
+        yield return Broken("there is no event Events/Gone", scene => Run(scene, new ResourceLoadEvent { resources = [new() { patch = "Events/Gone" }] }));
+        yield return Broken("there is no errand d9", scene => scene.Add(new MiniQuestHelper { miniQuestKey = "d9" }));
+        yield return Broken("there is no text 99999", scene => Run(scene, new ShowPlayerTextEvent { textId = new(99999) }));
+        yield return Broken("there is no picture Gone", scene => scene.Add(new QuestChangeSprite { sprites = ["Gone"] }));
+
+        static TestCaseData Broken(string fault, Action<StagedScene> wire) => new TestCaseData(fault, wire).SetArgDisplayNames(fault);
+        static DialogEvent Talk(AnswerItem only) => new() { dialogProperty = new() { labelId = default, messageId = default, answers = [only] } };
+        static void Run(StagedScene scene, GamePlayEvent only) => scene.Add(new QuestGameplayEventHelper { gamePlayEvents = [only] });
+    }
+
+    [TestCaseSource(nameof(BrokenScenes))]
+    public void A_broken_scene_is_named_with_its_fault(string fault, Action<StagedScene> wire)
+    {
+        var check = new SceneCheck();
+        check.AddRoom("House/Dormitory", room => World.Place(StagedScene.Plan("Broken", wire), room.objectsContainer));
+        Assert.That(check.Faults(), Has.Some.StartsWith("House/Dormitory").And.Contains(fault));
+    }
+}

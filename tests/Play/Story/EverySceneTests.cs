@@ -1,0 +1,127 @@
+/// <summary>Every room that has a scene, played by the <see cref="Stagehand"/> in its own zone. A new one is in here by itself.</summary>
+[TestFixtureSource(typeof(StagedRooms), nameof(StagedRooms.Names))]
+public sealed class EverySceneTests(string room) : GameTest
+{
+    private const int MostRounds = 8;
+
+    /// <summary>A scene is broken off when it has held the input for so many frames without a window. A room change alone holds it for less.</summary>
+    private const int FramesIntoScene = 40;
+
+    public enum Ending { Answers, RoomChange, Resurrection, Death, StartOver, ToStation, MainMenu }
+
+    private protected override TestGame StartGame() => StagedRooms.InStory(room);
+
+    [Test]
+    public void However_it_ends_the_hero_is_the_players_again([Values] Ending ending)
+    {
+        var hand = new Stagehand(game);
+        int held = 0;
+        hand.whileHeld = () => ending == Ending.Answers || (held = hand.IsWindowOpen ? 0 : held + 1) < FramesIntoScene;
+        hand.afterMove = () => held = 0;
+        hand.PlayRound(room);
+        hand.Resume();
+        if (Stagehand.IsInZone) End(ending);
+        hand.Settle();
+        AssertFree();
+        if (ending is not (Ending.RoomChange or Ending.Resurrection)) return;
+
+        hand.PlayRound(room);                                       // the broken-off scene goes on
+        AssertFree();
+    }
+
+    /// <summary>The game is saved, ended and continued after every move that took a step.</summary>
+    [Test]
+    public void Each_step_is_done_in_the_continued_zone_and_the_errand_rewards_once()
+    {
+        var hand = new Stagehand(game);
+        hand.Settle();
+        string[] rooms = [.. StagedRooms.Names().Where(name => StagedRooms.Find(name) != null)];
+        string[] saved = Steps();
+        hand.afterMove = () =>
+        {
+            if (Steps().SequenceEqual(saved)) return;
+            saved = Steps();
+            var (spent, loot) = (Spent(), Loot());
+            SaveAndContinue(hand);
+            Assert.That(Steps(), Is.EqualTo(saved));
+            Assert.That(Spent(), Is.EqualTo(spent), "the things that are done with");
+            Assert.That(Loot(), Is.EqualTo(loot));
+        };
+        if (Errand is not { miniQuestKey: var key })
+        {
+            hand.PlayRound(room);
+            return;
+        }
+        for (int round = 0; round < MostRounds && !Errand!.IsActivate; round++) Array.ForEach(rooms, hand.PlayRound);
+        Assert.That(Errand!.IsActivate, "the stagehand can't finish the errand");
+        Assert.That(UserProfileController.profile!.globalHeroProgress.gameAchievements!.GetIntValue(key), Is.EqualTo(1));
+        var rewarded = Loot();
+        hand.PlayRound(room);
+        Assert.That(Loot(), Is.EqualTo(rewarded));
+    }
+
+    private SceneObject Stage => StagedRooms.Find(room)!.Object;
+
+    private MiniQuestHelper? Errand => Stage.GetBelow<MiniQuestHelper>(inactive: true);
+
+    private string[] Steps() =>
+    [
+        .. ZoneSaveHelper.QuestsActivated(game.Zone.roomCatalog).Order(),
+        .. game.Zone.roomCatalog.Select(each => each.Object.GetBelow<MiniQuestHelper>(inactive: true)).Where(errand => errand is { IsActivate: true })
+            .Select(errand => errand!.miniQuestKey),
+    ];
+
+    private string[] Spent() =>
+    [
+        .. Stage.GetAllBelow<Component>(inactive: true).Where(part => part is QuestObject { isActivate: true } or GamePlayEvents.UsableObjectTrigger { isUsed: true })
+            .Select(part => $"{part} at {part.Object.localPosition}"),
+    ];
+
+    private string[] Loot() =>
+    [
+        .. ZoneSaveHelper.GetRoomSaveDataOfRoom(StagedRooms.Find(room)!).pickableItems.Select(lying => $"{lying.typeItem} {lying.itemId} {lying.amount}").Order(),
+    ];
+
+    private void SaveAndContinue(Stagehand hand)
+    {
+        Assert.That(game.State.SaveCurrentZoneProgress());
+        game.Restart();
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        UnitPlayer.debugInvulnerability = true;
+        game.RunUntil(() => Stagehand.IsInZone, within: 10);
+        hand.Settle();
+    }
+
+    private void End(Ending ending)
+    {
+        switch (ending)
+        {
+            case Ending.RoomChange when game.Zone.roomCatalog.Find(other => other != game.Room) is { } other: game.Zone.JumpToRoom(other); break;
+            case Ending.Resurrection:
+                game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
+                game.Hero.Die();
+                break;
+            case Ending.Death: game.Hero.HardDie(); break;
+            case Ending.StartOver: game.State.RestartGamePlay(); break;
+            case Ending.ToStation: game.State.ReturnToSaveRoom(); break;
+            case Ending.MainMenu:
+                game.State.ReturnMainMenu();
+                game.RunUntil(() => MainMenuManager.Instance is { Exists: true, isReady: true }, within: 10);
+                StoryController.ContinueStory();
+                game.RunUntil(() => Stagehand.IsInZone, within: 10);
+                break;
+        }
+    }
+
+    private void AssertFree()
+    {
+        const float protectionWearsOff = 10;                        // seconds; a resurrection protects for a while
+        Assert.That(Clock.Delta, Is.Positive, "time runs");
+        if (!Stagehand.IsInZone) return;                            // the scene has ended the story
+        Assert.That(game.IsPlayable, "the input is on");
+        game.RunUntil(() => CameraManager.Instance!.isOnPlayer && GameplayUIView.Inst!.rootView.enabled, within: 5);
+        game.RunUntil(() => !game.Hero.isInvisible && !game.Hero.IsInvulnerable() && !game.Hero.immunity.IsHeld, protectionWearsOff);
+        Assert.That(game.Hero.Object.GetBelow<SpriteView>() is { enabled: true, color.A: 255 }, "the hero is seen");
+    }
+}

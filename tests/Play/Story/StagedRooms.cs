@@ -1,0 +1,39 @@
+/// <summary>Finds the rooms that have a scene, and begins a story in them.</summary>
+internal static class StagedRooms
+{
+    private const int Plans = 20;
+
+    /// <summary>Read from the bare text, because tests are listed before any game has started.</summary>
+    public static IEnumerable<string> Names() =>
+        RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}")?.Contains($" {StagedScene.TemplateFolder}/") == true);
+
+    public static bool IsStaged(Room room) => room.Object.GetBelow<StagedScene>(inactive: true) != null;
+
+    /// <summary>The room of this name in the zone in play.</summary>
+    public static Room? Find(string name) =>
+        ZoneManager.Instance?.roomCatalog.Find(room => room.config.roomName.Split(' ')[0] == Resources.NameOf(name) && IsStaged(room));
+
+    /// <summary>A story in the first zone that has the room, with play just begun. The hero takes no harm.</summary>
+    public static TestGame InStory(string name)
+    {
+        for (int chance = 0; chance < Plans; chance++)
+        {
+            var game = new TestGame(new(), chance);
+            TestGame.BeginStory();
+            var zone = ZoneOf(name);
+            var chapters = StoryController.currentStory!.caseData.zoneList;
+            chapters.GoToChapter(0);
+            chapters.HandleNextZone(zone.isSaveZone ? NextZoneType.Save : NextZoneType.Concrete, zone.name);
+            UnitPlayer.debugInvulnerability = true;
+            game.RunUntil(() => GamePlayStateManager.Inst is { isInitialize: true }, within: 10);
+            if (Find(name) != null) return game;
+            game.Dispose();
+        }
+        throw new AssertionException($"{name} is in none of {Plans} plans of its zone");
+    }
+
+    private static ZoneConfig ZoneOf(string name) =>
+        Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch)
+            .Find(zone => zone.rooms.Concat(zone.NamedRooms).Any(room => room.roomName.Split(' ')[0] == Resources.NameOf(name)))
+        ?? throw new AssertionException($"No zone has the room {name}");
+}
