@@ -21,7 +21,8 @@ public sealed partial class ContentTests
     {
         yield return Broken("finds no Marks/Spawn in the room Dormitory", scene => scene.Find("Marks/Spawn"));
         yield return Broken("finds no GamePlayEvent Events/Scenes/Broken/Notice", scene => scene.Event("Notice"));
-        yield return Broken("know the callback Opne", scene => scene.Add(new QuestCloseObject { closeEvent = Talk(new() { answerId = default, callback = "Opne" }) }));
+        yield return Broken("know the callback Opne",
+            scene => scene.Add(new QuestCloseObject { closeEvent = Talk(new() { answerId = default, callback = "Opne" }) }));
         yield return Broken("doesn't get or doesn't know the callback Open", scene => scene.Add(new QuestCloseObject
         {
             closeEvent = new UnlockStoreAchievement { achievementId = "", nextEvent = Talk(new() { answerId = default, callback = "Open" }) },
@@ -29,7 +30,8 @@ public sealed partial class ContentTests
         yield return Broken("no answer has the callback Yes", scene => scene.Add(new QuestDialogObject { events = [new("Yes", () => { })] }));
         yield return Broken("no free answer for the Witch", scene => Run(scene, Talk(new() { answerId = default, inventroyCondition = new() { money = 5 } })));
         yield return Broken("no event switches the key Broken.Bell", scene => scene.Key("Broken.Bell"));
-        yield return Broken("nothing hears the key Broken.Bel", scene => Run(scene, new SeterStatusCloneObjectEvent { outRefSources = [new() { id = "Broken.Bel" }] }));
+        yield return Broken("nothing hears the key Broken.Bel",
+            scene => Run(scene, new SeterStatusCloneObjectEvent { outRefSources = [new() { id = "Broken.Bel" }] }));
         yield return Broken("there is no event Events/Gone", scene => Run(scene, new ResourceLoadEvent { resources = [new() { patch = "Events/Gone" }] }));
         yield return Broken("there is no errand d9", scene => scene.Add(new MiniQuestHelper { miniQuestKey = "d9" }));
         yield return Broken("there is no text 99999", scene => Run(scene, new ShowPlayerTextEvent { textId = new(99999) }));

@@ -50,10 +50,10 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     /// <summary>The text ids of bare remarks, each a <see cref="ShowPlayerTextEvent"/> of the scene's folder.</summary>
     public int[] Remarks(params string[] files) => [.. files.Select(file => Event<ShowPlayerTextEvent>(file).textId.id)];
 
-    /// <summary>Lets an object say these remarks.</summary>
+    /// <summary>Lets an object say these remarks, in the colour of the first. They stay in the picture when it doesn't.</summary>
     public QuestMessageHelper Says(SceneObject speaker, params string[] files)
     {
-        var above = speaker.Child("Remarks", anchor => anchor.localPosition = new(0, TopOf(speaker)));
+        var above = speaker.Child("Remarks", anchor => anchor.Add(new AnchorInView(TopOf(speaker))));
         return Add(new QuestMessageHelper { messages = Remarks(files), color = Event<ShowPlayerTextEvent>(files[0]).color, messageAnchor = above });
     }
 

@@ -30,7 +30,8 @@ public sealed class DialogueTests : LootTest
 
     private static AnswerItem If(string words, DialogInventoryData condition) => new() { answerId = Text(words), inventroyCondition = condition };
 
-    private static DialogProperty Talk(string message, params AnswerItem[] answers) => new() { labelId = Text("Title"), messageId = Text(message), answers = answers };
+    private static DialogProperty Talk(string message, params AnswerItem[] answers) =>
+        new() { labelId = Text("Title"), messageId = Text(message), answers = answers };
 
     private void Open(DialogProperty dialogue)
     {

@@ -11,7 +11,8 @@ public sealed class DormitoryTests : GameTest
     public void Three_beds_tucked_in_breathe_with_the_rest_and_the_desk_gives_the_notes()
     {
         List<string> said = [];
-        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+        GameUIMessages.OnDisplayUnitText += (text, _, anchor) =>
+            said.Add(new Rectangle(0, 0, 1920, 1080).Contains(CameraView.Main!.ToScreen(anchor.position)) ? text : "out of sight");
         var desk = Scene.Find("Props/Dormitory/Desk").Get<QuestCloseObject>()!;
         var (restless, calm) = (Scene.FindAll("Props/Dormitory/RestlessBed"), Scene.FindAll("Props/Dormitory/Bed"));
         Assert.That((restless.Length, calm.Length), Is.EqualTo((3, 12)));

@@ -73,13 +73,15 @@ public sealed class EverySceneTests(string room) : GameTest
 
     private string[] Spent() =>
     [
-        .. Stage.GetAllBelow<Component>(inactive: true).Where(part => part is QuestObject { isActivate: true } or GamePlayEvents.UsableObjectTrigger { isUsed: true })
+        .. Stage.GetAllBelow<Component>(inactive: true)
+            .Where(part => part is QuestObject { isActivate: true } or GamePlayEvents.UsableObjectTrigger { isUsed: true })
             .Select(part => $"{part} at {part.Object.localPosition}"),
     ];
 
     private string[] Loot() =>
     [
-        .. ZoneSaveHelper.GetRoomSaveDataOfRoom(StagedRooms.Find(room)!).pickableItems.Select(lying => $"{lying.typeItem} {lying.itemId} {lying.amount}").Order(),
+        .. ZoneSaveHelper.GetRoomSaveDataOfRoom(StagedRooms.Find(room)!).pickableItems
+            .Select(lying => $"{lying.typeItem} {lying.itemId} {lying.amount}").Order(),
     ];
 
     private void SaveAndContinue(Stagehand hand)
@@ -120,7 +122,8 @@ public sealed class EverySceneTests(string room) : GameTest
         Assert.That(Clock.Delta, Is.Positive, "time runs");
         if (!Stagehand.IsInZone) return;                            // the scene has ended the story
         Assert.That(game.IsPlayable, "the input is on");
-        game.RunUntil(() => CameraManager.Instance!.isOnPlayer && GameplayUIView.Inst!.rootView.enabled, within: 5);
+        game.RunUntil(() => CameraManager.Instance!.isOnPlayer, within: 5);
+        game.RunUntil(() => GameplayUIView.Inst!.rootView.enabled, within: 1);
         game.RunUntil(() => !game.Hero.isInvisible && !game.Hero.IsInvulnerable() && !game.Hero.immunity.IsHeld, protectionWearsOff);
         Assert.That(game.Hero.Object.GetBelow<SpriteView>() is { enabled: true, color.A: 255 }, "the hero is seen");
     }

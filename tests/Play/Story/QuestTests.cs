@@ -56,6 +56,15 @@ public sealed class QuestTests : LootTest
     }
 
     [Test]
+    public void The_hero_cannot_walk_away_from_a_verdict([Values] bool isWon)
+    {
+        GamePlayEvent verdict = isWon ? new ShowWinerScreenEvent() : new ShowLoseScreenEvent();
+        verdict.Run();
+        Assert.That(game.ComesTo(() => game.IsPlayable, within: 2), Is.False);
+        Assert.That(World.Find<VerdictScreen>(), isWon ? Is.TypeOf<UIWinScreen>() : Is.TypeOf<UILoseScreen>());
+    }
+
+    [Test]
     public void A_key_reaches_its_listeners_in_hidden_rooms_too()
     {
         var listener = Place(new QuestStatusObjectHelper { sourceKey = "Test.Bell", isBaseStatus = true });
@@ -111,13 +120,13 @@ public sealed class QuestTests : LootTest
     public void The_doors_stay_sealed_until_the_last_blocker_lifts()
     {
         var (bolt, block) = (Place(new QuestLockDoor()), Place(new QuestDoorBlockHelper()));
-        var open = game.Room.doors[0].state;
         bolt.Lock();
         block.SetActiveBlockDoor(true);
         bolt.Unlock();
-        Assert.That(game.Room.doors[0].state, Is.Not.EqualTo(open));
+        game.Run(3);
+        Assert.That(game.Room.doors[0].state, Is.EqualTo(DoorState.MagicallyClosed));
         block.SetActiveBlockDoor(false);
-        game.RunUntil(() => game.Room.doors[0].state == open, within: 2);
+        game.RunUntil(() => game.Room.doors[0].state != DoorState.MagicallyClosed, within: 2);
     }
 
     [Test]

@@ -113,7 +113,8 @@ internal sealed class SceneCheck
         var free = dialogue.answers.Where(answer => answer.inventroyCondition is { money: 0, investigate: 0 } and ({ item: null } or { count: 0 })).ToArray();
         foreach (var hero in Enum.GetValues<HeroType>().Where(hero => hero != HeroType.None))
             if (!free.Any(answer => !answer.isNotAllHero || answer.heroType == hero)) Say(place, $"\"{title}\" has no free answer for the {hero}");
-        foreach (var (_, text) in LocalTextTable.All.Where(entry => entry.Id == dialogue.messageId || dialogue.heroOptions.Exists(o => o.messageId == entry.Id)))
+        int[] messages = [dialogue.messageId, .. dialogue.heroOptions.Select(option => option.messageId.id)];
+        foreach (var (_, text) in LocalTextTable.All.Where(entry => messages.Contains(entry.Id)))
             foreach (var language in LocalizationDatabaseBase.Languages.Where(language => Pages(text.In(language)) != Pages(text.en)))
                 Say(place, $"\"{title}\" has another number of pages in {language}");
 

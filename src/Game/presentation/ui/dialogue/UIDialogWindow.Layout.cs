@@ -4,9 +4,10 @@ using GamePlayEvents;
 public sealed partial class UIDialogWindow
 {
     // pixels, with a message of one line and no answers
-    private const int Width = 560, Height = 87, Foot = 28, Edge = Theme.WindowPadding, PortraitSize = 58;
+    private const int Foot = 28, Edge = Theme.WindowPadding, PortraitSize = 58;
     private const int PaperLeft = 82, PaperTop = 12, PaperWidth = 400, PaperHeight = 55, TextLeft = 16, TextWidth = 370, LabelTop = 12, MessageTop = 28;
-    private const int AnswersLeft = 84, AnswersTop = 73, AnswersWidth = 394;
+    private const int AnswersLeft = 84, AnswersWidth = 394, basePositionAnswer = 73, baseMessageHeight = Theme.LineHeight;
+    private static readonly Point baseWindowSize = new(560, 87);
 
     public TextView label = null!, message = null!;
     public Image leftPortret = null!, backImage = null!;
@@ -21,12 +22,14 @@ public sealed partial class UIDialogWindow
 
     private void Resize()
     {
-        float extra = Math.Max(0, UIHelper.GetResizeSizeTextRect(message).Y / Ui.UnitsPerPixel - Theme.LineHeight);
+        float extra = Math.Max(0, UIHelper.GetResizeSizeTextRect(message).Y / Ui.UnitsPerPixel - baseMessageHeight);
         paper.Put(PaperLeft, PaperTop, PaperWidth, PaperHeight + extra);
-        answerConteinter.rect.Put(AnswersLeft, AnswersTop + extra, AnswersWidth, 0);
-        float height = Height + extra + answerConteinter.Resize().Y / Ui.UnitsPerPixel;
-        window.Put(-Width / 2f, -Foot - height, Width, height, Spot.Lower);
+        answerConteinter.rect.Put(AnswersLeft, basePositionAnswer + extra, AnswersWidth, 0);
+        float height = baseWindowSize.Y + extra + answerConteinter.Resize().Y / Ui.UnitsPerPixel;
+        window.Put(-baseWindowSize.X / 2f, -Foot - height, baseWindowSize.X, height, Spot.Lower);
     }
+
+    private UIDialogItem answerItem() => UIDialogItem.Make(answerConteinter.Object, AnswersWidth);
 
     [Screen(SceneLoader.GamePlay, EventDialogManager.Screen)]
     private static Canvas Make(SceneObject root)
@@ -39,10 +42,10 @@ public sealed partial class UIDialogWindow
     private void Build()
     {
         backImage = Widgets.Cover(Object, Color.White);
-        var frame = Widgets.Deep(Object, 0, 0, Width, Height, name: "Window");
+        var frame = Widgets.Deep(Object, 0, 0, baseWindowSize.X, baseWindowSize.Y, name: "Window");
         window = frame.Get<UiRect>()!;
         leftPortret = Widgets.Picture(frame, "", Edge, Edge, PortraitSize, PortraitSize);
-        rightFramePortret = frame.Element("Speaker", rect => rect.Put(Width - Edge - PortraitSize, Edge, PortraitSize, PortraitSize));
+        rightFramePortret = frame.Element("Speaker", rect => rect.Put(baseWindowSize.X - Edge - PortraitSize, Edge, PortraitSize, PortraitSize));
         rightPortret = UIAspectRatioImage.Make(rightFramePortret, PortraitSize);
 
         var sheet = Widgets.Paper(frame, PaperLeft, PaperTop, PaperWidth, PaperHeight);

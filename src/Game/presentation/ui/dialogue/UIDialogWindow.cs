@@ -115,7 +115,7 @@ public sealed partial class UIDialogWindow : Component, IScreenShow, IScreenDisa
 
     private UIDialogItem getAnswerItem(AnswerItem? answer)
     {
-        var item = answersPool.Take(() => UIDialogItem.Make(answerConteinter.Object, AnswersWidth));
+        var item = answersPool.Take(answerItem);
         item.SetAnswer(0, answer, this);
         return item;
     }

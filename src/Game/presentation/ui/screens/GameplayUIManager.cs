@@ -1,3 +1,4 @@
+using System.Collections;
 using static LegenderyInfoItemDatabase;
 
 /// <summary>Shows one screen of the gameplay scene at a time, and lays the ends of fights over them.</summary>
@@ -26,7 +27,7 @@ public sealed class GameplayUIManager : ScreenSwitcher
     public void ShowLoseScreen(BossesType bossType)
     {
         UILoseScreen.currentBoss = bossType;
-        UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(UILoseScreen.Path, OverlayIndex), UIFade.TransitionTime);
+        StartRoutine(HoldInputDuring(UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(UILoseScreen.Path, OverlayIndex), UIFade.TransitionTime)));
     }
 
     /// <summary>From now on the hero can't die: a fight that is won stays won.</summary>
@@ -34,7 +35,7 @@ public sealed class GameplayUIManager : ScreenSwitcher
     {
         UIWinScreen.currentBoss = bossType;
         GamePlayStateManager.Inst?.SpareHero();
-        UIFade.AfterBlack(() => ShowOverlay(UIWinScreen.Path, OverlayIndex));
+        StartRoutine(HoldInputDuring(UIFade.AfterBlack(() => ShowOverlay(UIWinScreen.Path, OverlayIndex))));
     }
 
     public override void ShowCreditsScreen() => ShowCredits(OverlayIndex);
@@ -45,6 +46,14 @@ public sealed class GameplayUIManager : ScreenSwitcher
     protected override void Created() => Inst = this;
 
     protected override void OnShow(string nameElement) => currentActiveelement = nameElement;
+
+    /// <summary>A step through a door would start a fade of its own, and the overlay would never come.</summary>
+    private static IEnumerator HoldInputDuring(Routine fade)
+    {
+        using var hold = GamePlayStateManager.Inst?.inputOff.Hold(fade);
+        yield return fade;
+        yield return null;                                          // the overlay takes the input in its first frame
+    }
 
     [Reset]
     private static void Reset() => Inst = null;
