@@ -14,7 +14,10 @@ internal sealed class SceneCheck
         [nameof(UnlockStoreAchievement.nextEvent), nameof(UnlockHeroEvent.OnUnlocked), nameof(QuestObserverCloseObjects.activateEvent)];
 
     private readonly List<string> faults = [];
-    private readonly Dictionary<string, string> switchedKeys = [], heardKeys = [], flagOwners = [];
+    private readonly Dictionary<string, string> switchedKeys = [], awaitedKeys = [], flagOwners = [];
+
+    /// <summary>Also those of traps and the like, which work whether or not anything switches them.</summary>
+    private readonly HashSet<string> heardKeys = [];
 
     /// <summary>An event or record, and whether it still runs on behalf of whoever holds the chain.</summary>
     private readonly record struct Reached(object Value, bool HasSender);
@@ -45,7 +48,8 @@ internal sealed class SceneCheck
     /// <summary>Checks a component or an event, and all events that it leads to.</summary>
     public void Add(string place, object holder)
     {
-        if (holder is ICloneSceneObject listener) heardKeys.TryAdd(listener.getSourceKey, place);
+        if (holder is ICloneSceneObject listener) heardKeys.Add(listener.getSourceKey);
+        if (holder is QuestStatusObjectHelper waiting) awaitedKeys.TryAdd(waiting.sourceKey, place);
         foreach (var (value, _) in Reach(holder))
         {
             CheckNames(place, value);
@@ -70,8 +74,8 @@ internal sealed class SceneCheck
     /// <summary>Keys join rooms, so they can be checked only when all are added.</summary>
     public List<string> Faults()
     {
-        foreach (var (key, place) in switchedKeys.ExceptBy(heardKeys.Keys, entry => entry.Key)) Say(place, $"nothing hears the key {key}");
-        foreach (var (key, place) in heardKeys.ExceptBy(switchedKeys.Keys, entry => entry.Key)) Say(place, $"no event switches the key {key}");
+        foreach (var (key, place) in switchedKeys.ExceptBy(heardKeys, entry => entry.Key)) Say(place, $"nothing hears the key {key}");
+        foreach (var (key, place) in awaitedKeys.ExceptBy(switchedKeys.Keys, entry => entry.Key)) Say(place, $"no event switches the key {key}");
         return [.. faults.Distinct()];
     }
 

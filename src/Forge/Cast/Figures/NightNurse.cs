@@ -12,7 +12,7 @@ internal sealed class NightNurse() : Family(Page.Interface)
         bust.Cone("blue", new(0, 3, 0), 8, 17, 5, ripple: 1.2f);
         Head(bust, new(0, 26, 0));
         bust.Ball("stone", new(-6, 4, 11), new Vector3(2.8f, 2.8f, 1), .45f);
-        bust.Stamp(new(3, 25, 12), Vector3.UnitZ, ["oo...oo", "o#...o#"]);
+        bust.Stamp(new(0, 26.5f, 8), Vector3.UnitZ, ["KK...KK", "JL...JL"]);
         return Busts.Framed(bust, "sea");
     });
 

@@ -41,9 +41,8 @@ internal sealed class Tortoise() : Family(Page.Scene)
         m.Ball("ghoul", new(0, 7.6f, 13.4f + reach), new Vector3(2.3f, 2.2f, 3), .18f);
         m.Stamp(new(-1.8f, 8.2f, 14.2f + reach), new(-.8f, 0, .6f), ["#"], inset: 0);
         m.Ball("bone", new(0, 4, 0), new Vector3(8, 1.4f, 10), -.15f);
-        m.Ball("green", new(0, 6, 0), new Vector3(7, 5.6f, 8.8f), -.3f);
-        for (int plate = 0; plate < 8; plate++)
-            m.Ball("green", new(MathF.Cos(plate * MathF.Tau / 8) * 4.6f, 7.2f, MathF.Sin(plate * MathF.Tau / 8) * 6), 2.8f, .04f);
+        m.Ball("green", new(0, 5.4f, 0), new Vector3(7.2f, 6.4f, 9), -.05f);
+        m.Stamp(new(-6, 7.4f, 3), new(-.88f, 0, .47f), ["..B...B...B..", ".B.BBB.BBB.B.", "B...B...B...B", "....B...B...."], inset: 0);
         m.Blend(1, () =>
         {
             m.Cone("bone", new(0, 15, 0), 4, 2, 1.8f, lit: .3f);

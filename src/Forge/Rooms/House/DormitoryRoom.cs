@@ -54,7 +54,7 @@ public sealed class DormitoryRoom() : Furnishing("Dormitory")
         m.Blend(3.5f, () =>
         {
             m.Box("blue", new(0, 12, 10), new(12.4f, 3.6f, 28), 2, .02f);
-            m.Ball("blue", new(0, 14.5f + air * 2.5f, -4), new Vector3(7 + air * 2.4f, 3.4f + air * 4.4f, 14), .06f + air * .1f);
+            m.Ball("blue", new(0, 15 + air * 3, -4), new Vector3(6.6f + air * 5, 3.8f + air * 6, 14), .06f + air * .1f);
             foreach (int side in new[] { -1, 1 })
             {
                 m.Limb("blue", new(side * 3.6f, 16, 8), new(side * 3.4f, 15.4f, 27), 3.2f, 2.2f, .05f);
@@ -69,12 +69,12 @@ public sealed class DormitoryRoom() : Furnishing("Dormitory")
     {
         float air = Lungs(share), kick = MathF.Sin(share * MathF.Tau);
         Bedstead(m, rattle: kick * .03f);
-        m.Blend(2.2f, () =>
+        m.Blend(.8f, () =>
         {
-            m.Box("bone", new(0, 12.6f, -4), new(11, 2, 20), 1.5f, -.05f);
+            m.Box("bone", new(0, 12.6f, -4), new(11, 2, 20), 1.5f, -.3f);
             for (int rib = 0; rib < 4; rib++)
                 foreach (int side in new[] { -1, 1 })
-                    m.Limb("bone", new(side, 15 + air * 6 - rib * air * .6f, -15 + rib * 7), new(side * 8.6f, 14, -11 + rib * 7), 1.8f, 1.3f, .04f);
+                    m.Limb("bone", new(side, 15 + air * 6 - rib * air * .6f, -15 + rib * 7), new(side * 8.6f, 14, -11 + rib * 7), 1.5f, 1.1f, .12f);
         });
         m.Blend(1.6f, () =>
         {
