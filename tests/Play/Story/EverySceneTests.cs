@@ -4,7 +4,7 @@ public sealed class EverySceneTests(string room) : GameTest
 {
     private const int MostRounds = 8;
 
-    /// <summary>A scene is broken off when it has held the input for so many frames without a window. A room change alone holds it for less.</summary>
+    /// <summary>What a move starts is broken off when it has held the input for so many frames without a window.</summary>
     private const int FramesIntoScene = 40;
 
     public enum Ending { Answers, RoomChange, Resurrection, Death, StartOver, ToStation, MainMenu }
@@ -16,16 +16,18 @@ public sealed class EverySceneTests(string room) : GameTest
     {
         var hand = new Stagehand(game);
         int held = 0;
-        hand.whileHeld = () => ending == Ending.Answers || (held = hand.IsWindowOpen ? 0 : held + 1) < FramesIntoScene;
-        hand.afterMove = () => held = 0;
+        hand.whileHeld = () =>
+        {
+            if (++held == FramesIntoScene) End(ending);
+        };
+        hand.afterMove = () =>
+        {
+            AssertFree();
+            if (StagedRooms.Find(room) == ZoneManager.Instance?.actualRoom) held = 0;      // so the way back in is not broken off
+        };
         hand.PlayRound(room);
-        hand.Resume();
         if (Stagehand.IsInZone) End(ending);
         hand.Settle();
-        AssertFree();
-        if (ending is not (Ending.RoomChange or Ending.Resurrection)) return;
-
-        hand.PlayRound(room);                                       // the broken-off scene goes on
         AssertFree();
     }
 
@@ -39,7 +41,7 @@ public sealed class EverySceneTests(string room) : GameTest
         string[] saved = Steps();
         hand.afterMove = () =>
         {
-            if (Steps().SequenceEqual(saved)) return;
+            if (!Stagehand.IsInZone || StagedRooms.Find(room) == null || Steps().SequenceEqual(saved)) return;
             saved = Steps();
             var (spent, loot) = (Spent(), Loot());
             SaveAndContinue(hand);

@@ -7,66 +7,58 @@ using GamePlayEvents;
 internal sealed class Stagehand(TestGame game)
 {
     private const float LongestScene = 90, Quiet = 1.5f;            // seconds
-    private const int FramesBetweenKeys = 10, Purse = 500;
+    private const int FramesBetweenKeys = 10, MostEscapes = 6, MostEntries = 3, Purse = 500;
 
     private readonly RandomStream dice = new(1);
 
-    /// <summary>Called before each frame in which a window or a scene has the input. Returning false ends the play at once.</summary>
-    public Func<bool> whileHeld = () => true;
+    /// <summary>Called before each frame in which a scene, and no window, has the input of the living hero.</summary>
+    public Action whileHeld = () => { };
 
-    /// <summary>Called after each move, when the hero is the player's again.</summary>
+    /// <summary>Called after the entry and after each move, once all that it started has ended.</summary>
     public Action afterMove = () => { };
 
-    public bool isStopped { get; private set; }
+    private int escapes;
 
     public static bool IsInZone => GamePlayStateManager.Inst is { isInitialize: true, isLeaving: false };
 
-    public bool IsWindowOpen => GameplayUIView.Inst?.screen.isShow == false;
+    private static bool IsWindowOpen => GameplayUIView.Inst?.screen.isShow == false;
 
-    /// <summary>Enters the room and makes each move once. It ends early when the zone is left.</summary>
+    /// <summary>Enters the room and makes each move once. It comes back when a move has led out of the room, and ends when the zone is another.</summary>
     public void PlayRound(string name)
     {
-        if (!Enter(name)) return;
-        var zone = ZoneManager.Instance;
-        for (int i = 0; zone == ZoneManager.Instance && Enter(name) && Moves(game.Room).ElementAtOrDefault(i) is { } move; i++)
-        {
-            move();
-            Settle();
-            if (!isStopped && IsInZone) afterMove();
-            zone = zone is { Exists: true } || StagedRooms.Find(name) == null ? zone : ZoneManager.Instance;
-        }
+        for (int i = 0; Enter(name) && Moves(game.Room).ElementAtOrDefault(i) is { } move; i++) Make(move);
     }
 
     /// <summary>Answers and closes windows, and starts nothing, until the hero has been the player's for a while or the game has left the zones.</summary>
     public void Settle()
     {
         float calm = 0;
-        for (float passed = 0; calm < Quiet && !isStopped; passed += TestGame.Frame)
+        for (float passed = 0; calm < Quiet; passed += TestGame.Frame)
         {
             Assert.That(passed < LongestScene, () => $"stuck in {GameplayUIManager.Inst?.currentActiveelement}\n{string.Join('\n', game.Faults)}");
             bool isFree = Scenes.Current != SceneLoader.GamePlay || game.IsPlayable && !game.Hero.isDead;
             calm = isFree ? calm + TestGame.Frame : 0;
-            if (IsInZone && !isFree && !game.Hero.isDead) isStopped = !whileHeld();
-            if (isStopped) return;
+            if (IsInZone && !isFree && !IsWindowOpen && !game.Hero.isDead) whileHeld();
             if (IsInZone && Clock.FrameCount % FramesBetweenKeys == 0) React();
             game.Step();
         }
     }
 
-    /// <summary>Lets it play again after <see cref="whileHeld"/> has stopped it.</summary>
-    public void Resume()
+    private void Make(Action move)
     {
-        whileHeld = () => true;
-        isStopped = false;
+        move();
+        Settle();
+        afterMove();
     }
 
     private bool Enter(string name)
     {
-        if (isStopped || !IsInZone || StagedRooms.Find(name) is not { } room) return false;
-        if (room == game.Room && game.IsPlayable) return true;
-        if (room != game.Room) game.Zone.JumpToRoom(room);
-        Settle();
-        return !isStopped && IsInZone && room == game.Room;
+        for (int tries = 0; tries < MostEntries && IsInZone && StagedRooms.Find(name) is { } room; tries++)
+        {
+            if (room == game.Room && game.IsPlayable) return true;
+            Make(() => { if (room != game.Room) game.Zone.JumpToRoom(room); });
+        }
+        return false;
     }
 
     /// <summary>The same list whatever is done already, so that a round can go on in a continued zone.</summary>
@@ -93,12 +85,14 @@ internal sealed class Stagehand(TestGame game)
         };
     }
 
+    /// <summary>A window that Escape doesn't close gets the use key.</summary>
     private void React()
     {
+        escapes = IsWindowOpen ? escapes + 1 : 0;
         if (!IsWindowOpen) game.Room.enemyList.ToList().ForEach(foe => foe.Die());
         else if (World.Find<UIDialogWindow>() is { dialogProps: { } dialogue } window) Answer(window, dialogue);
         else if (game.Screens.currentActiveelement == QuestInventory.Screen) HandOver();
-        else Hands.Press(game.Screens.currentActiveelement == UIDieScreen.Element ? Key.E : Key.Escape);
+        else Hands.Press(escapes % MostEscapes == 0 || game.Screens.currentActiveelement == UIDieScreen.Element ? Key.E : Key.Escape);
     }
 
     /// <summary>What the answers ask for is put into his pockets for the next time.</summary>
