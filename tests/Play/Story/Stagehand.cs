@@ -35,7 +35,7 @@ internal sealed class Stagehand(TestGame game)
         float calm = 0;
         for (float passed = 0; calm < Quiet; passed += TestGame.Frame)
         {
-            Assert.That(passed < LongestScene, () => $"stuck in {GameplayUIManager.Inst?.currentActiveelement}\n{string.Join('\n', game.Faults)}");
+            Assert.That(passed < LongestScene, () => $"{game.Room.roomName} is stuck in {game.Screens.currentActiveelement}\n{string.Concat(game.Faults)}");
             bool isFree = Scenes.Current != SceneLoader.GamePlay || game.IsPlayable && !game.Hero.isDead;
             calm = isFree ? calm + TestGame.Frame : 0;
             if (IsInZone && !isFree && !IsWindowOpen && !game.Hero.isDead) whileHeld();

@@ -79,7 +79,7 @@ public sealed class CameraManager : Component
         return made;
     }
 
-    /// <summary>Begins anew with the base size on the hero's heels. Effects that run are dropped, and so is whatever waits for their end.</summary>
+    /// <summary>Begins anew with the base size on the hero's heels. Effects that run are dropped; a scene that waits for an arrival goes on.</summary>
     public void Init()
     {
         mainCamera = Get<CameraView>()!;
@@ -90,12 +90,14 @@ public sealed class CameraManager : Component
         shakeEffect = new(Object);
         zoomEffect = new(mainCamera);
         abberationEffect = new(mainCamera.lens);
+        var interrupted = IsInit ? followEffect : null;
         followEffect = new(root);
         offsetEffect = new(this);
         OffsetPosition = default;
         IsInit = true;
         SetBaseSize();
         FollowPlayer();
+        interrupted?.Arrive();
     }
 
     // ---- size

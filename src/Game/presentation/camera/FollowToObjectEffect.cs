@@ -86,7 +86,8 @@ public sealed class FollowToObjectEffect(SceneObject transform)
         return distance;
     }
 
-    private void Arrive()
+    /// <summary>Calls whoever waits for the arrival, once.</summary>
+    public void Arrive()
     {
         var waiting = callback;
         callback = null;

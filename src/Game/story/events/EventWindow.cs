@@ -8,11 +8,12 @@ public static class EventWindow
     private static bool IsHeroDead =>
         PlayerManager.instancePlayer is { isDead: true } || GamePlayStateManager.Inst is { getPlayerState: GamePlayStateManager.PlayerState.Die };
 
+    /// <summary>A screen that the scene lacks leaves the HUD as it is.</summary>
     /// <param name="prepare">Sets what the window reads, just before it is shown.</param>
     public static void Show(string screen, Action? prepare = null) => WhenHeroLives(() =>
     {
         prepare?.Invoke();
-        GameplayUIManager.Inst?.ShowUIElement(screen);
+        if (GameplayUIManager.Inst is { } screens && screens.HasElement(screen)) screens.ShowUIElement(screen);
     });
 
     /// <summary>At once if he does. The end of the scene drops what still waits.</summary>
