@@ -7,6 +7,7 @@ namespace Forge;
 internal sealed class WhiteMonkey() : Family(Page.Scene)
 {
     private const float Knuckles = .35f;                            // radians by which the arms reach ahead of the stooped trunk
+    private const float LosesFez = .4f;                             // the limpness at which it falls off
 
     private static readonly Motion
         Pound = new(Hulk.Smash, "Pound")
@@ -34,7 +35,7 @@ internal sealed class WhiteMonkey() : Family(Page.Scene)
             Shoulders = 9, Thick = 2.5f, Leg = 9, Torso = 15, Arm = 18, Hunch = .42f,
             OnNeck = Head, OnBody = Coat, InLeft = Fist, InRight = StoneFist,
         };
-        book.AddEnemy(Name, pose => monkey.Build(Stooped(pose)), monkey.Yaw, attackSpeed: .52f,
+        book.AddEnemy(Name, pose => WithFallenFez(monkey.Build(Stooped(pose)), pose), monkey.Yaw, attackSpeed: .52f,
             own: [EnemyClip.Attack.For("Melee2", Pound), EnemyClip.Shoot with { Motion = Lob }, .. monkey.Clips]);
     }
 
@@ -61,12 +62,20 @@ internal sealed class WhiteMonkey() : Family(Page.Scene)
         m.Ball("skin", new(0, -.4f, 2.6f), new Vector3(4, 3.7f, 2.6f), -.22f);
         m.Ball("skin", new(0, -2.8f - p.Jaw, 3.6f), new Vector3(2.5f, 1.6f + p.Jaw, 1.8f), -.05f);
         m.Mark(new(0, .4f, 5), p.Jaw > .3f ? ["##.##", "#o.o#", ".....", ".o#o.", ".###."] : ["##.##", "#o.o#", ".....", ".....", ".###."]);
-        m.Bone(new(1.2f + p.Limp * 9, 6.6f - p.Limp * 5, p.Limp * 5), .1f, 0, -.25f - p.Limp * 1.2f, () =>
-        {
-            m.Cone("red", Vector3.Zero, 2.3f, 3, 2.2f, lit: -.12f);
-            m.Rod("gold", .55f, .9f, .2f, new(0, 2.6f, 0), new(3.2f, 2.2f, 0), new(4.2f + Pose.Wave(p.Time) * .6f, -1, 0));
-        });
+        if (p.Limp < LosesFez) m.Bone(new(1.2f, 6.6f, 0), .1f, 0, -.25f, () => Fez(m, p));
     });
+
+    private static void Fez(Model m, Pose p)
+    {
+        m.Cone("red", Vector3.Zero, 2.3f + p.Limp, 3, 2.2f, lit: p.Limp * .4f - .12f);
+        m.Rod("gold", .55f, .9f, .2f, new(0, 2.6f, 0), new(3.2f, 2.2f, 0), new(4.2f + Pose.Wave(p.Time) * .6f, -1, 0));
+    }
+
+    private static Model WithFallenFez(Model m, Pose p)
+    {
+        if (p.Limp >= LosesFez) m.Bone(new(10 * p.Limp, 3 + (1 - p.Limp) * 36, 6 + 22 * p.Limp), 0, 0, -p.Limp * .6f, () => Fez(m, p));
+        return m;
+    }
 
     private static void Fist(Model m, Pose p) => m.Ball("coat", new(0, -1.6f, .6f), new Vector3(3.3f, 2.6f, 3.3f), -.05f);
 

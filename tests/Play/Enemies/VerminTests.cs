@@ -14,6 +14,7 @@ public sealed class VerminTests : ArenaTest
         game.Run(.1f);
         Assert.That(game.ComesTo(() => swarm.currentState is not InsectsAttack, within: 3), Is.False);
         Assert.That(stings.Zip(stings.Skip(1), (first, next) => next - first).ToArray(), Has.Length.AtLeast(3).And.All.EqualTo(.68f).Within(.03f));
+        Assert.That(swarm.GetDistanceToPlayer(), Is.GreaterThan(.5f), "it must stay where shots can meet it");
     }
 
     [Test]

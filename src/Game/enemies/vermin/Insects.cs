@@ -25,9 +25,12 @@ public sealed class Insects : UnitEnemy
     }
 }
 
-/// <summary>Drifts to where the hero stood and stings once in each round of its clip. The sting itself tests no range.</summary>
+/// <summary>Drifts up to where the hero stood and stings once in each round of its clip. The sting itself tests no range.</summary>
 public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
+    /// <summary>Units short of the hero's middle. No body stops a flyer, and shots would miss a swarm that sits on him.</summary>
+    private const float Clearance = .7f;
+
     private PlayedSound loopingSound;
 
     public override IEnumerable<(string, string[])> Waits => [("Attack", ["AttackTrigger"])];
@@ -36,7 +39,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Start()
     {
-        enemy.agent?.BringCenterTo(PlayerCenter);
+        enemy.agent?.BringCenterTo(AngleHelper.GetPos(PlayerCenter, AngleHelper.Vector2Angle(enemy.Center - PlayerCenter), Clearance));
         enemy.anim.speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetFlag("Attack", true);
         if (enemy.sfx is { } voice) loopingSound = voice.PlaySound(voice.GetSound(SoundClipType.Attack), PlaybackType.Loop, AudioType.SFX);
