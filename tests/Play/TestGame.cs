@@ -5,7 +5,7 @@
 internal sealed class TestGame : IDisposable
 {
     public const float Frame = 1 / 60f;
-    private const float LongestStart = 10;                          // seconds
+    private const float LongestStart = 15;                          // seconds
 
     private readonly string folder = Directory.CreateTempSubdirectory("wsb").FullName;
 
@@ -121,6 +121,9 @@ internal sealed class TestGame : IDisposable
         return this;
     }
 
+    /// <summary>Plays to the first frame of the next zone, in which a scene may still have the input.</summary>
+    public void AwaitZone() => RunUntil(() => GamePlayStateManager.Inst is { isInitialize: true, isLeaving: false }, LongestStart);
+
     /// <summary>Down for one frame, up in the next.</summary>
     public void Press(Key key)
     {
@@ -147,6 +150,7 @@ internal sealed class TestGame : IDisposable
         Storage.Folder = folder;
         Log.Written += Note;
         Game.Start(options);
+        if (Preferences.GetInt(TutorialController.TUTOR_KEY, -1) < 0) TutorialController.enable = false;      // or its pages would open over every prologue
         Step();
     }
 

@@ -107,6 +107,7 @@ public sealed class StorageWindowTests : BagsTest
         Choose(Device.Keys, "Close");
         string carriedOut = Contents(Carried);
         var portal = game.Room.Object.GetBelow<PortalExit>()!;
+        World.Find<SaveRoomController>()!.LightOnHard();
         game.RunUntil(() => portal.isOpen, within: 5);
         StandAt(portal.Object.position);
         game.RunUntil(() => !game.IsPlayable, within: 2);

@@ -186,7 +186,7 @@ public sealed class CommandTests
         var old = game.State;
         Assert.That(Talvex.Eval(line), Is.Empty);
         game.RunUntil(() => game.State != old, within: 5);
-        game.AwaitPlay();
+        game.AwaitZone();
         Assert.That((Chapters.currentZone!.name, Chapters.isCompleted), Is.EqualTo((next, line == "mission_completed")));
     }
 

@@ -92,27 +92,9 @@ public sealed class ExitTests
         game.Room.KillAllEnemies();
         game.RunUntil(() => portal.isOpen, within: 4);
         StepOn(game, portal);
-        game.AwaitPlay();
+        game.RunUntil(() => game.State.isLeaving, within: 3);
+        game.AwaitZone();
         Assert.That((game.Zone.ZoneConfig!.name, Chapters.currentChapter), Is.EqualTo((Station, 4)));
-    }
-
-    [Test]
-    public void After_the_last_chapter_the_tunnel_stays_shut_and_the_clock_leads_back()
-    {
-        using var game = TestGame.InChapter(4);
-        game.State.ZoneCompleted(NextZoneType.Save);
-        game.AwaitPlay().Run(8);
-        StepOn(game, game.Room.Object.GetBelow<PortalExit>()!);
-        Assert.That(game.IsPlayable);
-
-        game.Hero.Object.position += World.Find<StationClock>()!.position - new Vector2(0, .8f) - game.Hero.Feet;
-        foreach (var key in new[] { Key.E, Key.Escape, Key.E, Key.E })
-        {
-            game.Run(.3f);
-            game.Press(key);
-        }
-        game.AwaitPlay();
-        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo(Chapters.prologZone));
     }
 
     private static IEnumerable<TestCaseData> WaysOut()
@@ -179,7 +161,9 @@ public sealed class ExitTests
     {
         using var game = TestGame.InStory();
         game.State.ReturnToSaveRoom();
-        game.AwaitPlay().Run(1);
+        game.AwaitPlay();
+        World.Find<SaveRoomController>()!.LightOnHard();
+        game.Run(1.5f);
         StepOn(game, game.Room.Object.GetBelow<PortalExit>()!);
         game.AwaitPlay();
         Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo(Chapters.prologZone));

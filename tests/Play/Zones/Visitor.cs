@@ -1,17 +1,27 @@
 /// <summary>
 /// Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door
-/// that leads towards the final room, and there the exit.
+/// that leads towards the final room, and there the exit. He closes the help, gives every dialogue its first answer, and lights the Station.
 /// </summary>
 internal sealed class Visitor
 {
     private const float ShootingDistance = 4, Near = .12f, AtDoor = .3f;      // units
     private const float MapRadius = .3f, GoalMoved = 1;             // units
+    private const float InsideMuzzle = .5f;                         // units: what is nearer is struck, because shots begin beyond it
     private const float RouteSeconds = 1;
+    private const int PressFrames = 10;
 
     /// <summary>Units beside the line of fire that must be free. A shot has a radius, so it hits corners that a ray just passes.</summary>
     private const float ShotRoom = .2f;
 
     private static readonly LayerMask StopsShots = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
+
+    private static readonly Dictionary<string, Key> WindowKeys = new()
+    {
+        ["Help"] = Key.Escape,
+        ["UnlockHero"] = Key.Escape,
+        ["UnlockInfo"] = Key.E,
+        ["Dialog"] = Key.E,
+    };
 
     private readonly Hit[] hits = new Hit[1];
     private readonly List<Vector2> corners = [];
@@ -26,8 +36,11 @@ internal sealed class Visitor
     {
         Steer(Vector2.Zero);
         Hands.Release(PointerButton.Left);
+        if (Clock.FrameCount % PressFrames == 0 && GameplayUIManager.Inst?.currentActiveelement is { } window && WindowKeys.TryGetValue(window, out var key))
+            Hands.Press(key);
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
         if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
+        else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
         else if (DoorTowardsEnd() is { } door) Leave(door);
     }
@@ -37,9 +50,16 @@ internal sealed class Visitor
         var way = target.Center - Hero.Center;
         bool isCovered = Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
         if (way.Length() > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        if (way.Length() < InsideMuzzle && Clock.FrameCount % PressFrames == 0) Hands.Press(Key.F);
         if (way.Length() > 2 * ShootingDistance) return;
         Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
         Hands.Hold(PointerButton.Left);
+    }
+
+    private void Use(IInteractiveItem item)
+    {
+        if (PlayerTriggerInteractiveObjects.currentSelectItem != item) WalkTo(item.position);
+        else if (Clock.FrameCount % PressFrames == 0) Hands.Press(Key.E);
     }
 
     /// <summary>Waits beside it until it is open.</summary>
@@ -59,7 +79,7 @@ internal sealed class Visitor
         if (leavingBy != door || distance > 3) WalkTo(before);
         else
         {
-            if (door.state != DoorState.Open && Clock.FrameCount % 10 == 0) Hands.Press(Key.E);
+            if (door.state != DoorState.Open && Clock.FrameCount % PressFrames == 0) Hands.Press(Key.E);
             Steer(outwards + (before - Hero.Feet) * new Vector2(MathF.Abs(outwards.Y), MathF.Abs(outwards.X)));
         }
     }

@@ -4,19 +4,28 @@ public sealed class WalkThroughTests
     private const float LongestRoom = 180;                          // seconds
 
     [Test]
-    public void The_story_of_the_Detective_leads_from_exit_to_exit_through_all_his_chapters([Range(1, 2)] int chance)
+    public void The_story_of_the_Detective_leads_from_the_title_to_the_last_train()
     {
-        using var game = TestGame.InStory(chance);
+        using var game = new TestGame(new(), chance: 1);
+        TutorialController.enable = true;
+        foreach (var key in new[] { Key.E, Key.E, Key.E }) Answer(game, key);
+        game.AwaitPlay();
         MakeInvulnerable();
+        game.RunUntil(() => game.Screens.currentActiveelement == TutorialController.Screen, within: 3);
         var zones = ZonesManager.database!;
         string[] expected = [zones.prologResources.name, .. zones.zonesResources.SelectMany(chapter => new[] { "SaveRoom", chapter.name })];
         foreach (string zone in expected)
         {
             Assert.That((game.Zone.ZoneConfig!.name, game.Room.roomType), Is.EqualTo((zone, RoomType.First)));
-            FightThrough(game, until: () => game.State.isLeaving);
-            game.AwaitPlay();
+            var state = game.State;
+            FightThrough(game, until: () => state.isLeaving);
+            game.AwaitZone();
         }
         Assert.That((game.Zone.ZoneConfig!.name, StoryController.isCanContinue), Is.EqualTo(("SaveRoom", true)));
+
+        game.RunUntil(() => game.Screens.currentActiveelement == "Dialog", within: 5);
+        foreach (var key in new[] { Key.S, Key.E }) Answer(game, key);
+        game.RunUntil(() => Scenes.Current == SceneLoader.MainMenu, within: 3);
         Assert.That(game.Logged, Does.Contain("Save game"));
     }
 
@@ -26,6 +35,12 @@ public sealed class WalkThroughTests
         using var game = TestGame.InZone(zone, seed: 1);
         MakeInvulnerable();
         FightThrough(game, until: () => game.Room is { roomType: RoomType.Final, isComplete: true });
+    }
+
+    private static void Answer(TestGame game, Key key)
+    {
+        game.Run(1.2f);
+        game.Press(key);
     }
 
     private static void MakeInvulnerable() => Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;

@@ -55,12 +55,13 @@ internal sealed class RoomRules
     private void CheckShifts()
     {
         const float Half = .3f;
-        foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece)))
+        foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece) && !IsMark(piece)))
             if (new Vector2[] { new(Half, Half), new(Half, -Half), new(-Half, Half),
                 new(-Half, -Half) }.Any(corner => !LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
                 Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
     }
 
+    private static bool IsMark(RoomObject piece) => piece.templateName.StartsWith("Marks/", StringComparison.Ordinal);
     private static bool IsHung(RoomObject piece) => piece.templateName.StartsWith("Walls/", StringComparison.Ordinal);
 
     /// <summary>A hung piece needs wall behind its whole width, and no door may come there.</summary>

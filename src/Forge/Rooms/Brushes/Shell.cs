@@ -11,7 +11,7 @@ namespace Forge;
 /// </list>
 /// </summary>
 /// <param name="Walls">Each with its left or right end.</param>
-/// <param name="Growth">Colours of moss, weed or dust, from the rim inwards.</param>
+/// <param name="Growth">Colours of moss, weed or dust, from the rim inwards; none in a place that is swept.</param>
 internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<bool, Picture> End)[] Walls, Rim Rim, uint[] Growth)
 {
     private const int Depth = 12, Creep = 20, Strip = Depth + Creep;                   // pixels a border reaches out, and its growth into the room
@@ -59,7 +59,8 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
     private uint Grown(int x, int y, int away)
     {
         float thick = Noise.Cloud(x / 12.8f, y / 10f, 21, 10) - .54f - away * .006f;
-        return thick > 0 && Noise.At(x / 2, y, 3) > .25f ? Picture.Solid | Growth[Math.Min(Growth.Length - 1, (int)(thick * 8 * Growth.Length))] : 0;
+        bool grows = Growth.Length > 0 && thick > 0 && Noise.At(x / 2, y, 3) > .25f;
+        return grows ? Picture.Solid | Growth[Math.Min(Growth.Length - 1, (int)(thick * 8 * Growth.Length))] : 0;
     }
 
     /// <summary>Ink with the faintest trace of masonry.</summary>

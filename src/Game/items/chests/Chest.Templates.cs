@@ -17,6 +17,7 @@ public partial class Chest
     private static SceneObject Epic() => Treasure("Epic", ChestType.EpicChest, "Iron", Eerie, [new(100, ChestType.EpicChest), new(60, ChestType.RareChest)]);
 
     [Template("Props/Desk")] private static SceneObject Desk() => Furniture("Desk", "Drawer");
+    [Template("Props/Suitcase")] private static SceneObject Suitcase() => Furniture("Suitcase", "Wood");
     [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Wood");
     [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Drawer");
 

@@ -43,8 +43,8 @@ public sealed class ItemUnlockInfoWindow : Component, UIItemTypeView.IShowSlotTy
             icoItem.sprite = itemData.icon;
             icoAsRatio.Follow(icoItem);
         }
-        nameItem.text = isLocked ? "" : LocalizationManager.GetText(itemData.nameId);
-        description.text = LocalizationManager.GetText(isLocked ? LocalizationInterface.notFindItem : itemData.descriptionId);
+        nameItem.Says(() => isLocked ? "" : LocalizationManager.GetText(itemData.nameId));
+        description.Says(isLocked ? LocalizationInterface.notFindItem : itemData.descriptionId);
         icoItem.material = isLocked ? grayMaterial : null;
         OnShowInfoItem?.Invoke(itemData);
     }

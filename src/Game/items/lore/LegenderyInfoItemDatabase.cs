@@ -54,6 +54,9 @@ public sealed class LegenderyInfoItemDatabase : Component
     {
         public required ItemData item;
 
+        /// <summary>The hero whose errand gives it; none for what a god leaves.</summary>
+        public HeroType foundBy = HeroType.None;
+
         /// <summary>One god may stand here twice; both count.</summary>
         public BossInfo[] bossPerecnts = [];
     }

@@ -1,4 +1,4 @@
-/// <summary>The portals of final rooms and of the hub.</summary>
+/// <summary>The portals of final rooms.</summary>
 public sealed partial class PortalExit
 {
     private const string Look = "Props/ExitPortal";
@@ -8,11 +8,6 @@ public sealed partial class PortalExit
     /// <summary>Lies shut in the final room until that is clear, and leads to the hub.</summary>
     [Template("Exits/Portal")]
     private static SceneObject Portal() => Build(new("Portal"), ExitType.VisibleOnStart, NextZoneType.Save).Object;
-
-    /// <summary>Leads from the hub to the next chapter; it stays shut when there is none.</summary>
-    [Template("Objects/Tunnel")]
-    private static SceneObject Tunnel() =>
-        Build(new("Tunnel"), StationClock.IsLastTrainGone ? ExitType.VisibleOnStart : ExitType.ActivateOnStart, NextZoneType.Random).Object;
 
     /// <summary>Turns an empty object of a template into a portal.</summary>
     public static PortalExit Build(SceneObject made, ExitType type, NextZoneType next)

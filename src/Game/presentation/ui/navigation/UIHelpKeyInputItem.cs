@@ -4,10 +4,17 @@ public sealed class UIHelpKeyInputItem : Component
     public KeyCap keyName = null!;
     public InputActionType keyType;
 
+    /// <summary>A controller has one stick or pad for this key and its neighbours.</summary>
+    public bool isKeyboardOnly;
+
     public void Init()
     {
         GameInitializer.OnGameInitializationSuccessful -= Init;
-        keyName.key = InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, keyType);
+        bool isController = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+        string name = InputActionKeyName.GetKeyName(isController ? InputDeviceType.XJoystick : InputDeviceType.Keyboard, keyType);
+        keyName.key = isController ? KeyCap.ButtonPicture(name) : name;
+        keyName.Get<LayoutWish>()!.isFree = isController && isKeyboardOnly;
+        foreach (var part in keyName.Object.GetAllBelow<Graphic>()) part.enabled = !(isController && isKeyboardOnly);
     }
 
     protected override void Enabled()

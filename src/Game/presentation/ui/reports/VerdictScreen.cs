@@ -25,7 +25,7 @@ public abstract class VerdictScreen : Component
 
     protected abstract BossesType God { get; }
 
-    protected static string PortraitOf(BossesType god) => "Portraits/" + god switch
+    public static string PortraitOf(BossesType god) => "Portraits/" + god switch
     {
         BossesType.Shubnigurat => "ShubNiggurath",
         BossesType.Nyarlothotep => "Nyarlathotep",

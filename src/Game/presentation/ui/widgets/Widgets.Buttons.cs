@@ -70,7 +70,6 @@ public static partial class Widgets
     public static Button Tab(SceneObject parent, float x, float y, string text, Action? clicked = null)
     {
         const int openHeight = 20, closedHeight = 17, room = 20, textTop = 4;      // the text stands at one height in both
-        int width = Fonts.WidthOf(text) + room;
         return parent.Element<Button>(text, tab =>
         {
             var card = tab.Object.Add<Image>();
@@ -85,7 +84,7 @@ public static partial class Widgets
             {
                 bool isOpen = state == WidgetState.Pressed;
                 int height = isOpen ? openHeight : closedHeight;
-                tab.rect.Put(x, y - height, width, height);
+                tab.rect.Put(x, y - height, Fonts.WidthOf(label.text) + room, height);
                 label.rect.Span(top: textTop + height - openHeight);
                 card.sprite = isOpen ? "Ui/Tab_Open" : "Ui/Tab_Closed";
                 label.color = isOpen ? Theme.Name : state == WidgetState.Normal ? Colors.Parse("bd8d58") : Theme.Of(state);

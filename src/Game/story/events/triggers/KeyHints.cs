@@ -11,6 +11,13 @@ internal static class KeyHints
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, RollText);
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, StrikeText);
 
+    /// <summary>In a story, opens the help on how to fight, once the player has had a look at the room.</summary>
+    [Template("Hints/Tutorial")]
+    private static SceneObject Tutorial() => new SceneObject("Tutorial").Add(new EnterToRoomEventTrigger
+    {
+        gamePlayEvents = StoryController.currentStory == null ? [] : [Resources.Load<GamePlayEvent>("Events/Tutorial")],
+    }).Object;
+
     [Template("Hints/Doors")]
     private static SceneObject Doors()
     {

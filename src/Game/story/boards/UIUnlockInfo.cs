@@ -1,0 +1,55 @@
+using GamePlayEvents;
+using Localization;
+
+/// <summary>Shows a piece of lore that was just found, and the gods of whom it tells. The event's next one runs when it closes.</summary>
+public sealed class UIUnlockInfo : UnlockNote
+{
+    [TextId] private const int TitleText = 4005;
+
+    private const int IconSize = 2 * UIInventoryItem.IconSize, IconEdge = Edge + (PictureSize - IconSize) / 2;     // pixels
+
+    private readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Use, ItemWindows.CloseText);
+
+    private LegenderyInfoItemDatabase database = null!;
+    private Image ico = null!;
+
+    public TextView itemName => heading;
+
+    public override void CloseWindow()
+    {
+        Disable();
+        base.CloseWindow();
+        UnlockInfoEvent.currentInfo?.nextEvent?.Run();
+    }
+
+    protected override void Fill()
+    {
+        if (UnlockInfoEvent.currentInfo is not { } info) return;
+        ico.sprite = info.item.icon;
+        itemName.Says(info.item.nameId);
+        int[] gods = database.GetBossesNamesOfItemUnlock(info.item);
+        message.Says(() => LocalizationManager.GetText(info.messageUnlock)
+            + (gods.Length == 0 ? "" : $"\n{string.Join(", ", gods.Select(LocalizationManager.GetText))}."));
+        database.CheckUnlockInfoForAchievment();
+    }
+
+    [Screen(SceneLoader.GamePlay, UnlockInfoEvent.Screen)]
+    private static Canvas Make(SceneObject root)
+    {
+        var window = new UIUnlockInfo();
+        var canvas = window.Furnish(root, UnlockInfoEvent.Screen, TitleText,
+            MenuKey.Use(window.CloseWindow, window.closeButtonDescription), MenuKey.Back(window.CloseWindow));
+        window.database = canvas.Object.Add<LegenderyInfoItemDatabase>();
+        Widgets.Case(window.paper, Edge, Edge, PictureSize, PictureSize);
+        window.ico = Widgets.Picture(window.paper, "", IconEdge, IconEdge, IconSize, IconSize);
+        window.ico.mode = ImageMode.Stretched;
+        return canvas;
+    }
+
+    [ScreenSample(SceneLoader.GamePlay, UnlockInfoEvent.Screen)]
+    private static void ShowSample()
+    {
+        var sheet = DataBaseManager.GetItem("SheetMusic")!;
+        EventWindow.Show(UnlockInfoEvent.Screen, () => UnlockInfoEvent.currentInfo = new() { item = sheet, messageUnlock = sheet.descriptionId });
+    }
+}

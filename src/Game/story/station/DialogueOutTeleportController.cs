@@ -1,0 +1,34 @@
+using GamePlayEvents;
+
+/// <summary>What the loudspeaker has to say after an arrival: that there is new lore, and that the last train is in.</summary>
+public sealed class DialogueOutTeleportController : Component, IAnswerCallback
+{
+    public const string NewStory = "NewStory";
+
+    private const string legenderyInfoKey = UnlockInfoEvent.NewsKey;
+
+    public required DialogEvent legenderyInfo, endStory;
+
+    public void CheckLegenderyInfo()
+    {
+        if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) == 1)
+        {
+            GameAchievemntsController.data.SetIntValue(legenderyInfoKey, 0);
+            legenderyInfo.Run(this);
+        }
+        else CheckEndStory();
+    }
+
+    public void CheckEndStory()
+    {
+        if (Station.IsLastTrainIn) endStory.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == IAnswerCallback.Open) CheckEndStory();
+        if (message == NewStory && GamePlayStateManager.Inst is { } state) state.LeaveAfterFade(state.ReturnMainMenu);
+    }
+
+    public bool Understands(string message) => message is IAnswerCallback.Open or NewStory;
+}

@@ -1,0 +1,87 @@
+using System.Collections;
+
+/// <summary>The hero's arrival: he steps out of a cloud of steam. On his first visit a gate is hauled up before that.</summary>
+public sealed class TeleportOutPlayerEffect : ClipListener
+{
+    private const string teleportStartTrigger = "Teleportation";
+    private const float DoorLift = 8;                               // units
+    private const float ShakeSeconds = 1;
+
+    /// <summary>Seconds of real time before the steam comes, and after the hero is seen.</summary>
+    public float waitToStartSecond = 1, waitToEndSecond = 1;
+
+    /// <summary>Units a second of real time.</summary>
+    public float speedMoveDoor = 2;
+
+    public SceneObject door = null!;
+    public UnitSFX sfxTeleport = null!;
+    public SoundClip? doorSound;
+    public DialogueOutTeleportController dialogueController = null!;
+    public Action? OnEndTeleportation;
+
+    /// <summary>Raised at the end of every arrival.</summary>
+    public event Action Arrived = delegate { };
+
+    private Animator teleport => anim;
+
+    private static Holds InputOff => GamePlayStateManager.Inst!.inputOff;
+
+    public void StartOut(Action? callback, bool isSkipWait)
+    {
+        OnEndTeleportation = callback;
+        StartRoutine(TeleportIn(isSkipWait));
+    }
+
+    public void PlayOpenDoor()
+    {
+        door.SetActive(true);
+        StartRoutine(LiftDoor());
+    }
+
+    public void ShowHero() => StartRoutine(EndArrival());
+
+    protected override void OnClipEvent(string name)
+    {
+        if (name == nameof(ShowHero)) ShowHero();
+    }
+
+    protected override void Disabled() => GamePlayStateManager.Inst?.inputOff.Release(this);
+
+    private void HideHero()
+    {
+        InputOff.Hold(this);
+        Station.ShowHero(false);
+    }
+
+    private IEnumerator TeleportIn(bool isSkipWait)
+    {
+        HideHero();
+        if (!isSkipWait) yield return Wait.RealSeconds(waitToStartSecond);
+        teleport.SetTrigger(teleportStartTrigger);
+        sfxTeleport.PlaySound(Sounds.SoundClipType.Hit);
+    }
+
+    private IEnumerator LiftDoor()
+    {
+        HideHero();
+        yield return Wait.RealSeconds(waitToStartSecond);
+        CameraManager.Instance?.Shake(1, ShakeSeconds);
+        SoundManager.PlayAt(door.position, doorSound);
+        var (from, to) = (door.position, door.position + new Vector2(0, DoorLift));
+        yield return Tween.Steps(DoorLift / speedMoveDoor, share => door.position = Vector2.Lerp(from, to, share), ClockKind.Frame);
+        yield return null;
+        door.SetActive(false);                                      // or it would hang in the view from the arches
+        StartOut(null, isSkipWait: true);
+    }
+
+    private IEnumerator EndArrival()
+    {
+        Station.ShowHero(true);
+        yield return Wait.RealSeconds(waitToEndSecond);
+        InputOff.Release(this);
+        dialogueController.CheckLegenderyInfo();
+        OnEndTeleportation?.Invoke();
+        RateAppController.CheckShowRateRequest();
+        Arrived();
+    }
+}

@@ -1,0 +1,100 @@
+/// <summary>Arrivals, the lighting of the hall, and the end of the line.</summary>
+public sealed class ArrivalTests : StationTest
+{
+    private static List<SaveRoomLightItem> Burning => World.FindAll<SaveRoomLightItem>().FindAll(item => item.Get<LightSource>() is { enabled: true });
+
+    [Test]
+    public void The_first_visit_is_dark_until_the_lever_lights_it_level_by_level()
+    {
+        Enter(afterChapter: ZonesList.Prologue);
+        var (gate, tunnel, dark) = (Part<TeleportOutPlayerEffect>().door, Part<PortalExit>(), Lighting.ambient);
+        float floor = gate.position.Y;
+        game.Run(4.9f);
+        Assert.That((game.IsPlayable, game.Hero.mainSprite.enabled), Is.EqualTo((false, false)));
+        game.RunUntil(() => game.Hero.mainSprite.enabled, within: 1);
+        Assert.That((gate.position.Y - floor, game.IsPlayable), Is.EqualTo((8f, false)));
+        game.AwaitPlay().Run(4);
+        Assert.That((Burning.Count, tunnel.isOpening || tunnel.isOpen), Is.EqualTo((0, false)));
+
+        Use("Props/Hall/Lever");
+        Assert.That((Station.IsLit, game.IsPlayable), Is.EqualTo((true, false)));
+        List<int> levels = [];
+        game.RunUntil(() =>
+        {
+            if (Clock.FrameCount % 10 == 0) levels.AddRange(Burning.Select(item => item.level).Except(levels).ToArray());
+            return game.IsPlayable;
+        }, within: 70);
+        Assert.That(levels, Is.EqualTo(Enumerable.Range(0, 7)));
+        Assert.That((tunnel.isOpen, Part<SaveRoomLever>().isActivate, CameraManager.Instance!.isStopped), Is.EqualTo((true, true, false)));
+        Assert.That((Lighting.ambient, dark.R < Lighting.ambient.R / 2), Is.EqualTo((game.Room.AmbientLight, true)));
+    }
+
+    [Test]
+    public void A_later_visit_is_lit_at_once_and_announces_new_lore_once()
+    {
+        Enter(afterChapter: 0, Station.LitKey, "NewLegenderyInfo");
+        Assert.That(Burning.Select(item => item.level).Distinct(), Is.EquivalentTo(Enumerable.Range(0, 7)));
+        Assert.That((Part<SaveRoomMarrowick>().Object.isActive, Part<LastTrain>().Object.isActive), Is.EqualTo((false, false)));
+        Answer(0);
+        Assert.That((Flags.GetIntValue("NewLegenderyInfo"), Window, game.IsPlayable, Part<PortalExit>().isOpen), Is.EqualTo((0, "Battle", true, true)));
+    }
+
+    [Test]
+    public void After_the_last_chapter_the_tunnel_stays_shut_and_Marrowick_sells_a_ticket_back()
+    {
+        Enter(LastChapter, Station.LitKey, "NewLegenderyInfo");
+        Answer(0);
+        Assert.That(Shown, Has.Some.StartsWith("All stops have been served."));
+        Answer(0);
+        game.Run(4);
+        Assert.That((game.IsPlayable, Part<PortalExit>().isOpen, Part<LastTrain>().Object.isActive), Is.EqualTo((true, false, true)));
+
+        foreach (var key in new[] { Key.Escape, Key.E })
+        {
+            Use("Props/Hall/Marrowick");
+            Answer(0);
+            game.Run(1);
+            Assert.That(Window, Is.EqualTo(UISelectChapterStory.Element));
+            game.Press(key);
+            if (key == Key.E) Part<SaveRoomMarrowick>().StartLevel(2);
+            game.AwaitPlay();
+        }
+        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("Mansion_Detective_prolog"));
+    }
+
+    [Test]
+    public void The_third_rail_kills_only_who_insists()
+    {
+        Arrive();
+        Use("Props/Hall/RailSign", from: new(0, .75f));
+        Answer(1);
+        Answer(0);
+        Assert.That(game.IsPlayable);
+        game.Press(Key.E);
+        Answer(1);
+        Answer(1);
+        game.RunUntil(() => Window == UIDieScreen.Element, within: 6);
+        Assert.That(Shown, Has.Some.Contains("Died of electricity."));
+        Assert.That(game.Logged, Has.Some.Contains("DEAD_IN_SAVE_ROOM"));
+    }
+
+    [Test]
+    public void The_traveller_is_rare_and_walks_to_the_arches_where_he_vanishes()
+    {
+        Arrive();
+        var traveller = Part<SaveRoomFakeTraveler>();
+        int visits = Enumerable.Range(0, 1000).Count(_ =>
+        {
+            traveller.StartEnterHeroInRoom();
+            return traveller.Object.isActive;
+        });
+        Assert.That(visits, Is.InRange(25, 80));
+
+        traveller.Object.SetActive(true);
+        var figure = traveller.traveler;
+        game.RunUntil(() => figure.Object.isActive, within: 4);
+        Assert.That(figure.sprites, Is.Not.Empty.And.None.Contains("Detective"));
+        game.RunUntil(() => !figure.Object.isActive, within: 12);
+        Assert.That(Vector2.Distance(figure.Object.position, traveller.target.position), Is.LessThan(.01f));
+    }
+}

@@ -1,0 +1,91 @@
+using GamePlayEvents;
+using Localization;
+
+/// <summary>The timetable, the ticket press, the windows for what was unlocked, and the help.</summary>
+public sealed class BoardTests : StationTest
+{
+    [Test]
+    public void The_timetable_counts_up_the_lore_and_says_who_can_find_the_rest()
+    {
+        Arrive("TideBookItem", "SheetMusicItem", "NightNotesItem", "DreamClayItem");
+        Use("Objects/Hall/Timetable", from: new(0, -.2f));
+        Assert.That(Shown, Does.Contain("Tide book").And.Not.Contain("Dagon 60%").And.Some.StartsWith("High water"));
+        game.Run(2);
+        Assert.That(Shown, Is.SupersetOf(new[] { "Dagon 60%", "Cthulhu 100%", "Nyarlathotep 10%", "Azathoth 50%" }));
+        game.Press(Key.S);
+        Assert.That(Shown, Does.Contain("Can be found by: Thief"));
+        game.Press(Key.E);
+        Assert.That(Part<UIInfoBoard>().infoWindow.Object.isActive, Is.False);
+        foreach (var key in new[] { Key.D, Key.S }) game.Press(key);
+        Assert.That(Shown, Does.Contain("Nobody knows where."));
+        game.Press(Key.Escape);
+        game.RunUntil(() => game.IsPlayable, within: .2f);
+    }
+
+    [Test]
+    public void The_ticket_press_lists_what_was_found_first()
+    {
+        Arrive("Wire_Crown");
+        Use("Props/Hall/Press");
+        var entries = World.FindAll<UIUnlockItemInfo>();
+        Assert.That((entries[0].itemData.Id, entries[0].itemIco.material, entries[1].itemIco.material),
+            Is.EqualTo(("Wire_Crown", (string?)null, Graphic.Grey)));
+        Assert.That(Part<UIItemUnlockScreen>().infoWindow.nameItem.text, Is.Not.Empty);
+        game.Press(Key.D);
+        Assert.That(Shown, Does.Contain("Not found yet."));
+    }
+
+    [Test]
+    public void New_lore_names_its_gods_and_its_next_event_may_open_the_window_of_a_freed_hero()
+    {
+        Arrive();
+        var sheet = DataBaseManager.GetItem("SheetMusic")!;
+        var freed = new UnlockHeroEvent { hero = HeroType.Thief, heroPortret = "Portraits/Thief", text = sheet.nameId };
+        new UnlockInfoEvent { info = new() { item = sheet, messageUnlock = sheet.descriptionId, nextEvent = freed } }.Run();
+        Assert.That(Shown, Has.Some.EndsWith("do not.\nAzathoth, Dagon, Cthulhu, Shub-Niggurath, Nyarlathotep."));
+        game.Press(Key.E);
+        var portrait = Part<UIUnlockHeroWindow>().portret;
+        Assert.That((Window, portrait.color.A), Is.EqualTo((UnlockHeroEvent.Screen, 0)));
+        game.Run(1.3f);
+        Assert.That((portrait.color, game.IsPlayable), Is.EqualTo((Color.White, false)));
+        game.Press(Key.Escape);
+        game.RunUntil(() => game.IsPlayable, within: .2f);
+    }
+
+    [Test]
+    public void The_help_opens_on_the_page_asked_for_and_its_switch_silences_only_the_tutorial()
+    {
+        Arrive();
+        TutorialController.enable = true;
+        TutorialController.ShowTutorial(3);
+        var help = Part<UITutorial>();
+        Assert.That((help.currentState, Clock.Scale), Is.EqualTo((3, 0f)));
+        help.PressRight();
+        game.Press(Key.D);
+        Assert.That(help.states.Select(page => page.stateView.isActive), Is.EqualTo(new[] { false, true, false, false }));
+        foreach (var key in new[] { Key.Space, Key.Escape }) game.Press(key);
+        game.AwaitPlay();
+        TutorialController.ShowTutorial(1);
+        Assert.That((Window, Preferences.GetInt("TUTORIAL_STATUS", 1), Clock.Scale), Is.EqualTo(("Battle", 0, 1f)));
+        game.Press(Key.F1);
+        Assert.That((World.FindAll<UITutorial>().Single().currentState, help.toggleImage.enabled), Is.EqualTo((0, true)));
+    }
+
+    [Test]
+    public void Every_page_of_every_hero_fits_its_paper_in_every_language()
+    {
+        Arrive();
+        var screen = Widgets.Screen("Help").Object;
+        foreach (var hero in HeroPropertyManager.heroesConfig.heroes)
+        {
+            var help = Template.Get(HelpPages.PathOf(hero.heroType)).Make<UITutorial>(screen);
+            foreach (var language in LocalizationManager.texts.Keys.Where(LocalizationManager.CanShow))
+            {
+                LocalizationManager.ChangeLanguage(language);
+                game.Step();
+                foreach (var lines in help.states.Select(page => page.stateView.Find("Lines")!.Get<UiRect>()!))
+                    Assert.That(lines.Wanted(axis: 1), Is.InRange(1, lines.height), $"{hero.heroType} in {language}");
+            }
+        }
+    }
+}
