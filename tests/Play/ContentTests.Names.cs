@@ -9,7 +9,6 @@ public sealed partial class ContentTests
         "Utility/ServiceSettings",
         "UI/CreditsScreen",
         "Enemies/ShoggothGenerator",
-        "Enemies/ZombieGenerator",
     ];
 
     /// <summary>A whole string literal with a slash in it, such as "Doors/Wood", that is no sentence.</summary>

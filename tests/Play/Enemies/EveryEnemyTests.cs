@@ -7,6 +7,9 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Seconds until a foe that chases has hurt the hero, across open floor and around shelves.</summary>
     private const float ChaserTime = 6, DetourTime = 15;
 
+    /// <summary>Seconds more for one that has to climb out of the ground first.</summary>
+    private const float RisingTime = 1;
+
     /// <summary>Seconds until a foe that flees has hurt him: it fires from wherever it has fled to, and often hits the shelves.</summary>
     private const float FleerTime = 40;
 
@@ -30,7 +33,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     [Test]
     public void It_hurts_a_hero_whom_it_sees_and_no_other([Values] Hero hero)
     {
-        var enemy = game.Spawn(kind, hero switch
+        var enemy = Spawn(hero switch
         {
             Hero.Near => lane + new Vector2(2.8f, 0),
             Hero.BehindWall => behindShelves,
@@ -50,6 +53,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         }
         bool isThere = hero <= Hero.BehindWall;
         float patience = enemy.chaseState == null ? FleerTime : hero == Hero.BehindWall ? DetourTime : ChaserTime;
+        if (enemy is RisingKind) patience += RisingTime;
         bool attacks = isThere ? FightsUntil(enemy, () => blows > 0, patience) : game.ComesTo(() => Attacks(enemy), within: 5);
         Assert.That(attacks, Is.EqualTo(isThere), $"it is in {enemy.currentState} at {enemy.Center}");
         enemy.EndGame();
@@ -60,7 +64,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public void Interrupted_in_any_state_it_is_whole_again_and_fights_on()
     {
         game.Hero.invulnerability.Hold(this);
-        var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
+        var enemy = Spawn(lane + new Vector2(3, 0));
         enemy.hitAnimationChance = 100;
         enemy.alwaysSeePlayer = true;
         var whole = Shape(enemy);
@@ -97,7 +101,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     [Test]
     public void It_fights_on_against_a_hero_who_hugs_and_hits_it([Values(Direction4.Left, Direction4.Up)] Direction4 side)
     {
-        var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
+        var enemy = Spawn(lane + new Vector2(3, 0));
         int ownChance = enemy.hitAnimationChance;
         enemy.hitAnimationChance = 100;
         float lastBlow = Clock.Now, nextHit = Clock.Now, longestPause = 0;
@@ -121,13 +125,13 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public void The_upper_wall_does_not_block_its_line_of_fire()
     {
         game.Hero.Object.position = atUpperWall;
-        Assert.That(game.Spawn(kind, atUpperWall + new Vector2(2.8f, -1)).CanHitPlayer());
+        Assert.That(Spawn(atUpperWall + new Vector2(2.8f, -1)).CanHitPlayer());
     }
 
     [Test]
     public void It_dies_once_opens_the_room_and_lies_where_it_fell()
     {
-        var enemy = game.Spawn(kind, lane + new Vector2(3, 0));
+        var enemy = Spawn(lane + new Vector2(3, 0));
         int deaths = 0;
         enemy.OnDie += () => deaths++;
         game.Run(1);
@@ -137,6 +141,14 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
         game.Run(1);
         Assert.That((deaths, game.Room.isComplete, enemy.Center, enemy.obstacleCollider.enabled), Is.EqualTo((1, true, fallen, false)));
+    }
+
+    /// <summary>A kind that may choose to die in place of a blow always strikes here; <see cref="UndeadTests"/> has that choice.</summary>
+    private UnitEnemy Spawn(Vector2 at)
+    {
+        var enemy = game.Spawn(kind, at);
+        foreach (var choice in enemy.AllStates().OfType<RandomFatZombieMelee>()) choice.nextStates.Remove(enemy.death!);
+        return enemy;
     }
 
     /// <summary>Plays like <see cref="TestGame.ComesTo"/>, and fails when the enemy stands about meanwhile.</summary>

@@ -8,7 +8,7 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
     private static readonly RoomCoord NotPlaced = new(-1, -1);
 
     /// <summary>Templates that are still to be built: rooms leave their tiles free until then.</summary>
-    private static readonly string[] ToCome = ["Enemies/RatGenerator", "Enemies/ZombieGenerator", "Enemies/ShoggothGenerator"];
+    private static readonly string[] ToCome = ["Enemies/ShoggothGenerator"];
 
     private readonly string file = path + Ending;
     private readonly Dictionary<char, RoomObject> pieces = [];

@@ -43,6 +43,9 @@ public sealed class Biped
     /// <summary>Draws from the top of the head. It rolls away when its wearer dies.</summary>
     public Action<Model, Pose>? Hat;
 
+    /// <summary>Draws from the floor between its feet, unmoved by a fall: the earth that it rises from, or what its corpse leaves.</summary>
+    public Action<Model, Pose>? OnFloor;
+
     public Motion Gait = Gaits.Walk, Blow = WindUps.Chop, Shot = WindUps.Point, Spell = WindUps.Raise, Death = Deaths.OnBack;
 
     public Model Build(Pose pose) => Build(pose, Staging.Foe);
@@ -63,6 +66,7 @@ public sealed class Biped
             model.Bone(bones.Hand(-1), 0, 0, 0, () => InLeft?.Invoke(model, pose));
         });
         if (pose.Limp >= LetGo) DrawDropped(model, pose, staging);
+        OnFloor?.Invoke(model, pose);
         return model;
     }
 

@@ -1,0 +1,49 @@
+public sealed class GhoulTests : ArenaTest
+{
+    private static T State<T>(UnitEnemy enemy) => enemy.AllStates().OfType<T>().First();
+
+    [TestCase("Ghoul", 1.75f, 1.5f), TestCase("Ghast", 1.75f, 2), TestCase("WildGhoul", 1.9f, 2)]
+    public void A_leap_begins_within_its_range_and_lands_on_a_hero_who_stands_still(string kind, float range, float harm)
+    {
+        var ghoul = game.Spawn(kind, lane + new Vector2(range + .01f, 0));
+        var jump = State<CommonJumpingMeleeAttack>(ghoul);
+        Assert.That(Enumerable.Range(0, 50).Any(_ => jump.isCanTransition), Is.False);
+        ghoul.Object.position = lane + new Vector2(range - .01f, 0);
+        Assert.That(Enumerable.Range(0, 400).Count(_ => jump.isCanTransition), Is.InRange(160, 240));
+        float health = game.HeroHealth;
+        ghoul.ChangeState(jump);
+        game.Run(.35f);
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+        game.Run(.15f);
+        Assert.That(health - game.HeroHealth, Is.EqualTo(harm));
+    }
+
+    [Test]
+    public void A_ghoul_may_rage_with_nobody_in_sight([Values("Ghoul", "WildGhoul")] string kind)
+    {
+        game.Hero.invisibility.Hold(this);
+        var ghoul = game.Spawn(kind, lane + new Vector2(4, 0));
+        ghoul.specialAnimationChance = 100;
+        game.RunUntil(() => ghoul.currentState is CommonMeleeSpecialAnimation, within: 2.1f);
+    }
+
+    [Test]
+    public void The_Butler_roars_leaps_and_strikes_and_never_roars_twice_in_a_row()
+    {
+        game.Hero.invulnerability.Hold(this);
+        var butler = game.Spawn("WildGhoul", lane + new Vector2(3, 0));
+        var clips = new List<string>();
+        butler.anim.Raised += name =>
+        {
+            if (name is "JumpStart" or "OnRageEnd") clips.Add(butler.anim.Clip);
+            if (name == "OnRoarEnd") clips.Add("Roar");
+        };
+        game.ComesTo(() =>
+        {
+            game.Hero.Object.position = lane;
+            return false;
+        }, within: 40);
+        Assert.That(clips, Is.SupersetOf((string[])["Roar", "Leap", "Attack"]));
+        Assert.That(string.Join(' ', clips), Does.Not.Contain("Roar Roar"));
+    }
+}
