@@ -20,6 +20,7 @@ public static class FightBench
         Fight(folder.FullName);
         RenewPaths(folder.FullName);
         AmongTraps(folder.FullName);
+        Slimes(folder.FullName);
         World.Reset();
         folder.Delete(recursive: true);
     }
@@ -100,7 +101,19 @@ public static class FightBench
         System.Console.WriteLine($"arena, {Traps} traps and {Seekers} fighting enemies: {Measure.Median(frames):0.00} ms a frame (at most 1.5)");
     }
 
-    private static List<UnitEnemy> Enter(string folder, int count)
+    private static void Slimes(string folder)
+    {
+        Enter(folder, Seekers, only: Template.Get("Enemies/NewSlime"));
+        var frames = new double[Rounds];
+        for (int i = -WarmUp; i < Rounds; i++)
+        {
+            Circle();
+            frames[Math.Max(0, i)] = Measure.Time(() => World.Step(Frame));
+        }
+        System.Console.WriteLine($"{Seekers} pursuing slimes: {frames.Average():0.00} ms a frame (at most 1.5)");
+    }
+
+    private static List<UnitEnemy> Enter(string folder, int count, Template? only = null)
     {
         Marked.Include(typeof(Game).Assembly);
         World.Reset();
@@ -111,7 +124,7 @@ public static class FightBench
         World.Find<Arena>()!.Object.Destroy();
         Hero.SetImunForDamge(true);
         Template[] kinds = [.. Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()?.monsterRole == EnemyRole.Common)];
-        List<UnitEnemy> crowd = [.. Enumerable.Range(0, count).Select(i => Arena.Release(Room, kinds[i % kinds.Length]))];
+        List<UnitEnemy> crowd = [.. Enumerable.Range(0, count).Select(i => Arena.Release(Room, only ?? kinds[i % kinds.Length]))];
         foreach (var enemy in crowd) enemy.alwaysSeePlayer = true;
         return crowd;
     }

@@ -8,7 +8,6 @@ public sealed partial class ContentTests
     [
         "Utility/ServiceSettings",
         "UI/CreditsScreen",
-        "Enemies/ShoggothGenerator",
     ];
 
     /// <summary>A whole string literal with a slash in it, such as "Doors/Wood", that is no sentence.</summary>

@@ -26,6 +26,8 @@ internal sealed class HostileShots() : Family(Page.Scene)
         Add(book, "SeaBig", Sickle, 7, "KKJJ", tail: 17);
         Add(book, "Green", Ball, 4.6f, "#BFEE", wriggle: 2.2f);
         Add(book, "Acid", Blot, 4.4f, "BFEE", tail: 15, wriggle: 1);
+        Add(book, "Drop", Slug, 3.2f, "BFEE", tail: 1);
+        Add(book, "DropTail", (_, _) => 1, 3.2f, "E", tail: 15, wriggle: 1);
         Add(book, "Blue", Dart, 4, "tQQT");
         Add(book, "Ice", Dart, 4.6f, "PQQT", tail: 9);
         Add(book, "Bone", Cross, 4.6f, "ntss", tail: 15);

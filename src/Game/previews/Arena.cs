@@ -31,7 +31,7 @@ internal sealed class Arena : Component
             yield return Wait.Seconds(Pause);
             foreach (var kind in waves[number % waves.Count]) Release(room, kind);
             ZoneManager.Instance.StartBattleMusic();
-            yield return Wait.Until(() => room.isComplete);
+            yield return Wait.Until(() => room.isComplete && !room.isBlockedDoorInRoom);
         }
     }
 

@@ -32,7 +32,7 @@ public static class GameplayScene
         Talvex.Install();
         SceneObject.Make("Input").Add<GamePlayInputHandler>();
         SceneObject.Make("GamePlayStateManager").Add<GamePlayStateManager>();
-        SceneObject.Make("PlayerManager").Add<PlayerManager>();
+        SceneObject.Make("PlayerManager").Add<PlayerManager>(players => players.parasiteNPC = Template.Get("Effects/SlugParasiteNPC"));
         Template.Get("Zones/PathMaps").Make();
         Template.Get("Audio/SoundManager").Make();
         Template.Get("Effects/Spawner").Make();

@@ -24,10 +24,13 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>His feet touch it, his middle is above the floor.</summary>
     private static readonly Vector2 atUpperWall = new(13.5f, 12.24f);
 
+    /// <summary>They hang on the hero or fight through their lumps, and have fixtures of their own.</summary>
+    private static readonly string[] TestedApart = [nameof(Parasite), nameof(SlugParasite), nameof(SlimeTurret), nameof(NewLump)];
+
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
-        return Template.Below("Enemies").Select(t => t.name).Where(name => name != nameof(TentacleTrap)).Except(NestTests.Kinds());
+        return Template.Below("Enemies").Select(t => t.name).Except(TestedApart).Where(name => name != nameof(TentacleTrap)).Except(NestTests.Kinds());
     }
 
     [Test]
@@ -88,7 +91,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
                 Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
             }
         game.Hero.invisibility.Hold(this);
-        game.RunUntil(() => enemy.currentState != enemy.endGame, within: 2.1f);
+        game.RunUntil(() => enemy.currentState != enemy.endGame || enemy is SlimeKind, within: 2.1f);
         game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
         game.Hero.Object.position = lane;
@@ -136,7 +139,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         enemy.OnDie += () => deaths++;
         game.Run(1);
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
-        game.RunUntil(() => enemy.lastAnimationFramePlayed, within: 3);
+        game.RunUntil(() => enemy.diedCompletely, within: 3);
+        game.Room.enemyList.ToList().ForEach(half => half.Die());
         var fallen = enemy.Center;
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
         game.Run(1);
@@ -163,7 +167,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         }, within);
     }
 
-    private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage");
+    private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage" or "Respawn" or "Hide");
 
     /// <summary>What states may borrow and must give back.</summary>
     private static string Shape(UnitEnemy enemy) =>

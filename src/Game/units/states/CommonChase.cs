@@ -1,9 +1,9 @@
 using Sounds;
 
 /// <summary>Runs after the hero until he can be struck, is lost, or something breaks the chase off.</summary>
-public abstract class ChaseState(UnitEnemy enemy) : EnemyState(enemy)
+public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : EnemyState(enemy)
 {
-    protected readonly Pursuit pursuit = new(enemy);
+    protected readonly Pursuit pursuit = ownPursuit ?? new(enemy);
     protected bool isMoving;
 
     public override IEnumerable<(string, string[])> Waits => [("Move", [])];

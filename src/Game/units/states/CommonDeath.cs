@@ -41,7 +41,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void Fall() => enemy.anim.SetTrigger("Die");
 
     /// <summary>A clip that never says its end must not leave half a corpse.</summary>
-    private System.Collections.IEnumerator Watch()
+    protected System.Collections.IEnumerator Watch()
     {
         yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
         if (enemy.diedCompletely) yield break;

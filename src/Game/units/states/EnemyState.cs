@@ -16,6 +16,23 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
     /// <summary>Legs go only while there is a way to go: nobody runs on the spot.</summary>
     protected void MoveLegs() => enemy.anim.SetFlag("Move", enemy.agent is { hasPath: true });
 
+    protected bool IsPlayerInReach => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+
+    /// <summary>A blow that is silent when it misses. True when it has hit.</summary>
+    protected bool Bite()
+    {
+        if (!IsPlayerInReach) return false;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        PlayAttackSound();
+        return true;
+    }
+
+    protected void PlayAttackSound()
+    {
+        if (enemy.meleeParams.attackSound is { } clips) enemy.sfx?.PlaySound(clips);
+        else enemy.sfx?.PlaySound(SoundClipType.Attack);
+    }
+
     /// <summary>Speaks on and on until <see cref="Silence"/>.</summary>
     protected void Speak(SoundClipType looping)
     {

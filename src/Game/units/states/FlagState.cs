@@ -61,10 +61,4 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
         if (!Repeats) Play(false);
         if (AsksAtOnce) Update();
     }
-
-    protected void PlayAttackSound()
-    {
-        if (enemy.meleeParams.attackSound is { } clips) enemy.sfx?.PlaySound(clips);
-        else enemy.sfx?.PlaySound(Sounds.SoundClipType.Attack);
-    }
 }

@@ -1,5 +1,6 @@
 /// <summary>The walking half of every chase: follows a goal, notices that it is stuck, and then tries its luck behind itself.</summary>
-public sealed class Pursuit(UnitEnemy enemy)
+/// <param name="delay">Seconds between two looks at the goal, give or take the jitter.</param>
+public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinationDelay, float jitter = Pursuit.Jitter)
 {
     /// <summary>Seconds for which it keeps to another way once it was stuck.</summary>
     public const float DetourTime = 3;
@@ -17,11 +18,11 @@ public sealed class Pursuit(UnitEnemy enemy)
     public bool HasNoWay => RemainingDistance == 0;
     public bool HasArrived => RemainingDistance < RemainingPathTreshold;
 
-    /// <summary>True about every half second, when the hero's place is to be taken anew. The timer runs on from one visit of the chase to the next.</summary>
+    /// <summary>True whenever the hero's place is to be taken anew. The timer runs on from one visit of the chase to the next.</summary>
     public bool TakeRetargetTurn()
     {
-        if (Clock.Now <= lastDestSetTime + SetDestinationDelay) return false;
-        lastDestSetTime = Clock.Now + RandomHelper.Float(-Jitter, Jitter);
+        if (Clock.Now <= lastDestSetTime + delay) return false;
+        lastDestSetTime = Clock.Now + RandomHelper.Float(-jitter, jitter);
         return true;
     }
 
