@@ -53,7 +53,7 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     /// <summary>Lets an object say these remarks, in the colour of the first. They stay in the picture when it doesn't.</summary>
     public QuestMessageHelper Says(SceneObject speaker, params string[] files)
     {
-        var above = speaker.Child("Remarks", anchor => anchor.Add(new AnchorInView(TopOf(speaker))));
+        var above = speaker.Find("Remarks") ?? speaker.Child("Remarks", anchor => anchor.Add(new AnchorInView(TopOf(speaker))));
         return Add(new QuestMessageHelper { messages = Remarks(files), color = Event<ShowPlayerTextEvent>(files[0]).color, messageAnchor = above });
     }
 

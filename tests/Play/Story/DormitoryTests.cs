@@ -24,6 +24,7 @@ public sealed class DormitoryTests : GameTest
             game.Run(.7f);
             game.Press(Key.E);
         }
+        Assert.That(World.FindAll<UIUnitMessage>(), Has.Count.EqualTo(1), "each remark replaces the last");
         game.RunUntil(() => desk.isOpen, within: 5);
         string[] lines = ["ThreeLeft", "TuckThemIn", "TwoLeft", "OneLeft", "NoneLeft"];
         Assert.That(said, Is.EqualTo(Scene.Remarks(lines).Select(id => LocalizationManager.GetText(id))));

@@ -9,8 +9,9 @@ public sealed class UIUnitMessage : Component
     public TextView textView = null!;
 
     private Image tag = null!, tail = null!;
-    private SceneObject? anchor;
     private Vector2 tip;
+
+    public SceneObject? anchor { get; private set; }
 
     /// <summary>The text's shadow, which light bubbles do without.</summary>
     public bool shadow

@@ -19,8 +19,13 @@ public sealed class UIUnitMessageController : Component
         layer.Add<UIUnitMessageController>();
     }
 
-    public void DisplayText(string text, Color color, SceneObject anchor) =>
+    /// <summary>On an <see cref="AnchorInView"/> it replaces the last remark, because a stack would grow out of the picture.</summary>
+    public void DisplayText(string text, Color color, SceneObject anchor)
+    {
+        if (anchor.Get<AnchorInView>() != null)
+            foreach (var panel in messagesPool) if (panel.anchor == anchor) panel.Object.SetActive(false);
         messagesPool.Take(() => messageTemplate.Make<UIUnitMessage>(Object)).SetText(text, timeShowMessage, anchor, color);
+    }
 
     protected override void Started()
     {
