@@ -1,6 +1,8 @@
 /// <summary>A vault that lets the dead out through its door, one after another, while it sees the hero. It never attacks.</summary>
 public sealed class ZombieGenerator : UnitEnemy
 {
+    private const float WallRadius = .5f;                           // units; round, so that walkers slide along it
+
     private static readonly Color dust = Colors.Parse("aa9a7c");
 
     public GeneratorDoorHandler doorHandler = null!;
@@ -49,6 +51,9 @@ public sealed class ZombieGenerator : UnitEnemy
 
     protected override void PostInitialize()
     {
+        var walls = (CircleCollider)obstacleCollider;
+        walls.radius = WallRadius;
+        walls.offset += new Vector2(0, WallRadius / 2);
         OnDie += ShowExplosion;
         OnDie += DisableDoor;                                       // not on the stats' notice, which a scripted death does not raise
     }
