@@ -51,6 +51,12 @@ internal sealed class Ground() : Family(Page.Scene)
             m.Limb("sea", new(0, 6.6f, 0), new(0, 9, 0), 1.2f, 1.2f, .1f);
             m.Ball("wood", new(0, 10, 0), 1.3f);
         });
+        Thrown(book, "Vitriol", m =>
+        {
+            m.Ball("green", new(0, 3.8f, 0), 3.8f).Glowing(.85f);
+            m.Limb("bone", new(0, 7, 0), new(0, 11, 0), 1.1f, 1, .2f);
+        });
+        Thrown(book, "Brick", m => m.Box("red", new(0, 3, 0), new(6, 2.8f, 3), .4f, .1f).Textured(.14f));
         Thrown(book, "Rock", m => m.Blend(1, () =>
         {
             m.Ball("stone", new(0, 4.4f, 0), new Vector3(5, 4.2f, 4.6f)).Textured(.25f, .5f);

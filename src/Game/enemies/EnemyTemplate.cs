@@ -42,7 +42,7 @@ public static class EnemyTemplate
         enemy.anim = picture.Add<Animator>(anim => anim.look = Sprites.GetLook("Enemies/" + enemy.Object.name));
     });
 
-    /// <summary>Walls alone stop a flyer, and it keeps no light from the floor. Nothing moves a nest.</summary>
+    /// <summary>Walls alone stop a flyer, and it keeps no light from the floor. Nothing moves a nest or a turret.</summary>
     private static void AddBody(UnitEnemy enemy, Vector2 size)
     {
         var root = enemy.Object;
@@ -51,7 +51,7 @@ public static class EnemyTemplate
         {
             body.drag = Drag;
             body.mass = MathF.Max(1, size.X * size.Y);
-            body.isFixed = enemy.monsterType == EnemyType.Generator;
+            body.isFixed = enemy.monsterType is EnemyType.Generator or EnemyType.Turret;
         });
         enemy.damageReciever = root.Add<BoxCollider>(box =>
         {

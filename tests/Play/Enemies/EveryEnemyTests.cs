@@ -54,7 +54,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             case Hero.Dead: game.Hero.HardDie(); break;
             case Hero.Gone: game.Hero.Object.Destroy(); break;
         }
-        bool isThere = hero <= Hero.BehindWall;
+        bool isThere = hero <= (IsRooted(enemy) ? Hero.Near : Hero.BehindWall);
         float patience = enemy.chaseState == null ? FleerTime : hero == Hero.BehindWall ? DetourTime : ChaserTime;
         if (enemy is RisingKind) patience += RisingTime;
         bool attacks = isThere ? FightsUntil(enemy, () => blows > 0, patience) : game.ComesTo(() => Attacks(enemy), within: 5);
@@ -167,7 +167,10 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         }, within);
     }
 
-    private static bool Attacks(UnitEnemy enemy) => enemy.anim.Clip is not ("" or "Stand" or "Idle" or "Move" or "Rage" or "Respawn" or "Hide");
+    private static bool Attacks(UnitEnemy enemy) =>
+        enemy.anim.Clip is not ("" or "Stand" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");
+
+    private static bool IsRooted(UnitEnemy enemy) => enemy.enemyBaseStats.movementSpeed == 0;
 
     /// <summary>What states may borrow and must give back.</summary>
     private static string Shape(UnitEnemy enemy) =>

@@ -54,9 +54,15 @@ public sealed class Fixture : BodyPlan
             var turn = Opened * pose.Jaw;
             model.Bone(Hinge, turn.X, turn.Y, turn.Z, () => Lid?.Invoke(model, pose));
         });
-        if (pose.Limp > 0)
-            foreach (var piece in model.Parts.GroupBy(part => part.Group)) Collapse(piece, pose.Limp);
+        FallApart(model, pose.Limp);
         return model;
+    }
+
+    /// <summary>Lets the pieces of any model sink and tilt as the limp goes to 1.</summary>
+    public static void FallApart(Model model, float limp)
+    {
+        if (limp == 0) return;
+        foreach (var piece in model.Parts.GroupBy(part => part.Group)) Collapse(piece, limp);
     }
 
     /// <summary>Parts that are melted together fall as one piece. What already lies on the floor stays.</summary>

@@ -52,48 +52,16 @@ public sealed class WhiteMonkey : UnitEnemy
 }
 
 /// <summary>Throws a stone at the place where the hero stood when the arm went up.</summary>
-public sealed class WhiteMonkeyThrow(WhiteMonkey monkey) : FlagState(monkey, "Ranged", "AttackTrigger", "OnAttackEnd")
+public sealed class WhiteMonkeyThrow(WhiteMonkey monkey) : LobState(monkey, "Ranged", monkey.shootPositions, aimEvent: "OnAttackBegin")
 {
-    private SceneObject throwPosition = null!;
-    private Vector2 playerPos;
-
-    public override IEnumerable<(string, string[])> Waits => [("Ranged", ["OnAttackBegin", "AttackTrigger", "OnAttackEnd"])];
-
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && RandomHelper.Dice(monkey.rangedChance) && monkey.IsPlayerInGrenadeRange() && enemy.CanHitPlayer();
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
 
-    public override void Start()
-    {
-        throwPosition = monkey.shootPositions[enemy.FlipToAttackDirection() ? 0 : 1];
-        base.Start();
-    }
-
-    public override void Finish()
-    {
-        base.Finish();
-        enemy.agent?.Stop();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnAttackBegin") playerPos = PlayerCenter;
-        base.SetAnimEvent(eventName);
-    }
-
     protected override void Act()
     {
-        Throw();
+        Throw(monkey.stone, enemy.rangedParameters.dispersionAngle, monkey.stoneSpeed, monkey.stoneParabolaHeight);
         enemy.sfx?.PlaySound(enemy.rangedParameters.shootSound);
-    }
-
-    private void Throw()
-    {
-        if (monkey.stone == null || ZoneManager.Instance?.ZoneObjectPool.GetObject(monkey.stone).Get<IThrowable>() is not { } thrown) return;
-        Vector2 start = throwPosition.position, way = playerPos - start;
-        float spread = enemy.rangedParameters.dispersionAngle, distance = way.Length();
-        var direction = AngleHelper.DegreeToVector(AngleHelper.Vector2EulerZ(way) + RandomHelper.Float(-spread, spread));
-        thrown.Throw(direction, distance, start, distance / monkey.stoneSpeed, monkey.stoneParabolaHeight);
     }
 }

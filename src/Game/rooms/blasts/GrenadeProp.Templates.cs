@@ -71,7 +71,7 @@ public sealed partial class GrenadeProp
     /// <summary>Of a size for a hand; its icon is as large as the thrower's body.</summary>
     private static string PictureOf(string key) => key switch
     {
-        "Grenade" or "Molotov" => key,
+        "Grenade" or "Molotov" or "Brick" or "Vitriol" => key,
         "TNT" => "Tnt",
         "Stone" => "Rock",
         "Flash_Pot" or "Gas_Flask" => "Flask",

@@ -29,6 +29,9 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
     /// <summary>Ask once a frame: the question is the measuring.</summary>
     public bool IsStuck() => RemainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
 
+    /// <summary>True when it has left the place where it was last asked.</summary>
+    public bool IsMoving() => speedMeasurer.IsMoving(enemy.Center);
+
     /// <param name="goal">For the middle of its body.</param>
     public void GoTo(Vector2 goal, GoalKind kind)
     {
