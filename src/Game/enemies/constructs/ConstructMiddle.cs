@@ -41,9 +41,9 @@ public sealed class ConstructMiddle : UnitEnemy
 }
 
 /// <summary>One aimed shot from the middle of its body.</summary>
-public sealed class MiddleConstructRanged(UnitEnemy enemy, int chanceToEnter) : FlagState(enemy, "RangedAttack", "AttackTrigger", "OnAttackEnd")
+public sealed class MiddleConstructRanged(UnitEnemy enemy, int chanceToRange) : FlagState(enemy, "RangedAttack", "AttackTrigger", "OnAttackEnd")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isAnimActive && RandomHelper.Dice(chanceToEnter);
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isAnimActive && RandomHelper.Dice(chanceToRange);
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
     protected override bool GivesUp => !enemy.IsPlayerSeen();

@@ -1,6 +1,6 @@
 /// <summary>Falls, and may lose its head, which flies off as a new enemy. Whether it does is rolled when the construct is made.</summary>
-public sealed class DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance, SceneObject headSpawnPosRight, SceneObject headSpawnPosLeft,
-    Template flyingHeadTemplate, string withoutHead) : SpawningDeath(enemy)
+public sealed class DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance, SceneObject spawnPosRight, SceneObject spawnPosLeft,
+    Template headTemplate, string withoutHeadSprite) : SpawningDeath(enemy)
 {
     public readonly bool isHeadSpawn = RandomHelper.Dice(flyingHeadSpawnChance);
 
@@ -11,9 +11,9 @@ public sealed class DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance, S
 
     protected override void Spawn(Room room)
     {
-        enemy.spriteRenderer.sprite = withoutHead;
-        var neck = enemy.spriteRenderer.flipX ? headSpawnPosLeft : headSpawnPosRight;
-        room.AddEnemy(flyingHeadTemplate.Make(room.enemiesContainer, neck.position).Get<UnitEnemy>());
+        enemy.spriteRenderer.sprite = withoutHeadSprite;
+        var neck = enemy.spriteRenderer.flipX ? spawnPosLeft : spawnPosRight;
+        room.AddEnemy(headTemplate.Make(room.enemiesContainer, neck.position).Get<UnitEnemy>());
         enemy.vfx?.ShowHitSplash(neck.position);
         enemy.sfx?.PlayOnce("Foes/HeadComesOff");
     }

@@ -38,11 +38,13 @@ public abstract class LobState(UnitEnemy enemy, string flag, SceneObject[] hands
     /// <param name="height">Units that the arc rises; 0 for the thing's own.</param>
     protected void Throw(Template? thing, float dispersion, float speed = 0, float height = 0)
     {
-        if (thing == null || ZoneManager.Instance?.ZoneObjectPool.GetObject(thing).Get<IThrowable>() is not { } thrown) return;
+        if (GetThrownItem(thing) is not { } thrown) return;
         Vector2 start = throwPosition.position, way = playerPos - start;
         float distance = way.Length();
         var direction = AngleHelper.DegreeToVector(AngleHelper.Vector2EulerZ(way) + RandomHelper.Float(-dispersion, dispersion));
         thrown.Throw(direction, distance, start, speed > 0 ? distance / speed : 0, height);
         if (enemy.drawDebug) DebugLines.Line(start, start + direction * distance, Color.Red, DebugTime);
     }
+
+    private static IThrowable? GetThrownItem(Template? thing) => thing == null ? null : ZoneManager.Instance?.ZoneObjectPool.GetObject(thing).Get<IThrowable>();
 }
