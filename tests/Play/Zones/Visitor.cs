@@ -49,11 +49,19 @@ internal sealed class Visitor
     {
         var way = target.Center - Hero.Center;
         bool isCovered = Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
-        if (way.Length() > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        if (target is CultistTurret turret) Circle(turret);
+        else if (way.Length() > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
         if (way.Length() < InsideMuzzle && Clock.FrameCount % PressFrames == 0) Hands.Press(Key.F);
         if (way.Length() > 2 * ShootingDistance) return;
         Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
         Hands.Hold(PointerButton.Left);
+    }
+
+    /// <summary>Runs round it faster than its shield turns.</summary>
+    private void Circle(CultistTurret turret)
+    {
+        const float radius = 1.6f, lead = 60;                       // units; degrees
+        WalkTo(AngleHelper.GetPos(turret.Feet, AngleHelper.Vector2Angle(Hero.Feet - turret.Feet) + lead, radius));
     }
 
     private void Use(IInteractiveItem item)

@@ -64,7 +64,8 @@ internal sealed class Bulbs() : Family(Page.Scene)
     {
         m.Ribs("stone", new(0, 3.5f, 0), new(0, 8, 0), 2, 3.2f, .6f, .2f);
         m.Limb("stone", new(-2.4f, 0, 0), new(2.4f, 0, 0), 1.3f, 1.3f, .15f);
-        m.Rod("red", .6f, .55f, -.1f, new(0, 7, -3), new(0, 4, -6), new(Pose.Wave(p.Time), -1, -7 - p.Stride * 3), new(0, -4 + p.Stride * 4, -6 - p.Stride * 6));
+        m.Rod("red", .6f, .55f, -.1f, new(0, 7, -3), new(0, 4, -6),
+            new(Pose.Wave(p.Time), -1, -7 - p.Stride * 3), new(0, -4 + p.Stride * 4, -6 - p.Stride * 6));
     }
 
     private static void Prongs(Model m, Pose p)

@@ -8,7 +8,8 @@ public abstract class LobState(UnitEnemy enemy, string flag, SceneObject[] hands
     private SceneObject throwPosition = null!;
     private Vector2 playerPos;
 
-    public override IEnumerable<(string, string[])> Waits => base.Waits.Select(wait => (wait.Flag, aimEvent == null ? wait.Events : [aimEvent, .. wait.Events]));
+    public override IEnumerable<(string, string[])> Waits =>
+        base.Waits.Select(wait => (wait.Flag, aimEvent == null ? wait.Events : [aimEvent, .. wait.Events]));
 
     /// <summary>The animator keeps the speed of the throw until another state sets its own.</summary>
     protected virtual bool KeepsSpeed => false;
