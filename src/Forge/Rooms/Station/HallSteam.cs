@@ -1,5 +1,4 @@
 using Engine;
-using static Forge.Canvas;
 
 namespace Forge;
 
@@ -22,14 +21,17 @@ public sealed class HallSteam() : Family(Page.Scene)
         book.Add("Effects/SteamPuff", Picture.Map("..555..", ".55554.", "5555544", "5555444", ".54444.", "..444.."), 3, 3);
     }
 
+    /// <summary>Billows shoot up from the floor and spread. The cloud is as opaque as it is thick, in three steps.</summary>
     private static Picture Cloud(float age) => Picture.Of(Size, Size, (x, y) =>
     {
+        float thick = 0;
         for (int i = 0; i < Billows; i++)
         {
-            float up = (float)i / Billows, radius = MathF.Sin(Math.Clamp(age * 1.25f - up * .25f, 0, 1) * MathF.PI) * (8 + Noise.At(i, 1) * 5);
-            float dx = x - Size / 2 - (i % 3 - 1) * (5 + age * (22 - up * 16)), dy = y - (Size - 22 - up * age * 62 - Noise.At(i, 2) * 5);
-            if (float.Hypot(dx, dy) < radius && (age < .7f || (x + y) % 2 == 0)) return Tone("stone", dx + dy > radius * .6f ? 3.2f : dx + dy > 0 ? 4.2f : 5);
+            float up = (float)i / Billows, radius = MathF.Sqrt(Math.Clamp(age * 1.5f - up * .3f, 0, 1)) * (10 + Noise.At(i, 1) * 6);
+            float across = (i % 3 - 1) * (4 + MathF.Sqrt(age) * (24 - up * 20)), high = up * MathF.Sqrt(age) * 50 + Noise.At(i, 2) * 5;
+            thick += MathF.Max(0, 1 - float.Hypot(x - Size / 2 - across, y - Size + 22 + high) / MathF.Max(radius, .1f));
         }
-        return 0;
+        thick *= (.5f + Noise.Cloud(x / 6f, y / 6f + age * 5, 3)) * MathF.Min(1, (1.05f - age) * 2.2f);
+        return thick < .12f ? 0 : (thick < .3f ? 0x50u : thick < .6f ? 0xa0u : 0xe8u) << 24 | Palette.Of("stone", thick < .3f ? 4 : 5);
     });
 }
