@@ -47,6 +47,7 @@ public sealed class ArrivalTests : StationTest
         Assert.That(Shown, Has.Some.StartsWith("All stops have been served."));
         Answer(0);
         game.Run(4);
+        Assert.That(CameraManager.Instance!.isOnPlayer);
         Assert.That((game.IsPlayable, Part<PortalExit>().isOpen, Part<LastTrain>().Object.isActive), Is.EqualTo((true, false, true)));
 
         foreach (var key in new[] { Key.Escape, Key.E })

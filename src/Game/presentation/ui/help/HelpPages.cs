@@ -43,6 +43,11 @@ public static class HelpPages
             new(hero == HeroType.Ghoul ? LostGhoul : Lost) { Picture = "Ui/Mind_5" }),
     ];
 
-    [Templates]
-    private static IEnumerable<Template> All() => Fights.Keys.Select(hero => new Template(PathOf(hero), () => UITutorial.Build(hero, Of(hero))));
+    [Template("UI/HelpInputScreenDetective")] private static SceneObject Detective() => Build(HeroType.Detective);
+    [Template("UI/HelpInputScreenProfessor")] private static SceneObject Professor() => Build(HeroType.Professor);
+    [Template("UI/HelpInputScreenThief")] private static SceneObject Thief() => Build(HeroType.Thief);
+    [Template("UI/HelpInputScreenWitch")] private static SceneObject Witch() => Build(HeroType.Witch);
+    [Template("UI/HelpInputScreenGhoul")] private static SceneObject Ghoul() => Build(HeroType.Ghoul);
+
+    private static SceneObject Build(HeroType hero) => UITutorial.Build(hero, Of(hero));
 }
