@@ -37,6 +37,7 @@ public sealed partial class StrangeSaveTests : FreshStart
     private static bool Continue()
     {
         Game.Start(new());
+        TutorialController.enable = false;
         for (int frame = 0, played = 0; frame < 600; frame++)
         {
             bool isPlaying = GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable, isInitialize: true };

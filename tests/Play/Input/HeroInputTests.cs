@@ -99,6 +99,7 @@ public sealed class HeroInputTests : HeroTest
     [Test]
     public void Help_on_a_controller_needs_both_bumpers_and_keeps_the_map_away()
     {
+        game.Screens.elements.RemoveAll(window => window.name is "MiniMap" or "Help");       // an open window would take the input
         var calls = "";
         GamePlayInputHandler.Inst!.OnHelp += () => calls += "help ";
         GamePlayInputHandler.Inst!.OnMapUse += () => calls += "map ";
