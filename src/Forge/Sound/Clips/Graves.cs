@@ -10,10 +10,11 @@ internal sealed class Graves() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Graves/Swell", -18, .62f, () => 1.6f * Creak(70, 260, .6f) + .6f * WhiteNoise.Band(Line(400, 2400, .6f), 5).Swell(.6f, .85f)),
+        new("Graves/Swell", -18, .62f, () => (Sine(Line(140, 900, .6f)) * Tremble(22, .7f) + .4f * WhiteNoise.High(3500)).Swell(.6f, .9f)),
         new("Graves/Burst", -13, .7f,
-            () => 2 * Crack(1500, .04f) + 1.6f * Thump(210, 72, .11f) + Skin.Shaken(Dust(Line(260, 30, .6f)).Swell(.6f, .1f), 420, .02f), .5f),
-        new("Graves/Door", -22, .7f, () => 1.3f * Creak(130, 75, .45f) + .6f * Iron.Shaken(Dust(120).Swell(.45f), 240, .05f), .8f),
+            () => 2 * Crack(1500, .04f) + 1.6f * Thump(210, 72, .11f) + Skin.Shaken(Dust(Line(260, 30, .6f)).Swell(.6f, .1f), 420, .02f)
+                + .7f * WhiteNoise.High(3000).Swell(.65f, .2f), .5f),
+        new("Graves/Door", -22, .7f, () => Iron.Struck(96, .14f) + .5f * Sine(Line(2900, 2300, .45f) * Wander(30, .03f)).Swell(.45f), .8f),
         new("Graves/Bell", -20, 1.1f,
             () => Bell.Struck(1760, .16f) + .8f * Bell.Struck(1760, .16f).Later(.2f) + .6f * Bell.Struck(1760, .16f).Later(.31f)
                 + .4f * Bell.Struck(1760, .2f).Later(.53f), .6f),
