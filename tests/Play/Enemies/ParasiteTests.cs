@@ -48,6 +48,19 @@ public sealed class ParasiteTests : ArenaTest
     }
 
     [Test]
+    public void Eggs_throw_three_that_land_and_cling_and_each_blow_shakes_one_off()
+    {
+        Template.Get("Traps/ParasiteEggs").Make(game.Room.Object, game.Hero.Feet);
+        game.RunUntil(() => World.FindAll<Parasite>().Count(parasite => parasite.clingsToPlayer) == 3, within: 4);
+        for (int left = 2; left >= 0; left--)
+        {
+            game.Press(Key.F);
+            game.Run(1.2f);
+            Assert.That(game.Room.enemyList, Has.Count.EqualTo(left));
+        }
+    }
+
+    [Test]
     public void A_fifth_bites_from_the_floor_until_a_slot_is_free()
     {
         game.Hero.invulnerability.Hold(this);
