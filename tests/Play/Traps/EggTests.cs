@@ -23,7 +23,12 @@ public sealed class EggTests : TrapTest
     [Test]
     public void A_skep_hurls_its_swarm_upwards_even_under_iron_soles()
     {
-        Lay<BeeEggsTrap>("Traps/BeeEggs");
+        Lay<BeeEggsTrap>("Traps/BeeEggs").beeTemplate = new("Adrift", () =>
+        {
+            var swarm = Template.Get("Enemies/Insects").Plan();
+            swarm.Get<UnitEnemy>()!.agent!.enabled = false;         // or its own flight would hide the throw
+            return swarm;
+        });
         WearIronSoles();
         StandAt(Spot, .15f);
         Assert.That(game.Room.enemyList.Single().Feet.Y, Is.GreaterThan(Spot.Y + .2f));
