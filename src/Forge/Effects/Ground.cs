@@ -67,7 +67,6 @@ internal sealed class Ground() : Family(Page.Scene)
             m.Limb("bone", new(0, -3.4f, 0), new(0, 3.4f, 0), 1.1f, 1.1f, .1f);
             foreach (int end in new[] { -1, 1 }) foreach (int side in new[] { -1, 1 }) m.Ball("bone", new(side * 1.1f, end * 4, 0), 1.5f, .1f);
         }));
-        book.Add(new Film("Mine", 2, 500, 120) { Loops = true }, frame => Mine(lit: frame == 1), (12, 14));
     }
 
     /// <summary>As wide as the body above it; the rim is chequered.</summary>
@@ -122,15 +121,6 @@ internal sealed class Ground() : Family(Page.Scene)
         for (int i = 0; i < 8; i++)                                 // broken floor
             m.Ball("stone", new(MathF.Sin(i * .8f) * 10, .3f, MathF.Cos(i * .8f) * 9), new Vector3(1.5f, 1.1f, 1.5f) * (frame == 0 ? .6f : 1), -.05f);
         return Caster.Draw(m, 44, 46, 22, 38, slant: Caster.PropSlant);
-    }
-
-    private static Picture Mine(bool lit)
-    {
-        var m = new Model();
-        m.Cone("stone", new(0, 1.6f, 0), 1.6f, 6, 4.4f, lit: .05f);
-        m.Ring("gold", new(0, 1.4f, 0), 5.6f, .6f);
-        m.Ball("red", new(0, 4, 0), 1.5f, lit ? 0 : -.25f).Glowing(lit ? 1 : 0);
-        return Caster.Draw(m, 24, 22, 12, 14, slant: Caster.PropSlant);
     }
 
     /// <summary>A thing in the air, with its middle as pivot, so that it can spin.</summary>

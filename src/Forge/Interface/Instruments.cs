@@ -93,6 +93,10 @@ public sealed class Instruments() : Family(Page.Interface)
 
     private static void Rounds(Sketchbook book)
     {
+        book.Add("Ui/SuperShot", Picture.Map(
+            ".....#######.", "....#VooooV#.", "....#VooVU#..", "...#VooVU#...", "...#VooU#....", "..#VooVU#....", "..#VooU######", ".#VoooooooVU#",
+            ".#VoooooooU#.", "#VVVVVooVU#..", "######VoVU#..", "....#VoVU#...", "....#VoU#....", "...#VoVU#....", "...#VoU#.....", "..#VVU#......",
+            "..#VU#.......", ".#VU#........", ".#U#.........", ".##.........."));
         book.Add("Ammo/Round", Picture.Map(".###.", "#ed##", "#edd#", "#xwv#", "#xwv#", "#xwv#", "#xwv#", "#xwv#", ".###."));
         book.Add("Ammo/Shell", Picture.Map(".###.", "#tsr#", "#tsr#", "#tsr#", "#tsr#", "#tsr#", "#xwv#", "#xwv#", ".###."));
         book.Add("Ammo/Silver", Picture.Map(".###.", "#54##", "#543#", "#543#", "#543#", "#543#", "#543#", "#xwv#", ".###."));

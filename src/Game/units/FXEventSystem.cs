@@ -104,7 +104,8 @@ public sealed class FXEventSystem : Component
         }
     }
 
-    private void ChangeColor()
+    /// <summary>Gives the sprite the colour and opacity that its effects call for.</summary>
+    public void ChangeColor()
     {
         if (mainSprite == null) return;
         var color = initialColor;

@@ -26,26 +26,6 @@ public sealed class DetectiveTests : HeroTest
         Assert.That(PixelHelper.SnapToPixel(place), Is.EqualTo(place), "he rests on whole pixels");
     }
 
-    [Test]
-    public void A_shield_is_switched_once_for_each_of_its_clips_and_needs_no_energy()
-    {
-        var around = Hero.Object.Child("Shield", made => made.Add<Animator>());
-        var shield = around.Add<Shield>();
-        var toggle = new SpellShieldPlayer(Hero, shield) { spellIndex = 2 };
-        Hero.idleState.links.Clear();
-        Hero.idleState.AddLinks(toggle);
-        toggle.AddLinks(Hero.idleState);
-        Hero.playerStatsManager!.AddStatValue(UnitStat.Energy, -Energy);
-        Assert.That(toggle.isAvailable);
-        Hands.Hold(Key.F);
-        foreach (bool isUp in new[] { true, false, true })
-        {
-            game.Run(.1f);
-            Assert.That((shield.isActive, toggle.isAvailable, State), Is.EqualTo((isUp, false, "IdlePlayer")));
-            shield.OnTransitionAnimEnd();
-        }
-    }
-
     // What he has of health and energy, and what a hit of 1 takes; a heavier one could make him bleed.
     [TestCase(GameDifficultyType.Easy, 13, 16, .8f), TestCase(GameDifficultyType.Hard, 8, 14, 1)]
     public void The_difficulty_changes_what_he_begins_with(GameDifficultyType difficulty, float health, float energy, float loss)

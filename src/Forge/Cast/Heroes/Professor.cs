@@ -6,6 +6,21 @@ namespace Forge;
 /// <summary>The Professor: a white mane that stands off, a round green jacket on thin legs, a red book and a pistol that hums.</summary>
 internal sealed class Professor() : Family(Page.Scene)
 {
+    /// <summary>Crouches behind the pistol while it charges; the discharge nearly throws him over.</summary>
+    private static readonly Motion SuperShot = new(Motions.Brace, "SuperShot")
+    {
+        { p => ref p.Bob, 0 },
+        { p => ref p.Crouch, .1f, .28f, .1f, .05f, .1f },
+        { p => ref p.Straddle, .4f, .8f, .8f, .6f, .2f },
+        { p => ref p.ArmRight, .9f, 1.15f, 1.2f, 1.9f, 1.1f },
+        { p => ref p.ArmLeft, .6f, 1, -.9f, -1.3f, -.3f },
+        { p => ref p.SpreadLeft, 0, -.2f, .7f, .9f, .3f },
+        { p => ref p.Lean, .05f, .15f, -.25f, -.4f, -.1f },
+        { p => ref p.Push, 0, .5f, -2.5f, -4, -1.5f },
+        { p => ref p.Flare, .1f, .4f, 1, .8f, .2f },
+        { p => ref p.Tool, .1f, 0, -.1f, -.9f, -.2f },
+    };
+
     public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
     {
         body.Top = new("green", -.03f);
@@ -20,7 +35,7 @@ internal sealed class Professor() : Family(Page.Scene)
         body.InLeft = (m, p) => m.Box("red", new(-.8f, -1.5f, 1), new(1.1f, 2.8f, 2.2f), .2f, .15f);
         body.Holds = new(Pistol);
     }))
-    { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f) }.AddTo(book);
+    { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["SuperShot"] = SuperShot } }.AddTo(book);
 
     private static void Mane(Model m, Pose p)
     {
@@ -38,6 +53,7 @@ internal sealed class Professor() : Family(Page.Scene)
     private static void Pistol(Model m, Pose p)
     {
         m.Limb("gold", new(0, 1, 0), new(0, 1, 5.4f), 1.4f, .9f, .15f);
-        m.Ball("blue", new(0, 1, 7), 1.6f).Glowing(.9f);
+        float charge = p.Motion == SuperShot.Name && p.Frame < SuperShot.Key ? p.Frame + 1 : 0;
+        m.Ball("blue", new(0, 1, 7 + charge), 1.6f + charge * 1.1f, charge * .2f).Glowing(.9f);
     }
 }

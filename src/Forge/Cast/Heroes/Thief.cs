@@ -5,6 +5,39 @@ namespace Forge;
 /// <summary>The Thief: slight and ready to run, in a cap too large for her, a blue jacket and a flying red scarf, with a stiletto.</summary>
 internal sealed class Thief() : Family(Page.Scene)
 {
+    /// <summary>Coils low and springs forward. The blow lands early in the clip, so that it answers the button at once.</summary>
+    private static readonly Motion Stab = new(HeroMotions.Strike, "Stab", 50, 70, 80, 100, 100)
+    {
+        { p => ref p.Rear, 0 },
+        { p => ref p.Crouch, .15f, .25f, .35f, .3f, .12f },
+        { p => ref p.Lean, .1f, .05f, .45f, .4f, .15f },
+        { p => ref p.Twist, .3f, .55f, -.5f, -.45f, -.1f },
+        { p => ref p.Push, -1, -2, 6, 5, 2 },
+        { p => ref p.ArmRight, -.2f, -.7f, 1.7f, 1.5f, .6f },
+        { p => ref p.ElbowRight, 1.2f, 1.6f, 0, .15f, .6f },
+        { p => ref p.SpreadRight, .4f, .55f, .1f },
+        { p => ref p.ArmLeft, .5f, .9f, -1.1f, -1, -.3f },
+        { p => ref p.LegRight, .2f, .2f, .8f, .7f, .3f },
+        { p => ref p.LegLeft, -.2f, -.2f, -.9f, -.8f, -.3f },
+        { p => ref p.Tool, -.1f, -.15f, 0, .1f, 0 },
+        { p => ref p.Stride, 0, 0, 1.3f, 1, .4f },
+    };
+
+    /// <summary>Dashes a pellet on the floor, and sinks behind her arm.</summary>
+    private static readonly Motion Vanish = new("Vanish", 60, 80, 200, 120, 80)
+    {
+        { p => ref p.Crouch, 0, .35f, .5f, .4f, .15f },
+        { p => ref p.Lean, -.15f, .5f, .35f, .3f, .1f },
+        { p => ref p.Straddle, .2f, .6f, .6f, .5f, .2f },
+        { p => ref p.ArmLeft, 2.7f, .5f, 1.6f, 1.6f, .6f },
+        { p => ref p.ElbowLeft, .5f, 0, 1.7f, 1.7f, .6f },
+        { p => ref p.SpreadLeft, .5f, .3f, -.4f, -.4f, .1f },
+        { p => ref p.ArmRight, .2f, -.7f, -.8f, -.6f, .2f },
+        { p => ref p.SpreadRight, .5f },
+        { p => ref p.Look, 0, 0, .4f, -.4f, 0 },
+        { p => ref p.Stride, 0, 1.2f, .5f, 0 },
+    };
+
     public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
     {
         body.Top = new("blue", .1f);
@@ -25,7 +58,7 @@ internal sealed class Thief() : Family(Page.Scene)
         body.Hat = Cap;
         body.Holds = new((m, p) => m.Limb("stone", Vector3.Zero, new(0, .6f, 9), 1.1f, .4f, .5f));
     }))
-    { Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f } }.AddTo(book);
+    { Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f }, Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish } }.AddTo(book);
 
     private static void Scarf(Model m, Pose p)
     {

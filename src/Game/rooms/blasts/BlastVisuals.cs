@@ -3,6 +3,10 @@ internal static class BlastVisuals
 {
     private const int SootPictures = 3, ShardPictures = 3;
     private const float DustDrag = 9;                               // it flies its speed divided by this
+    private const float LightRadius = 5;                            // units
+
+    /// <summary>From this radius on, in units, a blast looks big.</summary>
+    private const float BigBlast = 2.5f;
 
     private static readonly Color Dust = Colors.Parse("aa9a7c"), Smoke = Colors.Parse("75655c"), Fumes = Colors.Parse("6f8a4a"), Frost = Colors.Parse("b4dcec");
 
@@ -37,6 +41,17 @@ internal static class BlastVisuals
         vibrationSetting = new(.6f, .3f),
     });
 
+    /// <summary>Gives an explosive of the hero the blast, soot, sound and light that fit its damage.</summary>
+    public static void Dress(ExplosiveItem explosive, SceneObject made, Damage damage, float radius)
+    {
+        var (blast, light) = LookOf(damage, radius);
+        explosive.explosionTemplate = Template.Get("Blasts/" + blast);
+        explosive.explosionSoot = Template.Get("Blasts/Soot");
+        explosive.explosionSound = "Weapons/Blast";
+        explosive.vibrationSetting = new(.6f, .3f);
+        AddLight(made, light, LightRadius);
+    }
+
     /// <summary>The light of a blast: at once at its brightest, then it dies down.</summary>
     /// <param name="radius">Units.</param>
     public static void AddLight(SceneObject explosive, Color color, float radius) => explosive.Child("ExplosionLight", o =>
@@ -45,6 +60,15 @@ internal static class BlastVisuals
         o.Add<Flare>();
         o.SetActive(false);
     });
+
+    private static (string Blast, Color Light) LookOf(Damage damage, float radius) => damage switch
+    {
+        { type: DamageType.Acid or DamageType.Poison } => ("Acid", ShortVisual.Green),
+        { type: DamageType.Fire } => ("Burning", ShortVisual.Gold),
+        { type: DamageType.Ice } => ("Cold", ShortVisual.Blue),
+        { type: DamageType.Electrical } or { value: 0 } => ("Spark", Color.White),
+        _ => (radius < BigBlast ? "Fire" : "Big", ShortVisual.Gold),
+    };
 
     /// <param name="reach">Units.</param>
     private static SceneObject Burst(string look, float reach, Color sparks, Color smoke, bool endsWithClip = true) => ShortVisual.Build(look, made =>

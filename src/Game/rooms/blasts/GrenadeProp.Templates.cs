@@ -1,10 +1,7 @@
 /// <summary>All that heroes throw from the special slot. Each has the key of its item.</summary>
 public sealed partial class GrenadeProp
 {
-    private const float LightRadius = 5, FuseLightRadius = 1.3f, ShadowRadius = .2f;    // units
-
-    /// <summary>From this radius on, in units, a blast looks big.</summary>
-    private const float BigBlast = 2.5f;
+    private const float FuseLightRadius = 1.3f, ShadowRadius = .2f;     // units
 
     [Template("Thrown/Grenade")] private static SceneObject Grenade() => Build("Grenade", new() { value = 7 }, radius: 1.9f, fuse: 1.4f);
 
@@ -45,12 +42,8 @@ public sealed partial class GrenadeProp
     /// <param name="fuse">Seconds.</param>
     private static SceneObject Build(string key, Damage damage, float radius, float fuse, params EffectContainer[] effects)
     {
-        var (blast, light) = LookOf(damage, radius);
         var made = new SceneObject(key);
-        var grenade = new GrenadeProp { _damage = damage, _radius = radius, burnTime = fuse, specialEffects = [.. effects], vibrationSetting = new(.6f, .3f) };
-        grenade.explosionTemplate = Template.Get("Blasts/" + blast);
-        grenade.explosionSoot = Template.Get("Blasts/Soot");
-        grenade.explosionSound = "Weapons/Blast";
+        var grenade = new GrenadeProp { _damage = damage, _radius = radius, burnTime = fuse, specialEffects = [.. effects] };
         grenade.sprite = made.Child("Spinning", o => o.Child("Picture", picture =>
         {
             var view = picture.Add(new SpriteView("Effects/" + PictureOf(key), "Player"));
@@ -63,7 +56,7 @@ public sealed partial class GrenadeProp
             s.radius = ShadowRadius;
             s.blocksLight = false;
         });
-        BlastVisuals.AddLight(made, light, LightRadius);
+        BlastVisuals.Dress(grenade, made, damage, radius);
         made.Add(grenade);
         return made;
     }
@@ -104,13 +97,4 @@ public sealed partial class GrenadeProp
             s.soundVolume = .6f;
         });
     }
-
-    private static (string Blast, Color Light) LookOf(Damage damage, float radius) => damage switch
-    {
-        { type: DamageType.Acid or DamageType.Poison } => ("Acid", ShortVisual.Green),
-        { type: DamageType.Fire } => ("Burning", ShortVisual.Gold),
-        { type: DamageType.Ice } => ("Cold", ShortVisual.Blue),
-        { type: DamageType.Electrical } or { value: 0 } => ("Spark", Color.White),
-        _ => (radius < BigBlast ? "Fire" : "Big", ShortVisual.Gold),
-    };
 }

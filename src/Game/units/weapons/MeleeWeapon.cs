@@ -26,7 +26,7 @@ public sealed class MeleeWeapon : Weapon
         this.attackDirection = attackDirection;
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
         Hero?.unitSfx.PlaySound(parameters.meleeSounds);
-        Slash.Show(slashTemplate, Object, attackDirection, parameters.AtkRange + parameters.hitRadius);
+        Slash.Show(parameters.slashTemplate ?? slashTemplate, Object, attackDirection, parameters.Middle + parameters.hitRadius);
         int count = FindInReach(attackDirection);
         alreadyHit.Clear();
         for (int i = 0; i < count; i++)
@@ -52,7 +52,7 @@ public sealed class MeleeWeapon : Weapon
     {
         float angle = AngleHelper.Direction2EulerZ(direction), radius = parameters.hitRadius, from = parameters.minAtkRange;
         float span = MathF.Max(parameters.AtkRange, from) - from;
-        var center = AngleHelper.GetPos(Object.position, angle, from + span / 2);
+        var center = AngleHelper.GetPos(Object.position, angle, parameters.Middle);
         var size = new Vector2(2 * radius + span, 2 * radius);
         if (drawDebug) DebugLines.Capsule(center, size, angle + 90, Color.Red);
         return Physics.OverlapCapsule(center, size, angle + 90, hitResults, hitMask);

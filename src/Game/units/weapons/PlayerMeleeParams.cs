@@ -8,7 +8,13 @@ public sealed class PlayerMeleeParams : WeaponParams
     public float energyCost;
     public SoundClips meleeSounds = new();
 
+    /// <summary>What is seen of a strike; null for the hero's usual arc.</summary>
+    public Template? slashTemplate;
+
     public float AtkBonus => playerStats?.meleeAtkDamageBonus.Value ?? 0;
     public float AtkSpeed => MathF.Max(MinAttackSpeed, atkSpeed + (playerStats?.meleeAtkSpeedBonus.Value ?? 0));
     public float AtkRange => atkRange + (playerStats?.meleeAtkRangeBonus.Value ?? 0);
+
+    /// <summary>Units from the hero to the middle of what a blow hits.</summary>
+    public float Middle => (minAtkRange + MathF.Max(AtkRange, minAtkRange)) / 2;
 }

@@ -11,7 +11,7 @@ public sealed class RangedWeapon : Weapon
 
     public event Action OnShootPerform = delegate { }, OnReloadStart = delegate { }, OnReloadEnd = delegate { };
 
-    private ObjectPoolPool<GunFire> gunFirePool = null!;
+    private readonly Dictionary<Template, ObjectPoolPool<GunFire>> gunFirePools = [];
     private SpriteView? playerSpriteRenderer;
     private float reloadStartTime;
 
@@ -63,11 +63,7 @@ public sealed class RangedWeapon : Weapon
         OnReloadEnd();
     }
 
-    protected override void Created()
-    {
-        gunFirePool = new(() => parameters.gunFireTemplate!.Make<GunFire>(Object));
-        playerSpriteRenderer = Object.GetBelow<SpriteView>();
-    }
+    protected override void Created() => playerSpriteRenderer = Object.GetBelow<SpriteView>();
 
     /// <summary>A shot that was under way when the hero was switched off is dropped.</summary>
     protected override void Enabled() => isCanShoot = true;
@@ -109,7 +105,7 @@ public sealed class RangedWeapon : Weapon
         Shell.Eject(parameters.shellTemplate, Object.position, shotDirection);
         parameters.currentAmmoCount--;
         OnShootPerform();
-        if (Hero?.inventory?.currentWeapon?.additionalParams is { } held)
+        if (Hero?.rangedWeapon == this && Hero.inventory?.currentWeapon?.additionalParams is { } held)
             held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left)
                 ? left - 1
                 : parameters.currentAmmoCount;
@@ -139,7 +135,8 @@ public sealed class RangedWeapon : Weapon
 
     private void VisualizeShot()
     {
-        if (parameters.gunFireTemplate == null || playerSpriteRenderer == null) return;
+        if (parameters.gunFireTemplate is not { } template || playerSpriteRenderer == null) return;
+        if (!gunFirePools.TryGetValue(template, out var gunFirePool)) gunFirePools[template] = gunFirePool = new(() => template.Make<GunFire>(Object));
         var flash = gunFirePool.Draw();
         flash.Object.position = barrelEndPos;
         if (!parameters.dontRotateGunFire) flash.Object.rotation = directionAngle;

@@ -48,6 +48,9 @@ public sealed class HeroLook(string name, Biped body)
     /// <summary>Clips that last another time than everybody's.</summary>
     public Dictionary<string, float> Seconds { get; init; } = [];
 
+    /// <summary>Motions of this hero alone, by the trigger of the clip that shows them.</summary>
+    public Dictionary<string, Motion> Own { get; init; } = [];
+
     /// <summary>Madness changes this hero instead of killing it.</summary>
     public bool SurvivesMadness { get; init; }
 
@@ -66,7 +69,7 @@ public sealed class HeroLook(string name, Biped body)
             look.clips.Add("Die" + cause, Death(actors[Staging.Side], cause, ramp, all));
             look.rows.Add(new() { kind = ParameterKind.Integer, parameter = "Death", value = number, clip = "Die" + cause, group = "Die" });
         }
-        foreach (var action in Actions)
+        foreach (var action in Actions.Select(shared => shared with { Motion = Own.GetValueOrDefault(shared.Trigger, shared.Motion) }))
         {
             Add(look, action.Trigger, action.Group, facing => Act(actors[facing], action, facing));
             if (action.Trigger == "Melee" && StrikesWithBothHands) AddLeftHand(look, actors[Staging.Side], action);

@@ -181,7 +181,7 @@ public partial class Bullet : Component
         impact.rotation = Object.rotation;
     }
 
-    protected void GiveBack()
+    protected virtual void GiveBack()
     {
         isAlive = false;
         if (ZoneManager.Instance is { } zone) zone.ZoneObjectPool.ReturnObject(Object); else Object.Destroy();

@@ -12,6 +12,7 @@ public sealed class BulletImpactAnimation : ClipListener
     [Template("Impacts/Violet")] private static SceneObject Violet() => Build("ImpactViolet");
     [Template("Impacts/Sea")] private static SceneObject Sea() => Build("ImpactSea");
     [Template("Impacts/Green")] private static SceneObject Green() => Build("ImpactGreen");
+    [Template("Impacts/Discharge")] private static SceneObject Discharge() => Build("ImpactDischarge");
     [Template("Impacts/Dust")] private static SceneObject Dust() => Build("ImpactDust");
 
     private static SceneObject Build(string look) => ShortVisual.InAir(look, o => o.Add<BulletImpactAnimation>());

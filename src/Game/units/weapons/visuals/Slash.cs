@@ -19,5 +19,6 @@ public sealed class Slash : ClipListener
     }
 
     [Template("Slashes/Steel")] private static SceneObject Steel() => ShortVisual.Build("Slash", o => o.Add<Slash>());
+    [Template("Slashes/Lash")] private static SceneObject Lash() => ShortVisual.Build("Lash", o => o.Add<Slash>());
     [Template("Slashes/Foe")] private static SceneObject Foe() => ShortVisual.Build("SlashRed", o => o.Add<Slash>());
 }

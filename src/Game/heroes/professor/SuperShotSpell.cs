@@ -1,0 +1,56 @@
+/// <summary>The Professor stands, charges his weapon and fires one heavy shot where the player aimed at the start.</summary>
+public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
+{
+    private const float ShakeForce = .6f, ShakeTime = .15f;         // seconds
+
+    private static readonly SoundClips chargeSound = "Professor/Charge";
+
+    private float lastTime = float.MinValue;
+    private bool isShooting;
+    private Vector2 vectorAttack;
+
+    /// <summary>How much of the cooldown has passed, from 0 to 1.</summary>
+    public float Charge => Clock.Now >= lastTime + Cooldown ? 1 : (Clock.Now - lastTime) / Cooldown;
+
+    public override bool isAvailable => CanEnter;
+
+    protected override float EnergyCost => professor.supershotEnergyCost;
+
+    protected override bool IsReady => !isShooting && Charge >= 1;
+
+    private float Cooldown => professor.supershotWeapon.parameters.ReloadTime;
+
+    public override void Start()
+    {
+        isShooting = true;
+        lastTime = Clock.Now;
+        vectorAttack = Aim(mousePixels: 0);
+        player.faceDirection = AngleHelper.Axes2Direction(vectorAttack.X, vectorAttack.Y);
+        Play(PlayerAnimKey.SuperShot, player.faceDirection);
+        player.unitSfx.PlaySound(chargeSound);
+        SpendEnergy();
+    }
+
+    public override void Update()
+    {
+        if (!isShooting) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnShot") Shoot();
+        if (eventName == "OnShootEnd") isShooting = false;
+    }
+
+    public override void Finish()
+    {
+        isShooting = false;
+        StopPlaying(PlayerAnimKey.SuperShot);
+    }
+
+    private void Shoot()
+    {
+        professor.supershotWeapon.Shoot(player.MuzzleOf(player.faceDirection, isMoving: Input.move != Direction4.None), vectorAttack, shotDelay: 0);
+        CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Collections;
+using Localization;
+
+/// <summary>Has no gun: she rolls in, stabs, throws the knives she finds, and vanishes in smoke when it gets too close.</summary>
+public sealed class Thief : RollingHero, IBackwardsMove
+{
+    [TextId] private const int NoKnivesMessageId = 377;
+    private const float NoKnivesMsgMinTime = 3;                     // seconds
+    private const int PuffsOfBurst = 46;
+
+    private static readonly Color SmokeColor = Colors.Parse("a9a6b8");
+
+    /// <summary>From the middle of the body, in the order of <see cref="Direction4"/>.</summary>
+    private static readonly Vector2[] throwKnifePositions = [new(0, -.25f), new(0, .25f), new(-.35f, 0), new(.35f, 0)];
+
+    // set by the template
+    public int throwSlot, flipSlot = 1, smokeSlot = 2;
+    public float throwCost, smokeCost, smokeAlpha = .5f;
+
+    /// <summary>Seconds.</summary>
+    public float smokeAnimTime = 2;
+    public int smokeDuration = 10;
+    public SoundClips meleeSound = "Thief/Lunge", throwSound = "Thief/Flick", smokeSound = "Hero/Smoke", smokeEndSound = "Thief/Seen";
+    public GlobalEffectsContainer smokeEffect = null!;
+
+    /// <summary>The burst of the pellet, and the wisps that follow her.</summary>
+    public Particles smokeBurst = null!, smokeWisps = null!;
+
+    private UnitState enterSmokeState = null!;
+    private Routine? smokeTimer;
+    private float noKnivesMsgTime;
+
+    public bool isInSmoke { get; private set; }
+    public bool isBackwardsMove { get; set; }
+
+    /// <summary>Where a knife leaves her hand, from her middle.</summary>
+    public static Vector2 GetThrowKnifePositions(Direction4 side) => throwKnifePositions[(int)side];
+
+    public void NoKnivesMsg()
+    {
+        if (Clock.Now < noKnivesMsgTime) return;
+        noKnivesMsgTime = Clock.Now + NoKnivesMsgMinTime;
+        GameUIMessages.DisplayText(LocalizationManager.GetText(NoKnivesMessageId), Color.White);
+    }
+
+    public void EnterSmoke()
+    {
+        isInSmoke = true;
+        effectsManager.SetEffect(GlobalEffectsFactory.GetGlobalEffect(smokeEffect));
+        smokeTimer = StartRoutine(StayInSmoke());
+        smokeBurst.Emit(PuffsOfBurst);
+        smokeWisps.Play();
+    }
+
+    public void GetOutOfSmoke()
+    {
+        if (!isInSmoke) return;
+        isInSmoke = false;
+        smokeTimer?.Stop();
+        effectsManager.RemoveGlobalEffect(GlobalEffectName.Smoke);
+        smokeWisps.Stop();
+        vfx.ChangeColor();                                          // opaque again, unless something else hides her
+    }
+
+    public void SetAlpha(float alpha) => mainSprite.color = new(mainSprite.color, alpha);
+
+    public override void ChangeState(UnitState state)
+    {
+        if (state == deathState) GetOutOfSmoke();
+        base.ChangeState(state);
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (isInSmoke && currentState != enterSmokeState) SetAlpha(smokeAlpha);
+    }
+
+    protected override void Disabled()
+    {
+        GetOutOfSmoke();
+        base.Disabled();
+    }
+
+    protected override void InitStates()
+    {
+        var idle = new IdlePlayer(this);
+        var move = new MovePlayer(this, this);
+        var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = flipSlot };
+        var backward = new BackwardMovePlayer(this, this);
+        var melee = new ThiefMelee(this);
+        var knife = new ThiefThrowKnife(this) { spellIndex = throwSlot };
+        var smoke = new ThiefEnterSmoke(this) { spellIndex = smokeSlot };
+        Link(idle, roll, knife, smoke, melee, backward, move);
+        Link(move, roll, knife, smoke, melee, backward, idle);
+        Link(roll, roll, knife, smoke, melee, move, idle);
+        Link(backward, roll, knife, smoke, melee, move, idle);
+        Link(melee, roll, melee, knife, smoke, move, idle);
+        Link(knife, roll, melee, backward, move, knife, smoke, idle);
+        Link(smoke, roll, melee, backward, move, knife, idle);
+        idleState = idle;
+        flipState = roll;
+        enterSmokeState = smoke;
+        roomChange = new RoomChange(this);
+        deathState = new DiePlayer(this);
+        spell1 = smoke;
+        spell2 = roll;
+        spell3 = knife;
+    }
+
+    private IEnumerator StayInSmoke()
+    {
+        yield return Wait.Seconds(smokeDuration);
+        smokeTimer = null;
+        unitSfx.PlaySound(smokeEndSound);
+        GetOutOfSmoke();
+    }
+
+    [Template("Heroes/Thief")]
+    private static SceneObject Build() =>
+        HeroTemplate.Build<Thief>(HeroType.Thief, HeroTemplate.Stats(health: 10, energy: 14, regeneration: 2, speed: 4.3f), hero =>
+    {
+        hero.throwCost = 1;
+        hero.smokeCost = 11;
+        hero.smokeAnimTime = .8f;
+        hero.smokeDuration = 5;
+        hero.smokeEffect = new([], GlobalEffectName.Smoke, hero.smokeDuration, isCanBeCancelled: true, isPassive: false);
+        hero.smokeBurst = hero.Object.Child("SmokeBurst").Add(new Particles
+        {
+            sprite = "Effects/Cloud", sortingLayer = "Effects", color = SmokeColor, playsAtOnce = false,
+            life = new(.6f, 1.4f), speed = new(.5f, 5), drag = 4.5f, pull = new(0, 1), area = new(.2f, .3f),
+        });
+        hero.smokeWisps = hero.Object.Child("SmokeWisps").Add(new Particles
+        {
+            sprite = "Effects/Puff", sortingLayer = "Player", color = SmokeColor, playsAtOnce = false, isLooping = true,
+            rate = 14, life = new(.5f, .9f), speed = new(.1f, .4f), pull = new(0, .6f), area = new(.3f, .4f),
+        });
+        HeroTemplate.AddRollShadow(hero);
+        HeroTemplate.AddRollDust(hero);
+        HeroTemplate.AddBlade(hero, new()
+        {
+            allDamage = [new() { value = 3 }], atkSpeed = 2.2f, minAtkRange = .7f, atkRange = .9f, hitRadius = .45f, energyCost = .4f,
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 50, seconds: 1)], meleeSounds = "Weapons/Knife", weaponImage = "Weapons/Own_Thief",
+        });
+    });
+}

@@ -1,0 +1,33 @@
+/// <summary>The Thief's attack: one blow of her blade after the other, for as long as the button is held and her energy lasts.</summary>
+public sealed class ThiefMelee(Thief thief) : StandingAction(thief)
+{
+    protected override bool IsWanted => Input.attack != Direction4.None;
+
+    protected override float EnergyCost => Blade.parameters.energyCost;
+
+    private MeleeWeapon Blade => player.meleeWeapon!;
+
+    public override void Start()
+    {
+        base.Start();
+        SpendEnergy();
+        if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
+        player.lastAttackDirection = player.faceDirection;
+        Play(PlayerAnimKey.Melee, player.lastAttackDirection, Blade.parameters.AtkSpeed);
+        player.unitSfx.PlaySound(thief.meleeSound);
+        print("Start Melee");
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "AttackTrigger") Strike(Blade, player.lastAttackDirection);
+        if (eventName == "OnMeleeEnd") End();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        StopPlaying(PlayerAnimKey.Melee);
+        print("End Melee");
+    }
+}
