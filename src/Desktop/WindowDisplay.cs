@@ -44,6 +44,8 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         }
     }
 
+    public bool IsLinear => graphics.GraphicsDevice.PresentationParameters.BackBufferFormat != Microsoft.Xna.Framework.Graphics.SurfaceFormat.ColorSRgb;
+
     public void SetSize(int width, int height, bool fullScreen)
     {
         if (isFixed || width < 1 || height < 1 || width == Width && height == Height && fullScreen == IsFullScreen) return;

@@ -55,6 +55,14 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
     /// <summary>Returns the colour that makes the shader fill the whole shape with it.</summary>
     public static Color Flat(Color color) => new(color.R, color.G, color.B, (byte)(color.A * Solid));
 
+    /// <summary>Returns a lit colour with another opacity.</summary>
+    public static Color Faded(Color lit, float opacity) => new(lit, 1 - Solid + opacity * Solid);
+
+    /// <summary>The gleam source's pixel in the target, its height in the world and its reach in pixels.</summary>
+    private Vector4 Gleam() => World.Find<GleamSource>() is { Object.position: var at } source
+        ? new(Vector2.Transform(PixelGrid.ToPixels(at).ToVector2(), camera), at.Y, source.reach * PixelGrid.PixelsPerUnit)
+        : Vector4.Zero;
+
     private void Begin()
     {
         var effect = common;
@@ -62,6 +70,7 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
         {
             effect = shaders[material.shader];
             foreach (var (name, value) in material.values) effect.Parameters[name]?.SetValue(value);
+            effect.Parameters["gleam"]?.SetValue(Gleam());
         }
         var mixing = material is { blending: Blending.Add } ? Blends.Add : blend;
         var stencil = masked switch { MaskUse.Everywhere => DepthStencilState.None, MaskUse.Inside => Blends.Inside, MaskUse.Outside => Blends.Outside };

@@ -19,9 +19,9 @@ internal sealed class MaskPainter(SpriteBatch batch, Shaders shaders, SpritePain
         {
             if (!mask.IsRunning || Sprites.Find(mask.sprite) is not { } data) continue;
             var origin = new Vector2(mask.flipX ? data.width - data.pivotX : data.pivotX, data.pivotY);
-            var corner = PixelGrid.ToPixels(mask.Object.position).ToVector2() - origin;
-            batch.Draw(sprites.PageOf(data), corner, SpritePainter.SourceOf(data), Color.White,
-                0, Vector2.Zero, 1, mask.flipX ? SpriteEffects.FlipHorizontally : 0, 0);
+            var (foot, scale) = (PixelGrid.ToPixels(mask.Object.position).ToVector2(), mask.Object.scale);
+            batch.Draw(sprites.PageOf(data), foot, SpritePainter.SourceOf(data), Color.White,
+                0, origin, new Vector2(MathF.Abs(scale.X), scale.Y), mask.flipX ? SpriteEffects.FlipHorizontally : 0, 0);
         }
         batch.End();
     }

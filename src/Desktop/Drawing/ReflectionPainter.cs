@@ -5,55 +5,81 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Desktop;
 
 /// <summary>
-/// Draws sprites upside down where the floor mirrors. A reflection hides the floor's shine and
-/// gives back little of its own colour; in water it wavers.
+/// Draws sprites upside down where the floor mirrors. A reflection hides the floor's shine and gives back little of its own colour;
+/// it fades with its length, and in water it wavers. All of them share two batches.
 /// </summary>
 internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, RoomTextures rooms)
 {
-    private const int Band = 2;                                     // rows that waver together
+    private const int Band = 2, StillBand = 6;                      // rows that are drawn together, in water and elsewhere
     private const float Sway = 1.4f, WaveLength = 9, WaveSpeed = 4; // pixels; pixels; radians a second
-    private static readonly Color Hidden = new(30, 38, 62), Returned = new(58, 66, 84);
+    private const float FreeOpacity = .5f;                          // of one that does not follow the floor
+    private static readonly Color Hidden = new(36, 44, 70), Returned = new(112, 122, 146);
 
-    private readonly List<SpriteView> seen = [];
+    private readonly List<ReflectionView> onFloor = [], free = [];
 
-    public void Draw(List<SpriteView> views, Matrix toTarget)
+    public void Draw(List<ReflectionView> views, Rectangle picture, Matrix toTarget)
     {
-        seen.Clear();
-        foreach (var view in views) if (IsMirrored(view)) seen.Add(view);
-        if (seen.Count == 0) return;
-
-        brush.Begin(toTarget, Blends.DarkMirror);
-        foreach (var view in seen) Draw(view, Brush.Flat(new(Hidden, view.color.A)));
-        brush.End();
-        brush.Begin(toTarget, Blends.Mirror);
-        foreach (var view in seen) Draw(view, brush.Lit(view, new(view.color.ToVector4() * Returned.ToVector4()), FootOf(view).ToVector2(), view.darkest));
-        brush.End();
+        onFloor.Clear();
+        free.Clear();
+        foreach (var view in views)
+        {
+            if (view.sprite == null || FrameOf(view) is var frame && !frame.Intersects(picture)) continue;
+            if (!view.followsFloor) free.Add(view);
+            else if (view.strength > 0 || IsMirrored(frame)) onFloor.Add(view);
+        }
+        Draw(onFloor, toTarget, Blends.DarkMirror);
+        Draw(onFloor, toTarget, Blends.Mirror);
+        Draw(free, toTarget, BlendState.AlphaBlend);
     }
 
-    private static Point FootOf(SpriteView view) => PixelGrid.ToPixels(view.Object.position);
+    private static bool IsFlipped(ReflectionView view) => view.flipX != view.Object.IsMirrored;
 
-    /// <summary>Probes the floor at nine places of the reflection.</summary>
-    private bool IsMirrored(SpriteView view)
+    /// <summary>The pixels of the world that the whole sprite would cover.</summary>
+    private static Rectangle FrameOf(ReflectionView view)
     {
-        var (data, foot) = (view.Data!, FootOf(view));
-        for (int across = -1; across <= 1; across++)
+        var frame = new Posture(IsFlipped(view), FlipY: true).Frame(view.sprite!);
+        frame.Offset(PixelGrid.ToPixels(view.Object.position));
+        return frame;
+    }
+
+    /// <summary>Probes a matte floor for puddles, at nine places of the reflection.</summary>
+    private bool IsMirrored(Rectangle frame)
+    {
+        for (int across = 0; across <= 2; across++)
             for (int down = 0; down <= 2; down++)
-                if (rooms.MirrorAt(foot + new Point(across * data.width / 2, down * data.pivotY / 2)) > 0) return true;
+                if (rooms.MirrorAt(frame.Location + new Point(across * frame.Width / 2, down * frame.Height / 2)) > 0) return true;
         return false;
     }
 
-    private void Draw(SpriteView view, Color color)
+    private void Draw(List<ReflectionView> views, Matrix toTarget, BlendState blend)
     {
-        var (data, foot) = (view.Data!, FootOf(view));
-        bool flip = view.flipX != view.Object.IsMirrored;
-        var flips = SpriteEffects.FlipVertically | (flip ? SpriteEffects.FlipHorizontally : 0);
-        int left = foot.X - (flip ? data.width - data.pivotX : data.pivotX);
-        for (int row = 0; row < data.height; row += Band)
+        if (views.Count == 0) return;
+        brush.Begin(toTarget, blend);
+        foreach (var view in views)
         {
-            int rows = Math.Min(Band, data.height - row), y = foot.Y + data.pivotY - row - rows;
-            float sway = rooms.IsWater(new(foot.X, y)) ? MathF.Round(Sway * MathF.Sin(y * MathF.Tau / WaveLength - Clock.Now * WaveSpeed)) : 0;
-            var source = new Rectangle(data.x, data.y + row, data.width, rows);
-            brush.Batch.Draw(sprites.PageOf(data), new Vector2(left + sway, y), source, color, 0, Vector2.Zero, 1, flips, 0);
+            brush.Take(view);
+            Draw(view, isShade: blend == Blends.DarkMirror);
+        }
+        brush.End();
+    }
+
+    private void Draw(ReflectionView view, bool isShade)
+    {
+        var (data, frame) = (view.sprite!, FrameOf(view));
+        var flips = SpriteEffects.FlipVertically | (IsFlipped(view) ? SpriteEffects.FlipHorizontally : 0);
+        var tint = view.followsFloor ? new(view.color.ToVector4() * Returned.ToVector4()) : view.color;
+        var color = isShade ? Hidden : brush.Lit(view, tint, new(frame.Center.X, frame.Top));
+        float length = view.reach * data.height, opacity = view.color.A / 255f * (view.followsFloor ? 1 : view.strength * FreeOpacity);
+        for (int row = 0, rows; row < Math.Min(data.height, length); row += rows)
+        {
+            int y = frame.Top + row;
+            bool wavers = !view.followsFloor || rooms.IsWater(new(frame.Center.X, y));
+            rows = Math.Min(wavers ? Band : StillBand, data.height - row);
+            float sway = wavers ? MathF.Round(Sway * MathF.Sin(y * MathF.Tau / WaveLength - Clock.Now * WaveSpeed)) : 0;
+            float shown = opacity * (1 - row * row / (length * length));
+            var source = new Rectangle(data.x, data.y + data.height - row - rows, data.width, rows);
+            var faded = isShade ? Brush.Flat(new(color, shown)) : Brush.Faded(color, shown);
+            brush.Batch.Draw(sprites.PageOf(data), new Vector2(frame.Left + sway, y), source, faded, 0, Vector2.Zero, 1, flips, 0);
         }
     }
 }

@@ -16,14 +16,14 @@ internal sealed class ShadowPainter(Brush brush, RoomTextures rooms)
     private readonly Dictionary<int, Texture2D> textures = [], rings = [];
     private readonly List<GroundShadow> standing = [];
 
-    /// <summary>Returns all enabled shadows and creates their textures, which must not happen in the middle of a pass.</summary>
-    public List<GroundShadow> Read()
+    /// <summary>Returns the enabled shadows of an area and creates their textures, which must not happen in the middle of a pass.</summary>
+    public List<GroundShadow> Read(Bounds area)
     {
         standing.Clear();
         World.FindAll(standing);
         for (int i = standing.Count - 1; i >= 0; i--)
         {
-            if (!standing[i].IsRunning || RadiusOf(standing[i]) < 1) standing.RemoveAt(i);
+            if (!standing[i].IsRunning || RadiusOf(standing[i]) < 1 || !area.Contains(standing[i].Place)) standing.RemoveAt(i);
             else if (!Wades(standing[i])) TextureOf(RadiusOf(standing[i]));
             else for (int grown = 0; grown < RingReach; grown++) RingOf(RadiusOf(standing[i]) + grown);
         }

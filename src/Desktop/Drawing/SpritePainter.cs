@@ -50,7 +50,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         if (view.Data is not { } data) return false;
         if (!view.Object.IsPlain || view.fill != SpriteFill.Once) return true;
         var foot = PixelGrid.ToPixels(view.Object.position);
-        int reach = Math.Max(data.width, data.height) * 2;          // with halo and reflection
+        int reach = Math.Max(data.width, data.height) * 2;          // with its halo
         return foot.X + reach > picture.Left && foot.X - reach < picture.Right && foot.Y + reach > picture.Top && foot.Y - reach < picture.Bottom;
     }
 

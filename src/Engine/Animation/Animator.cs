@@ -32,6 +32,9 @@ public sealed class Animator : Component
     /// <summary>Raised when a frame that names a sound begins.</summary>
     public event Action<string> Sounded = delegate { };
 
+    /// <summary>Raised with the group of a row that begins.</summary>
+    public event Action<string> Entered = delegate { };
+
     public LookData? look
     {
         get => table;
@@ -166,6 +169,7 @@ public sealed class Animator : Component
         frame = 0;
         passed = 0;
         isOver = false;
+        Entered(Group);
     }
 
     private void PlayNext(string name)

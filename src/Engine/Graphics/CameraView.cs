@@ -28,6 +28,9 @@ public sealed class CameraView : Component
     /// <summary>Otherwise lights and their shadows are left out, and the scene is seen as it was painted.</summary>
     public bool isLit = true;
 
+    /// <summary>Things cast shadows while they stand in this area, which counts in whole pictures from the middle.</summary>
+    public Bounds shadowExtents = new(-Vector2.One, Vector2.One);
+
     /// <summary>The scene's first enabled camera, or null.</summary>
     public static CameraView? Main => World.Find<CameraView>();
 
@@ -38,6 +41,16 @@ public sealed class CameraView : Component
     public float HalfHeight => size > 0 ? size : Screen.Y / (2f * PixelGrid.PixelsPerUnit * UsualScale(Screen.Y));
 
     public float HalfWidth => HalfHeight * Screen.X / Screen.Y;
+
+    /// <summary>The shadow extents in the world.</summary>
+    public Bounds ShadowArea
+    {
+        get
+        {
+            var picture = 2 * new Vector2(HalfWidth, HalfHeight);
+            return new Bounds(shadowExtents.min * picture, shadowExtents.max * picture).Moved(Object.position);
+        }
+    }
 
     private static Point Screen => new(Display.Current.Width, Display.Current.Height);
 

@@ -18,6 +18,9 @@ public interface IDisplay
     /// <summary>The display modes that the screen offers, in its own order; empty when it reports none.</summary>
     IReadOnlyList<ScreenMode> Modes { get; }
 
+    /// <summary>False when the window converts the colours that are drawn into it.</summary>
+    bool IsLinear => true;
+
     void SetSize(int width, int height, bool fullScreen);
 }
 

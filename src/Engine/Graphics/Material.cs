@@ -9,9 +9,6 @@ public enum Blending
 
     /// <summary>Brightens what lies below.</summary>
     Add,
-
-    /// <summary>Seen only where the floor mirrors, and as much as it does. Drawn before everything else on the floor.</summary>
-    Mirror,
 }
 
 /// <summary>A shader of the content folder with its values. Views without one share the common one and are drawn together, so keep materials rare.</summary>

@@ -14,6 +14,9 @@ public sealed class PieceData
 
     /// <summary>It has a reflection in place of a shadow.</summary>
     public bool standsInWater;
+
+    /// <summary>It gleams in the hero's light.</summary>
+    public bool isGlossy;
 }
 
 /// <summary>The light that a piece gives. Its radius is in units, its colour is 0xRRGGBB.</summary>

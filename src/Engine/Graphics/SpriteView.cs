@@ -65,8 +65,8 @@ public sealed class SpriteView : View, IPicture
     /// <summary>The outline's width in pixels.</summary>
     public float outlineWidth = 1;
 
-    /// <summary>Whether mirroring floors show the sprite upside down below its pivot.</summary>
-    public bool reflects;
+    /// <summary>Whether water at the pivot covers the sprite's lowest rows.</summary>
+    public bool wades;
 
     /// <summary>The upright box that the picture covers in the world.</summary>
     public Bounds bounds

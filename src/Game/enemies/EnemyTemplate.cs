@@ -36,7 +36,8 @@ public static class EnemyTemplate
     private static void AddPicture(UnitEnemy enemy) => enemy.Object.Child("Picture", picture =>
     {
         picture.localPosition = feet;
-        enemy.spriteRenderer = picture.Add(new SpriteView("", "Player") { reflects = true });
+        enemy.spriteRenderer = picture.Add(new SpriteView("", "Player") { wades = true });
+        enemy.spriteReflection = SpriteReflection.AddTo(enemy.spriteRenderer);
         enemy.spriteOrder = picture.Add(new SpriteOrder { isStatic = false });
         enemy.effectsPivot = picture;
         enemy.anim = picture.Add<Animator>(anim => anim.look = Sprites.GetLook("Enemies/" + enemy.Object.name));

@@ -104,11 +104,14 @@ internal static class HeroTemplate
         hero.mainSprite = figure.Add<SpriteView>(v =>
         {
             v.sortingLayer = "Player";
-            v.reflects = true;
+            v.wades = true;
         });
         hero.spriteOrder = figure.Add(new SpriteOrder { isStatic = false });
         hero.anim = figure.Add<Animator>(a => a.look = Sprites.GetLook($"Heroes/{hero.heroType}"));
         hero.shadow = figure.Add<GroundShadow>();
+        StateMachineIdentifier.AddTo(hero.anim);
+        SpriteReflection.AddTo(hero.mainSprite);
+        PlayerLight.AddTo(Anchor(root, "Lantern", Feet));
         Anchor(root, "MovingLight", Feet).Add<LightSource>(l =>
         {
             l.radius = LanternRadius;

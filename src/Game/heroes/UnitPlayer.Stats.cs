@@ -54,7 +54,7 @@ public abstract partial class UnitPlayer
     private void EndReload()
     {
         anim.SetFlag(PlayerAnimKey.IsReload, false);
-        if (currentState is IdlePlayer or WalkingState && anim.Group == PlayerAnimKey.IdleMachine) anim.SetTrigger(PlayerAnimKey.Idle);
+        if (currentState is IdlePlayer or WalkingState && StateMachineIdentifier.IsIn(anim, PlayerAnimKey.IdleMachine)) anim.SetTrigger(PlayerAnimKey.Idle);
     }
 
     /// <summary>Curses, blessings and traumas of the last zone; smoke is blown away.</summary>

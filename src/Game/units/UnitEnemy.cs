@@ -17,6 +17,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
     public Animator anim = null!;
     public Body? body;
     public SpriteView spriteRenderer = null!;
+    public SpriteReflection? spriteReflection;
     public SpriteOrder spriteOrder = null!;
     public SceneObject? shadow;
 

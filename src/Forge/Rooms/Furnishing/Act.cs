@@ -7,5 +7,9 @@ namespace Forge;
 /// <param name="Sound">Played where the piece stands, each time the clip begins.</param>
 internal sealed record Act(string? Flag, int Frames, float Seconds, Action<Canvas, float> Draw, bool Loops = true, string? Sound = null)
 {
+    /// <summary>Events of the clip, raised when it begins and when it has ended.</summary>
+    public string? Begins { get; init; }
+    public string? Ends { get; init; }
+
     public float ShareAt(int frame) => (Loops ? frame : frame + 1f) / Frames;
 }

@@ -108,11 +108,11 @@ internal sealed partial class Canvas
     }
 
     /// <summary>Panes with the night behind them, by the middle of the sill.</summary>
-    public void Window(int x, int y, int width, int height)
+    public void Window(int x, int y, int width, int height, float glare = 0)
     {
         Panel("wood", 2.4f, x - width / 2 - 2, y - 2, width + 4, height + 4);
         Paint(x - width / 2, y, width, height, (i, j) =>
-            i % 9 == 8 || j % 11 == 10 ? Tone("wood", 1) : Glow("blue", (i + j) % 23 < 2 ? 3 : 1 + (j + (i + j) % 2 * 3) * 3 / height * .5f));
+            i % 9 == 8 || j % 11 == 10 ? Tone("wood", 1) : Glow("blue", 3 * glare + ((i + j) % 23 < 2 ? 3 : 1 + (j + (i + j) % 2 * 3) * 3 / height * .5f)));
     }
 
     /// <summary>A sitter in a dark coat, by the middle of the frame's lower edge.</summary>

@@ -98,14 +98,15 @@ internal sealed partial class Canvas(PieceData piece, int frame)
         Lay(Flame.Draw(width, height, (frame + Math.Abs(x)) % Flame.Frames, heat), x - width / 2, y);
 
     /// <summary>The light of a window on the floor before it. It widens and fades away from the wall.</summary>
-    public void Moonbeam(int x, int width)
+    public void Moonbeam(int x, int width, float glare = 0)
     {
         const int Length = 42;
         for (int j = 4; j < Length; j++)
         {
             int half = width / 2 + j / 6;
             for (int i = -half; i < half; i++)
-                if (i is not (0 or -1) && j % 14 > 1) ground[Beside + x + i, Row(-j)] = (uint)(Length - j) * 2 << 24 | Palette.Of("blue", 3);
+                if (i is not (0 or -1) && j % 14 > 1)
+                    ground[Beside + x + i, Row(-j)] = (uint)((Length - j) * (2 + 3 * glare)) << 24 | Palette.Of("blue", glare > 0 ? 4 : 3);
         }
     }
 

@@ -8,7 +8,8 @@ namespace Forge;
 /// </summary>
 public abstract class Furnishing(string room) : Family(Page.Scene)
 {
-    private const float FrameSeconds = .11f;
+    private const float FrameSeconds = .11f, FlashSeconds = .4f;
+    private static readonly float[] Glare = [1, .45f, 1, .7f, .3f];
 
     private protected static readonly PieceLight
         Fire = new(5, 0xff8237, 1.25f, .1f, IsFire: true),
@@ -47,6 +48,20 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
         Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, acts);
 
     private protected void Hung(string name, Act[] acts, PieceLight? light = null) => Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, acts);
+
+    /// <summary>A hung piece that flashes where a room has "Objects/InteriorLightning". The drawing gets the glare, from 0 to 1.</summary>
+    private protected void Window(string name, Action<Canvas, float> draw) => Hung(name,
+    [
+        new("Lightning", Glare.Length, FlashSeconds, (c, share) => draw(c, Glare[(int)MathF.Round(share * Glare.Length) - 1]), Loops: false)
+        {
+            Begins = "OnStrike", Ends = "StrikeEnd",
+        },
+        new(null, 1, 1, (c, _) => draw(c, 0)),
+    ], Moon);
+
+    /// <summary>A tall piece of ice or polished stone, which gleams in the hero's light.</summary>
+    private protected void Glossy(string name, int wide, int deep, Action<Canvas> draw, PieceLight? light = null) =>
+        Add("Props", name, new() { kind = PieceKind.Tall, wide = wide, deep = deep, light = light, isGlossy = true }, draw);
 
     /// <summary>Lies on the floor, centred on its letter.</summary>
     private protected void Flat(string name, Picture picture, PieceLight? light = null) => Lay(name, picture, PieceKind.Flat, light);
@@ -97,7 +112,8 @@ public abstract class Furnishing(string room) : Family(Page.Scene)
                 act.Draw(canvas, act.ShareAt(frame));
                 return canvas.Finish();
             });
-            look.clips[clip] = PropBook.Clip(pictures, 1, act.Frames, act.Seconds / act.Frames, act.Loops);
+            look.clips[clip] = PropBook.Clip(pictures, 1, act.Frames, act.Seconds / act.Frames, act.Loops, act.Ends);
+            if (act.Begins != null) look.clips[clip].frames[0].events.Add(act.Begins);
             look.clips[clip].frames[0].sound = act.Sound;
             look.rows.Add(new() { kind = act.Flag == null ? ParameterKind.Always : ParameterKind.Flag, parameter = act.Flag ?? "", clip = clip });
         }

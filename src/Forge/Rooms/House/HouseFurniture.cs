@@ -7,14 +7,14 @@ public sealed class HouseFurniture() : Furnishing("House")
 {
     private protected override void Furnish()
     {
-        Hung("Window", c =>
+        Window("Window", (c, glare) =>
         {
-            c.Moonbeam(0, 26);
-            c.Window(0, 20, 26, 32);
+            c.Moonbeam(0, 26, glare);
+            c.Window(0, 20, 26, 32, glare);
             c.Paint(-21, 8, 42, 48,
                 (i, j) => Math.Min(i, 41 - i) > 5 + Math.Abs(j - 16) / 4 ? 0 : j == 16 ? Tone("gold", 3) : Tone("red", i % 3 == 0 ? .7f : 1.7f));
             c.Panel("gold", 2, -23, 55, 46, 3);
-        }, Moon);
+        });
         Hung("Hearth", c =>
         {
             c.Block("stone", 2.6f, -27, -7, 54, 2, 6);

@@ -15,6 +15,7 @@ internal sealed class Doors() : SoundGroup()
                 .Swell(1.15f) + 1.2f * Thump(130, 66, .1f).Later(1.1f) + Crack(900, .04f).Later(1.1f), .8f),
         new("Doors/Iron", -21, 1, () =>
             .7f * Iron.Shaken(Dust(Line(40, 90, .7f)).Swell(.75f), 640, .05f) + Iron.Struck(180, .16f, .7f).Later(.7f) + Crack(2600, .02f).Later(.7f), .8f),
+        new("Doors/Curtain", -24, .7f, () => WhiteNoise.Band(Line(500, 1400, .5f), 1).Swell(.55f) + .4f * Iron.Shaken(Dust(50).Swell(.5f), 1900, .02f), .4f),
         new("Doors/Shut", -16, .5f, () => 1.4f * Thump(190, 72, .09f) + 2.4f * Crack(1900, .045f) + .8f * Iron.Struck(290, .07f).Later(.09f), .8f),
         new("Doors/Seal", -20, 1.1f, () => Notes(.07f, .35f, 622, 440, 311) + .5f * WhiteNoise.Band(Line(3200, 600, .9f), 4).Swell(1), 1.2f),
         new("Doors/Unseal", -20, 1.1f, () => Notes(.07f, .35f, 311, 440, 622) + .5f * WhiteNoise.Band(Line(600, 3200, .9f), 4).Swell(1), 1.2f),

@@ -21,7 +21,7 @@ public sealed class NewLump : UnitEnemy
         lump.Object.SetParent(owner.Object, keepPlace: false);
         lump.Object.localPosition = at;
         lump.spriteRenderer.Object.localPosition = new(0, -FootBelowSpout);
-        lump.spriteRenderer.reflects = false;
+        lump.spriteReflection?.Disable();
         lump.spriteOrder.referenceObject = owner.spriteRenderer.Object;
         lump.spriteOrder.sortingOrderTweak = 1;
         lump.shadow!.SetActive(false);

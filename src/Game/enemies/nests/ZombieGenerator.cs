@@ -116,5 +116,5 @@ public sealed class ZombieGenerator : UnitEnemy
 /// <summary>Its ruin keeps its place among those who stand.</summary>
 public sealed class ZombieGeneratorDeath(UnitEnemy enemy) : CommonDeath(enemy)
 {
-    protected override void LayDown() => enemy.spriteRenderer.reflects = false;
+    protected override void LayDown() => enemy.spriteReflection?.Disable();
 }

@@ -48,7 +48,11 @@ public class Parasite : UnitEnemy, IParasite, IHatchling
 
     public void SetDetachState() => ChangeState(detach);
 
-    public void SetReflection(bool state) => spriteRenderer.reflects = state;
+    public void SetReflection(bool state)
+    {
+        if (state) spriteReflection?.Enable();
+        else spriteReflection?.Disable();
+    }
 
     public void Kill()
     {

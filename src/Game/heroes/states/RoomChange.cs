@@ -13,7 +13,7 @@ public sealed class RoomChange(UnitPlayer player) : UnitState(player)
     {
         player.moveHandler.SetVelocity(AngleHelper.Direction2Vector(savedFaceDirection));
         player.faceDirection = savedFaceDirection;
-        if (player.anim.Group == PlayerAnimKey.MoveMachine) return;
+        if (StateMachineIdentifier.IsIn(player.anim, PlayerAnimKey.MoveMachine)) return;
         player.anim.SetInteger(PlayerAnimKey.FaceDirection, PlayerAnimKey.GetFaceDirection(savedFaceDirection));
         player.anim.SetTrigger(PlayerAnimKey.Run);
         player.FlipLeftOrRight(savedFaceDirection);

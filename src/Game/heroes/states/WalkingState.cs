@@ -36,7 +36,8 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
         bool isStanding = player.moveHandler.velocity < MinVelocity;
         bool isNew = player.anim.GetInteger(PlayerAnimKey.FaceDirection) != PlayerAnimKey.GetFaceDirection(side);
         player.FlipLeftOrRight(side);
-        if (isNew || player.anim.Group != (isStanding ? PlayerAnimKey.IdleMachine : runGroup)) Play(isStanding ? PlayerAnimKey.Idle : run, side);
+        if (isNew || !StateMachineIdentifier.IsIn(player.anim, isStanding ? PlayerAnimKey.IdleMachine : runGroup))
+            Play(isStanding ? PlayerAnimKey.Idle : run, side);
     }
 }
 

@@ -70,6 +70,7 @@ public sealed class CameraManager : Component
         var mount = rig.Child("Mount");
         var camera = mount.Child("Camera");
         camera.Add<CameraView>();
+        camera.Add<ExtendShadows>();
         var made = camera.Add<CameraManager>(manager =>
         {
             manager.root = rig;

@@ -56,7 +56,8 @@ public sealed partial class MiniMap
     private void MapObjects(MappedRoom mapped)
     {
         var room = mapped.room;
-        var things = room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(thing => thing is { Exists: true, isActive: true }).ToList();
+        var things = room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Concat(room.doorContainer.Children)
+            .Where(thing => thing is { Exists: true, isActive: true }).ToList();
         MapShop(mapped, things);
         MapInfoShop(mapped, things);
         MapChests(mapped, things);

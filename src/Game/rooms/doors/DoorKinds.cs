@@ -27,10 +27,10 @@ public class LeftRightDoor : SideDoor;
 
 // Kinds with larger gates: they claim more of the room around them.
 
-public sealed class JungleTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, 0, 5); }
 public sealed class GraveyardNewTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, 0, 5); }
 public sealed class IceCityTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(0, 2, 0, 3); }
 public sealed class InnsmouthTopDoor : TopDoor;
+public sealed class CatacombsTopDoor : TopDoor;
 public sealed class RlyehTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(0, 2, 0, 4); }
 public sealed class NyarlathotepTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-4, 6, 0, 12); }
 
@@ -42,6 +42,12 @@ public sealed class JungleBottomDoor : BottomDoor
 
 public sealed class IceCityBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
 public sealed class RlyehBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
+
+public sealed class DesertBottomDoor : BottomDoor
+{
+    public override RoomCoord[] GetPassageTiles() => [.. Tiles(0, 2, -3, 0).OrderBy(tile => tile.x).ThenByDescending(tile => tile.y)];
+}
+
 public sealed class GraveyardLeftRightDoor : LeftRightDoor;
 
 public sealed class JungleLeftRightDoor : SideDoor

@@ -48,4 +48,11 @@ internal static class DoorTemplates
             layout.AddBox(bar, from, from + Thick, isTrigger: false);
         });
     }
+
+    /// <summary>Stands a larger picture behind the door, for as long as it is not secret.</summary>
+    public static SceneObject Framed(this SceneObject door, string picture)
+    {
+        foreach (string part in (string[])["Closed", "Spelled", "Open"]) PropPicture.Show(door.Find(part)!.Child("Surround"), picture, "Walls");
+        return door;
+    }
 }

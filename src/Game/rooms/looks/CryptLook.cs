@@ -12,7 +12,7 @@ internal static class CryptLook
     [Template("Decor/Torch")] private static SceneObject Torch() => OnWall("Props/Torch").With(Lights.Torch);
     [Template("Objects/Mosaic")] private static SceneObject Mosaic() => Lie("Objects/Mosaic");
 
-    [Template("Doors/Catacombs/Top")] private static SceneObject Top() => DoorOf<TopDoor>(DoorLayout.Top);
+    [Template("Doors/Catacombs/Top")] private static SceneObject Top() => DoorOf<CatacombsTopDoor>(DoorLayout.Top);
     [Template("Doors/Catacombs/Bottom")] private static SceneObject Bottom() => DoorOf<BottomDoor>(DoorLayout.Bottom);
     [Template("Doors/Catacombs/Side")] private static SceneObject Side() => DoorOf<LeftRightDoor>(DoorLayout.Side);
 

@@ -3,8 +3,13 @@ internal static class DecorTemplates
 {
     private const float WaterMirror = .75f;
 
-    /// <summary>A sprite or an animation on a wall.</summary>
-    public static SceneObject OnWall(string picture) => Show(picture, "WallObjs");
+    /// <summary>A sprite or an animation on a wall. One with a clip for lightning flashes in a storm.</summary>
+    public static SceneObject OnWall(string picture)
+    {
+        var thing = Show(picture, "WallObjs");
+        if (thing.Get<Animator>()?.HasParameter(WindowLightningHelper.Flag) == true) WindowLightningHelper.AddTo(thing);
+        return thing;
+    }
 
     /// <summary>Lies flat, mirrors, and splashes underfoot.</summary>
     public static SceneObject Water(string picture) => Lie(picture, WaterMirror).Underfoot(FloorType.Water);

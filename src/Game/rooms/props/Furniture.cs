@@ -46,7 +46,10 @@ internal static class Furniture
     {
         bool isLow = piece.kind == PieceKind.Low;
         var thing = new SceneObject(picture) { layer = isLow ? PropTemplates.Low : PropTemplates.Tall, tag = Tags.RoomItem };
-        PropPicture.Show(thing, picture, "Player").reflects = piece.standsInWater;
+        var view = PropPicture.Show(thing, picture, "Player");
+        view.wades = piece.standsInWater;
+        SpriteReflection.AddTo(view);
+        if (piece.isGlossy) thing.Add<SpecularEnvironmentObject>();
         thing.Add(new BoxCollider { size = new Vector2(piece.wide, piece.deep) - Gap });
         thing.Add(new RoomItem { isLower = isLow, obscuresWall = true, nothingUnderneath = true });
         return thing;

@@ -26,14 +26,23 @@ internal static class LightExtension
 {
     public static SceneObject With(this SceneObject thing, Lights light)
     {
-        thing.Add<LightSource>(l =>
+        var source = thing.Add<LightSource>(l =>
         {
             l.radius = light.Radius;
             l.color = light.Color;
             l.intensity = light.Strength;
-            l.flicker = light.Flicker;
             l.offset = new(0, -light.Below);
         });
+        if (light.Flicker > 0) thing.Add(FlickerOf(source, light.Flicker));
         return thing;
     }
+
+    /// <summary>The light of an open fire also dances.</summary>
+    private static LightFlicker FlickerOf(LightSource source, float share) => new()
+    {
+        lightSource = source,
+        maxVariance = (int)MathF.Round(share * 100),
+        positionFlicker = share > Lights.Breath,
+        maxPositionFlicker = 1f / PixelGrid.PixelsPerUnit,
+    };
 }

@@ -14,7 +14,9 @@ internal static class PropTemplates
     public static SceneObject Stand(string name, Layer layer, float shadow)
     {
         var thing = new SceneObject(name) { layer = layer, tag = Tags.RoomItem };
-        PropPicture.Show(thing, "Props/" + name, "Player").reflects = shadow < RowShadow;    // a row would mirror its cut sides
+        var picture = PropPicture.Show(thing, "Props/" + name, "Player");
+        picture.wades = shadow < RowShadow;
+        SpriteReflection.AddTo(picture);
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
         thing.Add<RoomItem>(i =>

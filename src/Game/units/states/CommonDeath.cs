@@ -34,7 +34,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Makes the body a part of the floor.</summary>
     protected virtual void LayDown()
     {
-        enemy.spriteRenderer.reflects = false;
+        enemy.spriteReflection?.Disable();
         enemy.SetDeadBodyLayer();
     }
 

@@ -1,0 +1,71 @@
+/// <summary>What sets the doors of the looks apart.</summary>
+public sealed class DoorKindTests : GameTest
+{
+    private protected override TestGame StartGame() => TestGame.InRoom("Descent");
+
+    private T Put<T>(string template, DoorOrientation side) where T : Door
+    {
+        var door = Template.Get(template).Make<T>(game.Room.Object);
+        door.Init(game.Room.doors[0].props with { orientation = side, localPosition = default });
+        return door;
+    }
+
+    [TestCase(DoorOrientation.Left, -2, "ShadowLeft")]
+    [TestCase(DoorOrientation.Right, 1, "ShadowRight")]
+    public void A_side_door_of_the_desert_claims_a_longer_second_column_and_keeps_one_drift(DoorOrientation side, int longColumn, string drift)
+    {
+        var door = Put<Door>("Doors/Desert/Side", side);
+        Assert.That(door.GetFullTileset().Distinct().Count(), Is.EqualTo(14));
+        Assert.That(door.GetFullTileset().Where(tile => tile.y is -1 or 3).Select(tile => tile.x), Is.EqualTo(new[] { longColumn, longColumn }));
+        var shown = door.Object.Find("Secret")!.Children.Where(part => part.isActive && part.name.StartsWith("Shadow", StringComparison.Ordinal));
+        Assert.That(shown.Single().name, Is.EqualTo(drift));
+    }
+
+    [Test]
+    public void Doorsteps_show_in_open_country_unless_the_door_is_secret([Values] bool isOpenCountry)
+    {
+        game.Room.config.surroundWithFloor = isOpenCountry;
+        var door = Put<JungleTopDoor>("Doors/Jungle/Top", DoorOrientation.Top);
+        List<bool> shown = [door.stairs!.isActive];
+        door.MakeSecret();
+        shown.Add(door.stairs.isActive);
+        door.Open();
+        shown.Add(door.stairs.isActive);
+        game.Room.config.surroundWithFloor = false;
+        Assert.That(shown, Is.EqualTo(new[] { isOpenCountry, false, isOpenCountry }));
+    }
+
+    [Test]
+    public void The_stone_door_asks_until_it_is_paid_and_is_a_plain_door_afterwards()
+    {
+        var door = Put<StoneDoor>("Doors/Stone/Top", DoorOrientation.Top);
+        door.Use(game.Hero);
+        game.Run(.3f);
+        Assert.That(World.Find<UIQuestInventoryWindow>(), Is.Not.Null);
+        game.Press(Key.Escape);
+        Assert.That((door.state, door.isActivate, door.Get<RoomItem>()!.isQuestObject), Is.EqualTo((DoorState.Closed, false, false)));
+
+        door.saveEvent = null;                                      // a single room has no story to save
+        door.OnSuccessfulQuestEvent();
+        Assert.That((door.state, door.isActivate, door.qHelper!.isActivate), Is.EqualTo((DoorState.Open, true, true)));
+        door.Close(DoorState.Closed);
+        door.Use(game.Hero);
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+    }
+
+    [Test]
+    public void A_stone_door_that_was_paid_for_is_open_in_a_continued_zone()
+    {
+        var door = Put<StoneDoor>("Doors/Stone/Top", DoorOrientation.Top);
+        door.qHelper!.ActivateQuest();
+        Assert.That((door.state, door.firstOpened), Is.EqualTo((DoorState.Open, true)));
+    }
+
+    [Test]
+    public void A_gap_in_the_wall_shows_the_floor_of_its_room()
+    {
+        var alley = Template.Get("Doors/Innsmouth/Wall").Make(game.Room.borderContainer);
+        game.Step();
+        Assert.That(alley.Find("Floor")!.Get<SpriteView>()!.sprite, Is.EqualTo(game.Room.floorSpriteMaterial!.sprite));
+    }
+}
