@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>All views, sorted back to front. Sorting starts from the previous frame's order, which changes little.</summary>
 public static class DrawList
 {
+    private const int FirstCapacity = 256;
     private const int MovesPerEntry = 8;                            // beyond that, sorting anew is faster
 
     /// <summary>A view with its sort key, packed into two numbers.</summary>
@@ -29,7 +30,7 @@ public static class DrawList
         }
     }
 
-    private static Entry[] entries = new Entry[256];
+    private static Entry[] entries = new Entry[FirstCapacity];
     private static int count;
 
     /// <summary>Sorts and returns all enabled views.</summary>
@@ -90,7 +91,7 @@ public static class DrawList
     [Reset]
     private static void Reset()
     {
-        Array.Clear(entries);
+        entries = new Entry[FirstCapacity];
         count = 0;
     }
 }

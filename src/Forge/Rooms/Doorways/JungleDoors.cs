@@ -15,8 +15,8 @@ public sealed class JungleDoors() : Family(Page.Scene)
     {
         int transom = height / 4, across = x % (width / 2), down = (y - transom) % (height * 3 / 8);
         float middle = x - width / 2f + .5f;
-        if (y < transom)
-            return MathF.Abs(MathF.Atan2(transom - y, middle) * 5 / MathF.PI % 1 - .5f) > .38f ? Floors.Tone("wood", 1) : Picture.Glowing | Palette.Of("gold", 2);
+        bool isSpoke = MathF.Abs(MathF.Atan2(transom - y, middle) * 5 / MathF.PI % 1 - .5f) > .38f;
+        if (y < transom) return isSpoke ? Floors.Tone("wood", 1) : Picture.Glowing | Palette.Of("gold", 2);
         if (y < transom + 2) return Floors.Tone("bone", y == transom ? 2 : .5f);
         if (Noise.Cloud(x / 5f, y / 6f, 7) + (float)y / height * .55f > .98f) return Floors.Tone("green", 1.4f + Noise.At(x / 2, y, 2) * 1.4f);
         if (MathF.Abs(middle) < width / 6f && Math.Abs(y - height * 5 / 8) < 2) return Floors.Tone("gold", y == height * 5 / 8 ? 0 : 3);

@@ -1,4 +1,4 @@
-/// <summary>Ice or polished stone that gleams while the hero's light is in front of it. Each has a material of its own, so keep them to a dozen a room.</summary>
+/// <summary>Ice or polished stone that gleams while the hero's light is in front of it. Each costs a batch, so keep them to a dozen a room.</summary>
 public sealed class SpecularEnvironmentObject : Component
 {
     public const string Shader = "Shaders/Specular", HeightUniform = "_SortLayerOrder";
