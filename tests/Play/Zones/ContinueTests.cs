@@ -202,6 +202,8 @@ public sealed class ContinueTests
     private static void Plunder(TestGame game, Random dice)
     {
         game.Room.KillAllEnemies();
+        game.RunUntil(() => !game.Room.enemiesContainer.GetAllBelow<UnitEnemy>().Exists(enemy => enemy.isBlocked), within: 5);
+        game.Room.KillAllEnemies();                                 // heads and halves that came out of the dead
         foreach (var chest in game.Room.GetAllChests().Where(_ => dice.Next(3) > 0)) chest.Use(game.Hero);
         game.Run(dice.Next(2) == 0 ? .1f : 2);
         foreach (var lying in game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Where(_ => dice.Next(3) == 0)) lying.Use(game.Hero);
