@@ -34,6 +34,16 @@ public sealed class NavigationMap : Component
     /// <summary>Whether an agent has room at a place.</summary>
     public bool IsFree(Vector2 place) => grid.Clearance(place) >= agentRadius - Tolerance;
 
+    /// <summary>The place itself when an agent can walk there from the start, else the nearest one to which it can.</summary>
+    public Vector2 NearestReachable(Vector2 from, Vector2 place)
+    {
+        int start = grid.NearestFree(from, Snap, NavigationGrid.AnyIsland);
+        if (start < 0) return place;
+        int island = grid.IslandOf(start);
+        var reached = Reachable(from, place, island, out int cell);
+        return cell >= 0 ? reached : grid.PlaceOf(grid.NearestFree(place, Vector2.Distance(from, place) + 2 * Snap, island));
+    }
+
     /// <summary>Adds the path's corners to the list, the end included; adds nothing when there is no path.</summary>
     internal void FindPath(Vector2 from, Vector2 to, List<Vector2> corners)
     {

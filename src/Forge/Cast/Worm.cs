@@ -11,8 +11,17 @@ internal sealed class Worm() : Family(Page.Scene)
         Asleep = ["##.##", "Z...Z", "..Z..", ".....", ".qqq."],
         Awake = ["#w.#w", "##.##", ".....", ".o#o.", ".###.", ".###.", ".o#o."];
 
-    public override void Fill(Sketchbook book) =>
-        book.AddEnemy("Worm", new Stalk { Ramp = "red", Length = 29, Thick = 3.2f, Tip = 1.6f, Lit = -.15f, OnNeck = Linen, OnTip = Head });
+    /// <summary>The mound comes after the stalk's own clips for rising and diving, so that those play above it.</summary>
+    public override void Fill(Sketchbook book)
+    {
+        var neck = new Stalk { Ramp = "red", Rubble = "ghoul", Length = 29, Thick = 3.2f, Tip = 1.6f, Lit = -.15f, OnNeck = Linen, OnTip = Head };
+        book.AddEnemy(Name, neck.Build, neck.Yaw, attackSpeed: .48f, own:
+        [
+            EnemyClip.Move with { Motion = Stalk.Sway },
+            .. neck.Clips.Select(clip => clip.Name is "Up" or "Down" ? clip with { Sound = "Foes/Unearth" } : clip),
+            new("Underground", Stalk.Burrow, "Underground") { Loops = true },
+        ]);
+    }
 
     private static void Linen(Model m, Pose p, Curve neck)
     {

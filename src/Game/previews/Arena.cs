@@ -9,11 +9,12 @@ internal sealed class Arena : Component
     private const float LeastDistance = 4.5f, MostDistance = 7;     // units from the hero: within the sight of all
     private const int KindsInWave = 3;
 
-    /// <summary>Every common kind, the weakest first and three to a wave; then each mini-boss with the two weakest.</summary>
+    /// <summary>Every common kind, the weakest first and three to a wave; then each mini-boss and the night hunter with the two weakest.</summary>
     private static List<Template[]> Waves()
     {
         var common = OfRole(EnemyRole.Common);
-        return [.. common.Chunk(KindsInWave), .. OfRole(EnemyRole.MiniBoss).Select(boss => common.Take(KindsInWave - 1).Prepend(boss).ToArray())];
+        var bosses = OfRole(EnemyRole.MiniBoss).Append(Template.Get("Enemies/NightHunter"));
+        return [.. common.Chunk(KindsInWave), .. bosses.Select(boss => common.Take(KindsInWave - 1).Prepend(boss).ToArray())];
     }
 
     private static Template[] OfRole(EnemyRole role) =>

@@ -40,6 +40,13 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
         if (enemy.sfx is { } voice) loop = voice.PlaySound(looping);
     }
 
+    /// <summary>Plays any sound on and on until <see cref="Silence"/>.</summary>
+    protected void Speak(SoundClips? looping)
+    {
+        Silence();
+        if (enemy.sfx is { } voice) loop = voice.PlaySound(looping, PlaybackType.Loop);
+    }
+
     protected void Silence()
     {
         enemy.sfx?.StopLoopingSound(loop);

@@ -1,0 +1,60 @@
+/// <summary>Keeps away from the hero and casts either three shots that close in on him from around her, or a ring and one aimed shot.</summary>
+public sealed class Cassilda : UnitEnemy
+{
+    [TextId] private const int NameText = 7002;
+    [TextId] private static readonly int[] firstSight = [7180], battle = [7181], lostSight = [7182], heroDead = [7183], ownDeath = [7184];
+    private const int RingShots = 12;
+    private const float ShotDamage = 1.5f;
+
+    /// <summary>Percents.</summary>
+    public float chanceToCastSpell = 60;
+    public List<NewSpell> spells = [], spellsSecond = [];
+    public SceneObject[] castPositions = [];
+    public SceneObject? glow;
+    public LayerMask runAwayMask;
+
+    [Template("Enemies/Cassilda")]
+    private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", actress =>
+    {
+        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 75, speed: 2.8f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
+        actress.LeavesTrophy("Wire_Crown");
+        actress.ShowsHealth(NameText, Liquid.gold);
+        actress.Resists((DamageType.Mental, 100));
+        actress.spells = [actress.Casts(ShotDamage, flight: 6, "Spotlights")];                         // the shots of a ring share its damage
+        actress.spellsSecond = [actress.Casts(ShotDamage * RingShots, flight: 4, "Footlights"), actress.Casts(ShotDamage, flight: 6, "VioletBig")];
+        actress.castPositions = actress.Anchors("Mask", across: .3f, up: .1f);
+        actress.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+        actress.glow = actress.Glow(ShortVisual.Violet);
+        actress.Shines("Limelight", ShortVisual.Gold, radius: 2);
+    }, size: new(.8f, 1.45f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
+
+    [Template("Shots/Tracking")]
+    private static SceneObject BuildTracking() =>
+        Bullet.Build<TargetTrackingBullet>("HostileViolet", ShortVisual.Violet, "Violet", Bullet.FoeRadius, shot => shot.ServeFoe());
+
+    [Template("Shots/Spotlights")] private static SceneObject BuildSpotlights() => Ring("Spotlights", "Tracking", count: 3, radius: 1.1f);
+    [Template("Shots/Footlights")] private static SceneObject BuildFootlights() => Ring("Footlights", "Violet", RingShots, radius: .5f);
+
+    private static SceneObject Ring(string name, string shot, int count, float radius)
+    {
+        var ring = new SceneObject(name);
+        ring.Add(new CircleSpawnBullet { bulletTemplate = Template.Get("Shots/" + shot), bulletCount = count, radius = radius, startingAngle = 90 });
+        return ring;
+    }
+
+    /// <summary>Drawn anew at every call, so the list that was tested may not be the one that is cast.</summary>
+    public override List<NewSpell> GetSpells() => RandomHelper.Float(0, 2) > 1 ? spells : spellsSecond;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, chance: -1);
+        var movement = new CommonMageRunaway(this, runAwayMask);
+        var spellCast = new CommonMageCast(this, chanceToCastSpell, castPositions, glow);
+        var hit = new CommonHit(this);
+        Link(idle, idle, movement, spellCast);
+        Link(movement, spellCast, idle, movement);
+        Link(spellCast, movement, idle);
+        Link(hit, movement, idle);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+}

@@ -1,0 +1,146 @@
+/// <summary>Hovers or drifts for two seconds, whether or not it sees the hero.</summary>
+public sealed class FlyingPolypIdle(FlyingPolyp polyp) : EnemyState(polyp)
+{
+    private const float TimeOfIdleWalk = 2;                         // seconds, also of hovering
+    private const float RemainingPathTreshold = .15f;               // units
+    private const int ChanceToDrift = 40;
+
+    private readonly Pursuit drift = new(polyp);
+    private float movementTime;
+    private bool isWalking;
+
+    public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", [])];
+
+    public override bool isCanTransition => !enemy.IsPlayerInShootArea();
+
+    public override void Start()
+    {
+        movementTime = 0;
+        isWalking = RandomHelper.Dice(ChanceToDrift);
+        enemy.anim.SetFlag("Idle", !isWalking);
+        enemy.anim.SetFlag("Move", isWalking);
+        if (!isWalking) drift.Stop();
+        else if (ZoneManager.Instance?.actualRoom is { } room) drift.GoTo(room.GetRandomPoint(enemy.Center, Direction4.None, minDistance: 1), GoalKind.Random);
+    }
+
+    public override void Update()
+    {
+        if (isWalking) enemy.FlipToMovement();
+        bool isCutShort = isWalking && (IsAtDestination() || drift.IsStuck());
+        if (!isCutShort && !StateTimer()) return;
+        isWalking = false;
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetFlag("Idle", false);
+        enemy.anim.SetFlag("Move", false);
+        drift.Stop();
+        isWalking = false;
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnIdleEnd") return;
+        enemy.anim.SetFlag("Idle", false);
+        drift.Stop();
+    }
+
+    private bool IsAtDestination() => enemy.agent!.remainingDistance < RemainingPathTreshold;
+
+    private bool StateTimer() => (movementTime += Clock.Delta) > TimeOfIdleWalk;
+}
+
+/// <summary>Flies to a place beside the hero, and some way even when it could shoot.</summary>
+/// <param name="checkPlayerPosition">Off, it always wants to move: a new place after each shot.</param>
+public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition, float preferredRange) : EnemyState(polyp)
+{
+    private const float MinRunningTime = .75f, MaxChaseTime = 2;    // seconds
+
+    private readonly Pursuit pursuit = new(polyp);
+    private float chaseTime;
+    private bool isMoving;
+
+    public override IEnumerable<(string, string[])> Waits => [("Move", [])];
+
+    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    private bool IsInPlace => pursuit.HasArrived || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
+
+    public override void Start()
+    {
+        SetDestinationToPlayer();
+        isMoving = true;
+        enemy.anim.SetFlag("Move", true);
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            enemy.FlipToMovement();
+            ChaseTimer();
+            if (!enemy.IsPlayerSeen() || IsInPlace || pursuit.IsStuck())
+            {
+                pursuit.Stop();
+                isMoving = false;
+            }
+        }
+        if (!isMoving) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetFlag("Move", false);
+        pursuit.Stop();
+    }
+
+    private void SetDestinationToPlayer()
+    {
+        chaseTime = 0;
+        var goal = enemy.GetClosestShootingPoint(preferredRange);
+        pursuit.GoTo(goal, GoalKind.Attack);
+        if (goal != enemy.Center && pursuit.HasNoWay) pursuit.FollowPlayer();
+    }
+
+    private void ChaseTimer()
+    {
+        chaseTime += Clock.Delta;
+        if (chaseTime < MaxChaseTime) return;
+        enemy.anim.SetFlag("Move", false);
+        isMoving = false;
+        chaseTime = 0;
+    }
+}
+
+/// <summary>Fires at once and then waits one attack period; there is no clip for it.</summary>
+/// <param name="shootingChance">Percents.</param>
+public sealed class FlyingPolypShoot(FlyingPolyp polyp, SceneObject[] barrelEndPositions, int shootingChance) : EnemyState(polyp)
+{
+    private float readyTime;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(shootingChance);
+
+    private bool isAttacking => Clock.Now < readyTime;
+
+    public override void Start()
+    {
+        enemy.anim.speed = 1;
+        enemy.anim.SetFlag("Move", true);
+        enemy.FlipToAttackDirection();
+        enemy.Shoot(polyp.PipeAtPlayer(barrelEndPositions));
+        readyTime = Clock.Now + 1 / enemy.rangedParameters.AtkSpeed;
+    }
+
+    public override void Update()
+    {
+        if (!isAttacking) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.speed = 1;
+        enemy.anim.SetFlag("Move", false);
+    }
+}
