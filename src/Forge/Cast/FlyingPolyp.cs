@@ -22,8 +22,8 @@ internal sealed class FlyingPolyp() : Family(Page.Scene)
         for (int i = 0; i < Pleats; i++)
             m.Bone(new((i - 3) * gap, 0, 1), 0, 0, (3 - i) * (.05f + .04f * breath), () =>
             {
-                if (i is 0 or Pleats - 1) m.Box("wood", Vector3.Zero, new(1.1f, 7, 3), .4f, .1f).Textured(.15f);
-                else m.Box("skin", Vector3.Zero, new(1.3f, i % 2 == 0 ? 6.4f : 4.6f, i % 2 == 0 ? 3 : 2), .5f, i % 2 == 0 ? .2f : -.5f);
+                if (i is 0 or Pleats - 1) m.Box("bone", Vector3.Zero, new(1.2f, 7.5f, 3), .4f, .15f).Textured(.15f);
+                else m.Box("skin", Vector3.Zero, new(1.3f, i % 2 == 0 ? 6.4f : 4.6f, i % 2 == 0 ? 3 : 2), .5f, i % 2 == 0 ? .1f : -.25f);
             });
         m.Ball("bone", new(0, -.5f, 4), new Vector3(3.5f, 3.5f, 2), .2f);
         m.Mark(new(.3f, -.5f, 6), breath > .5f ? ["##.##", ".....", "..##.", "..##."] : ["##.##", "k...k", ".....", "..#.."]);

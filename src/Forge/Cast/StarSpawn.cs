@@ -8,11 +8,12 @@ namespace Forge;
 internal sealed class StarSpawn() : Family(Page.Scene)
 {
     private const int Rays = 5;
+    private const float Height = 56;                                // pixels
 
-    /// <summary>With both fists above the star. A negative sunk is his height in pixels.</summary>
+    /// <summary>With both fists above the star.</summary>
     private static readonly Motion Leap = new(Hulk.Smash, "Leap")
     {
-        { p => ref p.Sunk, -7, -14, 0 },
+        { p => ref p.Sunk, -.12f, -.25f, 0 },
         { p => ref p.Bob, 0, -4, -6, -4, -1 },
         { p => ref p.ArmLeft, p => ref p.ArmRight, 2, 2.7f, 1.1f, .9f, .4f },
         { p => ref p.SpreadLeft, p => ref p.SpreadRight, .9f, .8f, .1f },
@@ -35,24 +36,12 @@ internal sealed class StarSpawn() : Family(Page.Scene)
             OnNeck = Star, OnBody = Suit, InRight = Fingers, InLeft = Fingers,
         };
         nephew.InRight += (m, p) => m.Warn(p, new(0, -9, 0));
-        book.AddEnemy(Name, pose => Lifted(nephew.Build(pose), -pose.Sunk), nephew.Yaw, attackSpeed: .42f, stain: "vio", own:
+        book.AddEnemy(Name, pose => nephew.Build(pose).Lowered(pose.Sunk * Height), nephew.Yaw, attackSpeed: .42f, stain: "vio", own:
         [
             EnemyClip.Attack.For("Jump", Leap), EnemyClip.Shoot with { Motion = Glare },
             EnemyClip.Die with { Motion = Hulk.Kneel.Lasting(1300) },
             .. nephew.Clips,
         ]);
-    }
-
-    private static Model Lifted(Model model, float height)
-    {
-        var up = Vector3.UnitY * height;
-        foreach (var part in model.Parts)
-        {
-            part.From += up;
-            part.To += up;
-        }
-        for (int i = 0; i < model.Stamps.Count; i++) model.Stamps[i] = model.Stamps[i] with { At = model.Stamps[i].At + up };
-        return model;
     }
 
     /// <summary>The blouse ends above the belly, and the shorts far above the knees.</summary>
@@ -63,9 +52,9 @@ internal sealed class StarSpawn() : Family(Page.Scene)
         m.Box("blue", new(0, 18.6f, -4), new(10, 1, 5), .8f, .05f);
         foreach (int side in Sides)
         {
-            m.Limb("blue", new(side * 4.4f, -2, 0), new(side * 5, -4, 1), 4.1f, 4, -.05f);
-            m.Limb("blue", new(side * 8 - 1, 17.5f, 3.5f), new(-2.5f, 12, 6.6f), 1.5f, .9f, .05f);
-            m.Rag("blue", p, new(side * 1.2f - 2.5f, 11.5f, 7.6f), 5, 1, -.3f, side * .2f);
+            m.Limb("blue", new(side * 4.4f, -2, .5f), new(side * 5.4f, -5, 1.5f), 4.4f, 4.2f, -.05f);
+            m.Limb("blue", new(side * 8 - 1.5f, 18, 4), new(-2.5f, 12.5f, 7.6f), 2.3f, 1.2f, 0);
+            m.Rag("blue", p, new(side * 1.2f - 2.5f, 12, 8.8f), 6, 1.2f, -.2f, side * .2f);
         }
     }
 
@@ -75,7 +64,7 @@ internal sealed class StarSpawn() : Family(Page.Scene)
             m.Rod("red", 1.7f, .5f, .1f, new(0, -2, finger * 2), new(0, -6, finger * 3.6f), new(0, -9, finger * 3.6f + 1.5f));
     }
 
-    private static void Star(Model m, Pose p) => m.Bone(new(0, 11, 2), -.3f, -.5f, -.15f, () =>
+    private static void Star(Model m, Pose p) => m.Bone(new(0, 12, 1), -.3f, -.5f, -.15f, () =>
     {
         float spread = MathF.Max(p.Charge, p.Jaw) * (1 - p.Limp);
         for (int i = 0; i < Rays; i++)

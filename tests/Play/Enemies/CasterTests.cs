@@ -76,27 +76,28 @@ public sealed class CasterTests : ArenaTest
         var light = Spawn<DeadLight>(3);
         light.randomDelayMoveCof = 0;
         light.alwaysSeePlayer = true;
-        int runs = 0;
+        float start = Clock.Now;
+        List<float> runs = [];
         UnitState? before = null;
-        game.ComesTo(() =>
+        light.OnUpdate += () =>
         {
-            light.SetDamage(new() { value = .001f }, light.Center);
-            if (light.currentState is CommonMageRunaway && before is not CommonMageRunaway) runs++;
-            before = light.currentState;
-            return false;
-        }, within: 10);
-        Assert.That(runs, Is.EqualTo(4));
+            if (light.currentState is CommonMageRunaway && before is not CommonMageRunaway) runs.Add(Clock.Now - start);
+        };
+        light.OnLateUpdate += () => before = light.currentState;
+        light.OnFixedUpdate += () => light.SetDamage(new() { value = .001f }, light.Center);
+        game.RunUntil(() => runs.Count == 4, within: 15);
+        Assert.That(runs, Is.EqualTo(new float[] { 0, 3, 6, 9 }).Within(.1f));
     }
 
     [TestCase(1.5f, false, 3), TestCase(2.1f, false, 0), TestCase(1, true, 0)]
     public void The_dead_light_hurts_the_mind_once_a_second_as_far_as_it_glows(float distance, bool isDead, int hurts)
     {
         var light = Spawn<DeadLight>(distance);
-        light.runAwayMask = LayerMask.Nothing;
+        light.agent!.enabled = false;
         if (isDead) light.Die();
         float health = game.HeroHealth, mind = game.Hero.playerStatsManager!.mind.Value;
         game.Run(2.5f);
         Assert.That(mind - game.Hero.playerStatsManager.mind.Value, Is.EqualTo(hurts * 4).Within(1));
-        Assert.That(game.HeroHealth, Is.EqualTo(health));
+        Assert.That((game.HeroHealth, light.diedCompletely, game.Room.isComplete), Is.EqualTo((health, isDead, isDead)));
     }
 }

@@ -24,8 +24,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>His feet touch it, his middle is above the floor.</summary>
     private static readonly Vector2 atUpperWall = new(13.5f, 12.24f);
 
-    /// <summary>They hang on the hero or fight through their lumps, and have fixtures of their own.</summary>
-    private static readonly string[] TestedApart = [nameof(Parasite), nameof(SlugParasite), nameof(SlimeTurret), nameof(NewLump)];
+    /// <summary>They hang on the hero, fight through their lumps or never attack, and have fixtures of their own.</summary>
+    private static readonly string[] TestedApart = [nameof(Parasite), nameof(SlugParasite), nameof(SlimeTurret), nameof(NewLump), nameof(DeadLight)];
 
     public static IEnumerable<string> Kinds()
     {
@@ -91,6 +91,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
                 Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
             }
         game.Hero.invisibility.Hold(this);
+        if (enemy is FlyingPolyp) game.Hero.Object.position = enemy.Center;     // it calms down only with the hero out of its shoot area
         game.RunUntil(() => enemy.currentState != enemy.endGame || enemy is SlimeKind, within: 2.1f);
         game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
@@ -138,6 +139,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         int deaths = 0;
         enemy.OnDie += () => deaths++;
         game.Run(1);
+        if (enemy is Worm worm) game.RunUntil(() => !worm.IsUndeground(), within: 2);
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
         game.RunUntil(() => enemy.diedCompletely, within: 3);
         game.Room.enemyList.ToList().ForEach(half => half.Die());
@@ -161,11 +163,14 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         float lastBusy = Clock.Now;
         return game.ComesTo(() =>
         {
-            if (enemy.anim.Clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.Now;
+            if (Rests(enemy) || enemy.anim.Clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.Now;
             if (Clock.Now - lastBusy > LongestStand) Assert.Fail($"it stands about in {enemy.currentState} at {enemy.Center}");
             return condition();
         }, within);
     }
+
+    /// <summary>Its idle state is entered by chance, so it takes rests in sight of the hero.</summary>
+    private static bool Rests(UnitEnemy enemy) => enemy is Beelzebeth;
 
     private static bool Attacks(UnitEnemy enemy) =>
         enemy.anim.Clip is not ("" or "Stand" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");

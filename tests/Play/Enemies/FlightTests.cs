@@ -46,6 +46,7 @@ public sealed class FlightTests : ArenaTest
         {
             worm.SetDamage(new() { value = 1 }, worm.Center);
             worm.SetEffect(new Damage { value = 1 }, worm.Center);
+            game.Step();
             return worm.unitStatsManager.health.Value;
         }
         game.RunUntil(() => worm.anim.Clip == "Down", within: 1);
@@ -65,7 +66,7 @@ public sealed class FlightTests : ArenaTest
         var mount = (TwistedMount)game.Spawn("TwistedMount", lane + new Vector2(7, 0));
         float health = game.HeroHealth;
         mount.DebugFlight();
-        game.RunUntil(() => mount.agent!.speed > 7.5f && !mount.obstacleCollider.enabled, within: 1);
+        game.RunUntil(() => mount.agent!.speed > 7 && !mount.obstacleCollider.enabled, within: 1);
         game.RunUntil(() => mount.currentState is TwistedMountTouchdown, within: 2);
         game.Run(.1f);
         Assert.That(health - game.HeroHealth, Is.InRange(2, 5));

@@ -31,7 +31,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     {
         if (!Steer()) return;
         enemy.FlipToMovement();
-        Bite();
+        BiteInPassing();
         if (course.HasArrived) Arrive();
     }
 
@@ -81,11 +81,11 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         }
     }
 
-    private void Bite()
+    private void BiteInPassing()
     {
         timeFromLastAttack += Clock.Delta;
         isCanAttack |= timeFromLastAttack >= enemy.meleeParams.AtkSpeed;
-        if (!isCanAttack || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        if (!isCanAttack || !IsPlayerInReach) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         isCanAttack = false;
         timeFromLastAttack = 0;

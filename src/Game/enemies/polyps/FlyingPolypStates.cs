@@ -11,7 +11,7 @@ public sealed class FlyingPolypIdle(FlyingPolyp polyp) : EnemyState(polyp)
 
     public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", [])];
 
-    public override bool isCanTransition => !enemy.IsPlayerInShootArea();
+    public override bool isCanTransition => Player is not { isDead: false } || !enemy.IsPlayerInShootArea();
 
     public override void Start()
     {

@@ -131,10 +131,7 @@ public sealed class WormMelee(UnitEnemy enemy, Func<bool> isGround, Action<bool>
 
     protected override void Act()
     {
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.FlipToAttackDirection();
-        PlayAttackSound();
+        if (Bite()) enemy.FlipToAttackDirection();
     }
 }
 

@@ -1,7 +1,7 @@
 /// <summary>Brings enemies into the current room, one for each of its groups that passes its roll. It isn't ready while too many of them live.</summary>
 public sealed class SummonObject : NewSpell
 {
-    public int limitAliveEnemies;
+    public int limitAliveEnemies = 3;
     public List<SceneObjectGroup> unitsToSummon = [];
     private readonly List<UnitEnemy> aliveEnemys = [];
 
