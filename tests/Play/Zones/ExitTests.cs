@@ -79,8 +79,11 @@ public sealed class ExitTests
         game.Run(.2f);
         game.Press(Key.E);
         Assert.That(door.isOpen, Is.False, "the boss lives");
-        game.Room.KillAllEnemies();
-        game.Run(.5f);
+        for (int generation = 0; generation < 2; generation++)      // a slug may leave its young
+        {
+            game.Room.KillAllEnemies();
+            game.Run(2);
+        }
         game.Press(Key.E);
         Assert.That((door.openState.isActive, door.closeState.isActive, game.IsPlayable), Is.EqualTo((true, false, false)));
         game.AwaitPlay();
