@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>The chaperone: a hearse horse with a plume and a pall, and umbrellas for wings. They snap open in flight and blow inside out when it dies.</summary>
+/// <summary>The chaperone: a hearse horse with a plume and a pall, and umbrellas for wings. They open in flight and turn inside out in death.</summary>
 internal sealed class NightHunter() : Family(Page.Scene)
 {
     private const int Spokes = 7;
