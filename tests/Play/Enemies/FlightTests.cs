@@ -38,6 +38,22 @@ public sealed class FlightTests : ArenaTest
     }
 
     [Test]
+    public void The_polyp_is_heard_until_it_dies_also_after_its_room_was_left()
+    {
+        var polyp = game.Spawn("FlyingPolyp", lane + new Vector2(3, 0));
+        int Drones()
+        {
+            game.Run(.5f);
+            return Ear.Sounding.Count(voice => polyp.sfx!.chaseSounds.Contains(voice.Clip));
+        }
+        Assert.That(Drones(), Is.EqualTo(1));
+        LeaveAndComeBack(polyp);
+        Assert.That(Drones(), Is.EqualTo(1));
+        polyp.Die();
+        Assert.That(Drones(), Is.Zero);
+    }
+
+    [Test]
     public void The_worm_is_hurt_until_it_is_down_and_again_when_it_is_up([Values] bool roomIsLeft)
     {
         game.Hero.invulnerability.Hold(this);

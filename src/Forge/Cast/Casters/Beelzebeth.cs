@@ -27,6 +27,13 @@ internal sealed class Beelzebeth() : Family(Page.Scene)
             { p => ref p.Flare, .4f, .8f, 1, .6f, .2f },
             { p => ref p.Bob, 1, 3, -2, -1, 0 },
         },
+        Shudder = new("Shudder", 150, 250, 80, 160, 120)
+        {
+            { p => ref p.Charge, .5f, 1, 0 },
+            { p => ref p.Jaw, .5f, 1, 1, .5f, 0 },
+            { p => ref p.Tilt, -.25f, .3f, -.2f, .1f, 0 },
+            { p => ref p.Bob, 4, 8, -3, -1, 0 },
+        },
         Fall = new Motion(Flyer.Drop) { { p => ref p.Lean, -.2f, 0 }, { p => ref p.Tilt, 0, .2f, .4f, .8f, 1.2f, 1.3f } }.Lasting(1200);
 
     public override void Fill(Sketchbook book)
@@ -35,6 +42,7 @@ internal sealed class Beelzebeth() : Family(Page.Scene)
         [
             EnemyClip.Idle with { Motion = Hang }, EnemyClip.Stand with { Motion = Hang }, EnemyClip.Move with { Motion = Swing },
             EnemyClip.Cast.For("Summon", Hatch) with { Sound = "Foes/Swarming", Warns = false },
+            EnemyClip.Cast with { Motion = Shudder },
             EnemyClip.Die with { Motion = Fall },
         ]);
         book.Add(new Film("Threads", ThreadFrames, 300) { Loops = true }, Threads, foot: (ThreadsWidth / 2, ThreadsHeight));
@@ -88,6 +96,7 @@ internal sealed class Beelzebeth() : Family(Page.Scene)
             if (i != 4) m.Limb("stone", top, end, .75f, .55f, .55f - i % 2 * .3f);
         }
         m.Swell("red", p, new(9, -4, 7), 4);
+        if (p.Motion == Shudder.Name) m.Warn(p, new(0, 15, 0));
     }
 
     /// <summary>They thin out into the dark above.</summary>

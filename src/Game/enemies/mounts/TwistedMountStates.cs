@@ -9,11 +9,18 @@ public sealed class TwistedMountTouchdown(TwistedMount mount) : FlagState(mount,
 {
     public override bool isCanTransition => true;
 
+    private bool isFlying => isAnimActive;
+
     public override void Start()
     {
         enemy.agent?.Stop();
         enemy.body?.velocity = Vector2.Zero;
         base.Start();
+    }
+
+    public override void Update()
+    {
+        if (!isFlying) ChangeStateIfPossible();
     }
 
     public override void Finish()

@@ -118,11 +118,10 @@ public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition
 /// <param name="shootingChance">Percents.</param>
 public sealed class FlyingPolypShoot(FlyingPolyp polyp, SceneObject[] barrelEndPositions, int shootingChance) : EnemyState(polyp)
 {
-    private float readyTime;
+    private Routine? timer;
+    private bool isAttacking;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(shootingChance);
-
-    private bool isAttacking => Clock.Now < readyTime;
 
     public override void Start()
     {
@@ -130,7 +129,7 @@ public sealed class FlyingPolypShoot(FlyingPolyp polyp, SceneObject[] barrelEndP
         enemy.anim.SetFlag("Move", true);
         enemy.FlipToAttackDirection();
         enemy.Shoot(polyp.PipeAtPlayer(barrelEndPositions));
-        readyTime = Clock.Now + 1 / enemy.rangedParameters.AtkSpeed;
+        timer = enemy.StartRoutine(ShootTimer());
     }
 
     public override void Update()
@@ -142,5 +141,14 @@ public sealed class FlyingPolypShoot(FlyingPolyp polyp, SceneObject[] barrelEndP
     {
         enemy.anim.speed = 1;
         enemy.anim.SetFlag("Move", false);
+        timer?.Stop();
+        isAttacking = false;
+    }
+
+    private System.Collections.IEnumerator ShootTimer()
+    {
+        isAttacking = true;
+        yield return Wait.Seconds(1 / enemy.rangedParameters.AtkSpeed);
+        isAttacking = false;
     }
 }
