@@ -43,13 +43,7 @@ public sealed class Beelzebeth : UnitEnemy
         });
     }, size: new(1.1f, 1.6f));
 
-    [Template("Shots/StingRing")]
-    private static SceneObject BuildRing()
-    {
-        var ring = new SceneObject("StingRing");
-        ring.Add(new CircleSpawnBullet { bulletTemplate = Template.Get("Shots/Red"), bulletCount = RingShots, radius = .4f });
-        return ring;
-    }
+    [Template("Shots/StingRing")] private static SceneObject BuildRing() => CircleSpawnBullet.Ring("Red", RingShots, radius: .4f);
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

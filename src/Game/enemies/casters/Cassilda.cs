@@ -32,15 +32,8 @@ public sealed class Cassilda : UnitEnemy
     private static SceneObject BuildTracking() =>
         Bullet.Build<TargetTrackingBullet>("HostileViolet", ShortVisual.Violet, "Violet", Bullet.FoeRadius, shot => shot.ServeFoe());
 
-    [Template("Shots/Spotlights")] private static SceneObject BuildSpotlights() => Ring("Spotlights", "Tracking", count: 3, radius: 1.1f);
-    [Template("Shots/Footlights")] private static SceneObject BuildFootlights() => Ring("Footlights", "Violet", RingShots, radius: .5f);
-
-    private static SceneObject Ring(string name, string shot, int count, float radius)
-    {
-        var ring = new SceneObject(name);
-        ring.Add(new CircleSpawnBullet { bulletTemplate = Template.Get("Shots/" + shot), bulletCount = count, radius = radius, startingAngle = 90 });
-        return ring;
-    }
+    [Template("Shots/Spotlights")] private static SceneObject Spotlights() => CircleSpawnBullet.Ring("Tracking", count: 3, radius: 1.1f, startingAngle: 90);
+    [Template("Shots/Footlights")] private static SceneObject Footlights() => CircleSpawnBullet.Ring("Violet", RingShots, radius: .5f);
 
     /// <summary>Drawn anew at every call, so the list that was tested may not be the one that is cast.</summary>
     public override List<NewSpell> GetSpells() => RandomHelper.Float(0, 2) > 1 ? spells : spellsSecond;

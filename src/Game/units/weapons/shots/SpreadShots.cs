@@ -37,6 +37,15 @@ public sealed class CircleSpawnBullet : Bullet
     /// <summary>Degrees.</summary>
     public float startingAngle;
 
+    /// <summary>Builds the template of a ring.</summary>
+    /// <param name="shot">What it is made of, below "Shots".</param>
+    public static SceneObject Ring(string shot, int count, float radius, float startingAngle = 0)
+    {
+        var ring = new SceneObject(shot + "Ring");
+        ring.Add(new CircleSpawnBullet { bulletTemplate = Template.Get("Shots/" + shot), bulletCount = count, radius = radius, startingAngle = startingAngle });
+        return ring;
+    }
+
     public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
         IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
