@@ -10,7 +10,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Marsh, Ward, Crypt, Deep, Desert, IceCity, Stage })
+        foreach (var build in new[] { Station, Marsh, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -122,6 +122,24 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             < .86f => Abs(x) < 1.2f ? .9f : null,
             _ => Length((x - .1f) / 4.2f, y - .86f) < .2f || Length(x + .85f, y - 1) < .15f ? -.3f : null,
         });
+        return view;
+    }
+
+    /// <summary>Crosses before railings and a low moon, and one plot that stands open.</summary>
+    private static Vista Graveyard()
+    {
+        var sky = Glow(186, 34, 170, .36f, .9f);
+        var view = new Vista((x, y) => sky(x, y) - Max(0, Noise.Cloud(x / 52f, y / 7f, 6) - .5f) * .8f, 36, horizon: 62);
+        view.Level(0, (x, z) => Abs(x - .5f) < .55f && z is > 4.9f and < 6.6f ? 0 : .26f + Grain(x * 5, z * 4, .24f));
+        view.Lamp(9, 9.5f, 40, 2.6f);
+        view.Flat(0, 11, (x, y) =>
+        {
+            bool isPier = IsJoint(x, 4.8f, .6f) && y < 3.7f, isBar = IsJoint(x, .4f, .08f) && y < 3.2f || Abs(y - 2.7f) < .05f;
+            return y < .7f || isPier || isBar ? Dark : null;
+        });
+        foreach (var (at, z, lean) in new[] { (-3.6f, 4.6f, .1f), (-1.9f, 6.4f, -.06f), (.5f, 7.2f, 0), (2.7f, 5.4f, -.12f), (5.4f, 7.4f, .08f), (-6, 8, 0) })
+            view.Flat(at, z, (x, y) =>
+                y < 2 && Abs(x - y * lean) < (y < .25f ? .4f : y is > 1.25f and < 1.55f ? .55f : .15f) ? x - y * lean > .08f ? .55f : .9f : null);
         return view;
     }
 

@@ -1,0 +1,63 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>A funeral that ended early: the lid is off, the chairs are overturned, and the tea has been left standing.</summary>
+public sealed class OwnGraveRoom() : Furnishing("OwnGrave")
+{
+    private protected override void Furnish()
+    {
+        Low("Grave", 3, 1, Grave, Moon);
+        Low("Chairs", 2, 1, Chairs);
+        Low("Lectern", 1, 1, Lectern, Candle);
+        Low("Tea", 2, 1, Tea, Lamp);
+        Strewn("Hat", "..1221..", "..1221..", "..OOON..", "12222211");
+        Strewn("Hymn", "lmmm..", "mllmm.", "mmmmml", ".lllmm");
+        Strewn("Umbrella", "....2211....", "..22211111..", "3222111111cd", "..........c.");
+    }
+
+    private static void Grave(Canvas c)
+    {
+        c.Mound(82, 20, 14, 10, isFresh: true);
+        c.Stone(44, 28, (across, up) => Memorials.Shouldered(across / 1.5f, (int)(up / 1.5f)), step: 3.8f);
+        c.Skull(44, 48);
+        c.Inscription("stone", 1.4f, 34, 36, 20, 3);
+        c.Pit(12, 1, 64, 30);
+        c.Coffin("wood", 2.4f, 19, 4, 50, isOpen: true);
+        c.Sculpt(78, 7, m => m.Boards("wood", 7, 12, 6));
+        c.Spade(85, 20);
+        c.Line("wood", 3, 1, 6, 7, 34);
+        c.Line("wood", 3, 13, 6, 7, 34);
+        c.Lay(Memorials.Wreath("gold"), -1, 14);
+    }
+
+    private static void Chairs(Canvas c)
+    {
+        c.Chair(10, 6, "vio", fromBehind: true);
+        c.Panel("wood", 2.6f, 34, 5, 26, 3);
+        c.Panel("wood", 2.6f, 34, 15, 13, 3);
+        c.Panel("vio", 2.2f, 44, 5, 4, 14);
+        c.Panel("vio", 2, 49, 8, 11, 4);
+    }
+
+    private static void Lectern(Canvas c)
+    {
+        c.Block("wood", 2, 9, 6, 14, 2, 5);
+        c.Post("wood", 2.6f, 14, 10, 5, 16);
+        c.Block("wood", 2.4f, 5, 24, 22, 2, 10);
+        c.Lay(Litter.Book, 8, 28);
+        c.Panel("vio", 2.6f, 14, 16, 4, 12);
+        c.Candle(25, 33, 4);
+    }
+
+    private static void Tea(Canvas c)
+    {
+        c.Table("wood", 2.4f, 3, 3, 58, 11, 16);
+        c.Paint(3, 11, 58, 19, (i, j) => j == 0 && i % 4 > 1 ? 0 : Tone("bone", j < 4 ? 2 : 2.8f));
+        c.Sculpt(13, 23, m => m.Urn("gold", 0, 0, .9f));
+        c.Plate(31, 21, 8, 4);
+        c.LongBone(26, 21, 36, 23);
+        c.Map(42, 17, "ooo.", "nnnn", "mmm.");
+        c.Lantern(53, 22);
+    }
+}
