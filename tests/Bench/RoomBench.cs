@@ -18,12 +18,27 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         Begin(new() { room = Arena.RoomName });
         Play(UntilFight);
         Report("a full frame of the arena", most: 8);
+        ReportInStorm(ZoneManager.Instance!.actualRoom!);
 
         var (zone, number, _) = Zones.SelectMany(Visit).MaxBy(room => room.Views);
         Begin(new() { zone = zone, seed = 1 });
         Enter(Rooms[number]);
         Report($"a frame of the fullest room ({Rooms[number].config.roomName}, {Rooms[number].enemyList.Count} enemies)", most: 10);
         World.Reset();
+    }
+
+    /// <summary>The dearest that a look can be: water everywhere, clouds, and one flash after another.</summary>
+    private void ReportInStorm(Room room)
+    {
+        const float Water = .75f, Pause = .5f;
+        var floor = room.floorSpriteMaterial!;
+        float dry = floor.shininiss;
+        floor.shininiss = Water;
+        room.Repaint();
+        room.Object.Add(new Lightning { minTimeBetweenStrikes = Pause, maxTimeBetweenStrikes = Pause });
+        Template.Get("Objects/Clouds").Make(room.objectsContainer, room.center);
+        Report("the arena flooded, under clouds and lightning", most: 10);
+        floor.shininiss = dry;
     }
 
     /// <summary>How much there is to see in each room of a zone.</summary>

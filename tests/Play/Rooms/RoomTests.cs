@@ -9,16 +9,18 @@ public sealed class RoomTests
     public void Every_room_is_built_in_every_look_with_light_everywhere_and_nothing_on_top_of_each_other(
         [ValueSource(typeof(ContentNames), nameof(ContentNames.Looks))] string look)
     {
-        const float Darkest = 6.5f;                                 // units to the nearest light
+        const float Darkest = 6.5f, DarkestUnlit = 8;               // units to the nearest light; the Hall begins with its lamps out
         using var game = TestGame.InRoom();
         var onWalls = Decor(look, "Wall");
         var large = Decor(look, "Large");
         foreach (var name in RoomNames.All)
         {
-            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name.StartsWith(look + "/") ? name : $"{name} as {look}"));
+            bool isOwn = name.StartsWith(look + "/");
+            if (!isOwn && (RoomNames.GetStyle(look).topDoor == null || IsStaged(name))) continue;      // neither is ever borrowed
+            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(isOwn ? name : $"{name} as {look}"));
             var lights = room.Object.GetAllBelow<LightSource>();
             Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))),
-                Is.LessThan(Darkest), name);
+                Is.LessThan(name == "Station/Hall" ? DarkestUnlit : Darkest), name);
 
             var pieces = room.floorContainer.Get<RoomPicture>()!.Pieces;
             Rectangle[] Laid(HashSet<SpriteData> kind) => [.. pieces.Where(p => kind.Contains(p.Sprite)).Select(p => p.Target)];
@@ -30,6 +32,8 @@ public sealed class RoomTests
         }
         Assert.That(game.Logged, Has.None.StartsWith("There is no").And.None.Contains("overlaps"));
     }
+
+    private static bool IsStaged(string room) => RoomNames.Get(room).objects.Exists(placed => StagedScene.IsScene(placed.template));
 
     private static HashSet<SpriteData> Decor(string look, string kind) =>
         [.. Sprites.Sheets[0].sprites.Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/", StringComparison.Ordinal)).Select(s => s.Value)];

@@ -73,7 +73,7 @@ public sealed class GraveyardDecor() : Family(Page.Scene)
     {
         if (Noise.Cloud(x / 5f, y / 5f, seed + 30) - Math.Min(Math.Min(x, 23 - x), Math.Min(y, 37 - y)) * .05f > .5f) return 0;
         bool isCut = x is 11 or 12 && y is > 4 and < 18 || y is 8 or 9 && x is > 7 and < 16 || y > 20 && y % 3 == 0 && x is > 4 and < 19;
-        return Floors.Tone("stone", isCut || y > 35 ? 1.2f : x == 0 || y == 0 ? 2.8f : 2.2f);
+        return Floors.Tone("ghoul", isCut || y > 35 ? .6f : x == 0 || y == 0 ? 1.9f : 1.4f);
     });
 
     private static Picture GateLamp(int frame)

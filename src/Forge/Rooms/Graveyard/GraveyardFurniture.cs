@@ -14,7 +14,7 @@ public sealed class GraveyardFurniture() : Furnishing("Graveyard")
         Grave("Pointed", c => c.Headstone(16, 14, Memorials.Pointed, "ghoul", 2.7f));
         Low("Fresh", 1, 1, c =>
         {
-            c.Mound(16, 12, 12, 9, isFresh: true);
+            c.Mound(16, 10, 14, 8, isFresh: true);
             c.Laths(16, 17, lean: -1);
             c.Posy(18, 7);
         });
@@ -36,7 +36,8 @@ public sealed class GraveyardFurniture() : Furnishing("Graveyard")
 
     private void Grave(string name, Action<Canvas> stone) => Low(name, 1, 1, c =>
     {
-        c.Mound(16, 11, 12, 8, isFresh: false);
+        c.Block("stone", 2.2f, 4, 2, 24, 2, 14);
+        c.Paint(7, 6, 18, 11, (i, j) => Noise.Cloud(i / 4f, j / 3f, name.Length) > .52f ? Greenery.Yew(i, j, 1.8f) : Greenery.Earth(i, j, 1.2f));
         stone(c);
     });
 

@@ -15,11 +15,29 @@ public sealed class GraveyardShell() : Family(Page.Scene)
         book.Add("Rooms/Graveyard/Thicket", 0, 0, () => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
             Picture.Mix(Picture.Solid | Palette.Ink, Greenery.Yew(x, y, 1.2f), Noise.Cloud(x / 16f, y / 16f, 3, 8, 8) > .52f ? .3f : .08f)));
         book.Add("Doors/Graveyard/Breach", BreachWidth / 2, BreachHeight, () => Picture.Of(BreachWidth, BreachHeight, Breach));
-        new Block(Height: 22, Back: 3, at => Greenery.Yew(at.X, at.Y, at.Edge < 3 ? 2.7f : 2.3f), at => Greenery.Yew(at.X, at.Y, 1.6f - at.Y * .04f))
-            .Fill(book, "Props/Hedge");
+        new Block(Height: 22, Back: 3, HedgeTop, at => Clipped(at, at.Side, 1.7f - at.Y * .05f)).Fill(book, "Props/Hedge");
     }
 
     private static Picture End(bool left) => Faces.BrickEnd("ghoul", left);
+
+    /// <summary>Its back corners are rounded.</summary>
+    private static uint HedgeTop(Spot at)
+    {
+        const int Corner = 8;
+        float inside = at.Y > 16 ? at.Side : Corner - float.Hypot(Math.Max(0, Corner - at.Side), Math.Max(0, Corner - at.End));
+        return Clipped(at, inside, at.Y > 16 && at.End < 4 ? 1.9f : 2.25f);
+    }
+
+    /// <summary>Yew in clumps, with a ragged edge and a few berries.</summary>
+    /// <param name="inside">Pixels from the edge.</param>
+    private static uint Clipped(Spot at, float inside, float step)
+    {
+        float Clump(int x, int y) => Noise.Smooth(x / 5.34f, y / 5.34f, 7, 6, 6);
+        float edge = inside - Clump(at.X, at.Y) * 4 + 1;
+        if (edge < 1) return edge < 0 ? 0 : Picture.Solid | Palette.Ink;
+        if (Noise.At(at.X, at.Y, 12) > .994f) return Floors.Tone("red", 2.4f);
+        return Greenery.Yew(at.X, at.Y, step + (Clump(at.X, at.Y) - Clump(at.X - 1, at.Y - 2)) * 1.7f);
+    }
 
     private static uint Weedy(int x, int y) =>
         Noise.Cloud(x / 16f, y / 16f, 14, 8, 8) + Noise.At(x, y / 2, 2) * .12f > .72f ? Greenery.Turf(x, y) : Greenery.Gravel(x, y);

@@ -41,11 +41,9 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
 
     private static void Numbers(Canvas c)
     {
-        for (int plot = 0; plot < 7; plot++)
-        {
-            c.Mound(10 + plot * 18, 12, 8, 9, isFresh: plot > 3);
-            c.Laths(10 + plot * 18, 17, lean: plot * 5 % 7 - 3);
-        }
+        c.Mound(40, 13, 39, 10, isFresh: false);
+        c.Mound(92, 12, 35, 10, isFresh: true);
+        for (int plot = 0; plot < 7; plot++) c.Laths(12 + plot * 17, 10 + plot % 2 * 6, lean: plot * 5 % 7 - 3);
         c.Candle(64, 5, 3);
     }
 

@@ -95,6 +95,21 @@ internal static class HallTemplates
         });
     });
 
+    /// <summary>Puffs that roll away along the platform at an arrival.</summary>
+    [Template("Effects/ArrivalSteam")]
+    private static SceneObject ArrivalSteam()
+    {
+        var steam = new SceneObject("ArrivalSteam");
+        steam.Add(new Particles
+        {
+            sprite = "Effects/SteamPuff", color = new(Color.White, .5f), rate = 14, area = new(.4f, .1f),
+            life = new(.6f, 1), speed = new(.8f, 2), direction = new(0, 180), drag = 1.5f,
+        });
+        steam.Add(new SetLayer { layer = "Effects", order = -1 });
+        steam.Add<ParticleKiller>();
+        return steam;
+    }
+
     [Templates]
     private static IEnumerable<Template> Arches() => Gods.Select((_, arch) => new Template($"Objects/Hall/Arch{arch + 1}", () => Arch(arch)));
 

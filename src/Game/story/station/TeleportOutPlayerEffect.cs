@@ -59,6 +59,7 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         if (!isSkipWait) yield return Wait.RealSeconds(waitToStartSecond);
         teleport.SetTrigger(teleportStartTrigger);
         sfxTeleport.PlaySound(Sounds.SoundClipType.Hit);
+        Template.Get("Effects/ArrivalSteam").Make(at: Object.position);
     }
 
     private IEnumerator LiftDoor()
