@@ -5,6 +5,8 @@ namespace Forge;
 /// <summary>The stones, lamps and trees that all parts of the graveyard share.</summary>
 public sealed class GraveyardFurniture() : Furnishing("Graveyard")
 {
+    private static readonly Picture Bluebells = Picture.Map("..CT.", ".C.TS", "TC..C", "SC.C.", ".BCB.");
+
     private protected override void Furnish()
     {
         Grave("Cross", c => c.Stone(16, 14, Memorials.Cross, step: 3.7f));
@@ -25,7 +27,7 @@ public sealed class GraveyardFurniture() : Furnishing("Graveyard")
         Low("Lamp", 1, 1, GraveLamp, Candle);
         Flat("Gravel", Greenery.Patch(46, 46, Greenery.Gravel));
         Flat("Earth", Greenery.Patch(50, 42, (x, y) => Greenery.Earth(x, y, 1.4f), fray: 9));
-        Flat("Moonlight", Decals.Strewn(30, 20, 4, 6, Picture.Map(".4.", "4w4", ".4.", ".C."), Picture.Map("4", "C")), Moon with { Strength = .8f });
+        Flat("Moonlight", Decals.Strewn(32, 22, 4, 7, Bluebells), Moon with { Strength = .8f });
         Hung("Wreath", c => c.Lay(Memorials.Wreath("bone"), -8, 22));
         Hung("Lantern", c =>
         {

@@ -32,8 +32,11 @@ internal static class Greenery
         return Floors.Tone("ghoul", .82f + Noise.Cloud(x / 16f, y / 16f, 2, 8, 8) * .4f + (IsPebble(y) ? .45f : IsPebble(y - 1) ? -.35f : 0));
     }
 
-    public static uint Earth(int x, int y, float step) =>
-        Picture.Mix(Floors.Tone("wood", step + (Noise.At(x / 2, y / 2, 7) switch { > .85f => .5f, < .2f => -.4f, _ => 0 })), Floors.Tone("ghoul", step * .6f), .42f);
+    public static uint Earth(int x, int y, float step)
+    {
+        float clod = Noise.At(x / 2, y / 2, 7) switch { > .85f => .5f, < .2f => -.4f, _ => 0 };
+        return Picture.Mix(Floors.Tone("wood", step + clod), Floors.Tone("ghoul", step * .6f), .42f);
+    }
 
     /// <summary>A piece of some ground with a frayed edge.</summary>
     public static Picture Patch(int width, int height, Func<int, int, uint> ground, float fray = 6) => Picture.Of(width, height, (x, y) =>
