@@ -3,9 +3,11 @@ internal static class BareFloor
 {
     public const float Width = 40, Height = 20;
 
-    public static TestGame Begin(Vector2 hero)
+    public static readonly LayerMask StopsFeet = LayerMask.Of(Layers.LowObject, Layers.Chest, Layers.Item, Layers.Border, Layers.Wall);
+
+    public static TestGame Begin(Vector2 hero, HeroType? who = null)
     {
-        var game = TestGame.InRoom();
+        var game = TestGame.InRoom(hero: who);
         foreach (var collider in World.FindAll<Collider>()) if (Blow.UnitOf(collider) != game.Hero) collider.enabled = false;
         game.Room.floorVertices = [new(0, 0), new(Width, 0), new(Width, Height), new(0, Height)];
         game.HeroAt(hero.X, hero.Y);

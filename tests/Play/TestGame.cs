@@ -14,15 +14,16 @@ internal sealed class TestGame : IDisposable
     public TestGame(StartOptions options, int chance = 0) => Start(options, chance);
 
     /// <summary>The first frame of play in one room. The arena sends no waves: the hero is alone in it.</summary>
-    public static TestGame InRoom(string room = "Arena", int chance = 0)
+    public static TestGame InRoom(string room = "Arena", int chance = 0, HeroType? hero = null)
     {
-        var game = new TestGame(new() { room = room }, chance);
+        var game = new TestGame(new() { room = room, hero = hero?.ToString() }, chance);
         World.FindObject("Arena")?.Destroy();
         return game.AwaitPlay();
     }
 
     /// <summary>The first frame of play in a zone, without a story.</summary>
-    public static TestGame InZone(string zone, int seed) => new TestGame(new() { zone = zone, seed = seed }, seed).AwaitPlay();
+    public static TestGame InZone(string zone, int seed, HeroType? hero = null) =>
+        new TestGame(new() { zone = zone, seed = seed, hero = hero?.ToString() }, seed).AwaitPlay();
 
     /// <summary>The first frame of play of a new story, begun from the main menu.</summary>
     public static TestGame InStory(int chance = 0)

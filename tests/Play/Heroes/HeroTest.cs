@@ -1,5 +1,5 @@
-/// <summary>Each test begins with the Detective alone in the middle of a bare floor.</summary>
-public abstract class HeroTest : GameTest
+/// <summary>Each test begins with a hero, the Detective unless it names another, alone in the middle of a bare floor.</summary>
+public abstract class HeroTest(HeroType who = HeroType.Detective) : GameTest
 {
     private protected UnitPlayer Hero => game.Hero;
     private protected string State => Hero.currentState!.GetType().Name;
@@ -8,7 +8,7 @@ public abstract class HeroTest : GameTest
     private protected static PlayerActionKey Keys => GlobalInputManager.getPlayerActionKey!;
     private protected static InterfaceActionsKeys Menu => GlobalInputManager.getInterfaceActions!;
 
-    private protected override TestGame StartGame() => BareFloor.Begin(hero: new(10, 6));
+    private protected override TestGame StartGame() => BareFloor.Begin(hero: new(10, 6), who);
 
     /// <summary>Plays a frame and returns what the hero was told in it.</summary>
     private protected UnitStateInput Step()
@@ -19,6 +19,8 @@ public abstract class HeroTest : GameTest
 
     /// <summary>New things go where they are worn, while there is room.</summary>
     private protected void Wear(string item) => Assert.That(Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem(item)!)), Is.True);
+
+    private protected void SetEnergy(float value) => Hero.playerStatsManager!.AddStatValue(UnitStat.Energy, value - Energy);
 
     private protected static void PointAt(Vector2 place) => Hands.MoveTo(CameraView.Main!.ToScreen(place));
 }

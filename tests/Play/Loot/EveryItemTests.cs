@@ -6,7 +6,7 @@ using Localization;
 /// <summary>Every item of its folder is picked up, used or worn, and must make the change that its data name. A kind of effect without a check fails.</summary>
 public sealed partial class EveryItemTests : LootTest
 {
-    private const float Close = .011f, FoeHealth = 100, LowHealth = 1.5f;
+    private const float Close = .011f, FoeHealth = 100, LowHealth = 1.5f, ShotDistance = 2;
 
     /// <summary>The kinds of effects that shots brought to their targets.</summary>
     private readonly List<Type> suffered = [];
@@ -63,23 +63,28 @@ public sealed partial class EveryItemTests : LootTest
     }
 
     [TestCaseSource(nameof(KeysIn), ["Weapons"])]
-    public void A_weapon_of_the_detective_deals_its_damage_and_those_of_others_go_into_the_bag(string key)
+    public void A_weapon_deals_its_damage_in_the_hands_of_its_hero_and_goes_into_the_bag_of_others(string key)
     {
         var item = (WeaponData)Item(key);
-        PickUp(item);
-        bool isHis = item.heroTypeMask.IsHasLayer((int)ItemHeroType.Detective);
-        Assert.That(Carried.currentWeapon?.data, isHis ? Is.SameAs(item) : Is.Null);
-        if (!isHis) return;
-        var gun = item.weaponParams;
-        suffered.Clear();
-        foreach (var race in gun.allDamage.Select(damage => damage.race).Distinct())
+        if (!item.heroTypeMask.IsHasLayer((int)ItemHeroType.Detective))
         {
-            int rounds = gun.currentAmmoCount;
-            float expected = gun.allDamage.Where(damage => damage.race == EnemyRace.AnyRace || damage.race == race).Sum(damage => damage.value);
-            Assert.That(HarmOfOneShot(race), Is.EqualTo(expected).Within(Close), race.ToString());
-            Assert.That(gun.currentAmmoCount, Is.EqualTo(rounds - 1));
+            PickUp(item);
+            Assert.That(Carried.currentWeapon, Is.Null);
+            item = (WeaponData)BeginAsOwnerOf(item);
         }
-        Assert.That(gun.specialEffects.Select(slot => slot.effectFactory!.GetEffect()!.GetType()).Except(suffered), Is.Empty);
+        PickUp(item);
+        Assert.That(Carried.currentWeapon?.data, Is.SameAs(item));
+        var used = item.GetWeaponParams();
+        suffered.Clear();
+        foreach (var race in used.allDamage.Select(damage => damage.race).Distinct())
+        {
+            int rounds = item.weaponParams.currentAmmoCount;
+            float expected = used.allDamage.Where(damage => damage.race == EnemyRace.AnyRace || damage.race == race).Sum(damage => damage.value);
+            float lasting = used.specialEffects.Where(slot => slot.effectFactory!.effectType == SpecialEffectType.Bleeding).Sum(slot => slot.effectFactory!.value);
+            Assert.That(HarmOfOneShot(race, item.IsMelee ? item.meleeParams.Middle : ShotDistance), Is.InRange(expected - Close, expected + lasting + Close));
+            if (!item.IsMelee) Assert.That(item.weaponParams.currentAmmoCount, Is.EqualTo(rounds - 1));
+        }
+        Assert.That(used.specialEffects.Select(slot => slot.effectFactory!.GetEffect()!.GetType()).Except(suffered), Is.Empty);
     }
 
     [Test]
@@ -117,6 +122,17 @@ public sealed partial class EveryItemTests : LootTest
         game = TestGame.InStory();
     }
 
+    /// <summary>Begins anew with the first hero who may use the item, and returns that game's copy of it.</summary>
+    private ItemData BeginAsOwnerOf(ItemData item)
+    {
+        var owner = Enum.GetValues<HeroType>().First(hero => hero != HeroType.None && item.heroTypeMask.IsHasLayer((int)hero));
+        Assume.That(HeroPropertyManager.GetHeroProperty(owner)!.isPlayable);
+        game.Dispose();
+        game = TestGame.InRoom(hero: owner);
+        game.HeroAt(2, 2);
+        return Item(item.Id);
+    }
+
     private void PickUp(ItemData item)
     {
         var lying = ChestItemUtility.MakeItem(item, game.Room.pickableItemsContainer, game.Hero.Feet);
@@ -126,11 +142,11 @@ public sealed partial class EveryItemTests : LootTest
         Assert.That(lying.Exists, Is.False, "picked up");
     }
 
-    /// <summary>A foe without resists, of the first of these races, two steps to the right of the hero.</summary>
-    private UnitEnemy Target(EnemyRace races)
+    /// <summary>A foe without resists, of the first of these races, to the right of the hero.</summary>
+    private UnitEnemy Target(EnemyRace races, float distance = ShotDistance)
     {
         StandAt(new(8, 4));
-        var foe = Dummy(new(10, 4.5f), "SerpentBig");
+        var foe = Dummy(new(8 + distance, 4.5f), "SerpentBig");
         foe.monsterRace = races == EnemyRace.AnyRace ? EnemyRace.Serpent : (EnemyRace)((int)races & -(int)races);
         foe.unitStatsManager.allDamageResists.Clear();
         foe.effectImmunity = default;
@@ -139,14 +155,14 @@ public sealed partial class EveryItemTests : LootTest
         return foe;
     }
 
-    private float HarmOfOneShot(EnemyRace races)
+    private float HarmOfOneShot(EnemyRace races, float distance = ShotDistance)
     {
-        var foe = Target(races);
+        var foe = Target(races, distance);
         foe.GetEffectManager()!.OnSimpleEffect += effect => suffered.Add(effect.GetType());
         foe.GetEffectManager()!.OnAddSpecialEffect += effect => suffered.Add(effect.GetType());
         game.Run(1.5f);
         game.Press(Key.RightArrow);
-        game.Run(.6f);
+        game.Run(.7f);
         float harm = FoeHealth - foe.unitStatsManager.health.Value;
         foe.Object.Destroy();
         return harm;

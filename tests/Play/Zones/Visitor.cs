@@ -1,19 +1,13 @@
 /// <summary>
-/// Plays a zone with keys and mouse alone: shoots whoever is in the room, then takes the door
+/// Plays a zone with keys and mouse alone: fights whoever is in the room with all that his hero has, then takes the door
 /// that leads towards the final room, and there the exit. He closes the help, gives every dialogue its first answer, and lights the Station.
 /// </summary>
-internal sealed class Visitor
+internal sealed partial class Visitor
 {
-    private const float ShootingDistance = 4, Near = .12f, AtDoor = .3f;      // units
+    private const float Near = .12f, AtDoor = .3f;                  // units
     private const float MapRadius = .3f, GoalMoved = 1;             // units
-    private const float InsideMuzzle = .5f;                         // units: what is nearer is struck, because shots begin beyond it
     private const float RouteSeconds = 1;
     private const int PressFrames = 10;
-
-    /// <summary>Units beside the line of fire that must be free. A shot has a radius, so it hits corners that a ray just passes.</summary>
-    private const float ShotRoom = .2f;
-
-    private static readonly LayerMask StopsShots = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
 
     private static readonly Dictionary<string, Key> WindowKeys = new()
     {
@@ -23,7 +17,6 @@ internal sealed class Visitor
         ["Dialog"] = Key.E,
     };
 
-    private readonly Hit[] hits = new Hit[1];
     private readonly List<Vector2> corners = [];
     private Door? leavingBy;
     private float routeUntil;
@@ -43,25 +36,6 @@ internal sealed class Visitor
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
         else if (DoorTowardsEnd() is { } door) Leave(door);
-    }
-
-    private void Fight(UnitEnemy target)
-    {
-        var way = target.Center - Hero.Center;
-        bool isCovered = Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
-        if (target is CultistTurret turret) Circle(turret);
-        else if (way.Length() > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
-        if (way.Length() < InsideMuzzle && Clock.FrameCount % PressFrames == 0) Hands.Press(Key.F);
-        if (way.Length() > 2 * ShootingDistance) return;
-        Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
-        Hands.Hold(PointerButton.Left);
-    }
-
-    /// <summary>Runs round it faster than its shield turns.</summary>
-    private void Circle(CultistTurret turret)
-    {
-        const float radius = 1.6f, lead = 60;                       // units; degrees
-        WalkTo(AngleHelper.GetPos(turret.Feet, AngleHelper.Vector2Angle(Hero.Feet - turret.Feet) + lead, radius));
     }
 
     private void Use(IInteractiveItem item)

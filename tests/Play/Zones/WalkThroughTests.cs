@@ -34,8 +34,34 @@ public sealed class WalkThroughTests
     {
         using var game = TestGame.InZone(zone, seed: 1);
         MakeInvulnerable();
-        FightThrough(game, until: () => game.Room is { roomType: RoomType.Final, isComplete: true });
+        FightThrough(game, until: () => IsWon(game));
     }
+
+    // The states are those that he must have been in.
+    [TestCase(HeroType.Professor, "Mine_Nail", "ShootPlayer", "SuperShotSpell", "SpellShieldPlayer")]
+    [TestCase(HeroType.Thief, "Knife_Throwing", "ThiefMelee", "ThiefThrowKnife", "ThiefEnterSmoke", "SpellFlipPlayer")]
+    public void A_hero_fights_through_a_prologue_with_his_own_means(HeroType hero, string special, params string[] states)
+    {
+        using var game = TestGame.InZone("Mansion_Detective_prolog", seed: 1, hero);
+        MakeInvulnerable();
+        var item = DataBaseManager.GetItem(special)!;
+        for (int i = 0; i < item.limitItemsInPack; i++) ItemActionManager.TryAddItem(new(item));
+        var seen = new HashSet<string>();
+        game.Hero.OnLateUpdate += () => seen.Add(game.Hero.currentState!.GetType().Name);
+        FightThrough(game, until: () => IsWon(game));
+        Assert.That(seen, Is.SupersetOf(states));
+        Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
+    }
+
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
+    public void Every_zone_is_won_with_a_blade_alone(string zone)
+    {
+        using var game = TestGame.InZone(zone, seed: 2, HeroType.Thief);
+        MakeInvulnerable();
+        FightThrough(game, until: () => IsWon(game), new() { usesAbilities = false });
+    }
+
+    private static bool IsWon(TestGame game) => game.Room is { roomType: RoomType.Final, isComplete: true };
 
     private static void Answer(TestGame game, Key key)
     {
@@ -46,9 +72,9 @@ public sealed class WalkThroughTests
     private static void MakeInvulnerable() => Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
 
     /// <summary>Ends early when the hero dies. Doors are sealed exactly while enemies live.</summary>
-    private static void FightThrough(TestGame game, Func<bool> until)
+    private static void FightThrough(TestGame game, Func<bool> until, Visitor? visitor = null)
     {
-        var visitor = new Visitor();
+        visitor ??= new();
         while (!IsOver())
         {
             var room = game.Room;
@@ -56,7 +82,7 @@ public sealed class WalkThroughTests
             {
                 visitor.Act();
                 if (game.IsPlayable && room.isLiveMonsters && room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed))
-                    Assert.Fail($"{room.roomName} is not sealed");
+                    Assert.Fail($"{room.roomName} is not sealed against {string.Join(", ", room.enemyList.Select(enemy => enemy.Object.name))}");
                 return game.Room != room || IsOver();
             }, LongestRoom);
             Assert.That(hasLeft,

@@ -1,0 +1,113 @@
+/// <summary>Shield, super shot and mines.</summary>
+public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
+{
+    private Shield Shield => ((Professor)Hero).shield;
+    private float Regeneration => Hero.playerStatsManager!.energyRegeneration.Value;
+    private Mine LaidMine => game.Room.Object.GetBelow<Mine>()!;
+
+    [TestCase(DamageType.Physical, 7, 6, 0, 1, false)]
+    [TestCase(DamageType.Physical, 5, 5, 0, 0, true)]
+    [TestCase(DamageType.Fire, 1, 6, 6, 1, true)]
+    public void The_shield_pays_for_physical_harm_while_there_is_energy(DamageType type, float value, float energy, float left, float harm, bool staysUp)
+    {
+        game.Press(Key.F);
+        SetEnergy(energy);
+        Hero.SetEffect(new Damage { type = type, value = value }, Hero.Center);
+        Assert.That((Energy, Shield.isActive), Is.EqualTo((left, staysUp)));
+        game.Run(.1f);
+        Assert.That(8 - Hero.Health, Is.EqualTo(harm));
+    }
+
+    [Test]
+    public void The_shield_pays_nothing_for_a_hero_who_is_safe_anyway()
+    {
+        game.Press(Key.F);
+        SetEnergy(5);
+        Hero.immunity.Hold(this);
+        Hero.SetDamage(new() { value = 3 }, Hero.Center);
+        Assert.That(Energy, Is.EqualTo(5));
+    }
+
+    [Test]
+    public void The_shield_is_switched_once_for_each_of_its_clips_and_leaves_what_effects_add()
+    {
+        SetEnergy(0);
+        game.Press(Key.F);
+        game.Press(Key.F);
+        Assert.That((Shield.isActive, Regeneration, Shield.light.isActive), Is.EqualTo((true, -1f, true)));
+        Wear("Tide_Ring");
+        game.Run(.4f);
+        Hands.Press(PadControl.LeftBumper);
+        game.Run(.6f);
+        Assert.That((Shield.isActive, Shield.sprite.enabled, Shield.light.isActive), Is.EqualTo((false, false, false)));
+        Assert.That(Regeneration, Is.EqualTo(2.2f).Within(.001f));
+    }
+
+    [Test]
+    public void The_super_shot_stuns_takes_no_round_and_waits_five_seconds([Values] bool byController)
+    {
+        Wear("Arc_Lamp");
+        var foe = game.Foe(10, 9.5f);
+        if (byController) Hero.faceDirection = Direction4.Up; else PointAt(foe.Center);
+        Fire();
+        Assert.That((State, Energy), Is.EqualTo(("SuperShotSpell", 6f)));
+        game.Run(1);
+        Assert.That((foe.Health, Hero.rangedWeapon!.parameters.currentAmmoCount), Is.EqualTo((93f, 20)));
+        Assert.That(Hero.inventory!.currentWeapon!.additionalParams.GetValueOrDefault(ItemAdditionalParams.CurrentAmmo, 20), Is.EqualTo(20));
+        Assert.That(foe.GetEffectManager()!.GetAllEffects(), Has.Some.TypeOf<Stun>());
+        game.Run(3.8f);
+        Fire();
+        Assert.That(State, Is.EqualTo("IdlePlayer"));
+        game.Run(.2f);
+        Fire();
+        Assert.That(State, Is.EqualTo("SuperShotSpell"));
+
+        void Fire()
+        {
+            if (byController) Hands.Press(PadControl.RightTrigger); else Hands.Press(Key.Space);
+            game.Run(.04f);
+        }
+    }
+
+    [TestCase("MineFire", 5, typeof(Damage)), TestCase("Mine_Nail", 9, typeof(Bleeding))]
+    [TestCase("Mine_Coil", 4, typeof(Stun)), TestCase("Mine_Frost", 2, typeof(Freeze))]
+    public void A_mine_waits_for_a_foe_who_steps_on_it(string key, float damage, Type effect)
+    {
+        SetEnergy(0);
+        var early = game.Foe(10.5f, 5.8f);
+        Lay(key);
+        Assert.That((LaidMine.Object.position, Hero.inventory!.specialSlot.item), Is.EqualTo((new Vector2(10.5f, 5.5f), (InventoryItem?)null)));
+        game.HeroAt(20, 6);
+        game.Run(1);
+        Assert.That(early.Health, Is.EqualTo(100), "he stood there before it was armed");
+        game.Foe(10.5f, 5.5f);
+        game.Run(.1f);
+        Assert.That(100 - early.Health, Is.InRange(damage, damage + 1));
+        Assert.That(early.GetEffectManager()!.GetAllEffects(), Has.Some.TypeOf(effect));
+    }
+
+    [Test]
+    public void His_own_mine_spares_him_only_behind_the_shield([Values] bool isShielded)
+    {
+        Lay("Mine_Coil");
+        if (isShielded) game.Press(Key.F);
+        LaidMine.TriggerExplosion();
+        game.Run(.1f);
+        Assert.That((Hero.Health == 8, Hero.effectsManager.GetAllEffects().Count == 0), Is.EqualTo((isShielded, isShielded)));
+    }
+
+    [Test]
+    public void A_mine_is_laid_short_of_a_wall()
+    {
+        game.Block(Layers.Wall, 10.8f, 5.5f);
+        Lay("MineFire");
+        Assert.That(LaidMine.Object.position.X, Is.EqualTo(10.05f).Within(.04f));
+    }
+
+    private void Lay(string key)
+    {
+        Wear(key);
+        game.Press(Key.C);
+        game.RunUntil(() => State == "IdlePlayer", within: .5f);
+    }
+}

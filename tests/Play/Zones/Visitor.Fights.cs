@@ -1,0 +1,77 @@
+/// <summary>How the visitor fights: with a gun from a distance, with a blade from beside his foe, and with his hero's abilities where they fit.</summary>
+internal sealed partial class Visitor
+{
+    private const float ShootingDistance = 4, Close = 2;            // units
+    private const float InsideMuzzle = .5f;                         // units: what is nearer is struck, because shots begin beyond it
+
+    /// <summary>Units beside the line of fire that must be free. A shot has a radius, so it hits corners that a ray just passes.</summary>
+    private const float ShotRoom = .2f;
+
+    private static readonly LayerMask StopsShots = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
+    private static readonly Direction4[] Sides = [Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down];
+
+    private readonly Hit[] hits = new Hit[1];
+    private readonly Collider[] struck = new Collider[16];
+
+    public bool usesAbilities = true;
+
+    private void Fight(UnitEnemy target)
+    {
+        var way = target.Center - Hero.Center;
+        bool isCovered = Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
+        if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
+        if (target is CultistTurret turret && IsBefore(turret)) GoRound(turret);
+        else if (Hero.rangedWeapon != null) Shoot(target, way.Length(), isCovered);
+        else Strike(target);
+        if (usesAbilities && !isCovered && Clock.FrameCount % PressFrames == 0 && AbilityFor(way.Length()) is { } key) Hands.Press(key);
+    }
+
+    private static bool IsBefore(CultistTurret turret) => Vector2.Dot(AngleHelper.DegreeToVector(turret.currentAngle), Hero.Center - turret.Center) > 0;
+
+    /// <summary>Its shield covers its front, and it turns more slowly than he walks.</summary>
+    private void GoRound(CultistTurret turret) => WalkTo(turret.Feet - AngleHelper.DegreeToVector(turret.currentAngle) * Close / 2);
+
+    private static Key? AbilityFor(float distance) => Hero switch
+    {
+        Detective when distance < InsideMuzzle => Key.F,
+        Professor { shield: var shield } when shield.isActive != distance < Close => Key.F,
+        Professor { spell2.isAvailable: true } when distance < ShootingDistance => Key.Space,
+        Professor { spell3.isAvailable: true } when distance < ShootingDistance => Key.C,
+        Thief { spell1.isAvailable: true } when distance < ShootingDistance && Room.enemyList.Count > 2 => Key.F,
+        Thief { spell3.isAvailable: true } when distance is > Close and < ShootingDistance => Key.C,
+        Thief { spell2.isAvailable: true } when distance > Close && Room.enemyList.Count <= 2 => Key.Space,
+        _ => null,
+    };
+
+    private void Shoot(UnitEnemy target, float distance, bool isCovered)
+    {
+        if (distance > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        else if (distance < InsideMuzzle && Hero is not Detective) Steer(Vector2.Normalize(Room.center - Hero.Center));
+        if (distance <= 2 * ShootingDistance) Hands.Hold(PointerButton.Left);
+    }
+
+    /// <summary>
+    /// A blade strikes to four sides only, and misses what stands too near; any blow shakes off what clings to him.
+    /// He keeps still during a blow, because a step would break it off.
+    /// </summary>
+    private void Strike(UnitEnemy target)
+    {
+        if (Hero.currentState is StandingAction && Hero.anim is { Group: PlayerAnimKey.MeleeMachine, IsOver: false }) return;
+        var blade = Hero.meleeWeapon!.parameters;
+        foreach (var side in Sides)
+        {
+            var middle = Hero.Center + AngleHelper.Direction2Vector(side) * blade.Middle;
+            int count = Physics.OverlapCircle(middle, blade.hitRadius, struck, LayerMask.Of(Layers.Enemy));
+            if (!Hero.IsParasite() && !struck.Take(count).Any(collider => Blow.UnitOf(collider) == target)) continue;
+            Hands.MoveTo(CameraView.Main!.ToScreen(middle));
+            Hands.Hold(PointerButton.Left);
+            return;
+        }
+        var level = target.Center + Hero.Feet - Hero.Center;
+        WalkTo(Sides.Select(side => level + AngleHelper.Direction2Vector(side) * blade.Middle)
+            .MinBy(place => Vector2.Distance(place, Hero.Feet) + (IsFree(place) ? 0 : 2 * ShootingDistance)));
+    }
+
+    private bool IsFree(Vector2 place) =>
+        Room.IsPointWithinRoom(place) && Physics.OverlapCircle(place, Hero.circleCollider.radius, struck, BareFloor.StopsFeet, triggers: false) == 0;
+}
