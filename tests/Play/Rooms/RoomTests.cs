@@ -64,7 +64,13 @@ public sealed class RoomTests
         room.enteredFrom = room.doors[0];
         blocker.Object.SetActive(false);
         room.CheckComplete();
+        game.Run(.2f);
+        var late = game.Spawn("NewCultistMelee", room.center);
         game.Run(SealFades);
+        Assert.That(room.doors.Select(d => d.state), Is.All.EqualTo(DoorState.MagicallyClosed), "a foe came while the seals faded");
+
+        late.Die();
+        game.Run(3 * SealFades);
         Assert.That(room.doors.Select(d => d.state), Is.EqualTo(new[] { DoorState.Open, DoorState.Closed, DoorState.Closed, DoorState.Closed }));
     }
 

@@ -127,6 +127,7 @@ public class Door : Component, IInteractiveItem
     {
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
+        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StopHiding();
     }
 
     public virtual void RemoveLockingSpell()

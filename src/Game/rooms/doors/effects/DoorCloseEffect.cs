@@ -19,6 +19,7 @@ public sealed class DoorCloseEffect : Component
 
     private readonly List<PentagramfEffect> hidePentograms = [], activePentograms = [];
     private readonly List<SceneObject> hideAnchors = [], activeAnchors = [];
+    private Routine? hiding;
     private bool canAttack = true;
     private float time;
 
@@ -37,7 +38,17 @@ public sealed class DoorCloseEffect : Component
     {
         if (!isActive) return;
         isActive = false;
-        StartRoutine(Hide(callback));
+        hiding = StartRoutine(Hide(callback));
+    }
+
+    /// <summary>A seal that is fading comes back, and its callback is dropped.</summary>
+    public void StopHiding()
+    {
+        if (hiding is not { IsDone: false }) return;
+        hiding.Stop();
+        hiding = null;
+        Show(1);
+        isActive = true;
     }
 
     protected override void Created()
@@ -56,6 +67,7 @@ public sealed class DoorCloseEffect : Component
     protected override void Disabled()
     {
         isActive = false;
+        hiding = null;
         while (activePentograms.Count > 0) DisablePentagram(activePentograms[0].pentagram);
     }
 
