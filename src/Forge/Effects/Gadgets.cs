@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>What the Professor lays and fires. A mine bears the key of its item; its lamp blinks.</summary>
 internal sealed class Gadgets() : Family(Page.Scene)
 {
-    private const int ArcSize = 17, BallSize = 31, BurstSize = 56;  // pixels
+    private const int ArcSize = 17, BallSize = 31, BurstSize = 56, BlastSize = 140;     // pixels
 
     public override void Fill(Sketchbook book)
     {
@@ -31,7 +31,12 @@ internal sealed class Gadgets() : Family(Page.Scene)
         });
         book.Add(new Film("ShotDischarge", 4, 45) { Loops = true }, Ball);
         book.Add(new Film("ShotArc", 4, 35) { Loops = true }, frame => Bolts(ArcSize, count: 5, from: 0, to: 7, seed: frame));
-        book.Add(new Film("ImpactDischarge", 5, 50) { End = ["OnAnimationEnd"] }, Burst);
+        book.Add(new Film("ImpactDischarge", 5, 50) { End = ["OnAnimationEnd"] }, frame => Burst(BurstSize, frame));
+
+        // an empty last picture lasts until the smoke has cleared
+        book.Add(new Film("ExplosionLightning", 6, 50, 60, 60, 70, 80, 1000) { End = ["ReturnToPool"] },
+            frame => frame == 5 ? new(1, 1) : Burst(BlastSize, frame));
+        book.Add(new Film("ShotWave", 2, 50) { Loops = true }, Wave);
     }
 
     /// <param name="lid">Draws what is on top, with the lamp off (0) or on (1).</param>
@@ -53,13 +58,22 @@ internal sealed class Gadgets() : Family(Page.Scene)
         return picture;
     }
 
-    private static Picture Burst(int frame)
+    private static Picture Burst(int size, int frame)
     {
-        var picture = Bolts(BurstSize, count: 8 - frame, from: frame * 4, to: 15 + frame * 3, seed: frame + 7);
-        var core = Brush.Burst(Brush.Heat.Cold, 14, (frame + 1) / 5.5f);
-        picture.Blit(core, (BurstSize - core.Width) / 2, (BurstSize - core.Height) / 2);
+        var picture = Bolts(size, count: size / 7 - frame, from: size * frame * .07f, to: size * (.27f + frame * .05f), seed: frame + 7);
+        var core = Brush.Burst(Brush.Heat.Cold, size / 4, (frame + 1) / 5.5f);
+        picture.Blit(core, (size - core.Width) / 2, (size - core.Height) / 2);
         return picture;
     }
+
+    /// <summary>Three arcs of sound, one behind the other, that run to the right.</summary>
+    private static Picture Wave(int frame) => Picture.Of(16, 17, (x, y) =>
+    {
+        const float Front = 15, Gap = 4, Cone = .6f;                // pixels; radians to each side
+        float behind = Front - frame - float.Hypot(x + .5f, y - 8);
+        if (behind is < 0 or >= 3 * Gap || behind % Gap > 1.6f || MathF.Abs(MathF.Atan2(y - 8, x + .5f)) > Cone) return 0;
+        return behind < Gap ? Brush.White : Picture.Glowing | Palette.Of("blue", behind < 2 * Gap ? 4 : 3);
+    });
 
     /// <summary>Jagged lines that run outwards between two radii; the inner half of each is white.</summary>
     private static Picture Bolts(int size, int count, float from, float to, int seed)

@@ -16,9 +16,10 @@ internal sealed class Shots() : Family(Page.Scene)
 
         book.Add(new Film("ShotFire", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Gold, frame));
         book.Add(new Film("ShotAcid", 4, 60) { Loops = true }, Bubbles);
-        Add(book, "ShotIce", "....##....", "..##VU##..", "##VVzVUTS#", "..##UT##..", "....##....");
+        book.Add(new Film("ShotIce", 1, 100) { Loops = true }, _ => Picture.Map(
+            ".....UV.........", "..U...VVVV......", "....UVVVoooVV...", "U.UVVVoooooooooV", "....TUUVVVVUU...", "..T...UUTT......", ".....TU.........")
+            .Glowing());
         Add(book, "ShotBone", ".##....##.", "#no####no#", "#mnnnnnnm#", "#lm####lm#", ".##....##.");
-        Add(book, "ShotWave", ".##..", "#Vz#.", ".#VV#", "..#V#", ".#VV#", "#Vz#.", ".##..");
         Add(book, "Knife", "....###.......", "####xx########", "#bccxx5555443#", "#####x#######.", "....###.......");
     }
 

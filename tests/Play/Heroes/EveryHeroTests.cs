@@ -3,7 +3,7 @@ using ZoneGeneration;
 /// <summary>What holds for all heroes. Each is found by his template, and each of his abilities by its key.</summary>
 public sealed class EveryHeroTests
 {
-    private const int MovesInRoom = 12;
+    private const int MovesInRoom = 16;
     private const float Sinks = .08f;                               // units that feet may be pressed into something
     private const float LongestAbility = 3, LongestEffect = 12;     // seconds
 

@@ -69,7 +69,8 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
             PointAt(new(15, 6));
             game.Press(Key.C);
             game.RunUntil(() => foe.Health == 100 - 6 * i, within: 1.2f);
-            Assert.That(World.FindAll<PushField>().Count(field => field.enabled && field.Object.isActiveInScene), Is.EqualTo(1), "the blast outlives the knife");
+            Assert.That(World.FindAll<PushField>().Count(field => field.enabled && field.Object.isActiveInScene), Is.EqualTo(1),
+                "the blast outlives the knife");
             game.Run(3);
         }
     }

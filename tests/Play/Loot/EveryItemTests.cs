@@ -80,7 +80,7 @@ public sealed partial class EveryItemTests : LootTest
         {
             int rounds = item.weaponParams.currentAmmoCount;
             float expected = used.allDamage.Where(damage => damage.race == EnemyRace.AnyRace || damage.race == race).Sum(damage => damage.value);
-            float lasting = used.specialEffects.Where(slot => slot.effectFactory!.effectType == SpecialEffectType.Bleeding).Sum(slot => slot.effectFactory!.value);
+            float lasting = used.specialEffects.Sum(slot => slot.effectFactory is { effectType: SpecialEffectType.Bleeding } wound ? wound.value : 0);
             Assert.That(HarmOfOneShot(race, item.IsMelee ? item.meleeParams.Middle : ShotDistance), Is.InRange(expected - Close, expected + lasting + Close));
             if (!item.IsMelee) Assert.That(item.weaponParams.currentAmmoCount, Is.EqualTo(rounds - 1));
         }

@@ -132,8 +132,8 @@ public sealed class Thief : RollingHero, IBackwardsMove
         });
         hero.smokeWisps = hero.Object.Child("SmokeWisps").Add(new Particles
         {
-            sprite = "Effects/Puff", sortingLayer = "Player", color = SmokeColor, playsAtOnce = false, isLooping = true,
-            rate = 14, life = new(.5f, .9f), speed = new(.1f, .4f), pull = new(0, .6f), area = new(.3f, .4f),
+            sprite = "Effects/Dust", sortingLayer = "Player", color = SmokeColor, playsAtOnce = false, isLooping = true,
+            rate = 18, life = new(.5f, .9f), speed = new(.1f, .4f), pull = new(0, .6f), area = new(.3f, .4f),
         });
         HeroTemplate.AddRollShadow(hero);
         HeroTemplate.AddRollDust(hero);

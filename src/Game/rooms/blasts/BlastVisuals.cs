@@ -15,6 +15,7 @@ internal static class BlastVisuals
     [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Fumes);
     [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost);
     [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
+    [Template("Blasts/Lightning")] private static SceneObject Lightning() => Burst("ExplosionLightning", reach: 2.2f, ShortVisual.Blue, Frost);
     [Template("Blasts/Rubble")] private static SceneObject Rubble() => Burst("ExplosionDust", reach: .9f, Dust, Dust);
 
     /// <summary>A ball of fire that leaves the ground burning for as long as its explosive says.</summary>
@@ -66,7 +67,8 @@ internal static class BlastVisuals
         { type: DamageType.Acid or DamageType.Poison } => ("Acid", ShortVisual.Green),
         { type: DamageType.Fire } => ("Burning", ShortVisual.Gold),
         { type: DamageType.Ice } => ("Cold", ShortVisual.Blue),
-        { type: DamageType.Electrical } or { value: 0 } => ("Spark", Color.White),
+        { type: DamageType.Electrical } => ("Lightning", ShortVisual.Blue),
+        { value: 0 } => ("Spark", Color.White),
         _ => (radius < BigBlast ? "Fire" : "Big", ShortVisual.Gold),
     };
 

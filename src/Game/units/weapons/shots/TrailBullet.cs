@@ -3,7 +3,31 @@ public sealed class TrailBullet : Bullet
 {
     public TrailView? trail;
 
-    protected override void Enabled() => trail?.Clear();
+    protected override void Enabled()
+    {
+        trail?.Clear();
+        ShowHead(true);
+    }
+
+    /// <summary>It stays, hidden, until its streak has faded.</summary>
+    protected override void GiveBack()
+    {
+        isAlive = false;
+        ShowHead(false);
+        StartRoutine(LetStreakFade());
+    }
+
+    private System.Collections.IEnumerator LetStreakFade()
+    {
+        yield return Wait.Seconds(trail?.seconds ?? 0);
+        base.GiveBack();
+    }
+
+    private void ShowHead(bool isShown)
+    {
+        Get<SpriteView>()?.enabled = isShown;
+        Get<LightSource>()?.enabled = isShown;
+    }
 
     [Template("HeroShots/Arc")] private static SceneObject Arc() => Build("ShotArc", "Blue", HeroRadius, width: .04f, seconds: .08f);
     [Template("HeroShots/Coil")] private static SceneObject Coil() => Build("StreakBlue", "Blue", HeroRadius, width: .1f, seconds: .25f);
