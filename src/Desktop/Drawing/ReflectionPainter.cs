@@ -10,8 +10,8 @@ namespace Desktop;
 /// </summary>
 internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, RoomTextures rooms)
 {
-    private const int Band = 2, StillBand = 6;                      // rows that are drawn together, in water and elsewhere
-    private const float Sway = 1.4f, WaveLength = 9, WaveSpeed = 4; // pixels; pixels; radians a second
+    private const int Band = 3, StillBand = 8;                      // rows that are drawn together, in water and elsewhere
+    private const float Sway = 1.4f, WaveLength = 13, WaveSpeed = 4;    // pixels; pixels; radians a second
     private const float FreeOpacity = .5f;                          // of one that does not follow the floor
     private static readonly Color Hidden = new(36, 44, 70), Returned = new(112, 122, 146);
 

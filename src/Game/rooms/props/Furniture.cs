@@ -48,7 +48,7 @@ internal static class Furniture
         var thing = new SceneObject(picture) { layer = isLow ? PropTemplates.Low : PropTemplates.Tall, tag = Tags.RoomItem };
         var view = PropPicture.Show(thing, picture, "Player");
         view.wades = piece.standsInWater;
-        SpriteReflection.AddTo(view);
+        SpriteReflection.AddTo(view).offsetPositionY = piece.standsInWater ? 0 : PropTemplates.OverShade;
         if (piece.isGlossy) thing.Add<SpecularEnvironmentObject>();
         thing.Add(new BoxCollider { size = new Vector2(piece.wide, piece.deep) - Gap });
         thing.Add(new RoomItem { isLower = isLow, obscuresWall = true, nothingUnderneath = true });

@@ -6,6 +6,9 @@ internal static class PropTemplates
 {
     public static readonly Layer Tall = Layers.Item, Low = Layers.LowObject;
     public const float PostShadow = .34f, RowShadow = .5f, SmallShadow = .25f, ChestShadow = .42f;         // half a body, in units
+
+    /// <summary>Units by which a reflection moves up to meet a piece whose picture ends in its own shadow.</summary>
+    public const float OverShade = .22f;
     private const float RowLight = .9f;                             // each piece is lit by itself: in less, a row would show its joints
     private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
@@ -16,7 +19,7 @@ internal static class PropTemplates
         var thing = new SceneObject(name) { layer = layer, tag = Tags.RoomItem };
         var picture = PropPicture.Show(thing, "Props/" + name, "Player");
         picture.wades = shadow < RowShadow;
-        SpriteReflection.AddTo(picture);
+        SpriteReflection.AddTo(picture).offsetPositionY = shadow < RowShadow ? 0 : OverShade;
         thing.Add<GroundShadow>(s => s.radius = shadow);
         thing.Add<BoxCollider>(b => b.size = Ground);
         thing.Add<RoomItem>(i =>
