@@ -11,6 +11,17 @@ public sealed class InventoryWindowTests : BagsTest
     }
 
     [Test]
+    public void The_purse_is_on_wheels_and_an_amount_too_large_for_them_is_written_out()
+    {
+        Carried.money = 407;
+        Carried.investigate = 10000;
+        Open();
+        var wheels = Side<UIInventoryPlayer>().Object.GetAllBelow<UICounterManager>().Single().digitSprites;
+        Assert.That(string.Concat(wheels.Select(wheel => wheel.sprite[^1]).Reverse()), Is.EqualTo("0407"));
+        Assert.That(Seen, Does.Contain("10000").And.Not.Contain("407"));
+    }
+
+    [Test]
     public void One_device_alone_wears_uses_drops_and_closes([Values] Device device)
     {
         Lay(Carried, Bag, "Gas_Mask");

@@ -33,7 +33,7 @@ public sealed partial class UIInventoryPlayer
             equipmentSlots = Array.ConvertAll(EquipmentPlaces, place => UIInventoryItemSlot.MakeEquipment(frame, place.X, place.Y)),
             gridCommonSlot = ItemWindows.MakeGrid(frame, BagLeft, Top, BagColumns),
             mindView = UIMindView.Make(frame, Left, MindTop, MindSize, Spot.UpperLeft, "Ui/LargeMind"),
-            moneyInfo = UIMoneyAndInvestigate.Make(frame, new(PurseLeft, MoneyTop), new(PurseLeft, EvidenceTop)),
+            moneyInfo = UIMoneyAndInvestigate.MakeOnWheels(frame, new(PurseLeft, MoneyTop), new(PurseLeft, EvidenceTop)),
             infoWindowView = ItemInfoPanel.Make(frame, new UIGamePlayItemInfoWindow(), PanelLeft, PanelWidth, PanelHeight).Object,
         });
         const int effectPitch = UIEffectIconHolder.Size + 2 * ItemWindows.SlotGap;

@@ -4,7 +4,10 @@ public sealed class UIMoneyAndInvestigate : Component
     /// <summary>Pixels of one counter with its icon.</summary>
     public const int Width = 54;
 
+    private const int Wheels = 4, WheelsLeft = 12;                  // digits; pixels from the icon's left edge
+
     private TextView moneyAmount = null!, investigateAmount = null!;
+    private UICounterManager? moneyWheels, investigateWheels;
     private Inventory? purse;
 
     public static UIMoneyAndInvestigate Make(SceneObject parent, Point money, Point evidence) => parent.Add(new UIMoneyAndInvestigate
@@ -12,6 +15,15 @@ public sealed class UIMoneyAndInvestigate : Component
         moneyAmount = MakeCounter(parent, money, ShopCurrency.Money),
         investigateAmount = MakeCounter(parent, evidence, ShopCurrency.Investigate),
     });
+
+    /// <summary>The same with the amounts on wheels, for a window that has the room.</summary>
+    public static UIMoneyAndInvestigate MakeOnWheels(SceneObject parent, Point money, Point evidence)
+    {
+        var made = Make(parent, money, evidence);
+        made.moneyWheels = UICounterManager.Make(parent, money.X + WheelsLeft, money.Y, Wheels);
+        made.investigateWheels = UICounterManager.Make(parent, evidence.X + WheelsLeft, evidence.Y, Wheels);
+        return made;
+    }
 
     public void Init()
     {
@@ -23,9 +35,9 @@ public sealed class UIMoneyAndInvestigate : Component
         UpdateInvestigate(purse.investigate);
     }
 
-    public void UpdateMoney(int money) => moneyAmount.text = money.ToString();
+    public void UpdateMoney(int money) => Show(money, moneyAmount, moneyWheels);
 
-    public void UpdateInvestigate(int investigate) => investigateAmount.text = investigate.ToString();
+    public void UpdateInvestigate(int investigate) => Show(investigate, investigateAmount, investigateWheels);
 
     protected override void Disabled() => Unsubscribe();
 
@@ -33,6 +45,15 @@ public sealed class UIMoneyAndInvestigate : Component
     {
         purse?.OnChangeMoney -= UpdateMoney;
         purse?.OnChangeInvestigate -= UpdateInvestigate;
+    }
+
+    /// <summary>An amount that is too large for the wheels is written out.</summary>
+    private static void Show(int amount, TextView text, UICounterManager? wheels)
+    {
+        bool isOnWheels = amount <= wheels?.GetMaxCount();
+        text.text = isOnWheels ? "" : amount.ToString();
+        wheels?.Object.SetActive(isOnWheels);
+        wheels?.DisplayNumber(amount);
     }
 
     private static TextView MakeCounter(SceneObject parent, Point at, ShopCurrency currency)
