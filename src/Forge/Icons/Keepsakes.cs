@@ -10,7 +10,13 @@ internal sealed class Keepsakes : IconTable
     {
         ["TideBook"] = Book("blue", "..V..", ".V.V.", "..V..", "V.V.V", ".VVV."),
         ["TollReceipt"] = Sheet("bone", 4.4f, 8.4f, "pppp", "....", "aaaa", "aa.a", "....", "aaaa", "..rr", "..rr"),
-        ["NightNotes"] = Book("coat", "o..o..", ".oo...", "...o.o", "o....."),
+        ["NightNotes"] = new(m =>
+        {
+            m.Box("wood", V3.Zero, new(7.4f, 9, .6f), .4f, .14f);
+            m.Box("bone", new(0, -.6f, 1), new(6, 7, .4f), .2f, .16f);
+            m.Box("gold", new(0, 7.6f, 1.6f), new(3, 1.6f, .8f), .5f, .1f);
+            m.Emblem(0, -1, 2, ".r.....r..", "r.r...r.r.", "r.r...r.r.", "...r.r...r", "....r.....", "..........", "aaaa.aaaa.", "..........", "aaaaaa....");
+        }, Roll: .12f, Yaw: 0, Pitch: 0),
         ["DreamClay"] = Sheet("wood", 7, 8, ".bbbbbb.", "b..bb..b", "b.b##b.b", "b..bb..b",
             ".bbbbbb.", "b.b.b.b.", ".b.b.b.b") with
         { Yaw = .35f, Pitch = .2f },
