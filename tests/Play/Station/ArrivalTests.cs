@@ -15,6 +15,8 @@ public sealed class ArrivalTests : StationTest
         Assert.That((gate.position.Y - floor, game.IsPlayable), Is.EqualTo((8f, false)));
         game.AwaitPlay().Run(4);
         Assert.That((Burning.Count, tunnel.isOpening || tunnel.isOpen), Is.EqualTo((0, false)));
+        var steam = Part<StagedScene>().Find("Props/Hall/Stove").GetBelow<Particles>(inactive: true)!;
+        Assert.That(steam.Motes, Is.Empty);
 
         Use("Props/Hall/Lever");
         Assert.That((Station.IsLit, game.IsPlayable), Is.EqualTo((true, false)));
@@ -27,6 +29,21 @@ public sealed class ArrivalTests : StationTest
         Assert.That(levels, Is.EqualTo(Enumerable.Range(0, 7)));
         Assert.That((tunnel.isOpen, Part<SaveRoomLever>().isActivate, CameraManager.Instance!.isStopped), Is.EqualTo((true, true, false)));
         Assert.That((Lighting.ambient, dark.R < Lighting.ambient.R / 2), Is.EqualTo((game.Room.AmbientLight, true)));
+        Assert.That(steam.Motes, Is.Not.Empty);
+    }
+
+    [Test]
+    public void The_rats_of_the_bell_cannot_bite_a_hero_who_has_to_watch_the_lever_work([Values] bool isSettingCrystal)
+    {
+        if (isSettingCrystal) DataBaseManager.GetItem("Crystal_Dagon")!.Unlock();
+        Enter(afterChapter: 0, isSettingCrystal ? [Station.LitKey] : []);
+        game.RunUntil(() => game.IsPlayable, within: 10);
+        Use("Props/Hall/Lever");
+        float health = game.HeroHealth;
+        game.Spawn("Rat", game.Hero.Feet - Vector2.UnitX);
+        game.RunUntil(() => game.IsPlayable, within: 70);
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+        game.RunUntil(() => game.HeroHealth < health, within: 5);
     }
 
     [Test]
@@ -61,6 +78,16 @@ public sealed class ArrivalTests : StationTest
             game.AwaitPlay();
         }
         Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("Mansion_Detective_prolog"));
+    }
+
+    [Test]
+    public void Of_two_teleports_in_one_moment_the_first_names_the_next_zone()
+    {
+        Arrive();
+        foreach (string zone in new[] { "BaldHill", "Quay_Detective_1" })
+            Part<StagedScene>().Add(new QuestTeleportInZone { zoneOut = new() { name = zone } }).Teleporting();
+        game.AwaitPlay();
+        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("BaldHill"));
     }
 
     [Test]

@@ -100,6 +100,7 @@ internal static class Hall
             isReusable = true,
             gamePlayEvents = [scene.Event("Ring"), rats, scene.Event("TryPortal")],
         });
+        bell.Object.Add(new SpawnEnemiesEventHelper { spawnEvent = rats });
         bell.OnUse += () => bell.SetRoomItemField(false);           // a reusable thing would stay on the map as a goal
     }
 

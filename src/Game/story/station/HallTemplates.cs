@@ -36,8 +36,11 @@ internal static class HallTemplates
     [Template("Props/Hall/Stove")]
     private static SceneObject Stove()
     {
-        var stove = Stand("Hall/Stove", Tall, PostShadow).LitAt(1, Embers).Crackling();
-        AddSteam(stove, Spout, "", rate: 6);
+        var stove = Stand("Hall/Stove", Tall, PostShadow).LitAt(1, Embers);
+        var fire = stove.Child("Fire").Crackling();
+        AddSteam(fire, Spout, "", rate: 6);
+        fire.SetActive(false);
+        stove.Get<SaveRoomLightItem>()!.litOnly = fire;
         return stove;
     }
 

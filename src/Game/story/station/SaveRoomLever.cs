@@ -73,6 +73,7 @@ public sealed class SaveRoomLever : Component, IInteractiveItem
     private IEnumerator SetCrystals()
     {
         using (GamePlayStateManager.Inst!.inputOff.Hold(this))
+        using (Station.ShelterHero(this))
         {
             yield return Station.Look(anchorCentrePortals);
             yield return Wait.RealSeconds(BeforeCrystals);

@@ -68,6 +68,7 @@ public sealed class SaveRoomLightEffect : Component
     private IEnumerator Tour()
     {
         using var hold = GamePlayStateManager.Inst!.inputOff.Hold(this);
+        using var shelter = Station.ShelterHero(this);
         yield return ShowLegenedaryPortals();
         yield return ShowInfoBoard();
         yield return ShowStorage();

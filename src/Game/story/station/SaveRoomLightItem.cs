@@ -7,8 +7,12 @@ public sealed class SaveRoomLightItem : Component
     /// <summary>Its lit picture; empty for a thing that keeps its own.</summary>
     [SpriteName] public string sprite = "";
 
+    /// <summary>What is switched on with it, such as the steam and the sound of a fire.</summary>
+    public SceneObject? litOnly;
+
     public void LightOn()
     {
+        litOnly?.SetActive(true);
         Get<LightSource>()?.enabled = true;
         if (Get<SpriteView>() is not { } view) return;
         view.enabled = true;
