@@ -9,18 +9,16 @@ public sealed class RoomTests
     public void Every_room_is_built_in_every_look_with_light_everywhere_and_nothing_on_top_of_each_other(
         [ValueSource(typeof(ContentNames), nameof(ContentNames.Looks))] string look)
     {
-        const float Darkest = 6.5f, DarkestUnlit = 8;               // units to the nearest light; the Hall begins with its lamps out
+        const float Darkest = 6.5f, UnsweptEdge = 8;                // units to the nearest light; one corner of the Station is meant to be dark
         using var game = TestGame.InRoom();
         var onWalls = Decor(look, "Wall");
         var large = Decor(look, "Large");
-        foreach (var name in RoomNames.All)
+        foreach (var name in RoomsIn(look))
         {
-            bool isOwn = name.StartsWith(look + "/");
-            if (!isOwn && (RoomNames.GetStyle(look).topDoor == null || IsStaged(name))) continue;      // neither is ever borrowed
-            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(isOwn ? name : $"{name} as {look}"));
+            var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name));
             var lights = room.Object.GetAllBelow<LightSource>();
             Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))),
-                Is.LessThan(name == "Station/Hall" ? DarkestUnlit : Darkest), name);
+                Is.LessThan(name == "Station/Hall" ? UnsweptEdge : Darkest), name);
 
             var pieces = room.floorContainer.Get<RoomPicture>()!.Pieces;
             Rectangle[] Laid(HashSet<SpriteData> kind) => [.. pieces.Where(p => kind.Contains(p.Sprite)).Select(p => p.Target)];
@@ -33,7 +31,21 @@ public sealed class RoomTests
         Assert.That(game.Logged, Has.None.StartsWith("There is no").And.None.Contains("overlaps"));
     }
 
-    private static bool IsStaged(string room) => RoomNames.Get(room).objects.Exists(placed => StagedScene.IsScene(placed.template));
+    /// <summary>A look without doors is lent to no room. A scene needs its room's own pieces, so a staged room borrows only where a zone says so.</summary>
+    private static IEnumerable<string> RoomsIn(string look)
+    {
+        var style = RoomNames.GetStyle(look);
+        string[] staged = [.. StagedRooms.Names()];
+        string[] inZones =
+        [
+            .. Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch).SelectMany(zone => zone.rooms.Concat(zone.NamedRooms))
+                .Where(room => room.baseStyle == style).Select(room => room.roomName),
+        ];
+        foreach (string name in RoomNames.All)
+            if (name.StartsWith(look + "/")) yield return name;
+            else if (staged.Contains(name) ? inZones.Contains(Resources.NameOf(name)) : style.GetDoor(DoorOrientation.Top) != null)
+                yield return $"{name} as {look}";
+    }
 
     private static HashSet<SpriteData> Decor(string look, string kind) =>
         [.. Sprites.Sheets[0].sprites.Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/", StringComparison.Ordinal)).Select(s => s.Value)];

@@ -12,7 +12,7 @@ public sealed class EverySceneTests(string room) : GameTest
     private protected override TestGame StartGame() => StagedRooms.InStory(room);
 
     [Test]
-    public void However_it_ends_the_hero_is_the_players_again([Values] Ending ending)
+    public void However_it_ends_the_hero_is_the_players_again_and_nobody_is_hidden_or_immune([Values] Ending ending)
     {
         var hand = new Stagehand(game);
         int held = 0;
@@ -128,5 +128,17 @@ public sealed class EverySceneTests(string room) : GameTest
         game.RunUntil(() => GameplayUIView.Inst!.rootView.enabled, within: 1);
         game.RunUntil(() => !game.Hero.isInvisible && !game.Hero.IsInvulnerable() && !game.Hero.immunity.IsHeld, protectionWearsOff);
         Assert.That(game.Hero.Object.GetBelow<SpriteView>() is { enabled: true, color.A: 255 }, "the hero is seen");
+        if (StagedRooms.IsStaged(game.Room)) AssertNobodyIsHiddenOrImmune();
+    }
+
+    /// <summary>A foe that hides by its nature must come out when the hero stands beside it.</summary>
+    private void AssertNobodyIsHiddenOrImmune()
+    {
+        const float comesOut = 10;                                  // seconds
+        foreach (var foe in game.Room.Object.GetAllBelow<UnitEnemy>().Where(foe => !foe.isDead && !Stagehand.IsExposed(foe)))
+        {
+            game.Hero.Object.position = foe.Object.position + Vector2.UnitX;
+            game.RunUntil(() => !foe.Exists || foe.isDead || Stagehand.IsExposed(foe), comesOut, $"{foe} is seen and can be hit");
+        }
     }
 }

@@ -226,6 +226,64 @@ public sealed class QuestTests : LootTest
     }
 
     [Test]
+    public void Points_pictures_and_remarks_are_chosen_by_number_and_one_past_the_end_does_nothing()
+    {
+        var mover = Place(new QuestChangePlayerPosition { points = [SceneObject.Make("Start"), SceneObject.Make("Goal", at: Middle)] });
+        var picture = mover.Object.Add(new SpriteView("Icons/Chisel", "Player"));
+        var changer = mover.Object.Add(new QuestChangeSprite { sprites = ["Icons/Syringe", "Icons/GoatBell"] });
+        int[] remarks = [ItemWindows.CloseText, Item("GoatBell").nameId];
+        var speaker = mover.Object.Add(new QuestMessageHelper { messages = remarks, messageAnchor = game.Hero.Object });
+        foreach (int index in new[] { 1, 2 })
+        {
+            mover.SetPosition(index);
+            changer.ChangeSprite(index);
+            speaker.PlayMessages(index);
+            game.Run(1);
+            AssertNear(game.Hero.Object.position, Middle);
+            Assert.That(picture.sprite, Is.EqualTo("Icons/GoatBell"));
+            Assert.That(World.FindAll<TextView>().Count(shown => shown.text == Localization.LocalizationManager.GetText(remarks[1])), Is.EqualTo(1));
+        }
+    }
+
+    [Test]
+    public void A_flag_written_as_text_is_read_as_a_number()
+    {
+        Place(new QuestSetGameplayAchivement { achivement = new() { Key = "ByHook", Value = "2" } }).OnSet();
+        new ChangeGameplayAchievementEvent { achivement = new() { Key = "ByEvent", Value = "3" } }.Run();
+        Assert.That(new[] { "ByHook", "ByEvent" }.Select(key => GameAchievemntsController.data.GetIntValue(key)), Is.EqualTo(new[] { 2, 3 }));
+    }
+
+    [Test]
+    public void A_shake_lasts_for_its_time_whatever_its_force([Values] bool isEvent)
+    {
+        game.Run(3);
+        if (isEvent) new CameraShakeEvents { shakeForce = 5, shakeDuration = 1 }.Run();
+        else Place(new QuestShakeCameraEffect { force = 5, time = 1 }).Shake();
+        game.Run(.6f);
+        Assert.That(IsShaking());
+        game.Run(.6f);
+        Assert.That(IsShaking(), Is.False);
+
+        bool IsShaking()
+        {
+            var before = CameraManager.Instance!.Object.position;
+            return game.ComesTo(() => Vector2.Distance(CameraManager.Instance.Object.position, before) > .01f, within: .3f);
+        }
+    }
+
+    [Test]
+    public void A_vibration_has_its_strength_for_its_time()
+    {
+        Hands.Press(PadControl.DPadUp);
+        game.Step();
+        Place(new QuestVibration { vibrationSetting = new() { intensity = .4f, lifeTimeSc = 1 } }).OnVibration();
+        game.Run(.8f);
+        Assert.That(Devices.RumbleStrength, Is.EqualTo(.4f));
+        game.Run(.4f);
+        Assert.That(Devices.RumbleStrength, Is.Zero);
+    }
+
+    [Test]
     public void A_spawned_foe_keeps_the_room_from_being_clear()
     {
         Place(new QuestSpawnEnemy { enemy = Template.Get("Enemies/MiGo"), offset = Middle }).SpawnEnemies();

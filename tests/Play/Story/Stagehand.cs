@@ -23,6 +23,10 @@ internal sealed class Stagehand(TestGame game)
 
     private static bool IsWindowOpen => GameplayUIView.Inst?.screen.isShow == false;
 
+    /// <summary>It is seen, and can be hit unless it is only a figure of the scene.</summary>
+    public static bool IsExposed(UnitEnemy foe) =>
+        foe.spriteRenderer is { IsRunning: true, color.A: > 0 } && (foe.monsterRole == EnemyRole.NPC || foe.damageReciever.IsRunning);
+
     /// <summary>Enters the room and makes each move once. It comes back when a move has led out of the room, and ends when the zone is another.</summary>
     public void PlayRound(string name)
     {
@@ -89,10 +93,16 @@ internal sealed class Stagehand(TestGame game)
     private void React()
     {
         escapes = IsWindowOpen ? escapes + 1 : 0;
-        if (!IsWindowOpen) game.Room.enemyList.ToList().ForEach(foe => foe.Die());
+        if (!IsWindowOpen) KillFoes();
         else if (World.Find<UIDialogWindow>() is { dialogProps: { } dialogue } window) Answer(window, dialogue);
         else if (game.Screens.currentActiveelement == QuestInventory.Screen) HandOver();
         else Hands.Press(escapes % MostEscapes == 0 || game.Screens.currentActiveelement == UIDieScreen.Element ? Key.E : Key.Escape);
+    }
+
+    /// <summary>In a staged room only those that a player could kill, so that a foe whom the scene left hidden or immune is found out.</summary>
+    private void KillFoes()
+    {
+        foreach (var foe in game.Room.enemyList.ToList().Where(foe => IsExposed(foe) || !StagedRooms.IsStaged(game.Room))) foe.Die();
     }
 
     /// <summary>What the answers ask for is put into his pockets for the next time.</summary>

@@ -4,9 +4,9 @@ public sealed class WalkThroughTests
     private const float LongestRoom = 180;                          // seconds
 
     [Test]
-    public void The_story_of_the_Detective_leads_from_the_title_to_the_last_train()
+    public void The_story_of_the_Detective_leads_from_the_title_to_the_last_train([Range(1, 2)] int chance)
     {
-        using var game = new TestGame(new(), chance: 1);
+        using var game = new TestGame(new(), chance);
         TutorialController.enable = true;
         foreach (var key in new[] { Key.E, Key.E, Key.E }) Answer(game, key);
         game.AwaitPlay();
