@@ -48,7 +48,8 @@ public sealed class RoomTests
     }
 
     private static HashSet<SpriteData> Decor(string look, string kind) =>
-        [.. Sprites.Sheets[0].sprites.Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/", StringComparison.Ordinal)).Select(s => s.Value)];
+        [.. Sprites.Sheets.SelectMany(sheet => sheet.sprites)
+            .Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/", StringComparison.Ordinal)).Select(s => s.Value)];
 
     [Test]
     public void A_row_of_shelves_is_one_thing_without_gaps()

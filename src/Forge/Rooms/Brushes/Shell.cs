@@ -18,12 +18,15 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
     private const int FootUp = 14, FootDown = 26;                   // pixels that growth climbs and creeps
     private static readonly string[] Corners = ["LowerRight", "UpperRight", "UpperLeft", "LowerLeft"];
 
+    /// <summary>What lies around the room, if that is not the dark top of its walls.</summary>
+    public Func<Picture> Around { get; init; } = Top;
+
     public void Fill(Sketchbook book, string look)
     {
         string path = $"Rooms/{look}/";
         for (int i = 0; i < Grounds.Length; i++) book.Add($"{path}Floor{i + 1}", 0, 0, Grounds[i]);
         for (int i = 0; i < Walls.Length; i++) AddWall(book, $"{path}Wall{i + 1}", Walls[i].Face, Walls[i].End);
-        book.Add($"{path}Top", 0, 0, Top);
+        book.Add($"{path}Top", 0, 0, Around);
         book.Add($"{path}WallFoot", 0, FootUp,
             () => Picture.Of(Floors.Size, FootUp + FootDown, (x, y) => Grown(x, y, y < FootUp ? (FootUp - y) * 2 : y - FootUp)));
 

@@ -6,7 +6,7 @@ namespace Forge;
 /// The pieces of one room, each declared once with its picture, footprint and light; the game makes their templates by itself.
 /// A room file names them "Props/ROOM/NAME" (standing), "Objects/ROOM/NAME" (flat) and "Walls/ROOM/NAME" (hung).
 /// </summary>
-public abstract class Furnishing(string room) : Family(Page.Scene)
+public abstract class Furnishing(string room, Page? page = null) : Family(page ?? Page.Scene)
 {
     private const float FrameSeconds = .11f, FlashSeconds = .4f;
     private static readonly float[] Glare = [1, .45f, 1, .7f, .3f];

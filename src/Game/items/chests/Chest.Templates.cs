@@ -18,6 +18,8 @@ public partial class Chest
 
     [Template("Props/Desk")] private static SceneObject Desk() => Furniture("Desk", "Drawer");
     [Template("Props/Suitcase")] private static SceneObject Suitcase() => Furniture("Suitcase", "Wood");
+    [Template("Props/SeaChest")] private static SceneObject SeaChest() => Furniture("SeaChest", "Wood");
+    [Template("Props/Cupboard")] private static SceneObject Cupboard() => Furniture("Cupboard", "Drawer");
     [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Wood");
     [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Drawer");
 

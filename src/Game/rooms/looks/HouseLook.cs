@@ -25,14 +25,7 @@ internal static class HouseLook
 
     [Template("Objects/Carpet")] private static SceneObject Carpet() => Lie("Objects/Carpet", mirror: 0).Underfoot(FloorType.Carpet);
     [Template("Objects/CarpetGreen")] private static SceneObject CarpetGreen() => Lie("Objects/CarpetGreen", mirror: 0).Underfoot(FloorType.Carpet);
-
-    [Template("Objects/Rug")]
-    private static SceneObject Rug()
-    {
-        var rug = Lie("Objects/Rug").Underfoot(FloorType.Carpet);
-        rug.Add<JoinedPiece>(j => j.sprite = "Objects/Rug");
-        return rug;
-    }
+    [Template("Objects/Rug")] private static SceneObject Rug() => Trail("Objects/Rug", FloorType.Carpet);
 
     [Template("Doors/House/Top")] private static SceneObject Top() => DoorOf<TopDoor>(DoorLayout.Top);
     [Template("Doors/House/Bottom")] private static SceneObject Bottom() => DoorOf<BottomDoor>(DoorLayout.Bottom);

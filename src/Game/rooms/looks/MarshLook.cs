@@ -1,6 +1,24 @@
-/// <summary>The front doors of a sunken street.</summary>
+using static DecorTemplates;
+using static PropTemplates;
+
+/// <summary>The growths, lights and front doors of the sunken streets.</summary>
 internal static class MarshLook
 {
+    private static readonly Lights
+        Gas = new(3.9f, new(130, 255, 205), .85f, Lights.Breath),
+        Parlour = new(4.4f, new(255, 184, 100), 1.1f, Below: Lights.OnWall);
+
+    [Template("Props/Stump")] private static SceneObject Stump() => Stand("Stump", Tall, PostShadow);
+    [Template("Props/Roots")] private static SceneObject Roots() => Heap("Roots", Tall);
+    [Template("Props/SunkenDoor")] private static SceneObject SunkenDoor() => Heap("SunkenDoor", Low);
+    [Template("Props/Wisp")] private static SceneObject Wisp() => Stand("Wisp", Low, SmallShadow).With(Gas);
+    [Template("Objects/Duckboards")] private static SceneObject Duckboards() => Trail("Objects/Duckboards", FloorType.Wood);
+    [Template("Objects/Bog")] private static SceneObject Bog() => Water("Objects/Bog");
+
+    [Template("Decor/LitWindow")] private static SceneObject LitWindow() => OnWall("Decor/LitWindow").With(Parlour);
+    [Template("Decor/LitDoor")] private static SceneObject LitDoor() => OnWall("Decor/LitDoor").With(Parlour);
+    [Template("Decor/Wisp")] private static SceneObject StrayWisp() => OnFloor("Decor/Wisp").With(Gas);
+
     [Template("Doors/Jungle/Bottom")] private static SceneObject Bottom() => DoorOf<JungleBottomDoor>(DoorLayout.Bottom);
     [Template("Doors/Jungle/Side")] private static SceneObject Side() => DoorOf<JungleLeftRightDoor>(DoorLayout.Side);
 

@@ -14,6 +14,14 @@ internal static class DecorTemplates
     /// <summary>Lies flat, mirrors, and splashes underfoot.</summary>
     public static SceneObject Water(string picture) => Lie(picture, WaterMirror).Underfoot(FloorType.Water);
 
+    /// <summary>Lies flat and dry, and joins its like on the tiles beside it.</summary>
+    public static SceneObject Trail(string picture, FloorType underfoot)
+    {
+        var trail = Lie(picture, mirror: 0).Underfoot(underfoot);
+        trail.Add<JoinedPiece>(j => j.sprite = picture);
+        return trail;
+    }
+
     /// <summary>A small sprite or an animation on the floor.</summary>
     public static SceneObject OnFloor(string picture) => Show(picture, "SmallFloorObjs");
 
