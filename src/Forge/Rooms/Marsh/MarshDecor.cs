@@ -63,11 +63,12 @@ public sealed class MarshDecor() : Family(Fen.Page)
     /// <summary>The last rows of a roof, level with the mud.</summary>
     private static Picture Ridge(int width, string tiles) => Picture.Of(width, 40, (x, y) =>
     {
-        const int Crest = 14;
-        int down = y - Crest - (x - width / 2) / 12, place = x + (down + 20) / 5 * 4;
-        float inside = 1 - float.Hypot((x - width / 2f) / (width / 2f), down / (down < 0 ? 10f : 22f)) - Noise.Smooth(x / 5f, y / 4f, width) * .2f;
-        if (inside < .07f) return inside < 0 ? 0 : Tone("green", .8f);
-        if (down is >= -2 and < 2) return Tone("skin", x % 9 == 0 || down == 1 ? 0 : down == -2 ? 1.5f : 1);
-        return Tone(tiles, (down + 20) % 5 == 4 || place % 8 == 0 ? .7f : (down < 0 ? 1.3f : 1.8f) + Noise.At(place / 8, (down + 20) / 5) * .5f);
+        int down = y - 12 - (x - width / 2) / 14, row = (down + 18) / 6, place = x + row * 4;
+        float hip = Math.Min(x, width - 1 - x) - 18 + Math.Abs(down) * (down < 0 ? 1.4f : .8f);
+        float mud = Math.Min(down + 9, 21 - down) - Noise.Smooth(x / 7f, 0, width) * 6;
+        if (mud < 1.5f || hip < 0) return mud < 0 || hip < 0 ? 0 : Tone("green", 1.5f);
+        if (down is >= -2 and < 2 || hip < 3) return Tone("ghoul", (x + y) % 9 == 0 || down == 1 ? .6f : down == -2 ? 2.2f : 1.6f);
+        bool isJoint = place % 8 == 0 || (down + 18) % 6 == (place % 8 is 1 or 7 ? 4 : 5);
+        return Picture.Mix(Tone(tiles, isJoint ? .5f : (down < 0 ? 1.1f : 1.7f) + Noise.At(place / 8, row) * .4f), Tone("green", 1), .3f);
     });
 }

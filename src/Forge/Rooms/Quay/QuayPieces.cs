@@ -14,8 +14,7 @@ public sealed class QuayPieces() : Family(Chandlery.Page)
     {
         book.Prop("Props/Mooring", Mooring);
         book.Choice("Props/Casks", m => Casks(m, 0), m => Casks(m, 1), m => Casks(m, 2));
-        new Block(Height: 12, Back: 4, NetTop, NetFront).Fill(book, "Props/Nets");
-        book.Choice("Props/OnNets", FishPair, m => Floats(m, "green"), FishPair, m => Floats(m, "red"));
+        book.Frames("Props/Nets", 32, 64, 3, Nets);
         book.Container("Props/SeaChest", SeaChest, m =>
         {
             m.Boards("sea", 10, 12, 5);
@@ -59,31 +58,28 @@ public sealed class QuayPieces() : Family(Chandlery.Page)
         if (sort == 2) m.Box("sea", new(-5, 27, -3), new(12, 7.5f, 10), 5, -.2f, Turn(0, 0, .12f)).Textured(.12f, .2f);
     }
 
-    private static uint NetTop(Spot at)
+    /// <summary>A heap of tanned net with its line of corks, deeper than its tile, so that many are one heap.</summary>
+    private static Picture Nets(int sort)
     {
-        float fold = Noise.Smooth(at.X / 8f, at.Y / 5.34f, 3, 4, 6);
-        if (at.Edge < 3) return Tone("bone", (at.X + at.Y) % 4 == 0 ? .7f : at.Edge == 1 ? 2 : 1.4f);
-        return Chandlery.Mesh(at.X, at.Y + (int)(fold * 3), 1.7f + fold * 1.5f, Tone("sea", .2f + fold));
-    }
-
-    private static uint NetFront(Spot at)
-    {
-        float hem = 6 + MathF.Abs(MathF.Sin(at.X * MathF.PI / 16)) * 4;
-        if (at.X % 8 is > 1 and < 6 && at.Y is > 0 and < 4) return Tone("wood", at.Y == 1 ? 4.6f : 3.4f);
-        return at.Y < hem ? Chandlery.Mesh(at.X, at.Y, 2, Tone("sea", .2f)) : at.Side < 5 ? Tone("wood", 2) : 0;
-    }
-
-    private static void FishPair(Model m) => m.Bone(new Vector3(7, 2, -2), -.9f, 0, 0, () =>
-    {
-        m.Catch(default, 18, -1.6f);
-        m.Catch(default, 18, -1.05f);
-        m.Ball("red", new(-2, 0, 1), 1.6f, .2f);
-    });
-
-    private static void Floats(Model m, string glass)
-    {
-        m.Ball(glass, new(-4, 3, 0), 4).Glossy(.8f);
-        m.Ball("blue", new(4, 2, 3), 3).Glossy(.8f);
+        var heap = PropBook.Stand(m => m.Blend(3, () =>
+        {
+            for (int i = 0; i < 6; i++)
+                m.Ball("ghoul", new(MathF.Cos(i * 2.4f + sort) * 8, 3, i * 6.4f - 18), new Vector3(10, 6 + Noise.At(i, sort) * 6, 9), .1f);
+        }));
+        heap = heap.Recoloured((x, y, colour) =>
+        {
+            int step = Array.IndexOf(Palette.Ramps["ghoul"], colour), line = y + step;
+            return step < 0 ? colour : Tone("wood", (x + line) % 4 == 0 || (x - line + 100) % 4 == 0 ? step * .75f + 1.1f : step * .3f) & 0xffffff;
+        });
+        var cork = Picture.Map("nnm", "mml", "###");
+        for (int x = 18; x < 46; x++)
+        {
+            int y = 60 + (int)(MathF.Sin(x * .2f + sort * 2) * 4);
+            heap[x, y] = Tone("sea", 3);
+            if (x % 7 == 1) heap.Blit(cork, x - 2, y - 1);
+        }
+        if (sort > 0) heap.Blit(sort == 1 ? Chandlery.Pair : Litter.Star, 25, 48);
+        return heap;
     }
 
     private static void SeaChest(Model m, float open)

@@ -5,7 +5,7 @@ using static PropTemplates;
 internal static class QuayLook
 {
     private const float BelowWallLamp = 1.15f, BelowDeckLamp = .05f;                   // units to where a lamp's image on the wet ground begins
-    private const float OffThePier = 1.7f, Swing = .12f;                               // units
+    private const float OffThePier = 2.15f, Swing = .12f;                               // units
 
     private static readonly Lights
         Oil = new(4.2f, new(255, 176, 92), 1.15f, Lights.Breath / 2),
@@ -13,7 +13,7 @@ internal static class QuayLook
 
     [Template("Props/Mooring")] private static SceneObject Mooring() => Stand("Mooring", Tall, PostShadow);
     [Template("Props/Casks")] private static SceneObject Casks() => Heap("Casks", Tall);
-    [Template("Props/Nets")] private static SceneObject Nets() => Row("Nets", Low, top: .4f);
+    [Template("Props/Nets")] private static SceneObject Nets() => Heap("Nets", Low);
     [Template("Props/Lantern")] private static SceneObject Lantern() => Stand("Lantern", Low, SmallShadow).With(Oil);
     [Template("Objects/Ropes")] private static SceneObject Ropes() => Trail("Objects/Ropes", FloorType.Carpet);
     [Template("Objects/Hatch")] private static SceneObject Hatch() => Lie("Objects/Hatch", mirror: 0).Underfoot(FloorType.Wood);

@@ -21,6 +21,16 @@ internal sealed partial class RoomReader
         while (!words.IsAtEnd);
     }
 
+    /// <summary>A room loses its own style and what it hangs and lays by hand, so the borrowed look decorates it by its size.</summary>
+    private void DressInBorrowedLook()
+    {
+        const int TilesPerPainting = 36, TilesPerLarge = 60, TilesPerSmall = 11;
+        room.individualStyle = null;
+        room.paintings = Math.Max(room.paintings, 1 + map.Floor.Count / TilesPerPainting);
+        room.largeFloorObjs = Math.Max(room.largeFloorObjs, map.Floor.Count / TilesPerLarge);
+        room.smallFloorObjs = Math.Max(room.smallFloorObjs, map.Floor.Count / TilesPerSmall);
+    }
+
     /// <summary>A borrowed look fills the same tiles with its own tall or low piece, so lanes and cover stay. Null for flat pieces, which it drops.</summary>
     private string? StandIn(PieceData piece) => piece.kind switch
     {

@@ -29,7 +29,7 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
         room.labelPos = NearestToMiddle();
         for (int i = map.End; i < lines.Length; i++)
             if (lines[i].Trim() != "") ReadLine(new(file, i + 1, lines[i]));
-        if (borrowed != null) room.individualStyle = null;
+        if (borrowed != null) DressInBorrowedLook();
         PlacePieces();
         if (missing.Count > 0) Log.Info($"Room {room.roomName} leaves the tiles of {string.Join(", ", missing.Order(StringComparer.Ordinal))} free");
     }

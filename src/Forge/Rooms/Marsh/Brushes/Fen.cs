@@ -16,26 +16,27 @@ internal static class Fen
     public static Picture Peat(int seed) => Tufted(seed, 30, (x, y) =>
     {
         float Moss(int line) => Noise.Cloud(x / 32f, line / 16f, seed, 4, 8) + (Noise.At(x / 2, line % Size, seed) - .5f) * .05f;
-        if (Moss(y) > .53f) return Picture.Mix(Tone("green", Moss(y) > .64f ? 1.55f : 1.3f), Tone("coat", 1.6f), .3f);
+        if (Moss(y) > .53f) return Picture.Mix(Tone("green", Moss(y) > .64f ? 1.55f : 1.3f), Tone("coat", 1.5f), .45f);
         float step = Moss(y + Size - 2) > .53f ? 1 : Noise.Smooth(x / 8f, y / 2f, seed + 2, 16, 64) > .72f ? 1.25f : 1.5f;
-        return Picture.Mix(Tone("coat", step), Tone("wood", step - .2f), .3f);
+        return Picture.Mix(Tone("coat", step), Tone("green", step - .3f), .22f);
     });
 
     /// <summary>Ankle-deep water with rafts of duckweed.</summary>
     public static Picture Shallows(int seed) => Tufted(seed, 7, (x, y) =>
     {
         float weed = Noise.Cloud(x / 32f, y / 16f, seed, 4, 8);
-        return weed + Noise.At(x / 2, y, seed) * .12f > .72f ? Tone("green", 1.5f) : Water(x, y, 1 + (weed > .5f ? .1f : 0));
+        return weed + Noise.At(x / 2, y, seed) * .12f > .72f && Noise.At(x, y, seed) > .35f ? Tone("green", 1.4f)
+            : Water(x, y, 1 + (weed > .5f ? .1f : 0));
     });
 
-    public static uint Water(int x, int y, float step)
+    private static uint Water(int x, int y, float step)
     {
         step += y % 4 == 0 && Noise.Smooth(x / 8f, y, 5, 16, Size) > .8f ? .45f : 0;
         return Picture.Mix(Tone("sea", step), Tone("ghoul", step - .2f), .45f);
     }
 
     /// <summary>Deep water around a room, with a few stalks in it.</summary>
-    public static Picture Mere() => Shallows(11).Recoloured((_, _, colour) => Picture.Mix(colour, Palette.Ink, .68f) & 0xffffff);
+    public static Picture Mere() => Shallows(11).Recoloured((_, _, colour) => Picture.Mix(colour, Palette.Ink, .5f) & 0xffffff);
 
     /// <summary>Draws reeds into a picture that repeats sideways, the dark ones behind.</summary>
     public static Picture Reeds(this Picture onto, int seed, int count, int tallest, float from = 0, float to = 1, string ramp = "green")

@@ -39,7 +39,8 @@ internal static class Wharf
         float shade = y < Eaves + 4 ? -.9f : -y / 130f;
         if (line == 0 || (x + board * 37) % 64 == 0) return Tone(paint, .3f);
         bool isBare = Noise.Cloud(x / 16f, y / 3f, 4, 8) + y / 300f > .74f;
-        return Tone(isBare ? "coat" : paint, (isBare ? 2.5f : ground) + shade + (line == Board - 1 ? .5f : line == 1 ? -.4f : 0));
+        shade += line == Board - 1 ? .5f : line == 1 ? -.4f : 0;
+        return Picture.Mix(Tone(paint, ground + shade), Tone("coat", 2.4f + shade), isBare ? 1 : .42f);
     });
 
     /// <summary>Great blocks; below the tide line they are green, and barnacles sit along it.</summary>
@@ -60,10 +61,10 @@ internal static class Wharf
     {
         if (distance < -1) return 0;
         float dx = along % 32 - 15.5f, dy = distance - 5, away = float.Hypot(dx, dy);
-        if (away < 6.7f) return away > 5.7f ? Tone("stone", 0) : Tone("wood", away > 4.5f ? dx < 0 ? 4 : 2.6f : (int)away % 2 == 0 ? 3.3f : 2.6f);
+        if (away < 6.7f) return away > 5.7f ? Tone("stone", 0) : Tone("coat", away > 4.5f ? dx < 0 ? 3.8f : 2.4f : (int)away % 2 == 0 ? 3.2f : 2.5f);
         if (distance is < 0 or > 11) return 0;
         if (distance > 6) return distance < 8 + Noise.At(along % Size / 2, 0, 3) * 4 ? Tone("green", 1) : Tone("blue", .1f);
-        return Tone("coat", distance == 0 ? 3.5f : distance == 6 ? .5f : Noise.At(along % Size / 6, distance, 3) > .7f ? 1.9f : 2.4f);
+        return Tone("wood", distance == 0 ? 3 : distance == 6 ? .5f : Noise.At(along % Size / 6, distance, 3) > .7f ? 1.4f : 1.8f);
     }
 
     /// <summary>Black water with a short swell.</summary>
