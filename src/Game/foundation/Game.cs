@@ -16,7 +16,7 @@ public static partial class Game
         return Installation.Fault()
             ?? Unknown("scene", options.scene, Scenes.Names)
             ?? Unknown("screen", options.screen, ScreenSample.All().Select(sample => sample.name))
-            ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room), RoomNames.All)
+            ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room).Split(RoomNames.As)[0], RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
             ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => Template.Find("Heroes/" + name) != null))
             ?? FaultOfRoom(options.room)

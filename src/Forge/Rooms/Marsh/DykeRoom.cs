@@ -12,7 +12,7 @@ public sealed class DykeRoom() : Furnishing("Dyke", Fen.Page)
         Tall("Gauge", 1, 1, Gauge);
         Low("Sandbags", 2, 1, c => c.Sculpt(Sandbags));
         Low("Pump", 1, 1, c => c.Sculpt(Pump));
-        Hung("Sluice", Sluice);
+        Hung("Sluice", Sluice, Lamp);
         Flat("Bank", Bank());
     }
 
@@ -59,6 +59,7 @@ public sealed class DykeRoom() : Furnishing("Dyke", Fen.Page)
         c.Paint(-12, 0, 22, 21, (i, j) => Noise.At(i / 2, 0, 2) > .5f ? Tone("sea", 2 + Noise.At(i, j / 4) * 1.8f) : 0);
         foreach (int x in new[] { -32, 23 }) c.Block("stone", 2.4f, x, -2, 9, 44, 4);
         c.Block("wood", 2.4f, -28, 37, 56, 4, 2);
+        c.Lantern(27, 46);
         c.Relief(0, 46, m =>
         {
             m.Ring("red", default, 10, 1.4f, turn: CaveParts.Turn(0, 1.4f));

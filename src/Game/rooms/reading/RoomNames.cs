@@ -6,7 +6,8 @@ using System.Text.Json.Serialization;
 /// </summary>
 public sealed class RoomNames : JsonConverter<RoomConfig>
 {
-    private const string Folder = "Rooms", As = " as ";
+    public const string As = " as ";
+    private const string Folder = "Rooms";
     private static readonly Dictionary<string, RoomConfig> known = new(StringComparer.Ordinal);
 
     /// <summary>All rooms of the content folder.</summary>
