@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Forge.CaveParts;
 using static Forge.Floors;
 
 namespace Forge;
