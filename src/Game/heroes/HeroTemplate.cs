@@ -172,7 +172,7 @@ internal static class HeroTemplate
     }
 
     /// <summary>An empty child at the end of a path below the root.</summary>
-    private static SceneObject Anchor(SceneObject root, string path, Vector2 at)
+    public static SceneObject Anchor(SceneObject root, string path, Vector2 at)
     {
         var parent = root;
         foreach (var name in path.Split('/')) parent = parent.Find(name) ?? parent.Child(name);

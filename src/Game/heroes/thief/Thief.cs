@@ -11,7 +11,11 @@ public sealed class Thief : RollingHero, IBackwardsMove
     private static readonly Color SmokeColor = Colors.Parse("a9a6b8");
 
     /// <summary>From the middle of the body, in the order of <see cref="Direction4"/>.</summary>
-    private static readonly Vector2[] throwKnifePositions = [new(0, -.25f), new(0, .25f), new(-.35f, 0), new(.35f, 0)];
+    private static readonly (string Path, Vector2 At)[] hands =
+    [
+        ("ThrowKnifePositions/Down", new(0, -.25f)), ("ThrowKnifePositions/Up", new(0, .25f)),
+        ("ThrowKnifePositions/Left", new(-.35f, 0)), ("ThrowKnifePositions/Right", new(.35f, 0)),
+    ];
 
     // set by the template
     public int throwSlot, flipSlot = 1, smokeSlot = 2;
@@ -26,6 +30,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
     /// <summary>The burst of the pellet, and the wisps that follow her.</summary>
     public Particles smokeBurst = null!, smokeWisps = null!;
 
+    private SceneObject[] throwKnifePositions = [];
     private UnitState enterSmokeState = null!;
     private Routine? smokeTimer;
     private float noKnivesMsgTime;
@@ -33,8 +38,8 @@ public sealed class Thief : RollingHero, IBackwardsMove
     public bool isInSmoke { get; private set; }
     public bool isBackwardsMove { get; set; }
 
-    /// <summary>Where a knife leaves her hand, from her middle.</summary>
-    public static Vector2 GetThrowKnifePositions(Direction4 side) => throwKnifePositions[(int)side];
+    /// <summary>Where a knife leaves her hand, by the side that she faces.</summary>
+    public SceneObject[] GetThrowKnifePositions() => throwKnifePositions;
 
     public void NoKnivesMsg()
     {
@@ -120,6 +125,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
     private static SceneObject Build() =>
         HeroTemplate.Build<Thief>(HeroType.Thief, HeroTemplate.Stats(health: 10, energy: 14, regeneration: 2, speed: 4.3f), hero =>
     {
+        hero.throwKnifePositions = Array.ConvertAll(hands, hand => HeroTemplate.Anchor(hero.Object, hand.Path, hand.At));
         hero.throwCost = 1;
         hero.smokeCost = 11;
         hero.smokeAnimTime = .8f;

@@ -51,7 +51,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     private void Release()
     {
-        var hand = player.Center + Thief.GetThrowKnifePositions(player.faceDirection);
+        var hand = thief.GetThrowKnifePositions()[(int)player.faceDirection].position;
         float angle = (int)AngleHelper.Vector2EulerZ(throwVector) + RandomHelper.Float(-rwp.dispersionAngle, rwp.dispersionAngle);
         var damages = Blow.Build(rwp.allDamage, rwp.AtkBonus, DamageMethod.Ranged);
         damages.AddRange(player.effectsManager.GetAllOnHitEffects() ?? []);
