@@ -3,7 +3,8 @@ public sealed class GrenadeTests : LootTest
 {
     private const float Top = 12;                                   // of the arena's floor
 
-    private static IEnumerable<string> Throwables => Resources.Files("Data/Special").Select(Path.GetFileName).OfType<string>().Where(key => key != "MineFire");
+    private static IEnumerable<string> Throwables => Resources.Files("Data/Special").Select(Path.GetFileName).OfType<string>()
+        .Where(key => !key.StartsWith("Mine", StringComparison.Ordinal) && !key.StartsWith("Knife", StringComparison.Ordinal));
 
     /// <param name="feet">Of the thrower.</param>
     private GrenadeProp Throw(Vector2 feet, Vector2 direction, float distance, string key = "TNT")
