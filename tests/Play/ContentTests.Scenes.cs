@@ -46,7 +46,7 @@ public sealed partial class ContentTests
     public void A_broken_scene_is_named_with_its_fault(string fault, Action<StagedScene> wire)
     {
         var check = new SceneCheck();
-        check.AddRoom("House/Dormitory", room => World.Place(StagedScene.Plan("Broken", wire), room.objectsContainer));
-        Assert.That(check.Faults(), Has.Some.StartsWith("House/Dormitory").And.Contains(fault));
+        check.AddRoom("Ward/Dormitory", room => World.Place(StagedScene.Plan("Broken", wire), room.objectsContainer));
+        Assert.That(check.Faults(), Has.Some.StartsWith("Ward/Dormitory").And.Contains(fault));
     }
 }

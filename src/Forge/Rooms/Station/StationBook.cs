@@ -12,9 +12,9 @@ internal static class StationBook
     private const int Wide = 22, Deep = 4, Left = 72, Below = 48;   // the largest canvas in tiles, and its margins in pixels
 
     /// <summary>A drawing with its ink line. It may reach from 72 pixels left of its origin and 48 below it.</summary>
-    public static Picture Drawn(Action<Canvas> draw, bool isLarge = false)
+    public static Picture Drawn(Action<Canvas> draw, bool isLarge = false, int frame = 0)
     {
-        var canvas = new Canvas(new() { kind = PieceKind.Hung, wide = isLarge ? Wide : 0, deep = isLarge ? Deep : 1 }, 0);
+        var canvas = new Canvas(new() { kind = PieceKind.Hung, wide = isLarge ? Wide : 0, deep = isLarge ? Deep : 1 }, frame);
         draw(canvas);
         return canvas.Finish();
     }
@@ -37,6 +37,13 @@ internal static class StationBook
     {
         foreach (int frame in Enumerable.Range(0, frames)) book.Sketch($"{name} {frame + 1}", () => draw(frame), pivot);
         return PropBook.Clip(name, 1, frames, seconds, loop, end);
+    }
+
+    /// <summary>Cuts the empty margin off a drawing.</summary>
+    public static Picture Trimmed(this Picture whole)
+    {
+        var (x, y, width, height) = whole.Bounds();
+        return whole.Crop(x, y, width, height);
     }
 
     /// <summary>Moves a drawing down into the floor, which hides what lies below its origin.</summary>

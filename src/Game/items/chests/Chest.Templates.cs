@@ -20,6 +20,8 @@ public partial class Chest
     [Template("Props/Suitcase")] private static SceneObject Suitcase() => Furniture("Suitcase", "Wood");
     [Template("Props/SeaChest")] private static SceneObject SeaChest() => Furniture("SeaChest", "Wood");
     [Template("Props/Cupboard")] private static SceneObject Cupboard() => Furniture("Cupboard", "Drawer");
+    [Template("Props/Locker")] private static SceneObject Locker() => Furniture("Locker", "Iron");
+    [Template("Props/Urn")] private static SceneObject Urn() => Furniture("Urn", "Wood");
     [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Wood");
     [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Drawer");
 

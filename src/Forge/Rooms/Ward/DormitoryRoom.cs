@@ -11,8 +11,6 @@ public sealed class DormitoryRoom() : Furnishing("Dormitory")
 
     private protected override void Furnish()
     {
-        Floor(Lino);
-        Wall(PipedWall, Faces.PostEnd);
         Flat("Rug", Carpets.Oriental(136, 76, "sea", "blue", 7));
 
         Low("Bed", 1, 2, [new(null, BreathFrames, BreathSeconds, CalmBed)]);
@@ -23,28 +21,11 @@ public sealed class DormitoryRoom() : Furnishing("Dormitory")
         Low("Washstand", 1, 1, Washstand);
         Hung("Chart", Chart);
 
-        Strewn("Slippers", ".rr...rr.", "rssr.rssr", "rssr.rssr", "qnnq.qnnq", "qmmq.qmmq", ".qq...qq.");
-        Strewn("Pills", ".bb......", "cddcc..o.", "cnnndo...", ".ccc...no");
         Strewn("Wax", "no.......", "mm..n....", "....m..no", ".......mm");
     }
 
     /// <summary>0 with empty lungs, 1 with full ones.</summary>
     private static float Lungs(float share) => .5f - .5f * MathF.Cos(share * MathF.Tau);
-
-    private static Picture Lino() => Picture.Of(128, 128, (x, y) =>
-    {
-        float wear = Noise.At(x / 16, y / 16, 3) * .25f + (Noise.At(x, y, 5) > .95f ? .3f : 0) - (x % 16 == 0 || y % 16 == 0 ? .3f : 0);
-        return (x / 16 + y / 16) % 2 == 0 ? Tone("ghoul", 1 + wear) : Tone("stone", 1.3f + wear);
-    });
-
-    private static Picture PipedWall()
-    {
-        var wall = Faces.Papered(9, "green", ground: 1.3f);
-        float[] shine = [2, 3.2f, 2, 1, 0];
-        for (int x = 0; x < wall.Width; x++)
-            for (int y = 0; y < shine.Length; y++) wall[x, 13 + y] = Tone("gold", shine[y] + (x % 64 is 20 or 23 ? -1 : x % 64 is 21 or 22 ? .8f : 0));
-        return wall;
-    }
 
     /// <summary>The shape under the blanket has a chest, knees and feet. The pillow has only a dent.</summary>
     private static void CalmBed(Canvas c, float share) => c.Sculpt(m =>

@@ -1,0 +1,29 @@
+/// <summary>What only the hospital and the desert have: failing bulbs, and a hoard behind a stone door.</summary>
+public sealed class WardAndDesertTests
+{
+    [Test]
+    public void A_bulb_fails_for_moments_and_never_leaves_its_place_dark()
+    {
+        using var game = TestGame.InRoom("Reception");
+        var bulb = Template.Get("Decor/Bulb").Make(game.Room.wallsContainer);
+        var (light, view) = (bulb.Get<LightSource>()!, bulb.Get<SpriteView>()!);
+        float full = light.intensity;
+        List<(float Light, bool LooksLit)> frames = [];
+        for (int frame = 0; frame < 1200; frame++)
+        {
+            game.Step();
+            frames.Add((light.intensity, view.sprite.EndsWith("_Lit", StringComparison.Ordinal)));
+        }
+        Assert.That(frames.Count(frame => !frame.LooksLit), Is.InRange(1, frames.Count / 8));
+        Assert.That(frames.TrueForAll(frame => frame.Light > 0 && frame.Light == full == frame.LooksLit));
+    }
+
+    [Test]
+    public void The_mastaba_has_one_stone_door_and_the_hoard_no_other_way_in()
+    {
+        using var game = TestGame.InRoom("Mastaba");
+        var stone = game.Room.doors.OfType<StoneDoor>().Single();
+        var hoard = game.Room.config.doorAreas.Single(area => area.orientation == stone.props.orientation).obligRoom!;
+        Assert.That((hoard.roomName, hoard.dontAttachExtraCorridors, hoard.noDuplicates), Is.EqualTo(("Hoard", true, true)));
+    }
+}
