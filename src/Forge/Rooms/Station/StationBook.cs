@@ -24,6 +24,20 @@ internal static class StationBook
         book.Add(name, Left + pivot.X, new Canvas(new() { kind = PieceKind.Hung, wide = 0, deep = isLarge ? Deep : 1 }, 0).Pivot.Y
             + (isLarge ? Deep : 1) * WallFoot - pivot.Y, draw);
 
+    /// <summary>Drawings "NAME 1", "NAME 2" …, of which the game takes any.</summary>
+    public static void Sketches(this Sketchbook book, string name, params Action<Canvas>[] draws)
+    {
+        foreach (var (i, draw) in draws.Index()) book.Sketch($"{name} {i + 1}", () => Drawn(draw));
+    }
+
+    /// <summary>A drawing without its empty margins.</summary>
+    public static Picture Cropped(Action<Canvas> draw)
+    {
+        var whole = Drawn(draw);
+        var (x, y, width, height) = whole.Bounds();
+        return whole.Crop(x, y, width, height);
+    }
+
     /// <summary>"NAME_Lit" as it is drawn, and "NAME" with all that glows put out.</summary>
     public static void Switched(this Sketchbook book, string name, Action<Canvas> draw, (int X, int Y) pivot = default, bool isLarge = false)
     {

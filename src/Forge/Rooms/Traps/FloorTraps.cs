@@ -16,6 +16,7 @@ public sealed class FloorTraps() : Family(Page.Scene)
         Needles(book);
         Fire(book);
         Stone(book);
+        Sandbag(book);
     }
 
     private static void Needles(Sketchbook book)
@@ -103,9 +104,7 @@ public sealed class FloorTraps() : Family(Page.Scene)
     {
         const string name = "Traps/Stone";
         book.Frames(name, Cell / 2 + 4, Cell / 2 + 2, 3, Crater);
-        var struck = PropBook.Clip(name, 2, 2, .15f, end: "AnimEnd");
-        struck.frames[0].events.Add("Activate");
-        book.Look(name, Armed(name, struck));
+        book.Look(name, Struck(name));
         book.Add("Traps/Stone_Falling", 24, 42, () =>
         {
             var m = new Model();
@@ -122,6 +121,34 @@ public sealed class FloorTraps() : Family(Page.Scene)
             }));
             return Caster.Draw(m, 48, 52, 24, 38, slant: Caster.IconSlant);
         });
+    }
+
+    /// <summary>A spot of light with the bag's shadow and the sand of earlier falls in it.</summary>
+    private static void Sandbag(Sketchbook book)
+    {
+        const string name = "Traps/Sandbag";
+        const int across = 22, up = 17;
+        book.Frames(name, across, up, 3, frame => Picture.Of(2 * across, 2 * up, (x, y) =>
+        {
+            float away = float.Hypot((x + .5f) / across - 1, (y + .5f) / up - 1);
+            if (away > .9f) return away > 1 ? 0 : Canvas.Glow("red", 2.6f);
+            if (away < .32f && frame == 0) return Canvas.Glow("coat", 1.2f);
+            return Noise.At(x, y, frame) > .55f + away * .5f - frame * .15f ? Canvas.Glow("gold", 2.6f) : Canvas.Glow("bone", x % 8 == 2 ? 1 : 1.4f);
+        }));
+        book.Look(name, Struck(name));
+        book.Sketch(name + "_Falling", () => StationBook.Drawn(c =>
+        {
+            c.Rope(-1, 20, 60);
+            c.Sandbag(0, -4, 11);
+        }));
+    }
+
+    /// <summary>The floor under something that falls.</summary>
+    private static LookData Struck(string name)
+    {
+        var struck = PropBook.Clip(name, 2, 2, .15f, end: "AnimEnd");
+        struck.frames[0].events.Add("Activate");
+        return Armed(name, struck);
     }
 
     private static LookData Armed(string name, ClipData clip, string next = "Idle") => new()

@@ -21,6 +21,7 @@ internal sealed class Traps() : SoundGroup()
             () => WhiteNoise.Band(Line(300, 1500, .2f) * Wander(13, .4f), .8f).Swell(.95f, .2f) + .3f * Dust(300).Low(3500).Swell(.9f), .3f),
         new("Traps/Spark", -18, .5f, () => (Saw(100) * .5f + Dust(2400)).Band(3200 * Wander(60, .4f), 1.4f) * Wander(45, .9f).Swell(.45f, .2f), .3f),
         new("Traps/Wind", -27, 4, () => WhiteNoise.Band(760 * Wander(3, .25f), 2.5f) * Wander(4, .4f) + .4f * WhiteNoise.High(3000), Takes: 1, Blend: .8f),
+        new("Traps/Sandbag", -14, .6f, () => 2 * Thump(120, 52, .16f) + 1.6f * Crack(600, .14f), .8f),
         new("Traps/Stone", -14, .9f, () => 1.5f * Thump(150, 56, .15f) + 3 * Crack(1500, .09f) + .8f * Pieces(Stone, 480, .02f, 14, .6f), .8f),
         new("Traps/Egg", -19, .5f,
             () => 2 * WhiteNoise.Band(Fall(2200, 500, .06f), 2).Hit(.08f) + Bubble(300, 700, .1f)

@@ -23,6 +23,8 @@ public partial class Chest
     [Template("Props/Locker")] private static SceneObject Locker() => Furniture("Locker", "Iron");
     [Template("Props/Urn")] private static SceneObject Urn() => Furniture("Urn", "Wood");
     [Template("Props/Coffin")] private static SceneObject Coffin() => Furniture("Coffin", "Wood");
+    [Template("Props/IceBox")] private static SceneObject IceBox() => Furniture("IceBox", "Wood");
+    [Template("Props/Trunk")] private static SceneObject Trunk() => Furniture("Trunk", "Wood");
     [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Drawer");
 
     private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, [new(20, ChestType.Furniture)]).Object;

@@ -1,6 +1,27 @@
-/// <summary>The curtained doors of the theatre.</summary>
+using static DecorTemplates;
+using static PropTemplates;
+
+/// <summary>The furniture, lamps and curtained doors of the theatre.</summary>
 internal static class StageLook
 {
+    public static readonly Lights NarrowSpot = new(3, new(255, 226, 180), .9f);
+
+    private static readonly Lights
+        Lime = new(3.9f, new(255, 222, 170), 1.1f),
+        Bulbs = new(4.2f, new(255, 196, 130), 1, Below: Lights.OnWall),
+        Exit = new(3.8f, new(120, 255, 190), .7f, Below: Lights.OnWall);
+
+    [Template("Props/Rigging")] private static SceneObject Rigging() => Stand("Rigging", Tall, PostShadow);
+    [Template("Props/Flats")] private static SceneObject Flats() => Heap("Flats", Tall);
+    [Template("Props/Seats")] private static SceneObject Seats() => Heap("Seats", Low);
+    [Template("Props/Footlight")] private static SceneObject Footlight() => Stand("Footlight", Low, SmallShadow).With(Lime with { Flicker = Lights.Breath });
+
+    [Template("Decor/ExitLamp")] private static SceneObject ExitLamp() => OnWall("Decor/ExitLamp").With(Exit);
+    [Template("Decor/Batten")] private static SceneObject Batten() => OnWall("Decor/Batten").With(Bulbs);
+    [Template("Decor/SmallSpot")] private static SceneObject SmallSpot() => Lie("Decor/SmallSpot").With(Lime);
+    [Template("Objects/Spot")] private static SceneObject Spot() => Lie("Objects/Spot").With(Lime);
+    [Template("Objects/Aisle")] private static SceneObject Aisle() => Trail("Objects/Aisle", FloorType.Carpet);
+
     [Template("Doors/Stage/Top")] private static SceneObject Top() => DoorOf<TopDoor>(DoorLayout.Top);
     [Template("Doors/Stage/Bottom")] private static SceneObject Bottom() => DoorOf<BottomDoor>(DoorLayout.Bottom);
     [Template("Doors/Stage/Side")] private static SceneObject Side() => DoorOf<LeftRightDoor>(DoorLayout.Side);

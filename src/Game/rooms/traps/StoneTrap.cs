@@ -21,17 +21,19 @@ public sealed class StoneTrap : Trap
     private float startY, height;
     private UnitSFX? sfx;
 
-    [Template("Traps/Stone")]
-    private static SceneObject Build() => TrapTemplate.Build<StoneTrap>("Stone", TrapTemplate.OnFloor, TrapTemplate.Tile, trap =>
+    [Template("Traps/Stone")] private static SceneObject Stone() => Build("Stone");
+    [Template("Traps/Sandbag")] private static SceneObject Sandbag() => Build("Sandbag").With(StageLook.NarrowSpot);
+
+    private static SceneObject Build(string name) => TrapTemplate.Build<StoneTrap>(name, TrapTemplate.OnFloor, TrapTemplate.Tile, trap =>
     {
         trap.StrikesEvery(1.5f, BlastEffects.Hit(DamageType.Physical, 2.5f));
         trap.dropTime = .4f;
         trap.stoneFadeInOutTime = .15f;
-        trap.sounds = "Traps/Stone";
+        trap.sounds = "Traps/" + name;
         trap.warningSounds = "Traps/Grind";
         trap.animator!.Object.name = "Floor";
         trap.animHelper!.onActivate += () => Template.Get("Traps/StoneExplosion").Make(trap.Object, trap.Object.position);
-        var stone = TrapTemplate.Show(trap.Object, "Stone_Falling", "Effects").Object;
+        var stone = TrapTemplate.Show(trap.Object, name + "_Falling", "Effects").Object;
         stone.name = "Stone";
         stone.localPosition = new(0, HangsAt);
     });
