@@ -1,9 +1,9 @@
 /// <summary>Needles, fire, stones, mines and wind.</summary>
 public sealed class FloorTrapTests : TrapTest
 {
-    private static readonly string[] Striking = ["Needles", "Fire", "Stone"];
+    private static readonly string[] Striking = ["Needles", "Fire", "Stone", "Sandbag"];
 
-    [TestCase("Needles", 3.1f, 2), TestCase("Needles", 3.6f, 3), TestCase("Stone", 2.2f, 2), TestCase("Fire", 2.5f, 3)]
+    [TestCase("Needles", 3.1f, 2), TestCase("Needles", 3.6f, 3), TestCase("Stone", 2.2f, 2), TestCase("Sandbag", 2.2f, 2), TestCase("Fire", 2.5f, 3)]
     public void It_warns_first_and_then_strikes_once_in_each_period(string kind, float seconds, int blows)
     {
         var trap = Lay<Trap>("Traps/" + kind);

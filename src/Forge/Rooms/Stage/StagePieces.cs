@@ -84,7 +84,8 @@ public sealed class StagePieces() : Family(Page.Scene)
         c.Panel("red", 1.4f, -15, 4, 30, 10);
         foreach (int x in new[] { -8, 8 })
         {
-            c.Opening(x, -7, 7, 17, (i, j, inside) => inside < 1.2f || j == 0 ? Tone("gold", i < 0 ? 2.6f : 1.7f) : Tone("red", j > 11 ? 2.9f : 1.8f + j / 24f));
+            c.Opening(x, -7, 7, 17, (i, j, inside) =>
+                inside < 1.2f || j == 0 ? Tone("gold", i < 0 ? 2.6f : 1.7f) : Tone("red", j > 11 ? 2.9f : 1.8f + j / 24f));
             c.Box("bone", 3, x - 1, -1, 2, 2);
         }
         foreach (int x in new[] { -16, -1, 14 }) c.Post("wood", 2, x, -11, 2, 15);

@@ -5,7 +5,8 @@ namespace Forge;
 /// <summary>Floors, walls and edges of the theatre: black boards and carpet below the curtain or the backs of scenery, in a gilt edge.</summary>
 public sealed class StageShell() : Family(Page.Scene)
 {
-    public override void Fill(Sketchbook book) => new Shell([Boards, Carpet], [(Curtain, Gilded), (Scenery, Faces.PostEnd)], Gilt, Growth: []).Fill(book, "Stage");
+    public override void Fill(Sketchbook book) =>
+        new Shell([Boards, Carpet], [(Curtain, Gilded), (Scenery, Faces.PostEnd)], Gilt, Growth: []).Fill(book, "Stage");
 
     /// <summary>Painted boards that run towards the house, scuffed by scenery.</summary>
     private static Picture Boards() => Picture.Of(Size, Size, (x, y) =>

@@ -23,7 +23,8 @@ public sealed class StallsRoom() : Furnishing("Stalls")
             c.Box("stone", 0, -22, 22, 44, 36);
             c.Map(-5, 38, ".ww...ww.", "wUVw.wUVw", "wTUwwwTUw", ".ww...ww.", "......5..", ".....555.", ".....554.");
             c.Drapes(0, 22, 24, 38);
-            c.Paint(-26, 10, 52, 17, (i, j) => Math.Min(i, 51 - i) < (8 - j) * 2 ? 0 : j > 13 ? Tone("red", 2.6f) : Tone("gold", i % 5 == 0 || j == 8 ? 1.2f : 2.4f));
+            c.Paint(-26, 10, 52, 17, (i, j) =>
+                Math.Min(i, 51 - i) < (8 - j) * 2 ? 0 : j > 13 ? Tone("red", 2.6f) : Tone("gold", i % 5 == 0 || j == 8 ? 1.2f : 2.4f));
             foreach (int x in new[] { -22, 22 }) c.Globe(x, 30, 3);
         }, Lamp);
         Flat("Beam", Picture.Of(150, 290, (x, y) =>
