@@ -19,7 +19,7 @@ internal static class Stagecraft
     public static Picture Pool(int across, int up) => Picture.Of(2 * across, 2 * up, (x, y) =>
     {
         float inside = (1 - float.Hypot((x + .5f) / across - 1, (y + .5f) / up - 1)) * up;
-        return inside < 0 ? 0 : (inside < 2 ? 0x14u : inside < 4 ? 0x2cu : 0x40u) << 24 | Palette.Of("gold", 4);
+        return inside < 0 ? 0 : (inside < 2 ? 0x18u : inside < 5 ? 0x38u : 0x58u) << 24 | Palette.Of("skin", 4);
     });
 
     /// <summary>Two curtains that are tied back, below a fringed valance; by the middle of their foot.</summary>
