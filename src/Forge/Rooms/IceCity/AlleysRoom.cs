@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>The back streets: stiff washing, a pump, and stone heads that breathe the cold out.</summary>
-public sealed class AlleysRoom() : Furnishing("Alleys")
+public sealed class AlleysRoom() : Furnishing("Alleys", Icework.Page)
 {
     private protected override void Furnish()
     {

@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>A swept street of shops. Their windows are dressed for customers with five of everything.</summary>
-public sealed class HighStreetRoom() : Furnishing("HighStreet")
+public sealed class HighStreetRoom() : Furnishing("HighStreet", Icework.Page)
 {
     private const int Length = 24 * 32, Width = 84;                 // pixels of the roadway
 

@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>The foot of the ice company's shaft, and the last crate, which nobody sent up.</summary>
-public sealed class HoistRoom() : Furnishing("Hoist")
+public sealed class HoistRoom() : Furnishing("Hoist", Icework.Page)
 {
     private protected override void Furnish()
     {

@@ -5,7 +5,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What hangs and lies about in the city in the ice, and its lamps.</summary>
-public sealed class IceCityDecor() : Family(Page.Scene)
+public sealed class IceCityDecor() : Family(Icework.Page)
 {
     public override void Fill(Sketchbook book)
     {

@@ -5,7 +5,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What stands in the streets of ice, and what the ice company left there.</summary>
-public sealed class IceCityPieces() : Family(Page.Scene)
+public sealed class IceCityPieces() : Family(Icework.Page)
 {
     public override void Fill(Sketchbook book)
     {

@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>Floors, walls and edges of the city in the ice: black ice and five-sided setts below blocks, fluted fronts and icicles.</summary>
-public sealed class IceCityShell() : Family(Page.Scene)
+public sealed class IceCityShell() : Family(Icework.Page)
 {
     private const int Coping = 7, Plinth = 57;                      // pixels from the wall's top
 

@@ -6,6 +6,7 @@ namespace Forge;
 /// <summary>What the city in the ice is made of: clear blocks with shapes in them, snow, icicles, stars and cold globes.</summary>
 internal static class Icework
 {
+    public static readonly Page Page = new("IceCity");
     public static readonly Engine.PieceLight Cold = new(4.6f, 0x8cd2ff, 1.05f), Faint = new(3.4f, 0x8cd2ff, .7f);
 
     /// <summary>Shapes to freeze in: '#' is dark and 'x' an eye.</summary>

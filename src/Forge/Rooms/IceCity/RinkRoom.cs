@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>A skating rink around a frozen fountain. The island is the pupil of what lies under the ice.</summary>
-public sealed class RinkRoom() : Furnishing("Rink")
+public sealed class RinkRoom() : Furnishing("Rink", Icework.Page)
 {
     private const int Across = 224, Up = 152;                       // radii of the rink in pixels
 

@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>The square in the middle of the town, five-armed like its founder, who stands on it.</summary>
-public sealed class StarRoom() : Furnishing("Star")
+public sealed class StarRoom() : Furnishing("Star", Icework.Page)
 {
     private const int Radius = 250;                                 // pixels of the inlay
 

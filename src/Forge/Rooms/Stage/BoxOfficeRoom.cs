@@ -4,7 +4,7 @@ using static Forge.Stagecraft;
 namespace Forge;
 
 /// <summary>The way in. A gloved hand holds out the one ticket, which is filled in already.</summary>
-public sealed class BoxOfficeRoom() : Furnishing("BoxOffice")
+public sealed class BoxOfficeRoom() : Furnishing("BoxOffice", Stagecraft.Page)
 {
     private protected override void Furnish()
     {

@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The cloakroom, where spare scenery stands. Every peg is taken, and nobody has come back for a coat.</summary>
-public sealed class CloaksRoom() : Furnishing("Cloaks")
+public sealed class CloaksRoom() : Furnishing("Cloaks", Stagecraft.Page)
 {
     private static readonly string[] Cloths = ["coat", "green", "wood", "blue", "bone", "vio", "stone"];
 

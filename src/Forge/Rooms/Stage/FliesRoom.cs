@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Below the ropes, where the sky is kept between plays.</summary>
-public sealed class FliesRoom() : Furnishing("Flies")
+public sealed class FliesRoom() : Furnishing("Flies", Stagecraft.Page)
 {
     private protected override void Furnish()
     {

@@ -4,7 +4,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What hangs and lies about in the theatre, and its lamps.</summary>
-public sealed class StageDecor() : Family(Page.Scene)
+public sealed class StageDecor() : Family(Stagecraft.Page)
 {
     private static readonly Picture Runner = Picture.Map(
         "....##..........", "....##......#...", ".#####......##..", "#..###.#.######.", "...####.....##..", "..##.#......#...", ".##..##.........",

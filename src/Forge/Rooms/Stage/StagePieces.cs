@@ -5,7 +5,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What stands on both sides of the curtain.</summary>
-public sealed class StagePieces() : Family(Page.Scene)
+public sealed class StagePieces() : Family(Stagecraft.Page)
 {
     public override void Fill(Sketchbook book)
     {

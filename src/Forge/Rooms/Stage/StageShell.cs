@@ -3,7 +3,7 @@ using static Forge.Floors;
 namespace Forge;
 
 /// <summary>Floors, walls and edges of the theatre: black boards and carpet below the curtain or the backs of scenery, in a gilt edge.</summary>
-public sealed class StageShell() : Family(Page.Scene)
+public sealed class StageShell() : Family(Stagecraft.Page)
 {
     public override void Fill(Sketchbook book) =>
         new Shell([Boards, Carpet], [(Curtain, Gilded), (Scenery, Faces.PostEnd)], Gilt, Growth: []).Fill(book, "Stage");

@@ -5,6 +5,7 @@ namespace Forge;
 /// <summary>What the theatre is made of: velvet, gilt, bulbs, rope, and the one face that is on all its bills.</summary>
 internal static class Stagecraft
 {
+    public static readonly Page Page = new("Stage");
     public static readonly Engine.PieceLight Limelight = new(4.4f, 0xffe2b4, 1.1f);
 
     public static readonly Picture Face = Picture.Map(

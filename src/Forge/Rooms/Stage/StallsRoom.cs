@@ -4,7 +4,7 @@ using static Forge.Stagecraft;
 namespace Forge;
 
 /// <summary>Rows of seats before a small stage, on which one slide has been showing for years.</summary>
-public sealed class StallsRoom() : Furnishing("Stalls")
+public sealed class StallsRoom() : Furnishing("Stalls", Stagecraft.Page)
 {
     private protected override void Furnish()
     {

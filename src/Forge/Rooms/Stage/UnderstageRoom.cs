@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The cellar from which the devil is sent up. His fires are real.</summary>
-public sealed class UnderstageRoom() : Furnishing("Understage")
+public sealed class UnderstageRoom() : Furnishing("Understage", Stagecraft.Page)
 {
     private protected override void Furnish()
     {
