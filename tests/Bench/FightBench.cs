@@ -53,7 +53,7 @@ public static class FightBench
         }
         double calm = Measure.Median(frames);
         System.Console.WriteLine(
-            $"arena, {Enemies} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), "
+            $"arena, {Room.enemyList.Count} fighting enemies and {Shots} shots: {calm:0.00} ms a frame (at most 1.5), "
                 + $"{Measure.Median(steps) / calm:0%} of it the physics step");
         System.Console.WriteLine(
             $"garbage of that frame: {garbage / Rounds / 1000} kB; held after each {Rounds * Frame:0} s: {string.Join(", ", held)} MB (must come down again)");
@@ -88,7 +88,7 @@ public static class FightBench
     /// <summary>The traps lie along the hero's round, where his pursuers set them off too.</summary>
     private static void AmongTraps(string folder)
     {
-        foreach (var enemy in Enter(folder, Seekers)) enemy.unitStatsManager.OnDie -= enemy.Die;
+        Enter(folder, Seekers);
         string[] kinds = ["Traps/Needles", "Traps/Fire", "Traps/Stone", "Traps/WindLeft", "Traps/Needles", "Traps/ColdDraught", "Enemies/TentacleTrap"];
         for (int i = 0; i < Traps; i++)
             Template.Get(kinds[i % kinds.Length]).Make(Room.objectsContainer, AngleHelper.GetPos(Room.center, i * 360f / Traps, 8.5f, 4.5f));
@@ -123,10 +123,19 @@ public static class FightBench
         while (GamePlayStateManager.Inst is not { isInitialize: true }) World.Step(Frame);
         World.Find<Arena>()!.Object.Destroy();
         Hero.SetImunForDamge(true);
-        Template[] kinds = [.. Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()?.monsterRole == EnemyRole.Common)];
+        Template[] kinds =
+            [.. Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: not EnemyType.Generator })];
         List<UnitEnemy> crowd = [.. Enumerable.Range(0, count).Select(i => Arena.Release(Room, only ?? kinds[i % kinds.Length]))];
-        foreach (var enemy in crowd) enemy.alwaysSeePlayer = true;
+        crowd.ForEach(Enlist);
         return crowd;
+    }
+
+    /// <summary>It always sees the hero, and neither the blasts of the others nor its own choice thin the crowd.</summary>
+    private static void Enlist(UnitEnemy enemy)
+    {
+        enemy.alwaysSeePlayer = true;
+        enemy.unitStatsManager.OnDie -= enemy.Die;
+        foreach (var choice in enemy.AllStates().OfType<RandomFatZombieMelee>()) choice.nextStates.Remove(enemy.death!);
     }
 
     private static void Circle() => Hero.Object.position = Room.center + new Vector2(8.5f * MathF.Cos(Clock.Now / 2), 4.5f * MathF.Sin(Clock.Now / 2));

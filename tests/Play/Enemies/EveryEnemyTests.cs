@@ -7,9 +7,6 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Seconds until a foe that chases has hurt the hero, across open floor and around shelves.</summary>
     private const float ChaserTime = 6, DetourTime = 15;
 
-    /// <summary>Seconds more for one that has to climb out of the ground first.</summary>
-    private const float RisingTime = 1;
-
     /// <summary>Seconds until a foe that flees has hurt him: it fires from wherever it has fled to, and often hits the shelves.</summary>
     private const float FleerTime = 40;
 
@@ -24,13 +21,52 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>His feet touch it, his middle is above the floor.</summary>
     private static readonly Vector2 atUpperWall = new(13.5f, 12.24f);
 
-    /// <summary>They hang on the hero, fight through their lumps or never attack, and have fixtures of their own.</summary>
-    private static readonly string[] TestedApart = [nameof(Parasite), nameof(SlugParasite), nameof(SlimeTurret), nameof(NewLump), nameof(DeadLight)];
+    /// <summary>What a kind's own rules make of the rules for all.</summary>
+    private enum Trait
+    {
+        /// <summary>It hangs on the hero or is a part of another foe, and has a fixture of its own.</summary>
+        TestedApart,
+
+        /// <summary>It has neither blow nor shot, so the hero must stay unhurt.</summary>
+        Unarmed,
+
+        /// <summary>It can't walk, so it need not hurt a hero who is behind shelves or far away.</summary>
+        Rooted,
+
+        /// <summary>It idles by chance, also in sight of the hero.</summary>
+        Rests,
+
+        /// <summary>It may choose to die in place of a blow. Here it always strikes; <see cref="UndeadTests"/> has that choice.</summary>
+        Bursts,
+
+        /// <summary>Nothing hurts it below the floor, so the killing blow waits for it.</summary>
+        Burrows,
+
+        /// <summary>It idles only while the hero is out of its shoot area, seen or not.</summary>
+        Watchful,
+
+        /// <summary>After the end of the game it waits for the hero, not for the clock.</summary>
+        Lurks,
+    }
+
+    /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
+    private static readonly Dictionary<Trait, Type[]> exceptions = new()
+    {
+        [Trait.TestedApart] = [typeof(Parasite), typeof(SlugParasite), typeof(SlimeTurret), typeof(NewLump)],
+        [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
+        [Trait.Rooted] = [typeof(CultistTurret)],
+        [Trait.Rests] = [typeof(Beelzebeth), typeof(DeadLight)],
+        [Trait.Bursts] = [typeof(FatZombie)],
+        [Trait.Burrows] = [typeof(Worm)],
+        [Trait.Watchful] = [typeof(FlyingPolyp)],
+        [Trait.Lurks] = [typeof(SlimeKind)],
+    };
 
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
-        return Template.Below("Enemies").Select(t => t.name).Except(TestedApart).Where(name => name != nameof(TentacleTrap)).Except(NestTests.Kinds());
+        return Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>() is { } enemy && !Has(enemy, Trait.TestedApart))
+            .Select(kind => kind.name).Except([nameof(TentacleTrap), .. NestTests.Kinds()]);
     }
 
     [Test]
@@ -54,11 +90,11 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             case Hero.Dead: game.Hero.HardDie(); break;
             case Hero.Gone: game.Hero.Object.Destroy(); break;
         }
-        bool isThere = hero <= (IsRooted(enemy) ? Hero.Near : Hero.BehindWall);
+        bool isThere = hero <= (Has(enemy, Trait.Rooted) ? Hero.Near : Hero.BehindWall);
         float patience = enemy.chaseState == null ? FleerTime : hero == Hero.BehindWall ? DetourTime : ChaserTime;
-        if (enemy is RisingKind) patience += RisingTime;
+        if (Has(enemy, Trait.Unarmed)) patience = ChaserTime;
         bool attacks = isThere ? FightsUntil(enemy, () => blows > 0, patience) : game.ComesTo(() => Attacks(enemy), within: 5);
-        Assert.That(attacks, Is.EqualTo(isThere), $"it is in {enemy.currentState} at {enemy.Center}");
+        Assert.That(attacks, Is.EqualTo(isThere && !Has(enemy, Trait.Unarmed)), $"it is in {enemy.currentState} at {enemy.Center}");
         enemy.EndGame();
         Assert.That(Shape(enemy), Is.EqualTo(whole));
     }
@@ -91,8 +127,9 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
                 Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
             }
         game.Hero.invisibility.Hold(this);
-        if (enemy is FlyingPolyp) game.Hero.Object.position = enemy.Center;     // it calms down only with the hero out of its shoot area
-        game.RunUntil(() => enemy.currentState != enemy.endGame || enemy is SlimeKind, within: 2.1f);
+        if (Has(enemy, Trait.Watchful)) game.Hero.Object.position = enemy.Center;
+        game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 2.1f);
+        if (Has(enemy, Trait.Unarmed)) return;
         game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
         game.Hero.Object.position = lane;
@@ -139,7 +176,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         int deaths = 0;
         enemy.OnDie += () => deaths++;
         game.Run(1);
-        if (enemy is Worm worm) game.RunUntil(() => !worm.IsUndeground(), within: 2);
+        if (Has(enemy, Trait.Burrows)) game.RunUntil(() => !((Worm)enemy).IsUndeground(), within: 2);
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
         game.RunUntil(() => enemy.diedCompletely, within: 3);
         game.Room.enemyList.ToList().ForEach(half => half.Die());
@@ -149,11 +186,17 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         Assert.That((deaths, game.Room.isComplete, enemy.Center, enemy.obstacleCollider.enabled), Is.EqualTo((1, true, fallen, false)));
     }
 
-    /// <summary>A kind that may choose to die in place of a blow always strikes here; <see cref="UndeadTests"/> has that choice.</summary>
+    private static bool Has(UnitEnemy enemy, Trait trait) => Array.Exists(exceptions[trait], kind => kind.IsInstanceOfType(enemy));
+
     private UnitEnemy Spawn(Vector2 at)
     {
         var enemy = game.Spawn(kind, at);
-        foreach (var choice in enemy.AllStates().OfType<RandomFatZombieMelee>()) choice.nextStates.Remove(enemy.death!);
+        if (Has(enemy, Trait.Bursts)) enemy.AllStates().OfType<RandomFatZombieMelee>().Single().nextStates.Remove(enemy.death!);
+        if (Has(enemy, Trait.Unarmed))                              // the light and the blessing have tests of their own
+        {
+            enemy.Object.GetBelow<DamageArea>()?.Object.SetActive(false);
+            enemy.Get<ZoogMageSpell>()?.buffs = [];
+        }
         return enemy;
     }
 
@@ -163,24 +206,19 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         float lastBusy = Clock.Now;
         return game.ComesTo(() =>
         {
-            if (Rests(enemy) || enemy.anim.Clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.Now;
+            if (Has(enemy, Trait.Rests) || enemy.anim.Clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.Now;
             if (Clock.Now - lastBusy > LongestStand) Assert.Fail($"it stands about in {enemy.currentState} at {enemy.Center}");
             return condition();
         }, within);
     }
 
-    /// <summary>Its idle state is entered by chance, so it takes rests in sight of the hero.</summary>
-    private static bool Rests(UnitEnemy enemy) => enemy is Beelzebeth;
-
     private static bool Attacks(UnitEnemy enemy) =>
         enemy.anim.Clip is not ("" or "Stand" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");
-
-    private static bool IsRooted(UnitEnemy enemy) => enemy.enemyBaseStats.movementSpeed == 0;
 
     /// <summary>What states may borrow and must give back.</summary>
     private static string Shape(UnitEnemy enemy) =>
         $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, clips at {enemy.anim.speed}, "
-        + $"speed {enemy.unitStatsManager.GetStatMainValue(UnitStat.MovementSpeed):0.###} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
+        + $"speed {enemy.unitStatsManager.movementSpeed.Value:0.###} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
         + "of 100 it takes "
         + string.Join(' ', Enum.GetValues<DamageType>().Select(type => enemy.unitStatsManager.GetDamageValueUsingResists(type, DamageMethod.Melee, 100)));
 }

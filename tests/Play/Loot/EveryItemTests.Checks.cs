@@ -82,6 +82,9 @@ public sealed partial class EveryItemTests
             case ItemsDropEvent drop:
                 return () => Assert.That(Lying.OfType<PickablePile>().Sum(pile => pile.amount) + Carried.money + Carried.investigate,
                     Is.EqualTo(drop.money + drop.intelligence));
+            case ChangeEnemiesEvent change:
+                Assert.That(ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies, Is.Not.SameAs(change.enemies));
+                return () => Assert.That(ZoneGeneration.ZoneGenerator.Instance.possibleEnemies, Is.SameAs(change.enemies));
             case OpenStorageEvent:
                 return () => Assert.That(game.Screens.currentActiveelement, Is.EqualTo(UIStorage.Screen));
             case SaveZoneProgressEvent:

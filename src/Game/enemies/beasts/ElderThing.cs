@@ -75,8 +75,7 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat
     {
         Vector2 point = enemy.GetClosestShootingPoint(enemy.rangedParameters.minShootRange), way = point - PlayerCenter;
         if (Physics.Ray(PlayerCenter, way, way.Length() + BodyRadius, out _, cover, triggers: false)) point = PlayerCenter + way * new Vector2(-1, 1);
-        pursuit.GoTo(point, GoalKind.Attack);
-        if (point != enemy.Center && pursuit.HasNoWay) pursuit.FollowPlayer();
+        pursuit.TakePosition(point);
     }
 }
 

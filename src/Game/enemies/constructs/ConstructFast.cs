@@ -88,26 +88,11 @@ public sealed class ConstructFastChase(ConstructFast runner, float jumpRange) : 
 
 /// <summary>Leaps for a point as far beyond the hero as it stood before him, and strikes on the way. A miss is heard too.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast runner, float speedIncrease, int jumpChance)
-    : FlagState(runner, "Jump", "AttackTrigger", "OnAttackEnd")
+    : CommonJumpingMeleeAttack(runner, speedIncrease, runner.maxJumpRange, jumpChance)
 {
+    private readonly int jumpChance = jumpChance;
+
     public override bool isCanTransition => runner.IsInJumpRange() && !isAnimActive && RandomHelper.Dice(jumpChance);
-
-    protected override float Speed => enemy.meleeParams.AtkSpeed;
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.agent?.BringCenterTo(enemy.Center + 2 * (PlayerCenter - enemy.Center));
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speedIncrease);
-        enemy.FlipToAttackDirection();
-    }
-
-    public override void Finish()
-    {
-        base.Finish();
-        enemy.agent?.Stop();
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -speedIncrease);
-    }
 
     protected override void Act()
     {
@@ -115,11 +100,5 @@ public sealed class ConstructFastJumpAttack(ConstructFast runner, float speedInc
         if (Player == null || !enemy.IsPlayerInMeleeRange()) return;
         enemy.agent?.Stop();
         enemy.meleeWeapon.AttackUnit(Player, enemy.meleeParams);
-    }
-
-    protected override bool EndsNow()
-    {
-        enemy.agent?.Stop();
-        return true;
     }
 }

@@ -31,8 +31,7 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
         chaseTime = 0;
         var goal = enemy.GetClosestShootingPoint(Distance);
         if (IsCovered(goal)) goal.X = 2 * PlayerCenter.X - goal.X;  // his other side
-        pursuit.GoTo(goal, GoalKind.Attack);
-        if (goal != enemy.Center && pursuit.HasNoWay || IsCovered(goal)) pursuit.FollowPlayer();
+        if (IsCovered(goal)) pursuit.FollowPlayer(); else pursuit.TakePosition(goal);
     }
 
     protected override void TakeDetour()

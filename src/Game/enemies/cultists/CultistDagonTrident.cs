@@ -86,13 +86,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, LayerMa
     {
         chaseTime = 0;
         var goal = GetClosestPoint();
-        pursuit.GoTo(goal, GoalKind.Attack);
-        if (goal != enemy.Center && pursuit.HasNoWay)
-        {
-            goal = PlayerCenter;
-            pursuit.FollowPlayer();
-        }
-        currentDestination = goal;
+        currentDestination = pursuit.TakePosition(goal) ? goal : PlayerCenter;
     }
 
     private bool IsInMeleeAttackPosition() => Vector2.Distance(enemy.Center, currentDestination ??= GetClosestPoint()) <= RemainingPathTreshold;
@@ -111,9 +105,6 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : FlagState(
 
     protected override void Act()
     {
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.FlipToAttackDirection();
-        PlayAttackSound();
+        if (Bite()) enemy.FlipToAttackDirection();
     }
 }

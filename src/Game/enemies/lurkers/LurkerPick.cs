@@ -1,5 +1,5 @@
 /// <summary>Runs at the hero with a pick. Its lantern shows where it is, goes dark while it rages, and burns on beside its corpse.</summary>
-public sealed class LurkerPick : UnitEnemy
+public sealed class LurkerPick : BrawlerKind
 {
     private SceneObject lantern = null!, deadBodyLantern = null!;
     private LightSource lanternGlow = null!;
@@ -36,20 +36,9 @@ public sealed class LurkerPick : UnitEnemy
         OnUpdate += UpdateLantern;
     }
 
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, chance: -1);
-        var chase = new CommonMeleeChase(this);
-        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var rage = new LurkerPickSpecialAnimation(this);
-        var hit = new CommonHit(this);
-        Link(idle, idle, chase, melee);
-        Link(chase, melee, rage, chase, idle);
-        Link(melee, rage, melee, chase, idle);
-        Link(rage, melee, idle, chase);
-        Link(hit, chase, melee, rage);
-        Begin(idle, death: new LurkerPickDeath(this), calm: idle, hit, rage);
-    }
+    protected override UnitState NewRage() => new LurkerPickSpecialAnimation(this);
+
+    protected override UnitState NewDeath() => new LurkerPickDeath(this);
 
     private void UpdateLantern()
     {

@@ -99,9 +99,7 @@ public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition
     private void SetDestinationToPlayer()
     {
         chaseTime = 0;
-        var goal = enemy.GetClosestShootingPoint(preferredRange);
-        pursuit.GoTo(goal, GoalKind.Attack);
-        if (goal != enemy.Center && pursuit.HasNoWay) pursuit.FollowPlayer();
+        pursuit.TakePosition(enemy.GetClosestShootingPoint(preferredRange));
     }
 
     private void ChaseTimer()

@@ -1,5 +1,5 @@
 /// <summary>Runs at the hero and bites, and can come out of a hole.</summary>
-public abstract class RatKind : UnitEnemy, IRat
+public abstract class RatKind : BrawlerKind, IRat
 {
     private RatSpawn spawn = null!;
 
@@ -8,21 +8,11 @@ public abstract class RatKind : UnitEnemy, IRat
 
     public void InitRat() => ChangeState(spawn);
 
-    protected override void InitStates()
+    protected override UnitState FirstState(UnitState idle, UnitState chase, UnitState attack)
     {
         spawn = new(this);
-        var idle = new CommonIdleState(this, chance: -1);
-        var chasePlayer = new CommonMeleeChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        var hit = new CommonHit(this);
-        Link(spawn, idle, meleeAttack, chasePlayer);
-        Link(idle, idle, chasePlayer, meleeAttack);
-        Link(chasePlayer, meleeAttack, specialAnimation, chasePlayer, idle);
-        Link(meleeAttack, specialAnimation, meleeAttack, chasePlayer, idle);
-        Link(specialAnimation, meleeAttack, idle, chasePlayer);
-        Link(hit, chasePlayer, meleeAttack, specialAnimation);
-        Begin(StartsInSpawn ? spawn : idle, death: new CommonDeath(this), calm: idle, hit, specialAnimation);
+        Link(spawn, idle, attack, chase);
+        return StartsInSpawn ? spawn : idle;
     }
 }
 

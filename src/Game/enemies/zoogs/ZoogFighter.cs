@@ -1,5 +1,5 @@
 /// <summary>Has no plain blow: every attack is a leap at the hero and past him.</summary>
-public sealed class ZoogFighter : UnitEnemy
+public sealed class ZoogFighter : BrawlerKind
 {
     /// <summary>Units; units a second.</summary>
     public float jumpRange = 2.2f, speedIncreaseDuringJump;
@@ -11,18 +11,5 @@ public sealed class ZoogFighter : UnitEnemy
         zoog.Strikes(1, range: 1, speed: .6f);
     }, size: new(.65f, .75f));
 
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, chance: -1);
-        var chasePlayer = new CommonMeleeChase(this);
-        var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance: 100);
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        var hit = new CommonHit(this);
-        Link(idle, idle, chasePlayer, meleeAttack);
-        Link(chasePlayer, meleeAttack, specialAnimation, chasePlayer, idle);
-        Link(meleeAttack, specialAnimation, meleeAttack, chasePlayer, idle);
-        Link(specialAnimation, meleeAttack, idle, chasePlayer);
-        Link(hit, chasePlayer, meleeAttack, specialAnimation);
-        Begin(idle, death: new CommonDeath(this), calm: idle, hit, specialAnimation);
-    }
+    protected override UnitState NewAttack() => new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance: 100);
 }

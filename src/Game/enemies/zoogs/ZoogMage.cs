@@ -1,4 +1,4 @@
-/// <summary>Runs from place to place and strengthens all zoogs of the room. Its lantern throws only a weak spark at the hero.</summary>
+/// <summary>Runs from place to place and strengthens all zoogs of the room. It never attacks.</summary>
 public sealed class ZoogMage : UnitEnemy
 {
     private const int BuffTime = 8;                                 // seconds
@@ -19,7 +19,7 @@ public sealed class ZoogMage : UnitEnemy
             heal = Raises(UnitStat.Health, 2, seconds: 0),
             buffs = [Raises(UnitStat.MeleeAtkDamage, .5f, BuffTime), Raises(UnitStat.MovementSpeed, .6f, BuffTime)],
         });
-        zoog.spells = [blessing, zoog.Casts(.5f, flight: 5, "Sea")];
+        zoog.spells = [blessing];
         zoog.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         zoog.castPositions = zoog.Anchors("Cast", across: .25f, up: .35f);
         zoog.glow = zoog.Glow(ShortVisual.Sea);

@@ -6,6 +6,7 @@ public sealed class ZoogMageSpell : NewSpell
 
     public override void Execute(Vector2 castPostion)
     {
+        Get<UnitSFX>()?.PlayOnce("Spells/Cast");
         var zoogs = Room.Of(Object)?.enemyList.FindAll(enemy => enemy.monsterRace == EnemyRace.Zoog) ?? [];
         foreach (var zoog in zoogs)
             foreach (var buff in buffs) zoog.SetEffect(buff.effectFactory?.GetEffect(), castPostion);

@@ -35,7 +35,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagS
 }
 
 /// <summary>Leaps at the hero and past him, and strikes on the way.</summary>
-public sealed class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
+public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
     : FlagState(enemy, "Jump", "AttackTrigger", "OnAttackEnd")
 {
     public override bool isCanTransition => !isAnimActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);

@@ -41,6 +41,15 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
         lastDest = goal;
     }
 
+    /// <summary>Makes for a place to attack from, or for the hero himself when no way leads there. False in that case.</summary>
+    public bool TakePosition(Vector2 place)
+    {
+        GoTo(place, GoalKind.Attack);
+        if (place == enemy.Center || !HasNoWay) return true;
+        FollowPlayer();
+        return false;
+    }
+
     public void FollowPlayer() => GoTo(PlayerManager.instancePlayer?.Center ?? enemy.Center, GoalKind.Attack);
 
     /// <summary>A random place of the room, on the side it turns its back to.</summary>
