@@ -6,7 +6,7 @@ namespace Forge;
 /// <summary>What was plaited for the harvest festival: a hare of straw with a sickle, and a corn doll with a turnip lantern. Both come untied.</summary>
 internal sealed class Zoogs() : Family(Page.Scene)
 {
-    private static readonly Stuff Straw = new("gold", -.14f, Worn: .25f);
+    private static readonly Stuff Straw = new("gold", -.14f, Worn: .3f);
 
     public override void Fill(Sketchbook book)
     {
@@ -17,10 +17,10 @@ internal sealed class Zoogs() : Family(Page.Scene)
         }, attackSpeed: .6f, stain: "gold");
         book.AddBiped("ZoogMage", new()
         {
-            Skin = new("bone", .05f, Worn: .1f), Top = Straw, Legs = Straw, Boots = Straw,
-            Head = 4, Neck = 0, Chest = 2.3f, Belly = 1.6f, Thick = .9f, Hand = 1, Leg = 8.5f, Torso = 7, Arm = 8.5f, Foot = 2,
-            Hunch = .1f, Askew = .3f, Apart = 1.8f, Ahead = 1,
-            Hem = new(Length: 6.5f, Width: 5, Torn: 1),
+            Skin = new("bone", .15f, Worn: .15f), Top = Straw, Legs = Straw, Boots = Straw,
+            Head = 3.4f, Neck = 1.5f, Chest = 1.9f, Belly = 1.3f, Thick = .7f, Hand = .8f, Leg = 12, Torso = 8.5f, Arm = 11, Foot = 2,
+            Hunch = .15f, Askew = .4f, Apart = 1.8f, Ahead = 1, Droop = 1.6f,
+            Hem = new(Length: 10, Width: 4.6f, Torn: 1),
             OnHead = Doll, OnBody = Sash,
             InLeft = (m, _) => m.Spikes("gold", new(-.5f, 0, -1), new(.5f, 0, 1), 3, new(-2, -3.5f, 0), .7f, .1f),
             Holds = new(Lantern) { Carry = Carry.Upright },
@@ -57,11 +57,13 @@ internal sealed class Zoogs() : Family(Page.Scene)
         });
     }
 
+    /// <summary>A head of sacking with stitched eyes, tied off above and below.</summary>
     private static void Doll(Model m, Pose p)
     {
-        m.Ball("gold", new(0, 1.2f, -1.4f), new Vector3(4.6f, 4, 3.8f), -.25f).Textured(.25f, .9f);
-        for (int stalk = -2; stalk <= 2; stalk++) m.Limb("gold", new(0, 3.6f, -1), new(stalk * 2.6f, 9.5f - stalk * stalk * .7f, -2), .8f, .4f, -.1f);
-        m.Stamp(new(0, -.4f, 3.9f), Vector3.UnitZ, p.Jaw > .3f ? ["K#.K#", "##.##", ".....", "..#.."] : ["##.##", ".....", "q.q.q", ".qqq."], inset: 0);
+        m.Ring("sea", new(0, -3.4f, 0), 1.5f, .6f);
+        m.Spikes("gold", new(-.8f, 3, -1), new(.8f, 3, 0), 3, new(1, 5, -2), .9f, -.15f);
+        m.Rags("gold", p, new(-2.5f, 2, -2.5f), new(2.5f, 2, -2.5f), 4, 9, .9f, -.3f);
+        m.Stamp(new(0, -.2f, 3.3f), Vector3.UnitZ, p.Jaw > .3f ? ["K#.K#", "##.##", ".....", "..#.."] : ["#...#", "##.##", ".....", ".k.k."], inset: 0);
     }
 
     private static void Sash(Model m, Pose p)
@@ -73,7 +75,7 @@ internal sealed class Zoogs() : Family(Page.Scene)
 
     private static void Lantern(Model m, Pose p)
     {
-        m.Limb("wood", new(0, 0, -10), new(0, 0, 16), .65f, .65f, .15f);
+        m.Limb("wood", new(0, 0, -13), new(0, 0, 16), .65f, .65f, .15f);
         m.Bone(new(0, 0, 19), 0, 0, 0, () => m.Upright(0, () => m.Bone(Vector3.Zero, -.3f, -Facing.Side + .2f, 0, () =>
         {
             m.Ball("bone", Vector3.Zero, new Vector3(4.2f, 3.6f, 3.6f), .1f);

@@ -53,7 +53,7 @@ public sealed class FXEventSystem : Component
     public void ShowHitSplash(Vector2 hitPoint) => Tint(Pick(newHitSplashes.vfx)?.Make(at: hitPoint), newHitSplashes.color);
 
     public void ShowGroundStain(Vector2 hitPoint, Room room) =>
-        Tint(Pick(newHitGroundStains.vfx)?.Make(room.stainsContainer, PixelHelper.SnapToPixel(hitPoint)), newHitGroundStains.color);
+        Tint(room.Stain(Pick(newHitGroundStains.vfx), hitPoint), newHitGroundStains.color);
 
     /// <summary>Every hit flashes white; then it goes to red and back, unless it is on that way already.</summary>
     public void AnimateColorBlink(SpriteView? sprite)

@@ -43,6 +43,19 @@ public sealed class ConstructTests : ArenaTest
     }
 
     [Test]
+    public void The_soot_of_an_endless_fight_does_not_pile_up()
+    {
+        var flask = Template.Get("Thrown/Vitriol");
+        for (int thrown = 0; thrown < Room.MostStains + 20; thrown++)
+        {
+            ZoneManager.Instance!.ZoneObjectPool.GetObject<IThrowable>(flask).Throw(Vector2.UnitX, 1, lane + new Vector2(4, 0), 0, 0);
+            game.Step();
+        }
+        game.Run(2);
+        Assert.That(game.Room.stainsContainer.Children, Has.Count.EqualTo(Room.MostStains));
+    }
+
+    [Test]
     public void A_death_that_is_cut_short_brings_no_head_and_blocks_no_door()
     {
         var runner = Runner(losesHead: true, 5);

@@ -14,6 +14,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     private const float LongestStand = 2;
 
     private const float HugDistance = .7f, HugTime = 15, HitInterval = .5f;     // units; seconds
+    private const float RisingTime = 1;                                         // seconds
 
     /// <summary>The two sides of a row of shelves.</summary>
     private static readonly Vector2 beforeShelves = new(9.5f, 7), behindShelves = new(4.5f, 7);
@@ -24,7 +25,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>What a kind's own rules make of the rules for all.</summary>
     private enum Trait
     {
-        /// <summary>It hangs on the hero or is a part of another foe, and has a fixture of its own.</summary>
+        /// <summary>It hangs on the hero, fights through its lumps, is one or is a trap, and has a fixture of its own.</summary>
         TestedApart,
 
         /// <summary>It has neither blow nor shot, so the hero must stay unhurt.</summary>
@@ -33,7 +34,10 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         /// <summary>It can't walk, so it need not hurt a hero who is behind shelves or far away.</summary>
         Rooted,
 
-        /// <summary>It idles by chance, also in sight of the hero.</summary>
+        /// <summary>It climbs out of the ground first, and gets that time on top.</summary>
+        Rises,
+
+        /// <summary>It idles by chance or by the clock, also in sight of the hero.</summary>
         Rests,
 
         /// <summary>It may choose to die in place of a blow. Here it always strikes; <see cref="UndeadTests"/> has that choice.</summary>
@@ -52,9 +56,10 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
     private static readonly Dictionary<Trait, Type[]> exceptions = new()
     {
-        [Trait.TestedApart] = [typeof(Parasite), typeof(SlugParasite), typeof(SlimeTurret), typeof(NewLump)],
+        [Trait.TestedApart] = [typeof(Parasite), typeof(SlugParasite), typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap)],
         [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
         [Trait.Rooted] = [typeof(CultistTurret)],
+        [Trait.Rises] = [typeof(RisingKind)],
         [Trait.Rests] = [typeof(Beelzebeth), typeof(DeadLight)],
         [Trait.Bursts] = [typeof(FatZombie)],
         [Trait.Burrows] = [typeof(Worm)],
@@ -65,8 +70,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public static IEnumerable<string> Kinds()
     {
         Marked.Include(typeof(Game).Assembly);
-        return Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>() is { } enemy && !Has(enemy, Trait.TestedApart))
-            .Select(kind => kind.name).Except([nameof(TentacleTrap), .. NestTests.Kinds()]);
+        return Template.Below("Enemies").Select(kind => kind.name).Except(exceptions[Trait.TestedApart].Select(kind => kind.Name)).Except(NestTests.Kinds());
     }
 
     [Test]
@@ -92,6 +96,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         }
         bool isThere = hero <= (Has(enemy, Trait.Rooted) ? Hero.Near : Hero.BehindWall);
         float patience = enemy.chaseState == null ? FleerTime : hero == Hero.BehindWall ? DetourTime : ChaserTime;
+        if (Has(enemy, Trait.Rises)) patience += RisingTime;
         if (Has(enemy, Trait.Unarmed)) patience = ChaserTime;
         bool attacks = isThere ? FightsUntil(enemy, () => blows > 0, patience) : game.ComesTo(() => Attacks(enemy), within: 5);
         Assert.That(attacks, Is.EqualTo(isThere && !Has(enemy, Trait.Unarmed)), $"it is in {enemy.currentState} at {enemy.Center}");

@@ -77,6 +77,17 @@ public sealed class FlightTests : ArenaTest
     }
 
     [Test]
+    public void A_worm_that_burns_to_death_below_the_floor_comes_up_to_die()
+    {
+        var worm = (Worm)game.Spawn("Worm", lane + new Vector2(6, 0));
+        worm.SetEffect(new Damage { type = DamageType.Fire, value = 7, duration = 5, isPeriodic = true }, worm.Center);
+        game.RunUntil(worm.IsUndeground, within: 1);
+        game.Hero.invisibility.Hold(this);
+        game.RunUntil(() => worm.diedCompletely, within: 4);
+        Assert.That(worm.spriteRenderer.sprite, Does.Contain("Die"));
+    }
+
+    [Test]
     public void A_flight_is_fast_bites_in_passing_and_ends_in_a_landing()
     {
         var mount = (TwistedMount)game.Spawn("TwistedMount", lane + new Vector2(7, 0));

@@ -3,7 +3,7 @@ using static Forge.Growths;
 
 namespace Forge;
 
-/// <summary>An enamel boiler with a stovepipe and shovels for hands. It feeds itself, and its two gauges are its eyes.</summary>
+/// <summary>An enamel boiler with a stovepipe and shovels for hands. The stoker has fed himself to it, and sleeps behind the fire door.</summary>
 internal sealed class Stoker() : Family(Page.Scene)
 {
     private const float Radius = 11, Top = 25;                      // pixels of the boiler
@@ -30,8 +30,8 @@ internal sealed class Stoker() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book) => book.AddEnemy("ConstructBig", new Hulk
     {
-        Top = "green", Skin = "stone", Legs = "stone", Boots = "gold", Lit = -.06f,
-        Shoulders = 13.5f, Thick = 2.6f, Leg = 12, Torso = 22, Arm = 19, Hunch = .05f, Trunk = false,
+        Top = "green", Skin = "stone", Legs = "stone", Boots = "stone", Lit = -.1f,
+        Shoulders = 14, Thick = 2.4f, Leg = 15, Torso = 24, Arm = 21, Hunch = .05f, Trunk = false,
         OnBody = Boiler, InRight = (m, p) => Shovel(m, p, isRaised: true), InLeft = (m, p) => Shovel(m, p, isRaised: p.Motion == Dig.Name),
     }, attackSpeed: .38f, stain: "coat", own:
     [
@@ -40,33 +40,41 @@ internal sealed class Stoker() : Family(Page.Scene)
 
     private static void Boiler(Model m, Pose p)
     {
-        m.Blend(1.5f, () =>
-        {
-            m.Cone("green", new(0, Top / 2 - 1, 0), Top / 2, Radius, Radius, lit: -.2f).Textured(.22f, .25f).Glossy(.25f);
-            m.Ball("green", new(0, Top - 1, 0), new Vector3(Radius, 5, Radius), -.26f).Textured(.22f, .25f).Glossy(.25f);
-        });
-        foreach (float height in new[] { -.5f, 15.5f }) m.Ring("gold", new(0, height, 0), Radius, .9f, -.1f);
-        m.Bone(Vector3.Zero, 0, -.2f, 0, () =>
+        m.Cone("green", new(0, Top / 2 - 1, 0), Top / 2, Radius, Radius, lit: -.2f).Textured(.26f, .25f).Glossy(.15f);
+        m.Ball("green", new(0, Top - 1, 0), new Vector3(Radius - .5f, 2.6f, Radius - .5f), -.36f).Textured(.26f, .25f);
+        foreach (float height in new[] { -.5f, Top - 1.5f }) m.Ring("gold", new(0, height, 0), Radius, .9f, -.3f);
+        for (int rivet = 0; rivet < 14; rivet++) m.Ball("stone", new(MathF.Sin(rivet * .45f) * Radius, 2.5f, MathF.Cos(rivet * .45f) * Radius), .9f, .35f);
+        m.Bone(Vector3.Zero, 0, -.3f, 0, () =>
         {
             FireDoor(m, p);
-            Gauge(m, new(-4.2f, 21, Radius - 1), 3.2f, p.Charge > 0 ? ["..r", ".r.", "#.."] : ["...", "##.", "..."]);
-            Gauge(m, new(4, 22, Radius - 1), 2.4f, p.Charge > 0 ? ["r.", ".#"] : ["..", "##"]);
+            m.Limb("gold", new(6, Top, 4), new(7.5f, Top + 4, 5), .8f, .8f, -.2f);
+            Gauge(m, new(7.5f, Top + 6, 5), 2.4f, p.Charge > 0 ? [".r", "#."] : ["..", "##"]);
         });
         m.Bone(new(-2, Top + 2, -3), p.Limp * .7f, 0, .08f + p.Limp * 1.2f, () => Pipe(m, p));
     }
 
-    private static void FireDoor(Model m, Pose p)
+    private static void FireDoor(Model m, Pose p) => m.Bone(new(0, 13, Radius), 0, 0, 0, () =>
     {
-        m.Box("stone", new(0, 7.5f, Radius - 1.5f), new(6.4f, 5.6f, 2), 1, -.15f);
-        m.Box("red", new(0, 7.5f, Radius), new(5.4f, 4.4f, .8f), 1, -.6f).Glowing(.9f);
-        m.Ball("gold", new(0, 5.5f, Radius + .4f), new Vector3(4.4f, 2.6f + p.Jaw * 2 + Pose.Wave(p.Time) * .8f, .8f), -.6f).Glowing(.9f);
-        m.Bone(new(0, 3, Radius + 1), p.Jaw * 1.7f, 0, 0, () =>
+        bool burns = p.Limp < .7f;
+        m.Box("stone", new(0, 0, -1.5f), new(7, 8, 2), 1.5f, -.2f);
+        m.Box(burns ? "red" : "coat", Vector3.Zero, new(5.8f, 6.8f, .8f), .8f, -.85f).Glowing(.7f);
+        for (int flame = -2; flame <= 2 && burns; flame++)
         {
-            foreach (int side in Sides) m.Box("stone", new(side * 2.2f, 4.5f, 0), new(.6f, 4.6f, .3f), .2f, -.3f);
-            m.Box("stone", new(0, 8.6f, 0), new(5.6f, 1, .6f), .3f, .1f);
+            float tip = flame * flame * .9f - 3 + 2 * Pose.Wave(p.Time + flame * .37f);
+            m.Limb("gold", new(flame * 2.2f, -5.5f, 1), new(flame * 2.4f, tip, 1), 1.3f, .4f, -.2f).Glowing(.9f);
+        }
+        m.Bone(new(-.3f, 2, -.4f), -.35f, 0, .2f, () =>
+        {
+            m.Ball("bone", Vector3.Zero, new Vector3(3.9f, 4.5f, 3.8f), .35f);
+            m.Sleeper(p);
         });
-        m.Swell("red", p, new(1, 7.5f, Radius + 3), 4.4f);
-    }
+        m.Bone(new(0, -7, 2), p.Jaw * 1.9f, 0, 0, () =>
+        {
+            m.Box("stone", new(0, 3.6f, 0), new(6.4f, .6f, .4f), .3f, .05f);
+            for (int bar = -1; bar <= 1; bar++) m.Box("stone", new(bar * 5.6f, 2, 0), new(.6f, 2.4f, .4f), .2f, .05f);
+        });
+        m.Swell("red", p, new(1, -5.5f, 3), 4.4f);
+    });
 
     private static void Gauge(Model m, Vector3 at, float radius, string[] needle)
     {
@@ -77,13 +85,13 @@ internal sealed class Stoker() : Family(Page.Scene)
 
     private static void Pipe(Model m, Pose p)
     {
-        m.Lathe("stone", 0, 0, .08f, (0, 4), (2, 2.8f), (13, 2.8f), (15, 4.4f));
+        m.Lathe("stone", 0, 0, .08f, (0, 4), (2, 2.8f), (13, 2.8f), (15, 4));
         m.Ring("gold", new(0, 7, 0), 2.9f, .7f);
         m.Cone("red", new(0, 15.2f, 0), .3f, 3, 3, lit: -.6f).Glowing(.4f + p.Jaw * .6f);
         for (int i = 0; i < 2 && p.Limp == 0; i++)
         {
             float risen = (p.Time + i * .5f) % 1;
-            m.Ball("coat", new(0, 18 + risen * 7, -risen * (3 + p.Stride * 5)), 1.4f + MathF.Sin(risen * 2.6f) * (1.2f + p.Jaw), .2f).Textured(.2f);
+            m.Ball("coat", new(0, 18 + risen * 7, -risen * (3 + p.Stride * 5)), 1 + MathF.Sin(risen * 2.6f) * (1.2f + p.Jaw), -.1f).Textured(.2f);
         }
     }
 

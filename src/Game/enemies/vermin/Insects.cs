@@ -31,6 +31,8 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Units short of the hero's middle. No body stops a flyer, and shots would miss a swarm that sits on him.</summary>
     private const float Clearance = .7f;
 
+    private PlayedSound loopingSound;
+
     public override IEnumerable<(string, string[])> Waits => [("Attack", ["AttackTrigger"])];
 
     public override bool isCanTransition => IsPlayerInReach;
@@ -40,7 +42,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.BringCenterTo(AngleHelper.GetPos(PlayerCenter, AngleHelper.Vector2Angle(enemy.Center - PlayerCenter), Clearance));
         enemy.anim.speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetFlag("Attack", true);
-        Speak(enemy.sfx?.GetSound(SoundClipType.Attack));
+        if (enemy.sfx is { } voice) loopingSound = voice.PlaySound(voice.GetSound(SoundClipType.Attack), PlaybackType.Loop, AudioType.SFX);
     }
 
     public override void Update()
@@ -52,7 +54,8 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.SetFlag("Attack", false);
         enemy.anim.speed = 1;
-        Silence();
+        enemy.sfx?.StopLoopingSound(loopingSound);
+        loopingSound = default;
     }
 
     public override void SetAnimEvent(string eventName)

@@ -106,7 +106,7 @@ public partial class ExplosiveItem : Component
             var spot = place + new Vector2(RandomHelper.Float(-DebrisSpread, DebrisSpread), RandomHelper.Float(-DebrisSpread, DebrisSpread));
             if (room.IsPointWithinRoom(spot)) resultItems[RandomHelper.Index(resultItems.Length)].Make(room.stainsContainer, PixelHelper.SnapToPixel(spot));
         }
-        explosionSoot?.Make(room.stainsContainer, PixelHelper.SnapToPixel(place));
+        room.Stain(explosionSoot, place);
     }
 
     private void HitUnits(Vector2 place)
