@@ -34,8 +34,12 @@ public abstract class MapTest
 
     protected void KillAll()
     {
-        foreach (var enemy in game.Room.enemyList.ToArray()) enemy.Die();
-        game.RunUntil(() => game.Room.enemyList.Count == 0, within: 10);
+        const int Generations = 4;                                  // some foes split or leave young when they die
+        for (int i = 0; i < Generations; i++)
+        {
+            game.Room.KillAllEnemies();
+            game.Run(2);
+        }
         game.Run(Map.updateTime * 2);
     }
 }
