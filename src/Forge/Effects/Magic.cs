@@ -2,7 +2,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Comings and goings out of nothing, the heroes' spells, roars, shields and ice.</summary>
+/// <summary>Comings and goings out of nothing, roars, shields and ice.</summary>
 internal sealed class Magic() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
@@ -11,17 +11,11 @@ internal sealed class Magic() : Family(Page.Scene)
         const int height = 4;
         book.Add(new Film("TeleportFlash", 8, 70) { Events = [(0, "StartEffect"), (height, "FinishEffect")], End = ["OnAnimEnd"] },
             frame => Beam("vio", frame), (20, 52));
-        book.Add(new Film("WitchTeleport", 8, 125) { Like = "TeleportFlash", Events = [(height, "OnTeleportFrame")], End = ["OnAnimationEnd"] });
         book.Add(new Film("LevelExit", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("sea", frame), (20, 38));
         book.Add(new Film("Resurrection", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("gold", frame), (20, 52));
 
         book.Add(new Film("Roar", 6, 70) { End = ["ReturnToPool"] }, frame => Waves("gold", frame));
         book.Add(new Film("RoarDark", 6, 70) { End = ["ReturnToPool"] }, frame => Waves("vio", frame));
-
-        book.Add(new Film("WitchFire", 9, 60) { End = ["OnMagicExplosionAnimationEnded"] }, frame => Brush.Burst(Brush.Heat.Fire, 54, (frame + .6f) / 9));
-        book.Add(new Film("WitchIce", 9, 60) { End = ["OnMagicExplosionAnimationEnded"] }, frame => Brush.Burst(Brush.Heat.Cold, 62, (frame + .6f) / 9));
-        book.Add(new Film("WitchFireSphere", 6, 70) { End = ["OnMagicSphereAnimationEnded"] }, frame => Brush.Shot("gold", 2 + frame * 1.6f, .6f));
-        book.Add(new Film("WitchIceSphere", 6, 70) { End = ["OnMagicSphereAnimationEnded"] }, frame => Brush.Shot("blue", 2 + frame * 1.6f, .6f));
 
         Shield(book);
         for (int layer = 0; layer < IceLayers; layer++) Ice(book, layer);

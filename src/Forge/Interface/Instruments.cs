@@ -105,6 +105,8 @@ public sealed class Instruments() : Family(Page.Interface)
         book.Add("Ammo/Frost", Picture.Map("..#..", ".#V#.", "#VVU#", "#oVU#", "#VVU#", "#VUT#", "#VUT#", ".#T#.", "..#.."));
         book.Add("Ammo/Spark", Picture.Map(".....", "..#..", ".#L#.", "#LLK#", "#LoL#", "#KLJ#", ".#J#.", "..#..", "....."));
         book.Add("Ammo/Ember", Picture.Map("..#..", ".#s#.", ".#ss#", "#sws#", "#wxw#", "#wxw#", "#sws#", "#rsr#", ".###."));
+        book.Add("Ammo/Feather", Picture.Map("..##.", ".#VT#", "#VTS#", "#UTS#", "#UTS#", "#UTS#", "#US#.", "#o#..", ".#..."));
+        book.Add("Ammo/Moon", Picture.Map("..##.", ".#oo#", "#oV#.", "#oV#.", "#oV#.", "#oV#.", "#oV#.", ".#VV#", "..##."));
         book.Add("Ammo/Bone", Picture.Map("##.##", "#o#n#", "#onn#", ".#n#.", ".#n#.", ".#n#.", "#onn#", "#n#m#", "##.##"));
     }
 

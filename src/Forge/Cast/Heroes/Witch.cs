@@ -5,6 +5,33 @@ namespace Forge;
 /// <summary>The Witch: a crooked hat over long red hair, a violet dress with a clean apron, a staff with a pale green light.</summary>
 internal sealed class Witch() : Family(Page.Scene)
 {
+    /// <summary>The spell has left when this begins: arms flung wide, the skirt lifted by the draught.</summary>
+    private static readonly Motion Cast = new("Cast", 60, 110, 130, 90, 70)
+    {
+        { p => ref p.Bob, 1, 3, 2, 0, 0 },
+        { p => ref p.Crouch, 0, 0, 0, .15f, .05f },
+        { p => ref p.Lean, -.1f, -.22f, -.18f, .1f, 0 },
+        { p => ref p.ArmRight, 1.6f, 2.3f, 2.2f, 1.2f, .8f },
+        { p => ref p.ArmLeft, .4f, .6f, .5f, .2f, 0 },
+        { p => ref p.SpreadRight, .5f, .8f, .8f, .4f, .2f },
+        { p => ref p.SpreadLeft, 1.1f, 1.8f, 1.7f, .8f, .3f },
+        { p => ref p.Flare, .6f, 1, .8f, .3f, 0 },
+        { p => ref p.Stride, .8f, 1.4f, 1.1f, .4f, 0 },
+    };
+
+    /// <summary>Underhand, with the free hand, as one feeds hens.</summary>
+    private static readonly Motion Toss = new("Toss", 60, 110, 90, 70)
+    {
+        { p => ref p.ArmLeft, 1.4f, 2.2f, 1.7f, .6f },
+        { p => ref p.ElbowLeft, 0, .2f, .4f },
+        { p => ref p.ArmRight, .1f, -.1f, .2f, .6f },
+        { p => ref p.Twist, .4f, .55f, .35f, .1f },
+        { p => ref p.Lean, .25f, .15f, .08f, 0 },
+        { p => ref p.Push, 2, 3, 2, 0 },
+        { p => ref p.LegLeft, .5f, .5f, .3f, .1f },
+        { p => ref p.Flare, .4f, .5f, .2f, 0 },
+    };
+
     public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
     {
         body.Top = new("vio", .02f);
@@ -25,7 +52,7 @@ internal sealed class Witch() : Family(Page.Scene)
         body.Hat = Hat;
         body.Holds = new(Staff);
     }))
-    { ShotMoment = default, TellsReload = true }.AddTo(book);
+    { ShotMoment = default, TellsReload = true, Gestures = { ["Cast"] = Cast, ["Toss"] = Toss } }.AddTo(book);
 
     private static void Hat(Model m, Pose p)
     {

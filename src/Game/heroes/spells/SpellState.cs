@@ -45,6 +45,15 @@ public abstract class SpellState(UnitPlayer player, float energyCost = 0) : Play
 
     protected void SpendEnergy() => player.playerStatsManager!.AddStatValue(UnitStat.Energy, -EnergyCost);
 
+    /// <summary>Takes an object from the zone's pool and puts it at the hero's middle, where it stays as he moves.</summary>
+    protected SceneObject ShowOnHero(Template template)
+    {
+        var shown = ZoneManager.Instance!.ZoneObjectPool.GetObject(template);
+        shown.SetParent(player.Object);
+        shown.localPosition = Vector2.Zero;
+        return shown;
+    }
+
     /// <summary>Strikes what stands there, and one of those who cling to him.</summary>
     protected void Strike(MeleeWeapon weapon, Direction4 side)
     {

@@ -2,6 +2,7 @@
 public sealed partial class GrenadeProp
 {
     private const float FuseLightRadius = 1.3f, ShadowRadius = .2f;     // units
+    private const float BoneScale = .6f;                            // a bone flies as its icon, which is too large for a hand
 
     [Template("Thrown/Grenade")] private static SceneObject Grenade() => Build("Grenade", new() { value = 7 }, radius: 1.9f, fuse: 1.4f);
 
@@ -43,11 +44,13 @@ public sealed partial class GrenadeProp
     private static SceneObject Build(string key, Damage damage, float radius, float fuse, params EffectContainer[] effects)
     {
         var made = new SceneObject(key);
+        bool isBone = key.StartsWith("Bone", StringComparison.Ordinal);
         var grenade = new GrenadeProp { _damage = damage, _radius = radius, burnTime = fuse, specialEffects = [.. effects] };
         grenade.sprite = made.Child("Spinning", o => o.Child("Picture", picture =>
         {
-            var view = picture.Add(new SpriteView("Effects/" + PictureOf(key), "Player"));
+            var view = picture.Add(new SpriteView(isBone ? "Icons/" + key : "Effects/" + PictureOf(key), "Player"));
             picture.localPosition = -view.bounds.center;            // pictures of things stand on their foot, but spin around their middle
+            if (isBone) o.localScale = new(BoneScale);
         }));
         grenade.fuse = made.Child("Fuse", o => o.SetActive(false));
         if (fuse > 0 || damage.type == DamageType.Fire) AddSparks(grenade.fuse);

@@ -51,8 +51,11 @@ public sealed class HeroLook(string name, Biped body)
     /// <summary>Motions of this hero alone, by the trigger of the clip that shows them.</summary>
     public Dictionary<string, Motion> Own { get; init; } = [];
 
-    /// <summary>Madness changes this hero instead of killing it.</summary>
-    public bool SurvivesMadness { get; init; }
+    /// <summary>Motions that are shown once while the hero stands, by their triggers.</summary>
+    public Dictionary<string, Motion> Gestures { get; init; } = [];
+
+    /// <summary>Madness changes this hero instead of killing it: how it changes, and how it then runs away.</summary>
+    public (Motion Change, Motion Flight)? Madness { get; init; }
 
     /// <summary>Strikes with the left hand when "Hand" is 1. Only the side view shows it: a row has room for one condition.</summary>
     public bool StrikesWithBothHands { get; init; }
@@ -77,10 +80,20 @@ public sealed class HeroLook(string name, Biped body)
         Add(look, "Run", "Move", facing => Walk(actors[facing], facing, backwards: false));
         Add(look, "BackwardsRun", "BackwardsMove", facing => Walk(actors[facing], facing, backwards: true));
         Add(look, "IsReload", "Idle", facing => Reload(actors[facing], facing), ParameterKind.Flag);     // the runs come first
+        foreach (var (trigger, gesture) in Gestures) Add(look, trigger, "Idle", facing => actors[facing].Clip(gesture, facing.Yaw, facing.Name), next: "Idle");
+        if (Madness is { } madness) AddFlight(look, actors[Staging.Side], madness.Flight);
         Add(look, "IdleSpecial", "Idle", facing => actors[facing].Clip(HeroMotions.Fidget, facing.Yaw, facing.Name), next: "Idle");
         Add(look, "Idle", "Idle", facing => Idle(actors[facing], facing));
         look.rows.Add(new() { kind = ParameterKind.Always, clip = "IdleSide", group = "Idle" });
         book.Look($"Heroes/{name}", look);
+    }
+
+    private static void AddFlight(LookData look, Actor actor, Motion flight)
+    {
+        const string name = "RunAway";
+        look.clips.Add(name, actor.Clip(flight, Staging.Side.Yaw));
+        look.clips[name].loop = true;
+        look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = name, clip = name, group = name });
     }
 
     private void AddLeftHand(LookData look, Actor actor, HeroClip melee)
@@ -160,13 +173,14 @@ public sealed class HeroLook(string name, Biped body)
 
     private ClipData Death(Actor actor, string cause, string? ramp, bool all)
     {
-        var clip = actor.Clip(Deaths.OnBack, Staging.Side.Yaw);
+        var change = cause == "Mental" ? Madness?.Change : null;
+        var clip = actor.Clip(change ?? Deaths.OnBack, Staging.Side.Yaw);
         for (int i = MarkedFrom; i < clip.frames.Count && ramp != null; i++)
             clip.frames[i].sprite = actor.Draw(Deaths.OnBack, i, Staging.Side.Yaw, cause, model =>
             {
                 foreach (var part in model.Parts) if (all || part.Ramp == body.Skin.Ramp) part.Ramp = ramp;
             });
-        clip.frames[^1].endEvents.Add(cause == "Mental" && SurvivesMadness ? "OnTransformationEnd" : "OnDieEnd");
+        clip.frames[^1].endEvents.Add(change != null ? "OnTransformationEnd" : "OnDieEnd");
         return clip;
     }
 }

@@ -20,5 +20,9 @@ public sealed class Slash : ClipListener
 
     [Template("Slashes/Steel")] private static SceneObject Steel() => ShortVisual.Build("Slash", o => o.Add<Slash>());
     [Template("Slashes/Lash")] private static SceneObject Lash() => ShortVisual.Build("Lash", o => o.Add<Slash>());
+    [Template("Slashes/Claws")] private static SceneObject Claws() => ShortVisual.Build("Clawmark", o => o.Add<Slash>());
+    [Template("Slashes/Plague")] private static SceneObject Plague() => ShortVisual.Build("ClawmarkGreen", o => o.Add<Slash>());
+    [Template("Slashes/Rend")] private static SceneObject Rend() => ShortVisual.Build("Rend", o => o.Add<Slash>());
+    [Template("Slashes/Heavy")] private static SceneObject Heavy() => ShortVisual.Build("SlashBig", o => o.Add<Slash>());
     [Template("Slashes/Foe")] private static SceneObject Foe() => ShortVisual.Build("SlashRed", o => o.Add<Slash>());
 }

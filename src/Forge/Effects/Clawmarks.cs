@@ -1,0 +1,39 @@
+namespace Forge;
+
+/// <summary>What the Ghoul's blows and his roar leave in the air.</summary>
+internal sealed class Clawmarks() : Family(Page.Scene)
+{
+    private const int RoarFrames = 8, RoarReach = 80;               // pixels: as far as it is felt
+
+    public override void Fill(Sketchbook book)
+    {
+        Claws(book, "Clawmark", "bone", radius: 22);
+        Claws(book, "ClawmarkGreen", "green", radius: 22);
+        Claws(book, "Rend", "gold", radius: 29);
+        book.Add(new Film("GhoulRoar", RoarFrames, 60) { Events = [(0, "OnFirstEvent")] }, Roar);
+    }
+
+    /// <summary>Three thin arcs side by side.</summary>
+    private static void Claws(Sketchbook book, string name, string ramp, int radius) =>
+        book.Add(new Film(name, 4, 35, 55, 55, 45) { End = ["OnAnimationEnd"] }, frame =>
+    {
+        int size = radius * 2 + 4;
+        var picture = new Picture(size, size);
+        for (float arc = radius, i = 0; i < 3; i++, arc -= radius * .24f) picture.Blit(Brush.Crescent(ramp, size, arc, radius * .16f / arc, frame), 0, 0);
+        return picture;
+    });
+
+    /// <summary>Jagged rings, one behind the other, which tear as they run out. The last frame is empty: it stays until the roar ends.</summary>
+    private static Picture Roar(int frame) => Picture.Of(RoarReach * 2 + 8, RoarReach * 2 + 8, (x, y) =>
+    {
+        float dx = x - RoarReach - 3.5f, dy = (y - RoarReach - 3.5f) / .85f, distance = float.Hypot(dx, dy);
+        float tooth = MathF.Abs((MathF.Atan2(dy, dx) / MathF.Tau + 1) * 22 % 1 - .5f) * 2;
+        for (int wave = 0; wave < 3 && frame < RoarFrames - 1; wave++)
+        {
+            float spent = (frame + 1.4f - wave * 1.3f) / 5, off = MathF.Abs(distance - RoarReach * spent * (.92f + tooth * .08f));
+            if (spent is < .2f or > 1.05f || off > 2.6f - wave * .6f || Noise.Smooth(x * .2f, y * .2f, wave) < spent - .5f) continue;
+            return Picture.Glowing | Palette.Of("bone", off < 1.1f && wave == 0 ? 4 : 3 - wave / 2);
+        }
+        return 0;
+    });
+}

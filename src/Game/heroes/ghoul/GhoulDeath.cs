@@ -1,0 +1,52 @@
+using System.Collections;
+
+/// <summary>Dies like the others, but without a mind he drops on all fours and runs off, through everything.</summary>
+public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
+{
+    private const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;    // seconds; units; units a second
+    private const string RunAwayAnimKey = "RunAway";
+
+    private Routine? flight;
+
+    protected override bool IsScreenDelayed => reasonDeath == DeathReasons.Mental || base.IsScreenDelayed;
+
+    public override void Start()
+    {
+        ghoul.unitMumbling.enabled = false;
+        base.Start();
+        if (reasonDeath == DeathReasons.Mental) GameplayUIManager.Inst?.HideAllElements();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnTransformationEnd") flight = player.StartRoutine(RunAway());
+        else base.SetAnimEvent(eventName);
+    }
+
+    public override void Finish()
+    {
+        flight?.Stop();
+        ghoul.unitMumbling.enabled = true;
+    }
+
+    private IEnumerator RunAway()
+    {
+        player.anim.SetInteger(PlayerAnimKey.Die, PlayerAnimKey.Alive);
+        player.anim.SetTrigger(RunAwayAnimKey);
+        StopBody();
+        player.circleCollider.enabled = false;
+        player.deadCollider?.SetActive(false);
+        float angle = RandomHelper.Float(0, 360);
+        player.FlipLeftOrRight(angle is >= 90 and < 270 ? Direction4.Left : Direction4.Right);
+        CameraManager.Instance?.StopFollow();
+        player.unitSfx.PlaySound(ghoul.howlSound);
+        var start = player.Center;
+        for (float elapsed = 0; elapsed < RunAwayTime;)
+        {
+            elapsed += Clock.Delta;
+            player.Object.position = AngleHelper.GetPos(start, angle, MathF.Min(RunAwaySpeed * elapsed, RunAwayDistance));
+            yield return null;
+        }
+        player.InvokeOnDieEvents();
+    }
+}

@@ -1,0 +1,93 @@
+/// <summary>Has nothing for the distance, and the most health: he rolls through his foes, roars them numb, and claws with both hands.</summary>
+public sealed class GhoulPC : RollingHero, IBackwardsMove
+{
+    // set by the template
+    public int flipSlot = 1, roarSlot, powerStrikeSlot;
+
+    /// <summary>Switched on while he rolls.</summary>
+    public SceneObject flipDamageArea = null!;
+    public float roarEnergyCost = 5;
+
+    /// <summary>Seconds.</summary>
+    public float roarTime = .5f;
+    public Template roarTemplate = null!;
+    public MeleeWeapon powerStrike = null!;
+
+    /// <summary>Blows of one power strike.</summary>
+    public int powStkAnimCycles = 3;
+
+    /// <summary>The force of its lunge.</summary>
+    public float powStkPushPlayer = 400;
+    public SoundClips meleeSound = "Ghoul/Grunt", powerStrikeSound = "Ghoul/Frenzy", howlSound = "Ghoul/Howl";
+    public UnitMumbling unitMumbling = null!;
+
+    public bool isBackwardsMove { get; set; }
+
+    public void ActivateFlipDamageArea() => flipDamageArea.SetActive(true);
+
+    public void DeactivateFlipDamageArea() => flipDamageArea.SetActive(false);
+
+    /// <summary>He may have run away without his feet.</summary>
+    public void ResurectionRecoverCollider(Action resurrection)
+    {
+        body.isFixed = false;
+        circleCollider.enabled = true;
+    }
+
+    protected override void InitPlayer()
+    {
+        DeactivateFlipDamageArea();
+        OnRollBegin += ActivateFlipDamageArea;
+        OnRollEnd += DeactivateFlipDamageArea;
+        base.InitPlayer();
+    }
+
+    protected override void InitStates()
+    {
+        powerStrike.parameters.Initialize(playerStatsManager!);
+        var idle = new IdlePlayer(this);
+        var move = new MovePlayer(this, this);
+        var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = flipSlot };
+        var backward = new BackwardMovePlayer(this, this);
+        var melee = new GhoulMelee(this) { spellIndex = powerStrikeSlot };
+        var roar = new GhoulRoar(this, roarEnergyCost, roarTime, roarTemplate) { spellIndex = roarSlot };
+        Link(idle, roll, roar, melee, backward, move);
+        Link(move, roll, roar, melee, backward, idle);
+        Link(roll, roll, roar, melee, move, idle);
+        Link(backward, roll, roar, melee, move, idle);
+        Link(melee, roll, roar, melee, move, idle);
+        Link(roar, roll, melee, backward, move, idle);
+        idleState = idle;
+        flipState = roll;
+        roomChange = new RoomChange(this);
+        deathState = new GhoulDeath(this);
+        spell1 = roll;
+        spell2 = melee;
+        spell3 = roar;
+        OnResurrect += ResurectionRecoverCollider;
+    }
+
+    [Template("Heroes/Ghoul")]
+    private static SceneObject Build() =>
+        HeroTemplate.Build<GhoulPC>(HeroType.Ghoul, HeroTemplate.Stats(health: 14, energy: 14, regeneration: 2, speed: 4.1f), hero =>
+    {
+        hero.roarSlot = 2;
+        hero.roarTemplate = Template.Get("Spells/GhoulRoar");
+        hero.powStkPushPlayer = 2500;                               // about one unit
+        hero.flipDamageArea = hero.Object.Child("FlipDamageArea", o => o.Add(new RollDamageArea { radius = .55f, damage = 1.5f }));
+        hero.unitMumbling = hero.Object.Add(new UnitMumbling { mumblingSounds = "Ghoul/Mumble", delayTime = new(14, 30) });
+        HeroTemplate.AddRollShadow(hero);
+        HeroTemplate.AddRollDust(hero);
+        HeroTemplate.AddBlade(hero, new()
+        {
+            allDamage = [new() { value = 3.2f }], atkSpeed = 2.2f, minAtkRange = .7f, atkRange = 1, hitRadius = .5f,
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 50, seconds: 1)],
+            meleeSounds = "Weapons/Claw", slashTemplate = Template.Get("Slashes/Claws"), weaponImage = "Weapons/Own_Ghoul",
+        });
+        hero.powerStrike = hero.Object.Add<MeleeWeapon>(weapon => weapon.parameters = new()
+        {
+            allDamage = [new() { value = 3 }], atkSpeed = 3, minAtkRange = .7f, atkRange = 1.1f, hitRadius = .6f, energyCost = 6,
+            meleeSounds = "Ghoul/Rend", slashTemplate = Template.Get("Slashes/Rend"),
+        });
+    });
+}

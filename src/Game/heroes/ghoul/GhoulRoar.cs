@@ -1,0 +1,48 @@
+/// <summary>Stuns and drives back all foes around the Ghoul; whatever clings to him dies.</summary>
+/// <param name="spellTime">Seconds.</param>
+public sealed class GhoulRoar(GhoulPC ghoul, float energyCost, float spellTime, Template spellTemplate) : StandingAction(ghoul, energyCost)
+{
+    private const string RoarAnimKey = "Roar";
+    private const float ShakeForce = 1, ShakeTime = .25f;           // seconds
+
+    private SceneObject? spellInstance;
+    private float endTime;
+
+    public override void Start()
+    {
+        base.Start();
+        Play(RoarAnimKey, player.faceDirection, 1 / spellTime);
+        spellInstance = ShowOnHero(spellTemplate);
+        SpendEnergy();
+        player.KillAllParasites();
+        player.isKillsParasites = true;
+        endTime = Clock.Now + spellTime;
+        CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
+    }
+
+    public override void Update()
+    {
+        if (Clock.Now >= endTime) End();
+        base.Update();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        ZoneManager.Instance?.ZoneObjectPool.ReturnObject(spellInstance);
+        player.isKillsParasites = false;
+        StopPlaying(RoarAnimKey);
+    }
+
+    /// <summary>It strikes on its first frame, so a roar that is cut short has not been in vain.</summary>
+    [Template("Spells/GhoulRoar")]
+    private static SceneObject Build() => ShortVisual.InAir("GhoulRoar", made =>
+    {
+        var blast = made.Add(new ExplosionComponent
+        {
+            radius = 2.5f, hitMask = LayerMask.Of(Layers.Enemy), specialEffects = [BlastEffects.Stun(70, 2), BlastEffects.Push(1500)],
+            explosionSound = "Ghoul/Roar", vibrationSetting = new(.6f, .4f),
+        });
+        made.Add<AnimationEventHelper>().FirstEvent += blast.Explode;
+    });
+}

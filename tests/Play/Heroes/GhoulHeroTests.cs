@@ -1,0 +1,112 @@
+/// <summary>What the player's keys make of the Ghoul.</summary>
+public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
+{
+    [SetUp]
+    public void StopRegeneration() => Hero.playerStatsManager!.SetStatValue(UnitStat.EnergyRegeneration, 0);
+
+    [Test]
+    public void He_claws_with_his_hands_in_turn_and_needs_no_energy()
+    {
+        var foe = game.Foe(11, 6);
+        var clips = new List<string>();
+        Hero.OnShakeOff += () => clips.Add(Hero.anim.Clip);
+        SetEnergy(0);
+        Hands.Hold(Key.RightArrow);
+        game.Run(1.3f);
+        Assert.That(clips, Is.EqualTo(["MeleeSide", "MeleeSideLeft", "MeleeSide"]));
+        Assert.That(100 - foe.Health, Is.EqualTo(3 * 3.2f).Within(.01f));
+    }
+
+    [TestCase(false), TestCase(true)]
+    public void A_power_strike_lunges_and_lands_three_blows_for_one_price_while_nothing_hurts_him(bool byController)
+    {
+        var foe = game.Foe(8, 6);
+        SetEnergy(6);
+        Assert.That(Hero.spell2.isAvailable, Is.False);
+        if (byController)
+        {
+            Hands.Hold(PadControl.LeftTrigger);
+            game.Step();
+            Hands.RightStick(-1, 0);
+            game.Run(.1f);
+            Hands.RightStick(0, 0);
+            Hands.Release(PadControl.LeftTrigger);
+        }
+        else
+        {
+            PointAt(foe.Center);
+            Hands.Press(Key.C);
+        }
+        game.Run(.9f);
+        Assert.That(Hero.IsInvulnerable());
+        game.RunUntil(() => State == "IdlePlayer", within: .4f);
+        Assert.That((foe.Health, Energy, Hero.IsInvulnerable()), Is.EqualTo((91f, 0f, false)));
+        Assert.That(Hero.Center.X, Is.EqualTo(9).Within(.15f));
+    }
+
+    [TestCase(false, 8), TestCase(true, 7)]
+    public void A_power_strike_asked_for_during_a_blow_follows_it_unless_he_rolls_away(bool rolls, float energy)
+    {
+        Hands.Hold(Key.RightArrow);
+        game.Run(.1f);
+        game.Press(Key.C);
+        if (rolls) game.Press(Key.Space);
+        game.Run(3);
+        Assert.That(Energy, Is.EqualTo(energy));
+    }
+
+    [Test]
+    public void Each_roll_hurts_those_in_its_way_once()
+    {
+        var (inWay, aside) = (game.Foe(11.5f, 6), game.Foe(11.5f, 8));
+        game.Press(Key.Space);
+        game.Run(.7f);
+        Assert.That((inWay.Health, aside.Health), Is.EqualTo((98.5f, 100f)));
+        game.HeroAt(11, 6);
+        game.Run(.2f);
+        Assert.That(inWay.Health, Is.EqualTo(98.5f), "not when he stands");
+        game.Press(Key.Space);
+        game.Run(.7f);
+        Assert.That(inWay.Health, Is.EqualTo(97));
+    }
+
+    [Test]
+    public void A_roar_stuns_and_drives_back_and_the_key_he_held_does_not_cut_it_short()
+    {
+        var (near, far) = (game.Spawn("NewCultistMelee", new(12, 6)), game.Foe(14, 6));
+        Hands.Hold(Key.W);
+        game.Press(Key.F);
+        game.Run(.3f);
+        Assert.That((State, Energy, Hero.isKillsParasites), Is.EqualTo(("GhoulRoar", 9f, true)));
+        Assert.That(near.Center.X, Is.GreaterThan(12.1f));
+        Assert.That(near.GetEffectManager()!.GetAllEffects().OfType<Stun>(), Is.Not.Empty);
+        Assert.That(far.GetEffectManager()!.GetAllEffects().Concat(Hero.effectsManager.GetAllEffects()), Is.Empty);
+        game.Run(.3f);
+        Assert.That((State, Hero.isKillsParasites, Hero.Object.Find("GhoulRoar")), Is.EqualTo(("MovePlayer", false, (object?)null)));
+    }
+
+    [Test]
+    public void Without_a_mind_he_runs_off_before_his_death_is_told_once()
+    {
+        int told = 0;
+        Hero.OnDie += () => told++;
+        Hero.DebugDie(DamageType.Mental);
+        game.RunUntil(() => Hero.anim.Clip == "RunAway", within: 2);
+        game.Run(2.8f);
+        Assert.That((told, game.Screens.currentActiveelement == "Battle"), Is.EqualTo((0, false)));
+        game.Run(3);
+        Assert.That((told, game.Screens.currentActiveelement), Is.EqualTo((1, UIDieScreen.Element)));
+        Assert.That(Vector2.Distance(Hero.Center, new(10, 6)), Is.EqualTo(15).Within(.2f));
+    }
+
+    [Test]
+    public void An_ankh_brings_him_back_from_his_flight_with_his_feet()
+    {
+        Wear("Ankh");
+        Hero.DebugDie(DamageType.Mental);
+        game.Run(1);
+        game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 12);
+        Assert.That((Hero.circleCollider.enabled, Hero.body.isFixed, Hero.anim.Group), Is.EqualTo((true, false, "Idle")));
+        Assert.That(game.Room.IsPointWithinRoom(Hero.Feet) && game.Screens.currentActiveelement == "Battle");
+    }
+}
