@@ -55,14 +55,14 @@ internal sealed class Witchcraft() : Family(Page.Scene)
     private static Picture Shard(int number, float size, int frame)
     {
         int height = 3 + (int)(25 * size);
-        float lean = (Noise.At(number, 11) - .5f) * 9 * size, half = 1.5f + 3.5f * size;
+        float lean = (Noise.At(number, 11) - .5f) * 9 * size, half = 2 + 4 * size;
         return Picture.Of(18, height + 2, (x, y) =>
         {
-            float up = 1 - (y - .5f) / height, across = x + .5f - 9 - lean * up, wide = half * MathF.Min((1 - up) * 1.4f, .6f + up * 2);
+            float up = 1 - (y - .5f) / height, across = x + .5f - 9 - lean * up, wide = half * (1 - up);
             if (up < 0 || MathF.Abs(across) > wide) return 0;
             bool glints = MathF.Abs(across + .4f) < .6f && (up > .5f || (number + frame) % 4 == 0);
-            return glints ? Brush.White : Picture.Glowing | Palette.Of("blue", across < 0 ? 4 : up > .3f ? 3 : 2);
-        }).Outlined();
+            return glints ? Brush.White : Picture.Glowing | Palette.Of("blue", (across < 0 ? 4 : 3) - (up < .15f + Noise.At(x, number) * .2f ? 1 : 0));
+        });
     }
 
     /// <summary>Two circles with seven knots between them, which turn and crumble.</summary>
@@ -74,17 +74,18 @@ internal sealed class Witchcraft() : Family(Page.Scene)
         return isLine && Noise.At(x, y, 2) > (frame - 4) * .25f ? Picture.Glowing | Palette.Of(ramp, frame < 4 ? 4 : 3) : 0;
     });
 
-    /// <summary>Ribbons that wind around a body, close over it and fly apart.</summary>
+    /// <summary>A funnel of ragged smoke that winds around a body, closes over it and flies apart.</summary>
     private static Picture Whirl(int frame)
     {
-        float wide = new[] { 17, 15, 13, 11, 12, 15, 18, 20 }[frame], thick = new[] { .14f, .25f, .45f, .8f, .6f, .36f, .2f, .1f }[frame];
-        return Picture.Of(44, 52, (x, y) =>
+        float wide = new[] { 17, 15, 13, 11, 12, 15, 18, 20 }[frame], thick = new[] { .14f, .25f, .6f, 1, .7f, .36f, .2f, .1f }[frame];
+        return Picture.Of(60, 52, (x, y) =>
         {
-            float up = (26 - y - .5f) / 25, across = (x + .5f - 22) / (wide * MathF.Sqrt(1 - up * up * .97f) * (1 + up * .15f));
-            if (!(MathF.Abs(across) <= 1)) return 0;
-            float band = (y / 9f + MathF.Asin(across) * .3f + frame * .31f + 2) % 1 / thick;
+            float up = (26 - y - .5f) / 25, across = (x + .5f - 30 - MathF.Sin(up * 3 + frame) * 2) / (wide * (.95f + up * .45f));
+            float rag = Noise.Smooth(x * .18f + frame * 2, y * .6f, 6);
+            if (MathF.Abs(across) > MathF.Min(1, .6f + rag * .7f) || MathF.Abs(up) > .7f + rag * .35f) return 0;
+            float band = (y / 7f + rag * .5f + MathF.Asin(across) * .3f + frame * .31f + 2) % 1 / thick;
             if (band > 1 || Noise.Smooth(x * .3f, y * .5f, frame) < (frame - 4) * .17f) return 0;
-            return band < .25f && MathF.Abs(across) < .6f ? Brush.White : Picture.Glowing | Palette.Of("vio", band < .55f ? 4 : band < .8f ? 3 : 2);
+            return Picture.Glowing | Palette.Of("vio", band < .18f ? 4 : band < .4f ? 3 : band < .7f ? 2 : 1);
         });
     }
 

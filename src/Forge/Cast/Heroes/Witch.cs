@@ -61,7 +61,7 @@ internal sealed class Witch() : Family(Page.Scene)
         m.Ring("gold", new(0, 1.2f, 0), 3.4f, .7f, .15f);
     }
 
-    private static void Staff(Model m, Pose p) => m.Upright(p.Motion == "Attack" ? p.Tool * .5f : .2f, () =>
+    private static void Staff(Model m, Pose p) => m.Upright(p.Motion switch { "Fire" => 1.35f + p.Tool, "Advance" => 1.1f, _ => .2f }, () =>
     {
         m.Limb("wood", new(0, -8, 1), new(0, 8, 1), .7f, .7f, .25f);
         m.Ball("sea", new(0, 9.6f, 1), 2).Glowing(.9f);

@@ -19,6 +19,8 @@ public sealed class WitchTeleportTrackTile : Component
         Object.position = place;
         Object.rotation = angle;
         flame.Object.rotation = 0;
+        flame.flipX = RandomHelper.Dice(50);
+        flame.Get<Animator>()!.speed = RandomHelper.Float(.7f, 1.4f);
     }
 
     protected override void Enabled()

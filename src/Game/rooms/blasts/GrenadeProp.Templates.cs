@@ -2,7 +2,7 @@
 public sealed partial class GrenadeProp
 {
     private const float FuseLightRadius = 1.3f, ShadowRadius = .2f;     // units
-    private const float BoneScale = .6f;                            // a bone flies as its icon, which is too large for a hand
+    private const float BoneScale = .7f;                            // a bone flies as its icon, which is too large for a hand
 
     [Template("Thrown/Grenade")] private static SceneObject Grenade() => Build("Grenade", new() { value = 7 }, radius: 1.9f, fuse: 1.4f);
 
