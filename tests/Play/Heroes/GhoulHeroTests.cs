@@ -76,9 +76,10 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         var (near, far) = (game.Spawn("NewCultistMelee", new(12, 6)), game.Foe(14, 6));
         Hands.Hold(Key.W);
         game.Press(Key.F);
-        game.Run(.3f);
-        Assert.That((State, Energy, Hero.isKillsParasites), Is.EqualTo(("GhoulRoar", 9f, true)));
+        game.Run(.1f);
         Assert.That(near.Center.X, Is.GreaterThan(12.1f));
+        game.Run(.2f);
+        Assert.That((State, Energy, Hero.isKillsParasites), Is.EqualTo(("GhoulRoar", 9f, true)));
         Assert.That(near.GetEffectManager()!.GetAllEffects().OfType<Stun>(), Is.Not.Empty);
         Assert.That(far.GetEffectManager()!.GetAllEffects().Concat(Hero.effectsManager.GetAllEffects()), Is.Empty);
         game.Run(.3f);
@@ -93,7 +94,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         Hero.DebugDie(DamageType.Mental);
         game.RunUntil(() => Hero.anim.Clip == "RunAway", within: 2);
         game.Run(2.8f);
-        Assert.That((told, game.Screens.currentActiveelement == "Battle"), Is.EqualTo((0, false)));
+        Assert.That((told, World.FindAll<UIBattleScreen>().Any(hud => hud.IsRunning)), Is.EqualTo((0, false)));
         game.Run(3);
         Assert.That((told, game.Screens.currentActiveelement), Is.EqualTo((1, UIDieScreen.Element)));
         Assert.That(Vector2.Distance(Hero.Center, new(10, 6)), Is.EqualTo(15).Within(.2f));

@@ -40,6 +40,12 @@ internal sealed partial class Visitor
         Thief { spell1.isAvailable: true } when distance < ShootingDistance && Room.enemyList.Count > 2 => Key.F,
         Thief { spell3.isAvailable: true } when distance is > Close and < ShootingDistance => Key.C,
         Thief { spell2.isAvailable: true } when distance > Close && Room.enemyList.Count <= 2 => Key.Space,
+        Witch { spell3.isAvailable: true } when distance < ShootingDistance && distance > Close == Hero.inventory!.specialSlot.isOccupied => Key.C,
+        Witch { spell2.isAvailable: true } when distance < Close => Key.F,
+        Witch { spell1.isAvailable: true } when distance > ShootingDistance + Close => Key.Space,
+        GhoulPC { spell3.isAvailable: true } when distance < Close && Room.enemyList.Count > 2 => Key.F,
+        GhoulPC { spell2.isAvailable: true } when distance < Close => Key.C,
+        GhoulPC { spell1.isAvailable: true } when distance is > Close and < ShootingDistance => Key.Space,
         _ => null,
     };
 

@@ -40,17 +40,19 @@ public sealed class WalkThroughTests
     // The states are those that he must have been in.
     [TestCase(HeroType.Professor, "Mine_Nail", "ShootPlayer", "SuperShotSpell", "SpellShieldPlayer")]
     [TestCase(HeroType.Thief, "Knife_Throwing", "ThiefMelee", "ThiefThrowKnife", "ThiefEnterSmoke", "SpellFlipPlayer")]
-    public void A_hero_fights_through_a_prologue_with_his_own_means(HeroType hero, string special, params string[] states)
+    [TestCase(HeroType.Witch, "BoneArm", "ShootPlayer", "WitchBattleSpell", "WitchTeleportSpell")]
+    [TestCase(HeroType.Ghoul, null, "GhoulMelee", "GhoulRoar", "SpellFlipPlayer")]
+    public void A_hero_fights_through_a_prologue_with_his_own_means(HeroType hero, string? special, params string[] states)
     {
         using var game = TestGame.InZone("Mansion_Detective_prolog", seed: 1, hero);
         MakeInvulnerable();
-        var item = DataBaseManager.GetItem(special)!;
-        for (int i = 0; i < item.limitItemsInPack; i++) ItemActionManager.TryAddItem(new(item));
+        var item = special == null ? null : DataBaseManager.GetItem(special)!;
+        for (int i = 0; i < item?.limitItemsInPack; i++) ItemActionManager.TryAddItem(new(item));
         var seen = new HashSet<string>();
         game.Hero.OnLateUpdate += () => seen.Add(game.Hero.currentState!.GetType().Name);
         FightThrough(game, until: () => IsWon(game));
         Assert.That(seen, Is.SupersetOf(states));
-        Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
+        if (item != null) Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
     }
 
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]

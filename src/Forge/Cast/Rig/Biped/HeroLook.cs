@@ -100,8 +100,8 @@ public sealed class HeroLook(string name, Biped body)
     {
         const string clip = "MeleeSideLeft";
         look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, Staging.Side));
-        look.rows.Insert(look.rows.Count - 1,
-            new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
+        look.rows[^1].integer = "Hand";                             // a row that still held after the change of hands would tell its end again
+        look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
     }
 
     /// <summary>One clip for each facing; the side view also serves when no facing is given.</summary>
