@@ -94,7 +94,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         Hero.DebugDie(DamageType.Mental);
         game.RunUntil(() => Hero.anim.Clip == "RunAway", within: 2);
         game.Run(2.8f);
-        Assert.That((told, World.FindAll<UIBattleScreen>().Any(hud => hud.IsRunning)), Is.EqualTo((0, false)));
+        Assert.That((told, World.Find<UIBattleScreen>()!.isShow), Is.EqualTo((0, false)));
         game.Run(3);
         Assert.That((told, game.Screens.currentActiveelement), Is.EqualTo((1, UIDieScreen.Element)));
         Assert.That(Vector2.Distance(Hero.Center, new(10, 6)), Is.EqualTo(15).Within(.2f));

@@ -1,4 +1,4 @@
-/// <summary>The Ghoul's blows, with his hands in turn. Its slot makes a power strike of it: a lunge and several blows, during which nothing hurts him.</summary>
+/// <summary>The Ghoul's blows, with his hands in turn. Its slot makes a power strike of it: a lunge and several blows, while nothing hurts him.</summary>
 public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 {
     private const string HandAnimKey = "Hand", BlowKey = "Strike";

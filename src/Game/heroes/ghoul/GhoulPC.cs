@@ -73,7 +73,7 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
     {
         hero.roarSlot = 2;
         hero.roarTemplate = Template.Get("Spells/GhoulRoar");
-        hero.powStkPushPlayer = 2500;                               // about one unit
+        hero.powStkPushPlayer = 3600;                               // about one unit
         hero.flipDamageArea = hero.Object.Child("FlipDamageArea", o => o.Add(new RollDamageArea { radius = .55f, damage = 1.5f }));
         hero.unitMumbling = hero.Object.Add(new UnitMumbling { mumblingSounds = "Ghoul/Mumble", delayTime = new(14, 30) });
         HeroTemplate.AddRollShadow(hero);
