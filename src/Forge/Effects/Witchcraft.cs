@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Forge;
 
 /// <summary>The Witch's spells and shots. A ring runs exactly as far as its spell hurts, and leaves her in sight in its middle.</summary>

@@ -56,6 +56,16 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     }
 
     [Test]
+    public void The_tomb_lid_shields_and_slows_him()
+    {
+        Wear("Tomb_Lid");
+        game.Run(.1f);
+        Hero.SetDamage(new() { value = 1 }, default);
+        game.Run(.1f);
+        Assert.That(new[] { 14 - Hero.Health, Hero.playerStatsManager!.movementSpeed.Value }, Is.EqualTo(new[] { .85f, 3.8f }).Within(.01f));
+    }
+
+    [Test]
     public void Each_roll_hurts_those_in_its_way_once()
     {
         var (inWay, aside) = (game.Foe(11.5f, 6), game.Foe(11.5f, 8));
