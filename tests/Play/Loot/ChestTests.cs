@@ -11,6 +11,7 @@ public sealed class ChestTests : LootTest
     private List<Chest> PutMany(string prop, int count) => [.. Enumerable.Range(0, count).Select(_ => Put<Chest>(prop, Middle))];
 
     [TestCase("Chest_Common"), TestCase("Chest_Rare"), TestCase("Chest_Epic"), TestCase("Desk"), TestCase("Coffin"), TestCase("Pack")]
+    [TestCase("Locker"), TestCase("Urn")]
     public void It_opens_to_the_use_key_and_pays_once(string prop)
     {
         var chest = Put<Chest>(prop, Middle);

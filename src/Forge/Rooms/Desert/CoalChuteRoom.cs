@@ -3,18 +3,20 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The last corner of the college's cellar: the chute, the winter's coal, and the caretaker's attempt to sweep up the rest.</summary>
-public sealed class CoalChuteRoom() : Furnishing("CoalChute")
+public sealed class CoalChuteRoom() : Furnishing("CoalChute", Sandwork.Page)
 {
     private protected override void Furnish()
     {
         Flat("Slack", DesertDecor.Coal(330, 300, 4).Crop(110, 110, 220, 190));
         Hung("Chute", Chute, Moon);
         Hung("Notice", Notice);
-        Low("Heap", 2, 1, c =>
-        {
-            for (int layer = 0; layer < 3; layer++) c.Sculpt(32, 25 - layer * 7, m => m.Coal(11 + layer * 8, layer));
-        });
+        Low("Heap", 2, 1, Heap);
         Low("Broom", 1, 1, Broom);
+    }
+
+    internal static void Heap(Canvas c)
+    {
+        for (int layer = 0; layer < 3; layer++) c.Sculpt(32, 25 - layer * 7, m => m.Coal(11 + layer * 8, layer));
     }
 
     private static void Chute(Canvas c)

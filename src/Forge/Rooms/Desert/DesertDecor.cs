@@ -5,7 +5,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What lies in the sand and hangs on the walls around it: half of it a tomb's, half a cellar's.</summary>
-public sealed class DesertDecor() : Family(Page.Scene)
+public sealed class DesertDecor() : Family(Sandwork.Page)
 {
     private const int Shapes = 2;                                   // of each large decal
 

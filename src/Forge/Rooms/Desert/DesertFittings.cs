@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Pieces that several rooms of the desert place by hand.</summary>
-public sealed class DesertFittings() : Furnishing("Desert")
+public sealed class DesertFittings() : Furnishing("Desert", Sandwork.Page)
 {
     private protected override void Furnish()
     {

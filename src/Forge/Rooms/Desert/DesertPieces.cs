@@ -6,7 +6,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What stands in the sand, and what lights it.</summary>
-public sealed class DesertPieces() : Family(Page.Scene)
+public sealed class DesertPieces() : Family(Sandwork.Page)
 {
     private const int DuneWidth = 48, DuneFoot = 20;                // pixels
     private const int Shapes = 3;
@@ -40,8 +40,14 @@ public sealed class DesertPieces() : Family(Page.Scene)
     private static void Masonry(Canvas c, int shape)
     {
         c.Ashlar(-15, -9, 30, 17, 13, shape);
-        if (shape == 1) c.Ashlar(-14, 10, 28, 11, 12, 4);
-        else c.Ashlar(shape == 2 ? -14 : -6, 11, 20, shape == 2 ? 17 : 10, 9, 5 + shape);
+        c.Paint(-15, -7, 30, 3, (i, _) => Noise.At(i / 2, shape, 3) < .2f ? 0 : Tone(i / 3 % 2 == 0 ? "sea" : "red", 2.3f));
+        c.Lay(Decals.Crack(16, 10, shape, "wood"), shape * 3 - 14, -4);
+        c.Sculpt(0, 14, m =>
+        {
+            if (shape == 1) m.KingsHead(new(0, 12, 0), "wood");
+            else if (shape == 2) m.Column("wood", 20, isWhole: false);
+            else m.Lump(new(-2, 8, 0), new(11, 9, 8), .4f, "wood", .1f);
+        });
         c.Drift(shape * 5 - 10, -11, 10, 4 + shape);
     }
 

@@ -4,7 +4,7 @@ using static Forge.Sandwork;
 namespace Forge;
 
 /// <summary>Floors, walls and edges of the desert under the college: rippled sand, painted sandstone, and the cellar's own brick and joists.</summary>
-public sealed class DesertShell() : Family(Page.Scene)
+public sealed class DesertShell() : Family(Sandwork.Page)
 {
     private const int Joists = 8;                                   // pixels of ceiling at the top of a wall
 

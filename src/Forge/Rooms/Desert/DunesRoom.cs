@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Open sand round one great obelisk, and a camel that did not reach the stairs.</summary>
-public sealed class DunesRoom() : Furnishing("Dunes")
+public sealed class DunesRoom() : Furnishing("Dunes", Sandwork.Page)
 {
     private protected override void Furnish()
     {

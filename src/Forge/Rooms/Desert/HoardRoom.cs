@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>A king's gilt coffin and what he meant to take along.</summary>
-public sealed class HoardRoom() : Furnishing("Hoard")
+public sealed class HoardRoom() : Furnishing("Hoard", Sandwork.Page)
 {
     private protected override void Furnish()
     {

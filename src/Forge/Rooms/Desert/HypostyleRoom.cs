@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>A hall of obelisks that hold the college up, less well each year.</summary>
-public sealed class HypostyleRoom() : Furnishing("Hypostyle")
+public sealed class HypostyleRoom() : Furnishing("Hypostyle", Sandwork.Page)
 {
     private protected override void Furnish()
     {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>The front of a tomb: two jackals keep the way to its door, and those who came without a key have stayed.</summary>
-public sealed class MastabaRoom() : Furnishing("Mastaba")
+public sealed class MastabaRoom() : Furnishing("Mastaba", Sandwork.Page)
 {
     private protected override void Furnish()
     {

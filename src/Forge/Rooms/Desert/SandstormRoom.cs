@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Where the desert's wind comes from: the college's ventilators. Palms and rags lean away from them.</summary>
-public sealed class SandstormRoom() : Furnishing("Sandstorm")
+public sealed class SandstormRoom() : Furnishing("Sandstorm", Sandwork.Page)
 {
     private const int Blades = 4;
 

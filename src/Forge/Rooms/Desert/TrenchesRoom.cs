@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>A dig that had to be defended: a boarded trench between sandbags, a tent, and the table of finds.</summary>
-public sealed class TrenchesRoom() : Furnishing("Trenches")
+public sealed class TrenchesRoom() : Furnishing("Trenches", Sandwork.Page)
 {
     private protected override void Furnish()
     {

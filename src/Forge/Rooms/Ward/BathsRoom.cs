@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Tubs for the electric cure, wired to a switchboard. One of them is taken.</summary>
-public sealed class BathsRoom() : Furnishing("Baths")
+public sealed class BathsRoom() : Furnishing("Baths", Plumbing.Page)
 {
     private protected override void Furnish()
     {

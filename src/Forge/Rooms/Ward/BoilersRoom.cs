@@ -3,11 +3,13 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Two riveted boilers under full steam, and the manifold and pump that send the breath upstairs.</summary>
-public sealed class BoilersRoom() : Furnishing("Boilers")
+public sealed class BoilersRoom() : Furnishing("Boilers", Plumbing.Page)
 {
     private protected override void Furnish()
     {
         Tall("Boiler", 3, 2, Boiler, Fire);
+        Low("Coal", 2, 1, CoalChuteRoom.Heap);
+        Hung("Shovels", DesertDecor.Shovels);
         Hung("Manifold", Manifold);
         Hung("Pump", [new(null, 8, 1.2f, Pump)]);
     }

@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The college's collection: shelves of specimens in spirit, and two that needed a larger jar.</summary>
-public sealed class JarsRoom() : Furnishing("Jars")
+public sealed class JarsRoom() : Furnishing("Jars", Plumbing.Page)
 {
     private protected override void Furnish()
     {

@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Curtained cubicles between the beds, each with a shadow in it, and drips that run upwards.</summary>
-public sealed class LongWardRoom() : Furnishing("LongWard")
+public sealed class LongWardRoom() : Furnishing("LongWard", Plumbing.Page)
 {
     private protected override void Furnish()
     {

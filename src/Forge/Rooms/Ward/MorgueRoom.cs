@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Slabs under cold lamps, and walls of numbered drawers, some of them opened from inside.</summary>
-public sealed class MorgueRoom() : Furnishing("Morgue")
+public sealed class MorgueRoom() : Furnishing("Morgue", Plumbing.Page)
 {
     private protected override void Furnish()
     {

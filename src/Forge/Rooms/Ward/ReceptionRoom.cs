@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>A counter with the book open, a bench to wait on, and a board on which every bed is ringing.</summary>
-public sealed class ReceptionRoom() : Furnishing("Reception")
+public sealed class ReceptionRoom() : Furnishing("Reception", Plumbing.Page)
 {
     private const int Bells = 12;
 

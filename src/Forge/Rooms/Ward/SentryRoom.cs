@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>A guard post in quarantine: a warning ring round the gun, and barricades of mattresses.</summary>
-public sealed class SentryRoom() : Furnishing("Sentry")
+public sealed class SentryRoom() : Furnishing("Sentry", Plumbing.Page)
 {
     private protected override void Furnish()
     {

@@ -4,7 +4,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What lies on the floors and hangs on the walls of a hospital.</summary>
-public sealed class WardDecor() : Family(Page.Scene)
+public sealed class WardDecor() : Family(Plumbing.Page)
 {
     private const int Shapes = 3;                                   // of each large decal
 

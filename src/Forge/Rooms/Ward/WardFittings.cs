@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>Pieces that several rooms of a hospital place by hand.</summary>
-public sealed class WardFittings() : Furnishing("Ward")
+public sealed class WardFittings() : Furnishing("Ward", Plumbing.Page)
 {
     private protected override void Furnish()
     {

@@ -5,7 +5,7 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>What stands in every part of a hospital, and its lamps.</summary>
-public sealed class WardPieces() : Family(Page.Scene)
+public sealed class WardPieces() : Family(Plumbing.Page)
 {
     private static readonly Action<Canvas>[] Cabinets = [Medicines, Specimens, Files];
 

@@ -4,7 +4,7 @@ using static Forge.Plumbing;
 namespace Forge;
 
 /// <summary>Floors, walls, edges and doors of a hospital: chequered lino, white tiles, and one brass pipe along every wall.</summary>
-public sealed class WardShell() : Family(Page.Scene)
+public sealed class WardShell() : Family(Plumbing.Page)
 {
     private const int Cornice = 4, PipeTop = 13, Band = 40, Skirting = 58;              // pixels from the top of a wall
 

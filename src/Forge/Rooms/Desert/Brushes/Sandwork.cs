@@ -8,6 +8,8 @@ internal static class Sandwork
 {
     public const int SignCell = 8;                                  // pixels
 
+    public static readonly Page Page = new("Desert");
+
     private static readonly Picture[] Signs =
     [
         Picture.Map(".###.", "#.#.#", ".###.", "..#..", ".#.##"), Picture.Map(".###.", ".#.#.", "#####", "..#..", "..#.."),

@@ -6,6 +6,8 @@ namespace Forge;
 /// <summary>Pipes, gauges, enamel and glass: what the rooms of a hospital are fitted with.</summary>
 internal static class Plumbing
 {
+    public static readonly Page Page = new("Ward");
+
     /// <summary>Steps of a lying pipe, from its upper edge.</summary>
     public static readonly float[] Shine = [2, 3.4f, 2.4f, 1.3f, .3f];
 
