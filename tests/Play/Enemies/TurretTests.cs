@@ -54,3 +54,19 @@ public sealed class TurretTests : ArenaTest
         Assert.That((light.isActive, game.Room.isComplete), Is.EqualTo((false, true)));
     }
 }
+
+public sealed class SentryTests : GameTest
+{
+    private protected override TestGame StartGame() => TestGame.InRoom("Ward/Sentry");
+
+    /// <summary>The view is too low to show it from there.</summary>
+    [Test]
+    public void The_turret_has_no_line_to_a_hero_at_the_upper_or_lower_door([Values(-5f, 5f)] float up, [Values(-1, 0, 1)] float right)
+    {
+        var turret = World.Find<CultistTurret>()!;
+        game.Hero.invulnerability.Hold(this);
+        game.Room.enemyList.FindAll(enemy => enemy != turret).ForEach(enemy => enemy.Die());
+        game.Hero.Object.position = turret.Center + new Vector2(right, up);
+        Assert.That(game.ComesTo(() => turret.currentState is CultistTurretFire, within: 6), Is.False);
+    }
+}
