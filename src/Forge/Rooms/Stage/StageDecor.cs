@@ -28,6 +28,7 @@ public sealed class StageDecor() : Family(Stagecraft.Page)
             c.Mask(13, 17, "gold", 1);
         }));
         book.Flat("Decor/SmallSpot", Stagecraft.Pool(30, 21));
+        book.Flat("Decor/PinSpot", Stagecraft.Pool(14, 10));
 
         foreach (string ground in new[] { "red", "sea", "vio" }) Wall("Poster_" + ground, c => c.Poster(0, 0, ground));
         Wall("Bills", c =>

@@ -27,7 +27,7 @@ public sealed class StageShell() : Family(Stagecraft.Page)
         if (away > Row) away = float.Hypot(Row - across, up - Row);
         float worn = Noise.Cloud(x / 32f, y / 32f, 6, 4) * .3f + Noise.At(x, y, 1) * .08f;
         if (float.Hypot(across, (up - 7) * 1.7f) is > 1.4f and < 3.4f) return Picture.Mix(Tone("red", .5f), Tone("gold", 1), .45f);
-        return Picture.Mix(Tone("red", worn + (away > Row - 1.3f ? .75f : .25f)), Tone("coat", .7f), .4f);
+        return Picture.Mix(Tone("red", worn + (away > Row - 1.3f ? .75f : .25f)), Tone("coat", .5f), .5f);
     });
 
     private static Picture Curtain() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
