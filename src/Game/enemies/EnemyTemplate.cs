@@ -28,7 +28,7 @@ public static class EnemyTemplate
         sheet(enemy);
         AddBody(enemy, size ?? man);
         says?.AddTo(enemy, top: (size ?? man).Y - FootDepth);
-        if (enemy.monsterRole == EnemyRole.MiniBoss) root.Add<GrandDeath>();
+        if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) root.Add<GrandDeath>();
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;
     }

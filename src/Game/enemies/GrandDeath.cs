@@ -2,11 +2,11 @@ using System.Collections;
 
 /// <summary>
 /// Makes a death an event. Time slows, the body bursts with light and wounds for as long as its clip plays, and the room shakes when it lands.
-/// Every mini-boss has one.
+/// Every boss and mini-boss has one.
 /// </summary>
 public sealed class GrandDeath : Component
 {
-    private const float SlowScale = .25f, SlowTime = .6f;           // of the usual speed; real seconds
+    private const float SlowScale = .25f, SlowSeconds = .5f;        // of the usual speed; real seconds
     private const float BurstPause = .11f, LongestThroes = 2.5f;    // seconds
     private const float TremorTime = .1f, QuakeTime = .5f;          // seconds of shaking: at each burst, at the landing
     private const float LightRadius = 5, DustReach = 2.6f;          // units
@@ -15,8 +15,13 @@ public sealed class GrandDeath : Component
     private static readonly Color Glare = Colors.Parse("f7f1d6"), Dust = Colors.Parse("aa9a7c");
 
     private UnitEnemy enemy = null!;
+    private SlowTime slowTime = null!;
 
-    protected override void Created() => enemy = Get<UnitEnemy>()!;
+    protected override void Created()
+    {
+        enemy = Get<UnitEnemy>()!;
+        slowTime = Object.Add(new SlowTime { timScaleEffect = SlowScale });
+    }
 
     protected override void Enabled() => enemy.OnDie += Begin;
 
@@ -30,9 +35,9 @@ public sealed class GrandDeath : Component
 
     private IEnumerator SlowDown()
     {
-        Clock.Hold(this, SlowScale);
-        try { yield return Wait.RealSeconds(SlowTime); }
-        finally { Clock.Release(this); }
+        slowTime.Activate();
+        yield return Wait.RealSeconds(SlowSeconds);
+        slowTime.Stop();
     }
 
     private IEnumerator Throes()

@@ -16,8 +16,8 @@ internal sealed class SceneCheck
     private readonly List<string> faults = [];
     private readonly Dictionary<string, string> switchedKeys = [], awaitedKeys = [], flagOwners = [];
 
-    /// <summary>Also those of traps and the like, which work whether or not anything switches them.</summary>
-    private readonly HashSet<string> heardKeys = [];
+    /// <summary>Also those of traps and the like, which work whether or not anything switches them. A boss's key needs no listener.</summary>
+    private readonly HashSet<string> heardKeys = [BossDown.Key];
 
     /// <summary>An event or record, and whether it still runs on behalf of whoever holds the chain.</summary>
     private readonly record struct Reached(object Value, bool HasSender);

@@ -31,7 +31,6 @@ public sealed class NightHunter : TwistedMount
         hunter.flySound = "Foes/Umbrellas";
         hunter.startsDisabled = waits;
         hunter.Get<DrawHealthUI>()!.property.startHidden = waits;
-        hunter.Object.Add<GrandDeath>();
     }, size: new(1.5f, 1.45f));
 
     /// <param name="callback">Called when it has arrived. A second call on the way only replaces it.</param>

@@ -9,7 +9,7 @@ public static class EnemyDrops
     /// <summary>By what it is and how strong. Children, traps and bystanders leave nothing.</summary>
     public static GamePlayEvent[] Of(UnitEnemy enemy) => enemy switch
     {
-        { monsterRole: EnemyRole.BigBoss } => Load("Boss"),
+        { monsterRole: EnemyRole.BigBoss } => [.. Load("Boss"), BossDown.Event],
         { monsterRole: EnemyRole.MiniBoss } => Load("MiniBoss"),
         { monsterRole: not EnemyRole.Common } => [],
         { enemyBaseStats.health: >= HeavyHealth } => Load("Heavy"),
@@ -20,7 +20,11 @@ public static class EnemyDrops
 
     /// <param name="key">Of a lockable thing, which comes until it was won once.</param>
     public static void LeavesTrophy(this UnitEnemy enemy, string key) =>
-        enemy.dieEvents = [.. enemy.dieEvents, new ItemsDropEvent { items = [Resources.Named<ItemData>(key)], isDropLockedItem = true }];
+        enemy.Leaves(new ItemsDropEvent { items = [Resources.Named<ItemData>(key)], isDropLockedItem = true });
+
+    /// <summary>One more event at its death. A boss's key stays the last.</summary>
+    public static void Leaves(this UnitEnemy enemy, GamePlayEvent drop) =>
+        enemy.dieEvents = [.. enemy.dieEvents.Append(drop).OrderBy(each => each == BossDown.Event)];
 
     private static GamePlayEvent[] Load(string name) => [Resources.Load<GamePlayEvent>("Events/Drops/" + name)!];
 }

@@ -1,0 +1,39 @@
+using GamePlayEvents;
+
+/// <summary>The key that a boss switches on with the last of his death events, and the ways in which a staged room waits for it.</summary>
+public static class BossDown
+{
+    public const string Key = "BossDown";
+
+    public static GamePlayEvent Event => Resources.Load<GamePlayEvent>("Events/BossDown")!;
+
+    /// <summary>A step that is taken at the boss's death. Call it once in a scene.</summary>
+    /// <param name="showDone">Also runs in a continued zone: it switches the entrance off and shows the room as the fight left it.</param>
+    public static void AfterBoss(this StagedScene scene, Action showDone) => scene.Step(Key, showDone).TakeAtBossDown(scene);
+
+    /// <summary>Keeps the doors and the portal shut until the boss is dead, also while he has not come yet.</summary>
+    public static QuestLockDoor LockUntilBossDown(this StagedScene scene)
+    {
+        var doors = scene.Add(new QuestLockDoor { isLock = true });
+        scene.Step("Unlocked", doors.Unlock).TakeAtBossDown(scene);
+        return doors;
+    }
+
+    /// <summary>Switches a scene or door that leaves the zone off until the boss is dead; his helpers die with him. Call it once in a scene.</summary>
+    public static void OpenAfterBoss(this StagedScene scene, params SceneObject[] waysOut)
+    {
+        Show(false);
+        scene.HelpersDieWithBoss();
+        scene.Step("WayOut", () => Show(true)).TakeAtBossDown(scene);
+
+        void Show(bool isOpen) => Array.ForEach(waysOut, way => way.SetActive(isOpen));
+    }
+
+    public static void HelpersDieWithBoss(this StagedScene scene) => scene.Key(Key).OnActivate += new KillAllenemyInRoomEvent().Run;
+
+    /// <summary>Lets the death of a mini-boss, whose own events leave the key alone, switch it on.</summary>
+    public static void CountsAsBoss(this StagedScene scene, UnitEnemy miniBoss) =>
+        scene.Add(new ObserverEnemyDie { enemy = miniBoss }).OnDie += Event.Run;
+
+    private static void TakeAtBossDown(this QuestStatusHelper step, StagedScene scene) => scene.Key(Key).OnActivate += step.ActivateQuest;
+}
