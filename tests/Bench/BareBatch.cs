@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench;
 
-/// <summary>The least that drawing can cost: barrels strewn over a small picture by one sprite batch, and the picture enlarged.</summary>
+/// <summary>The baseline for drawing: one sprite batch draws barrels into a small target, which is then enlarged.</summary>
 internal sealed class BareBatch : IDisposable
 {
     public const string Sprite = "Props/Barrel";

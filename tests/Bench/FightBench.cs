@@ -148,7 +148,7 @@ public static class FightBench
                 RandomHelper.Float(0, 360))!.Initialize(6, 7.5f, [], [], 1, 0);
     }
 
-    /// <summary>Times the physics step, with the steering before it and the notices after it.</summary>
+    /// <summary>Times the physics step, with the steering before it and the contact events after it.</summary>
     [FrameOrder(int.MinValue)]
     private sealed class PhysicsClock : Component
     {

@@ -27,10 +27,10 @@ internal static class Measure
         return [.. times.Select(Median)];
     }
 
-    /// <summary>Our figure, that of the same work without us, and their ratio.</summary>
+    /// <summary>Reports our figure, that of the bare library for the same work, and their ratio.</summary>
     public static string Beside(double ours, double bare, string unit, string what) => $"{ours:G3} {unit}, {what} {bare:G3} {unit}: {ours / bare:0.00} x";
 
-    /// <summary>Bytes that one run leaves to the collector, on average.</summary>
+    /// <summary>Returns the bytes that one run allocates, on average.</summary>
     public static long Garbage(int rounds, Action action)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();

@@ -100,7 +100,7 @@ public static class PhysicsBench
         return (walkers, areas);
     }
 
-    /// <summary>An area that nobody heeds would be no work at all.</summary>
+    /// <summary>Listens to an area's contacts, because an area without a listener costs nothing.</summary>
     private sealed class Listener : Component
     {
         protected override void TriggerStay(Collider other) { }
@@ -111,6 +111,6 @@ public static class PhysicsBench
     private static Vector2 AreaPlace(int i) => new(i * 7 % Columns, i / 10 * 2 + 1);
     private static Vector2 Flight(int shot, int step) => AreaPlace(shot) + new Vector2((step + WarmUp) % 60 * .1f, 0);
 
-    /// <summary>To and fro along the rows between the blocks, always a little against one of them.</summary>
+    /// <summary>Returns a path to and fro along the rows between the blocks, always brushing one of them.</summary>
     private static Vector2 Way(int walker, int step) => new((walker + step / 50) % 2 == 0 ? Speed : -Speed, walker % 3 - 1);
 }

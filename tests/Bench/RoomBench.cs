@@ -72,7 +72,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         for (int i = 0; i < frames; i++) World.Step(FrameSeconds);
     }
 
-    /// <param name="most">Milliseconds.</param>
+    /// <param name="most">The limit in milliseconds.</param>
     private void Report(string what, int most)
     {
         var device = renderer.Device;

@@ -18,7 +18,7 @@ internal static class BareFloor
 
     extension(TestGame game)
     {
-        /// <summary>Something solid; on the layers of furniture it is furniture.</summary>
+        /// <summary>Adds a solid block; on a furniture layer it counts as furniture.</summary>
         public SceneObject Block(Layer layer, float x, float y, float width = 1, float height = 1)
         {
             var block = SceneObject.Make(layer.Name, game.Room.Object, new(x, y));

@@ -1,7 +1,7 @@
 using System.Reflection;
 
 /// <summary>
-/// Everything designers write is loaded once, and each fault is listed with its file and field. A part of this class for each area holds that
+/// Loads all content once and lists each fault with its file and field. A part of this class for each area holds that
 /// area's checks: one test that calls <see cref="Fault"/> for whatever is wrong.
 /// </summary>
 public sealed partial class ContentTests : FreshStart

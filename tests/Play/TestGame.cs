@@ -10,7 +10,7 @@ internal sealed class TestGame : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("wsb").FullName;
 
     /// <summary>As the program is after its first frame.</summary>
-    /// <param name="chance">Seeds all that no zone's seed decides.</param>
+    /// <param name="chance">The seed of all randomness that no zone's seed decides.</param>
     public TestGame(StartOptions options, int chance = 0) => Start(options, chance);
 
     /// <summary>The first frame of play in one room. The arena sends no waves: the hero is alone in it.</summary>
@@ -101,7 +101,7 @@ internal sealed class TestGame : IDisposable
 
     public void Run(float seconds) => ComesTo(() => false, seconds);
 
-    /// <summary>Plays until the condition holds; false when it hasn't come to that in time.</summary>
+    /// <summary>Plays until the condition holds; returns false on a timeout.</summary>
     public bool ComesTo(Func<bool> condition, float within)
     {
         for (int i = (int)MathF.Round(within / Frame); i > 0; i--)
@@ -125,7 +125,7 @@ internal sealed class TestGame : IDisposable
     /// <summary>Plays to the first frame of the next zone, in which a scene may still have the input.</summary>
     public void AwaitZone() => RunUntil(() => GamePlayStateManager.Inst is { isInitialize: true, isLeaving: false }, LongestStart);
 
-    /// <summary>Down for one frame, up in the next.</summary>
+    /// <summary>Holds the key down for one frame and releases it in the next.</summary>
     public void Press(Key key)
     {
         Hands.Press(key);

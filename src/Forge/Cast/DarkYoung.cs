@@ -160,7 +160,7 @@ internal sealed class DarkYoung() : Family(Page.Scene)
         }
     });
 
-    /// <summary>The hooves stay where they stand, whatever the trunk does.</summary>
+    /// <summary>Adds a leg whose hoof stays in place while the trunk moves.</summary>
     private static void Leg(Model m, Pose p, int side, int end)
     {
         float raised = end > 0 ? p.LegRight : 0, splay = 1 + p.Limp * .5f, lit = side > 0 ? -.2f : -.03f;

@@ -8,7 +8,7 @@ namespace Forge;
 /// </summary>
 public static class Caster
 {
-    /// <summary>How steeply things are seen.</summary>
+    /// <summary>The angle from which actors are viewed.</summary>
     public const float ActorSlant = .42f, PropSlant = .60f, IconSlant = .35f, PortraitSlant = .12f;
 
     private const int Grid = 3;                                     // samples a pixel in each direction

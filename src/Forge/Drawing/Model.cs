@@ -29,7 +29,7 @@ public sealed class Part
     public int Group;
     public Quaternion Turn = Quaternion.Identity;
 
-    // seen from the viewer, set for each drawing
+    // in view space, set for each drawing
     internal Vector3 ViewFrom, ViewTo, Middle;
     internal Quaternion ViewTurn;
     internal float Reach;
@@ -49,7 +49,7 @@ public sealed record Stamp(Vector3 At, Vector3 Normal, string[] Front, string[] 
 {
     public bool Glows { get; init; }
 
-    /// <summary>Also drawn where no body is.</summary>
+    /// <summary>The stamp is drawn even where no body lies below it.</summary>
     public bool Free { get; init; }
 
     /// <summary>How far it slides towards the middle when seen from the side.</summary>
@@ -80,7 +80,7 @@ public sealed class Model
         bone = old;
     }
 
-    /// <summary>For held things: keeps the place and size, drops the arm's turn.</summary>
+    /// <summary>Draws a held thing at the bone's place and size, but without the arm's rotation.</summary>
     public void Upright(float pitch, Action draw)
     {
         var old = bone;
@@ -146,7 +146,7 @@ public sealed class Model
         Stamps.Add(new(Vector3.Transform(at, bone), Vector3.Normalize(Vector3.TransformNormal(normal, bone)), front, side ?? front)
         { Glows = glows, Free = free, Inset = inset, Facing = facing });
 
-    /// <summary>All of one material, as statues are.</summary>
+    /// <summary>Returns the model in a single material, as for a statue.</summary>
     public Model Recoloured(string ramp)
     {
         foreach (var part in Parts)

@@ -3,7 +3,7 @@ namespace Forge;
 /// <summary>Noise that depends on the place alone, so the same thing is drawn the same way every time.</summary>
 public static class Noise
 {
-    /// <summary>0 to 1, unrelated from one whole place to the next.</summary>
+    /// <summary>Returns a value from 0 to 1 that is independent for each integer position.</summary>
     public static float At(int x, int y, int seed = 0)
     {
         uint h = (uint)(x * 374761393 + y * 668265263 + seed * 1274126177);

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>The ink and twelve ramps, dark to light. Nothing in the game has another colour before light falls on it.</summary>
+/// <summary>The ink and twelve ramps, dark to light. All unlit art uses only these colours.</summary>
 public static class Palette
 {
     public const uint Ink = 0x0c0a14;

@@ -10,7 +10,7 @@ public sealed class Picture(int width, int height)
     public readonly int Width = width, Height = height;
     public readonly uint[] Pixels = new uint[width * height];
 
-    /// <summary>Reading outside gives nothing, writing outside does nothing.</summary>
+    /// <summary>Reads outside the picture return 0, and writes outside it are ignored.</summary>
     public uint this[int x, int y]
     {
         get => (uint)x < Width && (uint)y < Height ? Pixels[y * Width + x] : 0;
@@ -27,7 +27,7 @@ public sealed class Picture(int width, int height)
         return picture;
     }
 
-    /// <summary>Asks for every pixel, opacity included.</summary>
+    /// <summary>Builds a picture by calling a function for every pixel, alpha included.</summary>
     public static Picture Of(int width, int height, Func<int, int, uint> pixel)
     {
         var picture = new Picture(width, height);
@@ -71,7 +71,7 @@ public sealed class Picture(int width, int height)
     public Picture Recoloured(Func<int, int, uint, uint> colour) =>
         Of(Width, Height, (x, y) => this[x, y] == 0 ? 0 : this[x, y] & Solid | colour(x, y, this[x, y] & 0xffffff));
 
-    /// <summary>Ink on every empty pixel that touches a filled one.</summary>
+    /// <summary>Returns a copy with ink on every empty pixel that touches a filled one.</summary>
     public Picture Outlined(uint colour = Palette.Ink) => Of(Width, Height, (x, y) =>
         this[x, y] != 0 ? this[x, y] : (this[x - 1, y] | this[x + 1, y] | this[x, y - 1] | this[x, y + 1]) != 0 ? Solid | colour : 0);
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>What an effect shows on the one it lies on: small signs that rise, fall or circle about the body.</summary>
+/// <summary>The overlays of effects on a unit: small symbols that rise, fall or circle about the body.</summary>
 internal sealed class Auras() : Family(Page.Scene)
 {
     private enum Path { Rise, Fall, Circle, Flicker }
@@ -32,7 +32,7 @@ internal sealed class Auras() : Family(Page.Scene)
         book.Add(new Film("Spark", 2, 60) { Loops = true }, frame => Picture.Map(frame == 0 ? [".x.", "xox", ".x."] : ["x"]), (1, 1));
     }
 
-    /// <summary>A film that begins and ends empty, the same backwards, and one that goes on.</summary>
+    /// <summary>Adds three animations: one that begins and ends empty, its reverse, and a loop.</summary>
     private static void Add(Sketchbook book, string name, Path path, string[] large, string[] small)
     {
         book.AddFrames(name, StartFrames, Width / 2, FootY, frame => Draw(path, large, small, frame, loops: false));
@@ -74,7 +74,7 @@ internal sealed class Auras() : Family(Page.Scene)
         return picture.Glowing().Outlined();
     }
 
-    /// <summary>Where a sign is, from the foot.</summary>
+    /// <summary>Returns a symbol's position relative to the foot.</summary>
     private static (int X, int Y) Place(Path path, int sign, int signs, float age, int frame)
     {
         int column = (int)((sign * 2.4f % signs / signs - .42f) * 22);

@@ -47,7 +47,7 @@ internal sealed class Blasts() : Family(Page.Scene)
 
     private const int MuzzleLength = 18, MuzzleHeight = 13, JetLength = 92, JetWidth = 34;
 
-    /// <summary>A tongue to the right with a short one to each side, then a wisp.</summary>
+    /// <summary>Draws a muzzle flash: a flame to the right with a short one to each side, then a wisp of smoke.</summary>
     private static Picture Muzzle(Brush.Heat heat, int frame)
     {
         float length = new[] { 11f, 17, 13, 9 }[frame], thick = new[] { 3.4f, 4.8f, 2.6f, 1.2f }[frame];
@@ -80,7 +80,7 @@ internal sealed class Blasts() : Family(Page.Scene)
         });
     }
 
-    /// <summary>What a flame thrower throws: a cone of fire that leaves the pipe and burns away from it.</summary>
+    /// <summary>Draws a flame thrower's jet: a cone of fire that leaves the pipe and burns out.</summary>
     private static Picture Jet(int frame)
     {
         float front = new[] { .35f, .7f, 1, 1, 1, 1 }[frame], back = new[] { 0, 0, 0, .1f, .4f, .7f }[frame];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What lies on the floor, falls on it or comes out of it: soft shadows, particles, empty cases, thorns, thrown things.</summary>
+/// <summary>Effects on the floor: soft shadows, particles, spent casings, thorns and thrown things.</summary>
 internal sealed class Ground() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
@@ -14,7 +14,7 @@ internal sealed class Ground() : Family(Page.Scene)
         RollShadow(book, "Left", -Vector2.UnitX);
 
         // first the floor cracks: whoever stands there has a third of a second
-        int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played as slowly as their makers shoot: about a fifth of this
+        int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played at the caster's shooting speed, about a fifth of this
         foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone"), ("ThornsIce", "blue") })
             book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
 
@@ -69,7 +69,7 @@ internal sealed class Ground() : Family(Page.Scene)
         }));
     }
 
-    /// <summary>As wide as the body above it; the rim is chequered.</summary>
+    /// <summary>Draws a shadow as wide as the body above it, with a dithered rim.</summary>
     private static void Shadow(Sketchbook book, int width)
     {
         const float flat = .42f, margin = 1.17f;                    // height for width; how far the chequered rim reaches

@@ -7,7 +7,7 @@ internal sealed class Magic() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {
-        // one flash, told to each who waits for it in its own words; the body goes or comes at its height
+        // one flash raises each listener's own event; the body appears or vanishes at its peak
         const int height = 4;
         book.Add(new Film("TeleportFlash", 8, 70) { Events = [(0, "StartEffect"), (height, "FinishEffect")], End = ["OnAnimEnd"] },
             frame => Beam("vio", frame), (20, 52));
@@ -39,7 +39,7 @@ internal sealed class Magic() : Family(Page.Scene)
 
     private static Picture Waves(string ramp, int frame)
     {
-        const int reach = 80;                                       // pixels: as far as the roar is felt
+        const int reach = 80;                                       // pixels: the range of the roar
         var picture = Brush.Ripple(ramp, reach, 12 + frame * 13, 2.4f, frame * .09f);
         if (frame > 0) picture.Blit(Brush.Ripple(ramp, reach, frame * 12, 1.4f, .2f + frame * .09f), 0, 0);
         return picture;

@@ -23,7 +23,7 @@ internal sealed class Shots() : Family(Page.Scene)
         Add(book, "Knife", "....###.......", "####xx########", "#bccxx5555443#", "#####x#######.", "....###.......");
     }
 
-    /// <summary>Long and thin, for shots too fast to be seen as balls; the tail is thinner.</summary>
+    /// <summary>Draws a long thin shot with a thinner tail, for shots too fast to be seen as balls.</summary>
     private static Picture Streak(string ramp)
     {
         const int length = 20;

@@ -34,7 +34,7 @@ internal sealed class Wounds() : Family(Page.Scene)
     private static Picture Splash(string ramp, int frame, bool glows)
     {
         const int size = 44, drops = 16;
-        const float gravity = 1.1f;                                 // pixels a frame, each frame more
+        const float gravity = 1.1f;                                 // pixels per frame, added in each frame
         var colours = Palette.Ramps[ramp];
         uint light = glows ? Picture.Glowing : Picture.Solid;
         float cloud = new[] { 3.4f, 5.2f, 4.4f, 0, 0, 0 }[frame];

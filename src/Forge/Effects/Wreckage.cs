@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>What flies about when things burst or break, and what stays on the floor. The flying pieces are pale: the game colours them.</summary>
+/// <summary>Debris of explosions and broken props, flying and on the floor. The flying pieces are pale because the game tints them.</summary>
 internal sealed class Wreckage() : Family(Page.Scene)
 {
     private static readonly string[][] Shards =

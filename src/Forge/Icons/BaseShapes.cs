@@ -3,7 +3,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>The shapes that most things share. Ramps and a small emblem tell one flask or book from the next.</summary>
+/// <summary>The shapes that most icons share. Ramps and a small emblem distinguish one flask or book from another.</summary>
 internal static class BaseShapes
 {
     /// <summary>Turns a ring that lies flat so that it faces the viewer.</summary>
@@ -29,7 +29,7 @@ internal static class BaseShapes
         m.Lathe(cap, 0, 0, .1f, (6, 2.4f), (8.6f, 2.2f));
     }, Roll: -.5f);
 
-    /// <summary>Tall, with a long neck and a paper label.</summary>
+    /// <summary>A tall bottle with a long neck and a paper label.</summary>
     public static Thing Bottle(string glass, params string[] label) => new(m =>
     {
         m.Lathe(glass, 0, 0, .08f, (-10, 4), (-9, 4.4f), (0, 4.4f), (3, 1.9f), (8, 1.7f));
@@ -105,7 +105,7 @@ internal static class BaseShapes
         m.Ball(gem, new(0, -4.4f, 2), new V3(3, 3.3f, 1.6f), .1f).Glossy(.8f);
     }, Yaw: 0, Pitch: 0);
 
-    /// <summary>Something else on a chain or string.</summary>
+    /// <summary>Hangs an object on a chain or string.</summary>
     public static Thing Pendant(string chain, Action<Model> hanging) =>
         new Thing(m => m.Ring(chain, new(0, 4.4f, 0), 5.6f, .6f, 0, Upright), Yaw: 0, Pitch: 0).With(hanging);
 
@@ -144,7 +144,7 @@ internal static class BaseShapes
         m.Ring(band, new(0, -2.4f, 0), 6.4f, .9f);
     });
 
-    /// <summary>Covers the whole face.</summary>
+    /// <summary>A mask that covers the whole face.</summary>
     public static Thing Mask(string ramp, params string[] face) => new(m =>
     {
         m.Blend(1, () =>

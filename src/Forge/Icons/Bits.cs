@@ -2,7 +2,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>Parts of bodies, which turn up among all kinds of things.</summary>
+/// <summary>Body parts that several icons use.</summary>
 internal static class Bits
 {
     public static Thing Eye(string nerve, params string[] iris) => new(m =>

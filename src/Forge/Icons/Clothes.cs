@@ -4,7 +4,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>What is worn on head, body, legs or around the neck.</summary>
+/// <summary>Icons of items worn on the head, body or legs, or around the neck.</summary>
 internal sealed class Clothes : IconTable
 {
     public override Dictionary<string, Thing> Things => new()

@@ -8,7 +8,7 @@ internal static class ItemIcons
 
     public static Picture Draw(string key) => All().First(icon => icon.Name == "Icons/" + key).Draw();
 
-    /// <param name="scale">Of things; money and evidence have their own sizes.</param>
+    /// <param name="scale">The scale of items; money and evidence have their own sizes.</param>
     public static IEnumerable<(string Name, Func<Picture> Draw)> All(float scale = 1)
     {
         foreach (var table in IconTable.All)

@@ -3,7 +3,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>Lore, god crystals, keys, errands and trinkets: what is kept, handed over or sold.</summary>
+/// <summary>Icons of lore, god crystals, keys, quest items and trinkets.</summary>
 internal sealed class Keepsakes : IconTable
 {
     public override Dictionary<string, Thing> Things => new()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>One thing to carry, modelled around the middle of its 24x24 icon, and how it lies there.</summary>
+/// <summary>The model of one item, centred in its 24x24 icon, and its orientation there.</summary>
 internal sealed record Thing(Action<Model> Build, float Roll = 0, float Yaw = .45f, float Pitch = .35f)
 {
     public const int Size = 24;

@@ -3,7 +3,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>What is eaten, drunk, opened or broken.</summary>
+/// <summary>Icons of usable items.</summary>
 internal sealed class Usables : IconTable
 {
     private static readonly string[] RedCross = ["..rr..", "..rr..", "rrssrr", "rrssrr", "..rr..", "..rr.."], WhiteCross = [".oo.", "oooo", "oooo", ".oo."];
@@ -163,7 +163,7 @@ internal sealed class Usables : IconTable
             m.Limb("red", new(-8, -3, .6f), new(8, -3, .6f), .6f, .6f);
         }),
 
-        // these act when found
+        // these take effect when picked up
         ["Warm_Bread"] = new(m =>
         {
             m.Ball("wood", new(0, -2, 0), new V3(9.4f, 5.4f, 5.6f), .16f);

@@ -6,7 +6,7 @@ namespace Forge;
 /// <summary>Weapons lie with their front to the right and fill the wide case of the HUD, 36x22. In a slot they are smaller and stand at a slant.</summary>
 internal sealed class Weapons : IconTable
 {
-    /// <summary>What a hero owns from the start goes by his name.</summary>
+    /// <summary>A hero's starting weapon is listed under the hero's name.</summary>
     public override Dictionary<string, Thing> ShortWeapons => new()
     {
         ["Own_Detective"] = Revolver("stone", "wood"),

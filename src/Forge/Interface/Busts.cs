@@ -11,7 +11,7 @@ internal static class Busts
     private const float Yaw = .32f;
     private const int Inner = 4;                                    // brass and ink around the picture
 
-    /// <summary>In brass, before a backdrop whose light fades in chequered rings.</summary>
+    /// <summary>Draws a portrait in a brass frame, before a backdrop whose light fades in dithered rings.</summary>
     public static Picture Framed(Model bust, string backdrop)
     {
         var drawn = Caster.Draw(bust, Size - 2, Size - 2, 28, 54, Yaw, Caster.PortraitSlant).Flat();

@@ -3,7 +3,7 @@ using static Forge.Palette;
 namespace Forge;
 
 /// <summary>
-/// What acts on the hero, as discs of 17: "Effects/Fire" for each visual kind and "Effects/DagonCurse" for each global effect. The rim tells
+/// Icons of the effects on the hero, as discs of 17: "Effects/Fire" for each visual kind and "Effects/DagonCurse" for each global effect. The rim shows
 /// what it does: gold helps, red harms, violet stays.
 /// </summary>
 public sealed class EffectDiscs() : Family(Page.Interface)

@@ -3,7 +3,7 @@ using V3 = System.Numerics.Vector3;
 
 namespace Forge;
 
-/// <summary>The five who sleep below, as far as they can be looked at.</summary>
+/// <summary>The portraits of the five gods.</summary>
 internal static class GodFaces
 {
     public static void Dagon(Model m)
@@ -101,7 +101,7 @@ internal static class GodFaces
         m.Stamp(new(9, 7, 9), V3.UnitZ, [".xx.", "x##x", ".xx."]);
     }
 
-    /// <summary>No face, only what boils in front of the pipers.</summary>
+    /// <summary>Azathoth has no face: a boiling mass is drawn in front of the pipers.</summary>
     public static void Azathoth(Model m)
     {
         m.Blend(6, () =>

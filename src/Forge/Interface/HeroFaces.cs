@@ -96,7 +96,7 @@ internal static class HeroFaces
         });
     }
 
-    /// <summary>A dog's face with the manners of a critic: collar, bow tie, and what grew on his head in the grave.</summary>
+    /// <summary>The Ghoul has a dog's face, a collar, a bow tie and growths on his head.</summary>
     public static void Ghoul(Model m)
     {
         m.Shoulders("coat", "ghoul");

@@ -3,7 +3,7 @@ using static Forge.Shapes;
 
 namespace Forge;
 
-/// <summary>Everything else of the HUD: rounds, the boss's tube, marks and pointers, rings for touch.</summary>
+/// <summary>The remaining HUD sprites: ammunition, the boss's bar, marks and pointers, and rings for touch.</summary>
 public sealed class Instruments() : Family(Page.Interface)
 {
     private const int BossWidth = 224, BossHeight = 12, BossCap = 4;

@@ -57,7 +57,7 @@ public sealed class Keys() : Family(Page.Interface)
         return distance > 6.4f ? 0 : Metal(distance, y);
     });
 
-    /// <summary>Round above, flat below.</summary>
+    /// <summary>Draws a trigger button, round above and flat below.</summary>
     private static Picture Trigger(int width) => Picture.Of(width, Height, (x, y) =>
     {
         int across = Math.Max(0, Math.Max(Round - x, x - (width - 1 - Round))), down = y < Round ? y - Round : 0;

@@ -4,7 +4,7 @@ namespace Forge;
 
 /// <summary>
 /// The heroes at full length, about 120 high, for their choice and beside their belongings: "Figures/Detective" and so on, standing on their pivot.
-/// "_Dim" stands back from the light, "_Locked" is only a shape.
+/// "_Dim" is the darkened version, and "_Locked" is a silhouette.
 /// </summary>
 public sealed class LargeFigures() : Family(Page.Interface)
 {

@@ -3,7 +3,7 @@ using static Forge.Shapes;
 
 namespace Forge;
 
-/// <summary>Values are liquid in glass. All steps of a liquid are those of its ramp: 4 for light, 3, and 2 for shade.</summary>
+/// <summary>The HUD shows values as liquid in glass. A liquid uses steps of its ramp: 4 for light, 3 for the body and 2 for shade.</summary>
 internal static class Liquids
 {
     /// <summary>One column of a lying tube, to be drawn as wide as needed; without a liquid it is the empty glass.</summary>

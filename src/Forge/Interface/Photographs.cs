@@ -2,7 +2,7 @@ using static Forge.Palette;
 
 namespace Forge;
 
-/// <summary>What is past or far is a photograph: any drawn scene in seven browns, with darker corners and a white border.</summary>
+/// <summary>Turns any drawn scene into a photograph in seven browns, with darker corners and a white border.</summary>
 internal static class Photographs
 {
     private static readonly uint[] Browns = [.. Ramps["wood"], Of("bone", 4)];

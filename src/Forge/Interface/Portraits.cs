@@ -4,7 +4,7 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>
-/// "Portraits/Detective" and all others who have something to say, 58x58 in brass. A hero also has a miniature of 24x24, "Faces/Detective",
+/// "Portraits/Detective" and all other speakers, 58x58 in a brass frame. A hero also has a miniature of 24x24, "Faces/Detective",
 /// and a photograph, "Photos/Detective".
 /// </summary>
 public sealed class Portraits() : Family(Page.Interface)
@@ -47,7 +47,7 @@ public sealed class Portraits() : Family(Page.Interface)
         return Caster.Draw(bust.Resized(.44f), 24, 24, 12, 25, .32f, Caster.PortraitSlant).Flat();
     }
 
-    /// <summary>Runs the last station. Under his cap there is a little too much shadow.</summary>
+    /// <summary>The stationmaster's cap throws a deep shadow over his face.</summary>
     private static void Stationmaster(Model m)
     {
         m.Shoulders("blue");
@@ -75,7 +75,7 @@ public sealed class Portraits() : Family(Page.Interface)
         });
     }
 
-    /// <summary>Tatters around a pale mask. It may not be a mask.</summary>
+    /// <summary>The King in Yellow is a pale mask framed by tatters.</summary>
     private static void KingInYellow(Model m)
     {
         m.Shoulders("gold", "coat");

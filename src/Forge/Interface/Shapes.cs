@@ -8,7 +8,7 @@ internal static class Shapes
     /// <summary>A pixel map with one row a line.</summary>
     public static Picture Drawn(string rows) => Picture.Map(rows.Split('\n'));
 
-    /// <summary>Asks for the colour of every pixel of a disc by its offset and distance from the middle; nothing leaves it as it is.</summary>
+    /// <summary>Fills a disc by calling a function with each pixel's offset and distance from the centre; an empty result leaves the pixel unchanged.</summary>
     public static void Disc(this Picture on, int x, int y, float radius, Func<int, int, float, uint?> colour)
     {
         int reach = (int)radius;
@@ -29,7 +29,7 @@ internal static class Shapes
         return Veil(colour, share * strength);
     });
 
-    /// <summary>A colour that lets what lies below shine through.</summary>
+    /// <summary>Returns a translucent colour.</summary>
     public static uint Veil(uint colour, float opacity) => opacity * 253 < 1 ? 0 : (uint)(MathF.Min(opacity, 1) * 253) << 24 | colour;
 
     /// <summary>One colour without the ink lines, so that gaps stay open at a small size.</summary>
@@ -39,7 +39,7 @@ internal static class Shapes
     public static Picture Silhouette(this Picture picture, uint colour) =>
         Picture.Of(picture.Width, picture.Height, (x, y) => picture[x, y] == 0 ? 0 : Picture.Solid | colour);
 
-    /// <summary>Without glow: nothing darkens the interface, so nothing in it needs to stay bright.</summary>
+    /// <summary>Removes the glow marks, which the unlit interface doesn't need.</summary>
     public static Picture Flat(this Picture picture) =>
         Picture.Of(picture.Width, picture.Height, (x, y) => picture[x, y] >> 24 == 254 ? picture[x, y] | Picture.Solid : picture[x, y]);
 }

@@ -3,7 +3,7 @@ using static Forge.Shapes;
 
 namespace Forge;
 
-/// <summary>The grounds on which everything stands. Their corners stay, edges and middle repeat.</summary>
+/// <summary>The backgrounds of windows and panels. Their corners stay fixed; edges and middle are tiled.</summary>
 public sealed class Surfaces() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
@@ -50,7 +50,7 @@ public sealed class Surfaces() : Family(Page.Interface)
         return Of("sea", 0);
     }
 
-    /// <summary>What is read at leisure: old paper with a worn edge and a shadow of 2 pixels at the right and below.</summary>
+    /// <summary>The background of reading matter: old paper with a worn edge and a shadow of 2 pixels at the right and below.</summary>
     private static uint Paper(int x, int y)
     {
         const int last = 64 - 3;

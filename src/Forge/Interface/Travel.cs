@@ -121,7 +121,7 @@ public sealed class Travel() : Family(Page.Interface)
         return Line(.46f) || wave || grass ? Opaque | Of("bone", 2) : 0;
     }
 
-    /// <summary>Two worn rings around a skull: no words, so that nobody has to translate it.</summary>
+    /// <summary>Draws two worn rings around a skull. The stamp has no words, so it needs no translation.</summary>
     private static Picture Stamp()
     {
         uint red = Of("red", 2);

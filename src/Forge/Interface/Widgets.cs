@@ -3,7 +3,7 @@ using static Forge.Shapes;
 
 namespace Forge;
 
-/// <summary>The small parts of everything a hand can press, pull or turn.</summary>
+/// <summary>The sprites of buttons, sliders, switches and other controls.</summary>
 public sealed class Widgets() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
@@ -102,7 +102,7 @@ public sealed class Widgets() : Family(Page.Interface)
         return knob;
     }
 
-    /// <summary>On and off is a small lamp; it also marks the entry in force in a list.</summary>
+    /// <summary>Draws the small lamp of a toggle, which also marks the current entry of a list.</summary>
     private static Picture Lamp(bool lit, string rim)
     {
         var lamp = new Picture(13, 13);

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>One letter as filled pixels. Row 0 is the top of the capitals, row 7 the first below the line; accents stand above at negative rows.</summary>
+/// <summary>One glyph as filled pixels. Row 0 is the top of the capitals, row 7 the first below the baseline; accents stand above at negative rows.</summary>
 internal sealed record Glyph(HashSet<(int X, int Y)> Pixels)
 {
     public int Width { get; } = Pixels.Count == 0 ? 0 : Pixels.Max(p => p.X) + 1;
@@ -8,10 +8,10 @@ internal sealed record Glyph(HashSet<(int X, int Y)> Pixels)
     public bool Has(int x, int y) => Pixels.Contains((x, y));
 }
 
-/// <summary>The shapes of all letters and signs: Latin with accents, Cyrillic, digits.</summary>
+/// <summary>The shapes of all glyphs: Latin with accents, Cyrillic, digits and punctuation.</summary>
 internal static class Alphabet
 {
-    /// <summary>The sign, then one digit (0-9, A-V) a row from the top; its five bits are pixels, the highest at the left.</summary>
+    /// <summary>Each entry is the character, then one digit (0-9, A-V) per row from the top; its five bits are pixels, the highest at the left.</summary>
     private const string Shapes = """
         AEHHVHHH BUHHUHHU CEHGGGHE DUHHHHHU EVGGUGGV FVGGUGGG GEHGNHHF HHHHVHHH IS88888S J72222IC KHIKOKIH LGGGGGGV MHRLLHHH NHPLJHHH OEHHHHHE PUHHUGGG
         QEHHHLID RUHHUKIH SFGGE11U TV444444 UHHHHHHE VHHHHHA4 WHHHLLRH XHHA4AHH YHHA4444 ZV1248GV
@@ -28,7 +28,7 @@ internal static class Alphabet
         →0042V24 ←0048V84 ↑4EL4444 ↓4444LE4 ↵1159V84 ˽0000HHV
         """;
 
-    /// <summary>Signs that look like another one.</summary>
+    /// <summary>Characters that share another character's glyph.</summary>
     private const string Twins = """
         АA ВB ЕE КK МM НH ОO РP СC ТT ХX ІI аa еe оo рp сc уy хx іi
         """;
@@ -36,14 +36,14 @@ internal static class Alphabet
     /// <summary>Accents of two rows.</summary>
     private const string Marks = "´48 `G8 ^8K ¨K0 ~AK ˇK8 ˘IC °OO ˙08 ¸8G ˛GO", HangingMarks = "¸˛";
 
-    /// <summary>The letter, what it stands on, its accent.</summary>
+    /// <summary>Each entry is the accented letter, its base letter and its accent.</summary>
     private const string Accented = """
         ÁA´ ÀA` ÂA^ ÄA¨ ÃA~ ÅA° ĄA˛ ÇC¸ ĆC´ ČCˇ ÉE´ ÈE` ÊE^ ËE¨ ĘE˛ ĚEˇ ÍI´ ÌI` ÎI^ ÏI¨ ĞG˘ İI˙ ÑN~ ŃN´ ÓO´ ÒO` ÔO^ ÖO¨ ÕO~ ŘRˇ ŚS´ ŠSˇ
         ŞS¸ ÚU´ ÙU` ÛU^ ÜU¨ ŮU° ÝY´ ŹZ´ ŻZ˙ ŽZˇ áa´ àa` âa^ äa¨ ãa~ åa° ąa˛ çc¸ ćc´ čcˇ ée´ èe` êe^ ëe¨ ęe˛ ěeˇ íı´ ìı` îı^ ïı¨ ğg˘ ñn~
         ńn´ óo´ òo` ôo^ öo¨ õo~ řrˇ śs´ šsˇ şs¸ úu´ ùu` ûu^ üu¨ ůu° ýy´ źz´ żz˙ žzˇ ЁE¨ ёe¨ ЙИ˘ йи˘ ЇI¨ їı¨
         """;
 
-    private const int CapitalHeight = 7, MarkHeight = 3;             // a mark is two rows and one of air
+    private const int CapitalHeight = 7, MarkHeight = 3;             // an accent takes two rows and one empty row
 
     public static readonly SortedDictionary<char, Glyph> Glyphs = [];
 

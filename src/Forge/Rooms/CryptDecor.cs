@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>What lies on the floors and hangs on the walls of vaults.</summary>
+/// <summary>Floor and wall decoration of vaults.</summary>
 public sealed class CryptDecor() : Family(Page.Scene)
 {
     private const int Shapes = 3;                                   // of each large decal

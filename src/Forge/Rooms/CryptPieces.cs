@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What stands in vaults and catacombs.</summary>
+/// <summary>Props of vaults and catacombs.</summary>
 public sealed class CryptPieces() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>What belongs to doors of every kind: the dark at the end of a passage, what gives a secret door away, and what grows out of a seal.</summary>
+/// <summary>Sprites shared by all doors: the dark end of a passage, the hints of a secret door, and the effects of a seal.</summary>
 /// <remarks>"Doors/Shade/…", "Doors/Draught/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
 public sealed class DoorMagic() : Family(Page.Scene)
 {
@@ -62,7 +62,7 @@ public sealed class DoorMagic() : Family(Page.Scene)
     /// <summary>The leaf of a side door stands aslant in its passage, whose lower wall stops the light.</summary>
     private static uint SlantedDraught(int x, int y) => x < 0 && y >= Cell / 2 - 2 ? 0 : Draught(y + .5f, x + y + Cell / 2, halfWidth: 14);
 
-    /// <summary>A broken line that anybody may notice, and the same line glimmering for an eye that is trained.</summary>
+    /// <summary>Adds the broken line that marks a secret door, and a glimmering version for heroes who detect secrets.</summary>
     private static void Secret(Sketchbook book, string side, int footX, int footY, int width, int height, Func<int, int, bool> isOnLine)
     {
         book.Add("Doors/Secret/" + side, footX, footY, () => Picture.Of(width, height, (x, y) =>
@@ -99,7 +99,7 @@ public sealed class DoorMagic() : Family(Page.Scene)
         return sign;
     }
 
-    /// <summary>It grows to the right.</summary>
+    /// <summary>Draws a tentacle that grows to the right.</summary>
     private static Picture Tentacle(float time) => Picture.Of(34, 32, (x, y) =>
     {
         float along = (x - 4) / 24f, radius = 3.6f * (1 - along) + .4f, down = y - 16 - MathF.Sin((time - along * .9f) * MathF.Tau) * 5.5f * along;
@@ -108,7 +108,7 @@ public sealed class DoorMagic() : Family(Page.Scene)
         return isSucker ? Floors.Tone("sea", 4) : Picture.Glowing | Palette.Of("vio", down < -radius / 3 ? 4 : 3);
     }).Outlined();
 
-    /// <param name="draw">With how far it is open, from 0 to 1.</param>
+    /// <param name="draw">Draws one frame, given how far the element is open, from 0 to 1.</param>
     private static void Element(Sketchbook book, string name, Func<float, Picture> draw)
     {
         float[] open = [1, .85f, 1, .7f, .4f, .15f, 0];

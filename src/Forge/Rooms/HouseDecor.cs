@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What lies on the floors and hangs on the walls of mansions.</summary>
+/// <summary>Floor and wall decoration of mansions.</summary>
 public sealed class HouseDecor() : Family(Page.Scene)
 {
     private const int Shapes = 3;                                   // of each large decal

@@ -83,7 +83,7 @@ public sealed class HousePieces() : Family(Page.Scene)
     private static uint Hem(Spot at) => at.Y < 6 + (at.X % 8 is > 1 and < 6 ? 1 : 0) ? Floors.Tone("bone", at.X % 8 == 0 ? .9f : 1.7f - at.Y * .08f)
         : at.Side is > 1 and < 6 || at.X < 2 && at.Side > 1 ? Floors.Tone("wood", at.X % 2 == 0 ? 3 : 1) : 0;
 
-    /// <summary>Laid for one, and served.</summary>
+    /// <summary>Draws one place setting with a served meal.</summary>
     private static void Cover(Model m, string dish)
     {
         m.Cone("stone", new(0, .6f, 0), .6f, 5, 6.4f, lit: .22f);

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>Water on the floor: the stones show through, and whoever stands there is mirrored.</summary>
+/// <summary>Puddles are translucent and reflect the units that stand in them.</summary>
 public sealed class Puddles() : Family(Page.Scene)
 {
     private const uint Ground = 0x141631, Rim = 0x26315a;

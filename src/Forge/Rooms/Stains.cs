@@ -45,7 +45,7 @@ public sealed class Stains() : Family(Page.Scene)
         return stain;
     }
 
-    /// <summary>Every second pixel at the rim, so that the ground shows through.</summary>
+    /// <summary>Clears every second pixel at the rim, so that the ground shows through.</summary>
     private static Picture Dithered(Picture patch) => Picture.Of(patch.Width, patch.Height, (x, y) =>
         patch[x, y] == (Picture.Solid | Soot[1]) || (x + y) % 2 == 0 ? patch[x, y] : 0);
 

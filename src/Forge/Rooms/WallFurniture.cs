@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What stands flat against an upper wall and takes no floor. Its foot is the middle of its lower edge.</summary>
+/// <summary>Furniture that stands flat against an upper wall and takes no floor space. Its pivot is the middle of its lower edge.</summary>
 public sealed class WallFurniture() : Family(Page.Scene)
 {
     private const float Slant = .3f;                                // nearly from the front, as the wall is seen

@@ -2,7 +2,7 @@ namespace Forge;
 
 /// <summary>
 /// Things that are described in one file and drawn together. They are drawn again only when code that they run has changed.
-/// Every class derived from this is found by itself.
+/// A group of sprites. All subclasses are found by reflection.
 /// </summary>
 public abstract class Family(Page page)
 {

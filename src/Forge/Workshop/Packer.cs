@@ -4,7 +4,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Lays pictures side by side on one page and writes the page with its data. Equal pictures share a place.</summary>
+/// <summary>Packs sprites into one atlas page and writes it with its data. Equal sprites share a place.</summary>
 internal static class Packer
 {
     private const int Gap = 1;                                      // clear pixels between pictures

@@ -2,19 +2,19 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>What a family hands in: pictures by name, and how looks move. Pictures are drawn in parallel, so a drawing may touch nothing it shares.</summary>
+/// <summary>Collects a family's sprites and looks. Sprites are drawn in parallel, so a drawing must not change shared state.</summary>
 public sealed class Sketchbook
 {
     private readonly List<(string Name, Func<Picture> Draw, int FootX, int FootY, int Margin)> jobs = [];
 
     public Dictionary<string, LookData> Looks { get; } = [];
 
-    /// <summary>Hands in a picture; the foot is the point that stands on the object's place, counted before cropping.</summary>
+    /// <summary>Adds a sprite; the foot is its pivot, counted before cropping.</summary>
     public void Add(string name, int footX, int footY, Func<Picture> draw) => jobs.Add((name, draw, footX, footY, 0));
 
     public void Add(string name, Picture picture, int footX = 0, int footY = 0) => Add(name, footX, footY, () => picture);
 
-    /// <summary>A picture whose edges of <paramref name="margin"/> pixels stay when it is stretched. It is never cropped.</summary>
+    /// <summary>Adds a nine-slice sprite with borders of <paramref name="margin"/> pixels. It is never cropped.</summary>
     public void AddFrame(string name, int margin, Picture picture) => jobs.Add((name, () => picture, 0, 0, margin));
 
     public void Look(string name, LookData look) => Looks.Add(name, look);

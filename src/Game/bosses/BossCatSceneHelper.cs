@@ -1,10 +1,10 @@
-/// <summary>Stands in levels whose bosses have scenes that play by themselves: whenever the player can't act there, nothing harms the hero.</summary>
+/// <summary>Makes the hero immune whenever input is off, in zones whose bosses have cut-scenes.</summary>
 public sealed class BossCatSceneHelper : Component
 {
     private static BossCatSceneHelper? _Inst;
     private UnitPlayer? player;
 
-    /// <summary>None in other levels.</summary>
+    /// <summary>Null in zones without this component.</summary>
     public static BossCatSceneHelper? Inst => _Inst is { Exists: true } ? _Inst : null;
 
     protected override void Enabled()

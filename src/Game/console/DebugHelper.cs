@@ -1,4 +1,4 @@
-/// <summary>For a quick look at some values: writes them into one line of the log.</summary>
+/// <summary>Writes some values into one line of the log, for debugging.</summary>
 public static class DebugHelper
 {
     public static void _(params object?[] args) => Log(args);

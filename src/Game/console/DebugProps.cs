@@ -1,4 +1,4 @@
-/// <summary>Options for trials. Each counts only in the editor with debug mode on, or when its own override is set.</summary>
+/// <summary>Debug options. Each applies only in the editor with debug mode on, or when its own override is set.</summary>
 public sealed class DebugProps
 {
     public bool header, editor;
@@ -26,7 +26,7 @@ public sealed class DebugProps
 
     public bool HealthBarsOn { get => Counts(_healthBarsOn) && healthBarsOn; set => healthBarsOn = value; }
 
-    /// <summary>Played in the place of the story's hero.</summary>
+    /// <summary>The hero who is played instead of the story's hero.</summary>
     public HeroType Hero { get => Counts(_hero) ? hero : HeroType.None; set => hero = value; }
 
     public bool MuteAllSound { get => Counts(_muteAllSound) && muteAllSound; set => muteAllSound = value; }

@@ -1,4 +1,4 @@
-/// <summary>A command of the console: its method gets what was typed behind the name and answers with what to print.</summary>
+/// <summary>A console command: its method gets the text typed after the name and returns the text to print.</summary>
 public sealed record TalvexCommand(string description, Func<string, string> method, string? helpText);
 
 /// <summary>A command that fits what has been typed so far.</summary>
@@ -22,7 +22,7 @@ public sealed partial class Talvex
 
     public bool RemoveCommand(string command) => commands.Remove(command);
 
-    /// <summary>Repeats a line, runs it and prints the answer. What a command throws is the caller's to catch.</summary>
+    /// <summary>Echoes a line, runs it and prints the answer. The caller must catch what a command throws.</summary>
     public static string Eval(string? command)
     {
         Print("> " + Color(RichText.Escape(command ?? ""), Sky));
@@ -32,7 +32,7 @@ public sealed partial class Talvex
         return Print(known.method(command[root.Length..].Trim()) + (instance is { newlineAfterCommandOutput: true } ? "\n" : ""));
     }
 
-    /// <summary>Commands that begin so, the shortest first.</summary>
+    /// <summary>Returns the commands that begin with the text, the shortest first.</summary>
     public static List<TalvexItem> GetSuggestionItems(string inputSoFar) =>
     [
         .. from command in commands
@@ -41,7 +41,7 @@ public sealed partial class Talvex
            select new TalvexItem(command.Key, Color(command.Key, Cyan), Color(command.Value.description, Silver)),
     ];
 
-    /// <summary>The same as texts, in which only what has been typed is lit.</summary>
+    /// <summary>Returns the suggestions as rich text, with the typed part highlighted.</summary>
     public static List<string> GetSuggestions(string inputSoFar, bool includeDescription) => GetSuggestionItems(inputSoFar)
         .ConvertAll(item => Color(inputSoFar, Cyan) + item.Raw[inputSoFar.Length..] + (includeDescription ? " \t" + item.Description : ""));
 

@@ -1,4 +1,4 @@
-/// <summary>Hears one printed text.</summary>
+/// <summary>Receives one printed text.</summary>
 public delegate void TalvexListener(string line);
 
 /// <summary>What the console prints. All of it is rich text: escape what comes from outside.</summary>

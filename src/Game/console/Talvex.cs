@@ -1,5 +1,5 @@
 /// <summary>The developer console. It lives as long as the program and repeats the log; in debug mode the back-quote opens it.</summary>
-[FrameOrder(frame: -400)]                                           // before all who read keys
+[FrameOrder(frame: -400)]                                           // before all other readers of keys
 public sealed partial class Talvex : Component
 {
     public bool outputEngineLog = true, showEngineWarning, outputStackTrace = true, newlineAfterCommandOutput;
@@ -12,10 +12,10 @@ public sealed partial class Talvex : Component
 
     public static Talvex? instance { get; private set; }
 
-    /// <summary>Its window is shown: all keys are text.</summary>
+    /// <summary>True while the window is shown; all keys then count as text.</summary>
     public static bool isOpen { get; internal set; }
 
-    /// <summary>Every scene asks for the console; the first one gets it.</summary>
+    /// <summary>Creates the console unless it exists; every scene calls this.</summary>
     public static void Install()
     {
         if (instance != null) return;
@@ -51,7 +51,7 @@ public sealed partial class Talvex : Component
         SetActiveViewConsole(false);
     }
 
-    /// <summary>However it was opened, it can be closed.</summary>
+    /// <summary>Handles the keys of the console; an open console can be closed even outside debug mode.</summary>
     protected override void Frame()
     {
         if ((isOpen || Config.debug.debug) && Devices.TakePress(Key.Backquote)) SetActiveViewConsole(!isOpen);

@@ -42,7 +42,7 @@ public sealed partial class TalvexView : Component
         StartRoutine(ActivateConsole());
     }
 
-    /// <summary>The menu below goes on from where it was.</summary>
+    /// <summary>Closes the console and gives the selection back to the menu below.</summary>
     public void DisableConsole()
     {
         StopRoutines();
@@ -94,7 +94,7 @@ public sealed partial class TalvexView : Component
         if (canvas.enabled) CheckKey();
     }
 
-    /// <summary>A frame later, or the key that opened the window would be its first letter.</summary>
+    /// <summary>Focuses the line a frame later, because the key that opened the window would otherwise be typed into it.</summary>
     private IEnumerator ActivateConsole()
     {
         yield return null;
@@ -102,7 +102,7 @@ public sealed partial class TalvexView : Component
         input.Activate();
     }
 
-    /// <summary>A line that has failed stays, to be mended.</summary>
+    /// <summary>Runs a line; one that fails stays in the field so that it can be corrected.</summary>
     private void Run(string line)
     {
         try
@@ -113,7 +113,7 @@ public sealed partial class TalvexView : Component
         catch (Exception fault) { Log.Exception(fault); }
     }
 
-    /// <summary>Either arrow begins with the first suggestion; then they go round.</summary>
+    /// <summary>Either arrow key first selects the first suggestion; further presses cycle through them.</summary>
     private void CheckKey()
     {
         int step = Devices.WasPressed(Key.DownArrow) ? 1 : Devices.WasPressed(Key.UpArrow) ? -1 : 0;

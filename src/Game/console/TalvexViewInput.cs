@@ -1,4 +1,4 @@
-/// <summary>Tells the console's window what happens in its line.</summary>
+/// <summary>Forwards the events of the input line to the console's window.</summary>
 public sealed class TalvexViewInput : Component
 {
     public TalvexView view = null!;
@@ -10,7 +10,7 @@ public sealed class TalvexViewInput : Component
         input.Changed += onChangeEdit;
     }
 
-    /// <summary>Typing also ends when something else is clicked; only Return means the line.</summary>
+    /// <summary>Editing also ends when something else is clicked; only Return submits the line.</summary>
     private void onEndEdit(string line)
     {
         if (Devices.Text.Contains('\r')) view.OnInput();

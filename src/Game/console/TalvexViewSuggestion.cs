@@ -1,11 +1,11 @@
-/// <summary>One row below the console's line. It never takes the selection by being pointed at: typing goes on.</summary>
+/// <summary>One suggestion row below the console's line. Hovering doesn't select it, so the line keeps the focus.</summary>
 public sealed class TalvexViewSuggestion : Component
 {
     public TalvexView view = null!;
     public TextView label = null!;
     private Button button = null!;
 
-    /// <summary>By the arrow keys.</summary>
+    /// <summary>True when the arrow keys have chosen this row.</summary>
     public bool isChosen { get => button.isOpen; set => button.isOpen = value; }
 
     /// <summary>Without a text the row is hidden.</summary>

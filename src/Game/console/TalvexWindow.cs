@@ -1,4 +1,4 @@
-/// <summary>Lays the console out: a dark sheet over the upper half. It has no brass, for it is not of the game's world.</summary>
+/// <summary>Builds the console's window: a plain dark panel over the upper half of the screen.</summary>
 internal static class TalvexWindow
 {
     private const int LongestLine = 500;                            // characters
@@ -34,14 +34,14 @@ internal static class TalvexWindow
         return canvas;
     }
 
-    /// <summary>A colour from edge to edge.</summary>
+    /// <summary>Adds a coloured strip across the full width.</summary>
     private static SceneObject Band(SceneObject screen, string name, int top, int height, Color color) => screen.Element<Image>(name, band =>
     {
         band.color = color;
         band.rect.Put(0, top, 0, height).upperRightAnchor = Spot.UpperRight;
     }).Object;
 
-    /// <summary>The newest line is the lowest; old ones leave at the top.</summary>
+    /// <summary>Builds the output area; new lines appear at the bottom and old ones scroll out at the top.</summary>
     private static TextView Output(SceneObject sheet) => sheet.Element<TextView>("Output", output =>
     {
         output.color = Theme.Text;
@@ -60,7 +60,7 @@ internal static class TalvexWindow
         return line;
     }
 
-    /// <summary>As high as the rows that are shown.</summary>
+    /// <summary>Builds the suggestion list, which is as high as its visible rows.</summary>
     private static SceneObject SuggestionList(SceneObject screen)
     {
         var list = Widgets.Case(screen, 0, 0, 0, 0, name: "Suggestions");

@@ -1,9 +1,9 @@
 using Localization;
 
-/// <summary>Finds what is wrong with a kind before it is met: a state whose clip never ends would leave it frozen and its room shut.</summary>
+/// <summary>Checks enemy templates at start-up: a state whose clip never ends would leave the enemy frozen and its room shut.</summary>
 public static class EnemyCheck
 {
-    /// <summary>Of all kinds, each with the kind's name; none when all is well.</summary>
+    /// <summary>Returns the faults of all kinds, each with the kind's name.</summary>
     public static IEnumerable<string> Faults() => Template.Below("Enemies").SelectMany(Faults);
 
     public static List<string> Faults(Template kind)

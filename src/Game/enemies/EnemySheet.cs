@@ -1,4 +1,4 @@
-/// <summary>The lines in which a kind's template writes its numbers. Lengths are units, chances and resists whole percents.</summary>
+/// <summary>Helpers with which a kind's template sets its numbers. Lengths are units, chances and resists whole percents.</summary>
 public static class EnemySheet
 {
     private const float Dispersion = 4;                             // degrees to each side that a shot strays
@@ -23,14 +23,14 @@ public static class EnemySheet
         foreach (var (type, percents) in resists) enemy.baseDamageResists.Find(r => r.type == type)!.value = percents;
     }
 
-    /// <param name="speed">Of the clip: the blow lands 0.23 s / speed after it begins.</param>
+    /// <param name="speed">The clip's speed: the blow lands 0.23 s / speed after it begins.</param>
     public static void Strikes(this UnitEnemy enemy, float damage, float range, float speed, DamageType type = DamageType.Physical) =>
         enemy.meleeParams = new() { allDamage = [new() { type = type, value = damage }], atkRange = range, atkSpeed = speed };
 
-    /// <param name="flight">Units a second.</param>
-    /// <param name="speed">Of the clip: the shot leaves 0.1 s / speed after it begins.</param>
+    /// <param name="flight">The shot's speed in units per second.</param>
+    /// <param name="speed">The clip's speed: the shot leaves 0.1 s / speed after it begins.</param>
     /// <param name="shot">Its projectile, below "Shots".</param>
-    /// <returns>For what only some have: a cone, a spread or a sound of their own.</returns>
+    /// <returns>The parameters, for kinds that also set a cone, a spread or a sound.</returns>
     public static EnemyRangedWeapParams Shoots(this UnitEnemy enemy, float damage, float flight, float from, float to, float speed, string shot,
         DamageType type = DamageType.Physical) => enemy.rangedParameters = new()
         {
@@ -44,7 +44,7 @@ public static class EnemySheet
             shootSound = "Weapons/EnemyBolt",
         };
 
-    /// <summary>A bang, a flash and a shell.</summary>
+    /// <summary>Gives the shot a gun's sound, muzzle flash and casing.</summary>
     /// <param name="shell">Below "Shells".</param>
     public static EnemyRangedWeapParams FromGun(this EnemyRangedWeapParams shot, string shell = "Casing")
     {
@@ -81,7 +81,7 @@ public static class EnemySheet
         enemy.Object.Child(name + "Right", a => a.localPosition = new(across, up)),
     ];
 
-    /// <summary>A fire or a gleam that it carries; mirror the object when it turns.</summary>
+    /// <summary>Adds a light that the enemy carries; mirror the returned object when it turns.</summary>
     /// <param name="ahead">How far before its feet the light falls.</param>
     public static SceneObject Shines(this UnitEnemy enemy, string name, Color color, float radius, float ahead = 0) =>
         enemy.Object.Child(name, lamp => lamp.Add<LightSource>(light =>

@@ -4,16 +4,16 @@ public static class EnemyTemplate
     /// <summary>Units from its place down to its feet.</summary>
     public const float FootDepth = 0.5f;
 
-    /// <summary>Units. The same for all, or the big ones would catch on corners that the maps lead around.</summary>
+    /// <summary>The radius in units. It is the same for all kinds, or the big ones would catch on corners of the navigation map.</summary>
     private const float FeetRadius = 0.25f;
     private const float Drag = 5;
 
     private static readonly Vector2 feet = new(0, -FootDepth), man = new(0.6f, 1);
 
     /// <param name="voice">Family of its cries, below "Voices".</param>
-    /// <param name="walk">What its steps sound like, below "Walks"; none for those who float.</param>
-    /// <param name="wounds">What flies when it is hit, below "Splashes".</param>
-    /// <param name="sheet">Writes its numbers, in the words of <see cref="EnemySheet"/>.</param>
+    /// <param name="walk">Its step sounds, below "Walks"; null for kinds that float.</param>
+    /// <param name="wounds">The splash shown when it is hit, below "Splashes".</param>
+    /// <param name="sheet">Sets its numbers with the helpers of <see cref="EnemySheet"/>.</param>
     /// <param name="size">Width and height above the feet that can be hit, in units. The big ones are heavier.</param>
     /// <param name="says">Its remarks; null for a silent kind.</param>
     public static SceneObject Build<T>(string voice, string? walk, string wounds, Action<T> sheet, Vector2? size = null, Remarks? says = null)

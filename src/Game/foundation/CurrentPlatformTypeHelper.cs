@@ -22,7 +22,7 @@ public sealed class CurrentPlatformTypeHelper : Component
     }
 }
 
-/// <summary>What is done differently on small machines.</summary>
+/// <summary>Settings that differ on phones and consoles.</summary>
 public static class PlatfromConfig
 {
     private const int MobileFrames = 30, DesktopFrames = 60;        // a second

@@ -9,7 +9,7 @@ public static partial class Game
 
     public static void Exit() => App.Quit();
 
-    /// <summary>Writes the whole profile. False when the player had to be told that it failed.</summary>
+    /// <summary>Writes the whole profile. Returns false when that failed; the error window is then shown.</summary>
     public static bool SaveGame() => SaveSystem.SaveAllProfile(UserProfileController.profile);
 
     /// <summary>Writes only what outlives a story.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Where the program hands over to the game.</summary>
+/// <summary>The entry point through which the host program starts the game.</summary>
 public static partial class Game
 {
     public static string Version => typeof(Game).Assembly.GetName().Version!.ToString(3);
@@ -6,7 +6,7 @@ public static partial class Game
     /// <summary>What the command line asked for.</summary>
     public static StartOptions Options { get; private set; } = new();
 
-    /// <summary>Why the game can't begin as asked, in one sentence; none when it can.</summary>
+    /// <summary>Returns one sentence on why the game can't start with these options, or null when it can.</summary>
     public static string? Refusal(StartOptions options)
     {
         Marked.Include(typeof(Game).Assembly);
@@ -67,7 +67,7 @@ public static partial class Game
         _ => SceneLoader.GamePlay,
     };
 
-    /// <summary>What meets what. Walls alone stop a flyer's body, and shots need no notice of each other.</summary>
+    /// <summary>Sets the collision matrix. Only walls stop a flyer's body, and shots ignore each other.</summary>
     internal static void SetTouching()
     {
         Physics.SetTouching(Layers.Flyer, LayerMask.Of(Layers.Wall, Layers.Border));

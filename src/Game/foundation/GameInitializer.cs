@@ -2,7 +2,7 @@ using Localization;
 using Options;
 using StorePlatfroms;
 
-/// <summary>Start-up. Whichever scene comes first asks for it; it runs once.</summary>
+/// <summary>Initializes the game once, when the first scene asks for it.</summary>
 public static class GameInitializer
 {
     private const string patchShaderUI = "Shaders/Defualt_UIBright";

@@ -1,7 +1,7 @@
-/// <summary>What of the running story goes into the profile, and when.</summary>
+/// <summary>Copies the running story's state into the profile and saves it.</summary>
 public sealed partial class GamePlayStateManager
 {
-    /// <summary>A checkpoint. False when nothing was written.</summary>
+    /// <summary>Saves a checkpoint. Returns false when nothing was written.</summary>
     public bool SaveCurrentZoneProgress()
     {
         if (isLeaving) return false;
@@ -18,7 +18,7 @@ public sealed partial class GamePlayStateManager
         return isWritten;
     }
 
-    /// <summary>Without the flags. False when nothing was written.</summary>
+    /// <summary>Saves inventory and storage, but not the flags. Returns false when nothing was written.</summary>
     public bool SaveInventoryAndStorage()
     {
         if (isLeaving || StoryController.currentStory is not { } story) return false;
@@ -26,7 +26,7 @@ public sealed partial class GamePlayStateManager
         return Game.SaveGame();
     }
 
-    /// <summary>The hero's mind, what clings to him, and his things.</summary>
+    /// <summary>Stores the hero's mind, lasting effects and inventory in the story.</summary>
     private static void StoreRunState(StoryData story)
     {
         if (PlayerManager.instancePlayer is { } hero)

@@ -10,7 +10,7 @@ public sealed partial class GamePlayStateManager : Component
 
     public static GamePlayStateManager? Inst { get; private set; }
 
-    /// <summary>Raised at the end of <see cref="Initialize"/>: what waits for the built zone begins now.</summary>
+    /// <summary>Raised at the end of <see cref="Initialize"/>, when the zone is built.</summary>
     public static event Action OnGamePlayIsInitialize = delegate { };
 
     /// <summary>The hero can't act while anyone holds this. <see cref="DisableInput"/> is the one hold that all windows share.</summary>
@@ -18,7 +18,7 @@ public sealed partial class GamePlayStateManager : Component
 
     public VibrationSetting vibrationDieSetting = new(intensity: .8f, lifeTimeSc: .6f);
 
-    /// <summary>Takes the place of the death screen in fights that end in another way.</summary>
+    /// <summary>Replaces the death screen in fights that end in another way.</summary>
     public Action? specialDie;
 
     private UnitPlayer? player;
@@ -72,7 +72,7 @@ public sealed partial class GamePlayStateManager : Component
         dying = StartRoutine(AfterDeathEffects(specialDie ?? ShowDieScreen));
     }
 
-    /// <summary>Something has saved the hero: the death screen stays out, and the callback goes on with his return.</summary>
+    /// <summary>Handles a resurrection: the death screen is not shown, and the callback continues it.</summary>
     public void PlayerResurrect(Action callback)
     {
         if (isHeroSpared) return;
@@ -112,21 +112,21 @@ public sealed partial class GamePlayStateManager : Component
         GameplayUIManager.Inst?.HideAllElements();
     }
 
-    /// <summary>Goes on also when another fade has cut the red one short, or where there is no camera to show it.</summary>
+    /// <summary>Waits for the death fade; it also ends when another fade interrupts it or there is no camera.</summary>
     private static IEnumerator AfterDeathEffects(Action then)
     {
         yield return CameraManager.Instance?.ShowDeathEffects();
         then();
     }
 
-    /// <summary>A scene without a death screen begins anew.</summary>
+    /// <summary>Shows the death screen; a scene that has none is reloaded.</summary>
     private static void ShowDieScreen()
     {
         if (GameplayUIManager.Inst is { } screens && screens.HasElement(UIDieScreen.Element)) screens.ShowUIElement(UIDieScreen.Element);
         else SceneLoader.LoadScene(Scenes.Current);
     }
 
-    /// <summary>A hold of its own: a window that closes meanwhile gives no input back, and the arrival none to a window that is open.</summary>
+    /// <summary>Holds input separately from the windows, so that neither a closing window nor the arrival releases the other's hold.</summary>
     private void HoldForRoomChange() => inputOff.Hold(zone!);
 
     private void EndRoomChange() => inputOff.Release(zone!);

@@ -1,4 +1,4 @@
-/// <summary>Turns the frame into events for whatever has no place in the scene: effects, statistics, the input hub. Owns pause.</summary>
+/// <summary>Raises frame events for code that is no scene component: effects, statistics, the input hub. It also owns the pause.</summary>
 [FrameOrder(frame: -300)]
 public sealed class GlobalTime : Component
 {
@@ -7,10 +7,10 @@ public sealed class GlobalTime : Component
 
     public static double currentTime;
 
-    /// <summary>Every frame, also in pause.</summary>
+    /// <summary>Raised every frame, also during a pause.</summary>
     public static event Action onUpdate { add => updates.Add(value); remove => updates.Remove(value); }
 
-    /// <summary>After all ordinary work of the frame.</summary>
+    /// <summary>Raised after all ordinary updates of the frame.</summary>
     public static event Action onLateUpdate { add => lateUpdates.Add(value); remove => lateUpdates.Remove(value); }
 
     /// <summary>A second of game time has passed; at most once a frame.</summary>
@@ -27,7 +27,7 @@ public sealed class GlobalTime : Component
 
     public static float GetCurrentTime() => (float)currentTime;
 
-    /// <summary>Listeners of all static events; a trip through the scenes must leave none behind.</summary>
+    /// <summary>The number of listeners of all static events, with which tests find leaks.</summary>
     internal static int ListenerCount => updates.Count + lateUpdates.Count + seconds.Count + quits.Count;
 
     protected override void Enabled()

@@ -1,5 +1,5 @@
 /// <summary>
-/// Listeners called one after the other. One that fails is called once more and, failing again, dropped and logged; the others don't notice.
+/// A list of listeners. One that throws is called once more; if it throws again it is logged and removed. The others still run.
 /// A raise walks the list as it was when it started: subscribing and unsubscribing take effect from the next one on.
 /// </summary>
 public sealed class ListenerList

@@ -1,9 +1,9 @@
-/// <summary>The only way from scene to scene.</summary>
+/// <summary>Loads scenes; all scene changes go through this class.</summary>
 public static class SceneLoader
 {
     public const string MainMenu = "MainMenu", GamePlay = "Gameplay";
 
-    /// <summary>Comes before any screen is hidden.</summary>
+    /// <summary>Raised before any screen is hidden.</summary>
     public static event Action? OnStartChangeScene;
 
     /// <summary>Lifts the pause, which nothing in the menu would.</summary>

@@ -1,7 +1,7 @@
 /// <summary>What the command line asks of the game.</summary>
 public sealed record StartOptions
 {
-    /// <summary>Any scene by its name, also those made for the eye.</summary>
+    /// <summary>The name of a scene to open, previews included.</summary>
     public string? scene { get; init; }
 
     /// <summary>Any screen by its name, opened with sample content.</summary>
@@ -16,7 +16,7 @@ public sealed record StartOptions
     public string? zone { get; init; }
     public int? seed { get; init; }
 
-    /// <summary>Played in the place of the story's hero.</summary>
+    /// <summary>The hero who is played instead of the story's hero.</summary>
     public string? hero { get; init; }
 
     /// <summary>Shows the zone's map instead of its first room.</summary>
@@ -25,7 +25,7 @@ public sealed record StartOptions
     /// <summary>The zone's map is planned step by step.</summary>
     public bool steps { get; init; }
 
-    /// <summary>Every creature and thing side by side.</summary>
+    /// <summary>Opens the gallery of all sprites and sounds.</summary>
     public bool gallery { get; init; }
 
     /// <summary>Plays as on a phone, the mouse being the finger.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Mixes all wishes to shake the controller: the strongest that is still alive drives the motor.</summary>
+/// <summary>Mixes the requests for controller vibration: the strongest active one drives the motor.</summary>
 public sealed class VibrationHandler(Action<float> OnVibrate)
 {
     private readonly List<VibrateItem> vibratesPool = new(10);
@@ -6,7 +6,7 @@ public sealed class VibrationHandler(Action<float> OnVibrate)
     /// <summary>Times are seconds of real time.</summary>
     public sealed record VibrateItem(float startTime, float lifeTime, float intensity);
 
-    /// <summary>The earliest of the strongest, or none.</summary>
+    /// <summary>The strongest request, the earliest among equals; null when there is none.</summary>
     public VibrateItem? getMaxIntesityItem
     {
         get

@@ -1,10 +1,10 @@
-/// <summary>Lets the hero's owner feel his losses of health.</summary>
+/// <summary>Vibrates the controller when the hero loses health.</summary>
 public sealed class VibrationUnitPlayerHandler : Component
 {
-    /// <summary>Losses up to this share of the limit are not felt.</summary>
+    /// <summary>Losses up to this share of the limit cause no vibration.</summary>
     private const float LeastShare = .21f;
 
-    /// <summary>The loss of health that is felt at full strength.</summary>
+    /// <summary>The loss of health that causes full vibration.</summary>
     public float damageLimit = 5;
     public float timeVibration = .15f;                              // seconds
     private float currentHp;

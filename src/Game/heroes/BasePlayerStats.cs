@@ -1,4 +1,4 @@
-/// <summary>What a hero begins with. Four of the bonuses reach no stat.</summary>
+/// <summary>A hero's starting stats. Four of the bonuses affect no stat.</summary>
 public sealed class BasePlayerStats
 {
     public int health, healthLimit;
@@ -6,7 +6,7 @@ public sealed class BasePlayerStats
     public int energy, energyLimit;
     public float energyRegenration, mind, mindLimit, armor, movementSpeed, movementSpeedCoefficient = 1, sight;
 
-    /// <summary>For blows and shots alike.</summary>
+    /// <summary>Applies to both melee and ranged attacks.</summary>
     public float damageBonus;
     public float atkSpeedBonus, projectileSpeedBonus, atkRangeBonus, aoeDamageBonus;
 

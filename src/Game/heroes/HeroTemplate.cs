@@ -8,10 +8,10 @@ internal static class HeroTemplate
     private static readonly Vector2 Feet = new(0, -.5f);
     private static readonly Color Lantern = Colors.Parse("ffdea2"), Dust = Colors.Parse("f7f1d6");
 
-    /// <summary>Usable things of a room carry one of the first tags, what lies about to be taken the last.</summary>
+    /// <summary>The tags of usable room objects, and the tag of pickups.</summary>
     private static readonly Tag[] roomTags = [Tags.Interactive, Tags.RoomItem], pickupTags = [Tags.Pickup];
 
-    /// <summary>From the middle of the body, by posture and side.</summary>
+    /// <summary>Muzzle offsets from the middle of the body, by posture and side.</summary>
     private static readonly (string Path, Vector2 At)[] muzzles =
     [
         ("Stand/Down", new(.16f, -.25f)), ("Stand/Up", new(-.2f, .25f)), ("Stand/Left", new(-.45f, -.09f)), ("Stand/Right", new(.45f, -.09f)),
@@ -120,7 +120,7 @@ internal static class HeroTemplate
         });
     }
 
-    /// <summary>Shots meet the whole body, traps only what is near the floor. Doors know the root, so nothing else bears its tag.</summary>
+    /// <summary>Shots hit the whole body, traps only the part near the floor. Doors react to the root, so no child has its tag.</summary>
     private static void AddColliders(UnitPlayer hero, SceneObject root)
     {
         root.Child("Body", o => o.Add<BoxCollider>(b =>
@@ -158,7 +158,7 @@ internal static class HeroTemplate
         TriggerInteractiveObject Reach(Tag[] tags) => Sense(root, "Reach of " + tags[0], UseRadius).Add<TriggerInteractiveObject>(t => t.tagsTrigger = tags);
     }
 
-    /// <summary>A circle around his feet that feels what is there. It is no part of his body: nothing hits it.</summary>
+    /// <summary>Adds a trigger circle around the feet that detects objects; it can't be hit.</summary>
     private static SceneObject Sense(SceneObject root, string name, float radius)
     {
         var area = Anchor(root, name, Feet);

@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Tells the player that he is out of breath, or of power: once for all abilities in two seconds.</summary>
+/// <summary>Shows the low-energy message, at most once in two seconds for all abilities together.</summary>
 public static class LowEnergyMessage
 {
     private const float TIME_WAIT = 2;                              // seconds of game time

@@ -14,7 +14,7 @@ public static class PlayerAnimKey
     public const string IdleMachine = "Idle", MoveMachine = "Move", BackwardsMoveMachine = "BackwardsMove", FlipMachine = "Flip", MeleeMachine = "Melee",
         DieMachine = "Die", ThrowMachine = "Throw", FireMachine = "Fire", DropMachine = "Drop", SuperShotMachine = "SuperShot";
 
-    /// <summary>No death plays.</summary>
+    /// <summary>The value for which no death clip plays.</summary>
     public const int Alive = -1;
 
     /// <summary>Left and right share their pictures.</summary>

@@ -1,13 +1,13 @@
 /// <summary>Brings the story's hero into the scene and knows who he is.</summary>
 public sealed class PlayerManager : Component
 {
-    /// <summary>None until the hero is there.</summary>
+    /// <summary>Null until the hero is there.</summary>
     public static UnitPlayer? instancePlayer;
 
     public static PlayerManager? Inst { get; private set; }
 
     // set by the template
-    /// <summary>What runs from a hero whom parasites have killed, and how many.</summary>
+    /// <summary>The creatures that run from a hero killed by parasites, and their number.</summary>
     public Template? parasiteNPC;
     public int numParasitesOnDeath = 5;
 
@@ -20,7 +20,7 @@ public sealed class PlayerManager : Component
     /// <summary>Minutes that a hero lives with them.</summary>
     public float parasiteMinDeathTime = 8, parasiteMaxDeathTime = 15;
 
-    /// <summary>Mind that a hero lacks who comes back from madness.</summary>
+    /// <summary>The mind that a hero lacks after a resurrection from madness.</summary>
     public float mpDecrease = 10;
 
     /// <summary>Units of sight that enemies in ambush gain in a second.</summary>

@@ -1,11 +1,11 @@
-/// <summary>Turns a wish to go somewhere into the speed of the hero's body, and rests him on whole pixels.</summary>
+/// <summary>Turns movement input into the velocity of the hero's body, and snaps him to whole pixels at rest.</summary>
 public sealed class PlayerMoveHandler
 {
     private readonly UnitPlayer player;
     private readonly Body body;
     private Vector2 directionMove, lastPosition;
 
-    /// <summary>Units that he really moved in the last physics step: less than he wants when something is in the way.</summary>
+    /// <summary>The distance really moved in the last physics step, in units; it is less than requested when he is blocked.</summary>
     public float velocity { get; private set; }
 
     public PlayerMoveHandler(UnitPlayer player, Body body)
@@ -16,7 +16,7 @@ public sealed class PlayerMoveHandler
         player.OnFixedUpdate += Move;
     }
 
-    /// <summary>At most of length 1; holds until the next call.</summary>
+    /// <summary>Sets the direction, of length 1 at most; it holds until the next call.</summary>
     public void SetVelocity(Vector2 direction) => directionMove = direction.Length() > 1 ? Vector2.Normalize(direction) : direction;
 
     public void SnapToPixel() => player.Object.position = PixelHelper.SnapToPixel(player.Center);
@@ -27,6 +27,6 @@ public sealed class PlayerMoveHandler
         body.velocity = directionMove * stats.movementSpeed.Value * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Center, lastPosition);
         lastPosition = player.Center;
-        if (body.velocity == Vector2.Zero && player.circleCollider.enabled) SnapToPixel();      // without his feet he rolls, and is not at rest
+        if (body.velocity == Vector2.Zero && player.circleCollider.enabled) SnapToPixel();      // the feet collider is off during a roll, which is not rest
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>The hero's stats. Blows to the mind take mind, a heavy hit may leave a trauma, and who can't be harmed loses nothing.</summary>
+/// <summary>The hero's stats. Mental damage lowers the mind, a heavy hit may cause a trauma, and an immune hero loses nothing.</summary>
 public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
     : UnitStatsManager(basePlayerStats, baseDamageResists)
 {
@@ -8,7 +8,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats!.GetValueOfType(stat);
 
-    /// <summary>As at the beginning, with health, energy and mind at their limits.</summary>
+    /// <summary>Resets the stats, with health, energy and mind at their maximum.</summary>
     public void ResetPlayerStats()
     {
         TakeBaseStats();
@@ -71,7 +71,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     protected override void ReportDeathOfMind() => StorePlatfroms.StorePlatformManager.achievementResolver?.PlayerDeadOfMind(playerHero.heroType);
 
-    /// <summary>Before the health falls: the trauma may change what is left of it.</summary>
+    /// <summary>Runs before health is lowered, because a trauma may change the health that is left.</summary>
     private void RiskTrauma(float loss)
     {
         var (effects, threshold) = (playerTraumaContainer.traumaEffects, playerTraumaContainer.minDamageThreshold);

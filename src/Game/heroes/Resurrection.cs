@@ -1,7 +1,7 @@
 using Localization;
 
 /// <summary>
-/// Brings a dead hero back, in the dark, to a room without enemies if there is one. Curses, blessings and what lives in him stay with him.
+/// Revives a dead hero during a fade, in a room without enemies if there is one. Curses, blessings and parasite eggs stay with him.
 /// </summary>
 public sealed class Resurrection : Component
 {
@@ -54,7 +54,7 @@ public sealed class Resurrection : Component
         room.CheckComplete();
     }
 
-    /// <summary>One without enemies, or else that with the fewest. Where there is no other room, or a god watches, he stays.</summary>
+    /// <summary>Returns a room without enemies, or else the one with the fewest. He stays where there is no other room, or in a god's fight.</summary>
     private static Room ChooseRoom(ZoneManager zone, Room here)
     {
         if (BossCatSceneHelper.Inst != null || ZoneManager.isRoomTestScene || zone.roomCatalog.Count == 1) return here;
@@ -63,7 +63,7 @@ public sealed class Resurrection : Component
         return quiet.Count > 0 ? quiet[RandomHelper.Index(quiet.Count)] : visited.MinBy(room => room.enemyList.Count) ?? here;
     }
 
-    /// <summary>The camera comes along at once.</summary>
+    /// <summary>Moves the camera to the hero at once.</summary>
     private void FollowHere()
     {
         if (CameraManager.Instance is not { } camera) return;
@@ -72,7 +72,7 @@ public sealed class Resurrection : Component
         camera.FocusOnObject(player.Object);
     }
 
-    /// <summary>A scene that has stopped the camera meanwhile gives the input back itself. An area that shifts the view never would.</summary>
+    /// <summary>A scene that has stopped the camera meanwhile restores the input itself; an area that only shifts the view doesn't.</summary>
     private void FinishHere()
     {
         player.ResurrectFinish();

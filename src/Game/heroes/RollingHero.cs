@@ -1,4 +1,4 @@
-/// <summary>Traps ask whoever carries it before they push his body.</summary>
+/// <summary>Traps query this before they push the hero's body.</summary>
 public interface IPhysicsStatus
 {
     bool isEnablePhysics { get; }

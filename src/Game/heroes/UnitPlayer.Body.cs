@@ -1,4 +1,4 @@
-/// <summary>What belongs to the hero's body: anchors and containers that turn with him, the light he carries, and where his shots leave.</summary>
+/// <summary>The parts of the hero's body: anchors and containers that turn with him, his light, and his muzzle positions.</summary>
 public abstract partial class UnitPlayer
 {
     private static readonly string[] postures = ["Stand", "Run"], mirroredParts = ["ParasiteSlots", "ShadowContainer", "DeadColliderContainer"];
@@ -26,7 +26,7 @@ public abstract partial class UnitPlayer
     /// <summary>Where a shot in this direction leaves, from the hero's middle.</summary>
     public Vector2 MuzzleOf(Direction4 side, bool isMoving) => shootPositions[isMoving ? 1 : 0, (int)side]!.position - Center;
 
-    /// <summary>Pictures look to the right; only left is mirrored.</summary>
+    /// <summary>Sprites face right, so only the left facing is mirrored.</summary>
     public virtual void FlipLeftOrRight(Direction4 side)
     {
         mainSprite.flipX = side == Direction4.Left;
@@ -34,7 +34,7 @@ public abstract partial class UnitPlayer
         foreach (var part in mirrored) part.localScale = scale;
     }
 
-    /// <summary>His lantern reaches as far as he sees.</summary>
+    /// <summary>Sets the lantern's radius to the hero's range of sight.</summary>
     private void ShowSight(float sight)
     {
         if (sight == 0 || sight == curSight || movingLight == null) return;

@@ -3,7 +3,7 @@ using System.Collections;
 /// <summary>How the hero dies, and what may bring him back.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Which of his deaths is shown.</summary>
+    /// <summary>The effect type that selects the death clip.</summary>
     public static readonly IReadOnlyDictionary<DeathReasons, int> effectTypeToDeath = new Dictionary<DeathReasons, int>
     {
         [DeathReasons.Wounds] = 0,
@@ -16,10 +16,10 @@ public abstract partial class UnitPlayer
         [DeathReasons.Parasite] = 0,
     };
 
-    /// <summary>The death screen may come.</summary>
+    /// <summary>Raised when the death screen may be shown.</summary>
     public event Action? OnDie;
 
-    /// <summary>A thing has saved him. Whoever listens calls what it gets as soon as the way is clear.</summary>
+    /// <summary>Raised when an item has saved the hero. The listener calls the given action once the resurrection may begin.</summary>
     public event Action<Action>? OnResurrect;
 
     private bool isResurrecting;
@@ -36,7 +36,7 @@ public abstract partial class UnitPlayer
         {
             if (OnResurrect != null)
             {
-                OnDie += Resurrect;                                 // last of all: it ends what the others have begun
+                OnDie += Resurrect;                                 // runs last, because it ends what the other listeners started
                 isResurrecting = true;
                 ChangeState(deathState);
                 return;
@@ -46,7 +46,7 @@ public abstract partial class UnitPlayer
         HardDie();
     }
 
-    /// <summary>Nothing saves him.</summary>
+    /// <summary>Kills the hero without a chance of resurrection.</summary>
     public virtual void HardDie()
     {
         if (isDead) return;
@@ -83,7 +83,7 @@ public abstract partial class UnitPlayer
         if (Get<Resurrection>() is { } resurrection) OnResurrect?.Invoke(resurrection.Execute);
     }
 
-    /// <summary>He stands in his new place: health and energy are whole again, a mind that was lost nearly so.</summary>
+    /// <summary>Ends a resurrection: restores health and energy fully, and a lost mind almost fully.</summary>
     public virtual void ResurrectFinish()
     {
         var stats = playerStatsManager!;
@@ -99,7 +99,7 @@ public abstract partial class UnitPlayer
         deadCollider?.SetActive(false);
     }
 
-    /// <summary>What lived in him runs off, for some seconds, before anything else happens.</summary>
+    /// <summary>Shows the parasites leaving the body for some seconds before the death goes on.</summary>
     public void ShowParasitesEscapingOnDeath(Action callback) => StartRoutine(LetParasitesEscape(callback));
 
     private IEnumerator LetParasitesEscape(Action callback)

@@ -1,10 +1,10 @@
-/// <summary>Who carries it may be out of all harm's reach for a while; what hurts by touch asks first.</summary>
+/// <summary>A unit that can be temporarily immune; sources of contact damage check this first.</summary>
 public interface IInvulnerable
 {
     bool IsInvulnerable();
 }
 
-/// <summary>What hits do to the hero, and who keeps them from him.</summary>
+/// <summary>Handles damage to the hero and his protections against it.</summary>
 public abstract partial class UnitPlayer
 {
     private const float HitJitter = .1f;                            // units
@@ -21,7 +21,7 @@ public abstract partial class UnitPlayer
     /// <summary>While anyone holds this, nothing touches the hero, and the effects that he already has do nothing.</summary>
     public readonly Holds immunity = new();
 
-    /// <summary>For trials: he loses no health.</summary>
+    /// <summary>For debugging: the hero loses no health.</summary>
     public static bool debugInvulnerability;
 
     /// <summary>Seconds between two cries, give or take one; at or below 0 every hit is heard.</summary>
@@ -36,7 +36,7 @@ public abstract partial class UnitPlayer
 
     public bool IsInvulnerable() => invulnerability.IsHeld;
 
-    /// <summary>The simple form, for one caller: others hold <see cref="invulnerability"/> themselves.</summary>
+    /// <summary>A shortcut for a single caller; all others hold <see cref="invulnerability"/> themselves.</summary>
     public void SetInvulnerability(bool isInvulnerable)
     {
         if (isInvulnerable) invulnerability.Hold(this); else invulnerability.Release(this);
@@ -50,10 +50,10 @@ public abstract partial class UnitPlayer
 
     public override EffectsManager GetEffectManager() => effectsManager;
 
-    /// <summary>A hero who answers no is spared by blasts of this kind.</summary>
+    /// <summary>Returns false when blasts of this kind spare the hero.</summary>
     public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true;
 
-    /// <summary>Each receiver gets a damage of its own.</summary>
+    /// <summary>Each receiver gets its own copy of the damage.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (!TakeHit(damage.Clone(), hitPoint)) return;
@@ -70,7 +70,7 @@ public abstract partial class UnitPlayer
         return true;
     }
 
-    /// <summary>None when nothing worn has such an effect.</summary>
+    /// <summary>Null when nothing worn has such an effect.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type) is { Count: > 0 } found ? found : null;
 
     public void RemoveAllNegativeEffects() => effectsManager.RemoveNegativeEffects();

@@ -3,7 +3,7 @@ public abstract partial class UnitPlayer
 {
     public ParasiteSlot[] parasiteSlots = [];
 
-    /// <summary>Whatever clings to him now dies.</summary>
+    /// <summary>While set, parasites that cling to the hero die.</summary>
     public bool isKillsParasites;
 
     /// <summary>A random one.</summary>
@@ -13,7 +13,7 @@ public abstract partial class UnitPlayer
 
     public bool IsParasite() => Array.Exists(parasiteSlots, slot => slot.isOccupied);
 
-    /// <summary>One that is still in its leap is not met.</summary>
+    /// <summary>Kills one clinging parasite; those still leaping are skipped.</summary>
     public void KillRandomParasite()
     {
         if (IsParasite()) Array.Exists(Shuffled(), slot => slot.KillParasite());

@@ -1,4 +1,4 @@
-/// <summary>How the hero's numbers come about, and what shows of them.</summary>
+/// <summary>Computes the hero's stats and drives the effects that show them.</summary>
 public abstract partial class UnitPlayer
 {
     private const float LeastSavedMind = 1, MostSavedMind = 99999;
@@ -7,7 +7,7 @@ public abstract partial class UnitPlayer
     /// <summary>From mild to raving, one loop for each degree of madness.</summary>
     public SoundClip?[] madnessSounds = [SoundClip.Get("Hero/Madness1"), SoundClip.Get("Hero/Madness2"), SoundClip.Get("Hero/Madness3")];
 
-    /// <summary>Percents of the mind he can have, below which he begins to hear things.</summary>
+    /// <summary>The percentage of maximum mind below which the madness sounds play.</summary>
     public int madnessSoundsTreshold = 20;
 
     private int currentMadnessLevel = NotMad;
@@ -50,14 +50,14 @@ public abstract partial class UnitPlayer
         effectsManager.Initialize();
     }
 
-    /// <summary>The reload's clip has taken the place of standing. A blow or roll begun in this frame doesn't show yet, and must keep its trigger.</summary>
+    /// <summary>Ends the reload clip. A strike or roll begun in this frame isn't shown yet and must keep its trigger.</summary>
     private void EndReload()
     {
         anim.SetFlag(PlayerAnimKey.IsReload, false);
         if (currentState is IdlePlayer or WalkingState && StateMachineIdentifier.IsIn(anim, PlayerAnimKey.IdleMachine)) anim.SetTrigger(PlayerAnimKey.Idle);
     }
 
-    /// <summary>Curses, blessings and traumas of the last zone; smoke is blown away.</summary>
+    /// <summary>Restores the curses, blessings and traumas of the last zone; the smoke effect is dropped.</summary>
     private void TakeSavedEffects()
     {
         if (StoryController.currentStory?.caseData.zoneList.globalState.currentGlobalEffects is not { } saved) return;
@@ -72,7 +72,7 @@ public abstract partial class UnitPlayer
         }
     }
 
-    /// <summary>Mind is the one thing that a new zone doesn't give back.</summary>
+    /// <summary>Restores the saved mind, the only stat that a new zone doesn't refill.</summary>
     public void RestoreSaveMind()
     {
         if (StoryController.currentStory?.heroData is not { } saved || playerStatsManager is not { } stats) return;

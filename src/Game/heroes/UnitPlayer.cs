@@ -1,6 +1,6 @@
 /// <summary>
 /// The hero in the scene, whichever of the five he is. A hero says in <see cref="InitStates"/> what he can do; his template holds his numbers.
-/// Here are his frame, his things and his weapons.
+/// This file holds his frame update, inventory and weapons.
 /// </summary>
 [FrameOrder(frame: -50)]
 public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IPlayerSpells
@@ -14,7 +14,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     public SpriteView mainSprite = null!;
     public SpriteOrder spriteOrder = null!;
 
-    /// <summary>The feet: what walls and furniture stop.</summary>
+    /// <summary>The feet collider, which walls and furniture stop.</summary>
     public CircleCollider circleCollider = null!;
 
     /// <summary>The point of the floor he stands on.</summary>
@@ -52,7 +52,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     public UsableSpecialItemsResolver? specialItemsResolver;
     public Direction4 faceDirection, lastAttackDirection;
 
-    /// <summary>The weapons he has without any thing in his hands.</summary>
+    /// <summary>The weapons he uses when none is equipped.</summary>
     public RangedWeaponParams? defaultRangedParams { get; private set; }
     public PlayerMeleeParams? defaultMeleeParams { get; private set; }
 
@@ -84,7 +84,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
         faceDirection = Direction4.Right;
         currentState = idleState;
         idleState.Start();
-        OnUpdate += UpdateCurrentState;                             // after the interaction: a key that uses something comes first
+        OnUpdate += UpdateCurrentState;                             // after the interaction, which has priority for a shared key
         inventory.onUseItem += specialItemsResolver!.UseQuestItems;
         TakeSavedEffects();
     }
@@ -159,7 +159,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     /// <summary>An event of the current clip goes to the current state alone.</summary>
     public void SetAnimationEvent(string name) => currentState?.SetAnimEvent(name);
 
-    /// <summary>He walks on through a door, whatever the player does, until <see cref="SetIdleState"/>.</summary>
+    /// <summary>Walks the hero through a door, ignoring input, until <see cref="SetIdleState"/> is called.</summary>
     public virtual void ChangeRoom()
     {
         rangedWeapon?.ForceStopReloading();
@@ -168,7 +168,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
 
     public virtual void SetIdleState() => ChangeState(idleState);
 
-    /// <summary>What a state may lead to; the first that may be entered is taken.</summary>
+    /// <summary>Sets a state's links; the first one that can be entered is taken.</summary>
     protected static void Link(UnitState from, params UnitState[] to) => from.AddLinks(to);
 
     public void InvokeOnShakeOff() => OnShakeOff?.Invoke();
@@ -183,7 +183,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     /// <summary>The player may ask for a reload now.</summary>
     protected virtual bool canReload => false;
 
-    /// <summary>None gives the hero's own weapon back.</summary>
+    /// <summary>Equips a weapon; null restores the hero's default weapon.</summary>
     public virtual void SetWeapon(WeaponParams? parameters)
     {
         if (rangedWeapon != null)

@@ -1,4 +1,4 @@
-/// <summary>Hands each frame's wishes to the hero, the map and the battle screen.</summary>
+/// <summary>Passes each frame's input to the hero, the map and the battle screen.</summary>
 [FrameOrder(frame: -100)]
 public sealed class GamePlayInputHandler : Component
 {
@@ -7,7 +7,7 @@ public sealed class GamePlayInputHandler : Component
 
     public static GamePlayInputHandler? Inst { get; private set; }
 
-    /// <summary>None until the game has started up, which may be later than this scene.</summary>
+    /// <summary>Null until the game has started up, which may be later than this scene.</summary>
     private static PlayerActionKey? keyInput => GlobalInputManager.getPlayerActionKey;
 
     public event Action<UnitStateInput>? OnUnitInput;

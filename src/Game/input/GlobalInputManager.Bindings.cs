@@ -1,4 +1,4 @@
-/// <summary>The player's own keys: saved, loaded, and chosen by pressing them.</summary>
+/// <summary>Saves, loads and rebinds the player's keys.</summary>
 public static partial class GlobalInputManager
 {
     private static InputAction? listening;
@@ -7,10 +7,10 @@ public static partial class GlobalInputManager
     public static event Action<InputAction> OnRebindingSuccessful = delegate { };
     public static event Action OnFailRebinding = delegate { };
 
-    /// <summary>The key of this frame was meant for a row of the key settings: it presses nothing.</summary>
+    /// <summary>True when this frame's key was consumed by rebinding; it then triggers no action.</summary>
     public static bool isKeyTaken => takenFrame == Clock.FrameCount;
 
-    /// <summary>Gives back what was saved last, or the usual keys when nothing was.</summary>
+    /// <summary>Restores the saved bindings, or the defaults when none were saved.</summary>
     public static void LoadBindings()
     {
         if (playerActions == null) return;
@@ -26,10 +26,10 @@ public static partial class GlobalInputManager
         Game.SaveGame();
     }
 
-    /// <summary>The usual keys; nothing is saved yet.</summary>
+    /// <summary>Restores the default bindings without saving them.</summary>
     public static void ResetBindings() => playerActions?.ResetBindings();
 
-    /// <summary>The next key that is pressed becomes the action's first key. Escape gives up, and so do a controller's back button and a tap.</summary>
+    /// <summary>Makes the next key that is pressed the action's first key. Escape, a controller's back button or a tap cancels.</summary>
     public static void ListenForRebindAction(InputAction action) => listening = action;
 
     /// <summary>Stops waiting for a key; the action keeps the one it has.</summary>

@@ -1,7 +1,7 @@
 /// <summary>The kind of device in use.</summary>
 public enum InputDeviceType { Keyboard = 0, XJoystick = 1, Touch = 2 }
 
-/// <summary>What the pointer looks like: nothing, the menu's pointer, the reticle.</summary>
+/// <summary>The pointer's appearance: hidden, the menu's arrow or the reticle.</summary>
 public enum CursorType { None = 0, UI = 1, Aim = 2 }
 
 /// <summary>The input hub of the whole process: both action sets, the kind of device, the pointer and the controller's motor.</summary>
@@ -20,16 +20,16 @@ public static partial class GlobalInputManager
     /// <summary>The mode asked for last; it shows while keyboard and mouse are in use.</summary>
     public static CursorType currentCursorType { get; private set; }
 
-    /// <summary>While the console is open, keys are text.</summary>
+    /// <summary>True while the console is open, when keys are text and trigger no actions.</summary>
     public static bool isDisabledAllUserInput => Talvex.isOpen;
 
-    /// <summary>None before start-up.</summary>
+    /// <summary>Null before start-up.</summary>
     public static PlayerActionKey? getPlayerActionKey => playerActions;
 
-    /// <summary>None before start-up.</summary>
+    /// <summary>Null before start-up.</summary>
     public static InterfaceActionsKeys? getInterfaceActions => interfaceActions;
 
-    /// <summary>Once at start-up, when the profile is loaded.</summary>
+    /// <summary>Called once at start-up, after the profile is loaded.</summary>
     public static void Initialize()
     {
         if (isInit) return;

@@ -1,7 +1,7 @@
-/// <summary>What the player wants of the hero in this frame. It is the same object every frame: nobody keeps values of it.</summary>
+/// <summary>The player's input for the hero in this frame. The object is reused every frame, so callers must not keep it.</summary>
 public sealed class UnitStateInput
 {
-    /// <summary>Sticks that are tilted less mean nothing.</summary>
+    /// <summary>The dead zone of the sticks.</summary>
     public const float MIN_THRESHOLD_INPUT = .3f;
 
     private static UnitStateInput? result;

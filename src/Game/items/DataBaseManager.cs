@@ -33,7 +33,7 @@ public static class DataBaseManager
         foreach (var item in itemDataBase.Values) item.Reset();
     }
 
-    /// <summary>None for an unknown key, which is logged; ask <see cref="isKeyContein"/> first when the key comes from outside.</summary>
+    /// <summary>Returns null and logs for an unknown key; check <see cref="isKeyContein"/> first when the key comes from outside.</summary>
     public static ItemData? GetItem(string itemName)
     {
         if (itemDataBase.TryGetValue(itemName, out var item) || standIns.TryGetValue(itemName, out item)) return item;

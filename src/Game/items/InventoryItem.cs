@@ -1,10 +1,10 @@
-/// <summary>Makes an object of the scene stand for one unit of a thing.</summary>
+/// <summary>Makes a scene object represent one unit of an item.</summary>
 public sealed class InventoryItem : Component
 {
     /// <summary>The key; set before <see cref="Initialize"/>.</summary>
     public string itemId = "";
 
-    /// <summary>What the hero gets; none while the key is unknown.</summary>
+    /// <summary>The item that the hero gets; null while the key is unknown.</summary>
     public LocalInventoryItem? item;
     public SpriteView? spriteRenderer;
 

@@ -1,9 +1,9 @@
-/// <summary>How things, money and evidence reach the hero.</summary>
+/// <summary>Gives items, money and evidence to the hero.</summary>
 public static class ItemActionManager
 {
     private static Inventory? Carried => PlayerManager.instancePlayer?.inventory;
 
-    /// <summary>False when there is no room. What was offered once counts as known either way.</summary>
+    /// <summary>Returns false when there is no room. The item is marked as known either way.</summary>
     public static bool TryAddItem(LocalInventoryItem? item)
     {
         if (item == null || Carried is not { } inventory) return false;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 using Localization;
 
 /// <summary>
-/// What all units of one thing have in common. It is shared by every slot, pickup and shop that holds the thing; saves and other files name it by its key.
+/// The definition of an item. It is shared by every slot, pickup and shop that holds the item; saves and other files name it by its key.
 /// </summary>
 [Kinds, FoundBelow("Data")]
 public class ItemData : INamedAsset
@@ -35,7 +35,7 @@ public class ItemData : INamedAsset
     [JsonConverter(typeof(ItemMaskConverter<ItemHeroType>))]
     public ItemMask heroTypeMask = ItemMask.AllHeroes;
 
-    /// <summary>Where it may be worn. The member None keeps it out of all such slots.</summary>
+    /// <summary>The slot type in which it is worn. None keeps it out of all equipment slots.</summary>
     [JsonConverter(typeof(ItemMaskConverter<InventorySlotType>))]
     public ItemMask slotType;
 
@@ -54,12 +54,12 @@ public class ItemData : INamedAsset
     /// <summary>The number of its kind within its type.</summary>
     public virtual int GetSubDataMaskValue() => 0;
 
-    /// <summary>Clears what the definition itself remembers of play.</summary>
+    /// <summary>Clears the play state that the definition itself holds.</summary>
     public virtual void Reset() { }
 
     public int GetSellValue(ShopCurrency currency) => currency == ShopCurrency.Investigate ? investigateSellValue : moneySellValue;
 
-    /// <summary>Asks the flags each time: whoever knows a thing's lore has unlocked it, too.</summary>
+    /// <summary>Reads the flags on each call; an item whose lore is known counts as unlocked too.</summary>
     public bool isLocked => isLock && !IsLoreKnown && GameAchievemntsController.data.GetIntValue(Id) == 0;
 
     /// <summary>The flag beside the item's own that tells whether its lore was read.</summary>

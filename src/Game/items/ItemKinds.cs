@@ -1,15 +1,15 @@
 using GamePlayEvents;
 
-/// <summary>Worn things whose passive effects hold while they are worn.</summary>
+/// <summary>Equipment whose passive effects apply while it is worn.</summary>
 public interface IEquippable
 {
     EffectContainer[] GetAllEffects();
 
-    /// <summary>How many of them count, from the first on.</summary>
+    /// <summary>Returns how many effects are in use, counted from the first.</summary>
     int GetEffectsCount();
 }
 
-/// <summary>A thing that does something to whoever uses or wears it.</summary>
+/// <summary>An item that has effects on whoever uses or wears it.</summary>
 public abstract class ItemWithEffects(ItemType type) : ItemData(type)
 {
     private const int Slots = 10;
@@ -34,7 +34,7 @@ public abstract class ItemWithEffects(ItemType type) : ItemData(type)
 
     public int GetEffectsCount() => effectsCount;
 
-    /// <summary>Those that count and fire at this moment.</summary>
+    /// <summary>Returns the effects in use that fire at the given moment.</summary>
     public IEnumerable<EffectContainer> EffectsOf(EffectActivationType activation) => effects.Take(effectsCount).Where(e => e.activationType == activation);
 }
 
@@ -48,50 +48,50 @@ public sealed class ClothesData : ItemWithEffects, IEquippable
     public override int GetSubDataMaskValue() => (int)subItemType;
 }
 
-/// <summary>Used from the belt or the bag, or at once when it is found.</summary>
+/// <summary>An item that is used from the belt or the bag, or at once when it is picked up.</summary>
 public sealed class UsableItemData : ItemWithEffects
 {
     /// <summary>Run when it is used.</summary>
     public List<GamePlayEvent> events = [];
 
-    /// <summary>Heard at its use.</summary>
+    /// <summary>The sound played when it is used.</summary>
     public SoundClips useSound = new();
 
-    /// <summary>Said above the hero at its use; 0 for nothing.</summary>
+    /// <summary>The id of the text shown above the hero when it is used; 0 for none.</summary>
     public int bubbleTextID;
 
-    /// <summary>The first event runs when it is picked up, and the thing is gone.</summary>
+    /// <summary>When set, the first event runs at pickup and the item is not kept.</summary>
     public bool isUsePickUpGameplayEvents;
 
-    /// <summary>Use doesn't use it up.</summary>
+    /// <summary>When set, using the item doesn't consume it.</summary>
     public bool isNotDestroyOfUse;
 
     public UsableItemData() : base(ItemType.UsableItem) => isSellable = isUsable = isStackable = isEquipable = true;
 }
 
-/// <summary>Keys, errands and lore.</summary>
+/// <summary>A key, quest item or piece of lore.</summary>
 public sealed class QuestItemData() : ItemData(ItemType.QuestItem)
 {
     public QuestItemType subItemType;
 
-    /// <summary>Run when it is used; it stays.</summary>
+    /// <summary>The events that run when it is used; the item is not consumed.</summary>
     public GamePlayEvent?[] usableEvents = [];
 
     public override int GetSubDataMaskValue() => (int)subItemType;
 }
 
-/// <summary>Good for nothing but money.</summary>
+/// <summary>An item that can only be sold.</summary>
 public sealed class SellableItemData() : ItemData(ItemType.SellableItem)
 {
     public int value;
 }
 
-/// <summary>Thrown or placed from the special slot.</summary>
+/// <summary>An item that is thrown or placed from the special slot.</summary>
 public sealed class SpecialItemData() : ItemData(ItemType.SpecialItem)
 {
     private const string Folder = "Thrown/";
 
-    /// <summary>What flies or lies there then: the template that bears the item's key.</summary>
+    /// <summary>The template of the thrown or placed object, named by the item's key.</summary>
     [System.Text.Json.Serialization.JsonIgnore]
     public Template? templateObject => Template.Find(Folder + Id);
 }

@@ -1,4 +1,4 @@
-/// <summary>Runs the events of an errand's thing when the hero uses it. The thing stays, unless an event takes it.</summary>
+/// <summary>Runs the events of a quest item when the hero uses it. The item is kept unless an event removes it.</summary>
 public sealed class UsableSpecialItemsResolver(UnitPlayer player)
 {
     public void UseQuestItems(int slot)

@@ -36,7 +36,7 @@ internal sealed class Arena : Component
         }
     }
 
-    /// <summary>An enemy comes out of a beam, on free floor and not too near the hero.</summary>
+    /// <summary>Spawns an enemy in a beam, on free floor and not too near the hero.</summary>
     public static UnitEnemy Release(Room room, Template kind)
     {
         var floor = PathMapManager.Instance!.allObstaclesMap;

@@ -1,6 +1,6 @@
 using ZoneGeneration;
 
-/// <summary>What a designer looks at from above: the whole of one room, or the plan of a zone.</summary>
+/// <summary>A top-down preview of one whole room, or of the plan of a zone.</summary>
 internal static class MapPreview
 {
     public const string Scene = "MapPreview";

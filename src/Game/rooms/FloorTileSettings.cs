@@ -7,7 +7,7 @@ public sealed class FloorTileSettings
 
     public sealed record FloorTileMap(string sprite, FloorType type);
 
-    /// <summary>Stone where nothing else is said.</summary>
+    /// <summary>Returns the floor's sound type; the default is stone.</summary>
     public static FloorType TypeOf(string sprite) =>
         Resources.Load<FloorTileSettings>(Path)?.floorTileTypeList.FirstOrDefault(t => t.sprite == sprite) is { type: not FloorType.None } found
             ? found.type

@@ -1,12 +1,12 @@
-/// <summary>Flies when somebody throws it, and does there what it does.</summary>
+/// <summary>An object that can be thrown and then takes effect where it lands.</summary>
 public interface IThrowable
 {
-    /// <summary>From the hero's hand.</summary>
-    /// <param name="direction">Of length 1.</param>
-    /// <param name="distance">Units.</param>
+    /// <summary>Throws it from the hero's hand.</summary>
+    /// <param name="direction">A unit vector.</param>
+    /// <param name="distance">The distance in units.</param>
     void Throw(Vector2 direction, float distance);
 
-    /// <param name="time">Seconds in the air; 0 for the usual ones.</param>
-    /// <param name="pbHeight">Units that the arc rises; 0 for the usual ones.</param>
+    /// <param name="time">Seconds in the air; 0 uses the default.</param>
+    /// <param name="pbHeight">The arc's height in units; 0 uses the default.</param>
     void Throw(Vector2 direction, float distance, Vector2 position, float time, float pbHeight);
 }

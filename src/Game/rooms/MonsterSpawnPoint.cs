@@ -1,15 +1,15 @@
-/// <summary>A place where an enemy waits when the player first enters. Which one, the zone's list of monsters decides.</summary>
+/// <summary>A place where an enemy spawns when the player first enters. The zone's monster list decides its kind.</summary>
 public sealed class MonsterSpawnPoint : Component
 {
     private const float MinDistance = 1.5f;                         // units
 
-    /// <summary>Exactly Special: the point has an enemy of its own.</summary>
+    /// <summary>When it is exactly Special, the point has an enemy of its own.</summary>
     public EnemyType monsterType = EnemyType.AnyType;
     public EnemyRace monsterRace = EnemyRace.AnyRace;
     public EnemyRole monsterRole;
     public Template? specialEnemy;
 
-    /// <summary>Who came from here.</summary>
+    /// <summary>The enemy that was spawned here.</summary>
     public UnitEnemy? myEnemy { get; private set; }
 
     public bool Admits(UnitEnemy enemy) =>

@@ -1,4 +1,4 @@
-/// <summary>Among a room's props: the room decides what it is when it is built.</summary>
+/// <summary>Marks a prop that the room resolves when it is built.</summary>
 public sealed class RandomItem : RandomPlaceholder;
 
 /// <summary>Among a room's traps: it decides by itself what it is, when it is first shown.</summary>
@@ -15,7 +15,7 @@ public sealed class RandomTrap : RandomPlaceholder
     protected override void Started() => Initialize();
 }
 
-/// <summary>Stands for one of several things.</summary>
+/// <summary>A placeholder that is replaced by one of several objects.</summary>
 public abstract class RandomPlaceholder : Component
 {
     public Template?[] itemList = [];

@@ -1,4 +1,4 @@
-/// <summary>What holds things in the room. Saves know chests by their place in this order.</summary>
+/// <summary>The room's chests and other containers. Saves identify chests by their index in this order.</summary>
 public sealed partial class Room
 {
     public List<Chest> GetAllChests() => roomPropsContainer.GetAllBelow<Chest>(inactive: true);

@@ -15,7 +15,7 @@ public sealed partial class Room
     /// <summary>The console can call it; it has no effect.</summary>
     public void ToggleMonsters() { }
 
-    /// <param name="roomNumber">From 1.</param>
+    /// <param name="roomNumber">The room's number, from 1.</param>
     public static string JumpToRoom(int roomNumber)
     {
         if (roomNumber < 1 || roomNumber > Catalog.Count) return Refusal("Room not found. Last room on level is #: " + Catalog.Count);

@@ -1,7 +1,7 @@
-/// <summary>How doors come into the room.</summary>
+/// <summary>Creates the room's doors.</summary>
 public sealed partial class Room
 {
-    /// <summary>Somewhere along an area.</summary>
+    /// <summary>Adds a door at some place along an area.</summary>
     public Door AddDoor(DoorArea area)
     {
         var side = area.orientation;
@@ -10,7 +10,7 @@ public sealed partial class Room
         return AddDoor(area, at.x, at.y);
     }
 
-    /// <summary>With its passage beginning at a tile of the zone.</summary>
+    /// <summary>Adds a door whose passage begins at a given tile of the zone.</summary>
     public Door AddDoor(DoorArea area, int x, int y)
     {
         var template = config.GetDoorTemplate(area.orientation);
@@ -32,7 +32,7 @@ public sealed partial class Room
     /// <summary>The floor's outline with a niche behind each door, deep enough to walk out of sight.</summary>
     private List<Vector2> OutlineWithDoors()
     {
-        const float upperNiche = .9f, otherNiche = 1.8f;            // units; in an upper wall one stands before the picture of the door
+        const float upperNiche = .9f, otherNiche = 1.8f;            // units; in an upper wall the hero stands in front of the door's sprite
         var points = new List<Vector2>();
         for (int i = 0; i < floorVertices.Length; i++)
         {

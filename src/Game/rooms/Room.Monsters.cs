@@ -1,20 +1,20 @@
-/// <summary>Who lives in the room, and what that means for its doors.</summary>
+/// <summary>Tracks the room's enemies and locks or unlocks its doors accordingly.</summary>
 public sealed partial class Room
 {
-    /// <summary>Those who keep the doors shut; the dead leave it.</summary>
+    /// <summary>The living enemies that keep the doors shut.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    /// <summary>The player is here.</summary>
+    /// <summary>True while the player is in the room.</summary>
     public bool hasPlayer;
     public bool isVisited;
 
-    /// <summary>A saved room still had enemies: they come once more.</summary>
+    /// <summary>True when the saved room still had enemies; they are spawned again.</summary>
     public bool isAliveMonsterInSaveData;
 
     /// <summary>The door that the player came in through.</summary>
     public Door? enteredFrom;
 
-    /// <summary>The player leaves through this door.</summary>
+    /// <summary>Raised with the door through which the player leaves.</summary>
     public event Action<Door>? RoomChangeStart;
 
     public bool isLiveMonsters
@@ -37,7 +37,7 @@ public sealed partial class Room
     public void Show() => Object.SetActive(true);
     public void Deactivate() => Object.SetActive(false);
 
-    /// <summary>Each time the player comes in.</summary>
+    /// <summary>Called each time the player enters.</summary>
     public void PrepareForPlayer(IReadOnlyList<Template> possibleEnemies)
     {
         if (isSettled) return;
@@ -46,10 +46,10 @@ public sealed partial class Room
         CheckNonSpawnedMonsters();
     }
 
-    /// <summary>Those who stand in the room by design count too.</summary>
+    /// <summary>Registers the enemies that the room's design places directly.</summary>
     private void CheckNonSpawnedMonsters() => enemiesContainer.GetAllBelow<UnitEnemy>().ForEach(AddEnemy);
 
-    /// <summary>After each spawning: nobody begins on top of the player, and no point is used twice.</summary>
+    /// <summary>Runs after each spawning, so that no enemy starts on top of the player and no point is used twice.</summary>
     public void CheckSpawnPoints(Vector2 playerPosition)
     {
         foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true))
@@ -98,7 +98,7 @@ public sealed partial class Room
         if (enemy != null && enemyList.Remove(enemy)) CheckComplete();
     }
 
-    /// <summary>Opens the doors of a clear room and seals those of any other. Asked often; to ask again does no harm.</summary>
+    /// <summary>Unseals the doors of a clear room and seals those of any other. It is safe to call repeatedly.</summary>
     public void CheckComplete()
     {
         if (isLiveMonsters || isBlockedDoorInRoom)
@@ -118,7 +118,7 @@ public sealed partial class Room
         foreach (var door in doors) door.SpellLock();
     }
 
-    /// <summary>The way back stands open, all others can be opened.</summary>
+    /// <summary>Unseals the doors: the one the player came through opens, and all others can be opened.</summary>
     public void RemoveDoorLockingSpell()
     {
         foreach (var door in doors)

@@ -1,4 +1,4 @@
-/// <summary>Where things are. Places are in the world unless they are called local.</summary>
+/// <summary>Position queries. Positions are in world space unless they are called local.</summary>
 public sealed partial class Room
 {
     private const int CameraMargin = 2;                             // units around the floor that may be seen
@@ -7,7 +7,7 @@ public sealed partial class Room
     /// <summary>The floor's outline, in the room's own space.</summary>
     public Vector2[] floorVertices = [];
 
-    /// <summary>The room that something stands in. What stands in none, as the hero does, is in the current one.</summary>
+    /// <summary>Returns the room that contains an object, or the current room for objects outside any, such as the hero.</summary>
     public static Room? Of(SceneObject? thing) => thing?.GetAbove<Room>() ?? ZoneManager.Instance?.actualRoom;
 
     public RoomType roomType => config.type;
@@ -23,7 +23,7 @@ public sealed partial class Room
 
     public RoomTile? GetTile(int x, int y) => map.GetTile(x, y);
 
-    /// <summary>The wall counts in above; on the right a tile is left out.</summary>
+    /// <summary>Returns the bounds, including the upper wall and leaving out one tile on the right.</summary>
     public RoomBounds GetBounds(float adjustment)
     {
         var (at, rect) = (Object.position, roomRect);
@@ -46,8 +46,8 @@ public sealed partial class Room
         Math.Clamp((int)MathF.Round(localPosition.X - .5f), 0, (int)roomRect.width - 1),
         Math.Clamp((int)MathF.Round(localPosition.Y - .5f), 0, (int)roomRect.height - 1));
 
-    /// <summary>A place of the floor, to the left or right of another or anywhere; the middle when none is found.</summary>
-    /// <param name="maxDistance">0 is as far as the room goes.</param>
+    /// <summary>Returns a random floor position, optionally left or right of another; the middle when none is found.</summary>
+    /// <param name="maxDistance">0 means no limit.</param>
     public Vector2 GetRandomPoint(Vector2 from, Direction4 direction, float minDistance, float maxDistance = 0)
     {
         if (maxDistance == 0) maxDistance = new Vector2(roomRect.width, roomRect.height).Length();
@@ -60,7 +60,7 @@ public sealed partial class Room
         return center;
     }
 
-    /// <summary>Where a hero appears who came through no door.</summary>
+    /// <summary>Returns a start position for a hero who didn't enter through a door.</summary>
     public Vector2 GetRandIniPlayerPos(out Direction4 faceDirection)
     {
         faceDirection = Direction4.Right;

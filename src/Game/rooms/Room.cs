@@ -10,7 +10,7 @@ public sealed partial class Room : Component
     private RoomPainter painter = null!;
     private ChainCollider outline = null!;
 
-    /// <summary>Its place in the plan, from 1.</summary>
+    /// <summary>The room's number in the plan, from 1.</summary>
     public int number { get; private set; }
     public RoomConfig config => conf ?? throw new InvalidOperationException("The room is not built yet");
     public RoomMap map { get; private set; } = null!;
@@ -91,7 +91,7 @@ public sealed partial class Room : Component
         map.MarkOverFloorTiles();
     }
 
-    /// <summary>Above each stretch of floor in a column, in pieces of two tiles.</summary>
+    /// <summary>Builds the wall above each stretch of floor in a column, in pieces of two tiles.</summary>
     private void BuildWalls()
     {
         const int piece = 2;
@@ -141,7 +141,7 @@ public sealed partial class Room : Component
         Repaint();
     }
 
-    /// <summary>A secret door has come to light.</summary>
+    /// <summary>Paints the room again after a secret door was revealed.</summary>
     public void Repaint() => painter.Paint();
 
     private void AddRoomObjects(List<RoomObject> list, SceneObject container)

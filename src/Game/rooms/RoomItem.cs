@@ -1,4 +1,4 @@
-/// <summary>Marks what stands or lies in a room by design, and says what goes with it.</summary>
+/// <summary>Marks an object that the room's design places, and describes how it affects decoration, shots and the map.</summary>
 public sealed class RoomItem : Component
 {
     /// <summary>Nothing hangs on the wall behind it.</summary>
@@ -26,10 +26,10 @@ public sealed class RoomItem : Component
 
     public void ResetQuestObject() => SetQuestObject(false);
 
-    /// <summary>The ground it takes, in the world.</summary>
+    /// <summary>Its footprint in world space.</summary>
     public Bounds Ground => Get<BoxCollider>() is { } box ? new Bounds(-box.size / 2, box.size / 2).Moved(Object.position + box.offset)
         : Get<FloorPicture>() is { } flat ? Decoration.BoundsOf(flat.sprite, Object.position) : Picture;
 
-    /// <summary>What it hides.</summary>
+    /// <summary>The area that its sprite covers.</summary>
     public Bounds Picture => Object.GetBelow<SpriteView>()?.bounds ?? new(Object.position, Object.position);
 }

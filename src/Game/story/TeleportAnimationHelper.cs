@@ -1,4 +1,4 @@
-/// <summary>The picture of somebody who vanishes: it says when he is no longer seen, and when all is over.</summary>
+/// <summary>Forwards the events of a teleport clip: when the unit is no longer visible, and when the clip ends.</summary>
 public sealed class TeleportAnimationHelper : ClipListener
 {
     public event Action? animationTrigger, animationEnd;

@@ -1,4 +1,4 @@
-/// <summary>What an enemy begins with.</summary>
+/// <summary>An enemy's starting stats.</summary>
 public sealed class EnemyStats
 {
     public int health;
@@ -8,7 +8,7 @@ public sealed class EnemyStats
     public bool noDmgOnPhysColHit;
 }
 
-/// <summary>What a prop that breaks begins with.</summary>
+/// <summary>The starting stats of a breakable prop.</summary>
 public sealed class ItemStats
 {
     public int health;

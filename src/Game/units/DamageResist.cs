@@ -1,4 +1,4 @@
-/// <summary>Whole percents of a damage type that never arrive.</summary>
+/// <summary>The resistance to a damage type, in whole percents.</summary>
 public sealed class DamageResist
 {
     public DamageType type;

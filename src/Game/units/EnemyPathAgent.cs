@@ -1,4 +1,4 @@
-/// <summary>An enemy's feet: its speed follows its stats in every frame.</summary>
+/// <summary>An enemy's navigation agent; its speed follows the enemy's stats in every frame.</summary>
 public sealed class EnemyPathAgent : NavigationAgent
 {
     private UnitStatsManager? statsManager;
@@ -12,7 +12,7 @@ public sealed class EnemyPathAgent : NavigationAgent
         GlobalTime.onUpdate += ChangeMaxSpeed;
     }
 
-    /// <summary>Walks until the middle of its body, not its feet, is at a place: so it comes to stand level with the hero.</summary>
+    /// <summary>Walks until the middle of its body, not its feet, is at a place, so that it stands level with the hero.</summary>
     public bool BringCenterTo(Vector2 place) => SetDestination(place + offset);
 
     public void OverrideSpeed(float value) => speedOverride = value;

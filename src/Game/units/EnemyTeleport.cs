@@ -16,7 +16,7 @@ public sealed class EnemyTeleport : ClipListener
     });
 }
 
-/// <summary>The beam that an enemy keeps for its own jumps: it sounds, tells when its owner is hidden in it, and switches itself off.</summary>
+/// <summary>The beam that an enemy keeps for its own teleports: it plays a sound, reports when its owner is hidden, and deactivates itself.</summary>
 public sealed class EnemyTeleportationViewEffect : ClipListener
 {
     public SoundClips? sound = "Effects/Teleport";

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>A tint with the visuals of which one is drawn each time.</summary>
+/// <summary>A tint with a list of visuals, of which one is chosen at random each time.</summary>
 public sealed class VFXContainer
 {
     public Color color = Color.White;
@@ -34,7 +34,7 @@ public sealed class FXEventSystem : Component
     private Color initialColor;
     private Routine? blink, flash;
 
-    /// <summary>What flies and stays when it is hit: "Blood", "Ichor", "Slime", "Violet", "Bone", "Stone" or "Sparks".</summary>
+    /// <summary>Sets the splash and stain of a hit: "Blood", "Ichor", "Slime", "Violet", "Bone", "Stone" or "Sparks".</summary>
     public void SetWounds(string kind)
     {
         newHitSplashes.vfx = [Template.Get("Splashes/" + kind)];
@@ -55,7 +55,7 @@ public sealed class FXEventSystem : Component
     public void ShowGroundStain(Vector2 hitPoint, Room room) =>
         Tint(room.Stain(Pick(newHitGroundStains.vfx), hitPoint), newHitGroundStains.color);
 
-    /// <summary>Every hit flashes white; then it goes to red and back, unless it is on that way already.</summary>
+    /// <summary>Flashes white for every hit, then blinks red unless a blink is already running.</summary>
     public void AnimateColorBlink(SpriteView? sprite)
     {
         if (sprite == null) return;
@@ -63,7 +63,7 @@ public sealed class FXEventSystem : Component
         if (blink is not { IsDone: false }) blink = StartRoutine(Blink(sprite));
     }
 
-    /// <summary>The newest effect with a colour shows; only those with a look here count.</summary>
+    /// <summary>Shows the tint of the newest coloured effect; effects without an entry here are ignored.</summary>
     public void AddEffect(ISpecialEffect effect)
     {
         var kind = effect.GetEffectVisualType();

@@ -1,6 +1,6 @@
 namespace UnitMessage;
 
-/// <summary>What happens to a unit that is worth a remark. Whatever lets it speak looks for this on its object.</summary>
+/// <summary>Receives the events of a unit that may cause a remark. The unit looks for it on its own object.</summary>
 public interface IUnitEventsState
 {
     event Action OnfirstSeenPlayer, OnLoseSightOfPlayer, OnPlayerIsDead, OnDie;

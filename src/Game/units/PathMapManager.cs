@@ -1,6 +1,6 @@
 public enum PathMapType { All = 0, Lower = 1, RoomBounds = 2 }
 
-/// <summary>The three maps on which everything walks, always fitted to the current room.</summary>
+/// <summary>Holds the three navigation maps and fits them to the current room.</summary>
 public sealed class PathMapManager : Component
 {
     private static PathMapManager? instance;
@@ -10,7 +10,7 @@ public sealed class PathMapManager : Component
 
     public static PathMapManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<PathMapManager>();
 
-    /// <summary>Only who does nothing but fly goes over low things.</summary>
+    /// <summary>Returns a unit's map; only pure flyers pass over low obstacles.</summary>
     public NavigationMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
 
     public NavigationMap GetMap(PathMapType type) => type == PathMapType.Lower ? isLowerMap : allObstaclesMap;

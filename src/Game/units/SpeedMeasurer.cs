@@ -1,14 +1,14 @@
-/// <summary>Notices that something that should move doesn't.</summary>
+/// <summary>Detects that a moving unit is stuck.</summary>
 public sealed class SpeedMeasurer
 {
-    private const float average = 0.25f, pauseFor = 1;              // seconds of one measurement, and of silence after a new goal
+    private const float average = 0.25f, pauseFor = 1;              // seconds of one measurement, and of the delay after a new goal
     private const float speedTreshold = 0.1f;
 
     private Vector2? prevPos;
     private float sqWay, time, pauseTime;
     private bool paused;
 
-    /// <summary>Once a frame; true at the end of a measurement in which hardly any way was made.</summary>
+    /// <summary>Call once per frame. Returns true at the end of a measurement in which the unit hardly moved.</summary>
     public bool IsStopped(Vector2 position)
     {
         if (prevPos is not { } before)

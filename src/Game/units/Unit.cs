@@ -1,6 +1,6 @@
 public enum UnitType { Player = 0, Enemy = 1, Item = 2, NPC = 3 }
 
-/// <summary>Knows where it was hit last. A push asks for it, and goes away from there.</summary>
+/// <summary>Provides the point of the last hit, away from which a push goes.</summary>
 public interface IHitPosition
 {
     Vector2 HitPosition { get; }
@@ -47,7 +47,7 @@ public abstract class Unit : Component, IHitPosition
     /// <summary>Shows the first hit of a burst.</summary>
     public virtual void DisplayDamage() { }
 
-    /// <summary>Shows that a burst is over.</summary>
+    /// <summary>Called when a burst of hits is over.</summary>
     public virtual void DisplayCombinedDamage() { }
 
     public void DamageCombiner()

@@ -1,4 +1,4 @@
-/// <summary>What kinds share when they shoot and cast. Of two anchors the first belongs to the left side.</summary>
+/// <summary>Helpers for shooting and casting. Of two anchors the first belongs to the left side.</summary>
 public abstract partial class UnitEnemy
 {
     public static Vector2 Anchor(SceneObject[] anchors, bool left) => anchors[left || anchors.Length == 1 ? 0 : 1].position;
@@ -13,7 +13,7 @@ public abstract partial class UnitEnemy
         return (Anchor(anchors, left), left ? Direction4.Left : Direction4.Right);
     }
 
-    /// <summary>One shot and its sound: at the hero, or straight in a direction.</summary>
+    /// <summary>Fires one shot with its sound, at the hero or straight in a direction.</summary>
     public void Shoot(Vector2 barrel, Direction4? straight = null)
     {
         if (straight is { } direction) rangedWeapon.DirectionShot(barrel, direction);

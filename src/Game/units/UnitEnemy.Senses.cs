@@ -2,7 +2,7 @@
 public abstract partial class UnitEnemy
 {
     private const float SightRay = 20;                              // units
-    private const float LeastTurn = 0.05f;                          // share of its way that must lead sideways before it turns
+    private const float LeastTurn = 0.05f;                          // sideways share of its movement from which it turns
 
     [SurvivesReset] private static readonly Hit[] hitResults = new Hit[20];
     private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
@@ -30,7 +30,7 @@ public abstract partial class UnitEnemy
 
     public virtual List<NewSpell> GetSpells() => [];
 
-    /// <summary>Where shots leave; those who carry a gun answer with its muzzle.</summary>
+    /// <summary>Returns the origin of shots; kinds with a gun return its muzzle.</summary>
     public virtual Vector2 GetShootPosition() => Center;
 
     /// <summary>
@@ -78,7 +78,7 @@ public abstract partial class UnitEnemy
         return false;
     }
 
-    /// <summary>A place beside the hero from which he can be shot: on this side of him when the room goes so far.</summary>
+    /// <summary>Returns a place beside the hero from which he can be shot, on the enemy's side of him if the room allows.</summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
         const int tries = 20;
@@ -100,7 +100,7 @@ public abstract partial class UnitEnemy
 
     public virtual void FlipSprite(bool isFlipped) => spriteRenderer.flipX = isFlipped;
 
-    /// <summary>True when it now faces left; walking nearly straight up or down changes nothing and answers false.</summary>
+    /// <summary>Turns to the movement and returns true when it now faces left. A nearly vertical movement changes nothing and returns false.</summary>
     public bool FlipToMovement()
     {
         float across = agent?.movingDirection.X ?? 0;

@@ -1,4 +1,4 @@
-/// <summary>The machine of an enemy's states: how a kind puts it together, and what switches it from outside.</summary>
+/// <summary>An enemy's state machine: how a kind builds it, and what switches it from outside.</summary>
 public abstract partial class UnitEnemy
 {
     public UnitState? currentState, death, endGame;
@@ -10,13 +10,13 @@ public abstract partial class UnitEnemy
     /// <summary>Builds the kind's states, links them, and ends with <see cref="Begin"/>.</summary>
     protected abstract void InitStates();
 
-    /// <summary>What a state may lead to; the first that may be entered is taken.</summary>
+    /// <summary>Sets a state's links; the first one that can be entered is taken.</summary>
     protected static void Link(UnitState from, params UnitState[] to) => from.AddLinks(to);
 
     /// <summary>Names the states that no link leads to.</summary>
-    /// <param name="calm">Taken when the room is left.</param>
-    /// <param name="hit">Taken when a hit tells; without one it only blinks.</param>
-    /// <param name="afterGame">What it may do besides standing about once the hero is dead.</param>
+    /// <param name="calm">The state entered when the hero leaves the room.</param>
+    /// <param name="hit">The state entered by a staggering hit; without one the enemy only blinks.</param>
+    /// <param name="afterGame">The states besides idling that it may take once the hero is dead.</param>
     protected void Begin(UnitState first, UnitState death, UnitState calm, UnitState? hit = null, params UnitState[] afterGame)
     {
         currentState = first;
@@ -28,7 +28,7 @@ public abstract partial class UnitEnemy
         chaseState = AllStates().OfType<ChaseState>().FirstOrDefault();
     }
 
-    /// <summary>All that it can come to. A copy that does not live yet can be asked, too.</summary>
+    /// <summary>Returns all reachable states. It also works on an enemy that isn't initialized yet.</summary>
     public List<UnitState> AllStates()
     {
         if (currentState == null) InitStates();
@@ -66,7 +66,7 @@ public abstract partial class UnitEnemy
         if (stagger != null && RandomHelper.Dice(hitAnimationChance)) ChangeState(stagger);
     }
 
-    /// <summary>The hero is dead: whoever lives does what it does then.</summary>
+    /// <summary>Switches a living enemy to its states for after the hero's death.</summary>
     public virtual void EndGame()
     {
         if (!isDead && endGame != null) ChangeState(endGame);

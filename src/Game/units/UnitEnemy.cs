@@ -1,6 +1,6 @@
 /// <summary>
 /// What every enemy and boss is made of. A kind says in <see cref="InitStates"/> how it fights; its template holds its numbers.
-/// Here are its set-up, its frame and its death.
+/// This file holds its set-up, frame update and death.
 /// </summary>
 public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, UnitMessage.IUnitEventsState
 {
@@ -8,7 +8,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
     public const float MaxDeathTime = 10;
 
     private const float HitScatter = .1f;                           // units around the point hit in which a splash shows
-    private const int StainChance = 10;                             // percents that a hit leaves a stain
+    private const int StainChance = 10;                             // percent chance that a hit leaves a stain
 
     // set by the template
     public EnemyRole monsterRole;
@@ -21,7 +21,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
     public SpriteOrder spriteOrder = null!;
     public SceneObject? shadow;
 
-    /// <summary>What blows and shots hit, and what blocks the way; states switch both.</summary>
+    /// <summary>The collider that takes hits and the one that blocks the way; states switch both.</summary>
     public Collider damageReciever = null!, obstacleCollider = null!;
     public EnemyPathAgent? agent;
     public UnitSFX? sfx;
@@ -42,7 +42,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
     public EnemyRangedWeapon rangedWeapon { get; private set; } = null!;
     private bool _isPlayerSeen;
 
-    /// <summary>A shot from the dark betrays the hero for good.</summary>
+    /// <summary>When set, the enemy sees the hero at any distance; a hit from out of sight sets it.</summary>
     public bool alwaysSeePlayer;
     public bool diedCompletely, lastAnimationFramePlayed;
 
@@ -145,7 +145,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
         effectManager.SetEffect(effect);
     }
 
-    /// <summary>For trials: a plain shot out of nowhere.</summary>
+    /// <summary>For debugging: applies a plain hit without a source.</summary>
     public void TestDamage() => SetEffect(new Damage { method = DamageMethod.Ranged, value = 10 }, Center);
 
     public override bool isDead => currentState != null && currentState == death;
@@ -178,7 +178,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
         foreach (var dieEvent in dieEvents) dieEvent?.Run(this);
     }
 
-    /// <summary>A blink, a splash and sometimes a stain.</summary>
+    /// <summary>Shows a blink, a splash and sometimes a stain.</summary>
     public void VisualizeHit()
     {
         if (vfx == null) return;
@@ -188,7 +188,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
         if (RandomHelper.Dice(StainChance) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Feet, room);
     }
 
-    /// <summary>A body that touches a wall lies behind those who walk by. None hides what has fallen on it.</summary>
+    /// <summary>Sorts the corpse: one that touches a wall lies behind passing units, and none hides the items dropped on it.</summary>
     public void SetDeadBodyLayer()
     {
         var bounds = spriteRenderer.bounds;

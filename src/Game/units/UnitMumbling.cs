@@ -3,7 +3,7 @@ public sealed class UnitMumbling : Component
 {
     public SoundClips mumblingSounds = new();
 
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>Seconds between two sounds.</summary>
     public RangedFloat delayTime = new(4, 9);
 
     private float currentMumbleTime, nextMumbleTime;

@@ -5,7 +5,7 @@ using Sounds;
 /// </summary>
 public sealed class UnitSFX : Component
 {
-    /// <summary>Foes sound a little different each time; what has a tune must not.</summary>
+    /// <summary>When set, the pitch varies slightly each time; melodic sounds must not use it.</summary>
     public bool randomizePitch = true;
     private static readonly RangedFloat pitches = new(.9f, 1.1f);
 
@@ -13,7 +13,7 @@ public sealed class UnitSFX : Component
     public SoundClips stepSounds = new(), deathSounds = new(), hitSounds = new(), idleSounds = new(), chaseSounds = new();
     public SoundClips attackSounds = new(), specialSounds = new();
 
-    /// <summary>At the hero's feet.</summary>
+    /// <summary>The floor detector at the hero's feet.</summary>
     public FloorSurfaceDetector? surfaceDetector;
     private string voice = "";
 
@@ -23,8 +23,8 @@ public sealed class UnitSFX : Component
 
     public static bool IsLooped(SoundClipType kind) => kind is SoundClipType.Idle or SoundClipType.Chase;
 
-    /// <summary>Takes all that a family of creatures says.</summary>
-    /// <param name="walk">What its steps sound like; none for those who float.</param>
+    /// <summary>Loads the voice clips of a family of creatures.</summary>
+    /// <param name="walk">The step sounds; null for kinds that float.</param>
     public void SetVoice(string family, string? walk)
     {
         voice = $"Voices/{family}/";
@@ -37,7 +37,7 @@ public sealed class UnitSFX : Component
         if (walk != null) stepSounds = "Walks/" + walk;
     }
 
-    /// <summary>A sound that a frame of a clip names: one of the own voice, or any by its whole path.</summary>
+    /// <summary>Plays a sound that a clip's frame names: one of the unit's voice, or any other by its full path.</summary>
     public void PlayNamed(string name) => PlayOnce(PathOf(name));
 
     public string PathOf(string name) => name.Contains('/') ? name : voice + name;
@@ -53,11 +53,11 @@ public sealed class UnitSFX : Component
 
     public PlayedSound PlaySound(SoundClip? clip, PlaybackType playback, AudioType type) => clip == null ? default : PlaySound([clip], playback, type);
 
-    /// <summary>One of the clips.</summary>
+    /// <summary>Plays one of the clips at random.</summary>
     public PlayedSound PlaySound(IReadOnlyList<SoundClip>? clips, PlaybackType playback = PlaybackType.Single, AudioType type = AudioType.SFX) =>
         Play(clips, playback == PlaybackType.Loop, type);
 
-    /// <summary>One of the clips of a kind, or none.</summary>
+    /// <summary>Returns a random clip of a kind, or null.</summary>
     public SoundClip? GetSound(SoundClipType kind) => ClipsOf(kind) is { Count: > 0 } clips ? clips[GameRandom.Common.Int(0, clips.Count)] : null;
 
     public void PlayHitSound() => PlaySound(SoundClipType.Hit);
@@ -68,7 +68,7 @@ public sealed class UnitSFX : Component
         loopingSounds.Remove(sound);
     }
 
-    /// <summary>What the hero steps on; none for the room's own floor.</summary>
+    /// <summary>Sets the surface under the hero; null means the room's own floor.</summary>
     public void SetCurrentSurface(FloorType type) => currentFloorType = type;
 
     protected override void Created()
@@ -93,7 +93,7 @@ public sealed class UnitSFX : Component
         foreach (var sound in loopingSounds) sound.Mute(isPause);
     }
 
-    /// <param name="startsAnywhere">So that a room full of one kind doesn't speak in chorus.</param>
+    /// <param name="startsAnywhere">Starts at a random offset, so that a room full of one kind doesn't sound in unison.</param>
     private PlayedSound Play(IReadOnlyList<SoundClip>? clips, bool isLooped, AudioType type, bool startsAnywhere = false)
     {
         if (!IsRunning || clips is not { Count: > 0 } || SoundManager.Instance is not { } sounds) return default;

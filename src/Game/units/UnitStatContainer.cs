@@ -3,7 +3,7 @@ public sealed class UnitStatContainer(UnitStatsManager manager, UnitStat statTyp
 {
     public readonly UnitStat StatType = statType;
 
-    /// <summary>Gets the clamped total.</summary>
+    /// <summary>Raised with the clamped total.</summary>
     public event Action<float>? OnChange;
 
     public float Value => manager.GetStatTotalValue(StatType, unclamped: false);

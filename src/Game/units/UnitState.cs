@@ -5,7 +5,7 @@ public interface IChangeState
 }
 
 /// <summary>
-/// One behaviour of a unit. It says itself when it may be entered, and hands over to the first of its links that may.
+/// One behaviour of a unit. It has its own entry test, and switches to the first of its links whose test passes.
 /// Everything that belongs to one visit is set in <see cref="Start"/>.
 /// </summary>
 public abstract class UnitState(IChangeState changerState)
@@ -22,7 +22,7 @@ public abstract class UnitState(IChangeState changerState)
     /// <summary>An event of the owner's current clip; unknown names mean nothing.</summary>
     public virtual void SetAnimEvent(string eventName) { }
 
-    /// <summary>Whether the unit may enter this state now. Asked anew each time, dice included.</summary>
+    /// <summary>True when the unit may enter this state now. It is evaluated on each call, random rolls included.</summary>
     public virtual bool isCanTransition => false;
 
     /// <summary>Called when a death is over, or cut short because the unit is switched off.</summary>
@@ -46,7 +46,7 @@ public abstract class UnitState(IChangeState changerState)
         return false;
     }
 
-    /// <summary>Asks every link; the result is reused by the next call.</summary>
+    /// <summary>Tests every link; the returned list is reused by the next call.</summary>
     public UnitState?[] CheckIfCanChangeState()
     {
         for (int i = 0; i < links.Count; i++) possibleStates[i] = links[i].isCanTransition ? links[i] : null;

@@ -1,6 +1,6 @@
 /// <summary>
 /// A unit's stats: each a base value and a modifier that effects renew every frame, their sum clamped by a rule of its own.
-/// Damage passes the resists here, and from here come the notices of harm and death.
+/// Damage passes the resists here, and the events for harm and death are raised here.
 /// </summary>
 public class UnitStatsManager
 {
@@ -28,7 +28,7 @@ public class UnitStatsManager
 
     public event Action OnGetDamage = delegate { }, OnGetPhysicalDamage = delegate { }, OnDamageFromRangedAttack = delegate { }, OnDie = delegate { };
 
-    /// <summary>A hero: the only kind that regenerates and has a mind to lose.</summary>
+    /// <summary>Creates the stats of a hero, the only kind that regenerates and has a mind.</summary>
     public UnitStatsManager(BasePlayerStats stats, List<DamageResist> resists) : this(resists)
     {
         basePlayerStats = stats;
@@ -45,7 +45,7 @@ public class UnitStatsManager
         this[UnitStat.MovementSpeedCoefficient] = 1;
     }
 
-    /// <summary>A prop that breaks.</summary>
+    /// <summary>Creates the stats of a breakable prop.</summary>
     public UnitStatsManager(ItemStats stats, List<DamageResist> resists, int meleeResist) : this(resists)
     {
         itemStats = stats;
@@ -91,7 +91,7 @@ public class UnitStatsManager
 
     public float GetStatModifer(UnitStat stat) => statValueModifiers[(int)stat];
 
-    /// <summary>The rule of each stat; one without a rule, or beyond the stats, stays as it is.</summary>
+    /// <summary>Clamps a value by its stat's rule; a stat without a rule is left unchanged.</summary>
     public float ClampValueOnStat(float value, UnitStat stat) => stat switch
     {
         UnitStat.Health => MathF.Min(value, Total(UnitStat.HealthLimit)),
@@ -107,10 +107,10 @@ public class UnitStatsManager
 
     // ---- changing
 
-    /// <summary>Without limit, check or notice.</summary>
+    /// <summary>Sets a value without clamping, checks or events.</summary>
     public void SetStatValue(UnitStat stat, float value) => this[stat] = value;
 
-    /// <summary>Without limit, check or notice.</summary>
+    /// <summary>Sets a value without clamping, checks or events.</summary>
     public void SetIniHealth(float value) => this[UnitStat.Health] = value;
 
     public void AddStatValue(UnitStat stat, float delta)
@@ -162,7 +162,7 @@ public class UnitStatsManager
         if (this[UnitStat.Energy] != before) energy.Refresh();
     }
 
-    /// <summary>Stores a base value and, when it has changed, tells who watches the stat.</summary>
+    /// <summary>Stores a base value and raises the stat's event when it has changed.</summary>
     protected void ChangeBase(UnitStat stat, float value, Action? limit = null)
     {
         float before = this[stat];
@@ -171,7 +171,7 @@ public class UnitStatsManager
         if (value != before) ViewOf(stat).Refresh();
     }
 
-    /// <summary>Takes the freshly summed modifiers of a frame; only those that differ are told.</summary>
+    /// <summary>Takes the summed modifiers of a frame, and raises events only for those that changed.</summary>
     public void SetStatValueModifiers(float[] newStatValueModifiers)
     {
         for (int i = 0; i < newStatValueModifiers.Length; i++)
@@ -248,7 +248,7 @@ public class UnitStatsManager
 
     // ---- harm and death
 
-    /// <summary>Owners ignore repeats: the notice comes again while health stays at 0.</summary>
+    /// <summary>Raises the death event for as long as health stays at 0; owners ignore the repeats.</summary>
     public void CheckHealth()
     {
         if (health.Value <= 0) OnDie();
@@ -304,7 +304,7 @@ public class UnitStatsManager
 
     public void ResetDamageResistsModifier() => damageResistModifier = 0;
 
-    /// <summary>Called when the unit is gone: its seconds must not go on.</summary>
+    /// <summary>Unsubscribes from the clock when the unit is destroyed.</summary>
     public void OnDestroy() => GlobalTime.onSecondPassed -= Regenerate;
 
     private void Regenerate()
@@ -320,7 +320,7 @@ public class UnitStatsManager
         if (amount < 0 || amount > 0 && Total(stat) < Total(limit)) AddStatValue(stat, amount);
     }
 
-    /// <summary>A hero begins, or begins again.</summary>
+    /// <summary>Sets a hero's stats to their starting values.</summary>
     protected void TakeBaseStats()
     {
         SetPlayerBaseStatsDictionary(basePlayerStats!);

@@ -24,7 +24,7 @@ public static class GameplayScene
         });
     }
 
-    /// <summary>All that a hero needs around him to walk, fight and be heard.</summary>
+    /// <summary>Builds the services that the hero needs for movement, combat and sound.</summary>
     internal static void BuildServices()
     {
         SceneObject.Make("GlobalTime").Add<GlobalTime>();

@@ -1,6 +1,6 @@
 /// <summary>Makes the gameplay scene show one room instead of a zone.</summary>
 public sealed class RoomTestSceneIndicator : Component
 {
-    /// <summary>None takes the first room of the test zone.</summary>
+    /// <summary>Null takes the first room of the test zone.</summary>
     public RoomConfig? room;
 }

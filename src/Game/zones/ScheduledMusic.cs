@@ -1,4 +1,4 @@
-/// <summary>The order in which songs come, and how far it has been played. It outlives zones and the program.</summary>
+/// <summary>The order of the songs and the position in it. It is kept across zones and program runs.</summary>
 public sealed class ScheduledMusic
 {
     public int[] songSequence = [];

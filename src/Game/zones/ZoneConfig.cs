@@ -16,7 +16,7 @@ public sealed class ZoneConfig : INamedAsset
     /// <summary>A hub; its songs come in no order.</summary>
     public bool isSaveZone;
 
-    // Both ends are possible
+    // Both ends are inclusive
     public required MinMaxHelperI pathRoomsRange, extraRoomsRange, secretRoomsRange;
 
     /// <summary>Quiet rooms wanted.</summary>
@@ -58,10 +58,10 @@ public sealed class ZoneConfig : INamedAsset
     public int RandExtraRoomsCount => extraRoomsRange.Draw();
     public int RandSecretRoomsCount => secretRoomsRange.Draw();
 
-    /// <summary>Those that obligatory doors add to the list.</summary>
+    /// <summary>The rooms that obligatory doors add to the list.</summary>
     public IEnumerable<RoomConfig> NamedRooms => rooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom).OfType<RoomConfig>().Distinct();
 
-    /// <summary>The next song of the order that all zones with as many songs share; none without songs.</summary>
+    /// <summary>The next song of the order that all zones with as many songs share; null without songs.</summary>
     public string? RandSong
     {
         get
@@ -84,6 +84,6 @@ public sealed class ZoneConfig : INamedAsset
 /// <summary>A range of whole numbers.</summary>
 public record struct MinMaxHelperI(int min, int max)
 {
-    /// <summary>Both ends are possible. Draws also when they are equal, so that a changed range changes nothing else in a zone.</summary>
+    /// <summary>Both ends are inclusive. It draws even when they are equal, so that a changed range changes nothing else in a zone.</summary>
     public readonly int Draw() => GameRandom.Current.Int(min, max + 1);
 }

@@ -3,7 +3,7 @@ using System.Collections;
 /// <summary>The ways in which the player comes into a room: at the zone's start, through a door, or by a jump.</summary>
 public sealed partial class ZoneManager
 {
-    private const float monsterWakeUpDealy = .5f;                   // seconds, where the difficulty says nothing
+    private const float monsterWakeUpDealy = .5f;                   // seconds, used when the difficulty gives no value
 
     private readonly object debugInvisibility = new();
     private bool isDebugInvisible;
@@ -40,7 +40,7 @@ public sealed partial class ZoneManager
         if (!IsOnTheWay && door.connectedDoor is { } entered) StartRoutine(ChangeRoom(entered));
     }
 
-    /// <summary>Travel without a way: the player is there at once, and the picture follows.</summary>
+    /// <summary>Moves the player to a room at once, without a door; the camera follows.</summary>
     public void JumpToRoom(Room destRoom)
     {
         if (IsOnTheWay) return;
@@ -66,7 +66,7 @@ public sealed partial class ZoneManager
     /// Hides the current room, shows this one and wakes what lives in it. The player stands there from now on; a dead one stays dead.
     /// Doors, light and camera are left to the caller: <see cref="Room.CheckComplete"/> and <see cref="CallChangeRoom"/>.
     /// </summary>
-    /// <param name="facing">None leaves him looking as he does.</param>
+    /// <param name="facing">None keeps his current facing.</param>
     public void EnterRoom(Room room, Vector2 at, Direction4 facing, Door? through = null)
     {
         var player = Player;
@@ -95,7 +95,7 @@ public sealed partial class ZoneManager
         SafeInvoke.Raise(RoomChangeEnd);
     }
 
-    /// <summary>For the console: no enemy sees the player until it is asked again. Tells what holds now.</summary>
+    /// <summary>For the console: toggles whether enemies can see the player, and returns the new state.</summary>
     public bool ToggleDebugInvisibility()
     {
         isDebugInvisible = !isDebugInvisible;
@@ -158,13 +158,13 @@ public sealed partial class ZoneManager
         SafeInvoke.Raise(OnAutoSaveProgressZone);
     }
 
-    /// <summary>Enemies need a moment to notice who has come in.</summary>
+    /// <summary>Hides the hero for a moment after he enters, so that enemies don't react at once.</summary>
     private IEnumerator ToggleInvisibility()
     {
         using var unseen = Player.invisibility.Hold(new());
         yield return Wait.Seconds(Difficulty?.monsterWakeUpDealy ?? monsterWakeUpDealy);
     }
 
-    /// <summary>A fight is tried as it is met: from a door, not from the midst of the enemies.</summary>
+    /// <summary>Returns a door at which a test room starts, so that the hero doesn't begin among the enemies.</summary>
     private static Door? TrialDoor(Room room) => isRoomTestScene && room.config.IsEnemies ? room.doors[RandomHelper.Index(room.doors.Length)] : null;
 }

@@ -121,7 +121,7 @@ public sealed partial class ZoneManager
         GamePlayStateManager.Inst!.Initialize();
     }
 
-    /// <summary>The zone can't be had. The story is kept: another try has other seeds.</summary>
+    /// <summary>Gives up on a zone that can't be built. The story is kept, because another try uses other seeds.</summary>
     private static void GiveUp()
     {
         UIErrorWindow.instance.ShowError(LocalizationInterface.failLoadZone, ErrorSeconds);

@@ -10,17 +10,17 @@ public sealed partial class ZoneManager : Component
     /// <summary>The scene shows a single room: its doors lead nowhere.</summary>
     public static bool isRoomTestScene;
 
-    /// <summary>A checkpoint was written because enough new rooms were found.</summary>
+    /// <summary>Raised when a checkpoint was written because enough new rooms were found.</summary>
     public static event Action? OnAutoSaveProgressZone;
 
     // set by the scene
     /// <summary>What is built when no story is played.</summary>
     public ZoneConfig? debugZone;
 
-    /// <summary>Without it nothing is saved on the way.</summary>
+    /// <summary>The difficulty settings; without them there are no autosaves.</summary>
     public GameDifficultyDatabase? gameDifficultyDatabase;
 
-    /// <summary>What gets a pool before play begins.</summary>
+    /// <summary>The templates that get a pool before play begins.</summary>
     public Template[] objectsSourcePool = [];
 
     // runtime
@@ -34,27 +34,27 @@ public sealed partial class ZoneManager : Component
     private float nextTimeCheckRoomComplete;
     private bool isRebuilding;
 
-    /// <summary>The player begins to leave through a door.</summary>
+    /// <summary>Raised when the player begins to leave through a door.</summary>
     public event Action? RoomChangeStarted;
 
-    /// <summary>The player has arrived, in whatever way.</summary>
+    /// <summary>Raised when the player has arrived in a room, by any means.</summary>
     public event Action? RoomChangeEnd;
 
-    /// <summary>The current room is clear. Raised again each time it is asked.</summary>
+    /// <summary>Raised when the current room is clear, again on each check.</summary>
     public event Action? RoomComplete;
 
-    /// <summary>All rooms stand and the music plays; the loading screen is still there.</summary>
+    /// <summary>Raised when all rooms are built and the music plays, while the loading screen is still shown.</summary>
     public event Action? OnZoneBuildComplete;
 
     public ZoneConfig? ZoneConfig => zoneConfig;
 
-    /// <summary>What comes and goes often in this zone.</summary>
+    /// <summary>The zone's object pool.</summary>
     public ObjectsPool ZoneObjectPool { get; } = new();
 
-    /// <summary>None until the zone is built.</summary>
+    /// <summary>Null until the zone is built.</summary>
     public ZonePlayStatistic? playStatistic { get; private set; }
 
-    /// <summary>Holds what must outlive the thing that it came from, such as the splinters of a crate.</summary>
+    /// <summary>The parent of effects that must outlive their source, such as the splinters of a crate.</summary>
     public SceneObject gunEffectsContainer { get; private set; } = null!;
 
     private static UnitPlayer Player => PlayerManager.instancePlayer!;
@@ -103,7 +103,7 @@ public sealed partial class ZoneManager : Component
         if (Instance == this) Instance = null;
     }
 
-    /// <summary>Whatever way the last enemy has gone, the doors open.</summary>
+    /// <summary>Polls the current room, so that its doors open however the last enemy has gone.</summary>
     private void CheckRoomComplete()
     {
         nextTimeCheckRoomComplete = Clock.Now + timeWaitcheckRoomComplete;

@@ -7,7 +7,7 @@ public sealed class ZoneMonstersList : INamedAsset
 
     public string name { get; set; } = "";
 
-    /// <summary>Who is named twice comes twice as often.</summary>
+    /// <summary>The template names; one that is listed twice is drawn twice as often.</summary>
     public required string[] monsters;
 
     public Template[] zonePossibleMonsters => found ??= Array.ConvertAll(monsters, kind => Template.Get(Folder + kind));

@@ -6,14 +6,14 @@ public sealed class ZoneObjectsStatus
     private readonly Dictionary<string, bool> objestsStatus = new(StringComparer.Ordinal);
     private readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = new(StringComparer.Ordinal);
 
-    /// <summary>Makes a copy known and says which state holds.</summary>
+    /// <summary>Registers a copy and returns the shared state.</summary>
     public bool GetStatus(ICloneSceneObject clone, bool isActive)
     {
         CheckSourceObject(clone, isActive);
         return objestsStatus[clone.getSourceKey];
     }
 
-    /// <summary>The first copy decides.</summary>
+    /// <summary>The first registered copy sets the initial state.</summary>
     private void CheckSourceObject(ICloneSceneObject clone, bool isActive)
     {
         objestsStatus.TryAdd(clone.getSourceKey, isActive);
@@ -24,7 +24,7 @@ public sealed class ZoneObjectsStatus
     public void SetStatus(string source, bool isActive)
     {
         objestsStatus[source] = isActive;
-        foreach (var copy in CopiesOf(source).ToArray())            // switching may make copies come or go
+        foreach (var copy in CopiesOf(source).ToArray())            // switching may add or remove copies
             if (isActive) copy.Activate();
             else copy.Deactivate();
     }

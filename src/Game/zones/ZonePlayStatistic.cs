@@ -34,6 +34,6 @@ public sealed class ZonePlayStatistic(IReadOnlyList<Room> roomCatalog)
         return text;
     }
 
-    /// <summary>Halves go to the even neighbour.</summary>
+    /// <summary>Returns a percentage, rounded half to even.</summary>
     private static double Percent(int part, int all) => all == 0 ? 0 : Math.Round(part * 100.0 / all);
 }

@@ -14,17 +14,17 @@ public sealed class ZoneSaveData
 
 public sealed class RoomSaveData
 {
-    /// <summary>By which the room is found again in the rebuilt zone.</summary>
+    /// <summary>The number that identifies the room in the rebuilt zone.</summary>
     public int number;
     public bool isVisited, isLiveMonsters, isActivateDisposableStorage;
 
-    /// <summary>Places of opened chests among all chests of the room.</summary>
+    /// <summary>The indexes of the opened chests among all chests of the room.</summary>
     public int[] chestsOpened = [];
     public PickableItemData[] pickableItems = [];
     public bool miniQuestActivated;
 }
 
-/// <summary>Where the player goes on.</summary>
+/// <summary>The room and position at which the player continues.</summary>
 public sealed class PlayerSaveData
 {
     public int RoomNumber;
@@ -40,10 +40,10 @@ public sealed class PickableItemData
 
     public TypeItem typeItem;
 
-    /// <summary>Of money or clues.</summary>
+    /// <summary>The amount of money or evidence.</summary>
     public int amount;
 
-    /// <summary>Only of items.</summary>
+    /// <summary>The key; it is set only for items.</summary>
     public string itemId = "";
     public SavedPlace itemLocalPosition;
 }

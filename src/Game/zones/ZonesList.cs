@@ -24,7 +24,7 @@ public sealed class ZonesList
     /// <summary>The hero is at the hub.</summary>
     public bool isSaveZone;
 
-    /// <summary>What clings to the hero from zone to zone.</summary>
+    /// <summary>The hero's global effects, which are carried from zone to zone.</summary>
     public PlayerGlobalState globalState = new();
 
     /// <summary>The chapter that a death leads back to.</summary>

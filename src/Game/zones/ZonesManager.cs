@@ -15,7 +15,7 @@ public static class ZonesManager
 
     public static ZoneConfigResources? GetZoneOfName(string name) => database?.GetZoneOfName(name);
 
-    /// <summary>-1 is the prologue; none for a chapter that has no zone.</summary>
+    /// <summary>-1 is the prologue; null for a chapter that has no zone.</summary>
     public static ZoneConfigResources? GetZoneOfChapter(int chapter)
     {
         if (chapter == ZonesList.Prologue) return database?.prologResources;

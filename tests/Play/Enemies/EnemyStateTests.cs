@@ -1,4 +1,4 @@
-/// <summary>The rules of senses and shared states that the play of whole kinds would not miss.</summary>
+/// <summary>Tests the rules of senses and shared states whose faults the tests of whole kinds would not notice.</summary>
 public sealed class EnemyStateTests : ArenaTest
 {
     private UnitEnemy Spawn(string kind, float right, float up = 0) => game.Spawn(kind, lane + new Vector2(right, up));

@@ -220,7 +220,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     private static bool Attacks(UnitEnemy enemy) =>
         enemy.anim.Clip is not ("" or "Stand" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");
 
-    /// <summary>What states may borrow and must give back.</summary>
+    /// <summary>Returns the settings that states may change and must restore.</summary>
     private static string Shape(UnitEnemy enemy) =>
         $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, clips at {enemy.anim.speed}, "
         + $"speed {enemy.unitStatsManager.movementSpeed.Value:0.###} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "

@@ -1,7 +1,7 @@
 /// <summary>Shared states and spells one by one, with the events of their clips given by hand.</summary>
 public sealed class SharedStateTests : ArenaTest
 {
-    /// <summary>Takes whoever asks.</summary>
+    /// <summary>A state whose entry test always passes.</summary>
     private sealed class Open(UnitEnemy enemy) : EnemyState(enemy)
     {
         public override bool isCanTransition => true;

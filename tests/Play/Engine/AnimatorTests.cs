@@ -1,4 +1,4 @@
-/// <summary>What units rely on when their blows leave on the frames of clips.</summary>
+/// <summary>Tests the clip events and timing on which the attacks of units rely.</summary>
 public sealed class AnimatorTests
 {
     private readonly List<string> raised = [];

@@ -1,4 +1,4 @@
-/// <summary>Sounds last as long as they would with a card, and a crowd of equal ones stays bearable.</summary>
+/// <summary>Tests that sounds last as long as with a sound card, and that many equal ones are limited.</summary>
 public sealed class AudioTests
 {
     private const float Frame = 1 / 50f;

@@ -1,4 +1,4 @@
-/// <summary>Writes down the contacts of its object, as "enter Wall".</summary>
+/// <summary>Records the contacts of its object, as "enter Wall".</summary>
 public sealed class ContactProbe : Component
 {
     public readonly List<string> Notes = [];
@@ -10,7 +10,7 @@ public sealed class ContactProbe : Component
     protected override void CollisionEnter(Collider other) => Note("hit", other);
     protected override void CollisionExit(Collider other) => Note("leave", other);
 
-    /// <summary>All since the last call.</summary>
+    /// <summary>Returns the contacts since the last call.</summary>
     public string Take()
     {
         var all = string.Join(", ", Notes);

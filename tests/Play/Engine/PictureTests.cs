@@ -1,4 +1,4 @@
-/// <summary>What is decided about the picture without a window.</summary>
+/// <summary>Tests the drawing logic that needs no window.</summary>
 public class PictureTests
 {
     private const float Frame = 1 / 60f, Pixel = 1f / 32;

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Every widget in every state, for the eye. After a second a list opens, after two a window.</summary>
+/// <summary>A scene that shows every widget in every state. After a second a list opens, after two a window.</summary>
 internal static class WidgetScene
 {
     private const int StatePitch = 24;

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-/// <summary>What outlives the scenes, and what must not.</summary>
+/// <summary>Tests what survives a scene change and what must not.</summary>
 public sealed class RoundTripTests
 {
     [Test]

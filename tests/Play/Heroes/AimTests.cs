@@ -74,7 +74,7 @@ public sealed class AimTests : HeroTest
         Assert.That(Vector2.Distance(AngleHelper.GetPos(shot.position, shot.rotation, Vector2.Distance(shot.position, mark)), mark), Is.LessThan(.1f));
     }
 
-    /// <summary>One after the other, a frame each.</summary>
+    /// <summary>Performs the inputs in order, one frame each.</summary>
     private void Do(string hands)
     {
         foreach (var move in hands.Split(", "))

@@ -1,4 +1,4 @@
-/// <summary>What the player's keys make of the Detective.</summary>
+/// <summary>Tests the Detective's reactions to input.</summary>
 public sealed class DetectiveTests : HeroTest
 {
     [Test]

@@ -10,14 +10,14 @@ public abstract class HeroTest(HeroType who = HeroType.Detective) : GameTest
 
     private protected override TestGame StartGame() => BareFloor.Begin(hero: new(10, 6), who);
 
-    /// <summary>Plays a frame and returns what the hero was told in it.</summary>
+    /// <summary>Plays a frame and returns the hero's input in it.</summary>
     private protected UnitStateInput Step()
     {
         game.Step();
         return Hero.input;
     }
 
-    /// <summary>New things go where they are worn, while there is room.</summary>
+    /// <summary>Adds items, which are equipped while there is room.</summary>
     private protected void Wear(string item) => Assert.That(Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem(item)!)), Is.True);
 
     private protected void SetEnergy(float value) => Hero.playerStatsManager!.AddStatValue(UnitStat.Energy, value - Energy);

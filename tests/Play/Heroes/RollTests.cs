@@ -1,4 +1,4 @@
-/// <summary>A roll is a way out that never ends where nobody could stand.</summary>
+/// <summary>Tests that a roll never ends where the hero can't stand.</summary>
 public sealed class RollTests : HeroTest
 {
     private static readonly LayerMask solid = LayerMask.Of(Layers.LowObject, Layers.Item, Layers.Border, Layers.Wall);

@@ -1,4 +1,4 @@
-/// <summary>What the hero's things do.</summary>
+/// <summary>Tests the effects of the hero's items.</summary>
 public sealed class ItemEffectTests : LootTest
 {
     private readonly List<string> said = [];

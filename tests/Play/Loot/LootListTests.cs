@@ -1,6 +1,6 @@
 using GamePlayEvents;
 
-/// <summary>Whatever can be found is good for something.</summary>
+/// <summary>Tests that every item in the loot lists has a use.</summary>
 public sealed class LootListTests : LootTest
 {
     private static IEnumerable<ZoneConfig> Zones => Resources.LoadAll<ZoneConfig>("Zones");

@@ -38,7 +38,7 @@ public abstract class LootTest : GameTest
 
     protected static float HarmOf(UnitEnemy foe) => foe.enemyBaseStats.health - foe.unitStatsManager.health.Value;
 
-    /// <summary>The error was logged, once, and is no fault of the test.</summary>
+    /// <summary>Asserts that the error was logged once, and keeps it from failing the test.</summary>
     protected void ExpectError(string start) =>
         Assert.That(game.Faults.RemoveAll(fault => fault.StartsWith(start, StringComparison.Ordinal)), Is.EqualTo(1), start);
 

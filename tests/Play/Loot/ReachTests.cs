@@ -4,7 +4,7 @@ using GamePlayEvents;
 public sealed class ReachTests
 {
     private const float Step = .25f;                                // units between two places where the hero may stand
-    private const float Reach = 1;                                  // units; a little less than he has
+    private const float Reach = 1;                                  // units; a little less than the hero's radius
 
     private static readonly LayerMask Solid = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest);
 
@@ -46,7 +46,7 @@ public sealed class ReachTests
         where room.IsPointWithinRoom(place)
         select place;
 
-    /// <summary>All that he can walk to without breaking anything.</summary>
+    /// <summary>Returns all places that the hero can walk to without breaking anything.</summary>
     private static List<Vector2> PlacesToStand(TestGame game)
     {
         var touched = new Collider[1];

@@ -1,4 +1,4 @@
-/// <summary>The camera shows whole pixels, stays with the hero and inside his room, and tells who waits for it.</summary>
+/// <summary>Tests that the camera shows whole pixels, follows the hero, stays inside his room and calls its callbacks.</summary>
 public sealed class CameraTests : StageTests
 {
     private static CameraManager Camera => CameraManager.Instance!;

@@ -1,4 +1,4 @@
-/// <summary>Whatever happens at the same time in a zone, the player ends in a HUD or a window that answers him.</summary>
+/// <summary>Tests that no overlap of events in a zone leaves the player without a responsive HUD or window.</summary>
 public sealed class NoDeadEndTests
 {
     private static readonly Key[] Keys = [Key.Escape, Key.Tab, Key.I, Key.E, Key.F1, Key.Return, Key.Space, Key.D, Key.W, Key.R, Key.C, Key.Digit1];
@@ -78,7 +78,7 @@ public sealed class NoDeadEndTests
         }
     }
 
-    /// <summary>He does nothing but close what is open; then keys must move the hero, open a window and close it.</summary>
+    /// <summary>Closes whatever is open, then asserts that keys move the hero, open a window and close it.</summary>
     private void AssertAnswers()
     {
         for (int calm = 0, second = 0; calm < 2; second++)

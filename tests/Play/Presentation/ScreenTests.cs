@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>One screen at a time, the cover between them, and what stands over all of them.</summary>
+/// <summary>Tests screen switching, the fade between screens, and overlays.</summary>
 public sealed class ScreenTests : StageTests
 {
     private readonly List<string> calls = [];

@@ -58,7 +58,7 @@ public sealed class DoorTests
     public void A_shut_door_keeps_everyone_in()
     {
         using var game = TestGame.InZone(Mansion, 1);
-        UnitPlayer.debugInvulnerability = true;                     // so many seals would be his death
+        UnitPlayer.debugInvulnerability = true;                     // this many seal hits would kill him
         foreach (var door in DoorsOfEmptied(game).Take(8))
             foreach (var shut in new Action[]
             {

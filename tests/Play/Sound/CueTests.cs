@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>What happens in play is heard, and where it happens.</summary>
+/// <summary>Tests that events of play make their sounds, at the right positions.</summary>
 public sealed class CueTests
 {
     private static readonly Vector2 Start = new(10, 10), Beside = new(13, 10);

@@ -1,14 +1,14 @@
-/// <summary>What the sound card of a test has been asked to play.</summary>
+/// <summary>Records what a test's sound card has been asked to play.</summary>
 internal static class Ear
 {
     private const float Faint = .3f;                                // the usual settings give 0.57 at most
 
     private static SilentDevice Card => (SilentDevice)AudioMixer.Device;
 
-    /// <summary>Names of all that has begun, the oldest first.</summary>
+    /// <summary>The names of all started sounds, the oldest first.</summary>
     public static List<string> Heard => [.. Card.Started.Select(voice => voice.Clip.name)];
 
-    /// <summary>Of those, what was not made faint by distance.</summary>
+    /// <summary>The started sounds that were not made faint by distance.</summary>
     public static List<string> Near => [.. Card.Started.Where(voice => voice.Settings.Gain > Faint).Select(voice => voice.Clip.name)];
 
     /// <summary>Names of the songs that sound now.</summary>

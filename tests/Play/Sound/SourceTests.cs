@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>Sources are used again and again, and nothing of one use reaches into the next.</summary>
+/// <summary>Tests that a reused source keeps nothing of its previous use.</summary>
 public sealed class SourceTests
 {
     private TestGame game = null!;

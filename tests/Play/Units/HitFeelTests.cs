@@ -1,4 +1,4 @@
-/// <summary>A hit is felt, and the game goes on as before.</summary>
+/// <summary>Tests that a hit pauses the game briefly and that it then goes on as before.</summary>
 public class HitFeelTests : CombatTest
 {
     // Whom, how hard, for how many seconds it burns, hits a frame apart; frames in which the game stands still.

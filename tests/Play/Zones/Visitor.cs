@@ -24,7 +24,7 @@ internal sealed partial class Visitor
     private static UnitPlayer Hero => PlayerManager.instancePlayer!;
     private static Room Room => ZoneManager.Instance!.actualRoom!;
 
-    /// <summary>Before each frame.</summary>
+    /// <summary>Called before each frame.</summary>
     public void Act()
     {
         Steer(Vector2.Zero);

@@ -1,4 +1,4 @@
-/// <summary>The whole game through its front door.</summary>
+/// <summary>Plays the whole game through the input devices.</summary>
 public sealed class WalkThroughTests
 {
     private const float LongestRoom = 180;                          // seconds

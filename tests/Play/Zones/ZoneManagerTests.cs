@@ -1,6 +1,6 @@
 using ZoneGeneration;
 
-/// <summary>How a zone begins, and the way from room to room in good moments and in bad ones.</summary>
+/// <summary>Tests the start of a zone, and room changes with and without interruptions.</summary>
 public sealed class ZoneManagerTests
 {
     private const string Mansion = "Mansion_Detective_prolog", Marsh = "Marsh_Detective_2";

@@ -27,12 +27,12 @@ public abstract class FreshStart
         Directory.Delete(Folder, recursive: true);
     }
 
-    /// <summary>Ends the program and begins again on what it has left.</summary>
+    /// <summary>Simulates a restart of the program on the same save folder.</summary>
     protected static void Restart() => World.Reset();
 
     protected static GlobalPlayerProgress Progress => UserProfileController.profile!.globalHeroProgress;
 
-    /// <summary>The fault that the player reads now, if any.</summary>
+    /// <summary>The text of the error window, if it is shown.</summary>
     protected static string? ErrorShown => UIErrorWindow.instance is { isShown: true } window ? window.text : null;
 
     /// <summary>Lets fades and covers take their time.</summary>

@@ -133,7 +133,7 @@ public sealed class InventoryTests : FreshStart
         Assert.That(Logged, Has.Count.EqualTo(4));
     }
 
-    /// <summary>Whatever is done, in whatever order.</summary>
+    /// <summary>This must hold for any operations in any order.</summary>
     [TestCase(1), TestCase(2), TestCase(3), TestCase(4)]
     public void Units_are_conserved_and_no_slot_is_overfilled(int seed)
     {
@@ -179,7 +179,7 @@ public sealed class InventoryTests : FreshStart
         return heard;
     }
 
-    /// <summary>Takes some of what is thrown to it.</summary>
+    /// <summary>A receiver that accepts only some of the dropped items.</summary>
     private sealed class Floor(RandomStream dice) : IDropInventoryItem
     {
         public int Units { get; private set; }

@@ -1,7 +1,7 @@
 using StorePlatfroms;
 using static LegenderyInfoItemDatabase.BossesType;
 
-/// <summary>The lore as it is written down, not a made-up one.</summary>
+/// <summary>Tests the real lore content, not a fixture.</summary>
 public sealed class LoreTests : FreshStart
 {
     private readonly List<string> achieved = [];

@@ -31,7 +31,7 @@ public sealed class OwnershipTests : FreshStart
         Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().Contents(), Is.EqualTo("2 AidKit_Small@7"));
     }
 
-    /// <summary>Everyone must get the same object, or what one of them moves is gone.</summary>
+    /// <summary>All callers must get the same object, or items that one of them moves are lost.</summary>
     [Test]
     public void A_death_before_the_hub_was_ever_left_means_empty_pockets_for_everyone()
     {

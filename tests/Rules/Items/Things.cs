@@ -1,4 +1,4 @@
-/// <summary>A few definitions that stand for all others, and the slots of a hero.</summary>
+/// <summary>A few representative item definitions, and the slots of a hero.</summary>
 internal static class Things
 {
     public static ItemData Coat => Known(new ClothesData { Id = "Coat", slotType = Slot(InventorySlotType.Body), subItemType = ClothesType.Body });

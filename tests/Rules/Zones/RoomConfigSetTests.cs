@@ -6,7 +6,7 @@ public sealed class RoomConfigSetTests : ZoneContent
     private static RoomConfig[] Rooms(params int[] perLayer) =>
         [.. perLayer.SelectMany((count, i) => Enumerable.Range(0, count).Select(n => new RoomConfig { roomName = $"{i + 1}.{n}", layer = i + 1 }))];
 
-    /// <param name="expected">Rooms on each layer, when the order of the dice doesn't matter.</param>
+    /// <param name="expected">The rooms on each layer, for cases that don't depend on the order of random draws.</param>
     [TestCase(new[] { 2, 1, 4 }, 10, new[] { 3, 1, 6 })]
     [TestCase(new[] { 3, 4, 2 }, 3, new[] { 1, 1, 1 })]
     [TestCase(new[] { 3, 4, 2 }, 5, new[] { 2, 2, 1 })]

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Hands in the frames of a body's motions, each once, whatever clips show them.</summary>
+/// <summary>Adds the frames of a body's motions to the atlas, each once, however many clips use them.</summary>
 public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
 {
     private const int Margin = 2;                                   // pixels, for the ink line
@@ -16,7 +16,7 @@ public sealed class Actor(Sketchbook book, string name, Func<Pose, Model> build)
     public string? Rim { get; init; }
 
     /// <summary>Hands in one frame and returns its name.</summary>
-    /// <param name="variant">Sets apart frames of one motion: by facing, or by what <paramref name="change"/> does to the model.</param>
+    /// <param name="variant">Distinguishes frames of one motion: by facing, or by what <paramref name="change"/> does to the model.</param>
     public string Draw(Motion motion, int frame, float yaw, string variant = "", Action<Model>? change = null)
     {
         var sprite = $"{name}/{motion.Name}{variant}_{frame}";

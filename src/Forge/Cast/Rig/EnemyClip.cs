@@ -7,7 +7,7 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
 {
     public ParameterKind Kind { get; init; } = ParameterKind.Flag;
 
-    /// <summary>For integers: the value that plays it.</summary>
+    /// <summary>For an integer parameter, the value that plays the clip.</summary>
     public int Value { get; init; }
 
     /// <summary>Events raised on the first frame, on the motion's key frames and at the end.</summary>
@@ -17,13 +17,13 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
 
     public bool Loops { get; init; }
 
-    /// <summary>The foe is heard before the blow lands.</summary>
+    /// <summary>The clip plays a warning sound before the blow lands.</summary>
     public bool Warns { get; init; }
 
     /// <summary>The path of a sound that plays as the clip begins.</summary>
     public string? Sound { get; init; }
 
-    /// <summary>How fast the kind plays it, if not as fast as its blows.</summary>
+    /// <summary>Playback speed, where it differs from that of the kind's attack.</summary>
     public float? Speed { get; init; }
 
     public static readonly EnemyClip
@@ -40,9 +40,9 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
         Idle = new("Idle", Motions.Idle, "Idle") { End = ["OnIdleEnd"], Loops = true },
         Stand = new("Stand", Motions.Idle, "") { Kind = ParameterKind.Always, Loops = true };
 
-    /// <summary>The same clip with another motion, for one flag alone.</summary>
+    /// <summary>Returns a copy of the clip with another motion, played for one flag only.</summary>
     public EnemyClip For(string flag, Motion motion) => this with { Name = motion.Name, Motion = motion, Flags = [flag] };
 
-    /// <summary>What every enemy can do, the most urgent first.</summary>
+    /// <summary>The clips that every enemy has, in order of priority.</summary>
     public static readonly EnemyClip[] Shared = [Die, Hit, Attack, Shoot, Cast, Rage, Roar, Move, Idle, Stand];
 }

@@ -49,7 +49,7 @@ public static class EnemyLook
         });
     }
 
-    /// <summary>A clip of a kind's own stands where the shared one for its flag would stand; flags unknown there count as attacks.</summary>
+    /// <summary>Returns a clip's priority: that of the shared clip for its flag. Unknown flags rank as attacks.</summary>
     private static int Urgency(EnemyClip clip)
     {
         int place = Array.FindIndex(EnemyClip.Shared, shared => shared.Flags.Intersect(clip.Flags).Any());
@@ -68,7 +68,7 @@ public static class EnemyLook
         return film;
     }
 
-    /// <summary>Starts the warning so that it ends with the blow; a frame that is too early for it is shown in two pieces.</summary>
+    /// <summary>Starts the warning sound so that it ends with the blow; the frame in which it starts is split in two.</summary>
     private static void Warn(ClipData film, int key, float speed)
     {
         float wait = film.frames.Take(key).Sum(f => f.seconds), silent = wait - WarningLead * speed;

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>What foes do otherwise than heroes: they show what is coming, and they stay dead.</summary>
+/// <summary>The motions in which enemies differ from heroes: attacks have a wind-up, and deaths hold their last frame.</summary>
 public static class EnemyMotions
 {
     /// <summary>Quick enough for feet that carry a body three units a second.</summary>
@@ -33,7 +33,7 @@ public static class EnemyMotions
 
     public static readonly Motion Cast = new(Motions.Cast) { { p => ref p.Charge, .5f, 1, 1, 0 } };
 
-    /// <summary>Stamps and shouts with its arms low, so that nobody takes it for a blow.</summary>
+    /// <summary>The body stamps and shouts with its arms low, so that the motion can't be mistaken for an attack.</summary>
     public static readonly Motion Rage = new("Rage", 100, 110, 90, 110, 90, 100)
     {
         { p => ref p.ArmLeft, p => ref p.ArmRight, .2f, .5f, .3f, .5f, .3f, .2f },
@@ -54,7 +54,7 @@ public static class EnemyMotions
         { p => ref p.SpreadRight, .6f, .9f, .7f, .4f, .25f },
     };
 
-    /// <summary>For those who don't fall over: they rear once and sink together.</summary>
+    /// <summary>A death for bodies that don't fall over: they rear once and collapse.</summary>
     public static readonly Motion Sink = new(Die)
     {
         { p => ref p.Fall, 0 },

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What grows on creatures of many kinds.</summary>
+/// <summary>Body parts that many creatures share, such as tentacles.</summary>
 internal static class Growths
 {
     /// <summary>The left and the right of a body, as factors of x.</summary>
@@ -12,7 +12,7 @@ internal static class Growths
     /// <param name="yaw">Where it points on the floor: 0 forward, positive to the body's left hand side of the picture.</param>
     /// <param name="lift">How steeply it rises at its root.</param>
     /// <param name="curl">How much the rise changes along the way.</param>
-    /// <param name="time">Where its wave stands, in whole rounds.</param>
+    /// <param name="time">The phase of its wave, in whole cycles.</param>
     /// <param name="floor">The height that it lies on and never sinks below.</param>
     public static Vector3 Tentacle(this Model model, string ramp, Vector3 root, float yaw, float lift, float length, float thickness,
         float curl = 0, float time = 0, float sway = .35f, int pieces = 7, float lit = 0, float floor = 0)
@@ -33,8 +33,8 @@ internal static class Growths
         return at;
     }
 
-    /// <summary>Where a foot is in its round: pushed back evenly while it stands, lifted and swung forward in the other half.</summary>
-    /// <param name="phase">Of this foot, in whole rounds.</param>
+    /// <summary>Returns a foot's place in the walk cycle: pushed back evenly while it stands, lifted and swung forward in the other half.</summary>
+    /// <param name="phase">The phase of this foot, in whole cycles.</param>
     public static Vector3 Step(this Pose pose, float phase, float reach, float lift)
     {
         float time = (pose.Time + phase) % 1;

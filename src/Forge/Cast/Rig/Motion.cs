@@ -7,7 +7,7 @@ public delegate ref float Joint(Pose pose);
 
 /// <summary>
 /// What a body does, as a table: frame lengths, then for each joint its values frame by frame or a curve over the time 0 to 1.
-/// Poses are picked, not eased: crisp keys read better than smooth ones.
+/// Poses are not interpolated, because crisp key frames read better in pixel art.
 /// </summary>
 public sealed class Motion(string name, params int[] milliseconds) : IEnumerable<Joint>
 {
@@ -30,7 +30,7 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
         Keys = like.Keys;
     }
 
-    /// <summary>The same with the other hand.</summary>
+    /// <summary>Returns the motion with left and right swapped.</summary>
     public Motion Mirrored(string name) => new(this, name) { mirrored = !mirrored };
 
     /// <summary>The same frames, slowed or hastened so that the key frame and the end come when they do in another motion.</summary>
@@ -50,7 +50,7 @@ public sealed class Motion(string name, params int[] milliseconds) : IEnumerable
 
     public void Add(Joint joint, Func<float, float> curve) => tracks.Add((joint, (_, time) => curve(time)));
 
-    /// <summary>Both joints of a pair alike.</summary>
+    /// <summary>Gives both joints of a pair the same values.</summary>
     public void Add(Joint left, Joint right, params float[] values)
     {
         Add(left, values);

@@ -90,7 +90,7 @@ public static class Motions
         { p => ref p.LegLeft, .2f },
     };
 
-    /// <summary>Head over heels; the way up begins with the key frame.</summary>
+    /// <summary>A forward roll; the body starts to rise at the key frame.</summary>
     public static readonly Motion Roll = new Motion("Roll", 80, 140, 140, 140, 140, 140, 120, 100)
     {
         { p => ref p.Spin, 0, .8f, 1.9f, 3, 4.1f, 5.2f, 0 },
@@ -101,7 +101,7 @@ public static class Motions
         { p => ref p.ArmLeft, p => ref p.ArmRight, 1.5f, 0, 0, 0, 0, 0, .6f, .3f },
     }.KeyAt(6);
 
-    /// <summary>Overarm, with the left hand: the right one keeps the weapon.</summary>
+    /// <summary>An overarm throw with the left hand, because the right one holds the weapon.</summary>
     public static readonly Motion Throw = new("Throw", 90, 130, 60, 90, 90)
     {
         { p => ref p.ArmLeft, 1.4f, 2.7f, 1.5f, .8f, .3f },

@@ -23,7 +23,7 @@ public sealed partial class Pose
     /// <summary>0 to 1: mouth open; walking, for bodies that place their feet themselves.</summary>
     public float Jaw, Stride;
 
-    /// <summary>0 to 1: how near a foe's blow or shot is, which it must show; how far life has left it.</summary>
+    /// <summary>Both run from 0 to 1: the progress of an attack's wind-up, and the progress of the death.</summary>
     public float Charge, Limp;
 
     public bool IsShooting => Motion is "Shoot" or "Spit" or "Cast";
@@ -48,6 +48,6 @@ public sealed partial class Pose
         return other;
     }
 
-    /// <summary>A wave that returns after a whole <paramref name="time"/>.</summary>
+    /// <summary>Returns a wave that completes one cycle as <paramref name="time"/> runs from 0 to 1.</summary>
     public static float Wave(float time) => MathF.Sin(time * MathF.Tau);
 }

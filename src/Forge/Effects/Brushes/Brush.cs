@@ -5,7 +5,7 @@ internal static class Brush
 {
     public const uint White = Picture.Glowing | 0xf7f1d6;
 
-    /// <summary>What burns: colours from cold to hot, and the smoke it leaves.</summary>
+    /// <summary>The colours of a fire from cold to hot, and of its smoke.</summary>
     public sealed record Heat(string Smoke, params (string Ramp, int Step)[] Colours)
     {
         public static readonly Heat
@@ -19,7 +19,7 @@ internal static class Brush
             Dust = new("stone", ("stone", 1), ("stone", 2), ("stone", 3), ("stone", 4));
     }
 
-    /// <summary>The same picture, shining by itself.</summary>
+    /// <summary>Returns the picture with all its pixels marked as glowing.</summary>
     public static Picture Glowing(this Picture picture) =>
         Picture.Of(picture.Width, picture.Height, (x, y) => picture[x, y] == 0 ? 0 : Picture.Glowing | picture[x, y] & 0xffffff);
 

@@ -2,17 +2,17 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>A short film that plays by itself, for things that are made, seen and gone.</summary>
+/// <summary>A short animation that plays once by itself, for short-lived effects.</summary>
 /// <param name="Milliseconds">How long each frame stays; the last length serves all further frames.</param>
 internal sealed record Film(string Name, int Frames, params int[] Milliseconds)
 {
     public bool Loops { get; init; }
 
-    /// <summary>Names told when a frame begins, and when all is over.</summary>
+    /// <summary>Events that are raised when a frame begins and when the animation ends.</summary>
     public (int Frame, string Name)[] Events { get; init; } = [];
     public string[] End { get; init; } = [];
 
-    /// <summary>Shows the pictures of another film.</summary>
+    /// <summary>Names another film whose sprites this one reuses.</summary>
     public string? Like { get; init; }
 
     public ClipData Clip() => new()
@@ -30,7 +30,7 @@ internal sealed record Film(string Name, int Frames, params int[] Milliseconds)
 
 internal static class Films
 {
-    /// <summary>Hands in the pictures of a film and a look that plays it.</summary>
+    /// <summary>Adds the sprites of a film and a look that plays them.</summary>
     /// <param name="draw">Draws the frame of that number.</param>
     /// <param name="foot">The point of the picture that lies on the effect's place; its middle if not given.</param>
     public static void Add(this Sketchbook book, Film film, Func<int, Picture> draw, (int X, int Y)? foot = null)
@@ -40,7 +40,7 @@ internal static class Films
         book.Add(film);
     }
 
-    /// <summary>Hands in numbered pictures without a look.</summary>
+    /// <summary>Adds numbered sprites without a look.</summary>
     public static void AddFrames(this Sketchbook book, string name, int frames, int footX, int footY, Func<int, Picture> draw)
     {
         for (int i = 0; i < frames; i++)
@@ -50,7 +50,7 @@ internal static class Films
         }
     }
 
-    /// <summary>Hands in only the look: its pictures are those of another film.</summary>
+    /// <summary>Adds only the look; its sprites are those of another film.</summary>
     public static void Add(this Sketchbook book, Film film)
     {
         var look = new LookData { clips = { ["Play"] = film.Clip() } };

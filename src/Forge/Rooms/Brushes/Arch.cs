@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>The shape of a doorway: an opening with a frame around it. Pixels count from its upper left.</summary>
-/// <param name="Thick">Of the frame.</param>
+/// <param name="Thick">The thickness of the frame.</param>
 /// <param name="Slanted">It stands across a corner of its tile, so that a door in a side wall shows its face: each column lies a pixel above the last.</param>
 /// <param name="Roundness">2 is a half circle, more is squarer, 1.4 comes to a point.</param>
 /// <param name="Hanging">It is seen from inside a lower wall: short, with its threshold at the top.</param>
@@ -13,7 +13,7 @@ internal sealed record Arch(int Width, int Height, int Thick, bool Slanted = fal
     public int LeafHeight => Height - Thick;
     public float Middle => Width / 2f - .5f;
 
-    /// <summary>Where the curve begins, from the top.</summary>
+    /// <summary>The row at which the curve begins, counted from the top.</summary>
     public int Spring => Math.Min(Width / 2, Height / 2 - 3);
 
     /// <summary>Pixels from the opening's edge: below 0 inside it, from <see cref="Thick"/> on beyond the frame.</summary>

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>A pixel of a block's top or front.</summary>
-/// <param name="X">Within the tile.</param>
+/// <param name="X">The column within the tile.</param>
 /// <param name="Y">Within the tile on the top; from the upper edge on the front.</param>
 /// <param name="Side">Pixels to the nearer of the left and right edge; far where the block goes on.</param>
 /// <param name="End">The same for the back and front edge of the top.</param>
@@ -11,8 +11,8 @@ internal readonly record struct Spot(int X, int Y, int Side, int End, bool RunsU
     public int Edge => Math.Min(Side, End);
 }
 
-/// <summary>Furniture that joins its like on every side: tiles in a row, a column or a bed make one thing with one top.</summary>
-/// <param name="Height">Of its front, in pixels.</param>
+/// <summary>Furniture that joins equal neighbours on every side, so that a row, column or patch of tiles looks like one piece.</summary>
+/// <param name="Height">The height of its front, in pixels.</param>
 /// <param name="Back">Pixels of its tile that it leaves free at the back when it ends there.</param>
 internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Spot, uint> Front)
 {

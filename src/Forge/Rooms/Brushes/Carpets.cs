@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>Knotted carpets, dark enough that whoever stands on them is brighter.</summary>
+/// <summary>Knotted carpets, dark enough for units to stand out against them.</summary>
 internal static class Carpets
 {
     private const int Fringe = 4;                                   // pixels at the short ends

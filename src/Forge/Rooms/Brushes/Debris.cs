@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What many things are made of or fall into: boards, stones, skulls, candles.</summary>
+/// <summary>Shared models of building material and debris: boards, stones, skulls, candles.</summary>
 internal static class Debris
 {
     /// <summary>Broken boards lying about.</summary>

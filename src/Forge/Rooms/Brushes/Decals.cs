@@ -51,7 +51,7 @@ internal static class Decals
         return pebbles;
     }
 
-    /// <summary>Small pictures thrown about, those in front last.</summary>
+    /// <summary>Scatters small pictures, drawing those in front last.</summary>
     public static Picture Strewn(int width, int height, int seed, int count, params Picture[] pieces)
     {
         var heap = new Picture(width, height);
@@ -122,7 +122,7 @@ internal static class Decals
         return Caster.Draw(model, size, size, size / 2, size / 2, 0, steep, outline: false);
     }
 
-    /// <summary>Hands in a flat thing; its pivot is its middle.</summary>
+    /// <summary>Adds a flat sprite with its pivot at the centre.</summary>
     public static void Flat(this Sketchbook book, string name, Picture picture, int lift = 0) =>
         book.Add(name, picture, picture.Width / 2, picture.Height / 2 + lift);
 }

@@ -1,7 +1,7 @@
 namespace Forge;
 
 /// <summary>
-/// Hands in all pictures of one kind of door: "Doors/KIND/Top/…", "…/Bottom/…" and "…/Side/…", each with "Closed", "Spelled", "Decorative" and two looks:
+/// Adds all sprites of one kind of door: "Doors/KIND/Top/…", "…/Bottom/…" and "…/Side/…", each with "Closed", "Spelled", "Decorative" and two looks:
 /// "Open" plays the opening once and stays, "Seal" shimmers over the leaf. The pivot is the middle of the passage on the room's outline;
 /// side doors are drawn for the left wall. What is alike for all kinds: <see cref="DoorMagic"/>.
 /// </summary>
@@ -33,7 +33,7 @@ internal static class DoorBook
         }
     }
 
-    /// <summary>A violet skin over the opening, with a burning rim and veins in which the light climbs.</summary>
+    /// <summary>Draws a violet film over the opening, with a burning rim and veins in which the light climbs.</summary>
     private static Picture Seal(Arch arch, float time) => arch.Draw((x, y) =>
     {
         const uint Veil = 0xc8000000;

@@ -1,9 +1,9 @@
 namespace Forge;
 
-/// <summary>How a door gives way.</summary>
+/// <summary>The ways in which a door's leaf opens.</summary>
 internal enum Leaf { Swing, Halves, Rise }
 
-/// <summary>One kind of door in an arch of any size. The lamp in its keystone tells its state from afar.</summary>
+/// <summary>One kind of door in an arch of any size. The lamp in its keystone shows the door's state.</summary>
 /// <param name="Panel">Draws the closed leaf in a width and a height.</param>
 /// <param name="Ramp">Material of the frame.</param>
 /// <param name="Dim">How many steps darker the frame is.</param>
@@ -12,8 +12,8 @@ internal sealed record Doorway(Func<int, int, Picture> Panel, Leaf Leaf, string 
     private static readonly Picture Lamp = Picture.Map("..##..", ".#11#.", "#1221#", "#2332#", "#1221#", ".#11#.", "..##..");
 
     /// <param name="open">From 0 to 1.</param>
-    /// <param name="lamp">Ramp of the lamp's light; none when it is out.</param>
-    /// <param name="bars">Ramp of two beams that are nailed across, or none.</param>
+    /// <param name="lamp">The ramp of the lamp's light, or null when it is out.</param>
+    /// <param name="bars">The ramp of two beams that are nailed across, or null.</param>
     public Picture Draw(Arch arch, float open, string? lamp, string? bars = null)
     {
         var panel = Panel(arch.LeafWidth, arch.LeafHeight);

@@ -52,7 +52,7 @@ internal static class Faces
         return Tone("wood", moulding && step > 0 ? step + 1 : y is 9 or 35 or 39 ? 0 : step);
     });
 
-    /// <summary>Asks for each pixel with its distance from the outer edge, which is ink.</summary>
+    /// <summary>Builds a wall's end by calling a function with each pixel's distance from the outer edge, which is ink.</summary>
     private static Picture End(bool left, Func<int, int, int, uint> pixel) => Picture.Of(EndWidth, Height, (x, y) =>
     {
         int inward = left ? x : EndWidth - 1 - x;

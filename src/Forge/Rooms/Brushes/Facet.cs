@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>Where a place lies in a plane that is broken into cells, as rock is.</summary>
+/// <summary>A point's place in a plane that is divided into irregular cells, used to draw rock.</summary>
 /// <param name="Edge">How far the next cell is, in cells.</param>
 /// <param name="Shade">From 0 to 1, the same all over one cell.</param>
 /// <param name="Slope">Above 0 on the cell's upper left, where light falls.</param>

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>Fire as a heat that rises through noise. All of it glows.</summary>
+/// <summary>Draws fire as heat that rises through noise. All its pixels glow.</summary>
 internal static class Flame
 {
     public const int Frames = 4;

@@ -54,10 +54,10 @@ internal static class Floors
 
     private static float Board(int row, int number, int seed) => 1.2f + (int)(Noise.At(row, number, seed + 1) * 3) * .25f;
 
-    /// <summary>Wood under old wax, greyer than furniture is, or lamplight would turn it orange.</summary>
+    /// <summary>Returns waxed wood, which is greyer than furniture because lamplight would otherwise turn it orange.</summary>
     private static uint Waxed(float step) => Picture.Mix(Tone("wood", step), Tone("coat", step), .4f);
 
-    /// <summary>Unrelated from line to line.</summary>
+    /// <summary>Returns noise that is independent for each line.</summary>
     private static float Grain(int x, int line, int seed) => Noise.Smooth(x / 16f, 0, seed + 2 + line * 17, 8);
 
     private readonly record struct Slab(int Left, int Top, int Width, int Height);
@@ -86,7 +86,7 @@ internal static class Floors
             if (crack < slab.Left + right - 1) floor[Wrap((int)crack), slab.Top + j] = Tone(ramp, 0);
     }
 
-    /// <summary>Large surfaces take shades between two steps, or they would be louder than what stands on them.</summary>
+    /// <summary>Returns a shade between two ramp steps, so that large surfaces have less contrast than what stands on them.</summary>
     public static uint Tone(string ramp, float step)
     {
         var tones = Palette.Ramps[ramp];

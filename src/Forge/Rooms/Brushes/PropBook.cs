@@ -2,7 +2,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Short ways to hand in standing things and things that move.</summary>
+/// <summary>Helpers that add static and animated props to the atlas.</summary>
 internal static class PropBook
 {
     private const int Below = 16;                                   // free pixels under a thing's foot
@@ -13,7 +13,7 @@ internal static class PropBook
     public static void Prop(this Sketchbook book, string name, Action<Model> build, int width = 64, int height = 80) =>
         book.Add(name, width / 2, height - Below, () => Stand(build, width, height));
 
-    /// <summary>As a prop, with something drawn over it in each frame, all the time.</summary>
+    /// <summary>Adds a prop with a looping animation drawn over it.</summary>
     public static void MovingProp(this Sketchbook book, string name, Action<Model> build,
         int frames, float seconds, Action<Picture, int> over, int width = 64, int height = 80) =>
         book.Moving(name, width / 2, height - Below, frames, seconds, frame =>
@@ -23,7 +23,7 @@ internal static class PropBook
             return picture;
         });
 
-    /// <summary>Props "NAME 1", "NAME 2" …, of which the game takes any.</summary>
+    /// <summary>Adds the variants "NAME 1", "NAME 2" …, from which the game picks one.</summary>
     public static void Choice(this Sketchbook book, string name, params Action<Model>[] builds) =>
         book.Frames(name, 32, 80 - Below, builds.Length, i => Stand(builds[i]));
 
@@ -65,7 +65,7 @@ internal static class PropBook
         return clip;
     }
 
-    /// <summary>The thing alone, its foot 16 pixels above the lower edge.</summary>
+    /// <summary>Draws the model alone, its foot 16 pixels above the lower edge.</summary>
     public static Picture Stand(Action<Model> build, int width = 64, int height = 80, float slant = Caster.PropSlant)
     {
         var model = new Model();

@@ -66,7 +66,7 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
         return grows ? Picture.Solid | Growth[Math.Min(Growth.Length - 1, (int)(thick * 8 * Growth.Length))] : 0;
     }
 
-    /// <summary>Ink with the faintest trace of masonry.</summary>
+    /// <summary>Draws the wall top: ink with a faint trace of masonry.</summary>
     private static Picture Top() => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
         Noise.At(x / 8, y / 4, 7) > .92f && (y % 4 == 0 || x % 8 == 0) ? Floors.Tone("stone", 0) : Picture.Solid | Palette.Ink);
 }

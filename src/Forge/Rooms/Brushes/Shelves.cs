@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>Shelves of books and of the dead. In an upright row they are seen end on, and what they hold shows along both sides of the top.</summary>
+/// <summary>Bookshelves and burial shelves. In an upright row they are seen end on, and their contents show along both sides of the top.</summary>
 internal static class Shelves
 {
     private const int Height = 36, Back = 12, Row = 10, Flank = 7;  // pixels
@@ -11,7 +11,7 @@ internal static class Shelves
 
     public static string Binding(int number, int row) => Bindings[(int)(Noise.At(number, row, 7) * Bindings.Length)];
 
-    /// <param name="held">By the place along a shelf, the pixels above it, and its number.</param>
+    /// <param name="held">Returns the contents' pixel, given the place along a shelf, the height above it and the shelf's number.</param>
     private static Block Of(string ramp, Func<int, int, int, uint> held) => new(Height, Back, at =>
     {
         int edge = at.RunsUp ? Math.Min(at.Side - Flank, at.End) : at.Edge;

@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>What lies on the floors and grows on the walls below ground.</summary>
+/// <summary>Floor and wall decoration of caves.</summary>
 public sealed class CaveDecor() : Family(Page.Scene)
 {
     private static readonly uint[] Weed = [Palette.Of("sea", 1), Palette.Of("green", 2), Palette.Of("sea", 2)];
@@ -50,7 +50,7 @@ public sealed class CaveDecor() : Family(Page.Scene)
         Wall("Drip", Picture.Of(22, 52, Drip));
     }
 
-    /// <summary>The two brightest steps shine.</summary>
+    /// <summary>Marks the two brightest ramp steps as glowing.</summary>
     private static Picture Glowing(Picture picture) => Picture.Of(picture.Width, picture.Height, (x, y) =>
         (picture[x, y] & 0xffffff) is var colour && (colour == Palette.Of("sea", 4) || colour == Palette.Of("sea", 5))
             ? Picture.Glowing | colour

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>What stands below ground: rock, what grows on it, and what others left behind.</summary>
+/// <summary>Props of caves: rocks, growths and abandoned gear.</summary>
 public sealed class CavePieces() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
@@ -57,7 +57,7 @@ public sealed class CavePieces() : Family(Page.Scene)
         m.Spire(new(-8 * side, 0, 7), height * .25f, 4.5f, lit: .05f);
     }
 
-    /// <summary>A little wider than its tile, so that a row of them is one ridge.</summary>
+    /// <summary>A boulder is a little wider than its tile, so that a row of them forms one ridge.</summary>
     private static void Boulder(Model m, float lean)
     {
         m.Lump(new(-3 * lean, 17, -3), new(13, 19, 11), .5f * lean);

@@ -4,7 +4,7 @@ using static Forge.Sound.Signal;
 
 namespace Forge.Sound;
 
-/// <summary>Hits, by what is hit: a click above, the body below.</summary>
+/// <summary>Hit sounds for each material: a high click over a low body tone.</summary>
 internal sealed class Blows() : SoundGroup()
 {
     public override Effect[] Effects =>

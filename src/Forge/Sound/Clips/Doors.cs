@@ -4,7 +4,7 @@ using static Forge.Sound.Signal;
 
 namespace Forge.Sound;
 
-/// <summary>Doors, chests and other things that open: wood creaks, stone grinds, what locks you in falls shut.</summary>
+/// <summary>Sounds of doors, chests and other things that open or shut.</summary>
 internal sealed class Doors() : SoundGroup()
 {
     public override Effect[] Effects =>

@@ -2,12 +2,12 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>One effect: how it is made and how loud it is. Each take is rolled anew, so no two are equal.</summary>
+/// <summary>One sound effect: how it is made and how loud it is. Each take has its own random seed.</summary>
 /// <param name="Level">Its loudest eighth of a second in dB; peaks stay below -1 dB whatever it says.</param>
-/// <param name="Seconds">Without the echo.</param>
-/// <param name="Room">Seconds of echo; 0 is dry.</param>
-/// <param name="Blend">A steady sound that goes round: so many seconds of it are blended from the end into the start.</param>
-/// <param name="Loops">It goes round, but begins and ends in silence.</param>
+/// <param name="Seconds">The length without reverb.</param>
+/// <param name="Room">Seconds of reverb; 0 is dry.</param>
+/// <param name="Blend">For a steady loop, the seconds that are cross-faded from its end into its start.</param>
+/// <param name="Loops">The sound loops, but begins and ends in silence.</param>
 internal sealed record Effect(string Name, float Level, float Seconds, Func<Signal> Sound, float Room = 0, int Takes = 3, float Blend = 0, bool Loops = false)
 {
     private const float EchoKept = .7f, EchoLevel = .3f, EchoDark = 3800;
@@ -26,7 +26,7 @@ internal sealed record Effect(string Name, float Level, float Seconds, Func<Sign
     public float[] Make(int take)
     {
         Dice.Seed($"{Name}{take}");
-        var sound = Sound().High(32).Take(Seconds + Blend);          // below 32 Hz lies nothing but trouble
+        var sound = Sound().High(32).Take(Seconds + Blend);          // cuts the rumble below 32 Hz
         if (Blend > 0) return Levelled(Space.Loop(sound, Blend));
         sound = Faded(sound);
         return Levelled(Room > 0 ? Faded(Echoed(sound)) : sound);
@@ -40,7 +40,7 @@ internal sealed record Effect(string Name, float Level, float Seconds, Func<Sign
         return sound;
     }
 
-    /// <summary>Rounding the peaks costs loudness: it is given back in a few rounds, up to a point.</summary>
+    /// <summary>Limits the peaks, then restores the lost loudness in a few bounded passes.</summary>
     private float[] Levelled(float[] sound)
     {
         float gain = Meter.Gain(Level - Meter.Punch(sound));

@@ -4,7 +4,7 @@ using static Forge.Sound.Signal;
 
 namespace Forge.Sound;
 
-/// <summary>What the hero gets, two or more notes up, and gives away, down.</summary>
+/// <summary>Sounds of gains and payments: rising notes for a gain, falling notes for a payment.</summary>
 internal sealed class Gains() : SoundGroup()
 {
     public override Effect[] Effects =>

@@ -4,7 +4,7 @@ using static Forge.Sound.Throat;
 
 namespace Forge.Sound;
 
-/// <summary>What the hero does and what madness whispers.</summary>
+/// <summary>Sounds of the hero's actions and of madness.</summary>
 internal sealed class Hero() : SoundGroup()
 {
     public override Effect[] Effects =>

@@ -4,7 +4,7 @@ using static Forge.Sound.Signal;
 
 namespace Forge.Sound;
 
-/// <summary>What effects and spells do to a unit: harm falls or trembles, help rises.</summary>
+/// <summary>Sounds of effects and spells on a unit: harmful ones fall or tremble in pitch, helpful ones rise.</summary>
 internal sealed class Magic() : SoundGroup()
 {
     public override Effect[] Effects =>

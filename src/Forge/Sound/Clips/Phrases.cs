@@ -4,7 +4,7 @@ using static Forge.Sound.Signal;
 
 namespace Forge.Sound;
 
-/// <summary>What most effects are made of: a blow is a click that says how hard, a body that says what, and pieces that fall.</summary>
+/// <summary>Building blocks of sound effects. A blow is a click for its force, a body tone for its material, and falling pieces.</summary>
 internal static class Phrases
 {
     /// <summary>A dull blow; its tone should end at 70 Hz or above, or small speakers play nothing.</summary>
@@ -13,7 +13,7 @@ internal static class Phrases
     /// <summary>A burst of noise that gets darker as it dies.</summary>
     public static Signal Crack(float bright, float time) => WhiteNoise.Low(Fall(bright, bright * .08f, time)).Hit(time);
 
-    /// <summary>Something cuts the air.</summary>
+    /// <summary>The sound of something cutting the air.</summary>
     public static Signal Swish(float from, float to, float seconds, float top = .55f) =>
         WhiteNoise.Band(Line(from, to, seconds) * Wander(30, .1f), 1.8f).Swell(seconds, top);
 
@@ -21,7 +21,7 @@ internal static class Phrases
 
     public static Signal Bubble(float from, float to, float seconds) => Sine(Line(from, to, seconds)).Swell(seconds, .3f);
 
-    /// <summary>A slow saw through old wood.</summary>
+    /// <summary>A creak, made by a slow sawtooth wave that excites a wooden body.</summary>
     public static Signal Creak(float from, float to, float seconds) =>
         Wood.Shaken(Saw(Line(from, to, seconds) * Wander(7, .3f)).High(900) * Wander(9, .8f).Swell(seconds, .4f), 460, .012f);
 

@@ -18,7 +18,7 @@ internal static class Speech
         new($"Heroes/{name}/Die", -15, 1.5f, () => say(Line(2, .6f, 1), 1.1f).Swell(1.1f, .15f) + Sine(Fall(190, 85, .05f)).Hit(.09f).Later(1) * .6f, .6f, 2),
     ];
 
-    /// <summary>The hero's pain. Nothing else in the game may have it.</summary>
+    /// <summary>The hero's pain sound. No other sound may use it, so that the player always recognises it.</summary>
     private static Signal DoubleThud() =>
         Sine(Fall(390, 135, .025f)).Hit(.05f) * 1.6f + Sine(Fall(310, 100, .025f)).Hit(.065f).Later(.085f) * 1.6f + WhiteNoise.Low(3200).Hit(.016f) * 1.6f;
 
@@ -37,14 +37,14 @@ internal static class Speech
         new($"Voices/{name}/Die", -20, 1.5f, () => say(Line(2.2f, .6f, 1.1f), 1.15f).Swell(1.15f, .12f) + .35f * Collapse().Later(.95f), .5f),
     ];
 
-    /// <summary>Two sounds in six seconds; each take begins at its own moment, so a room doesn't speak in chorus.</summary>
+    /// <summary>Two sounds in six seconds; each take begins at its own moment, so that the enemies of a room don't sound in unison.</summary>
     private static Signal Mutter(Says say)
     {
         float start = Dice.Between(.2f, 2);
         return say(Line(.85f, .75f, 1.3f), 1.3f).Swell(1.3f, .35f).Later(start) + .5f * say(.8f, .7f).Swell(.7f).Later(start + Dice.Between(2, 3));
     }
 
-    /// <summary>The cry of having seen you, then breath.</summary>
+    /// <summary>The cry of an enemy that has seen the hero, followed by breathing.</summary>
     private static Signal Pursue(Says say)
     {
         float start = Dice.Between(0, .45f);

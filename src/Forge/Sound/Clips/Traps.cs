@@ -4,7 +4,7 @@ using static Forge.Sound.Signal;
 
 namespace Forge.Sound;
 
-/// <summary>Traps: a click that rises warns, then comes the blow.</summary>
+/// <summary>Sounds of traps: a rising click as a warning, then the blow.</summary>
 internal sealed class Traps() : SoundGroup()
 {
     public override Effect[] Effects =>

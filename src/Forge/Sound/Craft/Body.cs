@@ -2,10 +2,10 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>One tone of a body, measured against its first: how high, how loud, how long it rings.</summary>
+/// <summary>One partial of a body, relative to its first: pitch, loudness and decay.</summary>
 internal readonly record struct Partial(float Ratio, float Level, float Ring);
 
-/// <summary>What a thing is made of, heard by its partials.</summary>
+/// <summary>A material, described by its partials.</summary>
 internal sealed class Body(params Partial[] partials)
 {
     public static readonly Body
@@ -20,7 +20,7 @@ internal sealed class Body(params Partial[] partials)
     private const float Untidy = .015f;                             // no two pieces of wood ring alike
     private const float ClickFreeRise = 1 / 3000f;                  // seconds
 
-    /// <summary>Struck once, as if by a hard (1) or soft (0) thing.</summary>
+    /// <summary>Returns the sound of one strike, from soft (0) to hard (1).</summary>
     /// <param name="ring">Seconds until the first partial has faded to a third.</param>
     public Signal Struck(float hertz, float ring, float hard = .7f)
     {

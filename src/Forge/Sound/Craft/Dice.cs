@@ -1,6 +1,6 @@
 namespace Forge.Sound;
 
-/// <summary>Repeatable chance. Each sound sets the seed once and is made by a single thread, so every build gives the same bytes.</summary>
+/// <summary>A seeded random generator. Each sound sets the seed once and is made by a single thread, so every build gives the same bytes.</summary>
 internal static class Dice
 {
     private const uint HashStart = 2166136261, HashStep = 16777619;

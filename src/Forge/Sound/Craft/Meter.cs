@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>Measures what the ear would notice.</summary>
+/// <summary>Measures loudness, spectrum and loop seams of a sound.</summary>
 internal static class Meter
 {
     private const float PunchTime = .125f, LoudnessBlock = .4f;     // seconds
@@ -58,7 +58,7 @@ internal static class Meter
         return Run(lifted, 1, -2, 1, 1 + k / q + k * k, 2 * (k * k - 1), 1 - k / q + k * k);
     }
 
-    /// <summary>A filter given by its coefficients: b for what comes in, a for what went out.</summary>
+    /// <summary>Applies a filter given by its coefficients: b for the input, a for the feedback.</summary>
     private static float[] Run(float[] x, double b0, double b1, double b2, double a0, double a1, double a2)
     {
         b0 = b0 / a0;

@@ -3,7 +3,7 @@ using static System.MathF;
 namespace Forge.Sound;
 
 /// <summary>
-/// A sound in the making: its value at each moment. Every sample is asked once and in order.
+/// A signal that is computed sample by sample. Every sample is read once and in order.
 /// Signals add, multiply and control each other, and a number is a signal that never changes.
 /// </summary>
 internal sealed class Signal(Func<float, float> at)
@@ -11,7 +11,7 @@ internal sealed class Signal(Func<float, float> at)
     /// <summary>Samples per second of every sound and song.</summary>
     public const int Rate = 32000;
 
-    private const float ClickFreeRise = 1 / 1200f;                  // seconds until a struck sound is there
+    private const float ClickFreeRise = 1 / 1200f;                  // attack time of a struck sound, in seconds
 
     public float At(float t) => at(t);
 
@@ -19,7 +19,7 @@ internal sealed class Signal(Func<float, float> at)
     public static Signal operator +(Signal a, Signal b) => new(t => a.At(t) + b.At(t));
     public static Signal operator *(Signal a, Signal b) => new(t => a.At(t) * b.At(t));
 
-    // The same for plain numbers, which need not be asked each time
+    // Overloads for constants, which need no call per sample
     public static Signal operator +(float a, Signal b) => new(t => a + b.At(t));
     public static Signal operator +(Signal a, float b) => b + a;
     public static Signal operator *(float a, Signal b) => new(t => a * b.At(t));
@@ -27,7 +27,7 @@ internal sealed class Signal(Func<float, float> at)
 
     public static Signal Sum(IEnumerable<Signal> parts) => parts.Aggregate((a, b) => a + b);
 
-    /// <summary>For a sound that is used twice: asked again for the same moment, it answers the same instead of running on at double speed.</summary>
+    /// <summary>Caches the current sample, so that a signal that is read twice doesn't advance at double speed.</summary>
     public Signal Shared()
     {
         float heard = float.NaN, value = 0;
@@ -84,9 +84,9 @@ internal sealed class Signal(Func<float, float> at)
     /// <summary>Single clicks at random moments, so many a second: crackling, grinding, rain.</summary>
     public static Signal Dust(Signal perSecond) => new(t => Dice.Unit() < perSecond.At(t) / Rate ? Dice.Swing() * 6 : 0);
 
-    /// <summary>A string plucked: a delay line that eats its own high notes.</summary>
+    /// <summary>A plucked string: a delay line with a low-pass filter in its feedback.</summary>
     /// <param name="ring">Seconds until it has faded to a third.</param>
-    /// <param name="bright">0 by a thumb, 1 by a nail.</param>
+    /// <param name="bright">Brightness, from 0 for a thumb to 1 for a nail.</param>
     public static Signal Pluck(float hertz, float ring, float bright)
     {
         float length = Rate / hertz - .5f;
@@ -137,7 +137,7 @@ internal sealed class Signal(Func<float, float> at)
 
     // Shapes
 
-    /// <summary>Struck: there at once, gone after some <paramref name="time"/>s.</summary>
+    /// <summary>A percussive envelope: an instant attack and an exponential decay over <paramref name="time"/>.</summary>
     public Signal Hit(float time) => new(t => At(t) * Exp(-t / time) * Min(1, t / ClickFreeRise));
 
     /// <summary>Grows and fades; <paramref name="top"/> is where the loudest moment lies (0 to 1).</summary>

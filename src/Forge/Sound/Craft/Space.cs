@@ -2,17 +2,17 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>Rooms and tape. What loops is begun with its own end, so that the end flows into the start.</summary>
+/// <summary>Reverb and tape effects. A loop is primed with its own end, so that the end flows into the start.</summary>
 internal static class Space
 {
     private static readonly int[] Walls = [887, 1021, 1153, 1327, 1481, 1637, 1801, 1987];
     private const float WallScale = Signal.Rate / 44100f * 1.6f;
-    private const float LoopEcho = 1.5f;                            // echo times until nothing is left of it: -90 dB
+    private const float LoopEcho = 1.5f;                            // reverb times until the tail has fallen to -90 dB
     private const int TapeSettles = Signal.Rate;                    // frames
 
-    /// <summary>Eight echoes that feed each other; left hears the even ones, right the odd ones.</summary>
+    /// <summary>Eight delay lines that feed each other; the even ones go to the left channel, the odd ones to the right.</summary>
     /// <param name="seconds">Time until the room is silent (-60 dB).</param>
-    /// <param name="dark">Above this many Hz the walls swallow the sound.</param>
+    /// <param name="dark">The damping frequency in Hz.</param>
     public static (float[] Left, float[] Right) Reverb(float[] dry, float seconds, float size, float dark, bool loop = false)
     {
         var lines = Walls.Select(w => new float[(int)(w * size * WallScale)]).ToArray();
@@ -81,7 +81,7 @@ internal static class Space
         return loop;
     }
 
-    /// <summary>Leaves everything up to <paramref name="knee"/> alone and bends what lies above so that it stays below knee + headroom.</summary>
+    /// <summary>Soft-clips: leaves everything up to <paramref name="knee"/> unchanged and bends the rest to stay below knee + headroom.</summary>
     public static float Round(float value, float knee, float headroom) =>
         Abs(value) < knee ? value : Sign(value) * (knee + headroom * Tanh((Abs(value) - knee) / headroom));
 }

@@ -17,7 +17,7 @@ internal static class Throat
 
     /// <param name="vowels">The mouth moves through these (a e i o u) in <paramref name="seconds"/>.</param>
     /// <param name="size">1 is a man, .8 a woman, .3 a rat, 2 a giant.</param>
-    /// <param name="rough">0 sings, 1 rattles.</param>
+    /// <param name="rough">Roughness, from 0 for a sung tone to 1 for a rattle.</param>
     /// <param name="breath">Share of air in the sound.</param>
     public static Signal Voice(Signal hertz, string vowels, float seconds, float size, float rough, float breath)
     {

@@ -15,7 +15,7 @@ internal struct Tone(float hertz, float level, float time, float start = 0)
         return (float)value;
     }
 
-    /// <summary>Adds many tones to a sound. Four at a time: a single one would keep the processor waiting for its last value.</summary>
+    /// <summary>Adds many tones to a sound, four at a time, because a single recurrence would stall the processor's pipeline.</summary>
     public static void Add(float[] to, List<Tone> tones)
     {
         const int Together = 4;
@@ -27,7 +27,7 @@ internal struct Tone(float hertz, float level, float time, float start = 0)
         }
     }
 
-    /// <summary>What is left of it after one sample.</summary>
+    /// <summary>Returns the decay factor per sample.</summary>
     private static double Fade(float time) => Math.Exp(-1 / ((double)time * Signal.Rate));
 
     private static double Turn(float hertz) => Math.Tau * hertz / Signal.Rate;

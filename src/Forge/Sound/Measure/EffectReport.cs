@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>Effects: as loud as they should be, free of clipping and clicks, and not to be taken for one another.</summary>
+/// <summary>Checks that sound effects are at their level, free of clipping and clicks, and distinct from one another.</summary>
 internal static class EffectReport
 {
     private const float LevelTolerance = .6f, HighestPeak = -1;     // dB
@@ -10,7 +10,7 @@ internal static class EffectReport
     private const float TooAlike = 6;
     private const int Moments = 12;
 
-    /// <summary>Names that mean the same for different creatures or surfaces are compared with nothing of their kind.</summary>
+    /// <summary>Returns a name's meaning; sounds of equal meaning for different creatures or surfaces are not compared.</summary>
     private static string Meaning(Effect effect) => effect.Name.Split('/')[^1];
 
     public static void Levels((Effect Effect, float[] Sound)[] takes)
@@ -53,7 +53,7 @@ internal static class EffectReport
         foreach (var (unlike, a, b) in pairs.Where(p => p.Unlike < TooAlike).OrderBy(p => p.Unlike)) Console.WriteLine($"  {unlike:F1} {a} and {b}");
     }
 
-    /// <summary>Pitch and time in one picture, in dB above the faintest that counts: two sounds alike have like pictures.</summary>
+    /// <summary>Returns a coarse spectrogram in dB above the threshold; similar sounds have similar spectrograms.</summary>
     private static float[] Face(float[] sound)
     {
         const int Window = 1024;

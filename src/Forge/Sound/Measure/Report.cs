@@ -1,6 +1,6 @@
 namespace Forge.Sound;
 
-/// <summary>Judges the finished files by the numbers that hold for them, since a build has no ears.</summary>
+/// <summary>Checks the finished sound files against their numeric limits.</summary>
 internal static class Report
 {
     private static int faults;

@@ -1,6 +1,6 @@
 namespace Forge.Sound;
 
-/// <summary>What a teacher would underline in a score.</summary>
+/// <summary>Checks a score for faults of harmony.</summary>
 internal static class ScoreReport
 {
     private const float LongNote = .9f;                             // seconds; shorter ones may pass through a chord
@@ -30,7 +30,7 @@ internal static class ScoreReport
         }
     }
 
-    /// <summary>Long notes outside their chord. Those of the bar that all songs are made of are meant.</summary>
+    /// <summary>Finds long notes outside their chord. Those of the motif that all songs share are intended.</summary>
     private static void Clashes(Score score, Song song, Note[] notes)
     {
         var bars = score.ChordNames(song);

@@ -23,7 +23,7 @@ internal static class SongReport
         Console.WriteLine($"  {string.Join(", ", Balance(score, song).Select(p => $"{p.Track} {p.Loud:F0}"))}");
     }
 
-    /// <summary>How loud each player is alone, where they play: the tune belongs 3 to 8 dB above what goes with it.</summary>
+    /// <summary>Measures each instrument alone where it plays; the melody should be 3 to 8 dB above the accompaniment.</summary>
     private static IEnumerable<(string Track, float Loud)> Balance(Score score, Song song) =>
         score.Notes(song).GroupBy(n => n.Track).AsParallel().Select(track =>
     {

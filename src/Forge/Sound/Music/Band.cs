@@ -2,18 +2,18 @@ using static System.MathF;
 
 namespace Forge.Sound;
 
-/// <summary>Plays a song: each layer in two channels that go round without a seam. Added up, the layers are the whole song.</summary>
+/// <summary>Renders a song: each layer as a seamless stereo loop. The layers add up to the whole song.</summary>
 internal static class Band
 {
-    private const float LastNote = 5;                               // seconds a song that ends has for its last note to fade
-    private const float Slowing = 9;                                // seconds in which it slows down before
-    private const float Late = .007f;                               // seconds: nobody plays on the dot
+    private const float LastNote = 5;                               // seconds for the last note of a song that doesn't loop to fade
+    private const float Slowing = 9;                                // seconds of slowing down before the end
+    private const float Late = .007f;                               // seconds of random timing error
     private const float EchoLevel = .33f, EchoDark = 2600, RoomSize = 1.3f;
     private const float TapeForce = 1.1f, TapeHiss = .004f;
     private const float Knee = .55f, Headroom = .34f, MostOverKnee = 1.6f;
     private const int AtOnce = 64;                                  // notes made before they are mixed
 
-    /// <summary>How long one round is, or the whole of a song that ends.</summary>
+    /// <summary>Returns the length of one loop, or of the whole of a song that doesn't loop.</summary>
     public static int Frames(Score score, Song song) => (int)((score.Seconds(song) + (song.Once ? LastNote : 0)) * Signal.Rate);
 
     /// <returns>For each layer its left and its right channel.</returns>
@@ -42,7 +42,7 @@ internal static class Band
         return whole;
     }
 
-    /// <summary>Puts the players on their places in the room and the room on tape.</summary>
+    /// <summary>Pans the instruments, then applies reverb and the tape effect.</summary>
     private static float[][] Record(Score score, Song song, Note[] notes, int length)
     {
         float[] left = new float[length], right = new float[length], room = new float[length];

@@ -6,7 +6,7 @@ internal sealed record Chord(int[] Tones, int Bass)
     private const int Reach = Pitch.Octave;                         // half tones to each side of the centre
     private const int WidestStep = 5, ClosestInBass = 3, BassEnds = 60;
 
-    // What a chord must not do, by how much it hurts; a half tone further costs 1
+    // Penalties for faults of voicing; each half tone of movement costs 1
     private const float Incomplete = 20, Parallels = 15, Leap = 6, Narrow = 5, Mud = 3;
 
     private static readonly Dictionary<string, int[]> Kinds = new()

@@ -13,7 +13,7 @@ internal static class OggFile
     public const int LoopStart = Signal.Rate;
     private const int Lost = Signal.Rate / 4;                       // the codec may swallow so many frames at the end
 
-    private const float Quality = .5f;                              // of 1; below that, quiet loops click
+    private const float Quality = .5f;                              // on a scale to 1; below this, quiet loops click
     private const int Portion = 4096;                               // frames handed to the codec at a time
 
     public static void Write(string file, bool loop, float[][] channels)

@@ -39,10 +39,10 @@ internal sealed class Score
     /// <summary>LUFS.</summary>
     public float Level { get; private set; } = -20;
 
-    /// <summary>Seconds of echo.</summary>
+    /// <summary>Seconds of reverb.</summary>
     public float Room { get; private set; } = 3;
 
-    /// <summary>How bad the tape is.</summary>
+    /// <summary>The amount of tape wow.</summary>
     public float Wow { get; private set; } = 1;
 
     /// <summary>How much a phrase swells.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Chases, bites, and spits fire when the mood takes it.</summary>
+/// <summary>Chases and bites the hero, and spits fire at random.</summary>
 public sealed class Salamandra : UnitEnemy
 {
     public SceneObject[] shootPositions = [];

@@ -40,7 +40,7 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
         chaseTime = 0;
     }
 
-    /// <summary>In or behind a shelf: it would go there again and again, and never shoot.</summary>
+    /// <summary>Returns true for a place in or behind cover, to which the enemy would keep returning without ever shooting.</summary>
     private bool IsCovered(Vector2 goal) =>
         enemy.agent is { map: { } map } agent && !map.IsFree(goal + agent.offset)
         || Physics.CircleCast(goal, Bullet.FoeRadius, PlayerCenter - goal, Vector2.Distance(goal, PlayerCenter), firstHit, cover, triggers: false) > 0;
@@ -52,8 +52,8 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 }
 
-/// <summary>Runs some steps even when it could shoot; stuck, it stops and thinks again.</summary>
-/// <param name="checkPlayerPosition">Off, it always wants to move: a new place after each shot.</param>
+/// <summary>Runs some steps even when it could shoot; when stuck, it stops and chooses again.</summary>
+/// <param name="checkPlayerPosition">When false, the enemy always moves, taking a new place after each shot.</param>
 public sealed class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
     private const float MinRunningTime = 0.75f;                     // seconds

@@ -37,7 +37,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPosi
     }
 }
 
-/// <summary>One tongue of fire, straight ahead.</summary>
+/// <summary>Fires one jet of flame straight ahead.</summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] shootPositions) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();

@@ -10,11 +10,11 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 9, speed: 2.6f, sight: 7, hit: 25, special: 15);
         cultist.Resists((DamageType.Fire, 100));
         var flame = cultist.Shoots(.5f, flight: 0, from: .5f, to: 3, speed: .25f, "FlameJet", DamageType.Fire);
-        // in a wider cone it would burn the air beside him
+        // with a wider cone the flame would miss the hero
         flame.shootingAngle = 15;
         flame.dispersionAngle = 0;
         flame.shootSound = "Weapons/Flame";
-        cultist.meleeParams.atkRange = 0;                           // it has no blow to stop for
+        cultist.meleeParams.atkRange = 0;                           // it has no melee attack to stop for
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
         cultist.Shines("FlameGlow", ShortVisual.Red, radius: 1.1f, ahead: .6f);
     }, says: CultistRemarks.All);

@@ -1,4 +1,4 @@
-/// <summary>One aimed shot, then another place.</summary>
+/// <summary>Fires one aimed shot, then moves to another place.</summary>
 public sealed class NewCultistRifle : UnitEnemy
 {
     public SceneObject[] shootPosition = [];

@@ -53,7 +53,7 @@ public sealed class FlyingPolypIdle(FlyingPolyp polyp) : EnemyState(polyp)
 }
 
 /// <summary>Flies to a place beside the hero, and some way even when it could shoot.</summary>
-/// <param name="checkPlayerPosition">Off, it always wants to move: a new place after each shot.</param>
+/// <param name="checkPlayerPosition">When false, the enemy always moves, taking a new place after each shot.</param>
 public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition, float preferredRange) : EnemyState(polyp)
 {
     private const float MinRunningTime = .75f, MaxChaseTime = 2;    // seconds

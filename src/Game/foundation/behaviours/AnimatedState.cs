@@ -1,4 +1,4 @@
-/// <summary>One parameter of an animator that is up for as long as its owner is in a state.</summary>
+/// <summary>An animator parameter that is set while its owner is in a state.</summary>
 public sealed class AnimatedState(
     Animator anim, string stateTrigger, AnimatedState.TriggerType triggerType = AnimatedState.TriggerType.Bool, int intTrigger = 1, int intOffValue = 0)
 {

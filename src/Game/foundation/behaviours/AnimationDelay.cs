@@ -1,9 +1,9 @@
 using System.Collections;
 
-/// <summary>Lets the animator begin a little later, so that equal things don't move in step.</summary>
+/// <summary>Delays the animator's start at random, so that equal objects don't move in step.</summary>
 public sealed class AnimationDelay : Component
 {
-    /// <summary>Seconds at most.</summary>
+    /// <summary>The longest delay, in seconds.</summary>
     public float delayRange = 2;
     public Animator? animator;
 
@@ -19,7 +19,7 @@ public sealed class AnimationDelay : Component
     private IEnumerator Delay(Animator delayed)
     {
         delayed.enabled = false;
-        yield return Wait.Seconds(GameRandom.Common.Float(0, delayRange));  // the zone's own stream must not notice
+        yield return Wait.Seconds(GameRandom.Common.Float(0, delayRange));  // must not draw from the zone's random stream
         delayed.enabled = true;
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>The object goes when its clip is over.</summary>
+/// <summary>Destroys the object when its clip ends.</summary>
 public sealed class AnimationDestroy : ClipListener
 {
     public void OnAnimationEnd() => Object.Destroy();

@@ -1,4 +1,4 @@
-/// <summary>Shows pictures one after the other, round and round. At most one step a frame.</summary>
+/// <summary>Shows sprites in a loop, advancing at most one step per frame.</summary>
 public sealed class AnimationLoop : Component
 {
     [SpriteName] public string[] sprites = [];
@@ -7,7 +7,7 @@ public sealed class AnimationLoop : Component
     public float timeDelay;
     public bool isRandomStartIndex, isCallFinishAnimation;
 
-    /// <summary>Each time the last picture gives way to the first.</summary>
+    /// <summary>Raised each time the loop returns to its first sprite.</summary>
     public event Action? OnFinishAnimation;
 
     private SpriteView? view;

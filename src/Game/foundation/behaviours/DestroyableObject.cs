@@ -1,4 +1,4 @@
-/// <summary>Can be told to go after a while. Blasts look for it on what they leave behind.</summary>
+/// <summary>Destroys its object after a delay. Blasts look for it on the objects they leave behind.</summary>
 public interface ISceneObjectDestroy
 {
     /// <param name="time">Seconds of game time.</param>

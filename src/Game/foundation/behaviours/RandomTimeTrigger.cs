@@ -1,4 +1,4 @@
-/// <summary>Calls a hook again and again, each time after another time.</summary>
+/// <summary>Calls a hook repeatedly, at random intervals.</summary>
 public sealed class RandomTimeTrigger : Component
 {
     /// <summary>Seconds of game time.</summary>

@@ -8,7 +8,7 @@ public static class CloudSaveManager
     private static List<SavedGame> gameSaves = [];
     private static Action<SaveFileMeta, GlobalPlayerProgress, StoryData>? succsefulLoadcallback;
 
-    /// <summary>Whose cloud is asked.</summary>
+    /// <summary>The cloud service that is queried.</summary>
     public static ISavedGames service = new NoSavedGames();
 
     public static bool isHaveSave { get; private set; }
@@ -33,7 +33,7 @@ public static class CloudSaveManager
         },
         fault => Log.Info("Fetching saved games is failed! With: " + fault.Code + " and description: " + fault.Description));
 
-    /// <summary>Without a chosen saved game the callback never comes.</summary>
+    /// <summary>Loads the chosen saved game; if none is chosen, the callback is never called.</summary>
     public static void TryLoadSave(Action<SaveFileMeta, GlobalPlayerProgress, StoryData> callback)
     {
         if (actualSaveGame is not { } game) return;

@@ -10,7 +10,7 @@ public interface ISavedGames
     void Fetch(Action<IReadOnlyList<SavedGame>> answer, Action<CloudFault> refusal);
     void Load(SavedGame game, Action<byte[]> answer, Action<CloudFault> refusal);
 
-    /// <summary>Makes one of several saved games of a name; tells whether that worked.</summary>
+    /// <summary>Resolves a conflict between saved games of one name, and reports whether that worked.</summary>
     void Resolve(string name, byte[] data, Action<bool> answer);
 }
 

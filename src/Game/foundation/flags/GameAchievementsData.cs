@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace GameAchievements;
 
-/// <summary>The memory of events that are tied to no story, as texts by key. Of equal keys the first one counts.</summary>
+/// <summary>Flags that belong to no story, as texts by key. Of equal keys the first one counts.</summary>
 public sealed class GameAchievementsData
 {
     public List<GameAchievementsItem> items = [];

@@ -11,7 +11,7 @@ public static class GameAchievemntsController
 
     public static void LoadData() => current = UserProfileController.profile?.globalHeroProgress.gameAchievements?.Clone() ?? new();
 
-    /// <summary>Into the profile, not yet onto the disk.</summary>
+    /// <summary>Copies the flags into the profile without writing it to disk.</summary>
     public static void SaveData()
     {
         if (UserProfileController.profile is { } profile) profile.globalHeroProgress.gameAchievements = data.Clone();

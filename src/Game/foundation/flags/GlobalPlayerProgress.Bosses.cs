@@ -11,7 +11,7 @@ public sealed partial class GlobalPlayerProgress
         ("legenderyPortalState4", "BOSS_DIE_Shubnigurat", "The Arcana of QuellbrandItem"),
     ];
 
-    /// <summary>Who has beaten a god has the god's mark and lore, whatever version of the game noted the win.</summary>
+    /// <summary>Grants the mark and lore of every defeated god, whichever version of the game recorded the win.</summary>
     public static GlobalPlayerProgress ResolveBossPortalsGAchivments(GlobalPlayerProgress data)
     {
         if (data.gameAchievements is not { } flags) return data;

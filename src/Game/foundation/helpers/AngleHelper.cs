@@ -67,13 +67,13 @@ public static class AngleHelper
 
     public static int Direction2EulerZ(Direction2 d) => d == Direction2.Right ? 0 : 180;
 
-    /// <summary>Shared: copy before changing.</summary>
+    /// <summary>Returns a shared array; copy it before changing it.</summary>
     public static float[] GetAngles8() => angles8;
 
-    /// <summary>Shared: copy before changing.</summary>
+    /// <summary>Returns a shared array; copy it before changing it.</summary>
     public static float[] GetAngles16() => angles16;
 
-    /// <summary>Nine angles of a quarter, both ends included. Shared: copy before changing.</summary>
+    /// <summary>Returns the nine angles of a quarter, both ends included. The array is shared; copy it before changing it.</summary>
     public static float[] GetAngles32Sector(Direction4 d) => angles32Sector[d];
 
     public static int GetAngle16Sector(float angle)
@@ -92,10 +92,10 @@ public static class AngleHelper
 
     public static Vector2 RadianToVector(float radian) => new(MathF.Cos(radian), MathF.Sin(radian));
 
-    /// <summary>180 gives 360.</summary>
+    /// <summary>Returns the opposite angle; 180 gives 360.</summary>
     public static float ReverseAngle(float degree) => degree + 180 > 360 ? degree - 180 : degree + 180;
 
-    /// <summary>One turn at most.</summary>
+    /// <summary>Brings an angle into range by adding or subtracting at most one full turn.</summary>
     public static float FixAngle(float a) => a < 0 ? a + 360 : a > 360 ? a - 360 : a;
 
     public static Vector2 Rotate2DPoint(Vector2 point, float deg)

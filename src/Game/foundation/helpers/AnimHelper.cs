@@ -67,6 +67,6 @@ public static class AnimHelper
 
     private static float Swing(float r) => MathF.Sin((r - .075f) * MathF.Tau / .3f);
 
-    /// <summary>The curve once in, then once out, each over half the way.</summary>
+    /// <summary>Eases in over the first half and out over the second.</summary>
     private static float InOut(float r, Func<float, float> easeIn) => r < .5f ? easeIn(2 * r) / 2 : 1 - easeIn(2 - 2 * r) / 2;
 }

@@ -12,7 +12,7 @@ public static class ArrayHelper
         return indexes;
     }
 
-    /// <summary>A new order that doesn't begin with what came last.</summary>
+    /// <summary>Returns a shuffled order that doesn't begin with the previous last index.</summary>
     public static int[] GetRandomizedIndexes(int to, int oldLastValue)
     {
         var indexes = GetRandomizedIndexes(to);

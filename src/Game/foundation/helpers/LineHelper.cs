@@ -11,7 +11,7 @@ public static class LineHelper
     /// <summary>The point further left or further down; on a tie the first.</summary>
     public static Vector2 GetLowestCoordPoint(LineDir d, Vector2 a, Vector2 b) => (d == LineDir.Horizontal ? b.X < a.X : b.Y < a.Y) ? b : a;
 
-    /// <summary>A point on a lower edge end counts in, on an upper end out.</summary>
+    /// <summary>A point level with an edge's lower end counts as crossing it; one level with its upper end doesn't.</summary>
     public static bool PolyContainsPoint(IReadOnlyList<Vector2> polyPoints, Vector2 p)
     {
         bool inside = false;

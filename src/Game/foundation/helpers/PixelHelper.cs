@@ -3,7 +3,7 @@ public static class PixelHelper
 {
     public const float pixelSizeOfUnit = 0.03125f;
 
-    /// <summary>To the nearest pixel, halves to the even neighbour.</summary>
+    /// <summary>Rounds to the nearest pixel, halves to even.</summary>
     public static Vector2 SnapToPixel(Vector2 pos) => new(Snap(pos.X), Snap(pos.Y));
 
     public static float Snap(float length) => MathF.Round(length / pixelSizeOfUnit) * pixelSizeOfUnit;

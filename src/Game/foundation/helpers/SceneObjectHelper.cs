@@ -5,7 +5,7 @@ public static class SceneObjectHelper
     public static T? FindAny<T>(string name = "") where T : Component =>
         name == "" ? World.Find<T>(inactive: true) : World.FindAll<T>(inactive: true).Find(found => found.Object.name == name);
 
-    /// <summary>The object itself, or the first of this name below it, each branch to its end.</summary>
+    /// <summary>Returns the object itself or its first descendant of this name, searching depth first.</summary>
     public static SceneObject? Search(SceneObject root, string name)
     {
         if (root.name == name) return root;
@@ -13,10 +13,10 @@ public static class SceneObjectHelper
         return null;
     }
 
-    /// <summary>Gone from this call on, in play and in tools alike; it leaves the tree at the frame's end.</summary>
+    /// <summary>The object counts as destroyed from this call on, in play and in tools; it leaves the tree at the frame's end.</summary>
     public static void Destroy(SceneObject? doomed) => doomed?.Destroy();
 
-    /// <summary>A template is a function: no object of a running game is one.</summary>
+    /// <summary>Always false: templates are functions, so no scene object is one.</summary>
     public static bool IsTemplate(SceneObject asked)
     {
         Log.Warning($"A built game can't tell whether {asked.name} is a template");

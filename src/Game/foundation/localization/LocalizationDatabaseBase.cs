@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Localization;
 
-/// <summary>The texts of all languages: those of the areas, and those that stand in the files of things.</summary>
+/// <summary>The texts of all languages, from the area files and from other content files.</summary>
 public sealed partial class LocalizationDatabaseBase
 {
     internal const string Folder = "Localization";
 
-    /// <summary>The id of no text.</summary>
+    /// <summary>The id that stands for no text.</summary>
     private const int Nothing = 0;
 
     public static readonly GameLanguage[] Languages =

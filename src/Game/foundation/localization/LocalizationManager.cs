@@ -1,6 +1,6 @@
 namespace Localization;
 
-/// <summary>Every text on the screen is asked for here, by its id.</summary>
+/// <summary>Returns every displayed text by its id.</summary>
 public static class LocalizationManager
 {
     public const string databasePatch = "Localization/LocalizationDatabaseBase";
@@ -12,7 +12,7 @@ public static class LocalizationManager
 
     public static LocalizationTexts? currenTexts { get; private set; }
 
-    /// <summary>Whatever shows text must ask for it again.</summary>
+    /// <summary>Raised when the language changes; listeners must fetch their texts again.</summary>
     public static event Action OnChangeLanguage = delegate { };
 
     public static void Initialize()
@@ -54,7 +54,7 @@ public static class LocalizationManager
 
     public static string GetEnglishText(int id) => texts.GetValueOrDefault(GameLanguage.English)?.GetText(id) ?? "";
 
-    /// <summary>A new choice is written at once; the current one only has everything show its texts again.</summary>
+    /// <summary>Saves a new language at once; choosing the current one only refreshes all texts.</summary>
     public static void ChangeLanguage(GameLanguage language)
     {
         if (!texts.TryGetValue(language, out var table))
@@ -72,7 +72,7 @@ public static class LocalizationManager
         OnChangeLanguage();
     }
 
-    /// <summary>A text that was met only after the tables were made.</summary>
+    /// <summary>Adds a text that was loaded after the tables were built.</summary>
     internal static void AddText(int id, Translations text)
     {
         foreach (var (language, table) in texts) table.dPhrases[id] = text.In(language);

@@ -12,7 +12,7 @@ public sealed class LocalizationTexts
     public GameLanguage language;
     public List<LocalizationPhrase> phrases = [];
 
-    /// <summary>The same by id.</summary>
+    /// <summary>The same texts, indexed by id.</summary>
     public Dictionary<int, string> dPhrases { get; private set; } = [];
 
     public bool isInit { get; private set; }
@@ -26,7 +26,7 @@ public sealed class LocalizationTexts
             if (!dPhrases.TryAdd(phrase.id, phrase.text)) Log.Error(phrase.id + " уже есть в словаре");
     }
 
-    /// <summary>Empty, and logged, when there is no such text.</summary>
+    /// <summary>Returns an empty string and logs when there is no such text.</summary>
     public string GetText(int textId)
     {
         if ((isInit ? dPhrases.GetValueOrDefault(textId) : phrases.Find(p => p.id == textId)?.text) is { } text) return text;

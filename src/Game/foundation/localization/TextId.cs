@@ -1,3 +1,3 @@
-/// <summary>Marks a number that names a text, so that a missing text is found before anyone misses it.</summary>
+/// <summary>Marks a number as a text id, so that the content tests check that the text exists.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class TextIdAttribute : Attribute;

@@ -1,16 +1,16 @@
-/// <summary>Makes a new thing for a pool that has none left.</summary>
+/// <summary>Creates a new instance for an empty pool.</summary>
 public delegate T ObjectPoolerInstantiator<out T>();
 
-/// <summary>A stack of things of one kind that their owner uses over and over.</summary>
+/// <summary>A stack of reusable instances of one kind.</summary>
 /// <typeparam name="T">A scene object, or a component that stands for its object.</typeparam>
 public sealed class ObjectPoolPool<T> where T : class
 {
     public const int defaultPoolSize = 100;
 
-    /// <summary>What lies in the pool is switched off.</summary>
+    /// <summary>When set, instances are deactivated while they are in the pool.</summary>
     public bool hideWhenInPool = true;
 
-    /// <summary>A component that finds no place takes its whole object along.</summary>
+    /// <summary>When set, a component that doesn't fit into the pool is destroyed with its whole object.</summary>
     public bool destroyWithSceneObject = true;
 
     private readonly ObjectPoolerInstantiator<T> objectInstantiator;
@@ -27,7 +27,7 @@ public sealed class ObjectPoolPool<T> where T : class
 
     public static SceneObject GetConnectedSceneObject(T pooled) => pooled as SceneObject ?? ((Component)(object)pooled).Object;
 
-    /// <summary>Makes some in advance.</summary>
+    /// <summary>Creates instances in advance.</summary>
     public void Prefetch(int count)
     {
         for (int i = 0; i < count; i++) Return(objectInstantiator());
@@ -35,7 +35,7 @@ public sealed class ObjectPoolPool<T> where T : class
 
     public T Draw() => Draw(out _);
 
-    /// <summary>The one returned last, or a new one.</summary>
+    /// <summary>Returns the instance that was returned last, or a new one.</summary>
     public T Draw(out bool isNew)
     {
         isNew = false;
@@ -49,7 +49,7 @@ public sealed class ObjectPoolPool<T> where T : class
         return objectInstantiator();
     }
 
-    /// <summary>Takes it back; what finds no place is destroyed.</summary>
+    /// <summary>Takes an instance back, or destroys it when the pool is full.</summary>
     public void Return(T returned)
     {
         if (!clearing && pool.Count < poolSize)
@@ -62,7 +62,7 @@ public sealed class ObjectPoolPool<T> where T : class
         Destroy(returned);
     }
 
-    /// <summary>Destroys all; from now on nothing is kept.</summary>
+    /// <summary>Destroys all instances; later ones are not kept either.</summary>
     public void Clear()
     {
         clearing = true;

@@ -9,7 +9,7 @@ public sealed class ObjectsPool
     private readonly Dictionary<Template, List<SceneObject>> objectPoolsContainer = [];
     private readonly Dictionary<SceneObject, Template> instanceToTemplateMap = [];
 
-    /// <summary>Ten of each; the first missing entry ends the list.</summary>
+    /// <summary>Creates a pool of ten for each template; the first null entry ends the list.</summary>
     public void AddNewPools(IEnumerable<Template?>? templates)
     {
         foreach (var template in templates ?? [])
@@ -27,7 +27,7 @@ public sealed class ObjectsPool
         for (int i = 0; i < defaultNumber; i++) Make(template, instances, isBusy: false);
     }
 
-    /// <summary>A free instance, switched on where it last lay: the caller places it.</summary>
+    /// <summary>Returns a free instance, activated at its last position; the caller places it.</summary>
     public SceneObject GetObject(Template template)
     {
         InitializeNewPool(template, FirstInstances);

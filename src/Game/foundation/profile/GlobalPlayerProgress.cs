@@ -1,6 +1,6 @@
 using GameAchievements;
 
-/// <summary>What outlives a story: heroes, flags, the storage and some sums.</summary>
+/// <summary>The progress that is kept across stories: heroes, flags, the storage and some totals.</summary>
 public sealed partial class GlobalPlayerProgress
 {
     public HeroProgress[] heroesProgress = [];
@@ -17,7 +17,7 @@ public sealed partial class GlobalPlayerProgress
         storage = GetDefaultStorage(),
     };
 
-    /// <summary>What a new player finds in the left luggage.</summary>
+    /// <summary>Returns the storage contents of a new profile.</summary>
     public static InventoryData GetDefaultStorage()
     {
         string[] single =

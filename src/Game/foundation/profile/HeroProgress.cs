@@ -20,7 +20,7 @@ public sealed class HeroProgress
 
     public bool isComplited100 => miniQuestOfLevel is { Count: > 0 } levels && levels.TrueForAll(l => l.is100Complete);
 
-    /// <summary>What was done once stays done.</summary>
+    /// <summary>Records a quest result; a quest that was completed once stays completed.</summary>
     public void SaveMiniQuestData(string nameLevel, bool is75Complete, bool is100Complete)
     {
         if (miniQuestOfLevel is not { Count: > 0 }) RegenerationMiniQuestOfLevelData();
@@ -37,7 +37,7 @@ public sealed class HeroProgress
         miniQuestOfLevel = [.. ZonesManager.GetBaseZonesOfHero(hero).Select(name => new MiniQuestProgressOfLevel { nameLevel = name })];
 }
 
-/// <summary>How much of a zone's errands was ever done.</summary>
+/// <summary>Records which of a zone's quests were ever completed.</summary>
 public sealed class MiniQuestProgressOfLevel
 {
     public string nameLevel = "";

@@ -13,7 +13,7 @@ public sealed class UserProfileData
 /// <summary>Holds the profile while the program runs.</summary>
 public static class UserProfileController
 {
-    /// <summary>None before start-up.</summary>
+    /// <summary>Null before start-up.</summary>
     public static UserProfileData? profile;
 
     public static void Initialize() => profile = SaveSystem.GetUserProfile();

@@ -4,7 +4,7 @@ public abstract class FileSaveSystem : ISaveSystem
     public const string PATH_SAVE_FOLDER = "/Save";
     public const string USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qvr", USER_STORY_FILE_NAME = "UserStory.qvr";
 
-    /// <summary>Files that could be neither understood nor copied yet: nothing may replace them.</summary>
+    /// <summary>Damaged files that could not be copied yet and therefore must not be overwritten.</summary>
     private readonly HashSet<string> endangered = [];
     private readonly List<DamagedSave> damaged = [];
 
@@ -31,7 +31,7 @@ public abstract class FileSaveSystem : ISaveSystem
         return taken;
     }
 
-    /// <summary>Below the user's folder.</summary>
+    /// <summary>Returns the file's path relative to the user's folder.</summary>
     internal static string PathOf(string fileName) => $"{PATH_SAVE_FOLDER}/{fileName}".TrimStart('/');
 
     /// <summary>Makes a missing file, empty. Returns false when that fails.</summary>

@@ -6,7 +6,7 @@ using System.Text.Json.Serialization.Metadata;
 
 /// <summary>
 /// JSON of the save files: fields by name and in their order, enumerations as numbers, an absent record as one of default values.
-/// Unknown fields are passed over, missing ones keep their defaults, and a value that can't be is put right instead of failing the file.
+/// Unknown fields are ignored, missing ones keep their defaults, and an invalid value is corrected instead of failing the file.
 /// </summary>
 public static class SaveJson
 {
@@ -30,7 +30,7 @@ public static class SaveJson
 
     public static string Write<T>(T record) where T : class => JsonSerializer.Serialize(record, options);
 
-    /// <summary>None when the text is no such record. What had to be put right is logged and listed.</summary>
+    /// <summary>Returns null when the text is no such record. Corrections are logged and listed.</summary>
     public static T? Read<T>(string text, out IReadOnlyList<string> faults) where T : class
     {
         faults = mended = [];
@@ -67,7 +67,7 @@ public static class SaveJson
         return otherwise.GetValueOrDefault(type) ?? Enum.ToObject(type, 0);
     }
 
-    /// <summary>The value itself, or an empty one; lists without gaps.</summary>
+    /// <summary>Replaces a null value by an empty one, and removes null entries from lists.</summary>
     private static object Whole(Type type, object? value) => value switch
     {
         null when type == typeof(string) => "",
@@ -92,7 +92,7 @@ public static class SaveJson
         return array;
     }
 
-    /// <summary>Beyond the range counts as its end.</summary>
+    /// <summary>Clamps numbers that are out of range.</summary>
     private sealed class WholeNumber : JsonConverter<int>
     {
         public override int Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -106,7 +106,7 @@ public static class SaveJson
         public override void Write(Utf8JsonWriter writer, int value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
     }
 
-    /// <summary>What is no number counts as 0, the endless as the largest.</summary>
+    /// <summary>Reads NaN as 0 and infinity as the largest value.</summary>
     private sealed class FiniteNumber : JsonConverter<float>
     {
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

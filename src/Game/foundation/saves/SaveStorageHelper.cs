@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Makes the hub's left luggage save when it is closed.</summary>
+/// <summary>Saves the hub's storage when its window is closed.</summary>
 public sealed class SaveStorageHelper : Component
 {
     public void SaveStorageAndInventory() => SaveOnClose(state => state.SaveInventoryAndStorage());

@@ -19,7 +19,7 @@ public static class SaveSystem
             ? GlobalPlayerProgress.ResolveBossPortalsGAchivments(progress)
             : UserProfileData.GetDefoultGlobalHeroProgress();
 
-    /// <summary>None when there is no story, or none that can be played.</summary>
+    /// <summary>Null when there is no story, or none that can be played.</summary>
     public static StoryData? GetStoryData() =>
         Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME, SaveCheck.Mend, story => story.heroType != HeroType.None);
 
@@ -29,7 +29,7 @@ public static class SaveSystem
         if (saveSystem.TakeDamaged() is { Length: > 0 } files) UIErrorWindow.instance.ShowError(DamagedSave.Describe(files), DamageSeconds);
     }
 
-    /// <summary>Settings, progress and, when there is one, the story; all of them or none. False when it failed: the player has been told.</summary>
+    /// <summary>Saves settings, progress and the story, if any, all or nothing. Returns false on failure, after showing the error window.</summary>
     public static bool SaveAllProfile(UserProfileData? profile)
     {
         if (profile == null) return false;
@@ -45,7 +45,7 @@ public static class SaveSystem
     /// <param name="isCheckNull">Without a story nothing is written; otherwise the file is emptied.</param>
     public static bool SaveStoryData(StoryData? data, bool isCheckNull) => Report(WriteStory(data, isCheckNull));
 
-    /// <summary>Begins anew but keeps the settings.</summary>
+    /// <summary>Resets progress and story but keeps the settings.</summary>
     public static bool ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return false;
@@ -69,7 +69,7 @@ public static class SaveSystem
         return isWritten;
     }
 
-    /// <summary>The record of a text; none when it is empty or no such record. What was there is kept whenever something was wrong with it.</summary>
+    /// <summary>Parses a record; returns null when the text is empty or invalid. A damaged file is kept as a copy.</summary>
     private static T? Read<T>(string text, string fileName, Func<T, int> mend, Func<T, bool>? isUsable = null) where T : class
     {
         if (text == "") return null;

@@ -6,7 +6,7 @@ public static class Serializer
     public static void SaveToKey<T>(T data, string key) where T : class =>
         Preferences.SetText(key, Convert.ToBase64String(Encoding.UTF8.GetBytes(SaveJson.Write(data))));
 
-    /// <summary>None when nothing is kept under the key, or something else.</summary>
+    /// <summary>Returns null when the key is missing or holds another kind of record.</summary>
     public static T? LoadFromKey<T>(string key) where T : class
     {
         if (Preferences.GetText(key) == "") return null;

@@ -1,4 +1,4 @@
-/// <summary>Starts the count of players, once.</summary>
+/// <summary>Starts the analytics service once.</summary>
 public static class AnalyticsStartUp
 {
     private static bool isInit;

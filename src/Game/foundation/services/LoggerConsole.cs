@@ -1,4 +1,4 @@
-/// <summary>Copies the log into a file of the user's folder. Holding Escape ends the game, also when nothing else answers any more.</summary>
+/// <summary>Copies the log into a file of the user's folder. Holding Escape quits the game, even when the interface is stuck.</summary>
 public sealed class LoggerConsole : Component
 {
     private const string FileName = "forwarded-log.txt";
@@ -47,7 +47,7 @@ public sealed class LoggerConsole : Component
 
     private void SendLog(string line) => file?.WriteLine(line);
 
-    /// <summary>None when the folder can't be written.</summary>
+    /// <summary>Null when the folder can't be written.</summary>
     private static StreamWriter? Open()
     {
         try

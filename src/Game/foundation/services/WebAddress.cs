@@ -1,7 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 
-/// <summary>Hands addresses to the system's own programs.</summary>
+/// <summary>Opens addresses in the system's browser or mail program.</summary>
 public static class WebAddress
 {
     private static readonly string[] schemes = [Uri.UriSchemeHttps, Uri.UriSchemeHttp, Uri.UriSchemeMailto];

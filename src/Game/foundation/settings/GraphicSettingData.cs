@@ -13,7 +13,7 @@ public sealed class GraphicSettingData
     /// <summary>Place in the list of offered resolutions.</summary>
     public int indexResolution;
 
-    /// <summary>Noted when the defaults were made; nothing reads it.</summary>
+    /// <summary>The screen width when the defaults were made; nothing reads it.</summary>
     public int screenWidth, screenHeight;
 
     /// <summary>The defaults, which also hold for keys that a file lacks.</summary>
@@ -25,7 +25,7 @@ public sealed class GraphicSettingData
         indexResolution = GetIndexResolutionOfSize(offered, screenWidth, screenHeight);
     }
 
-    /// <summary>What the screen offers now, narrow ones first: of modes of one width, the one with the most frames a second.</summary>
+    /// <summary>The screen's current modes, narrowest first; for each width, the one with the highest refresh rate.</summary>
     public static ScreenMode[] getResolutions
     {
         get

@@ -7,7 +7,7 @@ public static class GraphicsSettingController
 
     public static GraphicSettingData? currentSetting { get; private set; }
 
-    /// <summary>What was offered at start-up.</summary>
+    /// <summary>The resolutions that were offered at start-up.</summary>
     public static ScreenMode[] resolutions { get; private set; } = [];
 
     public static void Initialize()
@@ -36,7 +36,7 @@ public static class GraphicsSettingController
         else Display.Current.IsFullScreen = currentSetting.isFullScreen;
     }
 
-    /// <summary>Each scene brings its own light and asks for this again.</summary>
+    /// <summary>Applies the brightness; each scene has its own light and calls this again.</summary>
     public static void SetCurrentBrightness()
     {
         if (currentSetting != null) Lighting.brightness = currentSetting.brightness;
@@ -51,7 +51,7 @@ public static class GraphicsSettingController
         AppendCurrentSetting();
     }
 
-    /// <summary>The profile keeps its own until the defaults are saved.</summary>
+    /// <summary>Applies the defaults; the profile keeps its values until they are saved.</summary>
     public static void ResetToDefulSetting()
     {
         currentSetting = GraphicSettingData.GetDeffultSetting();

@@ -18,7 +18,7 @@ public static class SoundSettingController
 
     public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata.Copy();
 
-    /// <summary>Tells whoever mixes the sound.</summary>
+    /// <summary>Passes the current levels to the sound mixer.</summary>
     public static void AppendCurrentSetting()
     {
         if (currentSetting != null) OnChangesoundSetting?.Invoke(currentSetting);
@@ -30,7 +30,7 @@ public static class SoundSettingController
         AppendCurrentSetting();
     }
 
-    /// <summary>The profile keeps its own until the defaults are saved.</summary>
+    /// <summary>Applies the defaults; the profile keeps its values until they are saved.</summary>
     public static void ResetToDefulSetting()
     {
         currentSetting = SoundSettingData.GetDeffultSetting();

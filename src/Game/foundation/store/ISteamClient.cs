@@ -8,7 +8,7 @@ public interface ISteamClient : IDisposable
     void Trigger(string achievementId);
     void StoreStats();
 
-    /// <summary>Statistics and achievements alike.</summary>
+    /// <summary>Resets both statistics and achievements.</summary>
     void ResetAll();
     void Update();
 }

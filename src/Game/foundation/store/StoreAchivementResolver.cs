@@ -28,7 +28,7 @@ public sealed class StoreAchivementResolver
     // Once a run
     private bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
 
-    /// <summary>The profile as it is now: a reset replaces it.</summary>
+    /// <summary>The current profile; it is not cached because a reset replaces it.</summary>
     private static UserProfileData? data => UserProfileController.profile;
 
     private static GlobalPlayerProgress? progress => data?.globalHeroProgress;
@@ -39,7 +39,7 @@ public sealed class StoreAchivementResolver
         foreach (var (hero, id) in unlocks) if (progress.GetHeroesProgress(hero) is { isUnlock: true }) Report(id);
     }
 
-    /// <summary>Looks at the saved flags.</summary>
+    /// <summary>Checks the saved flags.</summary>
     public void CheckKillBosses()
     {
         if (progress?.gameAchievements is not { } flags) return;
@@ -53,7 +53,7 @@ public sealed class StoreAchivementResolver
         if (count == Gods) Report(AchivementsId.KILL_ALL_BOSSES);
     }
 
-    /// <summary>Looks at the flags of the run.</summary>
+    /// <summary>Checks the flags of the run.</summary>
     public void CheckKillAllBosses()
     {
         if (progress?.gameAchievements == null) return;
@@ -135,7 +135,7 @@ public sealed class StoreAchivementResolver
         if (Array.TrueForAll(progress.heroesProgress, h => h.isComplited100)) Report(AchivementsId.COMPLETE_ALL_MINIQUEST);
     }
 
-    /// <summary>For trials: the errand of every room of the zone counts as done.</summary>
+    /// <summary>For debugging: marks the quest of every room in the zone as done.</summary>
     public void AnlockMiniQuestOnLevel()
     {
         foreach (var room in ZoneManager.Instance?.roomCatalog ?? []) room.Object.GetBelow<MiniQuestHelper>(inactive: true)?.ActivateMiniQuest();

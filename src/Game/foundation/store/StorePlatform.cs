@@ -19,7 +19,7 @@ public abstract class StorePlatform
     public abstract void Dispose();
 }
 
-/// <summary>No store: what would be reported is logged.</summary>
+/// <summary>Used when there is no store; it logs what would be reported.</summary>
 public sealed class StorePlatformEditor : StorePlatform
 {
     public override StorePlatformType type => StorePlatformType.Editor;

@@ -5,7 +5,7 @@ public sealed record GameCenterUser(string Name, string Id, bool IsUnderage);
 /// <summary>What the game needs of Game Center. Answers come later, on the main thread.</summary>
 public interface IGameCenter
 {
-    /// <summary>Answers with none when the user could not be told.</summary>
+    /// <summary>Answers with null when the user could not be identified.</summary>
     void Authenticate(Action<GameCenterUser?> answer);
     void ReportProgress(string achievementId, double percent, Action<bool> answer);
     void ShowAchievements();

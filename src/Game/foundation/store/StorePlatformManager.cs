@@ -1,6 +1,6 @@
 namespace StorePlatfroms;
 
-/// <summary>The one way to the store. Nothing is remembered of what was sent: stores take repeats.</summary>
+/// <summary>Gives access to the store. It doesn't track what was sent, because stores accept repeats.</summary>
 public static class StorePlatformManager
 {
     private static bool isInit;

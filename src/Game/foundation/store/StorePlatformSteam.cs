@@ -5,7 +5,7 @@ public sealed class StorePlatformSteam(uint appId, SteamConnector connect) : Sto
 {
     private ISteamClient? client;
 
-    /// <summary>With the build's own id. The client's library is no part of this build.</summary>
+    /// <summary>Uses the build's own app id. The client's library is not part of this build.</summary>
     public StorePlatformSteam() : this(ServiceSettings.Current.steamAppId, SteamLibrary.NoClient) { }
 
     public override StorePlatformType type => StorePlatformType.Steam;

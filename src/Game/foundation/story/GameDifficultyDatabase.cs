@@ -8,7 +8,7 @@ public sealed class GameDifficultyStats
     /// <summary>Seconds before the monsters of an entered room stir.</summary>
     public float monsterWakeUpDealy = .5f;
 
-    /// <summary>So many new rooms make a checkpoint.</summary>
+    /// <summary>The number of new rooms between checkpoints.</summary>
     public int limitNewRoomForSave = 2;
 }
 

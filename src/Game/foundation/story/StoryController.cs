@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>The running story: begins it, goes on with it, and replaces one that leads nowhere.</summary>
+/// <summary>Starts and continues the running story, and replaces one whose zone can't be loaded.</summary>
 public static class StoryController
 {
     private const float ErrorSeconds = 6;
@@ -45,7 +45,7 @@ public static class StoryController
         return false;
     }
 
-    /// <summary>The story's zone is unknown or can't be read.</summary>
+    /// <summary>Replaces a story whose zone is unknown or can't be read.</summary>
     public static void ReplaceBrokenStory()
     {
         Log.Error("ERROR : fail load zone, reset zone progress");
@@ -70,7 +70,7 @@ public static class StoryController
         UIFade.AfterBlack(static () => LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay));
     }
 
-    /// <summary>How the player left this zone; none when the snapshot is of another one.</summary>
+    /// <summary>Returns the saved state of this zone, or null when the snapshot is of another one.</summary>
     public static ZoneSaveData? GetZoneSaveData(INamedAsset currentZoneConfig) =>
         currentStory?.caseData.zoneSaveData is { zoneName.Length: > 0 } saved && saved.zoneName == currentZoneConfig.name ? saved : null;
 

@@ -7,14 +7,14 @@ public sealed class StoryData
     public HeroData heroData = new();
     public InventoryData inventory = new();
 
-    /// <summary>What was carried when the hub was last left; a death gives it back.</summary>
+    /// <summary>The inventory with which the hero last left the hub; it is restored after a death.</summary>
     public InventoryData? inventorySaveRoom;
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
 }
 
-/// <summary>What a story must be free of at its end for two of the achievements.</summary>
+/// <summary>Events of a story that rule out two of the achievements.</summary>
 public sealed class AchivementStoryData
 {
     /// <summary>A god has cursed the hero.</summary>
@@ -29,7 +29,7 @@ public sealed class Case
 {
     public ZonesList zoneList = new();
 
-    /// <summary>None between zones; after a load, one without a name.</summary>
+    /// <summary>Null between zones; after a load, one without a name.</summary>
     public ZoneSaveData? zoneSaveData;
 
     public Case() { }

@@ -1,4 +1,4 @@
-/// <summary>Fits a place to whether a hero is free already.</summary>
+/// <summary>Adapts a scene to whether a hero is already unlocked.</summary>
 public sealed class CheckUnlockHero : Component
 {
     public HeroType heroType;

@@ -1,4 +1,4 @@
-/// <summary>Finds what is fixed about the heroes.</summary>
+/// <summary>Looks up the fixed properties of the heroes.</summary>
 public static class HeroPropertyManager
 {
     internal const string ConfigPath = "Heroes/HeroesConfig";
@@ -12,7 +12,7 @@ public static class HeroPropertyManager
 
     public static HeroProperty? GetHeroProperty(HeroType type) => Array.Find(heroesConfig.heroes, h => h.heroType == type);
 
-    /// <summary>The hero being played: one forced for a trial, else that of the saved story, else the Detective.</summary>
+    /// <summary>Returns the hero being played: the debug override, else that of the saved story, else the Detective.</summary>
     public static HeroProperty? GetCurrenStorytHero()
     {
         if (Config.debug.Hero != HeroType.None) return GetHeroProperty(Config.debug.Hero);

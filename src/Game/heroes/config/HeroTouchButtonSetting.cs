@@ -5,7 +5,7 @@ public sealed class HeroTouchButtonSetting
     public TouchSpellButtonSetting[] setting = [new(), new(), new()];
 }
 
-/// <summary>Held while touched; or fired when the finger lifts: without aim, aimed by the drag, aimed by a long drag only.</summary>
+/// <summary>How a touch button fires: held while touched, or on release without aim, aimed by the drag, or aimed by a long drag only.</summary>
 public enum TouchSpellButtonType { Base = 0, WaitUp = 1, Stick = 2, StickPlus = 3 }
 
 public enum TouchStickTarget { None = 0, LeftStick = 1, RightStick = 2 }

@@ -4,7 +4,7 @@ public sealed partial class HeroesConfig
     public HeroProperty[] heroes = [];
 }
 
-/// <summary>What is fixed about a hero before any play.</summary>
+/// <summary>The fixed properties of one hero.</summary>
 public sealed class HeroProperty
 {
     public required HeroType heroType;
@@ -12,16 +12,16 @@ public sealed class HeroProperty
 
     [TextId] public int specialization, fullName, description, lockDiscription;
 
-    /// <summary>The liquid in his flask of energy.</summary>
+    /// <summary>The colour of his energy bar.</summary>
     public Liquid colorEnergyBar = Liquid.blue;
 
-    /// <summary>Must be freed before a new profile can play this hero.</summary>
+    /// <summary>When set, a new profile must unlock this hero before playing him.</summary>
     public bool isLock;
 
     /// <summary>While locked, the portrait is grey; otherwise only an outline shows.</summary>
     public bool isShowGrayLock;
 
-    /// <summary>The hero as he stands in a zone.</summary>
+    /// <summary>The template of the hero's object in a zone.</summary>
     public Template heroGameTemplate => Template.Get($"Heroes/{heroType}");
 
     public bool isPlayable => Template.Find($"Heroes/{heroType}") != null;

@@ -1,4 +1,4 @@
-/// <summary>When a hit leaves more than pain, and what.</summary>
+/// <summary>Decides when a hit causes a trauma, and which one.</summary>
 public sealed class TraumaContainer
 {
     public HeroType heroType = HeroType.None;
@@ -9,7 +9,7 @@ public sealed class TraumaContainer
     /// <summary>Percents.</summary>
     public int traumaChance;
 
-    /// <summary>One of them is drawn.</summary>
+    /// <summary>One of these is chosen at random.</summary>
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
 
@@ -42,7 +42,7 @@ public sealed class PlayerTraumaHelper
         };
     }
 
-    /// <summary>Lasts until it is healed.</summary>
+    /// <summary>Creates a trauma effect, which lasts until it is healed.</summary>
     private static GlobalEffectsContainer Trauma(GlobalEffectName name, params EffectContainer[] effects) =>
         new([.. effects], name, duration: 0, isCanBeCancelled: true, isPassive: true);
 

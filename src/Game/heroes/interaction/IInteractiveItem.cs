@@ -1,10 +1,10 @@
 /// <summary>What the hero can use. He finds it by a trigger on the same object.</summary>
 public interface IInteractiveItem
 {
-    /// <summary>For the choice of the nearest.</summary>
+    /// <summary>The position by which the nearest object is chosen.</summary>
     Vector2 position { get; }
 
-    /// <summary>It is spent, or can't be used now.</summary>
+    /// <summary>True when the object is spent or can't be used now.</summary>
     bool isActivate { get; }
 
     void ShowOutline(bool isShown);

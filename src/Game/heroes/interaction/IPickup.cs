@@ -1,6 +1,6 @@
 /// <summary>A usable thing that lies on the floor to be taken.</summary>
 public interface IPickup : IInteractiveItem
 {
-    /// <summary>None for money and evidence, which come before all things.</summary>
+    /// <summary>Null for money and evidence, which are picked up before any item.</summary>
     ItemData? data { get; }
 }

@@ -1,4 +1,4 @@
-/// <summary>Knows what the hero would use now: something of the room, or else something that lies about.</summary>
+/// <summary>Tracks what the use key would act on: an object of the room, or else a pickup.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
     public TriggerInteractiveObject roomItemsTrigger = null!, inventoryItemsTrigger = null!;

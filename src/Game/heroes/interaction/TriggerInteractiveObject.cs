@@ -1,4 +1,4 @@
-/// <summary>A reach of the hero: of all usable objects in it, it picks one in each physics step.</summary>
+/// <summary>A trigger around the hero that selects one of the usable objects inside it in each physics step.</summary>
 public sealed class TriggerInteractiveObject : Component
 {
     private const float Farthest = 100;                             // units
@@ -10,7 +10,7 @@ public sealed class TriggerInteractiveObject : Component
 
     public IInteractiveItem? actionItem;
 
-    /// <summary>False before the pick is lost or replaced, true when there is a new one.</summary>
+    /// <summary>Raised with false before the selection is lost or replaced, and with true when there is a new one.</summary>
     public event Action<bool> OnSelectObjectStatus = delegate { };
 
     private readonly List<IInteractiveItem> actionItems = new(20);
@@ -41,7 +41,7 @@ public sealed class TriggerInteractiveObject : Component
         actionItem = null;
     }
 
-    /// <summary>The first money or evidence beats whatever is nearer.</summary>
+    /// <summary>Returns the nearest object, but money and evidence win over nearer items.</summary>
     private IInteractiveItem? Nearest(bool isPickup)
     {
         IInteractiveItem? best = null;

@@ -9,7 +9,7 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
     private const float waitTime = .5f, mesageDelayTime = .5f;      // seconds between two uses, and between two refusals
     private const string ThrowTrigger = "OnThrowTrigger";
     private const float ClipSpeed = 3.5f;
-    private const int FramesAfter = 2;                              // that he stays in the state when the thing has left
+    private const int FramesAfter = 2;                              // seconds that he stays in the state after the item has left
 
     private bool isThrowing;
     private float lastTime = float.MinValue, messageLastTime;
@@ -65,10 +65,10 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
         StopPlaying(trigger);
     }
 
-    /// <summary>Where the thing goes; the hero turns there.</summary>
+    /// <summary>Returns the item's target and turns the hero towards it.</summary>
     protected abstract Direction4 TakeAim();
 
-    /// <summary>The thing has left the slot and is here.</summary>
+    /// <summary>Called when the item has left the slot and its object exists.</summary>
     protected abstract void Let(SceneObject thing);
 
     private void Release()
@@ -80,8 +80,8 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
     }
 }
 
-/// <summary>Throws the thing in the special slot where the player aims.</summary>
-/// <param name="throwRange">Units.</param>
+/// <summary>Throws the item in the special slot where the player aims.</summary>
+/// <param name="throwRange">The range in units.</param>
 public sealed class ThrowState(UnitPlayer player, float throwRange) : SpecialItemState(player, PlayerAnimKey.Throw, leastEnergy: 5)
 {
     private Vector2 throwVector;

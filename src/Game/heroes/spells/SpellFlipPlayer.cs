@@ -1,7 +1,7 @@
-/// <summary>The numbers of a roll, which asks its hero for them.</summary>
+/// <summary>The parameters of a roll, supplied by the hero.</summary>
 public interface IFlipProps
 {
-    /// <summary>Units, at most.</summary>
+    /// <summary>The longest roll, in units.</summary>
     float DistanceFlip { get; }
 
     /// <summary>Units a second.</summary>
@@ -11,7 +11,7 @@ public interface IFlipProps
     float minTimeFlip { get; }
 }
 
-/// <summary>Rolls out of danger: over low things, up to tall ones, and unharmed until he is nearly on his feet again.</summary>
+/// <summary>The roll. It passes over low obstacles, stops at tall ones, and keeps the hero invulnerable until shortly before its end.</summary>
 public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : SpellState(player, EnergyCost)
 {
     private new const float EnergyCost = 7;
@@ -26,7 +26,7 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     private Vector2 finishPoint;
     private Direction4 flipDirection;
 
-    /// <summary>The way is so short that only the end of the clip ends the roll.</summary>
+    /// <summary>True when the roll is so short that only the end of the clip ends it.</summary>
     private bool isWaitAnim;
 
     public bool isFlipping { get; private set; }

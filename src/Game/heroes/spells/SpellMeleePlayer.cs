@@ -1,4 +1,4 @@
-/// <summary>One strike at arm's length, for those who else would shoot.</summary>
+/// <summary>A single melee strike for heroes who otherwise shoot.</summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player, energyCost: 3)
 {
     private bool isMelee;

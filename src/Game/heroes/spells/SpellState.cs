@@ -1,11 +1,11 @@
-/// <summary>What the player asks for by a slot.</summary>
+/// <summary>An ability that the player triggers by its slot.</summary>
 public interface ISpelIndex
 {
     /// <summary>0, 1 or 2, as the input names it.</summary>
     int spellIndex { get; }
 }
 
-/// <summary>What a touch button asks to show whether its ability is ready.</summary>
+/// <summary>Lets a touch button show whether its ability is ready.</summary>
 public interface IPlayerSpellAvialable
 {
     bool isAvailable { get; }
@@ -24,12 +24,12 @@ public abstract class SpellState(UnitPlayer player, float energyCost = 0) : Play
 {
     public int spellIndex { get; init; }
 
-    /// <summary>The touch buttons want a little more energy than the ability itself.</summary>
+    /// <summary>True when there is enough energy; the touch buttons require slightly more than the ability itself.</summary>
     public virtual bool isAvailable => IsReady && Energy > EnergyCost;
 
     protected virtual float EnergyCost => energyCost;
 
-    /// <summary>Apart from energy, nothing is in the way.</summary>
+    /// <summary>True when nothing but a lack of energy could prevent the ability.</summary>
     protected virtual bool IsReady => true;
 
     protected float Energy => player.playerStatsManager!.energy.Value;
@@ -54,7 +54,7 @@ public abstract class SpellState(UnitPlayer player, float energyCost = 0) : Play
         return shown;
     }
 
-    /// <summary>Strikes what stands there, and one of those who cling to him.</summary>
+    /// <summary>Strikes the units in the area, and one parasite that clings to the hero.</summary>
     protected void Strike(MeleeWeapon weapon, Direction4 side)
     {
         weapon.AttackToDirection(side);

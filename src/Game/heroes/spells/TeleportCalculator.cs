@@ -1,14 +1,14 @@
-/// <summary>What the way of a roll or a teleport may cross: room furniture of any height, or low things only.</summary>
+/// <summary>What a roll or a teleport may cross: room furniture of any height, or low obstacles only.</summary>
 public enum TeleportMode { Teleport = 0, Flip = 1 }
 
 /// <summary>An obstacle on the way, by its object.</summary>
-/// <param name="hitIn">Where the feet meet it first.</param>
+/// <param name="hitIn">The point where the feet first touch it.</param>
 public sealed class RaycastedBounds(Hit hitIn)
 {
     public readonly SceneObject sceneObject = hitIn.collider.Object;
     public readonly Hit hitIn = hitIn;
 
-    /// <summary>Where they leave it: met on the way back from the target, and measured from there.</summary>
+    /// <summary>The point where the feet leave it, found by a cast back from the target and measured from there.</summary>
     public Hit? hitOut;
 
     private readonly RoomItem? item = hitIn.collider.Object.Get<RoomItem>();
@@ -18,7 +18,7 @@ public sealed class RaycastedBounds(Hit hitIn)
 }
 
 /// <summary>
-/// Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where the feet have room. They end a radius short of what stops them.
+/// Finds the end of a roll or a teleport: the furthest place on the floor where the feet have room, one radius short of any obstacle.
 /// </summary>
 public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector,
     float maxDistance, float feetRadius, LayerMask obstaclesMask, TeleportMode mode)
@@ -26,7 +26,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     [SurvivesReset] private static readonly Hit[] hits = new Hit[64];
     [SurvivesReset] private static readonly Collider[] standing = new Collider[1];
 
-    /// <summary>A hero who rests on whole pixels may stand that deep in a wall, and it must not hold him.</summary>
+    /// <summary>The radius of the casts. It is a pixel short, because a hero snapped to whole pixels may overlap a wall that much.</summary>
     private readonly float castRadius = feetRadius - PixelHelper.pixelSizeOfUnit;
 
     /// <summary>A gap as wide as the feet leaves the smaller cast circle two pixels of play, and is too narrow.</summary>
@@ -42,7 +42,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return target;
     }
 
-    /// <summary>Who begins outside, in a doorway, may only go in.</summary>
+    /// <summary>Clamps the target to the floor. A hero who starts outside it, in a doorway, may only move inwards.</summary>
     private Vector2 TargetOnFloor()
     {
         Vector2 at = room.Object.position, from = originPoint - at, to = from + vector * maxDistance;
@@ -79,12 +79,12 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     private RaycastedBounds? Find(Hit hit) => list.Find(known => known.sceneObject == hit.collider.Object);
 
-    /// <summary>Before this obstacle, or before an earlier one while there is no room between them.</summary>
+    /// <summary>Returns a place before this obstacle, or before an earlier one when there is no room between them.</summary>
     private Vector2 SearchValidPosition(int index)
     {
         for (; ; index--)
         {
-            float free = 0, blocked = list[index].hitIn.distance;   // where the feet have left all before it, and where they would meet it
+            float free = 0, blocked = list[index].hitIn.distance;   // where the feet have cleared all earlier obstacles, and where they would touch this one
             for (int i = 0; i < index; i++) free = MathF.Max(free, wayLength - (list[i].hitOut?.distance ?? 0));
             if (index == 0 || blocked - free > leastSlack) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
         }

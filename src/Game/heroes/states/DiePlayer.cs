@@ -1,4 +1,4 @@
-/// <summary>Falls as what killed him says. The death screen waits where there is still something to see, or a way back.</summary>
+/// <summary>Plays the death clip for the cause of death. The death screen is delayed by the parasites' escape or a resurrection.</summary>
 public class DiePlayer(UnitPlayer player) : UnitState(player)
 {
     protected readonly UnitPlayer player = player;

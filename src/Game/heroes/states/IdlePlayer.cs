@@ -1,4 +1,4 @@
-/// <summary>Stands; now and then he looks about.</summary>
+/// <summary>The hero stands and now and then looks about.</summary>
 public sealed class IdlePlayer(UnitPlayer player) : PlayerState(player)
 {
     private int idleCycleCounter;

@@ -1,19 +1,19 @@
 /// <summary>
-/// A state of a hero. It is entered when the player wishes it and the hero can. Asking changes nothing, so states may ask as often as they like;
-/// a wish that can't be met is answered once a frame.
+/// A state of a hero. It is entered when the input requests it and the hero is able to. The test has no side effects, so it may be repeated;
+/// a request that can't be met is refused once per frame.
 /// </summary>
 public abstract class PlayerState(UnitPlayer player) : UnitState(player)
 {
     protected readonly UnitPlayer player = player;
     private int refusedFrame = -1;
 
-    /// <summary>What the player's input must say.</summary>
+    /// <summary>True when the player's input requests this state.</summary>
     protected abstract bool IsWanted { get; }
 
-    /// <summary>What else must hold.</summary>
+    /// <summary>True when the other conditions for entering hold.</summary>
     protected virtual bool CanEnter => true;
 
-    /// <summary>A message, a click, a reload.</summary>
+    /// <summary>Reacts to a request that can't be met, such as with a message, a click or a reload.</summary>
     protected virtual void Refuse() { }
 
     public sealed override bool isCanTransition
@@ -31,7 +31,7 @@ public abstract class PlayerState(UnitPlayer player) : UnitState(player)
 
     protected UnitStateInput Input => player.input;
 
-    /// <summary>Shows the hero doing something towards a side.</summary>
+    /// <summary>Plays a clip for a facing.</summary>
     protected void Play(string trigger, Direction4 side, float speed = 1)
     {
         player.anim.speed = speed;
@@ -46,8 +46,8 @@ public abstract class PlayerState(UnitPlayer player) : UnitState(player)
         player.anim.ResetTrigger(trigger);
     }
 
-    /// <summary>Where the player aims, of length 1; along the hero's facing when he doesn't.</summary>
-    /// <param name="mousePixels">So far from the hero the mouse must be to mean a direction.</param>
+    /// <summary>Returns the aim as a unit vector; without aim input it is the hero's facing.</summary>
+    /// <param name="mousePixels">The least distance of the mouse from the hero that counts as a direction.</param>
     protected Vector2 Aim(float mousePixels = 50)
     {
         float least = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? mousePixels : 0;

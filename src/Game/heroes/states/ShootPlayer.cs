@@ -1,4 +1,4 @@
-/// <summary>Fires the gun. Standing he raises it and waits until it is down again, walking he shoots on the way.</summary>
+/// <summary>Fires the gun. A standing hero raises it and waits for the clip's end; a walking hero shoots without stopping.</summary>
 public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) : PlayerState(player)
 {
     private bool isShooting;

@@ -1,15 +1,15 @@
-/// <summary>What a hero's attacks tell his walking states.</summary>
+/// <summary>Lets a hero's attacks influence his walking states.</summary>
 public interface IBackwardsMove
 {
     /// <summary>He walks one way and keeps looking where he shot.</summary>
     bool isBackwardsMove { get; set; }
 }
 
-/// <summary>What walking has in common, whichever way the hero looks.</summary>
+/// <summary>The base of the forward and backward walking states.</summary>
 /// <param name="run">The trigger of the clip, and the group that tells that it plays.</param>
 public abstract class WalkingState(UnitPlayer player, string run, string runGroup) : PlayerState(player)
 {
-    private const float MinVelocity = .005f;                        // units in a physics step: less is standing against something
+    private const float MinVelocity = .005f;                        // units per physics step; less means that he is blocked
     private const string eventStepWalk = "OnStepWalk";
 
     protected override bool IsWanted => Input.move != Direction4.None;
@@ -23,13 +23,13 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
         if (eventName == eventStepWalk) player.unitSfx.PlaySound(Sounds.SoundClipType.Steps);
     }
 
-    /// <summary>An empty gun is loaded on the way.</summary>
+    /// <summary>Starts reloading an empty gun while walking.</summary>
     protected void ReloadEmptyWeapon()
     {
         if (player.rangedWeapon is { parameters.currentAmmoCount: <= 0 } weapon) weapon.StartReload();
     }
 
-    /// <summary>Moves where the player says and shows it towards a side.</summary>
+    /// <summary>Moves the hero by the input and plays the walk for a facing.</summary>
     protected void Walk(Direction4 side)
     {
         player.moveHandler.SetVelocity(Input.moveDirection);

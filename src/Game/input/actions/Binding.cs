@@ -1,12 +1,12 @@
-/// <summary>Something on a device that triggers an action.</summary>
+/// <summary>A key, button or stick that triggers an action.</summary>
 public abstract record Binding
 {
     public abstract bool IsDown { get; }
 
-    /// <summary>In the frame before.</summary>
+    /// <summary>True when it was down in the previous frame.</summary>
     public abstract bool WasDown { get; }
 
-    /// <summary>0 to 1; only sticks and triggers know anything between.</summary>
+    /// <summary>From 0 to 1; only sticks and triggers give values in between.</summary>
     public virtual float Strength => IsDown ? 1 : 0;
 
     public static implicit operator Binding(Key key) => new KeyBinding(key);
@@ -44,7 +44,7 @@ public sealed record ControlBinding(PadControl Control) : Binding
     public override float Strength => Devices.Strength(Control);
 }
 
-/// <summary>A control of a controller that nobody knows; kept for the settings file, never held.</summary>
+/// <summary>A control of an unknown controller; it is kept for the settings file but is never down.</summary>
 public sealed record UnknownControlBinding(PadControl Control, int Range) : Binding
 {
     public const int LastRange = 9;
@@ -53,7 +53,7 @@ public sealed record UnknownControlBinding(PadControl Control, int Range) : Bind
     public override bool WasDown => false;
 }
 
-/// <summary>What a mouse has. The numbers are kept in settings files.</summary>
+/// <summary>The controls of a mouse. The numbers are stored in settings files.</summary>
 public enum MouseControl
 {
     None, LeftButton, RightButton, MiddleButton, NegativeX, PositiveX, NegativeY, PositiveY, PositiveScrollWheel, NegativeScrollWheel,

@@ -27,7 +27,7 @@ public static class BindingText
     }
 
     /// <summary>The bindings of each action by its name.</summary>
-    /// <exception cref="FormatException">Anything in the text is not as it should be.</exception>
+    /// <exception cref="FormatException">The text is malformed.</exception>
     public static Dictionary<string, List<Binding>> Read(string text)
     {
         var stream = new MemoryStream(Convert.FromBase64String(text));

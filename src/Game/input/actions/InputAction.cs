@@ -1,4 +1,4 @@
-/// <summary>Something the player can do, and what triggers it. It looks at the devices when asked, so everyone gets the same answer in a frame.</summary>
+/// <summary>An input action with its bindings. It polls the devices when queried, so all callers get the same answer within a frame.</summary>
 public sealed class InputAction(string name, params Binding[] defaults)
 {
     private readonly List<Binding> defaults = [.. defaults], bindings = [.. defaults];
@@ -37,7 +37,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
 
     public void Remove(Binding binding) => bindings.Remove(binding);
 
-    /// <summary>Makes a binding part of the defaults; true when it was none before.</summary>
+    /// <summary>Adds a default binding; returns true when it is new.</summary>
     public bool AddDefault(Binding binding)
     {
         if (defaults.Contains(binding)) return false;

@@ -1,4 +1,4 @@
-/// <summary>What the player does in menus; windows subscribe to it while they are shown. These keys are fixed.</summary>
+/// <summary>The menu actions; windows subscribe to them while they are shown. Their keys can't be rebound.</summary>
 public sealed class InterfaceActionsKeys : InputActionSet
 {
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
@@ -12,7 +12,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
     /// <summary>Raised when the hint of a menu key is clicked, for those who read the key itself.</summary>
     public event Action<ActionDescriptionInputType>? OnHintClick;
 
-    /// <summary>Gets 0 for the key 1.</summary>
+    /// <summary>Raised with the number key's index: 0 for the key 1.</summary>
     public event Action<int>? OnNumberKey;
 
     public InterfaceActionsKeys()
@@ -39,7 +39,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
         key9 = keysNumber[8];
     }
 
-    /// <summary>How many handlers windows have left here; none while no window is open.</summary>
+    /// <summary>The number of subscribed handlers; it is 0 while no window is open.</summary>
     internal int ListenerCount => new Delegate?[] { OnBack, OnUse, OnApply, OnSpace, OnMove, OnNumberKey }.Sum(e => e?.GetInvocationList().Length ?? 0);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
@@ -72,7 +72,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
         if (OnMove != null && move.WasPressed) SafeInvoke.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));
     }
 
-    /// <summary>Several may be pressed in one frame.</summary>
+    /// <summary>Raises the common menu actions; several may be pressed in one frame.</summary>
     public void UpdateCommonAction()
     {
         if (back.WasPressed) SafeInvoke.Raise(OnBack);

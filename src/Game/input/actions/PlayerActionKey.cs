@@ -1,4 +1,4 @@
-/// <summary>What the player does in the game. Keys can be chosen anew, but for six actions that would lock him out.</summary>
+/// <summary>The gameplay actions. All can be rebound but six, without which the player could be locked out.</summary>
 public sealed class PlayerActionKey : InputActionSet
 {
     public readonly TwoAxisAction move, shoot;
@@ -6,7 +6,7 @@ public sealed class PlayerActionKey : InputActionSet
         spell1, spell2, spell3, belt1, belt2, belt3, belt4, inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom,
         mouseClickLeft, mouseClickRight, mouseScroll;
 
-    /// <summary>Pressed while user input is on, whatever the hero may do.</summary>
+    /// <summary>Raised for the map key while user input is on, whatever the hero's state.</summary>
     public event Action? OnMap, OnInventory;
 
     public PlayerActionKey()
@@ -78,7 +78,7 @@ public sealed class PlayerActionKey : InputActionSet
         if (inventory.WasPressed) SafeInvoke.Raise(OnInventory);
     }
 
-    /// <summary>Gives an action a new key. Others lose it, but for the fixed ones.</summary>
+    /// <summary>Gives an action a new key and removes that key from all other actions but the fixed ones.</summary>
     public void Rebind(InputAction action, Key key)
     {
         var binding = new KeyBinding(key);

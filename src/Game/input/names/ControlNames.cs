@@ -30,7 +30,7 @@ public static partial class ControlNames
 
     public static string Of(PadControl control) => control == PadControl.DPadLeft ? "D-Left" : Words().Replace(control.ToString(), " ");
 
-    /// <summary>Between a small letter and a capital or, behind "Pad", a digit.</summary>
+    /// <summary>Inserts a blank between a small letter and a capital or, after "Pad", a digit.</summary>
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])|(?<=Pad)(?=[0-9])")]
     private static partial Regex Words();
 }

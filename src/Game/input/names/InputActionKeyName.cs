@@ -1,4 +1,4 @@
-/// <summary>What the player reads where an action's key is named, for the device in use.</summary>
+/// <summary>Gives the displayed name of an action's key for the device in use.</summary>
 public static class InputActionKeyName
 {
     private const string NoAction = "Null", NoKey = "None", Joined = " + ";

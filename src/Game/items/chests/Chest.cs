@@ -8,11 +8,11 @@ public sealed class ChestItemSlot
     public ZoneItemsList? itemList;
 }
 
-/// <summary>Holds things until the hero opens it; then they fly out and lie around it.</summary>
+/// <summary>Holds items until the hero opens it, then drops them around itself.</summary>
 public partial class Chest : Component, IInteractiveItem, IMapMarked
 {
-    /// <summary>A place that the zone fills from what chests of a kind may hold.</summary>
-    /// <param name="chance">Percent that there is such a place.</param>
+    /// <summary>A loot slot that the zone fills from its list for a kind of chest.</summary>
+    /// <param name="chance">The chance in percent that the slot exists.</param>
     public readonly record struct ChestSlot(float chance, ChestType type);
 
     private const float FlareSeconds = 1.2f;
@@ -25,10 +25,10 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
 
     public ChestSlot[] additionalSlotsSetting = [];
 
-    /// <summary>Those of the places that are there in this zone.</summary>
+    /// <summary>The loot slots that passed their roll in this zone.</summary>
     public ChestSlot[] currentSlotsSetting = [];
 
-    /// <summary>What falls out.</summary>
+    /// <summary>The items that drop when the chest opens.</summary>
     public List<ItemData> additionalItems = [];
     public int moneyAmount, intelligenceAmount;
 
@@ -40,10 +40,10 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
 
     public bool open;
 
-    /// <summary>It was open when the zone was saved. Set before the hero comes to it.</summary>
+    /// <summary>True when the chest was already open in the saved zone. It is set before the hero arrives.</summary>
     public bool isOpenFake;
 
-    // of treasure, not of furniture
+    // set for treasure chests, not for furniture
     private LightSource? glow;
     private Particles? glints;
 
@@ -56,7 +56,7 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
 
     // ---- loot
 
-    /// <summary>Things that are still locked don't come out of slots, but they do out of groups.</summary>
+    /// <summary>Rolls the loot. Locked items are excluded from slots, but not from groups.</summary>
     public void InitLoot()
     {
         foreach (var slot in itemSlots)

@@ -1,13 +1,13 @@
 using GamePlayEvents;
 
-/// <summary>A chest that opens only to whoever brings what it wants.</summary>
+/// <summary>A chest that opens only when the hero hands over the required items.</summary>
 public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
 {
-    /// <summary>Asks the hero for the things, and tells the chest how it went.</summary>
+    /// <summary>The event that asks for the items and reports the result to the chest.</summary>
     public GamePlayEvent? lockEvent;
     public SpriteView? padlockSpriteView;
 
-    /// <summary>Who tried it last.</summary>
+    /// <summary>The hero who last tried to open it.</summary>
     public UnitPlayer? player { get; private set; }
 
     public override void Use(UnitPlayer player)

@@ -1,4 +1,4 @@
-/// <summary>Knows whether the hero stands at the chest.</summary>
+/// <summary>Tracks whether the hero stands at the chest.</summary>
 public sealed class ChestOpenTrigger : Component
 {
     public bool playerApproached;

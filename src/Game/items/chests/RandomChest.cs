@@ -1,9 +1,9 @@
-/// <summary>Stands for a chest whose kind the zone decides.</summary>
+/// <summary>A placeholder for a chest whose kind the zone decides.</summary>
 public sealed partial class RandomChest : Component
 {
     public List<Template> common = [], rare = [], epic = [];
 
-    /// <summary>None for a kind that isn't among its chests; then it stays.</summary>
+    /// <summary>Returns null for a kind that isn't among its chests; the placeholder then stays.</summary>
     public Chest? Initialize(ChestType type)
     {
         var candidates = type switch
@@ -16,7 +16,7 @@ public sealed partial class RandomChest : Component
         return candidates.Count == 0 ? null : SpawnChest(candidates[RandomHelper.Index(candidates.Count)]);
     }
 
-    /// <summary>The chest comes last among its siblings: saves know chests by their order.</summary>
+    /// <summary>Adds the chest as the last sibling, because saves identify chests by their order.</summary>
     public Chest SpawnChest(Template chest)
     {
         var made = chest.Make<Chest>(Object.parent, Object.position);

@@ -1,4 +1,4 @@
-/// <summary>What money, evidence and things look like when they lie about.</summary>
+/// <summary>Creates the pickups for money, evidence and items.</summary>
 public static class ChestItemUtility
 {
     public static Template money => Template.Get("Data/TemplateItems/Money");

@@ -1,5 +1,5 @@
 /// <summary>
-/// Where things may fall around a source: on rings of eight directions in a new order each time, and only where the hero can get at them.
+/// Finds drop spots around a source: on rings of eight shuffled directions, and only where the hero can reach them.
 /// </summary>
 /// <param name="falling">The things of this drop.</param>
 /// <param name="source">Never in the way of a probe.</param>
@@ -14,7 +14,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     private const float Elbowroom = .3f;                            // units from a spare spot to anything solid
     private const float Spacing = .35f;                             // units between things; a little less than between neighbours on the first ring
     private const float SpareSpacing = .45f;                        // units from a spare spot to other things
-    private const int FarthestRing = 16;                            // reaches off the largest table
+    private const int FarthestRing = 16;                            // far enough to clear the largest table
 
     public static readonly LayerMask Everything = ~LayerMask.Of(Layers.NoRaycast);
     public static readonly LayerMask ExceptEnemies = ~LayerMask.Of(Layers.NoRaycast, Layers.Enemy);
@@ -31,7 +31,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     public Vector2 probeDirection { get; private set; } = Vector2.UnitX;
 
     /// <summary>The spots of a ring, in a new order.</summary>
-    /// <param name="skipsUp">Right behind the source nothing can be seen.</param>
+    /// <param name="skipsUp">Leaves out the spot right behind the source, where a drop would be hidden.</param>
     public Vector2[] Ring(int ring, bool skipsUp)
     {
         var angles = Shuffled();
@@ -51,7 +51,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
         return ItemDroperHelper.Put(item, spot, room);
     }
 
-    /// <summary>What stands beside a spot.</summary>
+    /// <summary>Returns what stands beside a spot.</summary>
     public Collider? Probe(Vector2 spot, SceneObject item, LayerMask mask)
     {
         int count = Physics.Ray(spot, probeDirection, SizeOf(item), hits, mask, triggers: false);
@@ -68,7 +68,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
         return PixelHelper.SnapToPixel(reachable.Where(IsSpare).Concat(reachable).FirstOrDefault(center));
     }
 
-    /// <summary>From the middle of its picture to a corner.</summary>
+    /// <summary>Returns the distance from the middle of its sprite to a corner.</summary>
     public static float SizeOf(SceneObject item) => item.GetBelow<SpriteView>() is { } picture ? picture.bounds.size.Length() / 2 : 0;
 
     private static float[] Shuffled()
@@ -80,7 +80,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
 
     private IEnumerable<Vector2> Around(int ring, IEnumerable<float> angles) => angles.Select(angle => AngleHelper.GetPos(center, angle, ring * distanceStep));
 
-    /// <summary>On the floor, and neither in furniture nor between two pieces of it.</summary>
+    /// <summary>True for a spot on the floor that is neither in furniture nor between two pieces of it.</summary>
     private bool IsReachable(Vector2 spot) =>
         room.IsPointWithinRoom(spot) && !solid.Take(Physics.OverlapCircle(spot, Clearance, solid, furniture, triggers: false)).Any(IsInTheWay);
 

@@ -2,13 +2,13 @@ using System.Collections;
 
 public delegate void ItemDropperAnimationCallback(SceneObject landed);
 
-/// <summary>Falls to its place in a small arc. On the way nobody can touch it.</summary>
+/// <summary>Falls to its place in a small arc, and can't be picked up until it lands.</summary>
 public class DroppableObject : Component
 {
     private const float dropAnimationTime = .3f, bounceAnimationTime = .075f;       // seconds
     private const float dropParabolaHeight = .5f, bounceHeight = .2f;               // units
     private const float startDropScale = .5f;
-    private const float InFront = 1;                                // units nearer that it counts while it flies, or its source would hide it
+    private const float InFront = 1;                                // sorting offset in units while it flies, so that its source doesn't hide it
 
     private Collider[] colliders = [];
     private ItemDropperAnimationCallback? animCallback;
@@ -20,7 +20,7 @@ public class DroppableObject : Component
 
     protected override void Created() => colliders = [.. Object.GetAll<Collider>()];
 
-    /// <summary>On its own place it only hops.</summary>
+    /// <summary>Starts the fall; when the target is its own position, it only hops.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos, ItemDropperAnimationCallback? callback)
     {
         Land();
@@ -39,10 +39,10 @@ public class DroppableObject : Component
 
     public void TurnOnColliders() => SwitchColliders(true);
 
-    /// <summary>It lies where it belongs.</summary>
+    /// <summary>Puts the object at its target.</summary>
     protected virtual void AnimEnd() { }
 
-    /// <summary>Who leaves the room in the middle of a fall finds everything on the floor when he comes back.</summary>
+    /// <summary>Ends the fall at once when the room is left, so that the item lies on the floor on return.</summary>
     protected override void Disabled()
     {
         if (Object.Exists) Land();

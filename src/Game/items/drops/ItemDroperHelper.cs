@@ -1,9 +1,9 @@
-/// <summary>Scatters things on the floor around any place of a room.</summary>
+/// <summary>Scatters items on the floor around any place of a room.</summary>
 public static class ItemDroperHelper
 {
     private const float Spread = 1;                                 // units to each side, below the source
 
-    /// <summary>A thing tries one direction after the other. When a whole ring has no room, one thing falls below the place.</summary>
+    /// <summary>Tries one direction after the other. When a whole ring has no room, the item falls below the place.</summary>
     public static IReadOnlyList<SceneObject> DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 worldPositionDroper)
     {
         var spots = new DropSpots(room, worldPositionDroper, items);
@@ -40,7 +40,7 @@ public static class ItemDroperHelper
         return null;
     }
 
-    /// <summary>It belongs to the room from now on, and the map knows it.</summary>
+    /// <summary>Adds the pickup to the room and to the map.</summary>
     internal static SceneObject Put(SceneObject item, Vector2 spot, Room room)
     {
         item.SetParent(room.pickableItemsContainer);

@@ -1,7 +1,7 @@
-/// <summary>Who drops things; it decides what is in their way.</summary>
+/// <summary>The kind of dropper, which decides the layers that block a drop spot.</summary>
 public enum DroppingAgent { Chest = 0, Player = 1, Enemy = 2 }
 
-/// <summary>Scatters things on the floor around its object.</summary>
+/// <summary>Scatters items on the floor around its object.</summary>
 public sealed class ItemDropper : Component, IDropInventoryItem
 {
     private const float Spread = .3f;                               // units to each side, below the source
@@ -34,15 +34,15 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         _ => DropSpots.Everything,
     };
 
-    /// <returns>As many entries as there were things; empty ones for those that found no place.</returns>
+    /// <returns>One entry for each item; null for those that found no place.</returns>
     public SceneObject?[] DropItems(IReadOnlyList<SceneObject> items) => DropItems(items, isTemplates: false);
 
     /// <summary>Drops a copy of each.</summary>
     public SceneObject?[] DropItems(IReadOnlyList<Template> templates) =>
         DropItems([.. templates.Select(template => template.Make(at: Center))], isTemplates: true);
 
-    /// <summary>Each direction takes one thing: where there is no room in it, the thing falls below the source.</summary>
-    /// <param name="isTemplates">The things are copies that nobody else knows of.</param>
+    /// <summary>Drops one item in each direction; where there is no room, the item falls below the source.</summary>
+    /// <param name="isTemplates">The objects are fresh copies that nothing else refers to.</param>
     private SceneObject?[] DropItems(IReadOnlyList<SceneObject> items, bool isTemplates)
     {
         var placed = new SceneObject?[items.Count];

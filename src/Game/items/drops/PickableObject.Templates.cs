@@ -1,4 +1,4 @@
-/// <summary>How everything looks that lies about to be taken.</summary>
+/// <summary>The templates of all pickups.</summary>
 public partial class PickableObject
 {
     private const float Radius = .3f, ShineRadius = .9f;            // units
@@ -31,7 +31,7 @@ public partial class PickableObject
         return made;
     }
 
-    /// <summary>Little stars, seen also in the dark and behind furniture.</summary>
+    /// <summary>Adds glints that are visible in the dark and behind furniture.</summary>
     internal static Particles AddGlints(SceneObject to, Action<Particles> set) => to.Add<Particles>(glints =>
     {
         glints.sprite = "Effects/Glint";
@@ -44,7 +44,7 @@ public partial class PickableObject
     private static SceneObject BuildPile<T>(string name, Color color) where T : PickablePile, new() =>
         Build<T>(name, color, pile => pile.sprites = [.. Enumerable.Range(1, Sizes).Select(size => $"Icons/{name}_{size}")]);
 
-    /// <param name="name">Also that of its sound among "Gains".</param>
+    /// <param name="name">The object's name, which also names its sound in "Gains".</param>
     private static SceneObject Build<T>(string name, Color color, Action<T> set) where T : PickableObject, new()
     {
         var made = new SceneObject(name) { tag = Tags.Pickup, layer = Layers.Pickup };

@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>A thing on the floor that the hero can take.</summary>
+/// <summary>An item on the floor that the hero can pick up.</summary>
 public partial class PickableObject : DroppableObject, IPickup
 {
     private const float ParticleLifeTime = 5;                       // seconds
@@ -12,7 +12,7 @@ public partial class PickableObject : DroppableObject, IPickup
     public Color particlesColor = Color.White;
     public SoundClips pickUpSounds = new();
 
-    /// <summary>What it stands for; none for money and evidence.</summary>
+    /// <summary>The item that it represents; null for money and evidence.</summary>
     public InventoryItem? invtoryItem;
 
     protected bool picked;
@@ -33,7 +33,7 @@ public partial class PickableObject : DroppableObject, IPickup
         Get<SpriteView>()?.nearer = baseSpriteOrder + (isShow ? addOrderView : 0);
     }
 
-    /// <summary>Says so when there is no room for it, and stays.</summary>
+    /// <summary>Picks the item up; when there is no room, shows a message and leaves it lying.</summary>
     public virtual void Use(UnitPlayer player)
     {
         if (picked) return;

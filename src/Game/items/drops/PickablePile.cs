@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Money or evidence on the floor: the more it is, the larger it looks.</summary>
+/// <summary>Money or evidence on the floor; a larger amount shows a larger sprite.</summary>
 public abstract class PickablePile : PickableObject
 {
     public int amount;
@@ -8,21 +8,21 @@ public abstract class PickablePile : PickableObject
     /// <summary>From the smallest pile to the largest.</summary>
     [SpriteName] public string[] sprites = [];
 
-    /// <summary>The most that each but the largest picture stands for.</summary>
+    /// <summary>The largest amount that each sprite shows; the last sprite has no limit.</summary>
     protected abstract int[] Limits { get; }
 
     protected abstract int UnitTextId { get; }
 
     protected override string TextOfGain => $"{amount} {LocalizationManager.GetText(UnitTextId)}";
 
-    /// <summary>Shows the amount, which is set before.</summary>
+    /// <summary>Chooses the sprite for the amount, which must be set first.</summary>
     public void Initialize()
     {
         int size = Limits.Count(limit => amount > limit);
         if (size < sprites.Length) Get<SpriteView>()?.sprite = sprites[size];
     }
 
-    /// <summary>There is always room for it.</summary>
+    /// <summary>Picks the pile up, which always succeeds.</summary>
     public override void Use(UnitPlayer player)
     {
         if (picked) return;

@@ -1,8 +1,8 @@
-/// <summary>Where a thing goes that is offered to an inventory.</summary>
+/// <summary>Decides which slot takes an added item.</summary>
 public sealed partial class Inventory
 {
     /// <summary>
-    /// False when there is no room. Joining a stack adds one unit, whatever the entry's count: whoever has several offers them one by one.
+    /// Returns false when there is no room. Joining a stack adds one unit, whatever the entry's count, so callers add several units one by one.
     /// </summary>
     public bool TryAddItem(LocalInventoryItem item)
     {
@@ -10,7 +10,7 @@ public sealed partial class Inventory
         return item.data.isStackable ? TryAddToStack(item.data) || TryAddStack(item) : TryWear(item) || TryAddToBag(item);
     }
 
-    /// <summary>Some things act when they are found and are never kept.</summary>
+    /// <summary>Applies an item that takes effect at pickup and is never kept.</summary>
     private bool TryActAtOnce(UsableItemData usable)
     {
         if (usable.isUsePickUpGameplayEvents && usable.events.Count > 0)
@@ -28,7 +28,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>One more unit for the smallest stack of the same thing, first among what is worn, then in the bag.</summary>
+    /// <summary>Adds one unit to the smallest stack of the same item, searching the equipment first and then the bag.</summary>
     private bool TryAddToStack(ItemData data)
     {
         bool HasRoom(ItemSlot slot) => slot.item is { } held && held.data.Id == data.Id && held.count < held.limitItems;
@@ -77,7 +77,7 @@ public sealed partial class Inventory
         OnNewItemAdd(item.data, slot);
     }
 
-    /// <summary>Into the slot that the player has chosen; a stack there grows by one. Knows nothing of things that act when they are found.</summary>
+    /// <summary>Puts the item into the given slot, where a stack grows by one. Items that take effect at pickup get no special treatment.</summary>
     public bool TryPutItemToSlot(LocalInventoryItem item, int slot)
     {
         var target = allItems[slot];

@@ -1,16 +1,16 @@
 /// <summary>
-/// Moves from slot to slot, also into another inventory. Changes of what is worn are told by the inventory on which the move is called, not by the other one.
+/// Moves items between slots, also into another inventory. Only the inventory on which the move is called raises equipment events.
 /// </summary>
 public sealed partial class Inventory
 {
-    /// <summary>A place in the bag takes everything; a slot for worn things only what fits it and its hero.</summary>
+    /// <summary>A bag slot takes any item; an equipment slot only one that fits its type and its hero.</summary>
     public static bool CheckIfCanPut(InventorySlotInfo? from, InventorySlotInfo? to)
     {
         if (from?.inventory == null || to?.inventory == null || !to.slot.isOpen) return false;
         return !to.inventory.IsEquipmentSlot(to.id) || from.slot.item is { } item && CanWear(item.data, to.slot);
     }
 
-    /// <summary>All that follows when the thing of one slot is dropped on another.</summary>
+    /// <summary>Handles dropping the item of one slot on another slot.</summary>
     public void ResolveItemDrop(InventorySlotInfo from, InventorySlotInfo to)
     {
         if (from != to && CheckIfCanPut(from, to))
@@ -25,7 +25,7 @@ public sealed partial class Inventory
         ReturnItem(from.id);
     }
 
-    /// <summary>Into an empty slot.</summary>
+    /// <summary>Moves an item into an empty slot.</summary>
     public void PutItem(int fromSlot, InventorySlotInfo to)
     {
         if (allItems[fromSlot].item is not { } moved) return;
@@ -35,7 +35,7 @@ public sealed partial class Inventory
         if (IsEquipmentSlot(fromSlot) || to.inventory.IsEquipmentSlot(to.id)) onEquipChange();
     }
 
-    /// <summary>False also after two stacks of one thing were joined, so that the view of what is left goes back to its slot.</summary>
+    /// <summary>Swaps two slots. It also returns false after merging two stacks, so that the view of the remainder goes back to its slot.</summary>
     public bool TrySwapItems(int fromSlot, InventorySlotInfo to)
     {
         var from = new InventorySlotInfo(fromSlot, this);
@@ -69,7 +69,7 @@ public sealed partial class Inventory
         if (source.count <= 0) DeleteItem(fromSlot);
     }
 
-    /// <summary>Puts on what lies in a bag, takes off what is worn; the other inventory is the hero's.</summary>
+    /// <summary>Equips an item from a bag or unequips a worn one; the other inventory is the hero's.</summary>
     public bool TryEquipItem(InventorySlotInfo slotInfo, Inventory inventory)
     {
         if (slotInfo.slot.item is not { } item || IsKeptFromSlots(item.data)) return false;

@@ -1,12 +1,12 @@
-/// <summary>How things are used, thrown away and sold, and which weapon is in use.</summary>
+/// <summary>Uses, drops and sells items, and tracks the weapon in use.</summary>
 public sealed partial class Inventory
 {
     private const int First = 0, Second = 1;                        // of the weapon slots
 
-    /// <summary>The weapon in use; none when the first weapon slot is empty.</summary>
+    /// <summary>The weapon in use; null when the first weapon slot is empty.</summary>
     public LocalInventoryItem? currentWeapon => weaponSlots.Count > 0 ? weaponSlots[First].item : null;
 
-    /// <summary>One unit is used up or given away. What lies in the bag refills an emptied belt or special slot.</summary>
+    /// <summary>Removes one unit. An emptied belt or special slot is refilled from the bag.</summary>
     public void RemoveItem(int fromSlot)
     {
         if (allItems[fromSlot].item is not { } item) return;
@@ -35,7 +35,7 @@ public sealed partial class Inventory
 
     public void DropItem(int fromSlot) => DropItemFromSlot(fromSlot);
 
-    /// <summary>Throws the whole stack out; what nobody takes stays.</summary>
+    /// <summary>Drops the whole stack; units that the receiver doesn't take stay in the slot.</summary>
     public void DropItemFromSlot(int fromSlot)
     {
         if (allItems[fromSlot].item is not { } item) return;
@@ -54,13 +54,13 @@ public sealed partial class Inventory
         if (GetItemFromSlot(slot) is { } item && ItemUseHandler?.Invoke(item) != false) onUseItem(slot);
     }
 
-    /// <summary>Counts the belt only, from 0.</summary>
+    /// <summary>Uses a belt slot, counted from 0 within the belt.</summary>
     public void UseBeltSlot(int n)
     {
         if (equipmentSlots.Where(slot => slot.slotType == InventorySlotType.Belt).ElementAtOrDefault(n) is { } slot) UseSlot(GetIndexOf(slot));
     }
 
-    /// <summary>One unit leaves for a shop, which pays; nothing is refilled.</summary>
+    /// <summary>Removes one unit that a shop has bought; the slot is not refilled.</summary>
     public ItemData? SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         if (slotInfo.slot.item is not { } item) return null;
@@ -70,7 +70,7 @@ public sealed partial class Inventory
         return item.data;
     }
 
-    /// <summary>The first weapon slot decides.</summary>
+    /// <summary>Takes the current weapon from the first weapon slot.</summary>
     public void RefreshCurrentWeapon()
     {
         if (currentWeapon is not { } held) OnSetWeapon(null);

@@ -1,4 +1,4 @@
-/// <summary>For those who change the hero's slots from outside: a move called on another inventory, a purchase put into a slot, a thing given away.</summary>
+/// <summary>Raises the equipment events for changes made from outside: a move on another inventory, a purchase into a slot, an item given away.</summary>
 public sealed partial class Inventory
 {
     /// <summary>

@@ -1,6 +1,6 @@
 /// <summary>
-/// A container with slots: what the hero wears and carries, the storage, a shop's stock, the slots of an errand.
-/// A slot is known by its place among all of them: first those for worn things, then the bag.
+/// A container with slots, used for the hero's inventory, the storage, a shop's stock and the slots of a quest.
+/// A slot is identified by its index: the equipment slots come first, then the bag.
 /// </summary>
 public sealed partial class Inventory
 {
@@ -12,14 +12,14 @@ public sealed partial class Inventory
     /// <summary>Belt and special slot.</summary>
     public readonly List<ItemSlot> usableItems = [];
 
-    /// <summary>One that belongs to no list when the layout has none.</summary>
+    /// <summary>The special slot; a detached dummy when the layout has none.</summary>
     public readonly ItemSlot specialSlot;
     public readonly InventorySlotsSettings invSettings;
 
-    /// <summary>What it was built from; never written to.</summary>
+    /// <summary>The record from which it was built; it is never modified.</summary>
     public readonly InventoryData inventoryData;
 
-    /// <summary>Where thrown out things go; without one they are gone.</summary>
+    /// <summary>Receives dropped items; without one they are destroyed.</summary>
     public IDropInventoryItem? itemDropper;
 
     public Inventory(IDropInventoryItem? itemDropper, InventorySlotsSettings invSettings, InventoryData inventoryData)
@@ -144,7 +144,7 @@ public sealed partial class Inventory
 
     public static bool isEqualItemAndSlotHeroType(ItemMask maskItem, ItemHeroType maskSlot) => maskItem.IsHasLayer((int)maskSlot);
 
-    /// <summary>Another open slot behind the last one.</summary>
+    /// <summary>Appends an open slot to the bag.</summary>
     public ItemSlot AddSlotToBag() => AddToBag(new() { isOpen = true });
 
     public List<ItemSlot> AddSlotsToBag(int count)

@@ -14,7 +14,7 @@ public static class InventoryAutoSlotHelper
         if (next != null) inventory.ResolveItemDrop(new(inventory.GetIndexOf(next), inventory), slot);
     }
 
-    /// <summary>One medical kit replaces another; in the special slot anything does that fits.</summary>
+    /// <summary>Any medical kit replaces another; in the special slot, any item that fits will do.</summary>
     private static bool IsSubstitute(ItemData item, ItemData removed, ItemSlot slot) => slot.slotType == InventorySlotType.Belt
         ? isMedicItem(removed.Id) && isMedicItem(item.Id)
         : Inventory.isEqualSlotType(item.slotType, slot.slotType) && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, slot.availableHero);

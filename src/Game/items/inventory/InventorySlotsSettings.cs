@@ -1,15 +1,15 @@
-/// <summary>Which slots an inventory has: first those for worn things, then the bag.</summary>
+/// <summary>The layout of an inventory: the equipment slots first, then the bag.</summary>
 public sealed class InventorySlotsSettings
 {
     private const int DefaultEquipSlots = 17;
 
     public EquipmentSlot[] equipSlots = [.. Enumerable.Range(0, DefaultEquipSlots).Select(_ => new EquipmentSlot())];
 
-    /// <summary>Whom the slots for worn things serve.</summary>
+    /// <summary>The hero whose items the equipment slots accept.</summary>
     public ItemHeroType availableHero;
     public int bagSlotCount;
 
-    /// <summary>So many from the first on are open at the start.</summary>
+    /// <summary>The number of bag slots that are open at the start.</summary>
     public int openBagSlots;
 
     [TextId] public int bagSlotNameId, bagSlotDescriptionId;
@@ -17,7 +17,7 @@ public sealed class InventorySlotsSettings
     public int inventorySize => bagSlotCount + equipSlots.Length;
 }
 
-/// <summary>One slot for worn things, as it is laid out.</summary>
+/// <summary>The layout of one equipment slot.</summary>
 public sealed class EquipmentSlot
 {
     [TextId] public int nameId, descriptionId;

@@ -4,10 +4,10 @@ public sealed class ItemSlot
     public LocalInventoryItem? item;
     public InventorySlotType slotType;
 
-    /// <summary>Whom a slot for worn things serves; the bag asks nobody.</summary>
+    /// <summary>The hero whose items an equipment slot accepts; bag slots ignore it.</summary>
     public ItemHeroType availableHero;
 
-    /// <summary>A closed one takes nothing.</summary>
+    /// <summary>A closed slot takes no items.</summary>
     public bool isOpen;
     public int nameId, descriptionId;
 
@@ -15,7 +15,7 @@ public sealed class ItemSlot
     public bool isFree => isOpen && !isOccupied;
 }
 
-/// <summary>One slot as windows and moves between inventories name it.</summary>
+/// <summary>A reference to one slot, used by windows and by moves between inventories.</summary>
 public sealed record InventorySlotInfo(int id, Inventory inventory)
 {
     public ItemSlot slot => inventory.allItems[id];

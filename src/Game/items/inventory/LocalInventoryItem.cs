@@ -1,4 +1,4 @@
-/// <summary>Some units of one thing, as they lie in one slot.</summary>
+/// <summary>A stack of one item in a slot.</summary>
 public sealed class LocalInventoryItem(ItemData data, int count = 1)
 {
     public readonly ItemData data = data;

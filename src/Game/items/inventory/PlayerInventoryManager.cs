@@ -2,7 +2,7 @@ using Localization;
 
 /// <summary>
 /// Owns the two inventories that outlive a window: what the hero of the story carries, and the storage. Both are built from the profile's records
-/// and reach them again only when the course of the game asks for it.
+/// and are written back only on request.
 /// </summary>
 public static class PlayerInventoryManager
 {
@@ -10,7 +10,7 @@ public static class PlayerInventoryManager
 
     public static Inventory? storage, heroInventory;
 
-    // for which story each was built
+    // the story for which each was built
     public static StoryData? currentStoryStorageInventory, currentStoryPlayerInventory;
 
     private static StoryData? Story => UserProfileController.profile?.story;
@@ -29,7 +29,7 @@ public static class PlayerInventoryManager
         return heroInventory = new(null, HeroPropertyManager.GetCurrenStorytHero()?.inventorySetting ?? new(), Story?.inventory ?? new());
     }
 
-    /// <summary>Likewise. What it holds belongs to no story.</summary>
+    /// <summary>Returns the storage, cached like the hero's inventory. Its contents belong to no story.</summary>
     public static Inventory GetCurrentStorageInventory()
     {
         if (storage != null && Story is { } same && same == currentStoryStorageInventory) return storage;
@@ -47,7 +47,7 @@ public static class PlayerInventoryManager
         if (Story != null) UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
     }
 
-    /// <summary>When the hero leaves the hub: a death gives back what was carried then.</summary>
+    /// <summary>Records the inventory when the hero leaves the hub; a death restores it.</summary>
     public static void SaveInventoryStateOutSaveRoom()
     {
         if (Story is { } story) story.inventorySaveRoom = GetCurrentHeroInventory().getInventoryData;
@@ -58,7 +58,7 @@ public static class PlayerInventoryManager
         if (Story is { } story) story.inventory = story.inventorySaveRoom ?? new();
     }
 
-    /// <summary>Before a new story replaces the old one. The storage grows until everything has found a place.</summary>
+    /// <summary>Moves all items to the storage before a new story replaces the old one. The storage grows as needed.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
         var target = GetCurrentStorageInventory();
@@ -74,7 +74,7 @@ public static class PlayerInventoryManager
         }
     }
 
-    /// <summary>At the start of each scene.</summary>
+    /// <summary>Drops the cached inventories; called at the start of each scene.</summary>
     public static void RessetCaheAllInventory()
     {
         storage = null;

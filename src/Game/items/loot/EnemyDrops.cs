@@ -1,12 +1,12 @@
 using GamePlayEvents;
 
-/// <summary>What the dead leave behind.</summary>
+/// <summary>The loot of killed enemies.</summary>
 public static class EnemyDrops
 {
     /// <summary>Health from which a common foe counts as heavy.</summary>
     private const int HeavyHealth = 20;
 
-    /// <summary>By what it is and how strong. Children, traps and bystanders leave nothing.</summary>
+    /// <summary>Chooses the loot by the enemy's type and health. Children, traps and bystanders drop nothing.</summary>
     public static GamePlayEvent[] Of(UnitEnemy enemy) => enemy switch
     {
         { monsterRole: EnemyRole.BigBoss } => [.. Load("Boss"), BossDown.Event],
@@ -18,7 +18,7 @@ public static class EnemyDrops
         _ => Load("Common"),
     };
 
-    /// <param name="key">Of a lockable thing, which comes until it was won once.</param>
+    /// <param name="key">The key of a lockable item, which drops until it was picked up once.</param>
     public static void LeavesTrophy(this UnitEnemy enemy, string key) =>
         enemy.Leaves(new ItemsDropEvent { items = [Resources.Named<ItemData>(key)], isDropLockedItem = true });
 

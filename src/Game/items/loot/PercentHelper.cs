@@ -3,7 +3,7 @@ public static class PercentHelper
 {
     private const int Whole = 100;
 
-    /// <summary>None when the roll falls behind the last entry.</summary>
+    /// <summary>Returns null when the roll is beyond the last entry.</summary>
     public static ItemData? GetRandomItem(PickableItemListPosition[] items) => Pick(items)?.item;
 
     public static Template? GetRandomObject(SceneObjectListPosition[] items) => Pick(items)?.item;
@@ -15,7 +15,7 @@ public static class PercentHelper
         return Array.Find(items, item => (left -= item.probability) <= 0);
     }
 
-    /// <summary>Scales all weights: entries grow by what they lack, or shrink by what they have.</summary>
+    /// <summary>Scales all weights: entries grow in proportion to their gap to 100, or shrink in proportion to their weight.</summary>
     public static void AdjustItems(ListPoint[]? items)
     {
         if (items is not { Length: > 0 }) return;
@@ -42,7 +42,7 @@ public static class PercentHelper
         }
     }
 
-    /// <summary>Divides chests among their kinds. Writes into the records and reorders them: give it copies.</summary>
+    /// <summary>Divides chests among their kinds. It changes and reorders the records, so pass copies.</summary>
     public static void GetChestDataOfPrecents(List<ZoneChestData> procents, int amountChests)
     {
         foreach (var kind in procents)

@@ -19,7 +19,7 @@ public sealed class QuantitativeItemList : INamedAsset
     {
         public int minAmount;
 
-        /// <summary>Never drawn itself.</summary>
+        /// <summary>The exclusive upper limit.</summary>
         public int maxAmount = 1;
         public required ItemData item;
 

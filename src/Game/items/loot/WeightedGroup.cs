@@ -1,7 +1,7 @@
 /// <summary>Weighted entries of which one may come, or none.</summary>
 public abstract class WeightedGroup<T> : WeightedList<T> where T : ListPoint
 {
-    /// <summary>Percent that anything comes at all.</summary>
+    /// <summary>The chance in percent that any entry is drawn.</summary>
     public int probability = 100;
 
     /// <summary>Whether anything comes this time.</summary>

@@ -9,7 +9,7 @@ public abstract class WeightedList<T> where T : ListPoint
     [JsonIgnore]
     public int[] savedPercents = [];
 
-    /// <summary>After an edit: the weights sum to 100 again.</summary>
+    /// <summary>Brings the sum of the weights back to 100 after an edit.</summary>
     public void AdjustGroup()
     {
         if (items.Length == 1)

@@ -1,4 +1,4 @@
-/// <summary>A named pool of items of which some come more often than others.</summary>
+/// <summary>A named pool of weighted items.</summary>
 [FoundBelow("Loot")]
 public sealed class ZoneItemsList : WeightedList<PickableItemListPosition>, INamedAsset
 {

@@ -26,7 +26,7 @@ public sealed class LegenderyInfoItemDatabase : Component
         Math.Clamp(Unknown - Entries.Where(info => info.item.IsLoreKnown).SelectMany(info => info.bossPerecnts)
             .Where(boss => boss.type == type).Sum(boss => boss.percent), 0, Unknown);
 
-    /// <summary>Whom an item tells of; nobody when it is no lore.</summary>
+    /// <summary>Returns the gods that a lore item describes; it is empty for other items.</summary>
     public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
         Entries.LastOrDefault(info => info.item == itemData) is { } info
             ? Array.ConvertAll(info.bossPerecnts, boss => bossesNameOfType[(int)boss.type].id)
@@ -57,7 +57,7 @@ public sealed class LegenderyInfoItemDatabase : Component
         /// <summary>The hero whose errand gives it; none for what a god leaves.</summary>
         public HeroType foundBy = HeroType.None;
 
-        /// <summary>One god may stand here twice; both count.</summary>
+        /// <summary>A god may be listed twice; both entries count.</summary>
         public BossInfo[] bossPerecnts = [];
     }
 
@@ -65,12 +65,12 @@ public sealed class LegenderyInfoItemDatabase : Component
     {
         public BossesType type;
 
-        /// <summary>By how much the item lowers what is unknown.</summary>
+        /// <summary>The amount by which the item lowers the god's unknown percentage.</summary>
         public int percent;
     }
 }
 
-/// <summary>The lore of the game: the gods in the order of their numbers, and what tells of them.</summary>
+/// <summary>The lore of the game: the gods in the order of their numbers, and the items that describe them.</summary>
 public sealed class LoreTable
 {
     public const string Path = "Lore/Gods";

@@ -1,9 +1,9 @@
 using StorePlatfroms;
 
-/// <summary>The shop that is shown, and its trades. Names are seen from its side: it sells what the hero buys.</summary>
+/// <summary>The open shop and its trades. Names take the shop's view: it sells what the hero buys.</summary>
 public static class Shop
 {
-    /// <summary>Every price is counted for this one.</summary>
+    /// <summary>The shop for which prices are calculated.</summary>
     public static ShopProperty? currentContent;
 
     /// <summary>What the shops of this zone have offered so far.</summary>
@@ -33,7 +33,7 @@ public static class Shop
         screens.ShowUIElement(UIShop.Screen);
     }
 
-    /// <summary>What the hero pays.</summary>
+    /// <summary>Returns the price that the hero pays.</summary>
     public static float GetPriceSellItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
@@ -41,7 +41,7 @@ public static class Shop
             Worn(d => currency == ShopCurrency.Money ? d.moneyDiscountAmount : d.intelligenceDiscountAmount));
     }
 
-    /// <summary>What the hero gets.</summary>
+    /// <summary>Returns the price that the hero gets.</summary>
     public static float GetPriceBuyItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
@@ -67,10 +67,10 @@ public static class Shop
         return true;
     }
 
-    /// <summary>The hero buys one unit into a certain slot; refused, nothing is paid.</summary>
+    /// <summary>The hero buys one unit into a given slot; if the slot refuses it, nothing is paid.</summary>
     public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
     {
-        int price = PriceOf(item, type);                            // before what is bought is worn and makes itself cheaper
+        int price = PriceOf(item, type);                            // pay first, or a discount item would lower its own price once worn
         if (Purse.GetMoneyValue(type) < price) return false;
         using (toSlotInfo.inventory.WatchWorn())
             if (!toSlotInfo.inventory.TryPutItemToSlot(new(item), toSlotInfo.id)) return false;
@@ -92,7 +92,7 @@ public static class Shop
         Purse.SetMoneyValue(Purse.GetMoneyValue(type) + price, type);
     }
 
-    /// <summary>When a zone has been built.</summary>
+    /// <summary>Resets the shops; called when a zone has been built.</summary>
     public static void ResetShopProperty() => useItemsEnyStore.Clear();
 
     [Reset]

@@ -49,7 +49,7 @@ public sealed class ShopProperty
 /// <summary>What one slot of a shop may offer.</summary>
 public sealed class ShopSlotProperty
 {
-    /// <summary>Always this; the lists don't count then.</summary>
+    /// <summary>A fixed item; when it is set, the lists are ignored.</summary>
     public ItemData? conreteItem;
     public ItemsList[] itemList = [];
 

@@ -22,7 +22,7 @@ public sealed partial class AudioSourceObject : Component
         return this;
     }
 
-    /// <summary>One of them; none at all change nothing.</summary>
+    /// <summary>Chooses one of the clips at random; an empty list changes nothing.</summary>
     public AudioSourceObject SetClip(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? SetClip(clips[GameRandom.Common.Int(0, clips.Count)]) : this;
 
     public AudioSourceObject SetType(AudioType type)
@@ -86,7 +86,7 @@ public sealed partial class AudioSourceObject : Component
         fadeOutRoutine = Tween.Run(this, fadeOutTime, r => AudioSource.volume = loud * (1 - r), ClockKind.Frame, () => Stop().SetClip((SoundClip?)null));
     }
 
-    /// <summary>Back to what everyone expects of a fresh source.</summary>
+    /// <summary>Restores the defaults of a fresh source.</summary>
     public void ResetSettings()
     {
         use++;

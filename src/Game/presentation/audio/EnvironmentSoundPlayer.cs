@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>Sounds where it stands for as long as its object is switched on.</summary>
+/// <summary>Plays a sound at its position for as long as its object is active.</summary>
 public sealed class EnvironmentSoundPlayer : Component
 {
     public SoundClips? soundToPlay;

@@ -1,4 +1,4 @@
-/// <summary>Tells what the hero steps on. Its area lies at his feet; of things upon each other the upper one counts.</summary>
+/// <summary>Detects the surface under the hero's feet; of overlapping surfaces the upper one counts.</summary>
 public sealed class FloorSurfaceDetector : Component
 {
     private static readonly Layer SurfaceLayer = Layers.SoundSurface;
@@ -6,7 +6,7 @@ public sealed class FloorSurfaceDetector : Component
     private FloorType lastFloorType;
     private SortingLayer lastSortLayerID;
 
-    /// <summary>None when he is back on the room's own floor.</summary>
+    /// <summary>Raised with the new surface, or null when he is back on the room's own floor.</summary>
     public event Action<FloorType> onSurfaceChange = delegate { };
 
     protected override void TriggerStay(Collider other)

@@ -1,6 +1,6 @@
 namespace Sounds;
 
-/// <summary>A sound that somebody may want to end early. Once its source serves another, nothing here reaches it any more.</summary>
+/// <summary>A handle with which a sound can be stopped early. It has no effect once its source has been reused.</summary>
 public readonly record struct PlayedSound
 {
     private readonly AudioSourceObject? source;
@@ -16,7 +16,7 @@ public readonly record struct PlayedSound
 
     public void Stop() => Own?.Stop();
 
-    /// <summary>It stays where it is now.</summary>
+    /// <summary>Leaves the sound at its current position.</summary>
     public void StopFollowing() => Own?.StopTrackSceneObject();
 
     public void Mute(bool mute)

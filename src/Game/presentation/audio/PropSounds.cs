@@ -1,9 +1,9 @@
-/// <summary>Gives things of a room their sound while their template is built.</summary>
+/// <summary>Adds sounds to props while their template is built.</summary>
 internal static class PropSounds
 {
     private const float LoopVolume = .6f;                           // a room has several
 
-    /// <summary>Steps on its picture sound different from those on the floor around it.</summary>
+    /// <summary>Gives the prop's sprite area its own footstep sound.</summary>
     public static SceneObject Underfoot(this SceneObject flat, FloorType type)
     {
         var ground = Decoration.BoundsOf(flat.Get<FloorPicture>()!.sprite, Vector2.Zero);
@@ -16,7 +16,7 @@ internal static class PropSounds
                 box.size = ground.size;
                 box.isTrigger = true;
             });
-            surface.Add(new SpriteView("", "LargeFloorObjs") { enabled = false });      // tells how high it lies; the floor shows it
+            surface.Add(new SpriteView("", "LargeFloorObjs") { enabled = false });      // only carries the sorting order; the floor draws the sprite
             surface.Add<FloorObjectSoundHelper>(helper => helper.floorType = type);
         });
         return flat;

@@ -2,7 +2,7 @@ using System.Collections;
 
 public enum SpecialMusicType { Battle = 0, CharacterDeath = 1, DefeatFromOldOne = 2, VictoryOverOldOne = 3 }
 
-/// <summary>The song of the scene, and another that may play over it while it waits. Every change is a fade, also in pause.</summary>
+/// <summary>Plays the scene's song, or an override that pauses it. Every change is a fade, which also runs during a pause.</summary>
 public sealed partial class SoundManager
 {
     // set by the template
@@ -14,13 +14,13 @@ public sealed partial class SoundManager
 
     public float musicVolume = .5f;
 
-    /// <summary>Seconds out, and as many in.</summary>
+    /// <summary>The duration of the fade-out, and of the fade-in, in seconds.</summary>
     public float musicFadeOutTime = .7f;
 
-    /// <summary>Seconds of game time before a fight gets its music, and loses it.</summary>
+    /// <summary>Seconds of game time before battle music starts or stops.</summary>
     public float battleMusicDelay = 1;
 
-    /// <summary>Enemies that a room must be made for to get battle music.</summary>
+    /// <summary>The least number of designed enemies for which a room gets battle music.</summary>
     public int minMonstersConfig = 5;
 
     private Routine? fade;
@@ -56,7 +56,7 @@ public sealed partial class SoundManager
     public void ChangeMusic(SoundClip? clip, bool loop) =>
         Fade(musicOverrideSource.isPlaying ? musicOverrideSource : musicSource, isPaused: false, musicSource, () => SetMusic(musicSource, clip, loop));
 
-    /// <summary>Plays over the scene's song, which waits.</summary>
+    /// <summary>Plays another song and pauses the scene's own.</summary>
     public void OverrideMusic(SoundClip? clip)
     {
         bool isOverridden = musicOverrideSource.isPlaying;
@@ -71,7 +71,7 @@ public sealed partial class SoundManager
 
     public void UnmuteMusic() => musicSource.mute = musicOverrideSource.mute = false;
 
-    /// <summary>One change at a time: a new one takes over from wherever the last one was.</summary>
+    /// <summary>Starts a fade from the current volume, replacing any running one.</summary>
     private void Fade(AudioSource from, bool isPaused, AudioSource to, Action? put = null)
     {
         fade?.Stop();

@@ -12,7 +12,7 @@ public sealed partial class SoundManager : Component
     private readonly Template audioSourceTemplate = Template.Get("Audio/AudioObject");
     private SceneObject? soundPool;
 
-    /// <summary>None in a scene without sound.</summary>
+    /// <summary>Null in a scene without sound.</summary>
     public static SoundManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<SoundManager>();
 
     /// <summary>A free source, set back to defaults.</summary>
@@ -47,7 +47,7 @@ public sealed partial class SoundManager : Component
 
     protected override void Disabled() => GlobalTime.onSecondPassed -= CheckFreeAudioSources;
 
-    /// <summary>Idle sources come home, wherever they were hung.</summary>
+    /// <summary>Takes idle sources back from the objects they were attached to.</summary>
     private void CheckFreeAudioSources()
     {
         soundSources.RemoveAll(static s => !s.Exists);

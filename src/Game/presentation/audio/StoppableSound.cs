@@ -1,6 +1,6 @@
 namespace Sounds;
 
-/// <summary>Marks a sound source of its own that falls silent when an end screen stops everything.</summary>
+/// <summary>Marks a separate audio source that is silenced when an end screen stops all sound.</summary>
 public sealed class StoppableSound : Component
 {
     public void Stop() => Get<AudioSource>()?.Stop();

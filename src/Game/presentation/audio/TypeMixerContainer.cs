@@ -13,11 +13,11 @@ public sealed class TypeMixerContainer : Component
     /// <summary>Seconds.</summary>
     public float startFadeInTime = 10;
 
-    private float share;                                            // of each setting that is heard now
+    private float share;                                            // the share of each setting that the fade lets through
     private Routine? fade;
     private ZoneManager? zone;
 
-    /// <summary>None in a scene without sound.</summary>
+    /// <summary>Null in a scene without sound.</summary>
     public static TypeMixerContainer? Instance => instance is { Exists: true } ? instance : instance = World.Find<TypeMixerContainer>();
 
     public static AudioGroup GetMixerGroupByType(AudioType type) => (AudioGroup)type;
@@ -28,7 +28,7 @@ public sealed class TypeMixerContainer : Component
     /// <summary>Decibels of the master.</summary>
     public static float LeniarDb(float soundLevel) => LeniarToDb(soundLevel) + MasterBoost;
 
-    /// <summary>As far as a fade has come. The interface has no level of its own.</summary>
+    /// <summary>Applies the settings, scaled by the fade's progress. The interface has no level of its own.</summary>
     public void SetMixerSettings(SoundSettingData? data)
     {
         if (data == null) return;
@@ -61,7 +61,7 @@ public sealed class TypeMixerContainer : Component
         if (zone != null) zone.OnZoneBuildComplete -= FadeInVolume;
     }
 
-    /// <summary>One fade at a time, from wherever the last one was; it goes on in pause.</summary>
+    /// <summary>Fades from the current level, replacing any running fade; it also runs during a pause.</summary>
     private void FadeTo(float goal, float seconds)
     {
         fade?.Stop();

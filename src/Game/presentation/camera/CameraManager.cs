@@ -15,17 +15,17 @@ public sealed class CameraManager : Component
     public float desiredUnitHeight = 8;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
 
-    /// <summary>Units of half the view's height a second.</summary>
+    /// <summary>The speed at which half the view's height changes, in units per second.</summary>
     public float speedChangeSize = 3;
 
     /// <summary>Units between the hero and the lower edge of a view that is pushed up towards a wall.</summary>
     public float charHeightAdj = .25f;
     public float cameraFollowSpeed = 5;
 
-    /// <summary>What walks through the world; the camera shakes on it.</summary>
+    /// <summary>The rig that moves through the world; the camera shakes relative to it.</summary>
     public SceneObject root = null!;
 
-    /// <summary>Between rig and camera: moves by less than a pixel, so that the picture is steady.</summary>
+    /// <summary>The node between rig and camera; it moves by less than a pixel to keep the picture steady.</summary>
     private SceneObject mount = null!;
 
     private readonly PixelSteadying steadying = new();
@@ -52,18 +52,18 @@ public sealed class CameraManager : Component
 
     public bool isNotFollowToPlayer => !isFollowingPlayer;
 
-    /// <summary>It stands still; one that only looks past the hero does not.</summary>
+    /// <summary>True when the camera stands still; it is false when the camera only has an offset from the hero.</summary>
     public bool isStopped => IsInit && !followEffect.isFollow;
 
     /// <summary>It follows the hero, and no other object.</summary>
     public bool isOnPlayer => IsInit && followEffect is { isFollow: true, isPlayerFollow: true };
 
-    /// <summary>From the hero to what the camera looks at instead.</summary>
+    /// <summary>The offset from the hero to the point at which the camera looks.</summary>
     public Vector2 OffsetPosition { get; set; }
 
     private float aspect => (float)screen.X / screen.Y;
 
-    /// <summary>For scene builders.</summary>
+    /// <summary>Creates the camera; scene builders call this.</summary>
     public static CameraManager Make(Vector2 at = default)
     {
         var rig = new SceneObject("Camera Rig") { localPosition = at };
@@ -129,7 +129,7 @@ public sealed class CameraManager : Component
         return 1;
     }
 
-    // ---- whom it follows
+    // ---- following
 
     public void FollowPlayer() => FollowPlayer(cameraFollowSpeed, null);
 
@@ -167,10 +167,10 @@ public sealed class CameraManager : Component
         isFollowingPlayer = false;
     }
 
-    /// <summary>At once, as near to the target as the room allows.</summary>
+    /// <summary>Jumps to the target, as near as the room's bounds allow.</summary>
     public void FocusOnObject(SceneObject target) => root.position = ClampAndAdjustPosition(target.position, noAdjustmentForBackground: false);
 
-    /// <summary>At once, wherever it is.</summary>
+    /// <summary>Jumps to the point, ignoring the room's bounds.</summary>
     public void HardFocusOnPoint(Vector2 point) => root.localPosition = point;
 
     private Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
@@ -186,8 +186,8 @@ public sealed class CameraManager : Component
 
     // ---- effects
 
-    /// <param name="force">All shakes are equally strong.</param>
-    /// <param name="time">Seconds.</param>
+    /// <param name="force">Ignored: all shakes are equally strong.</param>
+    /// <param name="time">The duration in seconds.</param>
     public void Shake(float force, float time)
     {
         if (IsInit) shakeEffect.Shake(force, time);
@@ -208,8 +208,8 @@ public sealed class CameraManager : Component
         if (IsInit) abberationEffect.Stop();
     }
 
-    /// <summary>The picture reddens and comes closer.</summary>
-    /// <param name="callback">Dropped when another fade takes the place of this one; who must go on waits for the routine instead.</param>
+    /// <summary>Fades the picture to red and zooms in.</summary>
+    /// <param name="callback">Not called when another fade replaces this one; callers that must continue wait for the routine instead.</param>
     public Routine? ShowDeathEffects(Action? callback = null)
     {
         if (!IsInit) return null;
@@ -234,7 +234,7 @@ public sealed class CameraManager : Component
         mount.localPosition = steadying.Correction(root.position, player is { Exists: true } ? player.Center : default);
     }
 
-    /// <summary>The player may pull at the window's edge, or choose another resolution.</summary>
+    /// <summary>Adapts the view when the window is resized or the resolution changes.</summary>
     private void FollowWindow()
     {
         var now = new Point(Display.Current.Width, Display.Current.Height);

@@ -1,8 +1,8 @@
-/// <summary>What the camera must know of a room: how far it may look, and how much of that lies above the floor.</summary>
+/// <summary>A room's limits for the camera: the visible bounds, and how much of them lies above the floor.</summary>
 /// <param name="Bounds">What may be seen, in the world.</param>
 /// <param name="Center">The middle of the floor.</param>
-/// <param name="FloorHeight">Units.</param>
-/// <param name="UpperHeight">Of the wall above the floor and the background above that, in units.</param>
+/// <param name="FloorHeight">The floor's height in units.</param>
+/// <param name="UpperHeight">The height of the wall and the background above the floor, in units.</param>
 public readonly record struct CameraRoom(RoomBounds Bounds, Vector2 Center, float FloorHeight, float UpperHeight)
 {
     public static CameraRoom Of(Room room) =>
@@ -31,8 +31,8 @@ public static class CameraMath
     }
 
     /// <summary>The higher the view stands in a room with a high wall, the further it is pushed up, so that the wall comes into sight.</summary>
-    /// <param name="y">Of the view, clamped already.</param>
-    /// <param name="followed">Height of what must stay in the view.</param>
+    /// <param name="y">The view's y, already clamped.</param>
+    /// <param name="followed">The y of the target that must stay in view.</param>
     /// <param name="margin">Units that are left below it.</param>
     public static float LiftTowardsWall(float y, float followed, in CameraRoom room, float halfHeight, float margin)
     {

@@ -20,7 +20,7 @@ public sealed class CameraOffsetTrigger : Component
 
     protected override void TriggerStay(Collider other) => isStay |= other.Object.tag == Tags.Player;
 
-    /// <summary>Before the contacts of this step are told.</summary>
+    /// <summary>Runs before the contacts of this physics step are reported.</summary>
     protected override void FixedFrame()
     {
         if (isStay && !isAddOffset) PlayerIn();

@@ -1,4 +1,4 @@
-/// <summary>Brings the picture closer over a time.</summary>
+/// <summary>Zooms the camera in over time.</summary>
 public sealed class CameraZoomEffect(CameraView cam)
 {
     private Action? callback;

@@ -1,7 +1,7 @@
 /// <summary>Moves the camera's rig after the hero or any other object: the further away, the faster. It goes on while the game is paused.</summary>
 public sealed class FollowToObjectEffect(SceneObject transform)
 {
-    private const float ArrivalDistance = .3f;                      // units from the hero that count as there
+    private const float ArrivalDistance = .3f;                      // distance to the hero, in units, that counts as arrived
     // distances that set the speed
     private const float LeastToPlayer = PixelHelper.pixelSizeOfUnit / 2, MostToPlayer = 3, LeastToTarget = .5f, MostToTarget = 8;
 
@@ -13,14 +13,14 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     private SceneObject? target;
     private Action? callback;
 
-    /// <summary>Where the hero wants the camera; none while it follows something else.</summary>
+    /// <summary>Gives the camera's target while it follows the hero; null while it follows something else.</summary>
     private Func<bool, Vector2>? positionFunc;
 
     public bool isFollow { get; private set; }
 
     public bool isPlayerFollow => positionFunc != null;
 
-    /// <summary>Whoever still waits for an earlier arrival waits in vain.</summary>
+    /// <summary>Follows the hero. The callback of an earlier move is dropped.</summary>
     public void FollowToPlayer(SceneObject? target, Func<bool, Vector2> currentPosFunc, float speed, Action? callback)
     {
         this.target = target;
@@ -33,7 +33,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
         GameplayUIView.SetActiveView(true);
     }
 
-    /// <summary>Whoever still waits for an earlier arrival is called first.</summary>
+    /// <summary>Follows a target. The callback of an earlier move is called first.</summary>
     public void FollowToTarget(SceneObject target, bool isUnlimited, Action? callback, float speed, bool isHideUI)
     {
         Arrive();
@@ -56,7 +56,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
         else if (target is { Exists: true }) FollowTarget(target.position);
         else
         {
-            isFollow = false;                                       // gone on the way: nobody waits for ever
+            isFollow = false;                                       // the target was destroyed, so the callback must not wait for an arrival
             Arrive();
         }
     }

@@ -1,4 +1,4 @@
-/// <summary>Colours part and meet again while the mind is low.</summary>
+/// <summary>Shows a pulsing chromatic aberration while the mind is low.</summary>
 public sealed class MadnessAbberationsEffect(Lens abberation)
 {
     private const float LeastPeak = 10, PeakPerLevel = 5, SpeedPerLevel = 24;
@@ -27,7 +27,7 @@ public sealed class MadnessAbberationsEffect(Lens abberation)
         if (active) abberation.colourShift = atRest + StrengthAt(Clock.Now) * ShiftPerStrength;
     }
 
-    /// <summary>Up to the peak and down again.</summary>
+    /// <summary>Returns the strength, which rises to the peak and falls again.</summary>
     private float StrengthAt(float seconds)
     {
         float way = seconds * speed % (2 * maxValue);

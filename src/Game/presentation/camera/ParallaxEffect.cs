@@ -1,7 +1,7 @@
 /// <summary>A far or near layer that moves against the camera.</summary>
 public sealed class ParallaxEffect : Component
 {
-    /// <summary>Share of the camera's way.</summary>
+    /// <summary>The share of the camera's movement.</summary>
     public Vector2 offsetFactor;
     public bool isLocalPosition;
 

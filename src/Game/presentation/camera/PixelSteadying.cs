@@ -1,6 +1,6 @@
 /// <summary>
 /// Chooses the whole pixel on which the camera stands. Were hero and camera each put on their nearest pixel, he would tremble on the screen
-/// while he runs. So the camera takes his very steps, as long as that keeps it less than a pixel from its rig and never against its way.
+/// while he runs. So the camera copies his pixel steps, as long as it stays within a pixel of its rig and doesn't move backwards.
 /// </summary>
 public sealed class PixelSteadying
 {

@@ -9,7 +9,7 @@ public sealed class ShakeEffect(SceneObject transform)
     private bool isShake;
     private float timeWork, timeWorked;                             // seconds
 
-    /// <param name="force">Counts for nothing.</param>
+    /// <param name="force">Ignored.</param>
     public void Shake(float force, float time)
     {
         timeWork = time;

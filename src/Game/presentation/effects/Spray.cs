@@ -3,7 +3,7 @@ internal static class Spray
 {
     private const float Moment = .03f;                              // seconds
 
-    /// <summary>They come over the first moment, not at once: what comes from a pool is moved to its place after it was switched on.</summary>
+    /// <summary>Particles are emitted over the first moment, not at once, because a pooled object is positioned after it is activated.</summary>
     public static Particles Add(SceneObject to, int count, Action<Particles> set) => to.Add<Particles>(particles =>
     {
         particles.sortingLayer = "Player";

@@ -9,10 +9,10 @@ public sealed class SpriteHelper : Component
     private bool showsColor;
     private Routine? tint;
 
-    /// <summary>The object's own one; it gets one if it has none.</summary>
+    /// <summary>Returns the object's helper, adding one if it has none.</summary>
     public static SpriteHelper? AttachTo(SceneObject? target) => target == null ? null : target.Get<SpriteHelper>() ?? target.Add<SpriteHelper>();
 
-    /// <summary>The same colour again changes nothing, not even its end.</summary>
+    /// <summary>Setting the current colour again changes nothing, not even the tint's duration.</summary>
     /// <param name="time">Seconds of game time.</param>
     public void SetColor(Color color, float time)
     {
@@ -21,7 +21,7 @@ public sealed class SpriteHelper : Component
         tint = StartRoutine(TintFor(color, time));
     }
 
-    /// <summary>Until <see cref="RestoreColor"/>.</summary>
+    /// <summary>Tints the sprites until <see cref="RestoreColor"/> is called.</summary>
     public void SetColor(Color color)
     {
         setColor = color;
@@ -42,7 +42,7 @@ public sealed class SpriteHelper : Component
         spriteColors = [.. spriteRenderers.Select(static view => view.color)];
     }
 
-    /// <summary>The routine that would end the tint ends with the room's visit.</summary>
+    /// <summary>Restores the colour, because the routine that would do so stops when the room is left.</summary>
     protected override void Disabled() => RestoreColor();
 
     private IEnumerator TintFor(Color color, float seconds)

@@ -1,4 +1,4 @@
-/// <summary>Wants to know that its object is drawn at another depth.</summary>
+/// <summary>Is notified when its object's sorting depth changes.</summary>
 public interface IOnUpdateSpriteOrder
 {
     void OnUpdateSpriteOrder();
@@ -15,7 +15,7 @@ public sealed class SpriteOrder : Component
     /// <summary>Sorts once each time it is switched on.</summary>
     public bool isStatic = true;
 
-    /// <summary>Its height counts instead of the own one.</summary>
+    /// <summary>When set, this object's y is used instead of the own one.</summary>
     public SceneObject? referenceObject;
 
     /// <summary>Tenths of a unit by which the view comes nearer.</summary>
@@ -49,7 +49,7 @@ public sealed class SpriteOrder : Component
         Sort();
     }
 
-    /// <summary>Sorts once more and leaves it there.</summary>
+    /// <summary>Sorts once more, then stops updating.</summary>
     public void Stop() => stopped = true;
 
     protected override void Enabled()
@@ -58,7 +58,7 @@ public sealed class SpriteOrder : Component
         UpdateOrder();
     }
 
-    /// <summary>What was moved right after it was switched on is sorted where it stands then.</summary>
+    /// <summary>Sorts late, so that an object moved right after its activation is sorted at its new place.</summary>
     protected override void LateFrame()
     {
         if (isSettled) KeepHeight(); else Sort();

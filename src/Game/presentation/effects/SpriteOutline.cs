@@ -1,4 +1,4 @@
-/// <summary>A line around a thing that can be used now. It is drawn with the picture, so it follows its shape, layer and order by itself.</summary>
+/// <summary>An outline around an object that can be used now. It is drawn with the sprite, so it follows its shape, layer and order.</summary>
 public sealed class SpriteOutline : Component
 {
     public Color color = Color.White;
@@ -6,7 +6,7 @@ public sealed class SpriteOutline : Component
     /// <summary>Pixels of art.</summary>
     public float sizeOutline = 1;
 
-    /// <summary>The picture it surrounds; that of its own object if left out.</summary>
+    /// <summary>The outlined sprite; it defaults to that of the own object.</summary>
     public SpriteView? source;
 
     public void SetActive(bool isActive)

@@ -4,7 +4,7 @@ public sealed class DrawHealthBossHelper : Component
     public UIBossHealth.BossHealthProperty property = new();
     public UIBossHealth? viewer;
 
-    /// <summary>First of all; the others count only after it.</summary>
+    /// <summary>Starts the bar; the other methods have no effect before this one.</summary>
     public void StartShowHp(float currentHp, float limitHp)
     {
         viewer ??= UIBossHealth.Inst;

@@ -5,7 +5,7 @@ public sealed class DrawHealthUI : Component
 {
     public UIBossHealth.BossHealthProperty property = new();
 
-    /// <summary>That of its own object if left out.</summary>
+    /// <summary>The enemy to show; it defaults to that of the own object.</summary>
     public UnitEnemy? enemy;
 
     private UnitStatContainer? health;

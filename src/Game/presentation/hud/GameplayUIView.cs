@@ -1,4 +1,4 @@
-/// <summary>Keeps the canvases of the HUD in step with the battle screen, and out of sight while the camera tells a story.</summary>
+/// <summary>Shows the HUD's canvases with the battle screen, and hides them during camera cut-scenes.</summary>
 public sealed class GameplayUIView : Component
 {
     public static GameplayUIView? Inst { get; private set; }

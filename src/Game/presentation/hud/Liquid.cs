@@ -1,4 +1,4 @@
-/// <summary>What fills the glasses of the HUD; the pictures are named after it.</summary>
+/// <summary>The liquids of the HUD's flasks; the sprites are named after them.</summary>
 public enum Liquid { stone, wood, coat, green, sea, ghoul, skin, bone, red, gold, vio, blue }
 
 public static class Liquids
@@ -15,6 +15,6 @@ public static class Liquids
 
     public static string InFlask(Liquid liquid) => "Ui/Fill_" + liquid;
 
-    /// <summary>The light it throws on what is around its glass.</summary>
+    /// <summary>Returns the colour of the glow around the liquid's flask.</summary>
     public static Color ShineOf(Liquid liquid) => shines[liquid];
 }

@@ -27,7 +27,7 @@ public sealed class RegularAmmoCounter : Component
         });
     }
 
-    /// <summary>A hero without a firearm has nothing to count; each weapon he takes asks again.</summary>
+    /// <summary>Sets the counter up for the current weapon; it is empty for a hero without a firearm.</summary>
     public void Initialize()
     {
         if (currentRangedWeapon != null || PlayerManager.instancePlayer?.rangedWeapon is not { } weapon) return;

@@ -1,4 +1,4 @@
-/// <summary>A measuring glass: as high as the limit of a stat, as full as its value.</summary>
+/// <summary>A flask whose height shows a stat's maximum and whose level shows its value.</summary>
 public sealed class StatFlaskManager : Component
 {
     private const int MaxSizeMultiplier = 28;                       // half units of height for each point of the limit
@@ -31,7 +31,7 @@ public sealed class StatFlaskManager : Component
     /// <summary>Units.</summary>
     public float height => flask.height;
 
-    /// <summary>Stands on the lower edge of the picture.</summary>
+    /// <summary>Creates a flask on the lower edge of the screen.</summary>
     public static StatFlaskManager Make(SceneObject parent, int x, int foot, Liquid liquid) => parent.Child("Flask", own =>
     {
         var made = own.Add<StatFlaskManager>();
@@ -97,7 +97,7 @@ public sealed class StatFlaskManager : Component
         Show();
     }
 
-    /// <summary>Units for a limit; halves of the doubled height go to the even number.</summary>
+    /// <summary>Returns the height in units for a maximum; the doubled height is rounded half to even.</summary>
     public static float HeightFor(float limit) => MathF.Round(limit * MaxSizeMultiplier) * .5f;
 
     protected override void Frame()
@@ -108,7 +108,7 @@ public sealed class StatFlaskManager : Component
         isChanging = passed < 1;
     }
 
-    /// <summary>Number and glass tell at once; only the liquid takes its time.</summary>
+    /// <summary>Updates the number and the glass at once; only the liquid is animated.</summary>
     private void Show()
     {
         number.text = MathF.Max(0, MathF.Ceiling(currentValue)).ToString();

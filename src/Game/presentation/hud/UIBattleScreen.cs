@@ -9,7 +9,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
     private const string Inventory = "Inventory", Map = "MiniMap", Help = "Help";
     private const int HintsAbove = 54;                              // pixels: hints of play stand clear of the instruments
 
-    /// <summary>The next return of the input is left out, once.</summary>
+    /// <summary>When set, the next re-enabling of input is skipped.</summary>
     public static bool isSkeepActivatedInput;
 
     public UIEquipPanel? equipPanel;
@@ -116,7 +116,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         else if (IsCurrent) GamePlayStateManager.Inst?.EnableInput();
     }
 
-    /// <summary>A key without a window does nothing.</summary>
+    /// <summary>Opens a window by name, if the scene has it.</summary>
     private static void Open(string window)
     {
         if (GameplayUIManager.Inst is { } screens && screens.HasElement(window)) screens.ShowUIElement(window);
@@ -128,7 +128,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         weaponWindowManager?.DrawWeapon();
     }
 
-    /// <summary>Limits come first: a value is shown as a share of them.</summary>
+    /// <summary>Updates the maximums first, because a value is shown as a share of its maximum.</summary>
     private void FollowStats()
     {
         LeaveStats();

@@ -1,7 +1,7 @@
 using System.Collections;
 using Localization;
 
-/// <summary>The one long tube under the upper edge: what a boss has left, or a fight's clock. Two eyes watch while more than half is there.</summary>
+/// <summary>The long bar at the top of the screen that shows a boss's health or a fight's timer. Two eyes are open while it is more than half full.</summary>
 public sealed class UIBossHealth : Component
 {
     private const int Top = 7, Width = 224, Height = 14, Cap = 4, NameTop = 15;      // pixels
@@ -11,13 +11,13 @@ public sealed class UIBossHealth : Component
 
     public static UIBossHealth? Inst { get; private set; }
 
-    /// <summary>Shares of the tube a second of game time.</summary>
+    /// <summary>The fill speed, in bar lengths per second of game time.</summary>
     public float speedFillImage = 1;
 
     /// <summary>Degrees a second of real time.</summary>
     public float speedShowPanelAnim = 180;
 
-    /// <summary>Seconds of game time between the boss's end and that of the tube.</summary>
+    /// <summary>Seconds of game time between the boss's death and the hiding of the bar.</summary>
     public float waitHidePanelTime = 2;
 
     private Canvas viewHealth = null!;
@@ -27,7 +27,7 @@ public sealed class UIBossHealth : Component
     private Color colorProgressBar;
     private float targetFillValue;
 
-    /// <summary>Whose health it shows; none for clocks.</summary>
+    /// <summary>The enemy whose health is shown; null for timers.</summary>
     public UnitEnemy? enemy { get; private set; }
     public float currentHealth { get; private set; }
     public float limitHealth { get; private set; }
@@ -51,7 +51,7 @@ public sealed class UIBossHealth : Component
         }
     }
 
-    /// <summary>What a bar is started with.</summary>
+    /// <summary>The parameters with which a bar is started.</summary>
     public sealed class BossHealthProperty
     {
         [TextId] public int name;
@@ -89,7 +89,7 @@ public sealed class UIBossHealth : Component
         });
     }
 
-    // ---- told by the links
+    // ---- called by the links
 
     /// <summary>Starts a bar. The liquid rises from nothing to the value that follows.</summary>
     public void ShowHealth(BossHealthProperty property)
@@ -109,7 +109,7 @@ public sealed class UIBossHealth : Component
         FindTarget();
     }
 
-    /// <summary>Back as it was.</summary>
+    /// <summary>Shows the bar again with its previous state.</summary>
     public void ShowHealth() => isActiveHealth = viewHealth.enabled = true;
 
     public void HideHealth() => isActiveHealth = viewHealth.enabled = false;
@@ -129,7 +129,7 @@ public sealed class UIBossHealth : Component
         StartRoutine(SwingOut());
     }
 
-    // ---- told by the HUD
+    // ---- called by the HUD
 
     public void ActiveScreen() => viewHealth.enabled = isActiveHealth;
 

@@ -25,7 +25,7 @@ public sealed class UICursorView : Component
     public static Vector2 CheckPositionCursor(Vector2 pos) =>
         Vector2.Clamp(pos, new(offsetLimitCurs), Ui.Size - new Vector2(offsetLimitCurs));
 
-    /// <summary>The first one stays.</summary>
+    /// <summary>Keeps the first instance and discards later ones.</summary>
     protected override void Created()
     {
         if (Instance is { Exists: true } other && other != this)
@@ -78,7 +78,7 @@ public sealed class UICursorView : Component
         aimCursor.rect.anchoredPosition = CheckPositionCursor(Ui.FromWindow(camera.ToScreen(place)));
     }
 
-    /// <summary>Held, but not only just pressed.</summary>
+    /// <summary>True when the button is held, except in the frame in which it was pressed.</summary>
     private static bool IsAimed(InputAction? spell) => spell is { IsDown: true, WasPressed: false };
 
     [Reset]

@@ -21,7 +21,7 @@ public sealed class UIMindView : Component
     private bool isUpdating => animationTimer is { IsDone: false };
 
     /// <param name="look">"Ui/Mind", or the larger one of windows.</param>
-    /// <param name="size">Pixels.</param>
+    /// <param name="size">The size in pixels.</param>
     public static UIMindView Make(SceneObject parent, float x, float y, int size, Vector2 from, string look = "Ui/Mind")
     {
         var eye = Widgets.Picture(parent, look + "_0", x, y, size, size, from);
@@ -35,7 +35,7 @@ public sealed class UIMindView : Component
         return eye.Object.Add<UIMindView>(view => view.anim = animator);
     }
 
-    /// <summary>0 is a whole mind, 6 none. All numbers have one precision, or nothing left would give 5.</summary>
+    /// <summary>Returns 0 for a full mind and 6 for none. All operands have the same precision, or an empty mind would give 5.</summary>
     public static int LevelOf(float mind, float limit) => limit > 0 ? (int)(Math.Clamp(1 - mind / limit, 0, 1) / levelStep) : 0;
 
     public void OnShow() => Init();
@@ -71,7 +71,7 @@ public sealed class UIMindView : Component
         stats = null;
     }
 
-    /// <summary>While the eye moves, changes wait for its end.</summary>
+    /// <summary>Changes are deferred until the running animation ends.</summary>
     public void UpdateIndicator(float value) => ShowLevel();
 
     protected override void Destroyed() => OnHide();

@@ -5,7 +5,7 @@ public sealed class WeaponWindowManager : Component
 
     private Image weaponImage = null!;
 
-    /// <summary>By the upper left corner, counted from the lower right one of the picture.</summary>
+    /// <summary>Creates the panel; the position is its upper left corner, measured from the screen's lower right.</summary>
     public static WeaponWindowManager Make(SceneObject parent, int x, int y)
     {
         var window = Widgets.Case(parent, x, y, Width, Height, Spot.LowerRight, "Weapon");
@@ -13,7 +13,7 @@ public sealed class WeaponWindowManager : Component
         return window.Add<WeaponWindowManager>(view => view.weaponImage = Widgets.Picture(window, "", Edge, Edge, Width - 2 * Edge, Height - 2 * Edge));
     }
 
-    /// <summary>A hero with both shows his firearm.</summary>
+    /// <summary>Shows the weapon; a hero with both a blade and a firearm shows the firearm.</summary>
     public void DrawWeapon()
     {
         var player = PlayerManager.instancePlayer;

@@ -1,4 +1,4 @@
-/// <summary>One frame of input for the map: where to move it, and whether to come closer (1) or go away (-1).</summary>
+/// <summary>One frame of input for the map: where to pan, and whether to zoom in (1) or out (-1).</summary>
 public readonly record struct MiniMapInput(Vector2 pan, int zoom)
 {
     public MiniMapInput(PlayerActionKey keys) : this(

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>One line that glides up over the HUD: it appears, is read, and vanishes on its way.</summary>
+/// <summary>One message line that glides up over the HUD, fading in and out.</summary>
 public sealed class BubbleScreen : Component
 {
     private const float cofSpeed = 30;                              // units a second for each line that is on its way
@@ -56,7 +56,7 @@ public sealed class BubbleScreen : Component
 
     public void SetColor(Color color) => textView.color = color;
 
-    /// <summary>0 to 1: how well a line is seen on its way.</summary>
+    /// <summary>Returns the line's opacity, from 0 to 1, for its progress.</summary>
     /// <param name="progress">Negative below the start.</param>
     private static float OpacityAt(float progress) =>
         progress <= fadeOut ? Math.Clamp(progress / fadeOut, 0, 1) : progress <= fadeIn ? 1 : Math.Clamp(1 - (progress - fadeIn) / (1 - fadeIn), 0, 1);

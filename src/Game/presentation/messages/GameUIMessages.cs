@@ -1,4 +1,4 @@
-/// <summary>Every short text of play goes through here, in the player's language already. One that nobody listens to is lost.</summary>
+/// <summary>Raises the events for all short in-game messages, which must be localized already. A message without a listener is dropped.</summary>
 public static class GameUIMessages
 {
     /// <summary>A line that glides over the screen.</summary>

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>A short text over a place of the world: it types itself, rises, waits and fades, and is free again.</summary>
+/// <summary>A short text at a world position: it is typed out, rises, waits and fades, and can then be reused.</summary>
 public sealed class TextBubble : Component
 {
     private const float upshift = 50;                               // units that it rises
@@ -36,7 +36,7 @@ public sealed class TextBubble : Component
         });
     }
 
-    /// <summary>Begins anew when it is still showing.</summary>
+    /// <summary>Starts the bubble, or restarts it when it is still showing.</summary>
     public void Init(string text, Vector2 worldPosition, Color color)
     {
         StopRoutines();

@@ -1,4 +1,4 @@
-/// <summary>Hands out a text letter by letter; what stands in square brackets, like the name of a key, comes at once.</summary>
+/// <summary>Reveals a text letter by letter; a part in square brackets, like the name of a key, appears at once.</summary>
 /// <param name="typedText">The whole text.</param>
 /// <param name="typeSpeed">The least time between two steps, in seconds without scale.</param>
 public sealed class Typewriter(string typedText, float typeSpeed)

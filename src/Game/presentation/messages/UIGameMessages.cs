@@ -13,10 +13,10 @@ public sealed class UIGameMessages : Component
     private SceneObject bubbleConteiner = null!;
     private BubbleScreen? lastbubbleScreen;
 
-    /// <summary>The height of the next bubble; none while no column stands.</summary>
+    /// <summary>The y of the next bubble; null while there is no column.</summary>
     private float? minWorldPos;
 
-    /// <summary>How many lines were on their way when the last one came: the more, the faster they all go.</summary>
+    /// <summary>The number of moving lines when the last one was added; more lines move faster.</summary>
     public static int activeBubbleAmount { get; private set; }
 
     /// <summary>Units below the upper edge of the picture.</summary>
@@ -78,7 +78,7 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
-    /// <summary>Any text ends the column it stands in after this time, for those that joined it later, too.</summary>
+    /// <summary>Ends the column after a delay, also for the bubbles that joined it later.</summary>
     private IEnumerator CloseColumn()
     {
         yield return Wait.Seconds(Config.textBubbleTTL);

@@ -5,7 +5,7 @@ public sealed class SpecularEnvironmentObject : Component
 
     public bool isStatic = true;
 
-    /// <summary>Its height counts instead of the own one.</summary>
+    /// <summary>When set, this object's y is used instead of the own one.</summary>
     public SceneObject? referenceObject;
 
     /// <summary>Units.</summary>

@@ -21,7 +21,7 @@ internal sealed record Exhibit(string Name)
         }
     }
 
-    /// <summary>Everything there is, by name. Pictures that a look or another picture is made of don't count.</summary>
+    /// <summary>Returns all exhibits, sorted by name. Sprites that are part of a look or of another sprite are left out.</summary>
     public static List<Exhibit> FindAll()
     {
         var looks = Sprites.Sheets.SelectMany(s => s.looks).DistinctBy(l => l.Key).ToList();

@@ -1,4 +1,4 @@
-/// <summary>Everything the forge has made, to be judged by eye and ear. What there is comes from its data, so new art shows by itself.</summary>
+/// <summary>Shows all sprites and sounds of the forge. The list comes from the forge's data, so new art appears by itself.</summary>
 internal sealed class Gallery : Component
 {
     private const string FirstFolder = "Enemies";

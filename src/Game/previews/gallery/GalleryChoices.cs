@@ -1,4 +1,4 @@
-/// <summary>What the shown things can do, to be pressed: their clips, the flags and triggers of their tables, the takes and layers of sounds.</summary>
+/// <summary>Buttons for what the shown exhibits offer: their clips, animator flags and triggers, and the takes and layers of sounds.</summary>
 internal sealed class GalleryChoices : Component
 {
     public const int Width = 140;

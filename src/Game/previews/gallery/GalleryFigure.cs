@@ -1,4 +1,4 @@
-/// <summary>One thing on the floor. What moves plays its clips one after the other until it is told otherwise.</summary>
+/// <summary>One exhibit on the floor. An animated one plays its clips in turn until one is chosen.</summary>
 internal sealed class GalleryFigure(Exhibit exhibit) : Component
 {
     private const float LeastSeconds = 1.2f;                        // each clip in its turn
@@ -16,7 +16,7 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     private int held = None;
     private float passed;
 
-    /// <summary>Events and sounds of its clips, as they come.</summary>
+    /// <summary>Raised for each event and sound of its clips.</summary>
     public event Action<string> Noted = delegate { };
 
     public bool isMirrored { set => view.flipX = value; }
@@ -46,7 +46,7 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
 
     public bool Contains(Vector2 place) => view.bounds.Contains(place);
 
-    /// <summary>A clip round by round; without one, all in turn, beginning with how it stands when nothing happens.</summary>
+    /// <summary>Loops one clip; without one, plays all in turn, beginning with the idle clip.</summary>
     public void Play(string? name)
     {
         if (exhibit.Look is not { } look || name != null && !look.clips.ContainsKey(name)) return;
@@ -54,7 +54,7 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
         Begin(name ?? look.rows[^1].clip);
     }
 
-    /// <summary>Leaves it to the look's own table, with all set that this row asks for.</summary>
+    /// <summary>Lets the look's animator table play, with the parameters that this row requires.</summary>
     public void Play(AnimatorRow row)
     {
         if (animator?.HasParameter(row.parameter) != true) return;

@@ -19,7 +19,7 @@ internal sealed class GalleryFloor : Component
     private float scrolled;
     private bool mirrored, measured, paused;
 
-    /// <summary>All floors there are to stand on.</summary>
+    /// <summary>All floor styles that can be chosen.</summary>
     public readonly List<string> styles = [.. Sprites.Sheets.SelectMany(s => s.sprites.Keys)
         .Where(n => n.StartsWith("Rooms/", StringComparison.Ordinal) && n.Contains("/Floor", StringComparison.Ordinal)).Order(StringComparer.Ordinal), Plain];
 
@@ -133,7 +133,7 @@ internal sealed class GalleryFloor : Component
         LayFloor();
     }
 
-    /// <summary>The middle of all things, or their upper end when there is more than fits, stands in the middle between the panels.</summary>
+    /// <summary>Centres the exhibits between the panels, or shows their top when they don't fit.</summary>
     private void Look()
     {
         float x = content.X / 2f - (left - right) * Ui.Scale / (2f * scale);

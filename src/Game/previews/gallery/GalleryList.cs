@@ -1,4 +1,4 @@
-/// <summary>All there is, by folder, as far as it matches what was typed. One folder is open; choosing its name shows everything in it.</summary>
+/// <summary>Lists the exhibits that match the search text, by folder. One folder is open; choosing its name shows everything in it.</summary>
 internal sealed class GalleryList : Component
 {
     public const int Width = 150;
@@ -85,7 +85,7 @@ internal sealed class GalleryList : Component
         lines.Add((from, exhibit,
             Widgets.Row(view.content.Object, Fitted(text, value == null ? NameRoom : FolderRoom), () => Choose(from, exhibit), value, Theme.Quiet)));
 
-    /// <summary>A name that is too long loses its beginning: its end tells it from its neighbours.</summary>
+    /// <summary>Shortens a long name at its beginning, because the end distinguishes it from its neighbours.</summary>
     private static string Fitted(string name, int room)
     {
         var shown = name;

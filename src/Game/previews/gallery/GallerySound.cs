@@ -3,7 +3,7 @@ internal sealed class GallerySound : Component
 {
     private readonly AudioSource source = new();
 
-    /// <summary>What plays next; the last one falls silent.</summary>
+    /// <summary>The clip to play; setting it stops the previous one.</summary>
     public SoundClip? clip
     {
         set

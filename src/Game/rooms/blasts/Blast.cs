@@ -1,11 +1,11 @@
-/// <summary>What all blasts have in common: whom they reach, and that the hero is hurt less the further away he stands.</summary>
+/// <summary>Shared rules of explosions: which units they reach, and how the hero's damage falls with distance.</summary>
 internal static class Blast
 {
-    /// <summary>What blasts reach.</summary>
+    /// <summary>The layers that explosions reach.</summary>
     public static readonly LayerMask Reached = LayerMask.Of(Layers.Player, Layers.Enemy, Layers.Item);
 
-    /// <summary>Each unit within a radius, once. Neither what it hits with further colliders nor what is not there any more counts.</summary>
-    /// <param name="found">Colliders that may be looked at.</param>
+    /// <summary>Returns each living unit within a radius once, however many colliders it has.</summary>
+    /// <param name="found">The buffer for the overlap query.</param>
     public static List<Unit> UnitsWithin(Vector2 center, float radius, LayerMask mask, Span<Collider> found, SceneObject? except = null)
     {
         var units = new List<Unit>();
@@ -15,7 +15,7 @@ internal static class Blast
         return units;
     }
 
-    /// <summary>The hero's own share of a damage: all of it in the middle, but 1 at least, however far away he is.</summary>
+    /// <summary>Returns the hero's share of a damage: all of it at the centre, and at least 1 at any distance.</summary>
     public static Damage ForHero(Damage damage, UnitPlayer hero, Vector2 center, float radius)
     {
         var share = damage.Clone();

@@ -3,11 +3,11 @@ internal static class BlastEffects
 {
     public static EffectContainer Hit(DamageType type, float value) => Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value });
 
-    /// <summary>A damage that comes again every second.</summary>
+    /// <summary>Creates a damage effect that repeats every second.</summary>
     public static EffectContainer Lasting(DamageType type, float value, int seconds) =>
         Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true });
 
-    /// <param name="percent">By how much slower.</param>
+    /// <param name="percent">The loss of speed.</param>
     public static EffectContainer Stun(float percent, int seconds) => Of(new() { effectType = SpecialEffectType.Stun, value = percent, duration = seconds });
 
     /// <param name="percent">By how much it lowers the resists of foes.</param>

@@ -1,8 +1,8 @@
-/// <summary>What is seen of blasts: a ball of fire, dust that runs as far as they hurt, sparks and smoke, and what they leave on the floor.</summary>
+/// <summary>The visuals of explosions: a fireball, a dust ring as wide as their damage, sparks, smoke and floor marks.</summary>
 internal static class BlastVisuals
 {
     private const int SootPictures = 3, ShardPictures = 3;
-    private const float DustDrag = 9;                               // it flies its speed divided by this
+    private const float DustDrag = 9;                               // a particle's range is its speed divided by this
     private const float LightRadius = 5;                            // units
 
     /// <summary>From this radius on, in units, a blast looks big.</summary>
@@ -54,7 +54,7 @@ internal static class BlastVisuals
     }
 
     /// <summary>The light of a blast: at once at its brightest, then it dies down.</summary>
-    /// <param name="radius">Units.</param>
+    /// <param name="radius">The radius in units.</param>
     public static void AddLight(SceneObject explosive, Color color, float radius) => explosive.Child("ExplosionLight", o =>
     {
         ShortVisual.Shine(o, color, radius);
@@ -72,7 +72,7 @@ internal static class BlastVisuals
         _ => (radius < BigBlast ? "Fire" : "Big", ShortVisual.Gold),
     };
 
-    /// <param name="reach">Units.</param>
+    /// <param name="reach">The range in units.</param>
     private static SceneObject Burst(string look, float reach, Color sparks, Color smoke, bool endsWithClip = true) => ShortVisual.Build(look, made =>
     {
         if (endsWithClip) made.Add<AnimationEventHelper>();

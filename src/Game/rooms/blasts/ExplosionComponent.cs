@@ -1,4 +1,4 @@
-/// <summary>A blast without a thing that blows up: of traps, and of what falls from the sky.</summary>
+/// <summary>An explosion without an exploding prop, used by traps and falling objects.</summary>
 public sealed class ExplosionComponent : Component
 {
     private const int MaxHitCollisions = 32;
@@ -34,7 +34,7 @@ public sealed class ExplosionComponent : Component
         if (explosionViewTemplate != null && ZoneManager.Instance is { } zone) zone.ZoneObjectPool.GetObject(explosionViewTemplate).position = Object.position;
     }
 
-    /// <summary>A single hit reaches the hero weakened by distance, here and at once; all else is left to the caller.</summary>
+    /// <summary>Applies a single hit to the hero at once, weakened by distance; all other cases are left to the caller.</summary>
     public bool ChekPlayerTarget(Unit unit, ISpecialEffect effect)
     {
         if (unit is not UnitPlayer hero || effect is not Damage { isPeriodic: false } damage) return false;

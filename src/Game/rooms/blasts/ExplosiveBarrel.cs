@@ -1,4 +1,4 @@
-/// <summary>A thing of a room that blows up when it breaks.</summary>
+/// <summary>A prop that explodes when it breaks.</summary>
 public sealed class ExplosiveBarrel : ExplosiveItem
 {
     public Damage _damage = new();

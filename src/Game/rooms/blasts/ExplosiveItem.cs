@@ -17,7 +17,7 @@ public partial class ExplosiveItem : Component
     public VibrationSetting vibrationSetting;
     public bool isIgnorePlayer;
 
-    /// <summary>The hero is spared when he can't be hurt in this way.</summary>
+    /// <summary>The hero is spared when he is immune to this damage method.</summary>
     public DamageMethod damageMethodOverride;
 
     public event Action OnExploded = delegate { };
@@ -28,7 +28,7 @@ public partial class ExplosiveItem : Component
     /// <summary>Units.</summary>
     protected float radius;
 
-    /// <summary>Seconds until what has blown up is put away.</summary>
+    /// <summary>Seconds until the exploded object is removed.</summary>
     protected float ttlAfterExplosion;
     protected SpriteView? mainSprite;
     protected GroundShadow? shadow;
@@ -40,7 +40,7 @@ public partial class ExplosiveItem : Component
     private float startTime;
     private bool isExploded;
 
-    /// <summary>Whole again, wherever it lay before.</summary>
+    /// <summary>Resets the object for reuse.</summary>
     public void Initialize()
     {
         EndExplosion();
@@ -98,7 +98,7 @@ public partial class ExplosiveItem : Component
         shown.Get<ISceneObjectDestroy>()?.Destroy(ttlAfterExplosion);
     }
 
-    /// <summary>What would lie on a wall is lost.</summary>
+    /// <summary>Leaves marks on the floor; those that would lie on a wall are skipped.</summary>
     private void LeaveTraces(Vector2 place, Room room)
     {
         for (int i = resultItems.Length == 0 ? 0 : RandomHelper.Int(1, maxRemainsCount); i > 0; i--)
@@ -122,7 +122,7 @@ public partial class ExplosiveItem : Component
         }
     }
 
-    /// <summary>Goes on also when its room has been left.</summary>
+    /// <summary>Removes the object after its delay, even when its room has been left.</summary>
     private void CheckDisable()
     {
         startTime += Clock.Delta;

@@ -39,8 +39,8 @@ public sealed partial class GrenadeProp
     private static SceneObject Skull() =>
         Build("BoneSkull", new() { type = DamageType.Fire, value = 6 }, radius: 2, fuse: 0, BlastEffects.Lasting(DamageType.Fire, 1.5f, 4));
 
-    /// <param name="key">Of the item.</param>
-    /// <param name="fuse">Seconds.</param>
+    /// <param name="key">The item's key.</param>
+    /// <param name="fuse">The fuse time in seconds.</param>
     private static SceneObject Build(string key, Damage damage, float radius, float fuse, params EffectContainer[] effects)
     {
         var made = new SceneObject(key);
@@ -49,7 +49,7 @@ public sealed partial class GrenadeProp
         grenade.sprite = made.Child("Spinning", o => o.Child("Picture", picture =>
         {
             var view = picture.Add(new SpriteView(isBone ? "Icons/" + key : "Effects/" + PictureOf(key), "Player"));
-            picture.localPosition = -view.bounds.center;            // pictures of things stand on their foot, but spin around their middle
+            picture.localPosition = -view.bounds.center;            // item sprites have their pivot at the foot, but must spin around their middle
             if (isBone) o.localScale = new(BoneScale);
         }));
         grenade.fuse = made.Child("Fuse", o => o.SetActive(false));
@@ -64,7 +64,7 @@ public sealed partial class GrenadeProp
         return made;
     }
 
-    /// <summary>Of a size for a hand; its icon is as large as the thrower's body.</summary>
+    /// <summary>Returns a hand-sized sprite, because the item's icon is as large as the thrower's body.</summary>
     private static string PictureOf(string key) => key switch
     {
         "Grenade" or "Molotov" or "Brick" or "Vitriol" => key,

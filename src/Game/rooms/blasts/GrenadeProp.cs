@@ -1,17 +1,17 @@
 using System.Collections;
 
 /// <summary>
-/// Whatever is thrown and blows up: flies to its place in a fixed time, spinning, is stopped by walls and tall things, and burns down its fuse where it lies.
-/// Colliders cover only the ground that a thing stands on, so it is its shadow that meets them.
+/// A thrown explosive. It spins to its target in a fixed time, is stopped by walls and tall props, and explodes when its fuse has burnt down.
+/// Colliders cover only the footprint of a prop, so collisions are tested at the grenade's shadow.
 /// </summary>
 public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 {
     private const float ThrowTime = .6f, BounceTime = .4f, TtlAfterExplosion = 3;   // seconds
     private const float ParabolicHeight = .5f, RaycastLength = .15f, MaxInsideWallDistance = .8f;      // units
     private const float MinXAfterBounce = -.5f, MaxXAfterBounce = .5f;              // units
-    private const float AfterHitSpeedDecrease = 5;                  // it falls back from what it hits by a unit divided by this
+    private const float AfterHitSpeedDecrease = 5;                  // it bounces back by one unit divided by this
     private const float SlideSpeed = 3;                             // units a second, out of a wall
-    private const float SpinAfterHit = -.5f;                        // share of the spin before
+    private const float SpinAfterHit = -.5f;                        // share of the previous spin
     private const int MostColliders = 20;
 
     private static readonly Vector2 halfHeight = new(0, -.5f);      // from a hand to the floor
@@ -24,12 +24,12 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     /// <summary>Seconds.</summary>
     public float burnTime = 2;
 
-    /// <summary>What stops it; those of which low pieces don't; walls.</summary>
+    /// <summary>The layer masks of obstacles, of obstacles whose low pieces are ignored, and of walls.</summary>
     public LayerMask borderLayerMask = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
     public LayerMask specialCollisionMask = LayerMask.Of(Layers.Item);
     public LayerMask wallMask = LayerMask.Of(Layers.Wall);
 
-    /// <summary>Its fire, and the part that spins.</summary>
+    /// <summary>The fuse's flame, and the part that spins.</summary>
     public SceneObject fuse = null!, sprite = null!;
 
     /// <summary>Degrees a frame.</summary>
@@ -39,7 +39,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     private readonly Hit[] wallHits = new Hit[MostColliders];
     private Vector2 start, end, currentDirection, wallHitPoint;
 
-    /// <summary>The place of the floor that it is above.</summary>
+    /// <summary>The floor position below the grenade.</summary>
     private Vector2 ground;
     private Direction4 currentDirection4;
     private float throwRange, throwTime, parabolaHeight, rotationAngle;
@@ -78,7 +78,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         base.Created();
     }
 
-    /// <summary>Who leaves the room leaves it for good.</summary>
+    /// <summary>A grenade is discarded when the hero leaves its room.</summary>
     protected override void Disabled()
     {
         fuse.SetActive(false);
@@ -125,7 +125,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         Land();
     }
 
-    /// <summary>Back from the wall, a little to one side if there is floor.</summary>
+    /// <summary>Bounces back from the wall, a little to one side if there is floor.</summary>
     private IEnumerator AnimateWallBounce()
     {
         rotationAngle *= SpinAfterHit;
@@ -179,14 +179,14 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     // ---- what is in the way
 
-    /// <summary>Whatever the thrower is above.</summary>
+    /// <summary>Ignores the colliders that overlap the thrower.</summary>
     private void FillIgnorColliders()
     {
         Array.Clear(ignorColliders);
         Physics.OverlapPoint(ground, ignorColliders, borderLayerMask);
     }
 
-    /// <summary>Looks along all the way since the last frame, however long that was, and a little ahead.</summary>
+    /// <summary>Casts along the whole path since the last frame, and a little ahead.</summary>
     private void CheckWallCollision(Vector2 nextGround)
     {
         int count = Physics.Ray(ground, currentDirection, Vector2.Distance(ground, nextGround) + RaycastLength, wallHits, borderLayerMask, triggers: false);
@@ -204,14 +204,14 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     private Vector2 GetHitPos() => wallHitPoint - currentDirection / AfterHitSpeedDecrease;
 
-    /// <summary>A wall lets out what was thrown from within it.</summary>
+    /// <summary>A wall doesn't stop a grenade that was thrown from within it.</summary>
     private bool IsValideHit(Hit hit) => !isIgnoredCollider(hit.collider)
         && !(specialCollisionMask.Contains(hit.collider.layer) && hit.collider.Object.Get<RoomItem>() is { isLower: true })
         && !(wallMask.Contains(hit.collider.layer) && IsOffFloor(ground) && !IsOffFloor(hit.point + currentDirection * RaycastLength));
 
     private bool isIgnoredCollider(Collider collider) => Array.IndexOf(ignorColliders, collider) >= 0;
 
-    /// <summary>High enough in the upper wall to fall back.</summary>
+    /// <summary>Checks whether the grenade has landed high enough in the upper wall to fall back.</summary>
     private bool CheckEndPos() => isWallHit && currentDirection4 == Direction4.Up && Object.position.Y >= wallHitPoint.Y + MaxInsideWallDistance;
 
     private bool IsInUpperWall(Vector2 place) => IsOffFloor(place) && !IsOffFloor(place - new Vector2(0, Config.upperWallHeight));

@@ -4,7 +4,7 @@ public sealed class PushField : Component
     /// <summary>Units.</summary>
     public float radius;
 
-    /// <summary>Units a second, in the middle.</summary>
+    /// <summary>The push speed at the centre, in units per second.</summary>
     public float speed = 7;
 
     private readonly Collider[] near = new Collider[32];

@@ -22,7 +22,7 @@ public sealed class DoorArea
     public bool isNeverSecret;
     public string name = "";
 
-    /// <summary>What must lie behind this door.</summary>
+    /// <summary>The room that must lie behind this door.</summary>
     public RoomConfig? obligRoom;
 
     /// <summary>Without a door it is closed with wall.</summary>
@@ -31,7 +31,7 @@ public sealed class DoorArea
     /// <summary>A template that fills it when it gets no door.</summary>
     public string replaceEmptyWith = "";
 
-    /// <summary>The outline's piece from this corner to the next.</summary>
+    /// <summary>The index of the outline segment, which runs from this corner to the next.</summary>
     public int segIdx;
 
     /// <summary>The room editor has marked it.</summary>
@@ -101,13 +101,13 @@ public sealed class DoorArea
         scalarPoints = new(Along(points[0]), Along(points[1]));
     }
 
-    /// <summary>A corridor that runs this way ends here.</summary>
+    /// <summary>True when a corridor of this orientation can end here.</summary>
     public bool MatchCorridorOrientation(ZoneGeneration.Orientation way) => (DoorOrientation)way == orientation.Opposite();
 
-    /// <summary>The two face each other across a corridor.</summary>
+    /// <summary>True when the two areas face each other across a corridor.</summary>
     public bool IsPair(DoorArea other) => other.orientation.Opposite() == orientation;
 
-    /// <summary>The tiles beyond the outline that close it, with so many more at the upper end.</summary>
+    /// <summary>Returns the tiles beyond the outline that close the area, plus a given number at the upper end.</summary>
     public List<RoomCoord> GetWallTiles(int doorGap)
     {
         int row = orientation.Out(start) - (orientation.Sign() < 0 ? 1 : 0), from = orientation.Along(start), to = orientation.Along(end) + doorGap;

@@ -1,4 +1,4 @@
-/// <summary>Which of its two styles a look comes from.</summary>
+/// <summary>Resolves each look from the room's individual style or its base style.</summary>
 public sealed partial class RoomConfig
 {
     private readonly Dictionary<DoorOrientation, DoorSettings> doorTemplates = [];
@@ -25,7 +25,7 @@ public sealed partial class RoomConfig
     public int GetDoorPassageSize(DoorOrientation side) => GetDoor(side).passageSize;
     public int GetDoorMinGap(DoorOrientation side) => GetDoor(side).minGap;
 
-    /// <summary>None when nothing may fill an area on this side. A list of its own counts even when it is empty.</summary>
+    /// <summary>Null when nothing may fill an area on this side. A list of its own counts even when it is empty.</summary>
     public string[]? GetDoorReplacementTemplates(DoorOrientation side) =>
         (individualStyle?.GetReplacements(side) ?? Base.GetReplacements(side)) is { Length: > 0 } found ? found : null;
 

@@ -28,7 +28,7 @@ public sealed partial class RoomConfig
     public DoorArea[] doorAreas = [];
     public RoomStyle? baseStyle;
 
-    /// <summary>What it has goes before the base style.</summary>
+    /// <summary>A style whose entries override those of the base style.</summary>
     public RoomStyle? individualStyle;
 
     public readonly List<RoomObject> roomProps = [], enemies = [], objects = [];
@@ -52,7 +52,7 @@ public sealed partial class RoomConfig
     public bool setPlayerCoord;
     public Vector2 playerIniCoord;
 
-    /// <summary>A final room without the exit.</summary>
+    /// <summary>When set, a final room has no exit.</summary>
     public bool dontShowPortal;
     public bool setPortalCoord;
     public Vector2 portalCoord;
@@ -62,13 +62,13 @@ public sealed partial class RoomConfig
     /// <summary>A note for designers; the game doesn't read it.</summary>
     public HeroType unlocksHero = HeroType.None;
 
-    /// <summary>Where the map shows the room's sign.</summary>
+    /// <summary>The position of the room's marker on the map.</summary>
     public Vector2 labelPos;
 
     // How many of each the decoration places
     public int bloodFloor, bloodWall, sootFloor, sootWall, graffityFloor, graffityWall, paintings, largeFloorObjs, smallFloorObjs;
 
-    /// <summary>Zones pass it over.</summary>
+    /// <summary>When set, zones skip this room.</summary>
     public bool isDisabled;
 
     private RoomArea? knownArea;
@@ -78,7 +78,7 @@ public sealed partial class RoomConfig
     public RoomArea area => knownArea ??= new(floorVerts, roomName);
     public LineHelper.Rect rect => area.rect;
 
-    /// <summary>Not handed out again once it is used.</summary>
+    /// <summary>When set, the room is not chosen again once it is used.</summary>
     public bool isUnique => noDuplicates || isDisabled;
 
     /// <summary>The zone must have it.</summary>
@@ -86,7 +86,7 @@ public sealed partial class RoomConfig
 
     public bool IsEnemies => enemies.Count > 0;
 
-    /// <summary>Says what is wrong; the room is planned all the same.</summary>
+    /// <summary>Logs the faults of the design; the room is planned all the same.</summary>
     public void Check()
     {
         if (roomName == "") Log.Error("Room name is empty");
@@ -95,7 +95,7 @@ public sealed partial class RoomConfig
         if (doorAreas.Where((area, i) => area.idx != i).Any()) Err("wrong indexes of door areas");
     }
 
-    /// <summary>The design of a room that stands, for a plan around it: it comes first, exactly once, and only with the doors that it has.</summary>
+    /// <summary>Returns the design of an already built room for planning around it: it comes first, exactly once, and only with its existing doors.</summary>
     public RoomConfig Preserved(DoorArea[] doors)
     {
         var copy = (RoomConfig)MemberwiseClone();
@@ -108,12 +108,12 @@ public sealed partial class RoomConfig
 
     public void Err(string text) => Log.Error("Room " + roomName + ": " + text);
 
-    /// <summary>Areas that need a door, but one.</summary>
+    /// <summary>Returns the areas that need a door, except the given one.</summary>
     public DoorArea[] GetObligatoryDoors(DoorArea? exceptArea = null) => [.. doorAreas.Where(a => a.IsDemanding && a != exceptArea)];
 
     public bool IsBoss => isBoss ??= bossRoom || enemies.Any(e => RoleOf(e) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
 
-    /// <summary>Those who must fall before the doors open.</summary>
+    /// <summary>The number of enemies that must die before the doors open.</summary>
     public int EnemyCount
     {
         get
@@ -123,7 +123,7 @@ public sealed partial class RoomConfig
         }
     }
 
-    /// <summary>None for what is neither an enemy nor the place of one.</summary>
+    /// <summary>Returns null for an object that is neither an enemy nor a spawn point.</summary>
     private static EnemyRole? RoleOf(RoomObject placed) =>
         placed.template?.Get<MonsterSpawnPoint>()?.monsterRole ?? placed.template?.Get<UnitEnemy>()?.monsterRole;
 

@@ -50,7 +50,7 @@ public sealed class RoomStyle
         _ => replaceRightWith,
     };
 
-    /// <param name="wanted">Counts while the generator shows all rooms in one look.</param>
+    /// <param name="wanted">The index of the look to use while the generator shows all rooms in one look.</param>
     private static ViewItemProperty? Draw(ViewItemProperty[] looks, int? wanted, string kind, string field)
     {
         if (looks.Length == 0) return null;

@@ -12,7 +12,7 @@ public sealed class ViewItemProperty
     /// <summary>A picture of the forge; it becomes part of the room's picture.</summary>
     [SpriteName] public required string sprite;
 
-    /// <summary>How much it mirrors, from 0 to 1.</summary>
+    /// <summary>Reflectivity, from 0 to 1.</summary>
     public float shininiss;
 
     /// <summary>How a large thing on the floor may be flipped. Most art is lit from above, so a look has to ask for more than the default.</summary>
@@ -21,10 +21,10 @@ public sealed class ViewItemProperty
     /// <summary>Whether a large thing on the floor may also lie across.</summary>
     public SpriteRotation rotation;
 
-    /// <summary>With other large things on the floor.</summary>
+    /// <summary>When set, it may overlap other large floor objects.</summary>
     public SpriteOverlap overlap;
 
-    /// <summary>It stands at the wall, so many pixels above the floor's edge.</summary>
+    /// <summary>When set, it stands at the wall, some pixels above the floor's edge.</summary>
     public bool onFloor;
     public float offsetPixels;
 

@@ -2,8 +2,8 @@
 internal enum DecorationLayer { FloorStain, LargeOnFloor, SmallOnFloor, WallStain, Wall }
 
 /// <summary>A picture that becomes part of the room's own.</summary>
-/// <param name="At">Of its pivot, from the room's origin.</param>
-/// <param name="Within">Tiles outside of which it is cut.</param>
+/// <param name="At">The position of its pivot, relative to the room's origin.</param>
+/// <param name="Within">The tiles to which it is clipped.</param>
 internal sealed record Decoration(
     DecorationLayer Layer, string Sprite, Vector2 At, Posture Posture, float Mirror = Decoration.AsBelow, Rectangle? Within = null)
 {

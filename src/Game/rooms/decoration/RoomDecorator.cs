@@ -23,7 +23,7 @@ internal sealed class RoomDecorator
         shuffledWallTiles.Shuffle();
     }
 
-    /// <summary>What is to be drawn into the room's picture.</summary>
+    /// <summary>Returns the decorations to draw into the room's picture.</summary>
     public List<Decoration> Decorate(RoomPostprocessTime time)
     {
         var watch = Stopwatch.StartNew();

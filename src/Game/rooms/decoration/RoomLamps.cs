@@ -1,12 +1,12 @@
 /// <summary>
-/// Lights a room as a stage hand would: lamps at even distances along each wall, then something that shines on the floor wherever it is still dark.
+/// Places a room's lamps: at even distances along each wall, then on the floor wherever it is still dark.
 /// No two stand as near as the pair that marks a secret door.
 /// </summary>
 internal sealed class RoomLamps
 {
     private const float WallSpacing = 4.5f, LeastApart = 3.4f, Reach = 3.6f;           // units
     private const float WallMiddle = 1, Margin = .1f;
-    private const int LeastDark = 7;                                // tiles that a lamp on the floor must be good for
+    private const int LeastDark = 7;                                // dark tiles that a floor lamp must light
 
     private readonly Room room;
     private readonly RoomSpace space;
@@ -56,7 +56,7 @@ internal sealed class RoomLamps
         }
     }
 
-    /// <summary>The first lamp that fits; it goes to the end of the queue.</summary>
+    /// <summary>Places the first lamp that fits and moves it to the end of the queue.</summary>
     private bool Put(List<Template> lamps, Vector2 at, SceneObject container, Func<Bounds, bool> fits)
     {
         Bounds BoxOf(Template lamp) => Decoration.BoundsOf(lamp.Get<FloorPicture>()?.sprite ?? lamp.Get<SpriteView>()!.sprite, at);

@@ -1,5 +1,5 @@
 /// <summary>
-/// Lays the picture of a room: floor, walls, decoration, shade, frame and the ways out. It knows the room as it was before doors broke through,
+/// Paints a room: floor, walls, decoration, shade, frame and passages. It keeps the room's tiles from before doors were cut,
 /// so that a secret door leaves no trace until it is found.
 /// </summary>
 internal sealed class RoomPainter
@@ -53,7 +53,7 @@ internal sealed class RoomPainter
         Paint();
     }
 
-    /// <summary>Once more, after a door has come to light.</summary>
+    /// <summary>Paints the room; it is called again after a secret door was revealed.</summary>
     public void Paint()
     {
         picture.Clear();
@@ -128,7 +128,7 @@ internal sealed class RoomPainter
 
     private Rectangle InWorld(int x, int y, int width, int height) => new(origin.x + x, origin.y + y, width, height);
 
-    /// <summary>Cells of a kind that lie side by side, as one piece.</summary>
+    /// <summary>Merges adjacent cells of one kind into runs.</summary>
     private IEnumerable<Rectangle> Runs(Cell kind)
     {
         int right = cells.GetLength(0) - Margin, top = cells.GetLength(1) - Margin;
@@ -166,7 +166,7 @@ internal sealed class RoomPainter
         foreach (var (x, y) in feet) picture.LayStrip(conf.wallFoot, Place(x, y));
     }
 
-    /// <summary>The dark along walls and edges, a quarter of a cell at a time.</summary>
+    /// <summary>Paints the shade along walls and edges, a quarter of a cell at a time.</summary>
     private void PaintShade(HashSet<RoomCoord> ways)
     {
         bool IsOpen(int x, int y) => IsFloor(x, y) || ways.Contains(new(x, y));
@@ -197,7 +197,7 @@ internal sealed class RoomPainter
         }
     }
 
-    /// <param name="side">Of the tile, where the room lies.</param>
+    /// <param name="side">The side of the tile on which the room lies.</param>
     private void PaintBorder(RoomBorderOrientation side, int x, int y) =>
         picture.LayStrip(conf.borderSprite + side, Place(side == RoomBorderOrientation.Right ? x + 1 : x, side == RoomBorderOrientation.Lower ? y : y + 1));
 

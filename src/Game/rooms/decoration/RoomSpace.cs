@@ -4,7 +4,7 @@
 /// </summary>
 internal sealed class RoomSpace
 {
-    private const float Hair = .01f;                                // units: what ends on a line doesn't cross it
+    private const float Hair = .01f;                                // tolerance in units, so that a shape that ends on a line doesn't cross it
 
     private readonly Room room;
     private readonly List<Bounds> taken = [], beforeWall = [], onFloor = [], bare = [];
@@ -21,10 +21,10 @@ internal sealed class RoomSpace
         }
     }
 
-    /// <summary>Nothing else is to hang or lie there.</summary>
+    /// <summary>Reserves an area against other decoration.</summary>
     public void Take(Bounds box) => taken.Add(box);
 
-    /// <param name="row">Of the wall's foot. Doors, secret ones too, have taken their tiles out of the wall.</param>
+    /// <param name="row">The row of the wall's foot. The tiles of doors, secret ones too, don't count as wall.</param>
     public bool IsFreeWall(Bounds box, int row) =>
         Cells(box.min.X, box.max.X).All(x => IsWall(x, row)) && !taken.Exists(box.Overlaps) && !beforeWall.Exists(box.Overlaps);
 

@@ -1,20 +1,20 @@
 /// <summary>
-/// A door of a room. It is a small table of states, each with the one part of the picture that is shown.
-/// Its kinds say which tiles it covers and where a hero stands who comes in.
+/// A door of a room. Each of its states shows one part of its picture.
+/// Subclasses decide which tiles it covers and where an entering hero stands.
 /// </summary>
 public class Door : Component, IInteractiveItem
 {
     private const string SecretRoomAchievement = "FIND_SECRET_ROOM_ANY_HERO";
 
-    /// <summary>With the state before.</summary>
+    /// <summary>Raised when the door opens, with its previous state.</summary>
     public static event Action<DoorState>? OnDoorOpen;
 
-    /// <summary>Once in a run of the program is enough.</summary>
+    /// <summary>Limits the secret-room achievement to one report per run of the program.</summary>
     private static bool isOpenSecretDoor;
 
     public SoundClips openSounds = new(), secretSounds = "Doors/Secret";
 
-    /// <summary>Where the pictures of its states lie.</summary>
+    /// <summary>The folder of its sprites.</summary>
     public string look = "";
 
     /// <summary>The seal, which has to fade before the door gives way.</summary>
@@ -30,9 +30,9 @@ public class Door : Component, IInteractiveItem
     public virtual Vector2 position => Object.position;
     public bool IsWithPlayer => props.room is { hasPlayer: true };
 
-    // ---- what a kind decides
+    // ---- overridden by subclasses
 
-    /// <summary>Where a hero stands who has come in, and where he looks.</summary>
+    /// <summary>Returns the position and facing of a hero who has entered through this door.</summary>
     public virtual Vector2 GetPlayerPosition() => position;
     public virtual Direction4 GetPlayerDirection() => Direction4.Up;
 
@@ -117,12 +117,12 @@ public class Door : Component, IInteractiveItem
         bool wasHidden = IsSecret;
         state = DoorState.Open;
         Show(open);
-        if (wasHidden) props.room.Repaint();                        // the wall gives way to the passage
+        if (wasHidden) props.room.Repaint();                        // the passage replaces the wall
     }
 
     public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
 
-    /// <summary>While the room is not clear.</summary>
+    /// <summary>Seals the door while the room is not clear.</summary>
     public virtual void SpellLock()
     {
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
@@ -188,7 +188,7 @@ public class Door : Component, IInteractiveItem
         foreach (var part in new[] { open, closed, spelled, secret }) part?.SetActive(part == shown);
     }
 
-    /// <summary>The Detective finds secrets anyway.</summary>
+    /// <summary>Unlocks the secret-room achievement, except for the Detective, who detects secrets anyway.</summary>
     private static void CheckHeroOpenForAchivement()
     {
         if (isOpenSecretDoor || PlayerManager.instancePlayer?.heroType == HeroType.Detective) return;

@@ -16,5 +16,5 @@ public enum DoorState
 /// <summary>The wall of the room that a door stands in.</summary>
 public enum DoorOrientation { Top = 0, Bottom = 1, Left = 2, Right = 3, LeftRight = 4, NotSet = 5 }
 
-/// <summary>How the wall of a door runs; bent corridors have none.</summary>
+/// <summary>The direction of a door's wall; bent corridors have none.</summary>
 public enum DoorGroup { None = 0, Vertical = 1, Horizontal = 2 }

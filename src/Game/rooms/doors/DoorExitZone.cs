@@ -1,4 +1,4 @@
-/// <summary>Behind an open door: who walks in here leaves the room.</summary>
+/// <summary>The trigger behind an open door that starts the room change.</summary>
 public sealed class DoorExitZone : Component
 {
     protected override void TriggerEnter(Collider other)

@@ -1,20 +1,20 @@
-/// <summary>In the upper wall. Whoever comes in stands at its foot.</summary>
+/// <summary>A door in the upper wall. An entering hero stands at its foot.</summary>
 public class TopDoor : Door
 {
     public override Vector2 GetPlayerPosition() => position + new Vector2(props.width * .5f - .5f, -.5f);
     public override Direction4 GetPlayerDirection() => Direction4.Down;
 }
 
-/// <summary>In the lower edge; the floor goes on below it.</summary>
+/// <summary>A door in the lower edge; the floor continues below it.</summary>
 public class BottomDoor : Door
 {
-    protected virtual float Step => 1.25f;                          // units that one stands above it
+    protected virtual float Step => 1.25f;                          // units that an entering hero stands above it
 
     public override Vector2 GetPlayerPosition() => position + new Vector2(props.width * .5f - .5f, Step);
     public override Direction4 GetPlayerDirection() => Direction4.Up;
 }
 
-/// <summary>In a side: a row of floor with a wall behind it.</summary>
+/// <summary>A door in a side wall: a row of floor with a wall behind it.</summary>
 public abstract class SideDoor : Door
 {
     protected bool IsLeft => props.orientation == DoorOrientation.Left;

@@ -1,17 +1,17 @@
 /// <summary>How a door lies on one side of a room. All places count in units from its foot, the middle of the passage on the room's outline.</summary>
 /// <param name="Foot">From the middle of the door's first tile.</param>
-/// <param name="Out">The way out of the room.</param>
-/// <param name="Exit">How far out one leaves: so far that nobody touches it who has just come in.</param>
-/// <param name="Seal">How far out a seal begins: who walks along the wall isn't touched.</param>
+/// <param name="Out">The direction out of the room.</param>
+/// <param name="Exit">The distance of the exit trigger; a hero who has just entered must not touch it.</param>
+/// <param name="Seal">The distance at which the seal begins; a hero who walks along the wall must not touch it.</param>
 /// <param name="Leaf">The middle of the leaf's picture.</param>
 /// <param name="Sign">Where a warning hangs.</param>
-/// <param name="Tentacles">Their roots; each points away from the leaf's middle.</param>
+/// <param name="Tentacles">The roots of the tentacles; each points away from the leaf's middle.</param>
 internal sealed record DoorLayout(string Name, Vector2 Foot, Vector2 Out, float Exit, float Seal, Vector2 Leaf, Vector2 Sign, Vector2[] Tentacles)
 {
-    /// <summary>A side passage is narrow: its mouth is so much wider on each side, and leads in whoever nearly misses it.</summary>
+    /// <summary>The extra width on each side of a side passage's mouth, which guides in a hero who nearly misses it.</summary>
     public const float Funnel = .5f;
 
-    /// <summary>Of the mouth, on all sides.</summary>
+    /// <summary>The width of the mouth, the same on all sides.</summary>
     private const float Width = 2;
 
     public static readonly DoorLayout

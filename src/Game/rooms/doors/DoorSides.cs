@@ -7,7 +7,7 @@ public static class DoorSides
 
     public static DoorOrientation Opposite(this DoorOrientation side) => (DoorOrientation)((int)side.Known() ^ 1);
 
-    /// <summary>1 where one leaves the room towards larger numbers, else -1.</summary>
+    /// <summary>Returns 1 where the way out leads towards larger coordinates, else -1.</summary>
     public static int Sign(this DoorOrientation side) => side.Known() is DoorOrientation.Top or DoorOrientation.Right ? 1 : -1;
 
     /// <summary>The wall runs from left to right.</summary>
@@ -25,7 +25,7 @@ public static class DoorSides
     public static MinMaxCoord Box(this DoorOrientation side, int along1, int along2, int out1, int out2) =>
         MinMaxCoord.Between(side.At(along1, out1), side.At(along2, out2));
 
-    /// <summary>The orientation itself, or a fault when it is none of the four.</summary>
+    /// <summary>Returns the orientation, or throws when it is none of the four.</summary>
     public static DoorOrientation Known(this DoorOrientation side) =>
         side is >= DoorOrientation.Top and <= DoorOrientation.Right ? side : throw new InvalidOperationException("Wrong door orientation");
 }

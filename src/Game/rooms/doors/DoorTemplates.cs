@@ -5,7 +5,7 @@ internal static class DoorTemplates
 {
     private const float Thick = .5f, Reach = .7f, ExitDepth = .6f;  // units
 
-    /// <summary>A sealed door stands so far back that one can press into its seal, and yet arrive before it unhurt.</summary>
+    /// <summary>A sealed door's collider stands this far back, so that the hero can press into the seal but arrives before it unhurt.</summary>
     private const float SealedFrom = .12f;
 
     /// <param name="kind">The folder of its pictures, below "Doors".</param>

@@ -1,4 +1,4 @@
-/// <summary>The hatch of a nest: tells when its clip has opened or shut it.</summary>
+/// <summary>Reports when the clip of a nest's hatch has opened or shut it.</summary>
 public sealed class GeneratorDoorHandler : ClipListener
 {
     public event Action doorOpened = delegate { }, doorClosed = delegate { };

@@ -1,7 +1,7 @@
 /// <summary>Moves that keep all edges level or upright. What would cross the outline is refused and leaves no trace.</summary>
 public sealed partial class FloorVertices
 {
-    private const float ShortStretch = 2;                           // tiles: no notch is cut into so little
+    private const float ShortStretch = 2;                           // tiles: a shorter edge gets no notch
 
     /// <returns>Where the point is in the list afterwards.</returns>
     public int MovePointWithUndo(int index, Vector2 newPosition)
@@ -22,7 +22,7 @@ public sealed partial class FloorVertices
         return after;
     }
 
-    /// <summary>Takes one end of the first slanted edge away, or brings it into line with what follows; the first way that helps.</summary>
+    /// <summary>Removes one end of the first slanted edge, or aligns it with the next edge, whichever works first.</summary>
     public void CorrectSlantedLine()
     {
         int p = GetSlantedLine();
@@ -51,7 +51,7 @@ public sealed partial class FloorVertices
         return true;
     }
 
-    /// <summary>The stretches on both sides follow, up to their next corners.</summary>
+    /// <summary>Moves a corner; the edges on both sides follow, up to their next corners.</summary>
     private bool MoveCorner(int index, Vector2 to, Vector2 from)
     {
         if (!CheckVertexDestination(index, to)) return false;
@@ -67,7 +67,7 @@ public sealed partial class FloorVertices
 
     private void MoveVertexAdjucentToCorner(int k, Vector2 newCentre, Vector2 oldCentre) => this[k] = Onto(GetLineDir(oldCentre, this[k]), newCentre, this[k]);
 
-    /// <summary>Pulls a bay out of a stretch. It returns on the side that has more room: after one tile, or at the neighbour where that is near.</summary>
+    /// <summary>Pulls a bay out of an edge. It rejoins on the side that has more room: after one tile, or at the neighbour if that is near.</summary>
     private int MoveNonCorner(int m, Vector2 to, Vector2 from)
     {
         var (vertex, line) = (GetVertex(m), GetLineDir(from, this[m + 1]));

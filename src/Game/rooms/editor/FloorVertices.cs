@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>A floor's outline while it is edited: a ring of points whose edges are level or upright. Indexes go round, so -1 is the last point.</summary>
+/// <summary>A floor's outline while it is edited: a ring of points whose edges are horizontal or vertical. Indexes wrap, so -1 is the last point.</summary>
 public sealed partial class FloorVertices : IEnumerable<Vector2>
 {
     public const int MinVertCount = 4;
@@ -8,7 +8,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
 
     private readonly FloorVertsList vl = FloorVertsList.instance;
 
-    /// <summary>Takes the place of the outline that was edited before.</summary>
+    /// <summary>Replaces the outline that was edited before.</summary>
     public FloorVertices(params Vector2[] points)
     {
         vl.Clear();
@@ -29,7 +29,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
 
     public bool IsCorner(int index) => GetVertex(index).isCorner;
 
-    /// <summary>-1 for one that has been written anew since it was read.</summary>
+    /// <summary>Returns -1 for a point that has been replaced since it was read.</summary>
     public int GetIndex(FloorVertex vertex)
     {
         int index = verts.FindIndex(v => v.guid == vertex.guid);
@@ -44,7 +44,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
     public IEnumerator<Vector2> GetEnumerator() => verts.Select(v => v.point).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    // ---- adding and removing; these indexes don't go round
+    // ---- adding and removing; these indexes don't wrap
 
     public void Add(Vector2 point, bool isCorner) => InsertWithUndo(Count, point, isCorner);
 
@@ -60,7 +60,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
         UpdateCornerMarks();
     }
 
-    /// <summary>Less than a rectangle is no floor.</summary>
+    /// <summary>Removes a point, unless fewer than four would remain.</summary>
     public void RemoveAtWithUndo(int index)
     {
         if (Count <= MinVertCount) return;
@@ -103,18 +103,18 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
     /// <summary>The first slanted edge, or -1.</summary>
     public int GetSlantedLine() => Between(0, Count).FirstOrDefault(i => IsSlanted(this[i], this[i + 1]), -1);
 
-    /// <summary>What is wrong with it, or none.</summary>
+    /// <summary>Returns the outline's fault, or null.</summary>
     public string? Check() => GetSlantedLine() < 0 ? null : "Форма комнаты не должна содержать наклонных линий. Исправьте наклонные линии.";
 
-    /// <summary>Two edges cross that share no point.</summary>
+    /// <summary>Checks for a crossing of two edges that share no point.</summary>
     public bool CheckIntersections() => Between(0, Count - 1).Any(i => Between(i + 2, Count + i - 1).Any(j => Crosses(this[i], this[i + 1], j)));
 
     public bool IsLineIntersectsPoly(Vector2 a1, Vector2 a2, int skipIdx) => Between(0, Count).Any(i => i != skipIdx && Crosses(a1, a2, i));
 
-    /// <summary>No point stands there.</summary>
+    /// <summary>Checks that no point stands at the destination.</summary>
     public bool CheckVertexDestination(Vector2 destination) => !this.Contains(destination);
 
-    /// <summary>Nor does an edge run there, but for those that the moving point drags along.</summary>
+    /// <summary>Also checks that no edge runs there, apart from those that the moving point drags along.</summary>
     public bool CheckVertexDestination(int movingPointIndex, Vector2 destination) => CheckVertexDestination(destination) &&
         !Between(movingPointIndex + 1, movingPointIndex + Count - 2).Any(i => LineHelper.IsPointOnLine2D(destination, this[i], this[i + 1], OnEdge));
 

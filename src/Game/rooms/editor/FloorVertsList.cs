@@ -1,4 +1,4 @@
-/// <summary>A point of an outline that is being edited. One that is written anew is another one, wherever it stands.</summary>
+/// <summary>A point of an outline that is being edited. Points are compared by identity, not by position.</summary>
 public readonly struct FloorVertex(Vector2 point, bool isCorner = false)
 {
     public readonly Vector2 point = point;
@@ -36,7 +36,7 @@ public sealed class FloorVertsList
 
     public void ResetTransaction() => transactionStarted = false;
 
-    /// <summary>Keeps what the change does only when it answers true.</summary>
+    /// <summary>Keeps the change only when it returns true.</summary>
     public bool Try(Func<bool> change)
     {
         StartTransaction();

@@ -1,11 +1,11 @@
 /// <summary>Which tiles of an outline are floor, and which lie near it.</summary>
 public sealed class RoomArea
 {
-    private readonly List<bool[,]?> nearby = [];                    // for each gap asked for, tiles with floor so near
+    private readonly List<bool[,]?> nearby = [];                    // for each gap that was asked for, the tiles with floor within it
 
     public readonly int width, height;
 
-    /// <summary>Around the outline.</summary>
+    /// <summary>The outline's bounding rectangle.</summary>
     public readonly LineHelper.Rect rect;
 
     public RoomArea(IReadOnlyList<Vector2> outline, string roomName)
@@ -27,7 +27,7 @@ public sealed class RoomArea
 
     public bool IsFloor(int x, int y) => IsTileOccupied(x, y, 0);
 
-    /// <summary>There is floor so many tiles away or less, across corners too.</summary>
+    /// <summary>True when there is floor within the given number of tiles, diagonals included.</summary>
     public bool IsTileOccupied(int x, int y, int gap)
     {
         (x, y) = (x + gap, y + gap);

@@ -1,4 +1,4 @@
-/// <summary>How far something may move in a room, in the world. Edges count in.</summary>
+/// <summary>The world rectangle in which something may move in a room, edges included.</summary>
 public readonly record struct RoomBounds(float top, float bottom, float left, float right)
 {
     public Vector2 min => new(left, bottom);

@@ -34,7 +34,7 @@ public sealed class RoomMap : IEnumerable<RoomTile>
     public int yMin => 0;
     public int yMax => floorHeight + wallHeight;
 
-    /// <summary>None beyond the margin.</summary>
+    /// <summary>Returns null beyond the margin.</summary>
     public RoomTile? GetTile(int x, int y) => IsOutside(x + roomGap, y + roomGap) ? null : map[x + roomGap, y + roomGap];
 
     public IEnumerator<RoomTile> GetEnumerator() => map.Cast<RoomTile>().GetEnumerator();
@@ -57,7 +57,7 @@ public sealed class RoomMap : IEnumerable<RoomTile>
         foreach (var tile in Tiles(coords)) tile.content.Add(new(tile, TileContentType.Door, purpose) { sceneObject = door });
     }
 
-    /// <summary>In each column, all above the topmost floor.</summary>
+    /// <summary>Marks the tiles above the topmost floor of each column.</summary>
     public void MarkOverFloorTiles()
     {
         for (int i = roomGap; i < fullWidth - roomGap; i++)
@@ -70,7 +70,7 @@ public sealed class RoomMap : IEnumerable<RoomTile>
 
     // ---- the frame
 
-    /// <summary>By place in the grid, not in the room. Nothing stands there, or only a wall that is not to count.</summary>
+    /// <summary>Takes grid coordinates, not room coordinates. True when the tile is empty or holds only an ignored wall.</summary>
     public bool IsEmpty(int i, int j, bool ignoreWalls) => IsOutside(i, j) || !map[i, j].isFloor && (ignoreWalls || !map[i, j].isWall);
 
     /// <summary>Empty tiles get a border for each side on which the room lies. On the map walls don't count.</summary>

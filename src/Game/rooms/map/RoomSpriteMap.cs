@@ -18,7 +18,7 @@ public sealed class RoomSpriteMap(TileContentType type)
     public void Update(RoomMap map) =>
         _tiles.RemoveAll(tile => map.GetTile(tile.x, tile.y)?.GetContentOfType(type) is not { } layer || type == TileContentType.Wall && !layer.isLower);
 
-    /// <param name="sprite">None gives them the room's own again.</param>
+    /// <param name="sprite">Null restores the room's own pattern.</param>
     public void SetSpritesFromEditor(IEnumerable<RoomCoord> listTilesToSet, string? sprite)
     {
         foreach (var (x, y) in listTilesToSet)

@@ -18,7 +18,7 @@ public sealed class TileContent(RoomTile tile, TileContentType type, ContentPurp
     public readonly TileContentType type = type;
     public readonly ContentPurpose purpose = purpose;
 
-    /// <summary>What shows it, if that is an object: of doors only.</summary>
+    /// <summary>The object that shows it; only doors have one.</summary>
     public SceneObject? sceneObject;
     public RoomCornerType cornerType;
     public RoomCornerOrientation cornerOrientation;
@@ -38,7 +38,7 @@ public sealed class TileContent(RoomTile tile, TileContentType type, ContentPurp
 
     public static int DoorOrientation2BorderRotation(DoorOrientation side) => borderRotations[(int)BorderThatCloses(side)];
 
-    /// <summary>It looks back into the room.</summary>
+    /// <summary>Returns the border that closes a side, which faces back into the room.</summary>
     public static RoomBorderOrientation BorderThatCloses(DoorOrientation side) => side.Known() switch
     {
         DoorOrientation.Top => RoomBorderOrientation.Lower,

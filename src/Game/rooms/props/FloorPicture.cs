@@ -3,6 +3,6 @@ public sealed class FloorPicture : Component
 {
     [SpriteName] public string sprite = "";
 
-    /// <summary>How much it mirrors, from 0 to 1.</summary>
+    /// <summary>Reflectivity, from 0 to 1.</summary>
     public float mirror = Decoration.AsBelow;
 }

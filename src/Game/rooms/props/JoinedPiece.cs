@@ -1,4 +1,4 @@
-/// <summary>Furniture that makes one thing with its like on the tiles beside it: one top, one pattern, and no gap for a shot.</summary>
+/// <summary>Furniture that joins equal neighbours into one piece with one top, one pattern and no gap for a shot.</summary>
 public sealed class JoinedPiece : Component
 {
     private static readonly (char Letter, Vector2 Way)[] Joints = [('L', -Vector2.UnitX), ('R', Vector2.UnitX), ('U', Vector2.UnitY), ('D', -Vector2.UnitY)];
@@ -6,7 +6,7 @@ public sealed class JoinedPiece : Component
     /// <summary>The picture of one that stands alone; none where pictures overlap by themselves.</summary>
     public string? sprite;
 
-    /// <param name="hasLike">Says whether its like stands a step away.</param>
+    /// <param name="hasLike">Returns whether an equal piece stands at a given offset.</param>
     public void Join(Func<Vector2, bool> hasLike)
     {
         var joints = Array.FindAll(Joints, joint => hasLike(joint.Way));

@@ -1,5 +1,5 @@
 /// <summary>Lights of furniture, walls, floors and doors. A look with a lamp of its own declares that light in its own file.</summary>
-/// <param name="Below">Units. What stands has its light in the middle of its own shadow, or that would keep it in.</param>
+/// <param name="Below">The offset in units. A standing prop's light lies in the middle of its own shadow caster, which would otherwise block it.</param>
 internal sealed record Lights(float Radius, Color Color, float Strength, float Flicker = 0, float Below = -.1f)
 {
     public const float Breath = .05f;                               // share by which a flame varies

@@ -1,4 +1,4 @@
-/// <summary>Shows a thing of the forge: a plain picture, or a look that moves.</summary>
+/// <summary>Shows a sprite or an animated look of the forge.</summary>
 internal static class PropPicture
 {
     public static SpriteView Show(SceneObject thing, string name, string layer)

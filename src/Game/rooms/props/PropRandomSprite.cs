@@ -1,4 +1,4 @@
-/// <summary>Shows any of several pictures, half of the time mirrored, so that rows of a thing don't repeat.</summary>
+/// <summary>Shows a random one of several sprites, mirrored half of the time, so that rows of a prop don't repeat.</summary>
 public sealed class PropRandomSprite : Component
 {
     [SpriteName] public string[] sprites = [];

@@ -9,7 +9,7 @@ internal static class PropTemplates
 
     /// <summary>Units by which a reflection moves up to meet a piece whose picture ends in its own shadow.</summary>
     public const float OverShade = .22f;
-    private const float RowLight = .9f;                             // each piece is lit by itself: in less, a row would show its joints
+    private const float RowLight = .9f;                             // each piece is lit separately; with less height a row would show its joints
     private const int Clutter = 4, Heaps = 3;                       // pictures to choose from
     private static readonly Vector2 Ground = new(.9f, .8f);
 
@@ -31,7 +31,7 @@ internal static class PropTemplates
         return thing;
     }
 
-    /// <summary>Joins its like, and mostly has something on it.</summary>
+    /// <summary>Builds a piece that joins equal neighbours and usually has an object on top.</summary>
     /// <param name="top">Units from the middle of its tile up to where things stand.</param>
     public static SceneObject Row(string name, Layer layer, float top)
     {

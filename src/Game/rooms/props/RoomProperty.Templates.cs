@@ -1,4 +1,4 @@
-/// <summary>Crates and barrels. Some hold a little something, some should not be stood beside.</summary>
+/// <summary>The templates of crates and barrels. Some hold a small item, and some explode.</summary>
 public sealed partial class RoomProperty
 {
     private const float BlastRadius = 1.8f;                         // units
@@ -51,7 +51,7 @@ public sealed partial class RoomProperty
         return made;
     }
 
-    /// <param name="speed">Units a second, of the fastest.</param>
+    /// <param name="speed">The speed of the fastest piece, in units per second.</param>
     private static void Scatter(SceneObject from, string piece, int count, float speed) => Spray.Add(from, count, p =>
     {
         p.sprite = "Effects/" + piece;
@@ -87,7 +87,7 @@ public sealed partial class RoomProperty
         return made;
     }
 
-    /// <summary>What acts at once and helps a little.</summary>
+    /// <summary>Gives it a chance to drop a small item that takes effect at pickup.</summary>
     internal static void Hold(RoomProperty prop)
     {
         prop.itemGroups = [new() { probability = 20, items = Resources.Named<ZoneItemsList>("Crates")?.items ?? [] }];
@@ -98,7 +98,7 @@ public sealed partial class RoomProperty
     /// <param name="blast">One of "Blasts".</param>
     private static ExplosiveBarrel BlowUp(RoomProperty prop, string blast, Color light, Damage damage)
     {
-        prop.Get<SpriteView>()!.darkest = SpriteView.ForActors;     // a danger must be seen in the dark
+        prop.Get<SpriteView>()!.darkest = SpriteView.ForActors;     // an explosive prop must be visible in the dark
         BlastVisuals.AddLight(prop.Object, light, LightRadius);
         return prop.Object.Add<ExplosiveBarrel>(barrel =>
         {

@@ -1,5 +1,5 @@
 /// <summary>
-/// A thing of a room that can be broken. It keeps its health itself until fire first touches it; from then on a stats manager does.
+/// A breakable prop. It keeps its own health until fire first touches it; from then on a stats manager does.
 /// </summary>
 public sealed partial class RoomProperty : Unit
 {
@@ -11,19 +11,19 @@ public sealed partial class RoomProperty : Unit
     /// <summary>What may fall out of it.</summary>
     public PickableItemGroup[] itemGroups = [];
 
-    /// <summary>Picture of what is left; empty for nothing.</summary>
+    /// <summary>The sprite of its remains; empty for none.</summary>
     public string remnants = "";
 
-    /// <summary>Takes its place when it breaks.</summary>
+    /// <summary>An object that replaces it when it breaks.</summary>
     public Template? remnantsObj;
     public Template? impactParticles;
     public SoundClips impactSound = new(), breakSound = new();
     public VFXUnitBlink? vfxBlink;
 
-    /// <summary>Of hits, not of the break.</summary>
+    /// <summary>The volume of hit sounds, not of the breaking sound.</summary>
     public float breakSoundVolume = 1;
 
-    /// <summary>It broke. Not told by what blows up.</summary>
+    /// <summary>Raised when the prop breaks; explosive props don't raise it.</summary>
     public event Action OnPropDestroyed = delegate { };
 
     public List<DamageResist> baseDamageResists =
@@ -33,10 +33,10 @@ public sealed partial class RoomProperty : Unit
         new() { type = DamageType.Mental, value = 100 }, new() { type = DamageType.Electrical, value = 100 }, new() { type = DamageType.Ice },
     ];
 
-    /// <summary>Percent that blows from nearby lack.</summary>
+    /// <summary>Its resistance to melee damage, in percent.</summary>
     public int meleeResist;
 
-    /// <summary>Fire goes on burning it.</summary>
+    /// <summary>When set, fire effects keep damaging it.</summary>
     public bool canBurn;
 
     public bool isDestroyed { get; private set; }
@@ -68,7 +68,7 @@ public sealed partial class RoomProperty : Unit
         if (health <= 0) Die();
     }
 
-    /// <summary>Of all that is no damage only fire takes hold.</summary>
+    /// <summary>Applies damage and fire; all other effects are ignored.</summary>
     public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint)
     {
         if (effect is Damage damage) SetDamage(damage, hitPoint);
@@ -148,7 +148,7 @@ public sealed partial class RoomProperty : Unit
 
     // ---- showing hits
 
-    /// <summary>The sound comes a little later, so that a volley doesn't sound like one blow.</summary>
+    /// <summary>Delays the sound slightly, so that a volley doesn't sound like one blow.</summary>
     public override void DisplayDamage()
     {
         StartImpactSoundTimer();

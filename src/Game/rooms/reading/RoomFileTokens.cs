@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Reflection;
 using System.Text.RegularExpressions;
 
-/// <summary>The words of one line, read one after the other. A fault tells the file, the line and the column.</summary>
+/// <summary>The tokens of one line, read in order. An error names the file, the line and the column.</summary>
 internal sealed partial class RoomFileTokens(string file, int line, string text)
 {
     private readonly MatchCollection found = Word().Matches(text);
@@ -19,10 +19,10 @@ internal sealed partial class RoomFileTokens(string file, int line, string text)
         return true;
     }
 
-    /// <summary>The last word is to be read again.</summary>
+    /// <summary>Steps back, so that the last token is read again.</summary>
     public void Back() => next--;
 
-    /// <summary>A fault at the word that comes next.</summary>
+    /// <summary>Returns an error at the next token.</summary>
     public ContentException Unknown(string reason)
     {
         next++;
@@ -36,7 +36,7 @@ internal sealed partial class RoomFileTokens(string file, int line, string text)
 
     public Vector2 TakePlace() => new(TakeNumber(), TakeNumber());
 
-    /// <summary>At the word that was taken last.</summary>
+    /// <summary>Returns an error at the token that was read last.</summary>
     public ContentException Fault(string reason) =>
         At(file, line, next == 0 ? 1 : found[next - 1].Index + 1, next == 0 ? reason : $"\"{found[next - 1].Value}\": {reason}");
 

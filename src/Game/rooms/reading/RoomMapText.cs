@@ -1,4 +1,4 @@
-/// <summary>The drawn part of a room file: signs by tile, the floor's rectangle beginning at (0, 0).</summary>
+/// <summary>The map part of a room file: one character per tile, the floor's rectangle beginning at (0, 0).</summary>
 internal sealed class RoomMapText
 {
     private readonly string file;

@@ -1,5 +1,5 @@
 /// <summary>
-/// Reads a room from its text map. Whatever can't be right is refused with its place; whether a room plays well is for the content test to say.
+/// Reads a room from its text map. Invalid input is refused with its position; the content tests check whether a room plays well.
 /// </summary>
 /// <param name="borrowed">A style whose looks, doors, light and pieces take the place of the room's own.</param>
 internal sealed partial class RoomReader(string path, string? borrowed, RoomConfig room)
@@ -14,7 +14,7 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
     private readonly Dictionary<char, RoomObject> pieces = [];
     private readonly Dictionary<char, DoorArea> doors = [];
     private readonly HashSet<string> missing = [];
-    private readonly HashSet<char> marks = ['.'];                   // signs that are nothing but floor
+    private readonly HashSet<char> marks = ['.'];                   // characters that are plain floor
     private RoomMapText map = null!;
 
     public void Read(string text)
@@ -87,7 +87,7 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
     /// <summary>The sides of the room on which a tile beyond it lies.</summary>
     private DoorOrientation[] SidesWithFloor(RoomCoord tile) => [.. DoorSides.All.Where(side => map.Floor.ContainsKey(tile - side.At(0, side.Sign())))];
 
-    /// <summary>A letter, a digit, a mark or fields of the room.</summary>
+    /// <summary>Reads a line that defines a letter, a digit, a mark or fields of the room.</summary>
     private void ReadLine(RoomFileTokens words)
     {
         var name = words.Take("a sign");

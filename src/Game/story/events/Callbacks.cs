@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>Has opened a dialogue and is told what the chosen answer says to it.</summary>
+/// <summary>Implemented by the object that opened a dialogue; it receives the chosen answer's callback text.</summary>
 public interface IAnswerCallback
 {
     /// <summary>Orders most things into their opened state.</summary>
@@ -12,13 +12,13 @@ public interface IAnswerCallback
     bool Understands(string message) => message == Open;
 }
 
-/// <summary>Has asked for things and is told that it got them.</summary>
+/// <summary>Implemented by an object that asked for items; it is notified when it got them.</summary>
 public interface ISuccessfulQuestEvent
 {
     void OnSuccessfulQuestEvent();
 }
 
-/// <summary>Has asked for things and is told that they were the wrong ones.</summary>
+/// <summary>Implemented by an object that asked for items; it is notified when they were the wrong ones.</summary>
 public interface IFailedQuestEvent
 {
     void OnFailedQuestEvent();

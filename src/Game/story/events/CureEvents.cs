@@ -5,7 +5,7 @@ public sealed class RemoveCommonEffectEvent : GamePlayEvent
 {
     public EffectVisualType type;
 
-    /// <summary>Not only the first.</summary>
+    /// <summary>When set, all matching effects are removed, not only the first.</summary>
     public bool removeAll;
 
     public EffectVisualType Type => type;

@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>Takes money, evidence and things from the hero. What he doesn't have enough of he keeps; the rest is taken all the same.</summary>
+/// <summary>Takes money, evidence and items from the hero. Whatever he doesn't have enough of he keeps; the rest is still taken.</summary>
 public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();
@@ -16,7 +16,7 @@ public sealed class DeleteInventoryItemEvent : GamePlayEvent
         using (inventory.WatchWorn()) Take(inventory, item);
     }
 
-    /// <summary>A slot is asked until it is empty: the bag may refill it meanwhile.</summary>
+    /// <summary>Empties each slot in a loop, because the bag may refill it meanwhile.</summary>
     private void Take(Inventory inventory, ItemData item)
     {
         int remaining = data.count;

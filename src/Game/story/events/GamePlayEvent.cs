@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>One thing that a designer can make happen: things, triggers, answers and deaths run it. All who name it share it.</summary>
+/// <summary>An action that items, triggers, answers and deaths can run. All who name an event share one instance.</summary>
 [Kinds]
 public abstract class GamePlayEvent : INamedAsset
 {
@@ -8,15 +8,15 @@ public abstract class GamePlayEvent : INamedAsset
 
     string INamedAsset.name { get => assetName; set => assetName = value; }
 
-    /// <param name="sender">On whose behalf it happens; what happens at a place happens at the sender's.</param>
+    /// <param name="sender">The object that runs the event; events with a position use the sender's.</param>
     public abstract void Run(object? sender);
 
     public void Run() => Run(null);
 
-    /// <summary>Where it happens.</summary>
+    /// <summary>Returns the position at which the event happens.</summary>
     protected static Vector2 PlaceOf(object? sender) => (sender as Component)?.Object.position ?? PlayerManager.instancePlayer?.Center ?? default;
 
-    /// <summary>The sender's own, which may no longer be the current one.</summary>
+    /// <summary>Returns the sender's room, which may no longer be the current one.</summary>
     protected static Room? RoomOf(object? sender) => Room.Of((sender as Component)?.Object);
 
     public override string ToString() => assetName;

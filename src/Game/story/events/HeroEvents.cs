@@ -7,7 +7,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
     private const float BubbleHeight = .6f;                         // units above the hero
 
-    /// <summary>Whatever protects him is gone first.</summary>
+    /// <summary>When set, the hero's invulnerability is removed first.</summary>
     public bool isDestroyPlayerInvulnerable;
     public SoundClip? sound;
 
@@ -48,7 +48,7 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
     }
 }
 
-/// <summary>The hero dies, and nothing saves him.</summary>
+/// <summary>Kills the hero without a chance of resurrection.</summary>
 public sealed class PlayerDieEvent : GamePlayEvent
 {
     public DeathReasons reason;

@@ -1,9 +1,9 @@
 namespace GamePlayEvents;
 
-/// <summary>A thing of which several copies stand in a zone and are switched together.</summary>
+/// <summary>An object of which several copies stand in a zone and are switched together.</summary>
 public interface ICloneSceneObject
 {
-    /// <summary>The same for all copies.</summary>
+    /// <summary>The key that all copies share.</summary>
     string getSourceKey { get; }
 
     void Activate();

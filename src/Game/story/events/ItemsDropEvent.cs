@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>Money, evidence and things fall to the floor around the sender, or around the hero.</summary>
+/// <summary>Drops money, evidence and items around the sender, or around the hero.</summary>
 public sealed class ItemsDropEvent : GamePlayEvent
 {
     public int money;
@@ -11,7 +11,7 @@ public sealed class ItemsDropEvent : GamePlayEvent
     /// <summary>Empty entries are blanks for the random choice.</summary>
     public ItemData?[] items = [];
 
-    /// <summary>All items: only those still locked. One random item: only one that is not.</summary>
+    /// <summary>When all items drop, only the locked ones do; a single random item is chosen among the unlocked ones.</summary>
     public bool isDropLockedItem;
     public bool isRandomOneItem;
 

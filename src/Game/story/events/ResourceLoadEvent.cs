@@ -9,7 +9,7 @@ public sealed class ResourceLoadEvent : GamePlayEvent
         public string patch = "";
     }
 
-    /// <summary>Missing ones are passed over.</summary>
+    /// <summary>The events to run; missing ones are skipped.</summary>
     public EventResource?[] resources = [];
 
     public override void Run(object? sender)

@@ -1,9 +1,9 @@
 namespace GamePlayEvents;
 
-/// <summary>Effects on those in the current room who are of the wanted kinds.</summary>
+/// <summary>Applies effects to the matching units of the current room.</summary>
 public sealed class RoomEffectEvent : GamePlayEvent
 {
-    /// <summary>Each target gets new ones.</summary>
+    /// <summary>The effects; each target gets new instances.</summary>
     public EffectContainer[] effects = [];
     public bool isUsedOnEnemies;
 
@@ -11,10 +11,10 @@ public sealed class RoomEffectEvent : GamePlayEvent
     public EnemyType enemyType = EnemyType.AnyType;
     public EnemyRace enemyRace = EnemyRace.AnyRace;
 
-    /// <summary>Exactly this one.</summary>
+    /// <summary>The role that an enemy must have exactly.</summary>
     public EnemyRole enemyRole;
 
-    /// <summary>On what can be broken.</summary>
+    /// <summary>When set, breakable props are affected.</summary>
     public bool isUsedOnItems;
     public bool isUsedOnPlayer;
 

@@ -2,7 +2,7 @@ using static LegenderyInfoItemDatabase;
 
 namespace GamePlayEvents;
 
-/// <summary>Opens the left luggage wherever the hero is.</summary>
+/// <summary>Opens the storage wherever the hero is.</summary>
 public sealed class OpenStorageEvent : GamePlayEvent
 {
     public override void Run(object? sender) => EventWindow.Show(UIStorage.Screen);

@@ -26,7 +26,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
         spawner.Start();
     }
 
-    /// <summary>What hasn't come by now never will.</summary>
+    /// <summary>Cancels the spawns that are still pending.</summary>
     public void HardStopSpawn()
     {
         foreach (var spawner in running.ToArray()) spawner.Stop();
@@ -87,6 +87,6 @@ public sealed class EnemySpawnPoint
     /// <summary>Units from the place of the event.</summary>
     public Vector2 position;
 
-    /// <summary>None for a point that serves only the random ones.</summary>
+    /// <summary>Null for a point that serves only the random ones.</summary>
     public Template? enemy;
 }

@@ -13,7 +13,7 @@ public struct EffectClock
     /// <summary>True once for each further second.</summary>
     public bool NextSecond(float now)
     {
-        if (!IsPast(now, seconds + 1)) return false;                // rounded like the end, or the last second may come before it
+        if (!IsPast(now, seconds + 1)) return false;                // rounded like the end time, or the last second may come before it
         seconds++;
         return true;
     }

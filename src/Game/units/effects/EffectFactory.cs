@@ -44,7 +44,7 @@ public sealed class EffectFactory
     /// <summary>Changes the base value instead of holding a modifier.</summary>
     public bool isInstant;
 
-    /// <summary>A new effect on every call, or none.</summary>
+    /// <summary>Returns a new effect on every call, or null.</summary>
     /// <param name="valueDivider">Number of pellets that share the amount.</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
     {

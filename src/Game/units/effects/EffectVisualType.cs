@@ -1,4 +1,4 @@
-/// <summary>How an effect shows: its animation, sound, tint, notice and icon, and what it stacks with. An effect has exactly one.</summary>
+/// <summary>How an effect shows: its animation, sound, tint, message and icon, and what it stacks with. An effect has exactly one.</summary>
 [Flags]
 public enum EffectVisualType
 {

@@ -1,10 +1,10 @@
 using GamePlayEvents;
 using Localization;
 
-/// <summary>How the hero's things become effects: used, found, worn, or added to every hit. Other units carry nothing.</summary>
+/// <summary>Turns the hero's items into effects: used, picked up, worn, or added to every hit. Other units have no inventory.</summary>
 public sealed partial class EffectsManager
 {
-    /// <summary>What a healing thing may still be good for at full health.</summary>
+    /// <summary>The effects that a healing item can still cure at full health.</summary>
     private static readonly GlobalEffectName[] traumas =
         [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
 
@@ -37,9 +37,9 @@ public sealed partial class EffectsManager
         inventory.onPickUpEffect -= ResolveOnPickUpEffects;
     }
 
-    // ---- worn things
+    // ---- worn items
 
-    /// <summary>Worn things in the order of their slots, each passive slot once. The list is used again by the next call.</summary>
+    /// <summary>Returns the passive slots of worn items in slot order. The list is reused by the next call.</summary>
     private List<PassiveEffectFactory> WornPassives()
     {
         allPassiveEffects.Clear();
@@ -61,7 +61,7 @@ public sealed partial class EffectsManager
                 newStatValueModifiers[(int)change.stat] += change.value;
     }
 
-    /// <summary>New effects of a kind from all that is worn; none without an inventory.</summary>
+    /// <summary>New effects of a kind from all that is worn; null without an inventory.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) =>
         inventory == null
             ? null
@@ -97,7 +97,7 @@ public sealed partial class EffectsManager
         return onHitEffects;
     }
 
-    // ---- used and found things
+    // ---- used and picked-up items
 
     /// <summary>Whether using it would do anything now; if not, the player is told why.</summary>
     public bool CheckEffect(ItemData item)
@@ -136,11 +136,11 @@ public sealed partial class EffectsManager
         SoundManager.PlayAt(unit.Object.position, item.useSound);
         foreach (var used in item.events) used.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
-        if (!item.isNotDestroyOfUse && inventory.GetItemFromSlot(slot) == item) inventory.RemoveItem(slot);      // an event may have taken it
+        if (!item.isNotDestroyOfUse && inventory.GetItemFromSlot(slot) == item) inventory.RemoveItem(slot);      // an event may have removed the item
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckUseItem(item);
     }
 
-    /// <summary>The first effect that is refused ends it.</summary>
+    /// <summary>Applies the pickup effects, stopping at the first one that is refused.</summary>
     public void ResolveOnPickUpEffects(ItemData itemData)
     {
         if (itemData is not UsableItemData item)

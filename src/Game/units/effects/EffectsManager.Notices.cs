@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>What an effect shows and sounds like when it comes, and what is said of it.</summary>
+/// <summary>Shows the visuals, sound and message of a new effect.</summary>
 public sealed partial class EffectsManager
 {
     [TextId] private const int ImmuneToStrId = 380;
@@ -9,7 +9,7 @@ public sealed partial class EffectsManager
     /// <summary>Notices appear at this offset from a unit's position.</summary>
     public static readonly Vector2 UnitHeight = new(0, .6f);
 
-    /// <summary>Until when each kind is not named again.</summary>
+    /// <summary>For each kind, the time before which its immunity message is not repeated.</summary>
     private readonly Dictionary<EffectVisualType, float> showingImmunityMessage = [];
 
     /// <summary>Once in two seconds for each kind; ice and freezing count as one.</summary>
@@ -35,7 +35,7 @@ public sealed partial class EffectsManager
         if (style.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(style.IdText), style.TextColor, unit.HeadPosition);
     }
 
-    /// <summary>What goes on ends with the effect.</summary>
+    /// <summary>Starts the effect's animation; a looping one ends with the effect.</summary>
     private void AddEffectAnimation(ISpecialEffect effect)
     {
         if (EffectSpawner.Instance?.SpawnEffect(unit, effect, reverse: false) is not { } anim || effect.GetEffectAnimType() == EffectAnimType.InitOnly) return;

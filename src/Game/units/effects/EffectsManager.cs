@@ -1,5 +1,5 @@
 /// <summary>
-/// A unit's effects: admits them by fixed rules, turns them into changes of its stats once a frame, and lets them go.
+/// A unit's effects: admits them by fixed rules, turns them into stat changes once per frame, and removes them when they end.
 /// All damage and every special effect reach a unit through here.
 /// </summary>
 public sealed partial class EffectsManager
@@ -8,14 +8,14 @@ public sealed partial class EffectsManager
         [GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse, GlobalEffectName.DagonCurse,
             GlobalEffectName.NyarlathotepCurse, GlobalEffectName.ShubNiggurathCurse];
 
-    /// <summary>What a general cure takes away, one of each.</summary>
+    /// <summary>The kinds that a general cure removes, one effect of each.</summary>
     private static readonly EffectVisualType[] negative =
     [
         EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff, EffectVisualType.Electrical, EffectVisualType.Fire, EffectVisualType.Freeze,
         EffectVisualType.Ice, EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun,
     ];
 
-    /// <summary>Kinds that a unit's own nature can refuse, besides types of damage.</summary>
+    /// <summary>The kinds to which a unit can be immune, besides damage types.</summary>
     private const EffectVisualType refusable = EffectVisualType.Bleeding | EffectVisualType.Debuff | EffectVisualType.Stun | EffectVisualType.Freeze;
 
     private readonly List<ISpecialEffect> allEffects = [];
@@ -27,7 +27,7 @@ public sealed partial class EffectsManager
     public UnitStatsManager unitStatsManager = null!;
     public FXEventSystem? vfxSystem;
 
-    /// <summary>For the panels that show effects: one that stays, one that has gone, one that was over at once.</summary>
+    /// <summary>Events for the effect panels: a lasting effect was added, one was removed, or an instant one was applied.</summary>
     public event Action<ISpecialEffect> OnAddSpecialEffect = delegate { }, OnRemoveSpecialEffect = delegate { }, OnSimpleEffect = delegate { };
 
     public void Initialize()
@@ -37,7 +37,7 @@ public sealed partial class EffectsManager
         Connect();
     }
 
-    /// <summary>When the owner becomes active.</summary>
+    /// <summary>Called when the owner becomes active.</summary>
     public void Connect()
     {
         GlobalTime.onUpdate -= ResolveFrame;
@@ -45,14 +45,14 @@ public sealed partial class EffectsManager
         ConnectItems();
     }
 
-    /// <summary>When the owner becomes inactive.</summary>
+    /// <summary>Called when the owner becomes inactive.</summary>
     public void Disconnect()
     {
         DisconnectItems();
         GlobalTime.onUpdate -= ResolveFrame;
     }
 
-    /// <summary>When the owner is destroyed: nothing of it may tick on.</summary>
+    /// <summary>Called when the owner is destroyed; it stops the ticking of all effects.</summary>
     public void Release()
     {
         foreach (var effect in allEffects.ToArray())
@@ -89,7 +89,7 @@ public sealed partial class EffectsManager
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
     }
 
-    /// <summary>What burns or eats on is no blow: it doesn't hold the game up.</summary>
+    /// <summary>Applies damage; periodic damage causes no hit pause.</summary>
     private void ResolveDamage(Damage damage)
     {
         if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Center;
@@ -127,7 +127,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Immunities first, then what the new effect replaces or is refused by.</summary>
+    /// <summary>Checks immunities first, then which effects the new one replaces or is blocked by.</summary>
     public bool AddEffect(ISpecialEffect newEffect)
     {
         if (unit.isDead) return false;
@@ -211,7 +211,7 @@ public sealed partial class EffectsManager
 
     private bool IsImmune(EffectVisualType kind) => (unit.effectImmunity & (EffectImmunity)kind) != 0;
 
-    /// <summary>Exactly one of the two notices comes for each effect that is admitted.</summary>
+    /// <summary>Raises exactly one of the two events for each admitted effect.</summary>
     private void CallAddSpecialEffect(ISpecialEffect effect)
     {
         if (effect is GlobalEffectsContainer and not IDurationEffect && effect.GetGlobalEffectName() != GlobalEffectName.Common)
@@ -232,7 +232,7 @@ public sealed partial class EffectsManager
 
     // ---- removal
 
-    /// <summary>After a frame, so that whoever asks from inside an effect is safe; at once when the unit is switched off.</summary>
+    /// <summary>Removes them after a frame, so that a call from inside an effect is safe; at once when the unit is inactive.</summary>
     public void RemoveAll() => RemoveSoon(exceptGlobal: false);
 
     public void RemoveAllExceptGlobal() => RemoveSoon(exceptGlobal: true);
@@ -258,11 +258,11 @@ public sealed partial class EffectsManager
         if (name != GlobalEffectName.Common) allEffects.Find(e => e.GetGlobalEffectName() == name)?.Stop();
     }
 
-    /// <summary>Cancellable or not.</summary>
+    /// <summary>Removes all global effects but the listed ones, even those that aren't cancellable.</summary>
     public void RemoveGlobalEffectsExceptListed(List<GlobalEffectName> names) =>
         StopFromLast(e => e is GlobalEffectsContainer && !names.Contains(e.GetGlobalEffectName()));
 
-    /// <summary>Cancellable or not: a cure ends a freeze, too.</summary>
+    /// <summary>Removes the effect even when it isn't cancellable, so that a cure also ends a freeze.</summary>
     public void RemoveCommonEffect(EffectVisualType kind, bool removeAll)
     {
         if (kind is 0 or EffectVisualType.None) return;
@@ -288,7 +288,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    // ---- questions
+    // ---- queries
 
     /// <summary>The live list, in order of admission.</summary>
     public List<ISpecialEffect> GetAllEffects() => allEffects;

@@ -115,7 +115,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         freezeInstance?.BeginIceAnimation();
     }
 
-    /// <summary>The way into the ice goes twice as fast as the way out.</summary>
+    /// <summary>Freezing is twice as fast as thawing.</summary>
     private void SlowDown()
     {
         timer += Clock.Delta;

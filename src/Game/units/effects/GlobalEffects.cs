@@ -40,7 +40,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public SimpleEffectContainer? GetSimpleEffectContainer() => null;
     public bool CanBeCancelled() => isCanBeCancelled;
 
-    /// <summary>What the members do in this frame.</summary>
+    /// <summary>Returns the members' contributions for this frame.</summary>
     public List<SimpleEffectContainer> GetAllEffects()
     {
         simpleEffects.Clear();
@@ -48,7 +48,7 @@ public class GlobalEffectsContainer : ISpecialEffect
         return simpleEffects;
     }
 
-    /// <summary>The same effect, to begin afresh. The members' settings are shared.</summary>
+    /// <summary>Returns an unstarted copy that shares the members' settings.</summary>
     public GlobalEffectsContainer GetCopy() => GlobalEffectsFactory.GetGlobalEffect(this);
 
     public virtual void Begin(Unit unit, bool isPartOfGlobal)

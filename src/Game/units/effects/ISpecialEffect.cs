@@ -1,4 +1,4 @@
-/// <summary>Anything that happens to a unit beyond plain movement: begun on it, ticked by the global time, stopped when it is over.</summary>
+/// <summary>An effect on a unit. It is begun on the unit, ticked by the global time and stopped when it is over.</summary>
 public interface ISpecialEffect
 {
     /// <param name="isPartOfGlobal">A global effect drives its ticks and its end.</param>
@@ -12,7 +12,7 @@ public interface ISpecialEffect
     EffectVisualType GetEffectVisualType();
     EffectAnimType GetEffectAnimType();
 
-    /// <summary>What it does to the stats in this frame, or nothing. A pending change is handed out once.</summary>
+    /// <summary>Returns its stat change for this frame, or null. A pending change is returned only once.</summary>
     SimpleEffectContainer? GetSimpleEffectContainer();
     bool CanBeCancelled();
     Action<ISpecialEffect>? OnEffectStop { get; set; }

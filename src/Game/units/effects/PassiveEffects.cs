@@ -4,7 +4,7 @@ public enum PassiveEffectType
     InnerBleedingImmune = 9,
 }
 
-/// <summary>What a worn item does for as long as it is worn. Whoever asks for it decides what comes of it.</summary>
+/// <summary>An effect that a worn item has for as long as it is worn. The code that queries it decides what it does.</summary>
 public interface IPassiveEffect
 {
     PassiveEffectType GetPassiveEffectType();
@@ -46,7 +46,7 @@ public sealed class PassiveEffectFactory
     public PassiveModifyStat? modifyStat;
     public BleedingImmune? bleedingImmune;
 
-    /// <summary>A new effect on every call, or none.</summary>
+    /// <summary>Returns a new effect on every call, or null.</summary>
     public IPassiveEffect? GetEffect() => effectType switch
     {
         PassiveEffectType.ModifyStat => modifyStat is { } m ? new PassiveModifyStat { stat = m.stat, value = m.value } : null,

@@ -1,11 +1,11 @@
 /// <summary>One shove, away from where the unit was hit or the way that a shot flew.</summary>
 public sealed class Push(float value) : SpecialEffect
 {
-    /// <summary>The way it goes, if <see cref="useVector"/> says so.</summary>
+    /// <summary>The direction of the push, used when <see cref="useVector"/> is set.</summary>
     public Vector2 vector;
     public bool useVector;
 
-    /// <summary>The share of its force that arrives.</summary>
+    /// <summary>The share of its force that is applied.</summary>
     public float distanceCoef = 1;
 
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Push;

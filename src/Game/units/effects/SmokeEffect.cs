@@ -1,4 +1,4 @@
-/// <summary>Hides the hero from enemies, whatever else comes and goes meanwhile.</summary>
+/// <summary>Hides the hero from enemies, independently of other sources of invisibility.</summary>
 public sealed class SmokeEffect(List<EffectContainer?> effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive)
     : GlobalEffectsContainer(effects, name, duration, isCanBeCancelled, isPassive), IDurationEffect
 {

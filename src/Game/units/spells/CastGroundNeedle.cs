@@ -11,7 +11,7 @@ public sealed class CastGroundNeedle : NewSpell
     public SoundClips castSound = "Spells/Cast";
     public UnitSFX? sfx;
 
-    /// <summary>An enemy's component that casts nothing.</summary>
+    /// <summary>Marks an enemy's component that casts nothing.</summary>
     public bool isPlayerSpell;
 
     public override void Execute(Vector2 castPostion)

@@ -9,7 +9,7 @@ public sealed class ProjectileCast : NewSpell
     public SoundClips castSound = "Spells/Cast";
     public UnitSFX? sfx;
 
-    /// <summary>An enemy's component that casts nothing.</summary>
+    /// <summary>Marks an enemy's component that casts nothing.</summary>
     public bool isPlayerSpell;
 
     /// <param name="castPostion">Where it begins; zero for where its template puts it. It is aimed along the line from the caster.</param>

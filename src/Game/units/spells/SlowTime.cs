@@ -1,4 +1,4 @@
-/// <summary>Slows game time for as long as it is active. Pause goes on as ever.</summary>
+/// <summary>Slows game time for as long as it is active. The pause is not affected.</summary>
 public sealed class SlowTime : Component
 {
     /// <summary>Share of the normal speed.</summary>

@@ -36,7 +36,7 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
         MoveLegs();
     }
 
-    /// <summary>Follows, looks where it goes, and leaves the path when stuck. False when it has just done that.</summary>
+    /// <summary>Follows the goal, faces the movement, and takes a detour when stuck. Returns false when a detour has just begun.</summary>
     protected bool Run()
     {
         if (pursuit.TakeRetargetTurn()) SetDestinationToPlayer();
@@ -93,9 +93,9 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
     }
 }
 
-/// <summary>Now and then breaks the chase off, so that other ideas get their turn.</summary>
-/// <param name="chaseTime">Seconds between two such moments.</param>
-/// <param name="interruptChance">Percents that one of them counts.</param>
+/// <summary>A chase that is interrupted at random, so that other states get their turn.</summary>
+/// <param name="chaseTime">Seconds between two rolls.</param>
+/// <param name="interruptChance">The chance in percent that a roll interrupts the chase.</param>
 public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
 {
     private readonly Interruption interruption = new(chaseTime, interruptChance);
@@ -125,7 +125,7 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
             if (!Run()) return;
             if (!IsThere && enemy.IsPlayerSeen())
             {
-                if (interruption.CheckInterrupt()) ChangeStateIfPossible();            // runs on when nothing else wants to
+                if (interruption.CheckInterrupt()) ChangeStateIfPossible();            // keeps chasing when no other link passes
                 return;
             }
             Halt();

@@ -40,7 +40,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void Fall() => enemy.anim.SetTrigger("Die");
 
-    /// <summary>A clip that never says its end must not leave half a corpse.</summary>
+    /// <summary>Ends the death after a timeout, in case the clip never raises its end event.</summary>
     protected System.Collections.IEnumerator Watch()
     {
         yield return Wait.Seconds(UnitEnemy.MaxDeathTime);

@@ -1,4 +1,4 @@
-/// <summary>Staggers. Entered directly when a hit tells, never by a link.</summary>
+/// <summary>The stagger. A staggering hit enters it directly; no link leads to it.</summary>
 public sealed class CommonHit(UnitEnemy enemy) : FlagState(enemy, "Hit", null, "OnHitEnd")
 {
     public override void Start()

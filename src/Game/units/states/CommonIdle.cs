@@ -7,7 +7,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
     private const float RemainingPathTreshold = 0.15f, SpeedMesTreshold = 0.3f;   // units
     private const int ChanceToWalk = 40;
 
-    /// <summary>Percents; -1: exactly while the hero is not seen.</summary>
+    /// <summary>The chance in percent; -1 enters exactly while the hero is not seen.</summary>
     private readonly int chanceToEnter = Math.Clamp(chance, -1, 100);
     private readonly SpeedMeasurer speedMeasurer = new();
     private float movementTime;

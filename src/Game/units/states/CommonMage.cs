@@ -39,7 +39,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay, SceneO
         {
             float jitter = RandomHelper.Float(0, castDelay * Jitter);
             bool allReady = true;
-            foreach (var spell in spells) allReady &= spell.isCanCast;      // each is asked: some count how often
+            foreach (var spell in spells) allReady &= spell.isCanCast;      // every spell is tested, because some count the tests
             return enemy.IsPlayerSeen() && Clock.Now > lastCastTime + castDelay + jitter && allReady;
         }
     }
@@ -68,7 +68,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
     private const float RayLength = 25, LeastWay = 1.5f, WallDistance = 0.5f;     // units
 
     private bool isMoving, wasNearPlayer;
-    private float runAwayTime;                                      // what a run cut short leaves counts for the next
+    private float runAwayTime;                                      // the remainder of an interrupted run carries over to the next
 
     public override IEnumerable<(string, string[])> Waits => [("Move", [])];
 
@@ -115,7 +115,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
         Silence();
     }
 
-    /// <summary>The rays run along the floor: before the upper wall its body is drawn over that wall.</summary>
+    /// <summary>Casts the rays at floor level, because near the upper wall the body is drawn over that wall.</summary>
     public static Vector2? FindEscape(UnitEnemy enemy, LayerMask runAwayMask)
     {
         for (int i = 0; i < Rays; i++)

@@ -1,5 +1,5 @@
 /// <summary>Strikes the hero in front of it.</summary>
-/// <param name="chance">Percents that it strikes when it could.</param>
+/// <param name="chance">The chance in percent that it strikes when it could.</param>
 public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
     private Direction4 side;
@@ -72,7 +72,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     }
 }
 
-/// <summary>Rages: a moment without danger.</summary>
+/// <summary>Plays the rage animation, which does no damage.</summary>
 public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : FlagState(enemy, "Rage", null, "OnRageEnd")
 {
     public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);

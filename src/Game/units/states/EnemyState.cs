@@ -6,14 +6,14 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
     protected readonly UnitEnemy enemy = enemy;
     private PlayedSound loop;
 
-    /// <summary>What this state's clips must do, or the enemy would freeze in it: a flag, and the events it waits for while that is up.</summary>
+    /// <summary>The flags that this state raises, each with the clip events it waits for. Without them the enemy would freeze in the state.</summary>
     public virtual IEnumerable<(string Flag, string[] Events)> Waits => [];
 
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
     protected Vector2 PlayerCenter => Player?.Center ?? enemy.Center;
 
-    /// <summary>Legs go only while there is a way to go: nobody runs on the spot.</summary>
+    /// <summary>Plays the walk only while there is a path, so that the enemy doesn't run on the spot.</summary>
     protected void MoveLegs() => enemy.anim.SetFlag("Move", enemy.agent is { hasPath: true });
 
     protected bool IsPlayerInReach => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
@@ -33,7 +33,7 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
         else enemy.sfx?.PlaySound(SoundClipType.Attack);
     }
 
-    /// <summary>Speaks on and on until <see cref="Silence"/>.</summary>
+    /// <summary>Loops a voice sound until <see cref="Silence"/> is called.</summary>
     protected void Speak(SoundClipType looping)
     {
         Silence();

@@ -1,5 +1,5 @@
 /// <summary>
-/// One clip, played once: a flag goes up, one event of the clip is the moment to act, another ends it; then the links are asked.
+/// Plays one clip once: a flag is raised, one clip event triggers the action, another ends the clip; then the links are tested.
 /// Attacks, casts, rages, roars and staggers are all of this kind.
 /// </summary>
 public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, string end) : EnemyState(enemy)
@@ -9,13 +9,13 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     /// <summary>The clip still plays.</summary>
     protected bool isAnimActive { get; private set; }
 
-    /// <summary>Of the whole animator while the state lasts.</summary>
+    /// <summary>The speed of the whole animator while the state lasts.</summary>
     protected virtual float Speed => 1;
 
-    /// <summary>When to ask the links before the clip is over.</summary>
+    /// <summary>True when the links should be tested before the clip is over.</summary>
     protected virtual bool GivesUp => false;
 
-    /// <summary>The end of the clip asks the links at once, not in the next frame.</summary>
+    /// <summary>When true, the links are tested at the clip's end, not in the next frame.</summary>
     protected virtual bool AsksAtOnce => false;
 
     /// <summary>The flag stays up after the end event, so the clip repeats and acts again for as long as no link passes.</summary>
@@ -49,7 +49,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     /// <summary>Raises or lowers the animator's parameter.</summary>
     protected virtual void Play(bool isOn) => enemy.anim.SetFlag(flag, isOn);
 
-    /// <summary>The frame on which the blow lands, the shot leaves, the spell goes off.</summary>
+    /// <summary>Called on the frame on which the blow lands, the shot leaves or the spell goes off.</summary>
     protected virtual void Act() { }
 
     /// <summary>False lets the clip play on.</summary>

@@ -1,12 +1,12 @@
-/// <summary>The walking half of every chase: follows a goal, notices that it is stuck, and then tries its luck behind itself.</summary>
+/// <summary>The movement of every chase: it follows a goal, detects that it is stuck, and then takes a detour backwards.</summary>
 /// <param name="delay">Seconds between two looks at the goal, give or take the jitter.</param>
 public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinationDelay, float jitter = Pursuit.Jitter)
 {
-    /// <summary>Seconds for which it keeps to another way once it was stuck.</summary>
+    /// <summary>The duration of a detour, in seconds.</summary>
     public const float DetourTime = 3;
 
-    private const float RemainingPathTreshold = 0.1f;               // units of way left: arrived
-    private const float SpeedMesTreshold = 0.3f;                    // units of way left, below which standing is no sign of being stuck
+    private const float RemainingPathTreshold = 0.1f;               // remaining distance, in units, that counts as arrived
+    private const float SpeedMesTreshold = 0.3f;                    // remaining distance, in units, below which standing still doesn't count as stuck
     private const float SetDestinationDelay = 0.5f, Jitter = 0.1f;  // seconds
 
     private readonly SpeedMeasurer speedMeasurer = new();
@@ -26,13 +26,13 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
         return true;
     }
 
-    /// <summary>Ask once a frame: the question is the measuring.</summary>
+    /// <summary>Call once per frame, because each call advances the measurement.</summary>
     public bool IsStuck() => RemainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
 
     /// <summary>True when it has left the place where it was last asked.</summary>
     public bool IsMoving() => speedMeasurer.IsMoving(enemy.Center);
 
-    /// <param name="goal">For the middle of its body.</param>
+    /// <param name="goal">The target for the middle of its body.</param>
     public void GoTo(Vector2 goal, GoalKind kind)
     {
         enemy.ShowGoal(goal, kind);
@@ -52,7 +52,7 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
 
     public void FollowPlayer() => GoTo(PlayerManager.instancePlayer?.Center ?? enemy.Center, GoalKind.Attack);
 
-    /// <summary>A random place of the room, on the side it turns its back to.</summary>
+    /// <summary>Heads for a random place of the room behind the enemy.</summary>
     public void SetRandomDestination()
     {
         lastDestSetTime = Clock.Now + DetourTime;

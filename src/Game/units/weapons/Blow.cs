@@ -1,9 +1,9 @@
 /// <summary>The one way in which strikes, shots and blasts reach a unit.</summary>
 public static class Blow
 {
-    /// <summary>Its damages, then its effects.</summary>
-    /// <param name="isByRace">Damages pass over enemies whose race they don't name.</param>
-    /// <param name="aim">Where to, and with which share of its force, a push among the effects goes; away from the point hit when not given.</param>
+    /// <summary>Applies the damages, then the effects.</summary>
+    /// <param name="isByRace">When set, a damage skips enemies whose race it doesn't name.</param>
+    /// <param name="aim">The direction and force share of a push among the effects; by default it goes away from the point hit.</param>
     public static void Deliver(Unit unit, IReadOnlyList<Damage> damages, Vector2 damageAt, IReadOnlyList<EffectContainer?> effects, Vector2 effectsAt,
         int divider = 1, bool isByRace = false, (Vector2 Way, float Share)? aim = null)
     {
@@ -28,7 +28,7 @@ public static class Blow
         unit is not UnitEnemy enemy || damage.race == EnemyRace.AnyRace || (damage.race | enemy.monsterRace) == damage.race;
 
     /// <summary>The fresh damages of one strike, shot or pellet.</summary>
-    /// <param name="race">The attacker's, for enemies; the entries keep their own otherwise.</param>
+    /// <param name="race">The attacker's race for enemies; otherwise the entries keep their own.</param>
     public static List<Damage> Build(List<Damage> entries, float bonus, DamageMethod method, int pellets = 1, EnemyRace? race = null) =>
         entries.ConvertAll(entry =>
     {

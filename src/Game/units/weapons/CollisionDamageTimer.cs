@@ -1,11 +1,11 @@
-/// <summary>Whatever hurts the hero by touch does so at most once a second, all sources together.</summary>
+/// <summary>Limits contact damage to the hero to once per second, across all sources.</summary>
 public static class CollisionDamageTimer
 {
     private const float DelayTime = 1;                              // seconds of game time
 
     private static float lastDamageTime;
 
-    /// <summary>Ask only when about to hurt: a yes begins the next second.</summary>
+    /// <summary>Call only when about to deal damage, because a true result starts the next second.</summary>
     public static bool IsCanAttack()
     {
         if (Clock.Now <= lastDamageTime + DelayTime) return false;

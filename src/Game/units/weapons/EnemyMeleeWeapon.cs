@@ -12,7 +12,7 @@ public sealed class EnemyMeleeParams
     /// <summary>Units.</summary>
     public float atkRange = 1;
 
-    /// <summary>In place of its voice.</summary>
+    /// <summary>A sound that replaces the attack sound of its voice.</summary>
     public SoundClips? attackSound;
     private UnitStatsManager? enemyStats;
 
@@ -23,7 +23,7 @@ public sealed class EnemyMeleeParams
     public float AtkRange => MathF.Max(MinAttackRange, atkRange + (enemyStats?.meleeAtkRangeBonus.Value ?? 0));
 }
 
-/// <summary>Strikes one unit; when, is for the attack states to say.</summary>
+/// <summary>Strikes one unit; the attack states decide when.</summary>
 public sealed class EnemyMeleeWeapon
 {
     public UnitEnemy enemy = null!;

@@ -1,4 +1,4 @@
-/// <summary>Fires at once, aimed at the hero or in one of four directions; when, is for the attack states to say.</summary>
+/// <summary>Fires at once, at the hero or in one of four directions; the attack states decide when.</summary>
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     public readonly UnitEnemy enemy = enemy;

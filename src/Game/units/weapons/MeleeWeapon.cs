@@ -47,7 +47,7 @@ public sealed class MeleeWeapon : Weapon
         isCanAttack = true;
     }
 
-    /// <summary>The area lies across the blow: as wide as the weapon reaches far.</summary>
+    /// <summary>Finds the units in a box across the strike's direction, as wide as the weapon's reach.</summary>
     private int FindInReach(Direction4 direction)
     {
         float angle = AngleHelper.Direction2EulerZ(direction), radius = parameters.hitRadius, from = parameters.minAtkRange;

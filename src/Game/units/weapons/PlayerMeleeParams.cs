@@ -1,10 +1,10 @@
 /// <summary>One melee weapon of the hero.</summary>
 public sealed class PlayerMeleeParams : WeaponParams
 {
-    /// <summary>Units: the blow reaches from the first to the second, and so far to the sides.</summary>
+    /// <summary>The strike reaches from the minimum to the maximum range, in units, and as far to the sides.</summary>
     public float minAtkRange, atkRange, hitRadius;
 
-    /// <summary>For each blow.</summary>
+    /// <summary>The energy that each strike costs.</summary>
     public float energyCost;
     public SoundClips meleeSounds = new();
 

@@ -3,8 +3,8 @@ using System.Collections;
 /// <summary>The hero's firearm: one request is one shot, a little later, then a pause. It owns the magazine and the reload.</summary>
 public sealed class RangedWeapon : Weapon
 {
-    private const string PlainShot = "HeroShots/Gold";              // of weapons that name none
-    private const float NearestMark = .5f;                          // units before the muzzle; a nearer mark only says the direction
+    private const string PlainShot = "HeroShots/Gold";              // default for weapons that name none
+    private const float NearestMark = .5f;                          // units in front of the muzzle; a nearer mark only gives the direction
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public RangedWeaponParams parameters = new();
@@ -27,10 +27,10 @@ public sealed class RangedWeapon : Weapon
     /// <summary>Degrees.</summary>
     public float directionAngle { get; private set; }
 
-    /// <summary>The magazine is for the caller to look at.</summary>
+    /// <summary>Doesn't check the magazine; the caller must.</summary>
     public override bool IsCanAttack() => isCanShoot && !isReloading;
 
-    /// <param name="barrelOffset">Of the muzzle, from the weapon's place.</param>
+    /// <param name="barrelOffset">The muzzle's offset from the weapon's position.</param>
     /// <param name="shotDelay">Seconds of game time.</param>
     /// <param name="mark">A point of the world that the shot goes through, wherever the muzzle has come to by then.</param>
     public void Shoot(Vector2 barrelOffset, Vector2 shotDirection, float shotDelay, Vector2? mark = null)
@@ -41,7 +41,7 @@ public sealed class RangedWeapon : Weapon
 
     // ---- reloading
 
-    /// <summary>A full magazine needs none.</summary>
+    /// <summary>Starts a reload unless the magazine is full.</summary>
     public void StartReload()
     {
         if (!isReloading && parameters.currentAmmoCount < parameters.magazineSize) Reload();
@@ -55,7 +55,7 @@ public sealed class RangedWeapon : Weapon
         reloadStartTime = Clock.Now;
     }
 
-    /// <summary>The rounds stay as they are.</summary>
+    /// <summary>Stops the reload and keeps the rounds loaded so far.</summary>
     public void ForceStopReloading()
     {
         if (!isReloading) return;
@@ -98,7 +98,7 @@ public sealed class RangedWeapon : Weapon
         directionAngle = AngleHelper.Vector2EulerZ(way);
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
         barrelEndPos = Object.position + barrelOffset;
-        if (!Bullet.IsInRoom(barrelEndPos)) barrelEndPos = Object.position;     // held into a wall it fires against it, not behind it
+        if (!Bullet.IsInRoom(barrelEndPos)) barrelEndPos = Object.position;     // a muzzle inside a wall hits that wall instead of firing behind it
         SpawnBullets();
         VisualizeShot();
         Hero?.unitSfx.PlaySound(parameters.shootSounds);

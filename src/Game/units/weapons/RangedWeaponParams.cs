@@ -24,7 +24,7 @@ public sealed class RangedWeaponParams : WeaponParams
     public float dispersionAngle;
     public int magazineSize, currentAmmoCount;
 
-    /// <summary>What flies; none for the shots of the hero's own weapon.</summary>
+    /// <summary>The projectile; null uses that of the hero's default weapon.</summary>
     public Template? bulletTemplate;
     public Template? gunFireTemplate, shellTemplate;
     public bool dontRotateGunFire;
@@ -35,7 +35,7 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>Name of the picture that counts the rounds.</summary>
     public string viewAmmo = "";
 
-    /// <summary>Of that picture, in units of the interface.</summary>
+    /// <summary>The size of that sprite, in interface units.</summary>
     public Vector2 sizeViewAmmo = new(15, 27);
 
     public float AtkBonus => playerStats?.rangedAtkDamageBonus.Value ?? 0;

@@ -5,7 +5,7 @@ public sealed class WeaponData : ItemWithEffects, IEquippable
 {
     public WeaponType subItemType;
 
-    /// <summary>For all that shoots, by powder or by magic.</summary>
+    /// <summary>The parameters of firearms and of magic ranged weapons.</summary>
     public RangedWeaponParams weaponParams = new();
     public PlayerMeleeParams meleeParams = new();
 

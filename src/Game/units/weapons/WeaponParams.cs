@@ -1,7 +1,7 @@
 /// <summary>What the hero fights with; bonuses of the hero's stats count at once.</summary>
 public abstract class WeaponParams
 {
-    /// <summary>However slowed, a weapon never stops for good.</summary>
+    /// <summary>The lowest attack speed, so that a slowed weapon never stops.</summary>
     protected const float MinAttackSpeed = .1f;
 
     protected UnitStatsManager? playerStats;

@@ -1,27 +1,27 @@
 namespace ZoneGeneration;
 
-/// <summary>A corridor to come, or space that is kept free before a door.</summary>
+/// <summary>A planned corridor, or space that is kept free in front of a door.</summary>
 public sealed class CorridorDisposition
 {
     private const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;
 
     public readonly DoorDisposition prevRoomDoor;
 
-    /// <summary>None when only space is kept.</summary>
+    /// <summary>Null when only space is kept.</summary>
     public readonly DoorDisposition? newRoomDoor;
     public readonly CorridorAssignment assignment;
 
     /// <summary>Straight: the one with smaller numbers first; bent: as it was planned.</summary>
     public readonly DoorDisposition[] doors = [];
 
-    /// <summary>All of it; a bent one has two legs, which share their corner.</summary>
+    /// <summary>The rectangle of the whole corridor; a bent one has two legs, which share their corner.</summary>
     public readonly MinMaxCoord rect, rect1, rect2;
     public readonly BendDir bendDir;
 
     /// <summary>Added between rooms that were planned already.</summary>
     public bool isAdditional;
 
-    /// <summary>Its doors stand.</summary>
+    /// <summary>True once its doors are built.</summary>
     public bool built;
 
     public CorridorDisposition(DoorDisposition baseDoor, DoorDisposition targetDoor, CorridorAssignment assignment)
@@ -58,7 +58,7 @@ public sealed class CorridorDisposition
         rect = door.orientation.Box(door.from, door.to, door.line, door.line + door.orientation.Sign() * length);
     }
 
-    /// <summary>From a door straight to an area that faces it; none when the area doesn't span the passage.</summary>
+    /// <summary>From a door straight to an area that faces it; null when the area doesn't span the passage.</summary>
     public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea target, RoomDisposition room)
     {
         var whole = new DoorDisposition(target, room.pos);
@@ -67,10 +67,10 @@ public sealed class CorridorDisposition
             : new(baseDoor, baseDoor.Facing(target, room.pos, room), CorridorAssignment.Straight);
     }
 
-    /// <summary>The same corridor once the room at its end has its place.</summary>
+    /// <summary>Returns a copy for when the room at its end has been placed.</summary>
     public CorridorDisposition EndingAt(RoomDisposition room) => new(prevRoomDoor, newRoomDoor!.Of(room), assignment);
 
-    /// <summary>The same kept space once its room has its place.</summary>
+    /// <summary>Returns a copy of the reserved space for when its room has been placed.</summary>
     public CorridorDisposition StartingAt(RoomDisposition room) => new(prevRoomDoor.Of(room));
 
     /// <summary>Both ends have doors.</summary>
@@ -84,7 +84,7 @@ public sealed class CorridorDisposition
     public int width => prevRoomDoor.width;
     public int secondElbowWidth => Bent("secondElbowWidth is").width;
 
-    /// <summary>Towards the target, which looks the other way.</summary>
+    /// <summary>The direction of the second leg, towards the target door, which faces the opposite way.</summary>
     public Orientation secondElbowOrientation => (Orientation)Bent("secondElbowOrientation is").orientation.Opposite();
 
     public int firstElbowLength => direction == LineDir.Horizontal ? rect1.width : rect1.height;

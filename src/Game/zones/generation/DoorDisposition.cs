@@ -1,6 +1,6 @@
 namespace ZoneGeneration;
 
-/// <summary>The passage of a door to come: a stretch of a room's wall, in tiles of the zone.</summary>
+/// <summary>The passage of a planned door: a stretch of a room's wall, in tiles of the zone.</summary>
 public sealed class DoorDisposition
 {
     /// <summary>The lower and the upper end.</summary>
@@ -42,7 +42,7 @@ public sealed class DoorDisposition
         return new(orientation.At(from, wall), orientation.At(to, wall), other, room);
     }
 
-    /// <summary>The same passage, known to belong to a room.</summary>
+    /// <summary>Returns the same passage, assigned to a room.</summary>
     public DoorDisposition Of(RoomDisposition room) => new(point1, point2, area, room);
 
     public bool IsSameDoor(DoorDisposition other) => roomDisposition == other.roomDisposition && area == other.area;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZoneGeneration;
 
-/// <summary>Runs steps one a frame, the first at once. A step that fails ends the row.</summary>
+/// <summary>Runs one step per frame, the first at once. A step that fails ends the sequence.</summary>
 public sealed class FrameSeparatedCode
 {
     private readonly IReadOnlyList<Action> functions;

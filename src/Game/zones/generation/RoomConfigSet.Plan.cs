@@ -43,7 +43,7 @@ public sealed partial class RoomConfigSet
         return total;
     }
 
-    /// <summary>One room more or less for each layer, once; what is missing then stays so.</summary>
+    /// <summary>Adds or removes at most one room per layer; any remaining difference is left.</summary>
     private int AddOneByOne(int total, int desired)
     {
         int step = Math.Sign(desired - total);

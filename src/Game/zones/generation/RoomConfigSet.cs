@@ -12,7 +12,7 @@ public sealed partial class RoomConfigSet
     private readonly Dictionary<int, int> usedRoomCount = [], usedObligRoomCount = [];
     private readonly Dictionary<int, int> obligRoomCount = [], plannedRoomCount = [];
 
-    /// <summary>The positive ones, upwards.</summary>
+    /// <summary>The positive layers in ascending order.</summary>
     private readonly int[] layers;
     private int curLayerIdx;
 
@@ -109,7 +109,7 @@ public sealed partial class RoomConfigSet
         PutBack(anyLayerRooms!, room);
     }
 
-    /// <summary>Offered before all others.</summary>
+    /// <summary>Adds rooms that are offered before all others.</summary>
     public void AddRoomsToZeroLayer(RoomConfig[] newRooms)
     {
         rooms[AnyLayer].InsertRange(0, newRooms);
@@ -147,6 +147,6 @@ public sealed partial class RoomConfigSet
         curLayerIdx = from.Layer;
     }
 
-    /// <summary>May be restored many times.</summary>
+    /// <summary>A snapshot, which may be restored many times.</summary>
     public sealed record Snapshot(Dictionary<int, RoomConfig[]> Rooms, Dictionary<int, int> Used, Dictionary<int, int> UsedObligatory, int Layer);
 }

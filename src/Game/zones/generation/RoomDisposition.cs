@@ -24,7 +24,7 @@ public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssign
     public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
     public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
 
-    /// <summary>Floor of this room lies so near.</summary>
+    /// <summary>True when this room's floor lies within the given distance.</summary>
     public bool IsTileOccupied(int x, int y, int gap) => config.area.IsTileOccupied(x - pos.x, y - pos.y, gap);
 
     public override string ToString() => $"{config.roomName} at {pos.x}, {pos.y}";

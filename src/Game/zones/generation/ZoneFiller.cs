@@ -1,8 +1,8 @@
 namespace ZoneGeneration;
 
 /// <summary>
-/// Puts into a built zone what the player will find: decides the kinds of its random chests and shares things, money and evidence among all that opens.
-/// It draws from the zone's own numbers, so a saved zone is filled alike.
+/// Fills a built zone with loot: it decides the kinds of its random chests and shares items, money and evidence among all containers.
+/// It draws from the zone's random stream, so a saved zone gets the same loot.
 /// </summary>
 public sealed class ZoneFiller
 {
@@ -93,7 +93,7 @@ public sealed class ZoneFiller
                 if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
     }
 
-    /// <summary>Each thing comes once before any comes again; then the limits count.</summary>
+    /// <summary>Each item is used once before any repeats; after that the limits apply.</summary>
     public static ItemData? GetItemForChestSlot(IReadOnlyList<ItemData> baseList, List<ItemData> temporaryList, QuantitativeItemList limits)
     {
         if (temporaryList.Count > 0) return TakeOne(temporaryList);
@@ -152,7 +152,7 @@ public sealed class ZoneFiller
         }
     }
 
-    /// <summary>Half of the chests at least share it, and never all of several.</summary>
+    /// <summary>Shares an amount among at least half of the chests, but never among all when there are several.</summary>
     private void GenerateChestProps(ChestType type, float total, FillOperation fill, bool isFurniture)
     {
         var chests = ChestsOf(type);
@@ -172,7 +172,7 @@ public sealed class ZoneFiller
     private static void FillChestsWithIntelligence(IReadOnlyList<Chest> chests, float total, bool isFurniture) =>
         HandOut(chests, total, least: 0, isFurniture ? FurnitureHandful : ChestEvidence, (chest, handful) => chest.intelligenceAmount += handful);
 
-    /// <summary>Round after round. The last one is finished, so chests hold more than the total.</summary>
+    /// <summary>Hands out the amount in rounds. The last round is completed, so the chests hold more than the total.</summary>
     private static void HandOut(IReadOnlyList<Chest> chests, float total, int least, int most, Action<Chest, int> give)
     {
         while (total > 0)

@@ -1,6 +1,6 @@
 namespace ZoneGeneration;
 
-/// <summary>The way back when the main path has run into a corner.</summary>
+/// <summary>Snapshots for backtracking when the main path can't be continued.</summary>
 public sealed partial class ZoneGenerationState
 {
     private readonly List<ZoneGenerationSnapshot> snapshots = [];
@@ -15,7 +15,7 @@ public sealed partial class ZoneGenerationState
 
     public void DeleteSnapshots() => snapshots.Clear();
 
-    /// <summary>One room back; after many such steps in a row a third of the path. False when nothing is left to take back.</summary>
+    /// <summary>Takes one room back, or a third of the path after many such steps in a row. Returns false when nothing is left to take back.</summary>
     public bool RollBack()
     {
         beforeRollbackRoomAddCounter = 0;
@@ -58,7 +58,7 @@ public sealed partial class ZoneGenerationState
         plannedSecretRoomsCounter = from.SecretRooms;
     }
 
-    /// <summary>Copies of the lists; the rooms in them are shared, so what a room has tried is never forgotten.</summary>
+    /// <summary>Copies of the lists. The rooms in them are shared, so a room's tried doors survive a rollback.</summary>
     private sealed record ZoneGenerationSnapshot(
         RoomDisposition[] Rooms, CorridorDisposition[] Corridors, RoomConfigSet.Snapshot MainPath,
         RoomConfigSet.Snapshot? Secret, int ZeroLayer, int Extra, int SecretRooms);

@@ -14,7 +14,7 @@ public sealed partial class ZoneGenerationState
     public List<CorridorDisposition> corridors = [];
     public readonly RoomConfigSet mainPathRoomConfigSet;
 
-    /// <summary>None when the zone has no secret rooms.</summary>
+    /// <summary>Null when the zone has no secret rooms.</summary>
     public readonly RoomConfigSet? secretRoomConfigSet;
 
     public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter;

@@ -14,7 +14,7 @@ public sealed partial class ZoneGenerator : Component
 
     public PlanSettings settings = new();
 
-    /// <summary>For trials: <see cref="seed"/> instead of the saved or a new one.</summary>
+    /// <summary>For debugging: when set, <see cref="seed"/> is used instead of the saved or a new seed.</summary>
     public bool useSeed;
     public int seed;
 
@@ -30,7 +30,7 @@ public sealed partial class ZoneGenerator : Component
     public ZoneGenerationState? state { get; private set; }
     public Room? firstRoom => state?.firstRoom ?? testRoom;
 
-    /// <summary>Who may live in the zone.</summary>
+    /// <summary>The enemy kinds that the zone may spawn.</summary>
     public ZoneMonstersList? possibleEnemies { get; set; }
 
     /// <summary>Calls back once, in a later frame: when every room stands, or when no plan would do.</summary>
@@ -59,7 +59,7 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>One room instead of a zone.</summary>
     public void BuildRoomTestLevel(RoomConfig config) => testRoom = BuildTestRoom(config);
 
-    /// <summary>Decides who may live in the zone, and what lies in its chests.</summary>
+    /// <summary>Chooses the zone's enemy kinds and fills its chests.</summary>
     public void ConfigurateLevel(ZoneConfig zone, IReadOnlyList<Room> rooms)
     {
         using var scope = GameRandom.Scope(random);
@@ -102,7 +102,7 @@ public sealed partial class ZoneGenerator : Component
         }
     }
 
-    /// <summary>The step draws from the zone's own numbers.</summary>
+    /// <summary>Wraps a step so that it draws from the zone's random stream.</summary>
     private Action Seeded(Action step) => () =>
     {
         using (GameRandom.Scope(random)) step();
@@ -139,7 +139,7 @@ public sealed partial class ZoneGenerator : Component
         foreach (var door in preservedRoom.doors) door.Disconnect();
     }
 
-    /// <summary>What is asked for: a zone, perhaps around a room that stands already.</summary>
+    /// <summary>A build request: a zone, optionally around a room that is already built.</summary>
     private sealed record Order(ZoneConfig Zone, RoomConfig? PreservedConfig, Action OnFinish, Action OnFail, Room? PreservedRoom = null)
     {
         /// <summary>The plan is shown, and no room is built.</summary>

@@ -19,7 +19,7 @@ public sealed partial class ZonePlanner
         new(RoomExclusion.None, ExtraRoomAttachMode.AnyLayer),
     ];
 
-    // ---- doors that demand a room
+    // ---- doors that require a room
 
     /// <summary>Hangs a room behind each door that must have one, and behind the doors of those rooms.</summary>
     private void FillObligatoryDoors(RoomDisposition room, int depth = 0)
@@ -117,7 +117,7 @@ public sealed partial class ZonePlanner
         return false;
     }
 
-    /// <summary>Rest comes just before the end: quiet rooms hang on the deepest rooms of the path.</summary>
+    /// <summary>Attaches quiet rooms to the deepest rooms of the path, so that they come just before the end.</summary>
     private void PlanZeroLayerExtraRooms()
     {
         int needed = zeroLayerRoomsCount - state.planned0LayerRoomsCounter;

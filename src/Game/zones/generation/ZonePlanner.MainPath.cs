@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZoneGeneration;
 
-/// <summary>The chain of rooms that the player must cross, found by trying and taking back.</summary>
+/// <summary>Plans the main path, the chain of rooms that the player must cross, by backtracking.</summary>
 public sealed partial class ZonePlanner
 {
     private const int MostAttempts = 100000, MostRollbacks = 10000;
@@ -104,7 +104,7 @@ public sealed partial class ZonePlanner
         return null;
     }
 
-    /// <summary>As deep in the zone as it fits.</summary>
+    /// <summary>Attaches the final room as deep in the zone as it fits.</summary>
     private void ForciblyAttachFinalRoom()
     {
         foreach (var room in state.rooms.AsEnumerable().Reverse().Where(r => r.config.type != RoomType.Secret).ToArray())

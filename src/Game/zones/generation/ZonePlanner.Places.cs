@@ -46,7 +46,7 @@ public sealed partial class ZonePlanner
             {
                 var pos = passage.orientation.At(across, away);
                 var corridor = new CorridorDisposition(passage, passage.Facing(newDoor, pos), CorridorAssignment.Straight);
-                if (!state.IsCorridorFree(corridor)) return null;   // further on it will be no better
+                if (!state.IsCorridorFree(corridor)) return null;   // further positions can't fit either
                 var demanding = config.GetObligatoryDoors(newDoor);
                 if (demanding.All(area => IsAnyCorridorFree(area, pos, config)) && state.CheckRoomPosition(pos, config, gapBetweenRooms, passage))
                     return new(config, pos, corridor, [.. demanding.Select(area => new CorridorDisposition(new DoorDisposition(area, pos)))]);

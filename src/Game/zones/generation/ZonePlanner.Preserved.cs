@@ -8,7 +8,7 @@ public sealed partial class ZonePlanner
         if (!state.IsRoomPlanned(preservedRoomConfig!) && AttachPreservedRoomForcibly() == null) throw new ZonePlanException("Could not attach preserved room");
     }
 
-    /// <summary>Behind the final room only when no other will have it.</summary>
+    /// <summary>Attaches the room behind the final room only when it fits nowhere else.</summary>
     private RoomDisposition? AttachPreservedRoomForcibly() =>
         state.GetRooms(RoomExclusion.Final).Append(state.finalRoom).OfType<RoomDisposition>()
             .Select(TryAttachPreservedRoom).FirstOrDefault(room => room != null);

@@ -19,8 +19,8 @@ public sealed partial class ZonePlanner
 
     public readonly ZoneGenerationState state;
 
-    /// <param name="randomSeed">Only told in messages.</param>
-    /// <param name="isAdded">Which of the zone's rooms may come; all when there is none.</param>
+    /// <param name="randomSeed">The seed, used only in messages.</param>
+    /// <param name="isAdded">Filters the zone's rooms; null allows all.</param>
     /// <param name="preserved">A room that stands already; it takes the place of its namesakes.</param>
     public ZonePlanner(ZoneConfig zone, int randomSeed, Func<RoomConfig, bool>? isAdded = null, RoomConfig? preserved = null, PlanSettings? settings = null)
     {
@@ -49,7 +49,7 @@ public sealed partial class ZonePlanner
         };
     }
 
-    /// <summary>What is to be done, in this order; time may pass between two steps.</summary>
+    /// <summary>The planning steps in order; frames may pass between two steps.</summary>
     public IReadOnlyList<Action> Steps { get; }
 
     /// <summary>Plans a zone at once.</summary>
@@ -75,6 +75,6 @@ public sealed partial class ZonePlanner
         state.DeleteAllTempCorridors();
     }
 
-    /// <summary>Whole seconds and their thousandths, as the log tells them.</summary>
+    /// <summary>Formats a time as seconds with three decimals, for the log.</summary>
     private static string Seconds(Stopwatch watch) => $"{watch.ElapsedMilliseconds / 1000f} s";
 }

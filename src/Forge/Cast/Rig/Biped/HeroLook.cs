@@ -2,10 +2,10 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>What the states of the heroes need to know of a clip.</summary>
+/// <summary>Timing and events of a hero's clip, as the hero states need them.</summary>
 internal sealed record HeroClip(string Trigger, string Group, Motion Motion)
 {
-    /// <summary>How long it lasts at speed 1; 0 as long as the motion says. The game sets the speed of most clips to their number a second.</summary>
+    /// <summary>Duration at speed 1; 0 takes the motion's own. The game sets the speed of most clips to their rate per second.</summary>
     public float Seconds { get; init; }
 
     public string[] Key { get; init; } = [];
@@ -30,7 +30,7 @@ public sealed class HeroLook(string name, Biped body)
         new("Fire", "Fire", HeroMotions.Fire) { Seconds = 1, End = ["OnShootEnd"] },
     ];
 
-    /// <summary>The numbers of the deaths, and what each does to the body: all of it or only the skin takes another ramp.</summary>
+    /// <summary>The death numbers, each with the ramp that recolours the whole body or only the skin.</summary>
     private static readonly (int Number, string Cause, string? Ramp, bool All)[] Causes =
     [
         (0, "", null, false), (1, "Acid", "green", false), (2, "Fire", "coat", true), (3, "Mental", null, false),
@@ -45,7 +45,7 @@ public sealed class HeroLook(string name, Biped body)
 
     public Motion Gait { get; init; } = HeroMotions.Advance;
 
-    /// <summary>Clips that last another time than everybody's.</summary>
+    /// <summary>Durations of the clips that differ from those of the other heroes.</summary>
     public Dictionary<string, float> Seconds { get; init; } = [];
 
     /// <summary>Motions of this hero alone, by the trigger of the clip that shows them.</summary>
@@ -60,7 +60,7 @@ public sealed class HeroLook(string name, Biped body)
     /// <summary>Strikes with the left hand when "Hand" is 1. Only the side view shows it: a row has room for one condition.</summary>
     public bool StrikesWithBothHands { get; init; }
 
-    /// <summary>The reload's clip itself says when reloading begins and ends.</summary>
+    /// <summary>The reload clip raises the events for the start and end of reloading.</summary>
     public bool TellsReload { get; init; }
 
     public void AddTo(Sketchbook book)
@@ -136,7 +136,7 @@ public sealed class HeroLook(string name, Biped body)
         return clip;
     }
 
-    /// <summary>Moves the key frame to a moment without changing the clip's length; what then has no time is left out.</summary>
+    /// <summary>Moves the key frame to a given time without changing the clip's length; frames left with no time are dropped.</summary>
     private static void Time(ClipData clip, int key, float moment)
     {
         float before = clip.frames.Take(key).Sum(f => f.seconds), after = clip.frames.Skip(key).Sum(f => f.seconds), length = before + after;

@@ -7,7 +7,7 @@ public static class HeroMotions
 
     public static readonly Motion Idle = Carry.Forward.In(Motions.Idle), Fidget = Carry.Forward.In(Motions.Fidget);
 
-    /// <summary>Aims, fires, and only then gives way to the kick.</summary>
+    /// <summary>The body aims and fires; the recoil follows the shot.</summary>
     public static readonly Motion Fire = new("Fire", 40, 60, 30, 50, 70)
     {
         { p => ref p.ArmRight, .9f, Level, Level, 1.45f, 1.15f },

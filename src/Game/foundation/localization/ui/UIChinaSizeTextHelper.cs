@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Another text size for Chinese, whose signs carry more strokes.</summary>
+/// <summary>Sets another text size for Chinese, whose characters have more strokes.</summary>
 public sealed class UIChinaSizeTextHelper : Component
 {
     /// <summary>As <see cref="TextView.textSize"/>.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Tells when a usable button is pressed down with the first pointer button, before it is let go.</summary>
+/// <summary>Raises an event when an interactable button is pressed with the first pointer button, before the release.</summary>
 public sealed class ItemActionButton : Component, IPressNotice
 {
     public Button? button;

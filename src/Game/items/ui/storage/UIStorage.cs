@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>The window of the left luggage.</summary>
+/// <summary>The window of the storage.</summary>
 public sealed class UIStorage : TwoSidedWindow
 {
     public const string Screen = "Storage";

@@ -12,7 +12,7 @@ public sealed class UIEquipSlot : QuickSlot
     private Image frame = null!;
     private Button button = null!;
 
-    /// <summary>By the upper left corner, counted from the lower right one of the picture.</summary>
+    /// <summary>Creates the panel; the position is its upper left corner, measured from the screen's lower right.</summary>
     public static UIEquipSlot Make(SceneObject parent, int x, int y, Action clicked)
     {
         var frame = Widgets.Picture(parent, SlotRims.SpriteOf(null), x, y, Theme.SlotSize, Theme.SlotSize, Spot.LowerRight);

@@ -1,5 +1,5 @@
 /// <summary>
-/// One key hint: whose key, and the text beside it. Hints are told apart by identity: a window makes its own once and hands the same ones over
+/// One key hint: an action and the text beside its key. Hints are compared by identity, so a window creates its own once and passes the same ones
 /// to show and to hide them.
 /// </summary>
 public sealed class DesciptionKey(ActionDescriptionInputType key, int description)

@@ -1,4 +1,4 @@
-/// <summary>Announces what is selected, so that pointer and keys go on from the same element. One in each scene with an interface.</summary>
+/// <summary>Reports the selected element, so that pointer and keys continue from the same one. Each scene with an interface has one.</summary>
 public sealed class EventSystemSelectController : Component
 {
     /// <summary>Raised with the element that is selected now, or none.</summary>
@@ -6,7 +6,7 @@ public sealed class EventSystemSelectController : Component
 
     public static SceneObject? currentObject { get; private set; }
 
-    /// <summary>Beside the empty one.</summary>
+    /// <summary>The number of listeners, not counting the empty default one.</summary>
     internal static int ListenerCount => OnChangedSelect.GetInvocationList().Length - 1;
 
     protected override void Frame()

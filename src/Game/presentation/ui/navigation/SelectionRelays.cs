@@ -1,4 +1,4 @@
-/// <summary>Passes on that its element is selected, or not any more.</summary>
+/// <summary>Forwards its element's select and deselect events.</summary>
 public sealed class UISelectEventHelper : Component, ISelectNotice, IPointerNotice
 {
     public event Action? OnSelectEvent, OnDeselectEvent;

@@ -1,4 +1,4 @@
-/// <summary>Keeps the selected entry of a scrolling list in sight.</summary>
+/// <summary>Scrolls a list so that its selected entry stays visible.</summary>
 public sealed class UIInputScrollFocusHelper : Component
 {
     private const float fixOffsetPadding = 10;                      // units
@@ -8,10 +8,10 @@ public sealed class UIInputScrollFocusHelper : Component
     /// <summary>Shown while the selection is in this list.</summary>
     public Image? indecatorSelectScrollRect;
 
-    /// <summary>Whole ways a second of real time.</summary>
+    /// <summary>Scroll speed, in full lengths per real second.</summary>
     public float moveSpeed = 10;
 
-    /// <summary>How near to the target counts as there.</summary>
+    /// <summary>The distance from the target at which scrolling stops.</summary>
     public float cof = .001f;
 
     private float paddingUp, paddingDown, targetPos;
@@ -24,8 +24,8 @@ public sealed class UIInputScrollFocusHelper : Component
         indecatorSelectScrollRect?.enabled = isInside;
     }
 
-    /// <summary>Where the list must stand, 1 at its top, so that an entry is seen whole; none when it is.</summary>
-    /// <param name="top">Of the entry, from the top of the content; all lengths in units.</param>
+    /// <summary>Returns the scroll position (1 is the top) that shows an entry whole, or null when it is already visible.</summary>
+    /// <param name="top">The entry's offset from the top of the content; all lengths are in units.</param>
     /// <param name="scrolled">How far the content has been moved up.</param>
     internal static float? PositionFor(float top, float height, float content, float view, float scrolled, float above, float below)
     {

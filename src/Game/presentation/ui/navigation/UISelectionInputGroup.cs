@@ -15,10 +15,10 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>A number key presses the button of that number.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>Which keys press the current button. "Use" does so everywhere: with <see cref="isE"/> the player is told.</summary>
+    /// <summary>Chooses the keys that press the current button. "Use" always does; <see cref="isE"/> also shows its hint.</summary>
     public bool isEnter, isSpace, isE;
 
-    /// <summary>A direction key has chosen an element; pointing at one says nothing here.</summary>
+    /// <summary>Raised when a direction key selects an element, but not when the pointer does.</summary>
     public event Action<Selectable>? OnSelectItem;
 
     private NavigationList? navigationList;
@@ -57,14 +57,14 @@ public sealed class UISelectionInputGroup : Component
         UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
     }
 
-    /// <summary>Nothing lies beyond the last button: the selection stays.</summary>
+    /// <summary>Moves the selection; beyond the last button it stays where it is.</summary>
     public void InputMove(Direction4 direction)
     {
         if (currentSelectable == null || direction == Direction4.None) return;
         Choose(navigationList?.GetConnectionObject(currentSelectable.Object, AngleHelper.Direction2EulerZ(direction)));
     }
 
-    /// <summary>For a panel that is about to hide the current element.</summary>
+    /// <summary>Selects the nearest other element; a panel calls this before it hides the current one.</summary>
     public void MoveToNearest()
     {
         if (currentSelectable != null) Choose(navigationList?.GetNearestConnection(currentSelectable.Object));
@@ -80,7 +80,7 @@ public sealed class UISelectionInputGroup : Component
         if (isInputNumberKey && index < buttons.Count) buttons[index].Get<Button>()?.Click();
     }
 
-    /// <summary>The pointer has selected something: keys go on from there.</summary>
+    /// <summary>Adopts the element that the pointer has selected, so that keys continue from there.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
         if (element == null || element == currentSelectable?.Object || !buttons.Contains(element)) return;

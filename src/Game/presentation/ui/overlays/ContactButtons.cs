@@ -1,9 +1,9 @@
-/// <summary>Buttons that lead out of the game: to a page, or to a mail to its makers.</summary>
+/// <summary>Buttons that open a web page or a mail to the developers.</summary>
 public sealed class ContactButtons : Component
 {
     private const string FeedbackSubject = "QVR Feedback";
 
-    /// <summary>Without an address the button for mails has no place.</summary>
+    /// <summary>The mail button is shown only when there is an address.</summary>
     public static bool hasFeedbackAddress => ServiceSettings.Current.feedbackAddress != "";
 
     public void OpenUrl(string url) => WebAddress.Open(url);

@@ -16,8 +16,8 @@ public sealed class UIErrorWindow : Component
 
     public string text => message.text;
 
-    /// <summary>Takes the place of an error that is still shown, and stays for its own full time.</summary>
-    /// <param name="seconds">Of real time.</param>
+    /// <summary>Shows an error for its full time, replacing any that is still shown.</summary>
+    /// <param name="seconds">The duration in real seconds.</param>
     public void ShowError(int textId, float seconds) => ShowError(LocalizationManager.GetText(textId), seconds);
 
     /// <inheritdoc cref="ShowError(int, float)"/>
@@ -28,7 +28,7 @@ public sealed class UIErrorWindow : Component
         StartRoutine(ShowFor(seconds));
     }
 
-    /// <summary>There is one: any other switches itself off.</summary>
+    /// <summary>Keeps a single instance; any other deactivates itself.</summary>
     protected override void Enabled()
     {
         if (registered is { Exists: true } other && other != this)

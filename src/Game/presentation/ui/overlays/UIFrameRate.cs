@@ -1,4 +1,4 @@
-/// <summary>How many frames the last second of play had. It lives as long as the program.</summary>
+/// <summary>Shows the number of frames in the last second of play. It survives scene loads.</summary>
 public sealed class UIFrameRate : Component
 {
     private const int Order = 800, Left = 6, Top = 27, Width = 60;  // pixels
@@ -21,7 +21,7 @@ public sealed class UIFrameRate : Component
         else registered = this;
     }
 
-    /// <summary>Stands still in pause.</summary>
+    /// <summary>Counts frames, except during a pause.</summary>
     protected override void Frame()
     {
         counterSecond += Clock.Delta;

@@ -16,21 +16,21 @@ public sealed class GameplayUIManager : ScreenSwitcher
 
     public override bool isReady => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable };
 
-    /// <summary>When the zone is built, before play begins.</summary>
+    /// <summary>Called when the zone is built, before play begins.</summary>
     public void Initialize()
     {
         InitAllelements();
         HideAllElements();
     }
 
-    /// <summary>A fade that begins meanwhile, such as that of a resurrection, takes the overlay back.</summary>
+    /// <summary>Shows the defeat overlay. A fade that begins meanwhile, such as that of a resurrection, cancels it.</summary>
     public void ShowLoseScreen(BossesType bossType)
     {
         UILoseScreen.currentBoss = bossType;
         StartRoutine(HoldInputDuring(UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(UILoseScreen.Path, OverlayIndex), UIFade.TransitionTime)));
     }
 
-    /// <summary>From now on the hero can't die: a fight that is won stays won.</summary>
+    /// <summary>Shows the victory overlay and makes the hero immune, so that a won fight can't end in his death.</summary>
     public void ShowWinScreen(BossesType bossType)
     {
         UIWinScreen.currentBoss = bossType;

@@ -6,7 +6,7 @@ public abstract class ScreenSwitcher : Component
 
     public readonly List<UIElement> elements = [];
 
-    /// <summary>What hangs over the screens is made below this, in front of or behind them.</summary>
+    /// <summary>The parent of overlays, which lie in front of or behind the screens.</summary>
     public SceneObject? interfaceRoot;
 
     /// <summary>The scene has shown its first screen and takes input.</summary>
@@ -29,7 +29,7 @@ public abstract class ScreenSwitcher : Component
         foreach (var element in elements) element.SetActiveCanvases(false);
     }
 
-    /// <summary>Hides everything first. An unknown name leaves it so.</summary>
+    /// <summary>Hides all screens, then shows the named one; with an unknown name all stay hidden.</summary>
     public void ShowUIElement(string nameElement)
     {
         HideAllElements();

@@ -1,7 +1,7 @@
 /// <summary>Canvases that are shown and hidden together, under one name.</summary>
 public readonly record struct UIElement(string name, params Canvas?[] canvases)
 {
-    /// <summary>A missing canvas ends the switch: those behind it stay as they are.</summary>
+    /// <summary>Stops at the first missing canvas; later ones are left unchanged.</summary>
     public void SetActiveCanvases(bool isActive)
     {
         foreach (var canvas in canvases)
@@ -42,7 +42,7 @@ public readonly record struct UIElement(string name, params Canvas?[] canvases)
         for (int i = 0; i < parts.Count; i++) if (parts[i] is T screen) Guard(screen, hook);
     }
 
-    /// <summary>A screen that fails must not keep the others from being hidden or shown.</summary>
+    /// <summary>Catches a screen's exception, so that the other screens are still hidden or shown.</summary>
     private static void Guard<T>(T screen, Action<T> hook)
     {
         try { hook(screen); }

@@ -1,24 +1,24 @@
 using System.Collections;
 
 /// <summary>
-/// The one cover over the whole picture. A new fade ends the running one and drops its continuation: who must go on in any case waits for
-/// the routine that <see cref="ToBlack"/> and the others return, which is over when the fade is done or cut.
+/// The full-screen fade. A new fade cancels the running one and drops its callback; callers that must always continue wait for
+/// the routine that <see cref="ToBlack"/> and the others return, which ends when the fade is done or cancelled.
 /// </summary>
 public sealed class UIFade : Component
 {
-    /// <summary>Seconds to black, and back.</summary>
+    /// <summary>The duration of a fade to black, and of the fade back, in seconds.</summary>
     public const float TransitionTime = .45f;
 
     private const int Order = 500;                                  // above all windows
     private static UIFade? instance;
 
-    /// <summary>Only its colour changes; it never takes the pointer.</summary>
+    /// <summary>The fade's image; only its colour changes, and it never blocks the pointer.</summary>
     public Image fadeView = null!;
 
-    /// <summary>The scene's cover; a scene without one gets a clear one.</summary>
+    /// <summary>The scene's fade; a transparent one is created when the scene has none.</summary>
     public static UIFade Instance => instance is { Exists: true } ? instance : instance = World.Find<UIFade>(inactive: true) ?? Make(Color.Transparent);
 
-    /// <summary>For scene builders: the picture opens from this colour.</summary>
+    /// <summary>Creates the fade for a scene builder; the scene fades in from this colour.</summary>
     public static UIFade Make(Color from)
     {
         var plan = new SceneObject("Fade");
@@ -34,7 +34,7 @@ public sealed class UIFade : Component
     }
 
     /// <summary>The continuation comes one frame after the picture is covered.</summary>
-    /// <param name="time">Seconds.</param>
+    /// <param name="time">The duration in seconds.</param>
     public Routine FadeIn(Color targetColor, Action? callBack, float time)
     {
         StopRoutines();
@@ -48,31 +48,31 @@ public sealed class UIFade : Component
         return StartRoutine(Fade(Color.Transparent, TransitionTime, holdsFrame: false, callBack));
     }
 
-    /// <summary>Runs the action behind a black cover. A fade that the action starts gives way to the way back.</summary>
+    /// <summary>Runs the action while the screen is black. A fade that the action starts is replaced by the fade back.</summary>
     public static void SimpleFadeInOut(Action? action) => Instance.FadeIn(Color.Black, () =>
     {
         SafeInvoke.Raise(action);
         Instance.FadeOut(null);
     }, TransitionTime);
 
-    /// <summary>At once; a running fade takes it back in its next step.</summary>
+    /// <summary>Sets the colour at once; a running fade overwrites it in its next step.</summary>
     public void ChangeColor(Color color) => fadeView.color = color;
 
-    /// <summary>To be awaited: over when the picture is black or another fade has taken its place.</summary>
+    /// <summary>Returns a routine that ends when the screen is black or another fade has replaced this one.</summary>
     public static Routine ToBlack() => Instance.FadeIn(Color.Black, null, TransitionTime);
 
-    /// <summary>To be awaited: over when the picture is clear or another fade has taken its place.</summary>
+    /// <summary>Returns a routine that ends when the screen is clear or another fade has replaced this one.</summary>
     public static Routine Back() => Instance.FadeOut(null);
 
-    /// <summary>Goes on behind the black cover, or when another fade has taken its place: nothing hangs on a picture.</summary>
+    /// <summary>Runs the action once the screen is black, or when another fade has replaced this one.</summary>
     public static Routine AfterBlack(Action then) => After(ToBlack(), then);
 
-    /// <summary>Goes on when the picture is clear, or when another fade has taken the place of this one.</summary>
+    /// <summary>Runs the action once the screen is clear, or when another fade has replaced this one.</summary>
     public static Routine AfterBack(Action then) => After(Back(), then);
 
     private static Routine After(Routine fade, Action then)
     {
-        return Instance.fadeView.StartRoutine(Wait());              // not one of those that a new fade ends
+        return Instance.fadeView.StartRoutine(Wait());              // a new fade doesn't stop this routine
 
         IEnumerator Wait()
         {

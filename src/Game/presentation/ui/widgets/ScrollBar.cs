@@ -1,4 +1,4 @@
-/// <summary>The brass thumb of a list: as long as the part that is seen, where that part is.</summary>
+/// <summary>The scroll bar of a list; its thumb shows the size and position of the visible part.</summary>
 public sealed class ScrollBar : Component
 {
     public const int Width = 7;
@@ -7,7 +7,7 @@ public sealed class ScrollBar : Component
     private Slider way = null!;
     private Image thumb = null!;
 
-    /// <summary>Stands right of the list; it is only there while something is hidden.</summary>
+    /// <summary>Creates the bar to the right of the list; it is shown only while the content overflows.</summary>
     public static void Make(SceneObject parent, ScrollView list) => parent.Child("Bar", own =>
     {
         var bar = own.Add<ScrollBar>();

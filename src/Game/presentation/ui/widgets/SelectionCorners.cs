@@ -1,4 +1,4 @@
-/// <summary>Four brass corners around a selected slot, card, room or pin. They breathe by one pixel.</summary>
+/// <summary>Four brass corners around a selected slot, card, room or pin. They pulse by one pixel.</summary>
 public sealed class SelectionCorners : Component
 {
     private const float BreathSeconds = .5f;
@@ -7,7 +7,7 @@ public sealed class SelectionCorners : Component
 
     private readonly Image[] corners = new Image[Corners.Length];
 
-    /// <summary>Around the whole element; long arms suit cards.</summary>
+    /// <summary>Creates corners around the whole element; long arms suit cards.</summary>
     public static SelectionCorners Make(SceneObject around, bool isLarge = false) => around.Child("Corners", own =>
     {
         own.Add(new UiRect()).Span();

@@ -1,7 +1,7 @@
-/// <summary>What an item is worth attention for; the rim of its slot says it.</summary>
+/// <summary>The highlight of an item, which the rim of its slot shows.</summary>
 public enum SlotRim { Plain, Costly, Special, Quest }
 
-/// <summary>A place for one thing, 28x28: its icon or the shadow of what belongs there, how many, and the key that uses it.</summary>
+/// <summary>An item slot of 28x28: it shows the icon or a silhouette of what belongs there, the amount, and the key that uses it.</summary>
 public sealed class Slot : Selectable
 {
     private const int IconSize = 24, IconEdge = 2, CountRight = 2, CountTop = 15, KeyAbove = 11;
@@ -49,7 +49,7 @@ public sealed class Slot : Selectable
         count.text = amount > 1 ? amount.ToString() : "";
     }
 
-    /// <summary>Empty, with the shadow of a kind of thing like "Head" or "Weapon", or of nothing.</summary>
+    /// <summary>Empties the slot, and optionally shows the silhouette of a slot type like "Head" or "Weapon".</summary>
     public void Clear(string kind)
     {
         frame.sprite = "Ui/Slot_Plain";

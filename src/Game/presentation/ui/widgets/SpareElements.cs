@@ -1,7 +1,7 @@
-/// <summary>Elements that are used again: one that is switched off is free.</summary>
+/// <summary>A pool of interface elements; an inactive one is free.</summary>
 public static class SpareElements
 {
-    /// <summary>The first free one, else one more; switched on.</summary>
+    /// <summary>Activates and returns the first free element, creating one if needed.</summary>
     public static T Take<T>(this List<T> pool, Func<T> make) where T : Component
     {
         if (pool.Find(static member => !member.Object.isActive) is not { } taken) pool.Add(taken = make());

@@ -21,7 +21,7 @@ public static class Theme
     public static readonly Color Name = Colors.Parse("5c1429");
     public static readonly Color Warning = Colors.Parse("96202f");
 
-    /// <summary>What lies under letters, and behind windows in part.</summary>
+    /// <summary>The colour of text shadows and of the veil behind windows.</summary>
     public static readonly Color Ink = Colors.Parse("0c0a14"), Shadow = Colors.Parse("45445c");
 
     public const byte HintsOpacity = 140;

@@ -7,7 +7,7 @@ public sealed class TooltipSource : Component, ISelectNotice
     private const int Width = 190, Order = 200;
     private SceneObject? layer;
 
-    /// <summary>Asked each time; nothing shows no tooltip.</summary>
+    /// <summary>Supplies the tooltip each time; null shows none.</summary>
     public Func<(string Name, string Text)?> tell = () => null;
 
     public void OnSelected()

@@ -1,4 +1,4 @@
-/// <summary>What is pressed: buttons, rows of lists, tabs.</summary>
+/// <summary>Builds buttons, list rows and tabs.</summary>
 public static partial class Widgets
 {
     private const int ButtonPadding = 4, ButtonRoom = 24, LeastButton = 100, KeyGap = 5, RowPadding = 8;
@@ -111,7 +111,7 @@ public static partial class Widgets
         });
     }
 
-    /// <summary>Takes the room that is left in a line.</summary>
+    /// <summary>Adds a label that fills the rest of its line.</summary>
     private static TextView Label(SceneObject own, string text, Vector2 align) => own.Element<TextView>("Text", view =>
     {
         view.text = text;

@@ -50,7 +50,7 @@ public static partial class Widgets
         });
     }).Object;
 
-    /// <summary>Yes left, no right, each with its key. It stays until its owner destroys it.</summary>
+    /// <summary>Builds a question with Yes on the left and No on the right, each with its key. It stays until its owner destroys it.</summary>
     public static SceneObject Question(SceneObject parent, string question, string yes, string no, Action onYes, Action onNo, string yesKey, string noKey)
     {
         const int top = 15, answersTop = 42;

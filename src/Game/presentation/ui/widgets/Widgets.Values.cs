@@ -1,9 +1,9 @@
-/// <summary>What is pulled and switched.</summary>
+/// <summary>Builds sliders, switches and input fields.</summary>
 public static partial class Widgets
 {
     private const int TubeHeight = 6, CapWidth = 4, LampSize = 13, ValueGap = 8, ValueWidth = 30;
 
-    /// <summary>A lying glass tube between brass caps; the returned picture is its liquid, to be filled by a share.</summary>
+    /// <summary>Builds a horizontal bar of glass between brass caps, and returns the image of its liquid for filling.</summary>
     public static Image Tube(SceneObject parent, float x, float y, int width, string liquid = "Sea")
     {
         var tube = parent.Element("Tube", rect => rect.Put(x, y, width, TubeHeight));

@@ -1,6 +1,6 @@
 /// <summary>
 /// The ready-made parts of every window. Places and sizes are pixels of interface art from the parent's upper left corner.
-/// Surfaces are returned as objects, to hang more below them; what can be used, as the part that answers.
+/// Panels are returned as objects, so that children can be added; controls are returned as their component.
 /// </summary>
 public static partial class Widgets
 {
@@ -30,14 +30,14 @@ public static partial class Widgets
         return canvas;
     }
 
-    /// <summary>Deep water behind a brass frame, in the middle of the picture above the key hints.</summary>
+    /// <summary>Builds a dark window with a brass frame, centred on the screen above the key hints.</summary>
     public static SceneObject Window(SceneObject parent, int width, int height, string name = "Window") =>
         Deep(parent, -width / 2f, -height / 2f - Theme.HintsHeight / 2f, width, height, Spot.Middle, name);
 
     public static SceneObject Deep(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Deep") =>
         Surface(parent, "Ui/Deep", x, y, width, height, from, name);
 
-    /// <summary>What is read stands on paper; the visible part is 2 smaller at the right and below.</summary>
+    /// <summary>Builds a paper panel for reading matter; the visible part is 2 smaller at the right and below.</summary>
     public static SceneObject Paper(SceneObject parent, float x, float y, int width, int height, Vector2? from = null, string name = "Paper") =>
         Surface(parent, "Ui/Paper", x, y, width, height, from, name);
 
@@ -121,7 +121,7 @@ public static partial class Widgets
             image.rect.Put(x, y, width, height, from);
         }).Object;
 
-    /// <summary>Pixels above and below one line of text in something of this height; longer texts make it higher.</summary>
+    /// <summary>Returns the padding above and below one line of text in a widget of this height.</summary>
     private static Padding Around(int height, float left, float right, int lower = 0)
     {
         int above = (height - Theme.LineHeight) / 2, below = height - Theme.LineHeight - above;

@@ -5,10 +5,10 @@ public sealed class DoorCloseEffect : Component
 {
     private const float RearmSeconds = 1;
 
-    /// <summary>Seconds that a pentagram stays, and its pictures a second: from X to Y.</summary>
+    /// <summary>Ranges, from X to Y, of a pentagram's lifetime in seconds and of its frames per second.</summary>
     public Vector2 rangeLifeTimePentogram = new(1, 2), rangeSpeedPentogram = new(8, 12);
 
-    /// <summary>Seconds in, and as many out.</summary>
+    /// <summary>The duration of the fade-in, and of the fade-out, in seconds.</summary>
     public float timeFade = .5f;
     public int countActivePentogram = 3;
     public List<EffectContainer> effects = [];
@@ -33,7 +33,7 @@ public sealed class DoorCloseEffect : Component
         public SceneObject anchor = null!;
     }
 
-    /// <summary>Fades and calls back. While it is still coming or already going it does neither.</summary>
+    /// <summary>Fades the seal out and calls back. While it is still fading in or already fading out, the call does nothing.</summary>
     public void HideEffect(Action callback)
     {
         if (!isActive) return;
@@ -121,7 +121,7 @@ public sealed class DoorCloseEffect : Component
 
     private void Show(float share) => view.color = new(Color.White, share);
 
-    /// <summary>All doors of a room lock together: only the one behind the hero is heard.</summary>
+    /// <summary>Plays the sound only at the door behind the hero, because all doors of a room lock together.</summary>
     private void Sound(params string[] sounds)
     {
         var door = Object.GetAbove<Door>()!;

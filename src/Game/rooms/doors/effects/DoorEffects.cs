@@ -1,4 +1,4 @@
-/// <summary>Builds what the parts of all doors carry. Showing and hiding a part starts and ends it.</summary>
+/// <summary>Builds the effects on the parts of all doors. Showing and hiding a part starts and ends its effect.</summary>
 internal static class DoorEffects
 {
     private const float Sting = .5f, Shove = 900;
@@ -11,7 +11,7 @@ internal static class DoorEffects
     /// <summary>Where pentagrams appear, in units from the leaf's middle.</summary>
     private static readonly Vector2[] Anchors = [new(-.14f, .4f), new(.16f, .3f), new(-.18f, .04f), new(.18f, -.06f), new(-.14f, -.32f), new(.14f, -.42f)];
 
-    /// <summary>It lies well behind the door, because it pushes away from its own place.</summary>
+    /// <summary>Adds the seal well behind the door, because it pushes the hero away from its own position.</summary>
     public static DoorCloseEffect AddSeal(SceneObject part, DoorLayout layout, string look)
     {
         var seal = At(part, "Seal", layout.Out * ShoveFrom);

@@ -6,11 +6,11 @@ public sealed class DoorPentagram : Component
     private SpriteView view = null!;
     private string[]? currentClip;
     private Action<DoorPentagram>? callBackFinsih;
-    private float speedAnim, startTimePlayAnim;                     // seconds a picture; when the clip began
+    private float speedAnim, startTimePlayAnim;                     // seconds per frame; the time at which the clip began
 
     public bool isPlayFinish { get; private set; }
 
-    /// <param name="speed">Pictures a second, for all three clips.</param>
+    /// <param name="speed">Frames per second, for all three clips.</param>
     public void StartAnim(float speed)
     {
         isPlayFinish = false;

@@ -15,7 +15,7 @@ public sealed class DoorBossSign : Component
         Get<AnimationLoop>()!.timeDelay = MovementFrameDelay;
     }
 
-    /// <summary>Doors are joined after they are made.</summary>
+    /// <summary>Checks in each frame, because doors are connected after they are created.</summary>
     protected override void Frame()
     {
         if (connectedDoor != null) return;
@@ -32,7 +32,7 @@ public sealed class DoorBossSign : Component
     }
 }
 
-/// <summary>The glimmer by which one hero sees a secret door.</summary>
+/// <summary>The glimmer that shows a secret door to a hero who detects secrets.</summary>
 public sealed class DoorSecret : Component
 {
     public HeroType heroViewSecrets;

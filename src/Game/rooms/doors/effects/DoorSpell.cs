@@ -8,7 +8,7 @@ public delegate void DoorSpellVanishCallback();
 /// </summary>
 public sealed class DoorSpell : Component
 {
-    /// <summary>How solid the tentacles get.</summary>
+    /// <summary>The tentacles' highest opacity.</summary>
     public const float alpha = .5f;
     public const float maxAnimationDelay = 2, fadeInTime = .5f, fadeOutTime = .5f;     // seconds
     private const float elementMinBottomShift = .5f, Size = 2;      // units

@@ -5,7 +5,7 @@ public sealed class DoorTentacle : Component
 
     public List<EffectContainer> effects = [];
 
-    /// <summary>On a child, so that its growing leaves the sting where it is.</summary>
+    /// <summary>The sprite is on a child, so that its growth doesn't move the sting's collider.</summary>
     public SpriteView spriteRenderer = null!;
     private Vector2 origPosition;
 

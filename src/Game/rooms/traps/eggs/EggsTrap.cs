@@ -85,6 +85,6 @@ public abstract class EggsTrap : Trap
     private void AwaitNextSound()
     {
         time = 0;
-        nextSoundTime = GameRandom.Common.Float(idleSoundTiming.minValue, idleSoundTiming.maxValue);    // the zone's own stream must not notice
+        nextSoundTime = GameRandom.Common.Float(idleSoundTiming.minValue, idleSoundTiming.maxValue);    // must not draw from the zone's random stream
     }
 }

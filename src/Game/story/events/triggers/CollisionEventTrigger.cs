@@ -3,7 +3,7 @@ namespace GamePlayEvents;
 /// <summary>Runs its events when the hero walks into its area.</summary>
 public sealed class CollisionEventTrigger : GamePlayEventTrigger
 {
-    /// <summary>Only the first time.</summary>
+    /// <summary>When set, the events run only on the first entry.</summary>
     public bool isOneCallEvent;
     public bool isUsed;
 

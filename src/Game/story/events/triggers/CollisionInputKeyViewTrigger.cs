@@ -16,7 +16,7 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
     /// <summary>A hint of play has no place below a window.</summary>
     private static bool IsHudShown => GameplayUIView.Inst?.screen.isShow != false;
 
-    /// <summary>The player has understood.</summary>
+    /// <summary>Hides the hint for good once the key was pressed.</summary>
     public void PlyerUse()
     {
         Hide();

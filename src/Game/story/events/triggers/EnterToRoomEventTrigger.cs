@@ -6,7 +6,7 @@ public sealed class EnterToRoomEventTrigger : GamePlayEventTrigger
     public bool isStarted;
     public event Action OnEnterRoom = delegate { };
 
-    /// <summary>Also while the zone is built; then it has to wait.</summary>
+    /// <summary>This is also called while the zone is built; the events then wait until play begins.</summary>
     protected override void Enabled()
     {
         if (isStarted) return;

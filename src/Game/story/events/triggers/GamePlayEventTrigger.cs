@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>Runs a list of events, each at once and in order. What makes it do so is for the kinds to say.</summary>
+/// <summary>Runs a list of events at once and in order. Subclasses decide when.</summary>
 public abstract class GamePlayEventTrigger : Component
 {
     public GamePlayEvent?[] gamePlayEvents = [];

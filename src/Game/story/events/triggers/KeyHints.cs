@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>Floor that teaches a key to whoever stands on it. Each is one tile, which a room scales as it likes.</summary>
+/// <summary>Floor areas that show a key hint while the hero stands on them. Each is one tile, which a room may scale.</summary>
 internal static class KeyHints
 {
     [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002, WalkText = 9003, ShootText = 9004;

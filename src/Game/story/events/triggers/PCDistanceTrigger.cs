@@ -7,7 +7,7 @@ public sealed class PCDistanceTrigger : Component
     /// <summary>Units above its object that the point lies.</summary>
     public float verticalBias = .6f;
 
-    /// <summary>Only once until <see cref="ResetTrigger"/>; else in each frame in which he moves there.</summary>
+    /// <summary>When set, it fires once until <see cref="ResetTrigger"/>; otherwise in each frame in which he moves there.</summary>
     public bool isOneCallEvent = true;
 
     public event Action? OnPCEnter, OnAnimCallbackEvent;
@@ -16,7 +16,7 @@ public sealed class PCDistanceTrigger : Component
     private UnitPlayer? player;
     private Vector2 lastPlayerPos, posWithBias;
 
-    /// <summary>For a clip's event.</summary>
+    /// <summary>Called by a clip's event.</summary>
     public void OnAnimEnd() => OnAnimCallbackEvent?.Invoke();
 
     public void ResetTrigger() => isUsed = false;

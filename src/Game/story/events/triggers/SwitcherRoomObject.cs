@@ -6,7 +6,7 @@ public sealed class SwitcherRoomObject : Component, IInteractiveItem
     /// <summary>Run when the hero first comes to it.</summary>
     public GamePlayEvent[] initialEvents = [];
 
-    // missing ones are passed over
+    // missing events are skipped
     public GamePlayEvent?[] activateEvents = [], deactivateEvents = [];
     public bool isReusable = true;
 

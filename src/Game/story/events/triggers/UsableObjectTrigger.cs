@@ -1,13 +1,13 @@
 namespace GamePlayEvents;
 
-/// <summary>A thing of a room that runs its events when the hero uses it, once or as often as he likes.</summary>
+/// <summary>A room object that runs its events when the hero uses it, once or repeatedly.</summary>
 public abstract class UsableObjectTrigger : GamePlayEventTrigger, IInteractiveItem, IAnswerCallback
 {
     protected const string AnimOpen = "Open";
 
     public bool isReusable;
 
-    /// <summary>Done with; the hero is no longer offered it.</summary>
+    /// <summary>True when it is spent and no longer offered to the hero.</summary>
     public bool isUsed;
 
     private SpriteOutline? outline;
@@ -30,7 +30,7 @@ public abstract class UsableObjectTrigger : GamePlayEventTrigger, IInteractiveIt
         if (message == AnimOpen) Open();
     }
 
-    /// <summary>Puts it into the state in which it is done with. Runs no events.</summary>
+    /// <summary>Puts it into its spent state without running its events.</summary>
     public void Open()
     {
         ShowOpened();

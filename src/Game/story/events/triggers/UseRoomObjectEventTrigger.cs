@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>A usable thing that moves when it is opened.</summary>
+/// <summary>A usable object that plays an animation when it is opened.</summary>
 public sealed class UseRoomObjectEventTrigger : UsableObjectTrigger
 {
     public event Action OnUse = delegate { };
@@ -11,7 +11,7 @@ public sealed class UseRoomObjectEventTrigger : UsableObjectTrigger
         OnUse();
     }
 
-    /// <summary>Nobody can use it any more.</summary>
+    /// <summary>Marks the object as spent.</summary>
     public void Activate() => isUsed = true;
 
     protected override void ShowOpened() => Get<Animator>()?.SetFlag(AnimOpen, true);

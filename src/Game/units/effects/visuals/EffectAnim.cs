@@ -1,4 +1,4 @@
-/// <summary>What an effect shows on a unit: plays once, or begins and goes on until the effect is over. Then it serves another.</summary>
+/// <summary>A pooled overlay of an effect on a unit. It plays once, or loops until the effect is over.</summary>
 public sealed class EffectAnim : Component
 {
     private const string loopClipName = "Loop";
@@ -7,7 +7,7 @@ public sealed class EffectAnim : Component
     private SpriteView spriteRenderer = null!;
     private SpriteView? parentSprite;
 
-    /// <summary>Changes with each time it is played.</summary>
+    /// <summary>A counter that changes each time the overlay is played.</summary>
     public int use { get; private set; }
 
     protected override void Created()
@@ -34,7 +34,7 @@ public sealed class EffectAnim : Component
         anim.look = LookOf(initial ?? loop);
     }
 
-    /// <summary>Ends it, unless it serves somebody else by now.</summary>
+    /// <summary>Ends the overlay, unless it has been reused meanwhile.</summary>
     public void RemoveAnim(int use)
     {
         if (use == this.use) Return();

@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>Shows on a unit, and lets be heard, that an effect has begun on it.</summary>
+/// <summary>Plays the overlay and the sound of an effect that has begun on a unit.</summary>
 public sealed class EffectSpawner : Component
 {
     private const int PoolSize = 50;
@@ -19,7 +19,7 @@ public sealed class EffectSpawner : Component
     /// <summary>Makes the overlays in advance, once for each scene.</summary>
     public void Initialize() => ZoneManager.Instance?.ZoneObjectPool.InitializeNewPool(effectTemplate, PoolSize);
 
-    /// <summary>None for kinds that have no look on such a unit.</summary>
+    /// <summary>Null for kinds that have no look on such a unit.</summary>
     public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse)
     {
         var (initials, loops) = unit.type switch
@@ -33,7 +33,7 @@ public sealed class EffectSpawner : Component
             course == EffectAnimType.InitOnly ? null : loops.Draw(kind), reverse);
     }
 
-    /// <summary>Both are looks of "Effects". With a loop it goes on until it is removed.</summary>
+    /// <summary>Both names are looks of "Effects". With a loop, the overlay plays until it is removed.</summary>
     public EffectAnim? SpawnEffect(Unit unit, string? initialClip, string? loopClip, bool reverse = false)
     {
         if ((initialClip ?? loopClip) == null || ZoneManager.Instance is not { } zone) return null;

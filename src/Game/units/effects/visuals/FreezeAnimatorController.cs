@@ -3,16 +3,16 @@ using System.Collections;
 /// <summary>The ice around a frozen unit, which grows and melts layer by layer.</summary>
 public sealed class FreezeAnimatorController : Component
 {
-    /// <summary>Seconds until all of it has grown.</summary>
+    /// <summary>Seconds until the ice is fully grown.</summary>
     public const float AnimationLength = 1.1f;
 
     private const float ActivationDelay = .25f;                     // seconds from layer to layer
     private const float DestroyDelayTime = 2;                       // seconds after the melt
 
-    /// <summary>From behind the body to before it.</summary>
+    /// <summary>The layers, from behind the body to in front of it.</summary>
     public List<Animator> animations = [];
 
-    /// <summary>Whose ice it is; none once it has gone.</summary>
+    /// <summary>The frozen unit; null once the ice has gone.</summary>
     internal Freeze? owner;
     private Routine? steps;
 

@@ -1,19 +1,19 @@
 using System.Collections;
 
-/// <summary>Lets a hit be felt: the game holds its breath for a few frames, and the picture jolts when an enemy falls.</summary>
+/// <summary>Gives hits weight: game time stops for a few frames, and the camera jolts when an enemy dies.</summary>
 public sealed class HitPause : Component
 {
     private const float OnHit = .03f, OnKill = .06f, OnHero = .08f; // seconds
-    private const float Rest = .25f;                                // seconds after a pause in which lesser hits make none: a hail must not stutter
+    private const float Rest = .25f;                                // seconds after a pause in which lesser hits cause none, so that rapid fire doesn't stutter
     private const float ShakeForce = 1, ShakeTime = .08f;           // seconds
 
     private Routine? pause;
     private float lastLength, restsUntil;
 
-    /// <summary>None in scenes without fights.</summary>
+    /// <summary>Null in scenes without fights.</summary>
     public static HitPause? Instance => World.Find<HitPause>();
 
-    /// <summary>The unit has just lost health to a blow, a shot or a blast.</summary>
+    /// <summary>Called when a unit has lost health to a blow, a shot or a blast.</summary>
     public void Feel(Unit victim)
     {
         float length = victim.type == UnitType.Player ? OnHero : victim.isDead ? OnKill : OnHit;

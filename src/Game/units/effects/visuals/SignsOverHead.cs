@@ -1,7 +1,7 @@
-/// <summary>Signs that effects let circle and rise about a head.</summary>
+/// <summary>Symbols that circle and rise about a unit's head during effects.</summary>
 internal static class SignsOverHead
 {
-    private const float SignTime = .56f;                            // seconds that a change of mind is seen
+    private const float SignTime = .56f;                            // seconds for which a change of the mind stat is shown
 
     [Template("Effects/Stars")]
     private static SceneObject Stars() => ShortVisual.Build("Stars", _ => { });

@@ -1,18 +1,18 @@
 using Localization;
 
-/// <summary>What is said of an effect, and in which colour.</summary>
+/// <summary>The message of an effect, and its colour.</summary>
 public interface IVFXTextColor
 {
     Color TextColor { get; }
 
-    /// <summary>0 for nothing to say.</summary>
+    /// <summary>The message's text id; 0 for none.</summary>
     int IdText { get; }
 
     /// <summary>The form that follows "Immune to".</summary>
     int IdTextDecl { get; }
 }
 
-/// <summary>One notice as a designer writes it; left empty it is unseen and says nothing.</summary>
+/// <summary>One message as a designer writes it; an empty one shows nothing.</summary>
 public class VFXTextColor : IVFXTextColor
 {
     public Color textColor;
@@ -28,7 +28,7 @@ public sealed class VFXTextColorContainerGlobal : VFXTextColor { public required
 public sealed class VFXTextColorContainerStatImprove : VFXTextColor { public required UnitStat statType; }
 public sealed class VFXTextColorContainerStatDecr : VFXTextColor { public required UnitStat statType; }
 
-/// <summary>The notices of one group of effects.</summary>
+/// <summary>The messages of one group of effects.</summary>
 public abstract class VFXTextColorTable<T> where T : VFXTextColor
 {
     public required List<T> VXFTextColorSetting;

@@ -1,4 +1,4 @@
-/// <summary>Finds the notice of an effect. What has none gets an empty one.</summary>
+/// <summary>Finds the message of an effect; effects without one get an empty message.</summary>
 public static class VFXTextHelper
 {
     private const string folder = "Data/Effects/VFXTextColorContainer";
@@ -24,7 +24,7 @@ public static class VFXTextHelper
     private static VFXTextColor Find<T>(VFXTextColorTable<T>? table, Predicate<T> isWanted) where T : VFXTextColor =>
         table?.VXFTextColorSetting.Find(isWanted) ?? nothing;
 
-    // Items lie in the same folder: so each file knows its class.
+    // Items lie in the same folder, so each file is loaded with its class.
     [Asset(commonPath)] private static object Common() => Read<VFXTextColorHelperCommon>(commonPath);
     [Asset(globalPath)] private static object Global() => Read<VFXTextColorHelperGlobal>(globalPath);
     [Asset(improveStatPath)] private static object Improvements() => Read<VFXTextColorHelperStatImprove>(improveStatPath);

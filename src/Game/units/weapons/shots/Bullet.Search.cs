@@ -1,14 +1,14 @@
-/// <summary>What lies on the way of a shot.</summary>
+/// <summary>Finds what lies in a shot's path.</summary>
 public partial class Bullet
 {
     private const float ProximityRadius = .1f;                      // units around the muzzle, and beyond what a fast shot hits
     private const float MinDistanceTreshold = .05f;                 // units around the point hit within which others are hit, too
     private const float WallFoot = .8f;                             // units above its lower edge from which a wall stops shots
-    private const float TouchMargin = .02f;                         // units of air across which shapes already touch
+    private const float TouchMargin = .02f;                         // gap, in units, across which shapes already count as touching
     private const float ProbeStep = .2f;                            // units between the points at which a line of fire is tested
     private const int MaxRaycastHits = 256, MaxHitUnits = 16;
 
-    // one shot searches at a time
+    // shared buffers: only one shot searches at a time
     [SurvivesReset] private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
     [SurvivesReset] private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[MaxHitUnits];
 
@@ -24,7 +24,7 @@ public partial class Bullet
     public static bool IsInRoom(Vector2 point) =>
         ZoneManager.Instance?.actualRoom is not { } room || room.IsPointWithinRoom(point) || room.IsPointWithinRoom(point - new Vector2(0, WallFoot));
 
-    /// <summary>The line around a floor is where feet stop. Shots fly higher and go by <see cref="IsInRoom"/>.</summary>
+    /// <summary>True for the floor's outline, which stops only feet. Shots fly higher and are limited by <see cref="IsInRoom"/>.</summary>
     public static bool IsOutline(Collider collider) => collider is ChainCollider;
 
     /// <summary>True when a shot between two points would touch this wall only at its foot, and fly on.</summary>
@@ -44,7 +44,7 @@ public partial class Bullet
         return false;
     }
 
-    /// <summary>One that came from behind a wall flies on until it has been inside.</summary>
+    /// <summary>A shot that started behind a wall doesn't count as leaving until it has been inside the room.</summary>
     private bool HasLeftRoom()
     {
         bool wasInRoom = isInRoom;
@@ -99,7 +99,7 @@ public partial class Bullet
             if (Blow.UnitOf(unitColliders[i]) is { } unit && !found.Exists(f => f.unit == unit)) found.Add((unit, unitColliders[i]));
     }
 
-    /// <summary>What a slow shot starts in doesn't stop it; out of a wall it flies through all walls on its way.</summary>
+    /// <summary>Returns the objects that a slow shot starts in, which don't stop it; one that starts in a wall passes all walls on its way.</summary>
     private void GetIgnoredObjects()
     {
         ignoredObjects.Clear();

@@ -65,7 +65,7 @@ public partial class Bullet
         ignoreInObject = LayerMask.Of(Layers.Wall, Layers.Item, Layers.Player);
     }
 
-    /// <summary>Foes are not hit by their own kind.</summary>
+    /// <summary>Sets the masks of an enemy's shot, which doesn't hit other enemies.</summary>
     internal void ServeFoe()
     {
         wall = LayerMask.Of(Layers.Wall);

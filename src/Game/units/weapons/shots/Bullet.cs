@@ -1,10 +1,10 @@
 /// <summary>
-/// Every shot. It flies straight from where it was put to the end of its range and gives its hit to the first it meets: a slow one to what
-/// touches it, a fast one to what a ray finds. Aim it before <see cref="Initialize"/>; when it stops it goes back to the pool.
+/// A projectile. It flies straight to the end of its range and hits the first thing it meets: a slow one by
+/// contact, a fast one by ray cast. Aim it before <see cref="Initialize"/>; when it stops it goes back to the pool.
 /// </summary>
 public partial class Bullet : Component
 {
-    /// <summary>Units a second above which a shot is too fast to be touched.</summary>
+    /// <summary>The speed, in units per second, above which a shot uses a ray cast instead of contacts.</summary>
     private const float MaxSpeedTreshold = 15;
 
     // set by the template
@@ -13,7 +13,7 @@ public partial class Bullet : Component
     /// <summary>Units; in place of the weapon's range, 0 for none.</summary>
     public float maxFlightDistance;
 
-    /// <summary>What counts as a wall, as a thing, as a foe; what it reacts to; what it passes when it starts inside.</summary>
+    /// <summary>The layer masks of walls, props and enemies, of all it reacts to, and of what it passes when it starts inside.</summary>
     public LayerMask wall, item, enemy, all, ignoreInObject;
 
     protected IReadOnlyList<Damage> allDamage = [];
@@ -23,7 +23,7 @@ public partial class Bullet : Component
     protected int divider = 1;
     protected bool isAlive, isRaycasting;
 
-    /// <summary>It neither flies nor minds what touches it.</summary>
+    /// <summary>When set, the shot doesn't move and ignores contacts.</summary>
     protected bool isInstant;
 
     private readonly List<(Unit unit, Collider collider)> hitUnits = [];
@@ -31,10 +31,10 @@ public partial class Bullet : Component
     private SpriteView? bulletSprite;
     private float totalTime, currentTime, ttlAfterCollision;
 
-    /// <summary>The way it flies, of length 1.</summary>
+    /// <summary>The direction of flight, as a unit vector.</summary>
     protected Vector2 Way => AngleHelper.DegreeToVector(Object.rotation);
 
-    /// <summary>A shot of the zone's pool, aimed and not yet on its way.</summary>
+    /// <summary>Returns a shot from the zone's pool, aimed but not yet started.</summary>
     public static Bullet? Take(Template? template, Vector2 from, float angle)
     {
         if (template == null || ZoneManager.Instance is not { } zone) return null;
@@ -43,7 +43,7 @@ public partial class Bullet : Component
         return bullet;
     }
 
-    /// <param name="angle">Degrees.</param>
+    /// <param name="angle">The angle in degrees.</param>
     public void Aim(Vector2 from, float angle)
     {
         Object.rotation = angle;
@@ -64,7 +64,7 @@ public partial class Bullet : Component
     }
 
     /// <summary>Sends it off.</summary>
-    /// <param name="damage">None keeps what it carried last.</param>
+    /// <param name="damage">Null keeps the damage that it carried last.</param>
     /// <param name="divider">Pellets that share the effects.</param>
     /// <param name="ttlAfterCollision">Seconds that it sticks before its hit counts.</param>
     public virtual void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
@@ -140,7 +140,7 @@ public partial class Bullet : Component
         OnCollision(other);
     }
 
-    /// <param name="other">None for the walls of the room.</param>
+    /// <param name="other">Null for the walls of the room.</param>
     protected virtual void OnCollision(Collider? other)
     {
         isAlive = false;
@@ -159,7 +159,7 @@ public partial class Bullet : Component
         Blow.Deliver(currentTarget, allDamage, hitPoint, specialEffects, hitPoint, divider, isByRace: true, (Way, 1 - flown));
     }
 
-    /// <summary>A fast shot has arrived: whoever stands there now is hit.</summary>
+    /// <summary>Hits the units that stand at the target when a fast shot arrives.</summary>
     protected virtual void HitUnits()
     {
         if (!FindHitPoint(out var hitPoint)) hitPoint = Object.position;

@@ -2,9 +2,9 @@
 public sealed class FallingBullet : Bullet
 {
     private const float VerticalOffset = 15;                        // units above the floor at which it is out of sight
-    private const float Risen = .5f, Fallen = .35f;                 // units from the end that count as there
+    private const float Risen = .5f, Fallen = .35f;                 // distance, in units, that counts as arrived
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The visible part of the shot.</summary>
     public Template fakeEmptyBullet = null!;
     public Template? explosionTemplate;
     public ExplosionComponent explosion = null!;
@@ -25,7 +25,7 @@ public sealed class FallingBullet : Bullet
     public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
         IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {
-        isInstant = true;                                           // it flies in its own way
+        isInstant = true;                                           // it moves itself
         if (damage != null) allDamage = damage;
         this.specialEffects = specialEffects;
         riseStartPos = Object.position;

@@ -1,4 +1,4 @@
-/// <summary>A tongue of fire: hurts everyone in it once, when it leaps out, and burns away.</summary>
+/// <summary>A jet of flame that hurts each unit in it once when it appears, then burns out.</summary>
 public sealed class FlamethrowerFlame : Bullet
 {
     private const int MaxHitCollisions = 32;
@@ -37,7 +37,7 @@ public sealed class FlamethrowerFlame : Bullet
     {
         made.layer = Layers.Shot;
         ShortVisual.Shine(made, light, radius: 3);
-        made.Add<AnimationEventHelper>();                           // gives it back when it has burnt away
+        made.Add<AnimationEventHelper>();                           // returns it to the pool when it has burnt out
         var area = made.Add<CapsuleCollider>(c =>
         {
             c.size = new(Breadth, Length);

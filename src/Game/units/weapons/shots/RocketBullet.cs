@@ -1,4 +1,4 @@
-/// <summary>Blows up at what it touches and hurts all around, but strikes nobody itself. At the end of its way it only falls down.</summary>
+/// <summary>Explodes on contact and deals only area damage. At the end of its range it drops without exploding.</summary>
 public sealed class RocketBullet : Bullet
 {
     private const float TtlAfterExplosion = 2;                      // seconds

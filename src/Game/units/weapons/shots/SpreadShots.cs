@@ -1,4 +1,4 @@
-/// <summary>Opens into a fan, from its own angle to one side, and is gone.</summary>
+/// <summary>Spawns a fan of shots, from its own angle to one side, and removes itself.</summary>
 public sealed class MultiBullet : Bullet
 {
     public Template bulletTemplate = null!;
@@ -23,7 +23,7 @@ public sealed class MultiBullet : Bullet
     }
 }
 
-/// <summary>Opens into a ring and is gone.</summary>
+/// <summary>Spawns a ring of shots and removes itself.</summary>
 public sealed class CircleSpawnBullet : Bullet
 {
     private const float Jitter = .25f;                              // units along the way

@@ -1,7 +1,7 @@
 /// <summary>The flash at the muzzle of an enemy's gun.</summary>
 public sealed class CultistGunfire : ClipListener
 {
-    private const float Speed = 5;                                  // of its clip, whoever fires
+    private const float Speed = 5;                                  // the speed of its clip, the same for all shooters
     private const float LightRadius = 2.5f;                         // units
 
     private SpriteView view = null!;
@@ -12,7 +12,7 @@ public sealed class CultistGunfire : ClipListener
         view = Get<SpriteView>()!;
     }
 
-    /// <param name="speed">Of the shooter; the flash keeps its own.</param>
+    /// <param name="speed">The shooter's speed, which the flash ignores.</param>
     public void Init(float speed, SpriteView shooter, bool isBehind, bool flip)
     {
         anim.speed = Speed;

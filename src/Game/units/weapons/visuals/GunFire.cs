@@ -45,7 +45,7 @@ public sealed class GunFire : Component
     }
 }
 
-/// <summary>The moving part of a flash: its clip says when the light goes out and when all is over.</summary>
+/// <summary>The animated part of a flash: its clip's events switch the light off and end the flash.</summary>
 public sealed class GunFireFlame : ClipListener
 {
     private GunFire gunFire = null!;

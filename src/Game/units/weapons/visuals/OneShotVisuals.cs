@@ -1,4 +1,4 @@
-/// <summary>Where a shot has struck; gone when its clip is over.</summary>
+/// <summary>The impact of a shot; it is destroyed when its clip ends.</summary>
 public sealed class BulletImpactAnimation : ClipListener
 {
     protected override void OnClipEvent(string name)
@@ -18,7 +18,7 @@ public sealed class BulletImpactAnimation : ClipListener
     private static SceneObject Build(string look) => ShortVisual.InAir(look, o => o.Add<BulletImpactAnimation>());
 }
 
-/// <summary>What flies from a wound; gone when its clip is over.</summary>
+/// <summary>The splash of a hit; it is destroyed when its clip ends.</summary>
 public sealed class HitSplash : ClipListener
 {
     protected override void OnClipEvent(string name)

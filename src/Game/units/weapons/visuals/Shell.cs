@@ -15,7 +15,7 @@ public sealed class Shell : Component
     private SpriteView spriteRenderer = null!;
     private bool isRotating;
 
-    /// <summary>Throws one out at a shooter's place; without a template or a room there is none.</summary>
+    /// <summary>Ejects a casing at a shooter's position; it does nothing without a template or a room.</summary>
     public static void Eject(Template? template, Vector2 at, Direction4 shotDir)
     {
         if (template == null || ZoneManager.Instance is not { actualRoom: { } room } zone) return;

@@ -1,13 +1,13 @@
-/// <summary>What all short visuals are made of: a moving picture that shines by itself, and light on the floor.</summary>
+/// <summary>Builds short-lived visuals: a glowing animation and a light on the floor.</summary>
 internal static class ShortVisual
 {
     public static readonly Color Gold = Colors.Parse("ffd27a"), Red = Colors.Parse("ff6a4a"), Blue = Colors.Parse("8ac6ff"),
         Violet = Colors.Parse("bf59ff"), Sea = Colors.Parse("42ffca"), Green = Colors.Parse("8aff5a");
 
-    /// <summary>Units from the floor up to where shots fly and bodies are hit, and a little more: what is there shows before whom it meets.</summary>
+    /// <summary>Slightly more than the height at which shots fly, in units, so that a visual is drawn in front of the unit it meets.</summary>
     public const float BreastHigh = .7f;
 
-    /// <summary>One that is in the air, not on the floor.</summary>
+    /// <summary>Builds a visual that is sorted as being in the air.</summary>
     public static SceneObject InAir(string look, Action<SceneObject> build)
     {
         var made = Build(look, build);
@@ -35,7 +35,7 @@ internal static class ShortVisual
         return view;
     }
 
-    /// <param name="radius">Units.</param>
+    /// <param name="radius">The radius in units.</param>
     public static void Shine(SceneObject on, Color color, float radius, float intensity = 1) =>
         on.Add<LightSource>(l =>
         {

@@ -1,4 +1,4 @@
-/// <summary>What is left on the floor by those who were hit, and what sprays from them with the sound of the blow.</summary>
+/// <summary>The templates of floor stains, and of the spray and sound of a hit.</summary>
 internal static class WoundVisuals
 {
     private const int Stains = 6;                                   // pictures of each kind
