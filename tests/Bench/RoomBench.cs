@@ -9,7 +9,14 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
 {
     private const int WarmUp = 60, Rounds = 200, UntilFight = 180;  // frames
     private const float FrameSeconds = 1 / 60f;
-    private static readonly string[] Zones = ["Mansion_Detective_prolog", "Quay_Detective_1", "Marsh_Detective_2"];
+    private const int Samples = 9;                                  // frames by which rooms are compared
+
+    private (string Zone, long Bytes) mostPictures = ("", 0);
+
+    /// <summary>Of each look the zone with the most kinds of foes.</summary>
+    private static string[] Zones => [.. Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch).Where(zone => !zone.name.StartsWith('_'))
+        .OrderByDescending(zone => zone.zonePossibleMonsters.Sum(list => list.zonePossibleMonsters.Distinct().Count()))
+        .DistinctBy(zone => zone.rooms[0].baseStyle).Select(zone => zone.name)];
 
     private static List<Room> Rooms => ZoneManager.Instance!.roomCatalog;
 
@@ -20,32 +27,47 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         Report("a full frame of the arena", most: 8);
         ReportInStorm(ZoneManager.Instance!.actualRoom!);
 
-        var (zone, number, _) = Zones.SelectMany(Visit).MaxBy(room => room.Views);
+        var (zone, number, _) = Zones.SelectMany(Visit).MaxBy(room => room.Milliseconds);
         Begin(new() { zone = zone, seed = 1 });
         Enter(Rooms[number]);
-        Report($"a frame of the fullest room ({Rooms[number].config.roomName}, {Rooms[number].enemyList.Count} enemies)", most: 10);
+        AddLightning(Rooms[number]);
+        Report($"the dearest room of all looks under lightning ({Rooms[number].config.roomName} in {zone}, {Rooms[number].enemyList.Count} enemies)", most: 10);
+        System.Console.WriteLine($"pictures held after all rooms of a zone: at most {mostPictures.Bytes >> 20} MB, in {mostPictures.Zone}; "
+            + $"all pictures are {Sprites.Sheets.Sum(sheet => 4L * sheet.width * sheet.height) >> 20} MB");
         World.Reset();
     }
 
     /// <summary>The dearest that a look can be: water everywhere, clouds, and one flash after another.</summary>
     private void ReportInStorm(Room room)
     {
-        const float Water = .75f, Pause = .5f;
+        const float Water = .75f;
         var floor = room.floorSpriteMaterial!;
         float dry = floor.shininiss;
         floor.shininiss = Water;
         room.Repaint();
-        room.Object.Add(new Lightning { minTimeBetweenStrikes = Pause, maxTimeBetweenStrikes = Pause });
+        AddLightning(room);
         Template.Get("Objects/Clouds").Make(room.objectsContainer, room.center);
         Report("the arena flooded, under clouds and lightning", most: 10);
         floor.shininiss = dry;
     }
 
-    /// <summary>How much there is to see in each room of a zone.</summary>
-    private List<(string Zone, int Number, int Views)> Visit(string zone)
+    private static void AddLightning(Room room)
+    {
+        const float Pause = .5f;
+        room.Object.Add(new Lightning { minTimeBetweenStrikes = Pause, maxTimeBetweenStrikes = Pause });
+    }
+
+    /// <summary>What it takes to draw each room of a zone.</summary>
+    private List<(string Zone, int Number, double Milliseconds)> Visit(string zone)
     {
         Begin(new() { zone = zone, seed = 1 });
-        return [.. Rooms.Select((room, number) => (zone, number, Enter(room)))];
+        var times = Rooms.Select((room, number) =>
+        {
+            Enter(room);
+            return (zone, number, Measure.InTurn(1, Samples, () => { renderer.Draw(target); end.Wait(target); })[0]);
+        }).ToList();
+        if (renderer.PictureBytes > mostPictures.Bytes) mostPictures = (zone, renderer.PictureBytes);
+        return times;
     }
 
     private void Begin(StartOptions options)
@@ -59,12 +81,11 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         PlayerManager.instancePlayer!.invulnerability.Hold(this);
     }
 
-    /// <summary>Returns how many views are switched on once the room's enemies have come.</summary>
-    private static int Enter(Room room)
+    /// <summary>Plays until the room's enemies have come.</summary>
+    private static void Enter(Room room)
     {
         ZoneManager.Instance!.JumpToRoom(room);
         Play(UntilFight);
-        return DrawList.Sorted().Length;
     }
 
     private static void Play(int frames)

@@ -17,7 +17,7 @@ public static class StartBench
         string[] shot = ["--save", folder, "--shot", picture];
         var bare = Watch("Bench", [BareSwitch, picture]);
         var title = Watch("WhatSleepsBelow", [.. shot, "--at", "0"]);
-        var zone = Watch("WhatSleepsBelow", [.. shot, "--at", "5", "--zone", "Quay_Detective_1", "--seed", "1"]);
+        var zone = Watch("WhatSleepsBelow", [.. shot, "--at", "5", "--zone", "Crypt_Detective_4", "--seed", "1"]);
         Directory.Delete(folder, recursive: true);
         System.Console.WriteLine($"from start to first picture: {Measure.Beside(title.Seconds, bare.Seconds, "s", "a bare window")}");
         System.Console.WriteLine($"memory at most, in a zone: {Measure.Beside(zone.Megabytes, bare.Megabytes, "MB", "a bare window")}");

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -5,11 +6,16 @@ using StbImageSharp;
 
 namespace Desktop;
 
-/// <summary>The atlas textures, each loaded when first drawn from. Colours are premultiplied; alpha 254 marks glowing pixels.</summary>
+/// <summary>
+/// The atlas textures, each loaded when first drawn from and kept until the scene ends. Colours are premultiplied; alpha 254 marks glowing pixels.
+/// </summary>
 internal sealed class Pages(GraphicsDevice device)
 {
-    private readonly Dictionary<SheetData, Color[]> pixels = [];
+    private const int PixelBytes = 4;
+
+    private readonly Dictionary<SheetData, byte[]> pixels = [];
     private readonly Dictionary<SheetData, Texture2D> textures = [];
+    private SceneLoad? scene;
 
     public Texture2D this[SheetData sheet]
     {
@@ -17,24 +23,34 @@ internal sealed class Pages(GraphicsDevice device)
         {
             if (textures.TryGetValue(sheet, out var known)) return known;
             var texture = textures[sheet] = new(device, sheet.width, sheet.height);
-            texture.SetData(PixelsOf(sheet));
+            texture.SetData(pixels.GetValueOrDefault(sheet) ?? Read(sheet));
             device.ForgetTextures();
             return texture;
         }
     }
 
-    public Color[] PixelsOf(SheetData sheet) => pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = Read(sheet);
+    public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.width * sheet.height * PixelBytes);
 
-    private static Color[] Read(SheetData sheet)
+    /// <summary>For painting on the processor; only pages that were asked for here have a copy outside their texture.</summary>
+    public ReadOnlySpan<Color> PixelsOf(SheetData sheet) =>
+        MemoryMarshal.Cast<byte, Color>(pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = Read(sheet));
+
+    /// <summary>Once a scene has ended, frees all but the main pages. Call it between frames.</summary>
+    public void ForgetOldScene()
+    {
+        if (scene == Scenes.LastLoad) return;
+        scene = Scenes.LastLoad;
+        pixels.Clear();
+        foreach (var (sheet, texture) in textures)
+            if (!Sprites.MainPages.Contains(sheet.page) && textures.Remove(sheet)) texture.Dispose();
+    }
+
+    private static byte[] Read(SheetData sheet)
     {
         var bytes = Decode(Path.Combine(Resources.MadeFolder, "Pictures", sheet.page + ".png"));
-        var read = new Color[bytes.Length / 4];
-        for (int i = 0; i < read.Length; i++)
-        {
-            var (r, g, b, a) = (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]);
-            read[i] = a is 0 or >= 254 ? new(r, g, b, a) : Color.FromNonPremultiplied(r, g, b, a);
-        }
-        return read;
+        foreach (ref var pixel in MemoryMarshal.Cast<byte, Color>(bytes.AsSpan()))
+            if (pixel.A is > 0 and < 254) pixel = Color.FromNonPremultiplied(pixel.R, pixel.G, pixel.B, pixel.A);
+        return bytes;
     }
 
     private static byte[] Decode(string file)

@@ -74,7 +74,8 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
         var (width, pixels) = (room.Bounds.Width, new Color[room.Bounds.Width * room.Bounds.Height]);
         foreach (var piece in room.Pieces)
         {
-            var (sprite, page) = (piece.Sprite, pages.PixelsOf(piece.Sprite.Sheet));
+            var sprite = piece.Sprite;
+            var page = pages.PixelsOf(sprite.Sheet);
             for (int y = piece.Target.Top; y < piece.Target.Bottom; y++)
             {
                 int to = (y - room.Bounds.Y) * width - room.Bounds.X;

@@ -56,7 +56,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
 
     public Texture2D PageOf(SpriteData data)
     {
-        if (!ReferenceEquals(data.Sheet, lastSheet))
+        if (!ReferenceEquals(data.Sheet, lastSheet) || lastPage.IsDisposed)
         {
             lastSheet = data.Sheet;
             lastPage = pages[data.Sheet];

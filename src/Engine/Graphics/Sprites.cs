@@ -9,20 +9,18 @@ public static class Sprites
 
     public static readonly string[] MainPages = ["Scene", InterfacePage];
     private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
-    [SurvivesReset] private static readonly FolderCache<SheetData[]> sheets = new(Load);
+    [SurvivesReset] private static readonly FolderCache<Catalogue> catalogue = new(() => new(Load()));
 
     /// <summary>The forge's index of each atlas, the scene's first.</summary>
-    public static SheetData[] Sheets => sheets.Of(Resources.MadeFolder);
+    public static SheetData[] Sheets => All.Sheets;
 
-    /// <summary>The pages that nearly every frame draws from. The others hold large pictures and are loaded when first drawn.</summary>
+    private static Catalogue All => catalogue.Of(Resources.MadeFolder);
+
+    /// <summary>The pages that nearly every frame draws from. The others are loaded when first drawn.</summary>
     public static IEnumerable<SheetData> MainSheets => Sheets.Where(sheet => MainPages.Contains(sheet.page));
 
     /// <summary>Returns null when there is no such sprite.</summary>
-    public static SpriteData? Find(string name)
-    {
-        foreach (var sheet in Sheets) if (sheet.sprites.TryGetValue(name, out var found)) return found;
-        return null;
-    }
+    public static SpriteData? Find(string name) => All.SpriteOf.GetValueOrDefault(name);
 
     /// <summary>Like <see cref="Find"/>, but a missing sprite is logged as an error. An empty name means no sprite.</summary>
     public static SpriteData? Get(string name)
@@ -44,11 +42,7 @@ public static class Sprites
         return found;
     }
 
-    public static LookData? FindLook(string name)
-    {
-        foreach (var sheet in Sheets) if (sheet.looks.TryGetValue(name, out var found)) return found;
-        return null;
-    }
+    public static LookData? FindLook(string name) => All.LookOf.GetValueOrDefault(name);
 
     private static SheetData[] Load()
     {
@@ -74,5 +68,23 @@ public static class Sprites
     {
         try { return JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge) ?? throw new ContentException(file, "is empty"); }
         catch (JsonException fault) { throw new ContentException(file, "is damaged", fault); }
+    }
+
+    /// <summary>The names of all pages together. Where the interface repeats a name, the scene's sprite is found.</summary>
+    private sealed class Catalogue
+    {
+        public readonly SheetData[] Sheets;
+        public readonly Dictionary<string, SpriteData> SpriteOf = [];
+        public readonly Dictionary<string, LookData> LookOf = [];
+
+        public Catalogue(SheetData[] sheets)
+        {
+            Sheets = sheets;
+            foreach (var sheet in sheets.OrderBy(sheet => sheet.page == InterfacePage))
+            {
+                foreach (var (name, sprite) in sheet.sprites) SpriteOf.TryAdd(name, sprite);
+                foreach (var (name, look) in sheet.looks) LookOf.TryAdd(name, look);
+            }
+        }
     }
 }

@@ -24,6 +24,9 @@ public static class Scenes
 
     public static string Current { get; private set; } = "";
 
+    /// <summary>Changes with every scene, also when the same one is loaded again.</summary>
+    public static SceneLoad? LastLoad { get; private set; }
+
     public static IEnumerable<string> Names => Builders.Keys;
 
     private static Dictionary<string, Action> Builders =>
@@ -43,6 +46,7 @@ public static class Scenes
         World.ClearScene();
         Clock.ReleaseSceneHolds();
         Current = load.Name;
+        LastLoad = load;
         try { Builders[load.Name](); }
         catch (Exception fault) { Log.Exception(fault); }
         load.isDone = true;
@@ -53,6 +57,7 @@ public static class Scenes
     {
         next = null;
         Current = "";
+        LastLoad = null;
         builders = null;
     }
 }

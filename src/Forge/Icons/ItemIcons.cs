@@ -40,6 +40,7 @@ public sealed class ItemsInWindows() : Family(Page.Interface)
 }
 
 /// <summary>The same icons lying in a room. The pivot is a little above the middle of their lower edge, so that they lie on their shadow.</summary>
+[InEveryZone]
 public sealed class ItemsOnFloor() : Family(Page.Scene)
 {
     private const int FootY = Thing.Size - 4;

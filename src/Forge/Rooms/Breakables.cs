@@ -4,6 +4,7 @@ using Engine;
 namespace Forge;
 
 /// <summary>Crates, barrels and the lightning pole, with what remains of them.</summary>
+[InEveryZone]
 public sealed class Breakables() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)

@@ -6,6 +6,7 @@ namespace Forge;
 /// Chests of three worths: iron bands, gold bands, and one that was not made by men. Furniture
 /// that holds things stands with the pieces of its look.
 /// </summary>
+[InEveryZone]
 public sealed class Chests() : Family(Page.Scene)
 {
     private const float LidDim = -.16f;                             // paint would outshine the wood

@@ -8,6 +8,7 @@ namespace Forge;
 /// "Front" only the one above or below, "Side" only the one to the left or right, "Both" those two,
 /// "Tip" only the one across the corner. None of them: no piece.
 /// </summary>
+[InEveryZone]
 public sealed class ContactShade() : Family(Page.Scene)
 {
     private const int Cell = 32, Half = 16, Seam = 20;

@@ -5,6 +5,7 @@ namespace Forge;
 
 /// <summary>Sprites shared by all doors: the dark end of a passage, the hints of a secret door, and the effects of a seal.</summary>
 /// <remarks>"Doors/Shade/…", "Doors/Draught/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
+[InEveryZone]
 public sealed class DoorMagic() : Family(Page.Scene)
 {
     private const int Cell = 32, Star = 18, Glimmers = 6;

@@ -4,6 +4,7 @@ namespace Forge;
 /// What brings light into rooms besides torches: windows and hearths in the wall, and flat
 /// things on the floor that nobody takes for an obstacle.
 /// </summary>
+[InEveryZone]
 public sealed class Lamps() : Family(Page.Scene)
 {
     private const float FlameSeconds = .11f, BreathSeconds = .3f;

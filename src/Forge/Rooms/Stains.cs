@@ -1,6 +1,7 @@
 namespace Forge;
 
 /// <summary>Blood, soot and scrawls, for floors and for walls. Pivots are middles.</summary>
+[InEveryZone]
 public sealed class Stains() : Family(Page.Scene)
 {
     private static readonly uint[] Blood = [Palette.Of("red", 0), Palette.Of("red", 0), Palette.Of("red", 1)], Soot = [Palette.Ink, Palette.Of("stone", 0)];

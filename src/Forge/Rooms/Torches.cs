@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Forge;
 
 /// <summary>Burning things that stand or hang in rooms of every look.</summary>
+[InEveryZone]
 public sealed class Torches() : Family(Page.Scene)
 {
     private const float FlameSeconds = .11f;

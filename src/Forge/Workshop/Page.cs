@@ -1,8 +1,8 @@
 namespace Forge;
 
 /// <summary>
-/// One atlas. The game loads <see cref="Scene"/> and <see cref="Interface"/> at the start, and any other when it first draws from it:
-/// large pictures that are seldom seen, such as a god or a story picture, take a page of their own with <c>new Page("Name")</c>.
+/// One atlas. The game loads <see cref="Scene"/> and <see cref="Interface"/> at the start, and any other when it first draws from it.
+/// A family of the scene is packed by itself unless it is marked <see cref="InEveryZoneAttribute"/>; <c>new Page("Name")</c> keeps several together.
 /// </summary>
 public sealed record Page(string Name)
 {

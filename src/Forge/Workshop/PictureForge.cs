@@ -7,9 +7,13 @@ internal static class PictureForge
 {
     public static void Make(string folder, ArtCache cache)
     {
-        var pages = Subclasses.Create<Family>().GroupBy(family => family.Page).Select(page => Pack(page.Key, [.. page], cache));
+        var pages = Subclasses.Create<Family>().GroupBy(PageOf).Select(page => Pack(page.Key, [.. page], cache));
         Delivery.Mirror([.. pages], Path.Combine(folder, "Pictures"));
     }
+
+    /// <summary>A zone needs few of all creatures and rooms, so each of their families gets a page of its own.</summary>
+    private static Page PageOf(Family family) =>
+        family.Page == Page.Scene && !family.GetType().IsDefined(typeof(InEveryZoneAttribute), inherit: false) ? new(family.Name) : family.Page;
 
     private static string Pack(Page page, Family[] families, ArtCache cache)
     {

@@ -25,7 +25,7 @@ public sealed class RoomPictureTests
     public void Passages_end_in_the_dark_unless_floor_surrounds_the_room([Values] bool surrounded)
     {
         var room = Build("wallHeight 2" + (surrounded ? " surroundWithFloor" : ""));
-        var shades = Sprites.Sheets[0].sprites.Keys.Where(name => name.StartsWith("Doors/Shade/"));
+        var shades = Sprites.Sheets.SelectMany(sheet => sheet.sprites.Keys).Where(name => name.StartsWith("Doors/Shade/"));
         Assert.That(shades.Any(shade => PiecesOf(room, shade).Any()), Is.EqualTo(!surrounded));
     }
 
