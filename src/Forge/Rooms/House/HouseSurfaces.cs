@@ -19,6 +19,14 @@ internal static class HouseSurfaces
         y is >= 36 and < 40 ? Tone("blue", x % 8 == 0 ? 1 : 2)
         : Tone(ramp, y % 6 == 5 || (x + y / 6 * 4) % 8 == 0 ? 1.4f : Noise.At((x + y / 6 * 4) % Faces.Width / 8, y / 6, 2) > .93f ? 1.1f : 2.4f));
 
+    /// <summary>Painted boards below flaking limewash.</summary>
+    public static Picture Wainscot(string paint) => Face((x, y) => y switch
+    {
+        < 34 => Tone("ghoul", Noise.Cloud(x / 16f, y / 10f, 7, 8) switch { > .68f => 1.3f, > .55f => 1.8f, _ => 2.1f }),
+        < 38 => Tone("wood", y == 34 ? 3 : y == 37 ? .6f : 2),
+        _ => Tone(paint, x % 8 == 0 ? .4f : 1.3f + Noise.At(x / 8, 0, 3) * .4f),
+    });
+
     public static Picture Brickwork() => Face((x, y) =>
     {
         int along = (x + y / 7 * 8) % Faces.Width;
