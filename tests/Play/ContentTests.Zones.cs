@@ -5,9 +5,30 @@ public sealed partial class ContentTests
     public void Every_zone_of_the_catalogue_has_its_photographs()
     {
         foreach (var entry in Resources.LoadAll<ZoneConfigResources>(ZoneConfigResources.Folder))
-            foreach (string photo in new[] { entry.ico, entry.icoSmall })
+            foreach (string photo in new[] { entry.ico, entry.icoSmall, entry.snapshot })
                 if (Sprites.Find(photo) == null) Fault(entry.name, nameof(entry.ico), $"there is no picture {photo}");
         AssertNoFaults();
+    }
+
+    [Test]
+    public void Every_chapter_of_every_story_has_its_zone_and_offers_no_loot_of_another_hero()
+    {
+        foreach (var story in ZonesManager.databaseManager!.zones)
+            foreach (var entry in story.database.zonesResources.Prepend(story.database.prologResources))
+            {
+                var others = Enum.GetNames<HeroType>().Where(hero => hero != story.hero.ToString());
+                if (Resources.Text(entry.patch + ".json") is not { } text) Fault(entry.name, "the whole", $"it has no file in {ZoneConfig.zonesPatch}");
+                else if (others.FirstOrDefault(hero => text.Contains($"\"{hero}_")) is { } other) Fault(entry.name, "zoneChestProps", $"loot of the {other}");
+            }
+        AssertNoFaults();
+    }
+
+    [Test]
+    public void No_two_pages_of_the_scene_have_a_picture_or_a_look_of_one_name()
+    {
+        var sheets = Sprites.Sheets.Where(sheet => sheet.page != "Interface").ToArray();
+        Assert.That(sheets.SelectMany(sheet => sheet.sprites.Keys).CountBy(name => name).Where(name => name.Value > 1), Is.Empty);
+        Assert.That(sheets.SelectMany(sheet => sheet.looks.Keys).CountBy(name => name).Where(name => name.Value > 1), Is.Empty);
     }
 
     [Test]

@@ -14,6 +14,14 @@ internal static class ContentNames
         }
     }
 
+    /// <summary>The first hero whose story can lead to a zone.</summary>
+    public static HeroType HeroOf(string zone)
+    {
+        Marked.Include(typeof(Game).Assembly);
+        return ZonesManager.databaseManager!.zones.First(story => story.database.zonesResources.Concat(story.database.poolResources)
+            .Append(story.database.prologResources).Any(entry => entry.name == zone)).hero;
+    }
+
     /// <summary>The styles that a room can borrow.</summary>
     public static IEnumerable<string> Looks => NamesIn("Rooms").Where(name => !name.Contains('/'));
 

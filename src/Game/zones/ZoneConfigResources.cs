@@ -16,5 +16,8 @@ public sealed class ZoneConfigResources : INamedAsset
     /// <summary>The same photograph, narrower.</summary>
     public string icoSmall => ico + "_Small";
 
+    /// <summary>The same photograph as it lies beside a pin of the chapter map.</summary>
+    public string snapshot => ico.Replace("Photos/", "Travel/Snapshot_");
+
     public string patch => ZoneConfig.PathOf(name);
 }

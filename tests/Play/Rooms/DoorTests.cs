@@ -15,7 +15,7 @@ public sealed class DoorTests
             var room = ComeIn(game, door);
             game.Run(.1f);
             Assert.That(game.Room, Is.EqualTo(room), $"who comes in through {door.Object} is out again at once");
-            Assert.That(door.state, Is.EqualTo(DoorState.Open));
+            Assert.That(door.state, Is.EqualTo(DoorState.Open), $"in {room.roomName} live {string.Join(", ", room.enemyList.Select(e => e.Object.name))}");
             Hands.Hold(KeyOutOf(door));
             Assert.That(game.ComesTo(() => game.Room != room, within: 2),
                 $"{door.Object} at {door.position} of {room.roomName} stops the hero at {game.Hero.Center}");
@@ -81,7 +81,11 @@ public sealed class DoorTests
     /// <summary>No enemies come in a room that counts as visited.</summary>
     private static Door[] DoorsOfEmptied(TestGame game)
     {
-        game.Zone.roomCatalog.ForEach(room => room.isVisited = true);
+        foreach (var room in game.Zone.roomCatalog)
+        {
+            room.isVisited = true;
+            room.RemoveMonsters();
+        }
         return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];
     }
 

@@ -3,6 +3,9 @@ public sealed class WalkThroughTests
 {
     private const float LongestRoom = 180;                          // seconds
 
+    private static IEnumerable<string> ZonesOfBlades =>
+        ContentNames.ZonesWithAnEnd.Where(zone => ContentNames.HeroOf(zone) is HeroType.Thief or HeroType.Ghoul);
+
     [Test]
     public void The_story_of_the_Detective_leads_from_the_title_to_the_last_train([Range(1, 2)] int chance)
     {
@@ -30,9 +33,9 @@ public sealed class WalkThroughTests
     }
 
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
-    public void Every_zone_is_fought_through(string zone)
+    public void Every_zone_is_fought_through_by_its_own_hero(string zone)
     {
-        using var game = TestGame.InZone(zone, seed: 1);
+        using var game = TestGame.InZone(zone, seed: 1, ContentNames.HeroOf(zone));
         MakeInvulnerable();
         FightThrough(game, until: () => IsWon(game));
     }
@@ -55,10 +58,10 @@ public sealed class WalkThroughTests
         if (item != null) Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
     }
 
-    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
-    public void Every_zone_is_won_with_a_blade_alone(string zone)
+    [TestCaseSource(nameof(ZonesOfBlades))]
+    public void A_hero_without_a_gun_wins_his_zones_with_the_blade_alone(string zone)
     {
-        using var game = TestGame.InZone(zone, seed: 2, HeroType.Thief);
+        using var game = TestGame.InZone(zone, seed: 2, ContentNames.HeroOf(zone));
         MakeInvulnerable();
         FightThrough(game, until: () => IsWon(game), new() { usesAbilities = false });
     }

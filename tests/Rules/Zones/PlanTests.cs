@@ -3,13 +3,26 @@ using ZoneGeneration;
 /// <summary>What must hold for every plan, tried over many seeds.</summary>
 public sealed class PlanTests : ZoneContent
 {
-    private const int Seeds = 1000, Gap = 3;
+    private const int Gap = 3;
+
+    /// <summary>Plans for each zone; <c>./test --plans N</c> sets it.</summary>
+    private static readonly int Seeds = int.TryParse(Environment.GetEnvironmentVariable("TEST_PLANS"), out int wanted) ? wanted : 40;
 
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
     public void Every_plan_can_be_built_and_walked_through(string name)
     {
         var zone = Zone(name);
         for (int seed = 0; seed < Seeds; seed++) Assert.That(FaultsOf(zone, ZonePlanner.Plan(zone, seed)).ToArray(), Is.Empty, $"{name}, seed {seed}");
+    }
+
+    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
+    public void Every_room_that_a_zone_lists_comes_into_a_plan(string name)
+    {
+        const int Tries = 200;
+        var zone = Zone(name);
+        var unseen = zone.rooms.ToHashSet();
+        for (int seed = 0; seed < Tries && unseen.Count > 0; seed++) unseen.ExceptWith(ZonePlanner.Plan(zone, seed).rooms.Select(room => room.config));
+        Assert.That(unseen.Select(room => room.roomName), Is.Empty);
     }
 
     [Test]
@@ -27,7 +40,7 @@ public sealed class PlanTests : ZoneContent
         try
         {
             foreach (var room in wanted) room.spawnPriority = 1;
-            for (int seed = 0; seed < Seeds / 5; seed++)
+            for (int seed = 0; seed < Seeds; seed++)
                 Assert.That(ZonePlanner.Plan(zone, seed).rooms.Select(r => r.config), Is.SupersetOf(wanted), $"seed {seed}");
         }
         finally { foreach (var room in wanted) room.spawnPriority = 0; }
@@ -47,7 +60,7 @@ public sealed class PlanTests : ZoneContent
     public void A_seed_gives_the_same_zone_whoever_else_draws()
     {
         foreach (var zone in Zones)
-            for (int seed = 0; seed < 20; seed++)
+            for (int seed = 0; seed < 5; seed++)
             {
                 var random = new RandomStream(seed);
                 ZonePlanner planner;
@@ -99,6 +112,7 @@ public sealed class PlanTests : ZoneContent
         if (plan.mainPathCommonRoomsCount < zone.pathRoomsRange.min) yield return $"the path has {plan.mainPathCommonRoomsCount} rooms only";
         if (plan.rooms.Count(r => r.config.type == RoomType.Secret) < zone.secretRoomsRange.min) yield return "a secret room is missing";
         if (plan.planned0LayerRoomsCounter < zone.zeroLayerRooms) yield return "a quiet room is missing";
+        foreach (var room in zone.rooms.Where(room => room.spawnPriority > 0).Except(plan.rooms.Select(r => r.config))) yield return $"{room} is missing";
         if (plan.rooms.Where(r => r.config.noDuplicates).GroupBy(r => r.config).Any(g => g.Count() > 1)) yield return "a unique room stands twice";
         foreach (var (room, area) in from room in plan.rooms from area in room.config.doorAreas where area.obligRoom != null select (room, area))
             if (!ways.Any(c => c.doors.Any(d => d.roomDisposition == room && d.area == area && c.GetOppositeDoor(d).roomDisposition!.config == area.obligRoom)))

@@ -7,13 +7,9 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
     public const string Ending = ".room";
     private static readonly RoomCoord NotPlaced = new(-1, -1);
 
-    /// <summary>Templates that are still to be built: rooms leave their tiles free until then.</summary>
-    private static readonly string[] ToCome = ["Enemies/ShoggothGenerator"];
-
     private readonly string file = path + Ending;
     private readonly Dictionary<char, RoomObject> pieces = [];
     private readonly Dictionary<char, DoorArea> doors = [];
-    private readonly HashSet<string> missing = [];
     private readonly HashSet<char> marks = ['.'];                   // characters that are plain floor
     private RoomMapText map = null!;
 
@@ -31,7 +27,6 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
             if (lines[i].Trim() != "") ReadLine(new(file, i + 1, lines[i]));
         if (borrowed != null) DressInBorrowedLook();
         PlacePieces();
-        if (missing.Count > 0) Log.Info($"Room {room.roomName} leaves the tiles of {string.Join(", ", missing.Order(StringComparer.Ordinal))} free");
     }
 
     private void ReadHead(RoomFileTokens words)
@@ -139,9 +134,7 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
             else marks.Add(letter);
             return;
         }
-        var template = Template.Find(name);
-        if (template == null && !ToCome.Any(name.StartsWith)) throw words.Fault("there is no such template");
-        if (template == null) missing.Add(name);
+        var template = Template.Find(name) ?? throw words.Fault("there is no such template");
         var piece = new RoomObject { template = template, templateName = name };
         while (!words.IsAtEnd)
         {
@@ -182,7 +175,6 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
         {
             if (marks.Contains(sign) || covered.Contains(tile)) continue;
             if (!pieces.TryGetValue(sign, out var piece)) throw map.Fault(tile, $"{sign} has no line below the map");
-            if (piece.template == null) continue;
             var list = piece.templateName.Split('/')[0] switch { "Props" => room.roomProps, "Enemies" or "Spawn" => room.enemies, _ => room.objects };
             list.Add(new()
             {

@@ -3,8 +3,10 @@ public sealed partial class UILoadingScreen
 {
     private const int Order = 600;                                  // above the scene's fade
     private const int HeadlineTop = 12, StatusTop = 277;            // pixels
+    private const string AnySnapshot = "Travel/Snapshot_Quay";      // until the hero's zones are known
 
     private readonly List<UIPin> pins = [];
+    private readonly List<Image> snapshots = [];
     private UIZoneInfo zoneInfo = null!;
     private UIPinConnections conections = null!;
     private SceneObject evidenceConteiner = null!;
@@ -27,11 +29,11 @@ public sealed partial class UILoadingScreen
         screen.statusPanel = UILoadingStatusPanel.Make(table, MapTable.SideLeft, StatusTop, MapTable.SideWidth);
         screen.fade = Widgets.Cover(root, Color.Black);
 
-        screen.AddPin(map, 52, 222, Evidence("Travel/Snapshot_Quay", 44, 254), Evidence("Icons/Pocket_Watch", 90, 238));
-        screen.AddPin(map, 108, 156, Evidence("Travel/Snapshot_Marsh", 62, 122), Evidence("Icons/TollReceipt", 104, 116));
-        screen.AddPin(map, 180, 214, Evidence("Icons/Skeleton_Key", 152, 228), Evidence("Travel/Snapshot_Ward", 200, 248));
-        screen.AddPin(map, 268, 172, Evidence("Travel/Snapshot_Crypt", 300, 204), Evidence("Icons/NightNotes", 298, 160));
-        screen.AddPin(map, 214, 86, Evidence("Travel/Snapshot_Deep", 266, 78), Evidence("Icons/TideBook", 184, 78));
+        screen.AddPin(map, 52, 222, Evidence(AnySnapshot, 44, 254), Evidence("Icons/Pocket_Watch", 90, 238));
+        screen.AddPin(map, 108, 156, Evidence(AnySnapshot, 62, 122), Evidence("Icons/TollReceipt", 104, 116));
+        screen.AddPin(map, 180, 214, Evidence("Icons/Skeleton_Key", 152, 228), Evidence(AnySnapshot, 200, 248));
+        screen.AddPin(map, 268, 172, Evidence(AnySnapshot, 300, 204), Evidence("Icons/NightNotes", 298, 160));
+        screen.AddPin(map, 214, 86, Evidence(AnySnapshot, 266, 78), Evidence("Icons/TideBook", 184, 78));
         return root;
     }
 
@@ -48,5 +50,6 @@ public sealed partial class UILoadingScreen
         pin.evidence.SetParent(evidenceConteiner, keepPlace: false);
         pin.evidence.Get<UIPinEvidence>()!.ShowEvidence(evidence, pin.evidence);
         pins.Add(pin);
+        snapshots.Add(pin.evidence.GetAllBelow<Image>(inactive: true).Single(image => image.sprite == AnySnapshot));
     }
 }

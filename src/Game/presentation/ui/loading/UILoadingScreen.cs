@@ -14,11 +14,13 @@ public sealed partial class UILoadingScreen : Component
 
     public bool isWaitingForKey { get; private set; }
 
-    /// <summary>Shows the pins up to the current chapter, as far as there are any.</summary>
+    /// <summary>Shows the pins up to the current chapter, as far as there are any, each with the snapshot of its zone.</summary>
     public void SetConfig(ZonesList currentMission)
     {
         conections.DeleteAllConnections();
-        int reached = Math.Min(currentMission.currentChapter, pins.Count - 1);
+        var zones = ZonesManager.database?.zonesResources ?? [];
+        foreach (var (picture, zone) in snapshots.Zip(zones)) picture.sprite = zone.snapshot;
+        int reached = Math.Min(currentMission.currentChapter, Math.Min(pins.Count, zones.Count) - 1);
         foreach (var (chapter, pin) in pins.Index())
         {
             pin.SetActivePin(chapter <= reached, evidenceConteiner);
