@@ -33,7 +33,6 @@ public sealed class ResourceLoad<T>(string path) where T : class
 public static class Resources
 {
     private static readonly Dictionary<string, object> loaded = new(StringComparer.Ordinal);
-    private static readonly Dictionary<string, Func<string, string, object>> readers = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, Dictionary<string, string>> pathsByName = new(StringComparer.Ordinal);
     private static Dictionary<string, Func<object>>? made;
 
@@ -42,9 +41,6 @@ public static class Resources
 
     /// <summary>The folder of pictures, fonts and sounds that the forge makes.</summary>
     public static string MadeFolder { get; set; } = Locate("made", "artifacts/made");
-
-    /// <summary>Reads files of an ending like ".room": gets the asset's path and the text.</summary>
-    public static void AddReader(string ending, Func<string, string, object> read) => readers[ending] = read;
 
     /// <summary>Loads an asset by path; null when there is none of this type. A fault in a file is logged with its position.</summary>
     public static T? Load<T>(string path) where T : class
@@ -114,7 +110,6 @@ public static class Resources
     private static object? Read(Type type, string path)
     {
         if (Made.TryGetValue(path, out var make)) return make();
-        foreach (var (ending, read) in readers) if (Text(path + ending) is { } text) return read(path, text);
         return Text(path + ".json") is { } json ? StrictJson.Read(type, json, path + ".json") : null;
     }
 

@@ -36,7 +36,6 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Height above the floor plane or order within it; moves nothing in the picture.</summary>
-    public float localDepth { get => ownDepth; set => ownDepth = value; }
     public float depth { get => ownDepth + (parent?.depth ?? 0); set => ownDepth = value - (parent?.depth ?? 0); }
 
     public Vector2 position

@@ -90,8 +90,6 @@ public sealed partial class SceneObject
         return null;
     }
 
-    public bool TryGet<T>(out T component) where T : class => (component = Get<T>()!) != null;
-
     public IEnumerable<T> GetAll<T>() where T : class => components.Where(c => !c.isRemoved).OfType<T>();
 
     /// <summary>Finds a component on this object or its nearest ancestor.</summary>

@@ -29,8 +29,7 @@ internal sealed class TextLayout
 
     /// <param name="room">Pixels a line may take; the longest possible number never breaks.</param>
     /// <param name="align">0 is left, .5 the middle, 1 right.</param>
-    /// <param name="pitch">From line to line at size 1; 0 is what the letters need.</param>
-    public void Build(string text, int size, TextStyle style, int room, int width, float align, int pitch = 0)
+    public void Build(string text, int size, TextStyle style, int room, int width, float align)
     {
         letters.Clear();
         lineStarts.Clear();
@@ -76,7 +75,7 @@ internal sealed class TextLayout
             before = sign;
         }
         EndLine(inked);
-        Finish(size, width, align, (int)MathF.Round((pitch > 0 ? pitch : hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
+        Finish(size, width, align, (int)MathF.Round((hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
     }
 
     private (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch

@@ -10,7 +10,7 @@ public class TextView : Graphic, IMeasured
 
     private readonly TextLayout layout = new();
     private string own = "";
-    private int ownSize = 1, ownPitch, builtFor = -1, builtHeight, naturalWidth = -1;
+    private int ownSize = 1, builtFor = -1, builtHeight, naturalWidth = -1;
     private TextStyle ownStyle;
     private bool isWrapped = true;
     private Vector2 side = new(0, 1);
@@ -24,9 +24,6 @@ public class TextView : Graphic, IMeasured
     /// <summary>1 for everything that is read, 2 and 3 for headlines.</summary>
     public int textSize { get => ownSize; set => Change(ref ownSize, Math.Clamp(value, 1, Fonts.MostSize)); }
     public TextStyle style { get => ownStyle; set => Change(ref ownStyle, value); }
-
-    /// <summary>Pixels from line to line at size 1; 0 is what the letters need, more where there are Chinese signs.</summary>
-    public int linePitch { get => ownPitch; set => Change(ref ownPitch, value); }
 
     /// <summary>The font's name; brass and bone headlines have their own.</summary>
     public string font { get => layout.font; set => Change(ref layout.font, value); }
@@ -125,7 +122,7 @@ public class TextView : Graphic, IMeasured
         if (builtFor == width && builtHeight == height) return layout;
         for (int size = ownSize; size >= 1; size--)
         {
-            layout.Build(own, size, ownStyle, isWrapped ? width : Unlimited, width, side.X, ownPitch);
+            layout.Build(own, size, ownStyle, isWrapped ? width : Unlimited, width, side.X);
             if (!isBestFit || (layout.Height <= height && layout.Width <= width)) break;
         }
         builtFor = width;

@@ -6,7 +6,7 @@ namespace Forge;
 /// <summary>Icons of usable items.</summary>
 internal sealed class Usables : IconTable
 {
-    private static readonly string[] RedCross = ["..rr..", "..rr..", "rrssrr", "rrssrr", "..rr..", "..rr.."], WhiteCross = [".oo.", "oooo", "oooo", ".oo."];
+    private static readonly string[] WhiteCross = [".oo.", "oooo", "oooo", ".oo."];
 
     public override Dictionary<string, Thing> Things => new()
     {

@@ -31,7 +31,8 @@ public sealed class EnemyTeleportationViewEffect : ClipListener
 
     public void FinishEffect()
     {
-        (var finish, finishAction) = (finishAction, null);
+        var finish = finishAction;
+        finishAction = null;
         finish?.Invoke();
         Object.SetActive(false);
     }

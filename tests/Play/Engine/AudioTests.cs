@@ -85,7 +85,8 @@ public sealed class AudioTests
     [TestCase(-20, -20, .5f, .0025f, TestName = "Everything multiplies")]
     public void Levels_multiply(float master, float group, float volume, float gain)
     {
-        (AudioMixer.Master, var source) = (master, Source("Music/Battle", 0));
+        AudioMixer.Master = master;
+        var source = Source("Music/Battle", 0);
         AudioMixer.SetLevel(AudioGroup.Music, group);
         source.group = AudioGroup.Music;
         source.volume = volume;

@@ -12,7 +12,7 @@ public sealed class AimTests : HeroTest
     [TestCase("stick", 240)]
     [TestCase("stick hardly tilted", Nowhere)]
     [TestCase("trigger, stick", Nowhere)]
-    public void Shots(string hands, int degrees)
+    public void A_shot_leaves_at_the_aimed_angle(string hands, int degrees)
     {
         Do(hands);
         var gun = Hero.rangedWeapon!;
@@ -27,7 +27,7 @@ public sealed class AimTests : HeroTest
     [TestCase("mouse just above, C", 0)]
     [TestCase("trigger, stick, let go", 240)]
     [TestCase("mouse far above, trigger, let go", 0)]
-    public void Throws(string hands, int degrees)
+    public void A_throw_leaves_at_the_aimed_angle(string hands, int degrees)
     {
         var thrown = new List<float>();
         Template.Add("Thrown/Grenade", () =>
@@ -48,7 +48,7 @@ public sealed class AimTests : HeroTest
     [TestCase("F and LeftArrow", Direction4.Left)]
     [TestCase("mouse far above, left button, F", Direction4.Up)]
     [TestCase("stick, bumper", Direction4.Down)]
-    public void Strikes(string hands, Direction4 side)
+    public void A_strike_goes_to_the_aimed_side(string hands, Direction4 side)
     {
         var place = Hero.Center + AngleHelper.Direction2Vector(side);
         var foe = game.Foe(place.X, place.Y);

@@ -54,7 +54,9 @@ internal sealed class GalleryFloor : Component
         {
             lamp.enabled = value;
             Lighting.ambient = value ? twilight : Color.White;
-            (camera.lens.vignette, camera.lens.colourShift) = value ? (new Lens().vignette, new Lens().colourShift) : (0, 0);
+            var usual = new Lens();
+            camera.lens.vignette = value ? usual.vignette : 0;
+            camera.lens.colourShift = value ? usual.colourShift : 0;
         }
     }
 

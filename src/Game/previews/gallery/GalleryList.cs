@@ -57,7 +57,8 @@ internal sealed class GalleryList : Component
     private void Search(string text)
     {
         search = text;
-        (typed.text, typed.color) = search == "" ? (Invitation, Theme.Quiet) : (search, Theme.Lit);
+        typed.text = search == "" ? Invitation : search;
+        typed.color = search == "" ? Theme.Quiet : Theme.Lit;
         var folders = Matching.Select(e => e.Folder).Distinct().ToList();
         lines.Clear();
         var named = search == "" ? null : folders.Find(f => f.StartsWith(search, StringComparison.OrdinalIgnoreCase));

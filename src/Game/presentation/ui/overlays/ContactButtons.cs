@@ -3,9 +3,6 @@ public sealed class ContactButtons : Component
 {
     private const string FeedbackSubject = "QVR Feedback";
 
-    /// <summary>The mail button is shown only when there is an address.</summary>
-    public static bool hasFeedbackAddress => ServiceSettings.Current.feedbackAddress != "";
-
     public void OpenUrl(string url) => WebAddress.Open(url);
 
     public void SenAmail() => WebAddress.Open(MailTo(ServiceSettings.Current.feedbackAddress));

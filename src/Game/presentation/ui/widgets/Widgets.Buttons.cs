@@ -1,15 +1,7 @@
 /// <summary>Builds buttons, list rows and tabs.</summary>
 public static partial class Widgets
 {
-    private const int ButtonPadding = 4, ButtonRoom = 24, LeastButton = 100, KeyGap = 5, RowPadding = 8;
-
-    /// <summary>The width of a column of buttons in the language of these texts.</summary>
-    public static int ButtonWidth(IEnumerable<string> texts, int least = LeastButton)
-    {
-        int longest = 0;
-        foreach (var text in texts) longest = Math.Max(longest, Fonts.WidthOf(text));
-        return Math.Max(least, longest + ButtonRoom);
-    }
+    private const int ButtonPadding = 4, LeastButton = 100, KeyGap = 5, RowPadding = 8;
 
     /// <summary>A brass-rimmed plate; its key, if it has one, stands at the left end. Long texts make it higher.</summary>
     public static Button Button(SceneObject parent, float x, float y, int width,
