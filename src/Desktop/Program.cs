@@ -41,11 +41,11 @@ static int Run(Switches switches, Action start)
     return 0;
 }
 
-// Whoever started the game by its icon sees no console, so a window says it too.
+// Whoever started the game by its icon sees no console, so a window says it too, at double scale to be legible.
 static int EndSecondStart(Switches switches)
 {
     System.Console.Error.WriteLine(SecondStart.Sentence);
-    if (switches.Shot == null) Run(switches with { Size = Ui.LeastPixels }, SecondStart.Show);
+    if (switches.Shot == null) Run(switches with { Size = Ui.LeastPixels + Ui.LeastPixels }, SecondStart.Show);
     return Failed;
 }
 

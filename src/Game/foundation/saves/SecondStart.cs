@@ -5,7 +5,7 @@ using Localization;
 public sealed class SecondStart : Component
 {
     public const string Texts = "Localization/Saves";
-    private const float Seconds = 3;
+    private const float Seconds = 5;
     [TextId] private const int AlreadyRunning = 1803;
 
     /// <summary>In the language of the game that is running.</summary>
