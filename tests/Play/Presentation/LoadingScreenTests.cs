@@ -44,6 +44,19 @@ public sealed class LoadingScreenTests
     }
 
     [Test]
+    public void The_map_has_the_snapshots_of_the_heros_own_chapters_and_no_pin_beyond_them()
+    {
+        ZonesManager.InitZoneDatabase(HeroType.Professor);
+        Chapters.currentChapter = 5;
+        Chapters.isSaveZone = true;
+        LoadingScreen.ShowScreen(() => { });
+        game.Run(1);
+        const string Snapshot = "Travel/Snapshot_";
+        Assert.That(Screen.GetAllBelow<Image>().Where(image => image.sprite.StartsWith(Snapshot)).Select(image => image.sprite[Snapshot.Length..]),
+            Is.EquivalentTo(new[] { "Ward", "Desert", "IceCity", "Stage" }));
+    }
+
+    [Test]
     public void Only_a_press_after_the_zone_is_built_goes_on([Values("key", "mouse", "controller")] string device)
     {
         game.Run(2);

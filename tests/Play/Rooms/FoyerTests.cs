@@ -3,6 +3,25 @@ public sealed class FoyerTests
 {
     private static IEnumerable<ActionDescriptionInputType> Hints => World.FindAll<UIDescriptionInputKey>().Select(hint => hint.descriptionKey!.key);
 
+    [TestCase("Mansion_Detective_prolog", "Shoot", "Roll", "Strike")]
+    [TestCase("Mansion_Professor_prolog", "Shoot", "Discharge", "Shield")]
+    [TestCase("Mansion_Thief_prolog", "Stab", "Roll", "Smoke")]
+    [TestCase("Marsh_Witch_prolog", "Shoot", "Glide", "Freeze")]
+    [TestCase("Crypt_Ghoul_prolog", "Claw", "Roll", "Roar")]
+    public void Each_prologue_names_its_heros_own_means(string zone, string shoot, string roll, string strike)
+    {
+        using var game = TestGame.InZone(zone, 1, ContentNames.HeroOf(zone));
+        Assert.That(game.Room.Object.GetBelow<GamePlayEvents.EnterToRoomEventTrigger>(), Is.Not.Null, "the tutorial");
+        var read = new List<string>();
+        foreach (var hint in game.Room.Object.GetAllBelow<GamePlayEvents.CollisionInputKeyViewTrigger>())
+        {
+            game.Hero.Object.position = hint.Object.position;
+            game.Run(.2f);
+            read.AddRange(new SeenInterface().Texts);
+        }
+        Assert.That(read, Is.SupersetOf(new[] { "Walk", shoot, roll, strike }));
+    }
+
     [Test]
     public void Walking_and_shooting_are_taught_at_the_start_and_the_use_key_at_a_shut_door()
     {

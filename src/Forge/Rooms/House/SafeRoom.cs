@@ -10,8 +10,8 @@ public sealed class SafeRoom() : Furnishing("Safe")
         Hung("Safe", Safe, Eerie with { Radius = 5.6f });
         Hung("Picture", c =>
         {
-            c.Box("blue", 2, -14, 26, 28, 26);                      // the paper has not faded where it hung
-            c.Box("gold", 3, 0, 52, 1, 2);
+            c.Mural(Picture.Of(26, 46, (_, y) => y < 26 ? 0x50000000 | Palette.Of("blue", 3) : 0));     // the paper has not faded where it hung
+            c.Box("gold", 3, -1, 52, 2, 2);
             c.Portrait(0, -6, 26, "green");
         });
         Low("Ledgers", 3, 1, Ledgers, Lamp);
