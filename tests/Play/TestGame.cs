@@ -43,12 +43,11 @@ internal sealed class TestGame : IDisposable
         return game.AwaitPlay();
     }
 
-    /// <summary>A new story of the Detective, without the menus.</summary>
-    public static void BeginStory()
+    /// <summary>A new story, without the menus.</summary>
+    public static void BeginStory(HeroType hero = HeroType.Detective)
     {
         GameInitializer.InitGame();
-        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!,
-            GameDifficultyType.Normal);
+        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(hero)!, GameDifficultyType.Normal);
     }
 
     /// <summary>A key that means nothing else is pressed whenever the loading screen asks for one.</summary>

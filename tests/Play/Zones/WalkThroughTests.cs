@@ -32,6 +32,27 @@ public sealed class WalkThroughTests
         Assert.That(game.Logged, Does.Contain("Save game"));
     }
 
+    /// <summary>Of each chapter only the final room is played.</summary>
+    [Test]
+    public void Another_heros_story_leads_through_his_own_chapters([Values(HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    {
+        using var game = new TestGame(new(), chance: 1);
+        TestGame.BeginStory(hero);
+        game.AwaitPlay();
+        MakeInvulnerable();
+        var zones = ZonesManager.databaseManager!.GetDatabaseOfHero(hero);
+        foreach (string zone in zones.zonesResources.SelectMany(chapter => new[] { "SaveRoom", chapter.name }).Prepend(zones.prologResources.name))
+        {
+            Assert.That((game.Zone.ZoneConfig!.name, game.Hero.heroType), Is.EqualTo((zone, hero)));
+            if (game.Zone.roomCatalog.Find(room => room.roomType == RoomType.Final) is { } last) game.Zone.JumpToRoom(last);
+            var state = game.State;
+            FightThrough(game, until: () => state.isLeaving);
+            game.AwaitZone();
+        }
+        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("SaveRoom"));
+        game.RunUntil(() => game.Screens.currentActiveelement == "Dialog", within: 5);
+    }
+
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
     public void Every_zone_is_fought_through_by_its_own_hero(string zone)
     {
