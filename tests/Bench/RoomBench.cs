@@ -24,14 +24,14 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
     {
         Begin(new() { room = Arena.RoomName });
         Play(UntilFight);
-        Report("a full frame of the arena", most: 8);
+        Report("a full frame of the arena", "8 ms");
         ReportInStorm(ZoneManager.Instance!.actualRoom!);
 
         var (zone, number, _) = Zones.SelectMany(Visit).MaxBy(room => room.Milliseconds);
         Begin(new() { zone = zone, seed = 1 });
         Enter(Rooms[number]);
         AddLightning(Rooms[number]);
-        Report($"the dearest room of all looks under lightning ({Rooms[number].config.roomName} in {zone}, {Rooms[number].enemyList.Count} enemies)", most: 10);
+        Report($"the dearest room of all looks under lightning ({Rooms[number].config.roomName} in {zone}, {Rooms[number].enemyList.Count} enemies)", "2.1 x");
         System.Console.WriteLine($"pictures held after all rooms of a zone: at most {mostPictures.Bytes >> 20} MB, in {mostPictures.Zone}; "
             + $"all pictures are {Sprites.Sheets.Sum(sheet => 4L * sheet.width * sheet.height) >> 20} MB");
         World.Reset();
@@ -47,7 +47,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         room.Repaint();
         AddLightning(room);
         Template.Get("Objects/Clouds").Make(room.objectsContainer, room.center);
-        Report("the arena flooded, under clouds and lightning", most: 10);
+        Report("the arena flooded, under clouds and lightning", "10 ms");
         floor.shininiss = dry;
     }
 
@@ -94,7 +94,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
     }
 
     /// <param name="most">The limit in milliseconds.</param>
-    private void Report(string what, int most)
+    private void Report(string what, string most)
     {
         var device = renderer.Device;
         Hands.Hold(Key.RightArrow);
@@ -105,6 +105,6 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         var times = Measure.InTurn(WarmUp, Rounds, () => { Play(1); renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
         System.Console.WriteLine(
             $"{what} at {target.Width}x{target.Height}: {Measure.Beside(times[0], times[1], "ms", $"a bare sprite batch with its {sprites} sprites")} "
-                + $"(at most {most} ms)");
+                + $"(at most {most})");
     }
 }
