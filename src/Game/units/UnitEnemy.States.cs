@@ -5,7 +5,7 @@ public abstract partial class UnitEnemy
     private UnitState? calm, stagger;
 
     /// <summary>The first chase that its links lead to, or null for a kind that never chases.</summary>
-    public ChaseState? chaseState { get; private set; }
+    public ChaseState? chaseState { get; protected set; }
 
     /// <summary>Builds the kind's states, links them, and ends with <see cref="Begin"/>.</summary>
     protected abstract void InitStates();

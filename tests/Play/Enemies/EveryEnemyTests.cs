@@ -51,6 +51,9 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
 
         /// <summary>After the end of the game it waits for the hero, not for the clock.</summary>
         Lurks,
+
+        /// <summary>After the end of the game only a stagger makes it fight again.</summary>
+        Retires,
     }
 
     /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
@@ -65,6 +68,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Burrows] = [typeof(Worm)],
         [Trait.Watchful] = [typeof(FlyingPolyp)],
         [Trait.Lurks] = [typeof(SlimeKind)],
+        [Trait.Retires] = [typeof(ShubNiggurathAvatarBoss)],
     };
 
     public static IEnumerable<string> Kinds()
@@ -133,6 +137,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             }
         game.Hero.invisibility.Hold(this);
         if (Has(enemy, Trait.Watchful)) game.Hero.Object.position = enemy.Center;
+        if (Has(enemy, Trait.Retires)) enemy.DisplayDamage();
         game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 2.1f);
         if (Has(enemy, Trait.Unarmed)) return;
         game.Hero.invisibility.Release(this);
@@ -157,7 +162,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             game.Hero.playerStatsManager.PushHealthToLimit();
             game.Hero.Object.position = enemy.Center + AngleHelper.Direction2Vector(side) * HugDistance;
             longestPause = MathF.Max(longestPause, Clock.Now - lastBlow);
-            if (enemy.currentState is CommonHit) enemy.hitAnimationChance = ownChance;
+            if (enemy.currentState is CommonHit or AvatarHit) enemy.hitAnimationChance = ownChance;
             if (Clock.Now < nextHit) return false;
             nextHit = Clock.Now + HitInterval;
             enemy.SetDamage(new() { value = .01f }, enemy.Center);

@@ -17,6 +17,8 @@ public sealed class PullObject : NewSpell
     private int use;
     private bool started;
 
+    public bool hasArrived => started && time >= 1;
+
     public override void Execute()
     {
         if (target == null) return;

@@ -73,7 +73,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 }
 
 /// <summary>Plays the rage animation, which does no damage.</summary>
-public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : FlagState(enemy, "Rage", null, "OnRageEnd")
+public class CommonMeleeSpecialAnimation(UnitEnemy enemy) : FlagState(enemy, "Rage", null, "OnRageEnd")
 {
     public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
 

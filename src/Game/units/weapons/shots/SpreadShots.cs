@@ -7,6 +7,12 @@ public sealed class MultiBullet : Bullet
     /// <summary>Degrees from the first to the last.</summary>
     public float dispersionRange;
 
+    /// <summary>Builds the template of a fan.</summary>
+    /// <param name="shot">What it is made of, below "Shots".</param>
+    public static SceneObject Fan(string shot, int count, float degrees) =>
+        new SceneObject(shot + "Fan")
+            .Add(new MultiBullet { bulletTemplate = Template.Get("Shots/" + shot), bulletCount = count, dispersionRange = degrees }).Object;
+
     public override void Initialize(float speed, float shotRange, IReadOnlyList<Damage>? damage,
         IReadOnlyList<EffectContainer?> specialEffects, int divider, float ttlAfterCollision)
     {

@@ -1,0 +1,152 @@
+using System.Numerics;
+using static Forge.Dread;
+using static Forge.Growths;
+
+namespace Forge;
+
+/// <summary>The nanny, a perambulator on goat's legs; and the postman, whose pram is full of mailbags and whose antlers are hung with letters.</summary>
+internal sealed class Prams() : Family(Page.Scene)
+{
+    private static readonly Motion
+        Trot = new(Beast.Trot, "Move", 65, 65, 65, 65, 65, 65),
+        Rear = new(Beast.Snap) { { p => ref p.Lean, -.35f, -.75f, .12f, .1f, 0 } },
+        Paw = new("Paw", 110, 110, 110, 110, 160)
+        {
+            { p => ref p.LegRight, .5f, 0, .5f, 0 }, { p => ref p.Lean, .05f, .15f, .1f, .2f, .25f }, { p => ref p.Push, -1, -2, -3, -4, -6 },
+            { p => ref p.Nod, .2f, .4f, .6f, .8f }, { p => ref p.Flare, .3f, .6f, 1 }, { p => ref p.Charge, .5f, .5f, .5f, .5f, 1 },
+        },
+        Run = new(Beast.Charge, "Run", 45, 45, 45, 45, 45, 45) { { p => ref p.Flare, 1 }, { p => ref p.Nod, .8f } },
+        Butt = new Motion("Butt", 70, 90, 160, 260)
+        {
+            { p => ref p.Lean, .25f, -.45f, -.25f, 0 }, { p => ref p.Push, 2, 7, 4, 1 }, { p => ref p.Nod, .8f, -.5f, -.2f, 0 },
+            { p => ref p.Flare, 1, .6f, .3f, 0 }, { p => ref p.LegRight, 0, .7f, .3f, 0 },
+        }.KeyAt(1),
+        Tip = new(Beast.RollOver) { { p => ref p.Fall, 0, .1f, .3f, .7f, 1, 1.1f } };
+
+    public override void Fill(Sketchbook book)
+    {
+        var nanny = Goat(length: 20, height: 17);
+        nanny.OnBody = (m, p) => m.Flank(new(0, 3, 10), () =>
+        {
+            Carriage(m, p, "bone", half: 15);
+            Hood(m, p);
+        });
+        Add(book, "ShubNiggurathAvatar", nanny, attackSpeed: .42f, rim: null, AvatarClips.Death(Tip, 1300));
+
+        var postman = Goat(length: 26, height: 21);
+        postman.Thick = 1.8f;
+        postman.Waist = 3;
+        postman.Neck = new(0, 23, 7);
+        postman.OnBody = (m, p) => m.Flank(new(0, 3, 11), () =>
+        {
+            Carriage(m, p, "red", half: 18);
+            Mailbags(m, p);
+        });
+        postman.OnNeck = Head;
+        Add(book, "ShubNiggurathAvatarBoss", postman, attackSpeed: .45f, rim: "red", AvatarClips.Death(Tip, 2200, "Foes/PostHorn"),
+            AvatarClips.Entrance(Rear, "Foes/PostHorn"));
+    }
+
+    private static void Add(Sketchbook book, string name, Beast body, float attackSpeed, string? rim, params EnemyClip[] own) =>
+        book.AddEnemy(name, body, attackSpeed, "green", rim,
+        [
+            new("Butt", Butt, "Attack2End") { Key = ["AttackTrigger"], End = ["OnAttackEnd"] },
+            new("Paw", Paw, "Paw") { End = ["OnPawEnd"], Sound = "Special" },
+            new("Run", Run, "Attack2Start") { Loops = true, Sound = "Foes/Hooves" },
+            EnemyClip.Attack with { Motion = Rear }, AvatarClips.Walk(Trot), .. own,
+        ]);
+
+    private static Beast Goat(float length, float height) => new()
+    {
+        Ramp = "ghoul", Paws = "stone", Length = length, Height = height, Sprawl = 4.5f, Chest = 4, Haunch = 4.4f, Thick = 1.5f,
+        Neck = new(0, 1, 1), Tail = 5, TailThick = 1.6f, TailCurl = 1.5f,
+    };
+
+    /// <summary>The boat of the pram with its handle and an idle wheel; x points forward.</summary>
+    private static void Carriage(Model m, Pose p, string paint, float half)
+    {
+        m.Box(paint, new(0, 4.5f, 0), new(half, 5.5f, 7), 4, -.12f).Textured(.1f);
+        m.Box("gold", new(0, 9.4f, 0), new(half + .6f, .8f, 7.4f), .5f, .05f);
+        m.Box("stone", new(0, 10, 0), new(half - 2, .6f, 5.4f), .3f, -1);
+        m.Rod("stone", .8f, .8f, .35f, new(2 - half, 5, 5), new(-half - 4, 12, 5), new(-half - 6, 19, 5), new(-half - 10, 21, 5));
+        m.Limb("bone", new(-half - 10, 21, -4), new(-half - 10, 21, 7), 1.4f, 1.4f, .3f);
+        m.Bone(new(-2, -2, 8.5f), 0, 0, -p.Time * p.Stride * MathF.PI / 2, () =>
+        {
+            m.Ring("stone", Vector3.Zero, 6.4f, .8f, .35f, Along(Vector3.UnitZ));
+            m.Limb("stone", new(-6, 0, 0), new(6, 0, 0), .55f, .55f, .2f);
+            m.Limb("stone", new(0, -6, 0), new(0, 6, 0), .55f, .55f, .2f);
+        });
+    }
+
+    /// <summary>Folds of oilcloth that close over two horns and a pair of eyes.</summary>
+    private static void Hood(Model m, Pose p)
+    {
+        m.Ball("bone", new(-6, 10.5f, 1), new Vector3(7, 2.6f, 5.4f), .3f);
+        m.Bone(new(6, 9, 0), 0, -.55f, 0, () =>
+        {
+            for (int i = 0; i < 4; i++)
+                m.Bone(Vector3.Zero, 0, 0, 1.25f - i * (.42f + p.Flare * .38f),
+                    () => m.Ball("green", new(0, 6, 0), new Vector3(4, 10, 8), i % 2 * -.22f).Textured(.1f));
+            if (p.Limp > .3f) return;
+            if (p.Flare < .6f)
+            {
+                m.Ball("stone", new(4, 6.5f, 0), new Vector3(2.6f, 7.4f, 6.4f), -1);
+                m.Stamp(new(6, 6, 2), Vector3.UnitX, p.Jaw > .3f ? ["xx.xx", "ww.ww"] : ["xw.xw"], glows: true, inset: 0, facing: -1);
+            }
+            foreach (int side in Sides)
+                m.Rod("bone", 2, .6f, .3f, new(3, 13, side * 4), new(9, 13, side * 8), new(13, 16, side * 9), new(14, 22, side * 7), new(11, 26, side * 6));
+            m.Warn(p, new(12, 28, 0));
+        });
+    }
+
+    private static void Mailbags(Model m, Pose p)
+    {
+        foreach (var (x, y, z, size) in new[] { (-11, 15, 0, 6.5f), (1, 14, 1, 5.5f), (-5, 22, -1, 5), (10, 1, 8, 4.6f), (-14, 1, 8, 4.6f) })
+        {
+            m.Blend(2, () =>
+            {
+                m.Ball("bone", new(x, y, z), new Vector3(size, size * 1.1f, size * .8f), -.1f - x % 2 * .12f).Textured(.14f);
+                m.Limb("bone", new(x, y + size, z), new(x - 1, y + size + 3.4f, z), 1, 1.9f, -.05f);
+            });
+            m.Ring("red", new(x, y + size + 1, z), 1.6f, .6f);
+        }
+        for (int i = 0; i < 12 && p.Limp > 0; i++)
+            Letter(m, new(MathF.Sin(i * 2.4f) * (12 + p.Limp * 26), (34 + i % 4 * 6) * (1 - p.Limp), 6 + MathF.Cos(i * 2.4f) * 12), i + p.Frame);
+    }
+
+    private static void Head(Model m, Pose p) => m.Flank(Vector3.Zero, () => m.Bone(Vector3.Zero, 0, -.45f, 0, () =>
+    {
+        m.Blend(1.5f, () =>
+        {
+            m.Ball("bone", new(1, 0, 0), new Vector3(5, 4.6f, 4), .25f);
+            m.Limb("bone", new(3, -1, 0), new(10, -5, 0), 3, 1.9f, .25f);
+        });
+        m.Limb("bone", new(2, -4, 0), new(8 - p.Jaw * 2, -7.5f - p.Jaw * 3, 0), 1.5f, 1);
+        m.Rag("ghoul", p, new(6, -8, 0), 8, 1.5f, .2f);
+        m.Mark(new(3, 0, 4), "####", "#xx#", ".##.");
+        m.Cone("blue", new(.5f, 5.4f, 0), 1.9f, 4.4f, 5.4f);
+        m.Box("stone", new(6, 3.6f, 0), new(2.8f, .5f, 3.6f), .3f, -.3f);
+        m.Ball("gold", new(4, 5.6f, 3), 1.2f, .4f);
+        foreach (int side in Sides) Antler(m, p, side);
+        m.Warn(p, new(2, 31, 0));
+    }));
+
+    private static void Antler(Model m, Pose p, int side)
+    {
+        Vector3[] beam = [new(side * 2, 5, -1), new(side * 8, 11, -1), new(side * 15, 15, -1), new(side * 19, 24, -1)];
+        m.Rod("wood", 1.4f, .7f, .4f, beam);
+        m.Limb("wood", beam[1], new(side * 5, 21, -1), 1, .55f, .4f);
+        m.Limb("wood", beam[2], new(side * 11, 26, -1), 1, .55f, .4f);
+        m.Limb("wood", beam[2], new(side * 23, 15, -1), 1, .55f, .4f);
+        if (p.Limp > 0) return;
+        Letter(m, new(side * 22, 10, 1), side + p.Frame);
+        Letter(m, new(side * 13, 8, 1), side + p.Frame + 2);
+        if (side > 0) Letter(m, new(5, 19, 1), p.Frame + 1);
+    }
+
+    private static void Letter(Model m, Vector3 at, int swing) => m.Bone(at, 0, .4f, MathF.Sin(swing * 1.6f) * .3f, () =>
+    {
+        m.Box("bone", Vector3.Zero, new(3.2f, 2.2f, .5f), .1f, .6f);
+        m.Ball("red", new(0, 0, .6f), .9f, .1f);
+    });
+}

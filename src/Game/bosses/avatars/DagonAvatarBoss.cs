@@ -1,0 +1,35 @@
+/// <summary>Dives like the Ferryman, and a wave spreads from where he went under. His lamp flares all round, or throws its beam at the hero.</summary>
+public sealed class DagonAvatarBoss : DagonAvatar
+{
+    [TextId] private const int NameText = 7060;
+    private const int WaveShots = 9, FlareShots = 18, BeamShots = 3;
+    private const float ShotDamage = 1;
+
+    /// <summary>Percents.</summary>
+    public float chanceToCastRageSpell = 30;
+    public List<BlackPharaoh.CastProperty> rageSpells = [];
+    public SceneObject? glow;
+
+    [Template("Enemies/DagonAvatarBoss")]
+    private static SceneObject Build() => EnemyTemplate.Build<DagonAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Slime", keeper =>
+    {
+        keeper.IsAvatar(EnemyType.Special, health: 230, speed: 3.5f);
+        keeper.ShowsHealth(NameText, Liquid.sea);
+        keeper.Strikes(2.5f, range: 1.4f, speed: .45f);
+        var lamp = keeper.Anchors("Lamp", across: .1f, up: 0);
+        keeper.rageSpells =                                         // the shots of a ring or a fan share its damage
+        [
+            new() { animActivateKey = "Cast", spell = keeper.Casts(ShotDamage * FlareShots, flight: 5, "LampFlare"), castPositions = lamp },
+            new() { animActivateKey = "CastBeam", spell = keeper.Casts(ShotDamage * BeamShots, flight: 7, "LampBeam"), castPositions = lamp },
+        ];
+        keeper.Object.Add(new ClipSpell { clipEvent = "Splash", spell = keeper.Casts(ShotDamage * WaveShots, flight: 3.5f, "Wave") });
+        keeper.glow = keeper.Glow(ShortVisual.Sea);
+        keeper.Shines("Lamplight", ShortVisual.Gold, radius: 4);
+    }, size: new(1.4f, 2.1f));
+
+    [Template("Shots/Wave")] private static SceneObject Wave() => CircleSpawnBullet.Ring("Sea", WaveShots, radius: .6f);
+    [Template("Shots/LampFlare")] private static SceneObject Flare() => CircleSpawnBullet.Ring("SeaBig", FlareShots, radius: 1);
+    [Template("Shots/LampBeam")] private static SceneObject Beam() => MultiBullet.Fan("SeaBig", BeamShots, degrees: 24);
+
+    protected override UnitState NewRage() => new RandomCastState(this, chanceToCastRageSpell, glow, rageSpells);
+}
