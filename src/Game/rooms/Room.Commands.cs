@@ -12,6 +12,9 @@ public sealed partial class Room
         enemyList.Clear();
     }
 
+    /// <summary>Each figure among the props turns into the enemy that it stands for.</summary>
+    public void SetNPCAsEnemies() => roomPropsContainer.GetAllBelow<UnitNPC_Old>().ForEach(figure => figure.Call(UnitNPC_Old.Spawn));
+
     /// <summary>The console can call it; it has no effect.</summary>
     public void ToggleMonsters() { }
 

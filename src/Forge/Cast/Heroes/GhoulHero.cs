@@ -68,7 +68,10 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         { p => ref p.LegRight, time => -.9f * Pose.Wave(time - .12f) },
     };
 
-    public override void Fill(Sketchbook book) => new HeroLook("Ghoul", HeroBody.With(body =>
+    public override void Fill(Sketchbook book) => new HeroLook("Ghoul", Body())
+    { Gait = HeroMotions.Run, Own = { ["Melee"] = Swipe, ["Roar"] = Roar }, Madness = (Change, Lope), StrikesWithBothHands = true }.AddTo(book);
+
+    public static Biped Body() => HeroBody.With(body =>
     {
         body.Skin = body.Sleeves = body.Legs = body.Boots = Hide;
         body.Top = new("coat", -.1f);
@@ -83,8 +86,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         body.OnHead = Muzzle;
         body.InLeft = (m, p) => m.Talons("bone", Vector3.Zero, new(0, -4, 2), .3f);
         body.Holds = new((m, p) => m.Talons("bone", Vector3.Zero, new(0, -2.5f, 4), .3f));
-    }))
-    { Gait = HeroMotions.Run, Own = { ["Melee"] = Swipe, ["Roar"] = Roar }, Madness = (Change, Lope), StrikesWithBothHands = true }.AddTo(book);
+    });
 
     private static void Muzzle(Model m, Pose p)
     {

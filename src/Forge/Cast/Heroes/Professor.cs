@@ -21,7 +21,10 @@ internal sealed class Professor() : Family(Page.Scene)
         { p => ref p.Tool, .1f, 0, -.1f, -.9f, -.2f },
     };
 
-    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
+    { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["SuperShot"] = SuperShot } }.AddTo(book);
+
+    public static Biped Body() => HeroBody.With(body =>
     {
         body.Top = new("green", -.03f);
         body.Legs = new("bone", .05f);
@@ -34,8 +37,7 @@ internal sealed class Professor() : Family(Page.Scene)
         body.OnHead = Mane;
         body.InLeft = (m, p) => m.Box("red", new(-.8f, -1.5f, 1), new(1.1f, 2.8f, 2.2f), .2f, .15f);
         body.Holds = new(Pistol);
-    }))
-    { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["SuperShot"] = SuperShot } }.AddTo(book);
+    });
 
     private static void Mane(Model m, Pose p)
     {

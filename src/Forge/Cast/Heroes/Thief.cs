@@ -38,7 +38,10 @@ internal sealed class Thief() : Family(Page.Scene)
         { p => ref p.Stride, 0, 1.2f, .5f, 0 },
     };
 
-    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
+    { Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f }, Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish } }.AddTo(book);
+
+    public static Biped Body() => HeroBody.With(body =>
     {
         body.Top = new("blue", .1f);
         body.Forearms = new("bone", .2f);
@@ -57,8 +60,7 @@ internal sealed class Thief() : Family(Page.Scene)
         };
         body.Hat = Cap;
         body.Holds = new((m, p) => m.Limb("stone", Vector3.Zero, new(0, .6f, 9), 1.1f, .4f, .5f));
-    }))
-    { Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f }, Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish } }.AddTo(book);
+    });
 
     private static void Scarf(Model m, Pose p)
     {

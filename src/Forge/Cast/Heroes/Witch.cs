@@ -32,7 +32,10 @@ internal sealed class Witch() : Family(Page.Scene)
         { p => ref p.Flare, .4f, .5f, .2f, 0 },
     };
 
-    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
+    { ShotMoment = default, TellsReload = true, Gestures = { ["Cast"] = Cast, ["Toss"] = Toss } }.AddTo(book);
+
+    public static Biped Body() => HeroBody.With(body =>
     {
         body.Top = new("vio", .02f);
         body.Legs = new("bone", .2f);
@@ -51,8 +54,7 @@ internal sealed class Witch() : Family(Page.Scene)
         };
         body.Hat = Hat;
         body.Holds = new(Staff);
-    }))
-    { ShotMoment = default, TellsReload = true, Gestures = { ["Cast"] = Cast, ["Toss"] = Toss } }.AddTo(book);
+    });
 
     private static void Hat(Model m, Pose p)
     {

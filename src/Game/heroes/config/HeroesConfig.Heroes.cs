@@ -3,7 +3,7 @@ public sealed partial class HeroesConfig
 {
     // Text ids; each hero has his own, in the order of the heroes
     private const int Specializations = 3000, FullNames = 3010, Descriptions = 3020, SlotNames = 3100, BagName = 3109;
-    private const int SlotDescriptions = 3110, BagDescription = 3119, StillBelow = 529;
+    private const int SlotDescriptions = 3110, BagDescription = 3119, Whereabouts = 21000;
     private const int BagSlots = 20;
 
     /// <summary>Slots of one kind stand side by side; windows count on their places.</summary>
@@ -35,7 +35,7 @@ public sealed partial class HeroesConfig
         specialization = Specializations + (int)type,
         fullName = FullNames + (int)type,
         description = Descriptions + (int)type,
-        lockDiscription = StillBelow,
+        lockDiscription = Whereabouts + (int)type,
         inventorySetting = new()
         {
             availableHero = (ItemHeroType)type,

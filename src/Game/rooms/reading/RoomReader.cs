@@ -175,7 +175,12 @@ internal sealed partial class RoomReader(string path, string? borrowed, RoomConf
         {
             if (marks.Contains(sign) || covered.Contains(tile)) continue;
             if (!pieces.TryGetValue(sign, out var piece)) throw map.Fault(tile, $"{sign} has no line below the map");
-            var list = piece.templateName.Split('/')[0] switch { "Props" => room.roomProps, "Enemies" or "Spawn" => room.enemies, _ => room.objects };
+            var list = piece.templateName.Split('/')[0] switch
+            {
+                "Props" => room.roomProps,
+                "Enemies" or "Spawn" or "Dormant" => room.enemies,
+                _ => room.objects,
+            };
             list.Add(new()
             {
                 template = piece.template,

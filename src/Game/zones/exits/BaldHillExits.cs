@@ -1,5 +1,3 @@
-using GamePlayEvents;
-
 /// <summary>The way to the Bald Hill and the way back from it.</summary>
 internal static class BaldHillExits
 {
@@ -28,14 +26,13 @@ internal static class BaldHillExits
         return made;
     }
 
-    /// <summary>Nothing shows of it until the summit is quiet.</summary>
+    /// <summary>Nothing shows of it until the summit's scene switches its controller on.</summary>
     [Template("Objects/SummitPortal")]
     private static SceneObject Portal()
     {
         var made = new SceneObject("SummitPortal");
         var portal = PortalExit.Build(made.Child("Portal"), ExitType.NonVisibleOnStart, NextZoneType.Save);
-        var controller = made.Add(new SpecialPortalController { portalExit = portal });
-        made.Add<EnterToRoomEventTrigger>().OnEnterRoom += controller.StartExitControl;
+        made.Add(new SpecialPortalController { portalExit = portal });
         return made;
     }
 }

@@ -10,6 +10,7 @@ public sealed class UIFade : Component
     public const float TransitionTime = .45f;
 
     private const int Order = 500;                                  // above all windows
+    private const int BelowWindows = -1;
     private static UIFade? instance;
 
     /// <summary>The fade's image; only its colour changes, and it never blocks the pointer.</summary>
@@ -54,6 +55,9 @@ public sealed class UIFade : Component
         SafeInvoke.Raise(action);
         Instance.FadeOut(null);
     }, TransitionTime);
+
+    /// <summary>For a dialogue that is held in the dark.</summary>
+    public void LieBelowWindows(bool isBelow) => Get<Canvas>()!.order = isBelow ? BelowWindows : Order;
 
     /// <summary>Sets the colour at once; a running fade overwrites it in its next step.</summary>
     public void ChangeColor(Color color) => fadeView.color = color;

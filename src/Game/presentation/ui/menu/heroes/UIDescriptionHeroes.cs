@@ -26,7 +26,8 @@ public sealed class UIDescriptionHeroes : Component
         StopRoutines();
         SetOpacity(0);
         heroName.Says(() => $"{LocalizationManager.GetText(property.specialization)} {LocalizationManager.GetText(property.fullName)}");
-        descriptionHero.Says(isUnlock ? property.description : LockedText);
+        if (isUnlock) descriptionHero.Says(property.description);
+        else descriptionHero.Says(() => $"{LocalizationManager.GetText(LockedText)}\n{LocalizationManager.GetText(property.lockDiscription)}");
         StartRoutine(ChangeColorDescription(1, timeShow, null));
     }
 

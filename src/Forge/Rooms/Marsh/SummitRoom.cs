@@ -3,7 +3,7 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-/// <summary>The top of the bald hill: a ring of standing stones, a stake with its faggots, and the supper of those who went home.</summary>
+/// <summary>The top of the bald hill: a ring of standing stones, an altar, a stake with its faggots, and the supper of those who went home.</summary>
 public sealed class SummitRoom() : Furnishing("Summit")
 {
     private protected override void Furnish()
@@ -13,6 +13,8 @@ public sealed class SummitRoom() : Furnishing("Summit")
         Tall("Trilithon", 2, 1, c => c.Sculpt(Trilithon));
         Tall("Thorn", 1, 1, c => c.Sculpt(Thorn));
         Low("Supper", 2, 1, Supper, Lamp);
+        Low("Altar", 3, 1, Altar, Candle);
+        Flat("Steps", Picture.Of(64, 30, Steps));
         Flat("Heath", Inlays.Round(520, 340, Heath));
     }
 
@@ -22,6 +24,24 @@ public sealed class SummitRoom() : Furnishing("Summit")
         float tuft = Noise.Smooth(turn * 420, away * 46, 2) * .55f + Noise.Smooth(turn * 30, away * 6, 5, 30) * .45f - MathF.Abs(away - .8f) * 1.5f;
         return tuft < .3f ? 0 : Tone(tuft > .72f ? "vio" : "green", .5f + tuft * 2.2f);
     }
+
+    /// <summary>A slab on two boulders, with iron rings and a candle at each end.</summary>
+    private static void Altar(Canvas c)
+    {
+        c.Sculpt(m =>
+        {
+            foreach (int side in Growths.Sides) m.Box("ghoul", new(side * 27, 8, 0), new(13, 9, 11), 4, -.12f).Textured(.16f, .2f);
+            m.Box("ghoul", new(0, 19, 0), new(45, 4.5f, 16), 2.5f, -.04f).Textured(.12f, .2f);
+        });
+        foreach (int x in new[] { 20, 74 }) c.Chain(x, 29, x + 2, 15);
+        foreach (int x in new[] { 39, 44, 53 }) c.Box("red", 1.4f, x, 17 + x % 4, 2, 9 - x % 4);
+        c.Candle(10, 33, 8);
+        c.Candle(85, 33);
+    }
+
+    /// <summary>Three worn treads, each wider than the one above.</summary>
+    private static uint Steps(int x, int y) => Math.Min(x, 63 - x) < 8 - y / 10 * 4 ? 0
+        : Tone("ghoul", (y % 10 == 9 ? .2f : y % 10 > 5 ? 1.2f : y % 10 == 5 ? 2.9f : 2.2f) + Noise.Smooth(x / 4f, y / 2f) * .5f - .25f);
 
     private static void Menhir(Model m)
     {

@@ -1,0 +1,25 @@
+/// <summary>The Thief sits in the harbour's lock-up. Her price is the door; once it is open she leaves by the hatch.</summary>
+internal static class Cell
+{
+    private const float GateSeconds = .9f, CallPause = 7;           // seconds
+
+    [Template("Props/Cell/Thief")]
+    private static SceneObject Thief() => new SceneObject("Thief").Looking("Captives/Thief").Approachable();
+
+    [Template("Scenes/Cell")]
+    private static SceneObject Scene() => StagedScene.Plan("Cell", scene =>
+    {
+        var thief = scene.Find("Props/Cell/Thief");
+        var gate = scene.Find("Props/Cell/Gate").Get<Animator>()!;
+        var talk = thief.Add(new UnitNPC_Old { startDialogue = scene.Event("Price") });
+        var escape = thief.Add(new Departure { wayOut = scene.Find("Objects/Hatch"), delay = GateSeconds });
+        var calls = scene.Says(thief, "Psst");
+        var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
+        var gone = scene.Step("Gone", showDone: () => { gate.SetFlag("Open", true); thief.SetActive(false); });
+
+        pause.OnWait += () => { if (talk.isCanBeUsed && thief.isActive) calls.PlayRandomMessage(); };
+        scene.Key("Cell.Door").OnActivate += () => { gate.SetFlag("Open", true); escape.Leave(); };
+        escape.OnGone += gone.ActivateQuest;
+        escape.OnGone += scene.Runs("Freed").Run;
+    });
+}
