@@ -93,6 +93,10 @@ public sealed class ExitTests
         game.Run(4);
         Assert.That(portal.Object.isActive, Is.False);
         game.Room.KillAllEnemies();
+        game.Run(12);
+        Assert.That(portal.Object.isActive, Is.False, "the Witch is still there");
+        World.Find<WitchUnlock>()!.Call("Unlock");
+        new Stagehand(game).Settle();
         game.RunUntil(() => portal.isOpen, within: 4);
         StepOn(game, portal);
         game.RunUntil(() => game.State.isLeaving, within: 3);

@@ -32,8 +32,10 @@ internal sealed partial class Visitor
         if (Clock.FrameCount % PressFrames == 0 && GameplayUIManager.Inst?.currentActiveelement is { } window && WindowKeys.TryGetValue(window, out var key))
             Hands.Press(key);
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
-        if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
+        if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
+        else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
+        else if (RescueStep(Room) is { } step) Use(step);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
         else if (DoorTowardsEnd() is { } door) Leave(door);
     }
@@ -67,13 +69,14 @@ internal sealed partial class Visitor
     }
 
     /// <summary>The first step of the shortest way.</summary>
-    private static Door? DoorTowardsEnd()
+    private Door? DoorTowardsEnd()
     {
+        var captive = freesHeroes ? ZoneManager.Instance!.roomCatalog.Find(HoldsCaptive) : null;
         var seen = new HashSet<Room> { Room };
         var open = new Queue<(Room Room, Door? First)>([(Room, null)]);
         while (open.TryDequeue(out var at))
         {
-            if (at.Room.roomType == RoomType.Final) return at.First;
+            if (captive != null ? at.Room == captive : at.Room.roomType == RoomType.Final) return at.First;
             foreach (var door in at.Room.doors)
                 if (door is { IsSecret: false, connectedDoor.props.room: var next } && seen.Add(next)) open.Enqueue((next, at.First ?? door));
         }

@@ -15,7 +15,7 @@ public sealed class SummitRoom() : Furnishing("Summit")
         Low("Supper", 2, 1, Supper, Lamp);
         Low("Altar", 3, 1, Altar, Candle);
         Flat("Steps", Picture.Of(64, 30, Steps));
-        Flat("Heath", Inlays.Round(520, 340, Heath));
+        Flat("Heath", Inlays.Round(500, 280, Heath));
     }
 
     /// <summary>Grass that grows only in a ring.</summary>
