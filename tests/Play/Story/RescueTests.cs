@@ -85,7 +85,7 @@ public sealed class RescueTests
         game.Run(1);
         Assert.That((hands.isActivate, game.Room.isComplete), Is.EqualTo((true, true)));
 
-        game.Hero.Object.position = doll.Object.position - new Vector2(2, 0);
+        game.Hero.Object.position = doll.Object.position - Vector2.UnitX;
         Hands.Hold(Key.RightArrow);
         game.RunUntil(() => doll.isSpawnedEnemy, within: 2);
         doll.SetDamage(new() { value = 1 }, default);
@@ -168,7 +168,7 @@ public sealed class RescueTests
         {
             var state = game.State;
             bool wentOn = game.ComesTo(() => Progress.IsUnlocked(hero) || state.isLeaving || !Acts(visitor), LongestZone);
-            Assert.That(wentOn, () => $"stuck in {game.Room.roomName} of {game.Zone.ZoneConfig!.name} at {game.Hero.Feet - game.Room.Object.position}");
+            Assert.That(wentOn, () => $"stuck in {game.Room.roomName} of {game.Zone.ZoneConfig!.name}; alive: {string.Join(", ", game.Room.enemyList)}");
             if (state.isLeaving) game.AwaitZone();
         }
     }

@@ -19,8 +19,8 @@ internal static class StagedRooms
         for (int chance = 0; chance < Plans; chance++)
         {
             var game = new TestGame(new(), chance);
-            TestGame.BeginStory();
             var zone = ZoneOf(name);
+            TestGame.BeginStory(zone.isSaveZone ? HeroType.Detective : ContentNames.HeroOf(zone.name));
             var chapters = StoryController.currentStory!.caseData.zoneList;
             chapters.GoToChapter(0);
             chapters.HandleNextZone(zone.isSaveZone ? NextZoneType.Save : NextZoneType.Concrete, zone.name);

@@ -18,7 +18,8 @@ internal sealed partial class Visitor
     private void Fight(UnitEnemy target)
     {
         var way = target.Center - Hero.Center;
-        bool isCovered = Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
+        bool isCovered = way.Length() >= InsideMuzzle
+            && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
         if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
         if (target is CultistTurret turret && IsBefore(turret)) GoRound(turret);
         else if (Hero.rangedWeapon != null) Shoot(target, way.Length(), isCovered);

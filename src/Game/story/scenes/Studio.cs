@@ -5,7 +5,7 @@ internal static class Studio
 {
     private const float PaintDries = 2.5f;                          // seconds from his death to the Ghoul's first step
 
-    private static readonly Vector2 BehindRock = new(0, .35f);      // units
+    private static readonly Vector2 BehindRock = new(0, .35f), RockInView = new(3.5f, -.5f);        // units from the rock
 
     [Template("Props/Studio/Pickman")]
     private static SceneObject Cast()
@@ -51,10 +51,12 @@ internal static class Studio
         scene.Key("Studio.Brush").OnActivate += doll.SpawnEnemy;
 
         var cave = scene.Find("Marks/Spawn");
+        var view = SceneObject.Make("View", rock);
+        view.localPosition = RockInView;
         return scene.Add(new PickmanRoomController
         {
             pickman = pickman.Get<Animator>()!, pickmanDoll = doll, pickmanDialog = sitting, cameraSpeed = 3, speedMovePickman = 2.6f,
-            rockAnchor = rock, caveAnchor = cave, startPosition = cave, endPosition = scene.Find("Marks/Camera"),
+            rockAnchor = view, caveAnchor = cave, startPosition = cave, endPosition = scene.Find("Marks/Camera"),
             handsOff = scene.Event("HandsOff"), handsOn = scene.Event("HandsOn"), dropNotes = scene.Event("Notes"),
         });
     }
