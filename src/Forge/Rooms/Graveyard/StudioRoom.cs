@@ -15,7 +15,8 @@ public sealed class StudioRoom() : Furnishing("Studio")
             m.Ball("stone", new(15, 8, 3), new Vector3(15, 17, 11)).Textured(.2f, .15f);
         })));
         Hung("Cave", Cave);
-        Hung("LastPicture", [new("Empty", 1, 1, (c, _) => LastPicture(c, isEmpty: true), Loops: false), new(null, 1, 1, (c, _) => LastPicture(c, false))], Lamp);
+        Hung("LastPicture",
+            [new("Empty", 1, 1, (c, _) => LastPicture(c, isEmpty: true)), new(null, 1, 1, (c, _) => LastPicture(c, isEmpty: false))], Lamp);
         Low("Hands", 3, 1, [new("Off", 1, 1, (c, _) => Hands(c, null)), new(null, 8, 1.6f, (c, share) => Hands(c, share))]);
         Tall("Supper", 1, 1, c => Easel(c, "red", sitters: 3));
         Tall("Moonrise", 1, 1, c => Easel(c, "blue", sitters: 1));

@@ -62,7 +62,8 @@ public sealed class LecternRoom() : Furnishing("Lectern")
         {
             float eye = float.Hypot((i - 68) / 17f, (j - 18) / 9f), iris = float.Hypot(i - 68, j - 18);
             bool isWriting = i is > 4 and < 46 && j is > 3 and < 33 && j % 7 < 3 && i % 9 != 0 && Noise.At(i, j) > .45f;
-            return isWriting || eye is > .88f and < 1 || iris is > 5.5f and < 7 or < 2.5f ? Tone("bone", 3) : Tone("green", .8f + Noise.Smooth(i / 12f, j / 4f) * .4f);
+            return isWriting || eye is > .88f and < 1 || iris is > 5.5f and < 7 or < 2.5f ? Tone("bone", 3)
+                : Tone("green", .8f + Noise.Smooth(i / 12f, j / 4f) * .4f);
         });
         c.Block("wood", 2.6f, -48, 12, 96, 2, 2);
     }

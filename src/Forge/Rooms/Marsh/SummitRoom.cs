@@ -14,7 +14,7 @@ public sealed class SummitRoom() : Furnishing("Summit")
         Tall("Thorn", 1, 1, c => c.Sculpt(Thorn));
         Low("Supper", 2, 1, Supper, Lamp);
         Low("Altar", 3, 1, Altar, Candle);
-        Flat("Steps", Picture.Of(64, 30, Steps));
+        Flat("Steps", Picture.Of(64, 30, Steps).Outlined());
         Flat("Heath", Inlays.Round(500, 280, Heath));
     }
 
@@ -40,8 +40,8 @@ public sealed class SummitRoom() : Furnishing("Summit")
     }
 
     /// <summary>Three worn treads, each wider than the one above.</summary>
-    private static uint Steps(int x, int y) => Math.Min(x, 63 - x) < 8 - y / 10 * 4 ? 0
-        : Tone("ghoul", (y % 10 == 9 ? .2f : y % 10 > 5 ? 1.2f : y % 10 == 5 ? 2.9f : 2.2f) + Noise.Smooth(x / 4f, y / 2f) * .5f - .25f);
+    private static uint Steps(int x, int y) => Math.Min(x, 63 - x) < 9 - y / 10 * 4 + Noise.At(x / 32, y / 3) * 2 ? 0
+        : Tone("ghoul", (y % 10 == 9 ? .2f : y % 10 > 5 ? 1.2f : y % 10 == 5 ? 2.9f : 2.2f) + (Noise.Smooth(x / 4f, y / 2f) > .62f ? -.6f : -.1f));
 
     private static void Menhir(Model m)
     {

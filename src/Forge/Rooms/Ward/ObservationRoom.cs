@@ -19,7 +19,8 @@ public sealed class ObservationRoom() : Furnishing("Observation")
     private static uint Wiring(int x, int y)
     {
         float across = MathF.Abs(x - 143.5f), down = MathF.Abs(y - 63.5f), away = float.Hypot(across / 36, down / 22);
-        if (away < 1) return away > .86f ? Tone("gold", y < 64 ? 2.8f : 1.8f) : away is > .6f and < .68f ? Glow("blue", 3) : Tone("stone", 1.4f + x / 2 % 2 * .4f);
+        if (away is > .86f and < 1) return Tone("gold", y < 64 ? 2.8f : 1.8f);
+        if (away < 1) return away is > .6f and < .68f ? Glow("blue", 3) : Tone("stone", 1.4f + x / 2 % 2 * .4f);
         float off = down - across * .46f - MathF.Sin(across / 11) * 3;
         return across > 130 || MathF.Abs(off) > 1.6f ? 0 : Tone("red", MathF.Abs(off) < .6f ? 1.7f : .3f);
     }
