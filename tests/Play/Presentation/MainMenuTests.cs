@@ -85,7 +85,8 @@ public sealed class MainMenuTests
             Press(Key.D);
             met.Add(Heroes.selectHero);
             if (i == 4) break;
-            Assert.That(Shown, Does.Contain(LocalizationManager.GetText(529)).And.Not.Contain("Choose"));
+            string whereabouts = LocalizationManager.GetText(HeroPropertyManager.GetHeroProperty(Heroes.selectHero)!.lockDiscription);
+            Assert.That(Shown, Does.Contain($"{LocalizationManager.GetText(529)}\n{whereabouts}").And.Not.Contain("Choose"));
             Press(Key.E);
         }
         Assert.That(met, Is.EqualTo([HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul, HeroType.Detective]));
