@@ -56,6 +56,11 @@ internal sealed class Ground() : Family(Page.Scene)
             m.Ball("green", new(0, 3.8f, 0), 3.8f).Glowing(.85f);
             m.Limb("bone", new(0, 7, 0), new(0, 11, 0), 1.1f, 1, .2f);
         });
+        Thrown(book, "BombLance", m =>
+        {
+            m.Limb("red", new(0, 3, 0), new(0, 9, 0), 2.6f, 2.6f, .1f);
+            m.Limb("stone", new(0, 11, 0), new(0, 16, 0), 2, .5f, .5f);
+        });
         Thrown(book, "Brick", m => m.Box("red", new(0, 3, 0), new(6, 2.8f, 3), .4f, .1f).Textured(.14f));
         Thrown(book, "Rock", m => m.Blend(1, () =>
         {

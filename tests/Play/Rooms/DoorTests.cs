@@ -86,6 +86,7 @@ public sealed class DoorTests
             room.isVisited = true;
             room.RemoveMonsters();
         }
+        BossDown.Event.Run();
         return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];
     }
 
@@ -159,14 +160,15 @@ public sealed class DoorTests
     }
 
     [Test]
-    public void A_seal_that_is_still_coming_stays_until_the_room_is_asked_again_and_leaves_nothing_behind()
+    public void A_seal_that_is_lifted_while_it_is_still_coming_goes_too_and_leaves_nothing_behind()
     {
         using var game = TestGame.InRoom();
         var door = game.Room.doors[0];
         door.SpellLock();
         door.RemoveLockingSpell();
+        door.SpellLock();
         game.Run(SealFades);
-        Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
+        Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed), "it was sealed again");
         Assert.That(door.Object.GetAllBelow<DoorSpellElement>(), Has.Count.EqualTo(1));
         Assert.That(door.Object.GetAllBelow<DoorPentagram>().Count(p => p.Get<SpriteView>()!.sprite != ""),
             Is.InRange(1, door.doorCloseEffect!.countActivePentogram));
@@ -174,6 +176,10 @@ public sealed class DoorTests
         game.RunUntil(() => door.state == DoorState.Closed, within: 8);
         game.Step();
         Assert.That(door.Object.GetAllBelow<DoorSpellElement>(inactive: true), Is.Empty);
+
+        door.SpellLock();
+        door.RemoveLockingSpell();
+        game.RunUntil(() => door.state == DoorState.Closed, within: 2 * SealFades);
     }
 
     [Test]

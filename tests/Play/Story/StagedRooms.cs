@@ -11,7 +11,7 @@ internal static class StagedRooms
 
     /// <summary>The room of this name in the zone in play.</summary>
     public static Room? Find(string name) =>
-        ZoneManager.Instance?.roomCatalog.Find(room => room.config.roomName.Split(' ')[0] == Resources.NameOf(name) && IsStaged(room));
+        ZoneManager.Instance?.roomCatalog.Find(room => room.config.roomName.Split(' ')[0] == Resources.NameOf(name) && (IsStaged(room) || room.config.IsBoss));
 
     /// <summary>A story in the first zone that has the room, with play just begun. The hero takes no harm.</summary>
     public static TestGame InStory(string name)

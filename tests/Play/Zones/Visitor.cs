@@ -27,13 +27,11 @@ internal sealed partial class Visitor
     /// <summary>Called before each frame.</summary>
     public void Act()
     {
-        Steer(Vector2.Zero);
-        Hands.Release(PointerButton.Left);
-        if (Clock.FrameCount % PressFrames == 0 && GameplayUIManager.Inst?.currentActiveelement is { } window && WindowKeys.TryGetValue(window, out var key))
-            Hands.Press(key);
+        Rest();
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
         if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
         else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
+        else if (IsBossWaiting) Provoke();
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
         else if (RescueStep(Room) is { } step) Use(step);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);

@@ -31,8 +31,11 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
         chaseTime = 0;
         var goal = enemy.GetClosestShootingPoint(Distance);
         if (IsCovered(goal)) goal.X = 2 * PlayerCenter.X - goal.X;  // his other side
-        if (IsCovered(goal)) pursuit.FollowPlayer(); else pursuit.TakePosition(goal);
+        if (IsCovered(goal)) pursuit.FollowPlayer(); else TakePosition(goal);
     }
+
+    /// <summary>Where no way leads to the place, it makes for the hero.</summary>
+    protected virtual void TakePosition(Vector2 place) => pursuit.TakePosition(place);
 
     protected override void TakeDetour()
     {

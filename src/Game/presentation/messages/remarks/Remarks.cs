@@ -11,7 +11,7 @@ public sealed record Remarks(int[] FirstSight, int[] Battle, int[] LostSight, in
     /// <param name="top">Units from its place up to the top of its body.</param>
     public void AddTo(UnitEnemy enemy, float top) => enemy.Object.Add<UnitMessages>(messages =>
     {
-        int chance = enemy.monsterRole == EnemyRole.MiniBoss ? MiniBossChance : CommonChance;
+        int chance = enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss ? MiniBossChance : CommonChance;
         messages.anchorMessage = AnchorOf(enemy, top);
         messages.delayOfBattleMessageTime = BattleDelay;
         messages.firstSeenPlayer = Pool(FirstSight, Theme.Text);

@@ -20,6 +20,7 @@ public sealed class DoorCloseEffect : Component
     private readonly List<PentagramfEffect> hidePentograms = [], activePentograms = [];
     private readonly List<SceneObject> hideAnchors = [], activeAnchors = [];
     private Routine? hiding;
+    private Action? waiting;
     private bool canAttack = true;
     private float time;
 
@@ -33,9 +34,10 @@ public sealed class DoorCloseEffect : Component
         public SceneObject anchor = null!;
     }
 
-    /// <summary>Fades the seal out and calls back. While it is still fading in or already fading out, the call does nothing.</summary>
+    /// <summary>Fades the seal out and calls back. While it is already fading out, the call does nothing; while it fades in, the call waits.</summary>
     public void HideEffect(Action callback)
     {
+        if (!isActive && hiding == null) waiting = callback;
         if (!isActive) return;
         isActive = false;
         hiding = StartRoutine(Hide(callback));
@@ -44,6 +46,7 @@ public sealed class DoorCloseEffect : Component
     /// <summary>A seal that is fading comes back, and its callback is dropped.</summary>
     public void StopHiding()
     {
+        waiting = null;
         if (hiding is not { IsDone: false }) return;
         hiding.Stop();
         hiding = null;
@@ -60,14 +63,24 @@ public sealed class DoorCloseEffect : Component
     protected override void Enabled()
     {
         StopRoutines();
+        waiting = null;
         Sound("Doors/Shut", "Doors/Seal");
-        Tween.Run(this, timeFade, Show, end: () => isActive = true);
+        Tween.Run(this, timeFade, Show, end: Arm);
+    }
+
+    /// <summary>A fight may be over before the seal has faded in; the doors must not stay shut then.</summary>
+    private void Arm()
+    {
+        isActive = true;
+        if (waiting != null) HideEffect(waiting);
+        waiting = null;
     }
 
     protected override void Disabled()
     {
         isActive = false;
         hiding = null;
+        waiting = null;
         while (activePentograms.Count > 0) DisablePentagram(activePentograms[0].pentagram);
     }
 

@@ -1,0 +1,213 @@
+/// <summary>Every final room with a boss of its own, played from the door by the <see cref="Visitor"/>. A new one is in here by itself.</summary>
+[TestFixtureSource(typeof(BossRooms), nameof(BossRooms.Names))]
+public sealed class EveryBossTests(string room)
+{
+    private const float LongestEntrance = 40, LongestFight = 300, LongestPeace = 30, Aftermath = 20;    // seconds
+    private const float LeastRisk = 3;                                                                  // health
+
+    public enum Kill { InTheEntrance, OverTime, WithTheHero, WithTheHeroWhoRises, AfterTheHeroHasRisen }
+
+    private Visitor visitor = null!;
+    private TestGame game = null!;
+
+    private UnitEnemy? Boss => game.Room.enemyList.Find(BossRooms.IsBoss);
+    private bool IsFighting => game.IsPlayable && Boss is { } boss && Stagehand.IsExposed(boss) && boss.IsPlayerSeen();
+    private bool IsWon => game.Room is { isLiveMonsters: false, isBlockedDoorInRoom: false };
+
+    [SetUp]
+    public void Begin() => visitor = new();
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    /// <summary>The hero has his first weapon and never dodges; what he loses is counted and given back.</summary>
+    [Test]
+    public void It_is_won_with_a_gun_and_with_a_blade([Values(HeroType.Detective, HeroType.Thief)] HeroType hero)
+    {
+        StartInRoom(hero);
+        PlayUntil(() => IsFighting, LongestEntrance);
+        float start = Clock.Now, lost = 0;
+        PlayUntil(() =>
+        {
+            lost += Heal();
+            Assert.That(IsWon || !IsAnyDoorFree, "the doors are sealed");
+            return IsWon;
+        }, LongestFight);
+        TestContext.Out.WriteLine($"Boss fight: {room}, {hero}: {Clock.Now - start:0} s, {lost:0.0} health lost");
+        Assert.That(lost, Is.AtLeast(LeastRisk), "the boss can answer this weapon");
+        AssertOver();
+    }
+
+    [Test]
+    public void No_corner_is_safe_and_a_hero_who_only_stands_dies()
+    {
+        StartInRoom();
+        PlayUntil(() => IsFighting, LongestEntrance);
+        visitor.Rest();
+        foreach (var corner in Corners())
+        {
+            game.Hero.Object.position = corner + game.Hero.Center - game.Hero.Feet;
+            Heal();
+            game.RunUntil(IsHurt, LongestPeace, $"he is hurt at {corner - game.Room.Object.position}");
+        }
+        game.RunUntil(() => game.Hero.isDead, LongestFight);
+        AssertHeStartsOver();
+    }
+
+    [Test]
+    public void However_it_is_killed_the_game_goes_on([Values] Kill kill)
+    {
+        StartInRoom();
+        PlayUntil(() => kill == Kill.InTheEntrance ? Boss != null : IsFighting, LongestEntrance);
+        visitor.Rest();
+        if (kill is Kill.WithTheHeroWhoRises or Kill.AfterTheHeroHasRisen) game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
+        switch (kill)
+        {
+            case Kill.OverTime:
+                var boss = Boss!;
+                boss.SetEffect(new Damage { value = boss.unitStatsManager.healthLimit.Value / 2, duration = Aftermath, isPeriodic = true }, boss.Center);
+                game.RunUntil(() => Heal() >= 0 && boss.isDead, Aftermath);
+                break;
+            case Kill.AfterTheHeroHasRisen:
+                game.Hero.Die();
+                AwaitResurrection();
+                Heal();
+                game.RunUntil(IsHurt, LongestPeace, "the boss fights on");
+                break;
+            case Kill.WithTheHero or Kill.WithTheHeroWhoRises:
+                game.Hero.Die();
+                Boss!.Die();
+                if (kill == Kill.WithTheHeroWhoRises) AwaitResurrection();
+                break;
+        }
+        if (kill == Kill.WithTheHero) AssertHeStartsOver();
+        else Win();
+    }
+
+    [Test]
+    public void A_zone_saved_before_his_death_still_has_him_and_one_saved_after_it_does_not()
+    {
+        game = StagedRooms.InStory(room);
+        Enter();
+        PlayUntil(() => IsFighting, LongestEntrance);
+        SaveAndContinue();
+        PlayUntil(() => IsFighting, LongestEntrance);
+        Assert.That(game.Room.enemyList.Count(BossRooms.IsBoss), Is.EqualTo(1));
+        Win();
+        SaveAndContinue();
+        foreach (var place in Corners().Append(game.Room.center))
+        {
+            game.Hero.Object.position = place;
+            Assert.That(game.ComesTo(() => !IsWon || game.Hero.immunity.IsHeld, within: .5f), Is.False, "nothing begins again");
+        }
+        if (Stagehand.IsInZone) AssertOver();
+    }
+
+    private bool IsAnyDoorFree => game.Room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed);
+
+    private void PlayUntil(Func<bool> condition, float within) => game.RunUntil(() =>
+    {
+        if (condition()) return true;
+        visitor.Act();
+        return false;
+    }, within, $"{room} goes on");
+
+    /// <summary>Kills every form of the boss as it comes, and then whoever is left.</summary>
+    private void Win()
+    {
+        PlayUntil(() =>
+        {
+            Heal();
+            (Boss ?? game.Room.enemyList.FirstOrDefault())?.Die();
+            return IsWon;
+        }, LongestEntrance);
+        AssertOver();
+    }
+
+    private bool IsHurt() => Heal() > 0;
+
+    /// <summary>Returns the health that was missing; a wound to the mind counts a tenth.</summary>
+    private float Heal()
+    {
+        if (game.Hero is not { isDead: false, playerStatsManager: { } stats }) return 0;
+        var (health, mind) = (stats.health.Value, stats.mind.Value);
+        stats.PushHealthToLimit();
+        stats.PushMindToLimit();
+        return stats.health.Value - health + (stats.mind.Value - mind) / 10;
+    }
+
+    /// <summary>The free places nearest to the four corners of the room.</summary>
+    private Vector2[] Corners()
+    {
+        var (min, max) = (game.Room.GetBounds(0).min, game.Room.GetBounds(0).max);
+        Vector2[] free =
+        [
+            .. from x in Enumerable.Range(0, (int)(max.X - min.X))
+               from y in Enumerable.Range(0, (int)(max.Y - min.Y))
+               let place = min + new Vector2(x + .5f, y + .5f)
+               where game.Room.IsPointWithinRoom(place) && PathMapManager.Instance!.allObstaclesMap.IsFree(place)
+               select place,
+        ];
+        return [.. new[] { min, max, new(min.X, max.Y), new(max.X, min.Y) }.Select(corner => free.MinBy(place => Vector2.Distance(place, corner)))];
+    }
+
+    /// <summary>The entrance may hold the input from the first frame on.</summary>
+    private void StartInRoom(HeroType hero = HeroType.Detective)
+    {
+        game = new(new() { room = room, hero = hero.ToString() });
+        game.AwaitZone();
+        game.Hero.Object.position = game.Room.doors[0].GetPlayerPosition();
+    }
+
+    private void Enter()
+    {
+        game.AwaitPlay();
+        if (StagedRooms.Find(room) is { } stage && stage != game.Room) game.Zone.JumpToRoom(stage);
+        game.Run(1);
+    }
+
+    private void SaveAndContinue()
+    {
+        visitor.Rest();
+        Assert.That(game.State.SaveCurrentZoneProgress());
+        game.Restart();
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        UnitPlayer.debugInvulnerability = true;
+        game.AwaitZone();
+        visitor = new();
+        if (StagedRooms.Find(room) != game.Room) Enter();
+    }
+
+    private void AwaitResurrection()
+    {
+        game.RunUntil(() => game.Hero.isDead, within: 1);
+        game.RunUntil(() =>
+        {
+            if (game.Screens.currentActiveelement == UIDieScreen.Element && Clock.FrameCount % 10 == 0) Hands.Press(Key.E);
+            return !game.Hero.isDead;
+        }, Aftermath);
+    }
+
+    private void AssertHeStartsOver()
+    {
+        game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, Aftermath);
+        var fallen = game.Hero;
+        game.State.RestartGamePlay();
+        game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, Aftermath);
+        visitor = new();
+        PlayUntil(() => IsFighting, LongestEntrance);
+        Assert.That(Clock.Scale, Is.EqualTo(1));
+    }
+
+    private void AssertOver()
+    {
+        game.RunUntil(() =>
+        {
+            Heal();
+            visitor.Rest();
+            return game.IsPlayable && Clock.Scale == 1 && CameraManager.Instance!.isOnPlayer && !game.Hero.immunity.IsHeld && !game.Hero.isInvisible;
+        }, Aftermath, "input on, time running, the camera on the hero");
+        game.RunUntil(() => game.Room.doors.All(door => door.IsSecret || door.state is DoorState.Open or DoorState.Closed), within: 3);
+    }
+}
