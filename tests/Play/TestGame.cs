@@ -21,6 +21,16 @@ internal sealed class TestGame : IDisposable
         return game.AwaitPlay();
     }
 
+    /// <summary>The same, without a scene that would hold the hero as he comes in.</summary>
+    public static TestGame InQuietRoom(string room)
+    {
+        var game = new TestGame(new() { room = room });
+        World.FindObject("Arena")?.Destroy();
+        game.AwaitZone();
+        StagedRooms.SkipEntrance(game.Room);
+        return game.AwaitPlay();
+    }
+
     /// <summary>The first frame of play in a zone, without a story.</summary>
     public static TestGame InZone(string zone, int seed, HeroType? hero = null) =>
         new TestGame(new() { zone = zone, seed = seed, hero = hero?.ToString() }, seed).AwaitPlay();

@@ -10,7 +10,7 @@ public sealed class CoverTests
     [TestCaseSource(nameof(Rooms))]
     public void A_walker_comes_to_the_hero_from_wherever_enemies_begin(string room)
     {
-        using var game = TestGame.InRoom(room);
+        using var game = TestGame.InQuietRoom(room);
         game.Hero.SetImunForDamge(true);
         foreach (var other in game.Room.enemyList.ToList()) other.Object.Destroy();
         var doors = game.Room.doors.Select(door => door.GetPlayerPosition()).DefaultIfEmpty(game.Hero.Object.position).ToList();

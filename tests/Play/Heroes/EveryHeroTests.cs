@@ -153,6 +153,7 @@ public sealed class EveryHeroTests
     {
         var left = game.Room;
         var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name));
+        StagedRooms.SkipEntrance(room);
         foreach (var scene in room.Object.GetAllBelow<StagedScene>()) scene.Object.Destroy();
         game.Zone.EnterRoom(room, room.center, Direction4.None);
         left.Object.Destroy();

@@ -13,7 +13,7 @@ public sealed class ReachTests
     [TestCaseSource(nameof(Rooms))]
     public void What_falls_can_be_taken(string name)
     {
-        using var game = TestGame.InRoom(name);
+        using var game = TestGame.InQuietRoom(name);
         var room = game.Room;
         foreach (var foe in World.FindAll<UnitEnemy>()) foe.Object.Destroy();
         game.Step();

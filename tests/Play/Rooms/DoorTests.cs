@@ -85,6 +85,7 @@ public sealed class DoorTests
         {
             room.isVisited = true;
             room.RemoveMonsters();
+            StagedRooms.SkipEntrance(room);
         }
         BossDown.Event.Run();
         return [.. game.Zone.roomCatalog.SelectMany(r => r.doors).Where(d => d.connectedDoor != null)];

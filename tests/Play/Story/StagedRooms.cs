@@ -9,6 +9,13 @@ internal static class StagedRooms
 
     public static bool IsStaged(Room room) => room.Object.GetBelow<StagedScene>(inactive: true) != null;
 
+    /// <summary>Switches off the scenes that begin by themselves and hold the hero.</summary>
+    public static void SkipEntrance(Room room)
+    {
+        foreach (var part in room.Object.GetAllBelow<Component>(inactive: true))
+            if (part is WitchUnlock or PickmanRoomController) part.Object.SetActive(false);
+    }
+
     /// <summary>The room of this name in the zone in play.</summary>
     public static Room? Find(string name) =>
         ZoneManager.Instance?.roomCatalog.Find(room => room.config.roomName.Split(' ')[0] == Resources.NameOf(name) && (IsStaged(room) || room.config.IsBoss));
