@@ -1,10 +1,9 @@
-// One light as a quad in half its colour. `camera` keeps the dither on the floor while the view moves.
+// One light as a quad in half its colour.
 // A blocker: place and radius of a thing that stands near, in light radii from the light.
 // Blockers are most of the cost, so there is one build of this for each number of them.
 #ifndef COUNT
 #define COUNT 6
 #endif
-uniform vec4 camera;
 uniform vec4 blocker0; uniform vec4 blocker1; uniform vec4 blocker2; uniform vec4 blocker3; uniform vec4 blocker4; uniform vec4 blocker5;
 
 float passes(vec2 d, vec4 blocker)
@@ -12,13 +11,6 @@ float passes(vec2 d, vec4 blocker)
     float along = clamp(dot(blocker.xy, d) / max(dot(d, d), 0.0001), 0.0, 1.0);
     float soft = 0.03 + 0.22 * (1.0 - along) * length(d);
     return smoothstep(blocker.z - soft, blocker.z + soft, length(d * along - blocker.xy));
-}
-
-// 4x4 ordered dither
-float threshold(vec2 p)
-{
-    vec2 fine = mod(p, 2.0), coarse = mod(floor(p * 0.5), 2.0);
-    return (4.0 * (2.0 * abs(fine.x - fine.y) + fine.y) + 2.0 * abs(coarse.x - coarse.y) + coarse.y) / 16.0;
 }
 
 void main()
@@ -32,6 +24,5 @@ void main()
     if (COUNT > 3) f *= passes(d, blocker3);
     if (COUNT > 4) f *= passes(d, blocker4);
     if (COUNT > 5) f *= passes(d, blocker5);
-    float steps = floor(f * 7.0 + 0.05 + 0.9 * threshold(floor(gl_FragCoord.xy) + camera.xy)) / 7.0;
-    gl_FragColor = vec4(color.rgb * mix(f, steps, 0.35), 1.0);
+    gl_FragColor = vec4(color.rgb * f, 1.0);
 }

@@ -31,6 +31,8 @@ internal sealed class LightField
         foreach (var effect in effects) Shaders.Compile(effect, batch, white);
     }
 
+    public Vector3 Ambient => ambient;
+
     /// <summary>Collects the lights that reach into the view.</summary>
     public void Read(Rectangle view, bool isLit)
     {
@@ -48,13 +50,12 @@ internal sealed class LightField
     }
 
     /// <summary>Fills the current target with half the light of each pixel.</summary>
-    public void Draw(CameraFrame frame, Matrix toTarget, List<GroundShadow> standing)
+    public void Draw(Matrix toTarget, List<GroundShadow> standing)
     {
         batch.GraphicsDevice.Clear(new Color(ambient / 2));
         foreach (var light in lights)
         {
             var effect = EffectFor(light, standing);
-            effect.Parameters["camera"].SetValue(new Vector4(frame.Corner.X, frame.Corner.Y, 0, 0));
             var half = new Point((int)light.Radius, (int)(light.Radius / Squeeze));
             batch.Begin(SpriteSortMode.Deferred, Blends.Add, SamplerState.PointClamp, null, null, effect, toTarget);
             batch.Draw(white, new Rectangle(light.At.ToPoint() - half, half + half), new Color(light.Colour / 2));

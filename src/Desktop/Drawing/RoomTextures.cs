@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -48,7 +49,7 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
         painted.Texture ??= new(device, room.Bounds.Width, room.Bounds.Height);
         var pixels = Blend(room);
         painted.Texture.SetData(pixels);
-        painted.Mirror = Array.Exists(pixels, pixel => pixel.A > 0) ? Array.ConvertAll(pixels, pixel => pixel.A) : [];
+        painted.Mirror = room.Pieces.Any(piece => piece.Mirror > 0) ? Array.ConvertAll(pixels, pixel => pixel.A) : [];
         return painted.Texture;
     }
 
@@ -71,32 +72,43 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
 
     private Color[] Blend(RoomPicture room)
     {
-        var (width, pixels) = (room.Bounds.Width, new Color[room.Bounds.Width * room.Bounds.Height]);
+        var (bounds, pixels) = (room.Bounds, new Color[room.Bounds.Width * room.Bounds.Height]);
         foreach (var piece in room.Pieces)
         {
-            var sprite = piece.Sprite;
-            var page = pages.PixelsOf(sprite.Sheet);
+            var page = pages.PixelsOf(piece.Sprite.Sheet);
             for (int y = piece.Target.Top; y < piece.Target.Bottom; y++)
-            {
-                int to = (y - room.Bounds.Y) * width - room.Bounds.X;
-                for (int x = piece.Target.Left; x < piece.Target.Right; x++)
-                {
-                    var source = piece.Posture.Source(sprite, x - piece.Origin.X, y - piece.Origin.Y);
-                    Cover(ref pixels[to + x], page[(sprite.y + source.Y) * sprite.Sheet.width + sprite.x + source.X], piece);
-                }
-            }
+                CoverRow(pixels.AsSpan((y - bounds.Y) * bounds.Width + piece.Target.X - bounds.X, piece.Target.Width), page, piece, y);
         }
         return pixels;
     }
 
+    /// <summary>Walks along a row of the sprite, or a column if it is transposed, and starts over at its end.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void CoverRow(Span<Color> row, ReadOnlySpan<Color> page, in RoomPicture.Piece piece, int y)
+    {
+        var (sprite, posture) = (piece.Sprite, piece.Posture);
+        var first = posture.Source(sprite, piece.Target.X - piece.Origin.X, y - piece.Origin.Y);
+        var (along, length, stride) = posture.Transposed ? (first.Y, sprite.height, sprite.Sheet.width) : (first.X, sprite.width, 1);
+        int start = (sprite.y + first.Y) * sprite.Sheet.width + sprite.x + first.X - along * stride, step = posture.FlipX ? -1 : 1;
+        foreach (ref var pixel in row)
+        {
+            Cover(ref pixel, page[start + along * stride], piece);
+            along += step;
+            if (along == length) along = 0;
+            else if (along < 0) along = length - 1;
+        }
+    }
+
     /// <summary>The sheet's colours are already multiplied by their opacity.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Cover(ref Color below, Color source, in RoomPicture.Piece piece)
     {
         int opacity = source.A * piece.Color.A / 255;
         if (opacity == 0) return;
         byte mirror = piece.Mirror < 0 ? below.A : (byte)(piece.Mirror * 255);
         var (tint, under) = (piece.Color, 255 - opacity);
-        below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A),
+        if (under == 0 && tint == Color.White) below = source with { A = mirror };
+        else below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A),
             Mix(below.B, under, source.B * tint.B, tint.A), mirror);
     }
 

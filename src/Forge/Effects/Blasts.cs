@@ -1,6 +1,7 @@
 namespace Forge;
 
 /// <summary>Muzzle flashes, impacts, explosions and standing fires.</summary>
+[InEveryZone]
 internal sealed class Blasts() : Family(Page.Scene)
 {
     private static readonly (string Name, Brush.Heat Heat)[] Colours =

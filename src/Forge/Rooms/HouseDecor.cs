@@ -10,6 +10,11 @@ public sealed class HouseDecor() : Family(Page.Scene)
 
     private static readonly uint[] Dust = [Palette.Of("coat", 1), Palette.Of("coat", 2)], Ink = [Palette.Of("blue", 1), Palette.Of("blue", 0)];
 
+    /// <summary>A top hat, a beak of a nose, and feelers for a beard.</summary>
+    private static readonly Picture Profile = Picture.Map(
+        "....#####...", "....#####...", "....#####...", "....#####...", "..#########.", "....#####...", "...#s####...", "..#######...", ".########...",
+        "...#####....", "..######....", ".#.#.###....", ".#.#.####...", "#..#######..", "...########.", "..#########.", "...#######..");
+
     public override void Fill(Sketchbook book)
     {
         void Small(string name, Picture picture) => book.Flat("Decor/House/Small/" + name, picture);
@@ -38,7 +43,7 @@ public sealed class HouseDecor() : Family(Page.Scene)
         }
 
         Wall("Portrait", Framed(22, 27, Portrait));
-        Wall("Ancestor", Framed(20, 25, (x, y) => Portrait(x - 1, y - 1) is var c && c == Palette.Of("wood", 1) ? Palette.Of("sea", 1) : c));
+        Wall("Ancestor", Picture.Of(22, 28, Silhouette).Outlined());
         Wall("Landscape", Framed(34, 22, Landscape));
         Wall("Sea", Framed(30, 20, Seascape));
         Wall("Mirror", Mirror());
@@ -69,6 +74,15 @@ public sealed class HouseDecor() : Family(Page.Scene)
         if (hair < 4.6f) return Palette.Of("wood", 0);
         bool shoulders = y > 14 && MathF.Abs(dx) < 2 + (y - 14) * 1.4f;
         return shoulders ? Palette.Of(MathF.Abs(dx) < 1 ? "bone" : "coat", MathF.Abs(dx) < 1 ? 2 : dx < 0 ? 2 : 1) : Palette.Of("wood", 1);
+    }
+
+    /// <summary>A profile cut from black paper, in an oval frame.</summary>
+    private static uint Silhouette(int x, int y)
+    {
+        float away = float.Hypot((x - 10.5f) / 10, (y - 13.5f) / 13);
+        if (away > 1) return 0;
+        if (away > .8f) return Floors.Tone("gold", x + y < 24 ? 2.8f : 1.4f);
+        return Profile[x - 5, y - 5] is not 0 and var cut ? cut : Floors.Tone("bone", away > .7f ? 1.6f : 2.8f);
     }
 
     private static uint Landscape(int x, int y)

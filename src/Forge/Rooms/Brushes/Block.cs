@@ -23,15 +23,18 @@ internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Sp
     /// <summary>If false, each block of an upright row shows its own front, so that tall things stand up.</summary>
     public bool JoinsUp { get; init; } = true;
 
+    /// <summary>Each choice of neighbours, such as "" for none and "LR" for one on either side.</summary>
+    public static IEnumerable<string> Choices =>
+        Enumerable.Range(0, 1 << Joints.Length).Select(choice => string.Concat(Joints.Where((_, i) => (choice >> i & 1) != 0)));
+
+    public static string NameOf(string name, string joined) => joined == "" ? name : $"{name}/{joined}";
+
     /// <summary>One picture for each choice of neighbours: "NAME" alone, "NAME/LR" between two, and so on.</summary>
     public void Fill(Sketchbook book, string name)
     {
-        for (int choice = 0; choice < 1 << Joints.Length; choice++)
-        {
-            string joined = string.Concat(Joints.Where((_, i) => (choice >> i & 1) != 0));
-            book.Add(joined == "" ? name : $"{name}/{joined}", Tile / 2, Tile / 2 + Height,
+        foreach (string joined in Choices)
+            book.Add(NameOf(name, joined), Tile / 2, Tile / 2 + Height,
                 () => Draw(joined.Contains('L'), joined.Contains('R'), JoinsUp && joined.Contains('U'), JoinsUp && joined.Contains('D')));
-        }
     }
 
     public Picture Draw(bool left, bool right, bool up, bool down) => Picture.Of(Tile, down ? Tile : Tile + Height, (x, y) =>

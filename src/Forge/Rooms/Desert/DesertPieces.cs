@@ -8,7 +8,7 @@ namespace Forge;
 /// <summary>What stands in the sand, and what lights it.</summary>
 public sealed class DesertPieces() : Family(Sandwork.Page)
 {
-    private const int DuneWidth = 48, DuneFoot = 20;                // pixels
+    private const int Tile = 32, DuneTail = 10, DuneMiddle = 20;    // pixels
     private const int Shapes = 3;
     private const float FlameSeconds = .11f;
 
@@ -16,7 +16,8 @@ public sealed class DesertPieces() : Family(Sandwork.Page)
     {
         book.Sketch("Props/Obelisk", () => Drawn(Needle));
         foreach (int shape in Enumerable.Range(1, Shapes)) book.Sketch("Props/Masonry " + shape, () => Drawn(c => Masonry(c, shape)));
-        book.Frames("Props/Dune", DuneWidth / 2, DuneFoot, Shapes, Dune);
+        foreach (string joined in Block.Choices)
+            book.Add(Block.NameOf("Props/Dune", joined), Tile / 2 + DuneTail, DuneMiddle, () => Dune(joined.Contains('L'), joined.Contains('R')));
         book.Container("Props/Urn", Urn, m => m.Stones("skin", 9, 11, 2.8f, 6));
         Burning(book, "Props/OilBowl", OilBowl);
         Burning(book, "Decor/WallBowl", WallBowl);
@@ -51,19 +52,23 @@ public sealed class DesertPieces() : Family(Sandwork.Page)
         c.Drift(shape * 5 - 10, -11, 10, 4 + shape);
     }
 
-    /// <summary>Wider than its tile, so that neighbours run together. The crest winds from the peak to the foot; its right side is in shade.</summary>
-    private static Picture Dune(int shape) => Picture.Of(DuneWidth, DuneFoot + 16, (x, y) =>
+    /// <summary>One tile of a ridge, which runs out beyond the tile where it ends. The wind ripples its front; behind the crest it lies in shade.</summary>
+    private static Picture Dune(bool goesLeft, bool goesRight) => Picture.Of(Tile + 2 * DuneTail, DuneMiddle + 17, (x, y) =>
     {
-        float across = (x + .5f) / DuneWidth * 2 - 1, peak = (shape - 1) * .16f, fromPeak = (across - peak) / (across < peak ? 1 + peak : 1 - peak);
-        float top = DuneFoot + 3 - (DuneFoot - shape * 2) * MathF.Sin(MathF.Max(0, 1 - MathF.Abs(fromPeak)) * MathF.PI / 2);
-        float foot = DuneFoot + 2 + 12 * MathF.Sqrt(1 - across * across);
-        if (y < top || y > foot || foot - y < 2 && (x + y) % 2 == 0) return 0;
-        float down = (y - 3f) / (DuneFoot + 11), beyondCrest = (across - peak - MathF.Sin(down * 5.4f) * .2f - down * .3f) * DuneWidth / 2;
-        float ripple = (y + (int)(MathF.Sin(x * .3f + shape) * 1.5f + x * .3f)) % 5 == 0 ? .25f : 0;
-        if (y - top < 1) return Sand(.1f);
-        if (beyondCrest > 0) return Sand(1.55f - ripple / 2);
-        return Sand(beyondCrest > -1.5f || y - top < 2 ? 3 : 2.75f - MathF.Round(down * 4) * .2f - ripple);
+        float along = x + .5f - DuneTail, wave = along * MathF.Tau / Tile;
+        if (goesLeft && along < 0 || goesRight && along > Tile) return 0;
+        float rise = goesLeft ? 1 : Slope(along + DuneTail, DuneTail + 21), fall = goesRight ? 1 : Slope(Tile + DuneTail - along, DuneTail + 14);
+        float full = rise * fall, crest = DuneMiddle + 8 - 20 * full + MathF.Sin(wave) * 1.2f * full;
+        float back = DuneMiddle + 8 - 26 * MathF.Pow(full, .7f), foot = DuneMiddle + 8 + 8 * MathF.Sqrt(full);
+        if (y < back || y > foot || foot - y < 2 && (x + y) % 2 == 0) return 0;
+        if (y < crest) return Sand(y - back < 1 ? .05f : crest - y < 2 ? .55f : .3f);
+        float down = (y - crest) / (foot - crest), ripple = (y + MathF.Sin(wave + y / 5) * 1.3f + along * 5 / Tile + Tile) % 5 < 1 ? .3f : 0;
+        if (y - crest < 1.3f) return Sand(3.2f);
+        bool isLee = !goesRight && along > 21 + MathF.Sin(down * 5) * 4 + down * 7;
+        return Sand(isLee ? 1.1f - down * .5f - ripple / 2 : 2.7f - MathF.Round(down * 5) * .27f - ripple);
     });
+
+    private static float Slope(float fromEnd, float length) => .5f - .5f * MathF.Cos(MathF.Min(1, fromEnd / length) * MathF.PI);
 
     /// <summary>A jar with a jackal's head for a lid.</summary>
     private static void Urn(Model m, float open)

@@ -14,7 +14,7 @@ public sealed class QuayPieces() : Family(Chandlery.Page)
     {
         book.Prop("Props/Mooring", Mooring);
         book.Choice("Props/Casks", m => Casks(m, 0), m => Casks(m, 1), m => Casks(m, 2));
-        book.Frames("Props/Nets", 32, 64, 3, Nets);
+        book.Frames("Props/Nets", 16, 30, 3, Nets);
         book.Container("Props/SeaChest", SeaChest, m =>
         {
             m.Boards("sea", 10, 12, 5);
@@ -58,28 +58,24 @@ public sealed class QuayPieces() : Family(Chandlery.Page)
         if (sort == 2) m.Box("sea", new(-5, 27, -3), new(12, 7.5f, 10), 5, -.2f, Turn(0, 0, .12f)).Textured(.12f, .2f);
     }
 
-    /// <summary>A heap of tanned net with its line of corks, deeper than its tile, so that many are one heap.</summary>
+    /// <summary>A net that dries between two poles, with its line of corks. One sees through it, as shots pass through it.</summary>
     private static Picture Nets(int sort)
     {
-        var heap = PropBook.Stand(m => m.Blend(3, () =>
+        const int top = 12, ground = 38;
+        static int Sag(int x, float depth) => (int)(MathF.Sin((x - 2) * MathF.PI / 27) * depth);
+        var net = Picture.Of(32, ground + 4, (x, y) =>
         {
-            for (int i = 0; i < 6; i++)
-                m.Ball("ghoul", new(MathF.Cos(i * 2.4f + sort) * 8, 3, i * 6.4f - 18), new Vector3(10, 6 + Noise.At(i, sort) * 6, 9), .1f);
-        }));
-        heap = heap.Recoloured((x, y, colour) =>
-        {
-            int step = Array.IndexOf(Palette.Ramps["ghoul"], colour), line = y + step;
-            return step < 0 ? colour : Tone("wood", (x + line) % 4 == 0 || (x - line + 100) % 4 == 0 ? step * .75f + 1.1f : step * .3f) & 0xffffff;
+            int fromSide = Math.Min(x, 31 - x), head = top + Sag(x, 3 + sort), hem = ground - 6 + Sag(x, 7 - sort), row = y - Sag(x, 3 + sort);
+            if (fromSide < 4 && y >= top - 4 && y <= ground)
+                return fromSide == 0 || y is top - 4 or ground ? Picture.Solid | Palette.Ink : Tone(y is top or top + 2 ? "bone" : "wood", 3.4f - x % 28 * .6f);
+            if (y < head || y > hem) return y > ground - 3 && (x + y) % 2 == 0 ? Veil(Palette.Ink, .5f) : 0;
+            if (y == head || y == hem) return Tone("bone", y == head ? 2.6f : 1.2f);
+            return (x + row) % 6 == 0 || (x - row + 60) % 6 == 0 ? Tone("bone", 2.3f - (y - head) * .05f) : Veil(Palette.Ink, .42f);
         });
-        var cork = Picture.Map("nnm", "mml", "###");
-        for (int x = 18; x < 46; x++)
-        {
-            int y = 60 + (int)(MathF.Sin(x * .2f + sort * 2) * 4);
-            heap[x, y] = Tone("sea", 3);
-            if (x % 7 == 1) heap.Blit(cork, x - 2, y - 1);
-        }
-        if (sort > 0) heap.Blit(sort == 1 ? Chandlery.Pair : Litter.Star, 25, 48);
-        return heap;
+        var cork = Picture.Map("www", "vvu", "###");
+        for (int x = 6; x < 27; x += 6) net.Blit(cork, x - 1, top + Sag(x, 3 + sort) - 1);
+        if (sort > 0) net.Blit(sort == 1 ? Chandlery.Fish : Litter.Star, 6 + sort * 4, top + 12);
+        return net;
     }
 
     private static void SeaChest(Model m, float open)

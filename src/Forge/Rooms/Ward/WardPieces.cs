@@ -14,6 +14,7 @@ public sealed class WardPieces() : Family(Plumbing.Page)
         book.Sketch("Props/Pipes", () => Drawn(Pipes));
         foreach (int i in Enumerable.Range(0, Cabinets.Length)) book.Sketch($"Props/Cabinet {i + 1}", () => Drawn(Cabinets[i]));
         book.Choice("Props/Bed", m => Cot(m, "blue", sleeper: 0), m => Cot(m, "sea", sleeper: 1), Stripped);
+        book.Prop("Props/Hamper", Hamper);
         book.Container("Props/Locker", Locker, m => m.Boards("stone", 12, 12, 5));
         book.Sketch("Props/GasLamp", () => Drawn(GasLamp));
         book.Switched("Decor/Bulb", Bulb);
@@ -103,6 +104,20 @@ public sealed class WardPieces() : Family(Plumbing.Page)
         Bedstead(m);
         m.Ball("red", new(1, 9, -3), new Vector3(6, .9f, 9), -.3f).Textured(.2f);
         foreach (int z in (int[])[-8, 8]) m.Box("wood", new(0, 7.4f, z), new(12, 2.8f, 1.6f), .6f, -.1f);
+    }
+
+    /// <summary>A wicker truck of soiled sheets. An arm hangs over its rim.</summary>
+    private static void Hamper(Model m)
+    {
+        foreach (int x in (int[])[-10, 10]) m.Ball("stone", new(x, 2, 8), 2.2f, -.2f);
+        for (int course = 0; course < 4; course++) m.Box("gold", new(0, 5 + course * 3, 0), new(13, 1.4f, 9), 1, course % 2 * .14f - .3f).Textured(.25f, .9f);
+        m.Blend(2, () =>
+        {
+            for (int i = 0; i < 4; i++) m.Ball("bone", new(i * 5 - 7, 16 + i % 2 * 2, i % 2 * 5 - 3), new Vector3(6, 4, 5.5f), .1f);
+        });
+        m.Box("bone", new(-6, 12, 9.6f), new(4, 5, .6f), .5f, .15f);
+        m.Ball("red", new(-2, 20.4f, 3), new Vector3(3, 1.2f, 2.4f), -.2f);
+        m.Bend("skin", 1.7f, 1.4f, .1f, new(5, 18, 6), new(7, 16, 11), new(7, 7, 11));
     }
 
     private static void Locker(Model m, float open)

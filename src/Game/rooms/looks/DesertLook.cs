@@ -4,8 +4,6 @@ using static PropTemplates;
 /// <summary>The stones, dunes and lamps of the desert under the college, and the slabs that close its chambers.</summary>
 internal static class DesertLook
 {
-    private const int Dunes = 3;                                    // pictures to choose from
-
     private static readonly Lights
         Oil = new(3.9f, new(255, 176, 96), 1.05f, Lights.Breath),
         Day = new(4.4f, new(150, 195, 255), .9f),
@@ -13,6 +11,7 @@ internal static class DesertLook
 
     [Template("Props/Obelisk")] private static SceneObject Obelisk() => Stand("Obelisk", Tall, PostShadow);
     [Template("Props/Masonry")] private static SceneObject Masonry() => Heap("Masonry", Tall);
+    [Template("Props/Dune")] private static SceneObject Dune() => Joined("Dune", Low);
     [Template("Props/OilBowl")] private static SceneObject OilBowl() => Stand("OilBowl", Low, SmallShadow).With(Oil).Crackling();
 
     [Template("Decor/WallBowl")] private static SceneObject WallBowl() => OnWall("Decor/WallBowl").With(Oil with { Below = Lights.OnWall });
@@ -20,17 +19,6 @@ internal static class DesertLook
     [Template("Decor/Daylight")] private static SceneObject Daylight() => OnFloor("Decor/Daylight").With(Sun);
     [Template("Objects/Footprints")] private static SceneObject Footprints() => Lie("Objects/Footprints");
     [Template("Objects/SunDisc")] private static SceneObject SunDisc() => Lie("Objects/SunDisc").Underfoot(FloorType.Stone);
-
-    /// <summary>Never mirrored: all dunes have their shade on one side.</summary>
-    [Template("Props/Dune")]
-    private static SceneObject Dune()
-    {
-        var dune = Stand("Dune 1", Low, RowShadow);
-        dune.name = "Dune";
-        dune.Add<JoinedPiece>();
-        dune.Add(new SpriteRandom { sprites = PropPicture.Frames("Props/Dune", Dunes) });
-        return dune;
-    }
 
     /// <summary>Sand that flies to the right through a whole room.</summary>
     [Template("Objects/FlyingSand")]

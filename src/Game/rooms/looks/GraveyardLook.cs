@@ -4,9 +4,9 @@ using static PropTemplates;
 internal static class GraveyardLook
 {
     private const string Pieces = "Props/Graveyard/";
-    private const float HedgeLight = .9f;                           // in less, a row would show its joints
 
     [Template("Props/Monument")] private static SceneObject Monument() => AnyOf("Obelisk", "HighCross", "Angel");
+    [Template("Props/Hedge")] private static SceneObject Hedge() => Joined("Hedge", Tall);
     [Template("Props/GraveLamp")] private static SceneObject GraveLamp() => Template.Get(Pieces + "Lamp").Plan();
     [Template("Objects/Gravel")] private static SceneObject Gravel() => Ground("Gravel", FloorType.Stone);
     [Template("Objects/FreshEarth")] private static SceneObject FreshEarth() => Ground("Earth", FloorType.Earth);
@@ -19,14 +19,6 @@ internal static class GraveyardLook
 
     [Template("Props/Grave")]
     private static SceneObject Grave() => AnyOf("Cross", "Cross", "Leaning", "Wheel", "Round", "Pointed", "Fresh").Add<JoinedPiece>().Object;
-
-    [Template("Props/Hedge")]
-    private static SceneObject Hedge()
-    {
-        var hedge = Stand("Hedge", Tall, RowShadow);
-        hedge.Get<SpriteView>()!.darkest = HedgeLight;
-        return hedge.Add(new JoinedPiece { sprite = "Props/Hedge" }).Object;
-    }
 
     /// <summary>Stands as the first of these pieces does, and looks like any of them.</summary>
     private static SceneObject AnyOf(params string[] names) =>

@@ -31,13 +31,19 @@ internal static class PropTemplates
         return thing;
     }
 
+    /// <summary>Builds a piece that has a picture for each choice of equal neighbours.</summary>
+    public static SceneObject Joined(string name, Layer layer)
+    {
+        var thing = Stand(name, layer, RowShadow);
+        thing.Get<SpriteView>()!.darkest = RowLight;
+        return thing.Add(new JoinedPiece { sprite = "Props/" + name }).Object;
+    }
+
     /// <summary>Builds a piece that joins equal neighbours and usually has an object on top.</summary>
     /// <param name="top">Units from the middle of its tile up to where things stand.</param>
     public static SceneObject Row(string name, Layer layer, float top)
     {
-        var thing = Stand(name, layer, RowShadow);
-        thing.Get<SpriteView>()!.darkest = RowLight;
-        thing.Add<JoinedPiece>(j => j.sprite = "Props/" + name);
+        var thing = Joined(name, layer);
         thing.Child("Clutter", clutter =>
         {
             clutter.localPosition = new(0, top);
@@ -47,13 +53,13 @@ internal static class PropTemplates
         return thing;
     }
 
-    /// <summary>Joins its like, and shows one of the pictures "NAME 1" to "NAME 3".</summary>
-    public static SceneObject Heap(string name, Layer layer)
+    /// <summary>Joins its like, and shows one of the pictures "NAME 1" to "NAME 3" or of the others.</summary>
+    public static SceneObject Heap(string name, Layer layer, params string[] others)
     {
         var thing = Stand(name + " 1", layer, RowShadow);
         thing.name = name;
         thing.Add<JoinedPiece>();
-        thing.Add<PropRandomSprite>(r => r.sprites = PropPicture.Frames("Props/" + name, Heaps));
+        thing.Add<PropRandomSprite>(r => r.sprites = [.. PropPicture.Frames("Props/" + name, Heaps), .. others]);
         return thing;
     }
 }
