@@ -18,16 +18,15 @@ public sealed class SceneryTests : GameTest
     }
 
     [Test]
-    public void A_mover_is_halfway_at_half_time_and_stays_at_its_end_while_a_spinner_makes_half_a_turn()
+    public void A_mover_is_halfway_at_half_time_and_stays_at_its_end_while_a_spinner_makes_a_quarter_turn()
     {
         var (mover, spinner) = (Thing().Add(new MoveToPoint { endPosition = Thing(2, 1), time = 2 }), Thing().Add<Spinner>());
         game.Step();
         float turned = spinner.Object.rotation;
         game.Run(1);
         Assert.That(mover.Object.position.X, Is.EqualTo(1).Within(2 * Near));
-        game.Run(1);
-        Assert.That(spinner.Object.rotation - turned, Is.EqualTo(180).Within(4));
-        game.Run(1);
+        Assert.That((spinner.Object.rotation - turned + 360) % 360, Is.EqualTo(90).Within(2));
+        game.Run(2);
         Assert.That(mover.Object.position, Is.EqualTo(new Vector2(2, 1)));
     }
 
