@@ -38,13 +38,23 @@ public sealed class MonsterSpawnPoint : Component
     [Template("Spawn/AnyFlying")] private static SceneObject AnyFlying() => Point(EnemyType.Flying);
     [Template("Spawn/MiniBoss")] private static SceneObject MiniBoss() => Point(EnemyType.AnyType, EnemyRole.MiniBoss);
 
-    private static SceneObject Point(EnemyType type, EnemyRole role = EnemyRole.Common)
+    /// <summary>"Spawn/KIND" brings that mini-boss, whatever the zone's list holds.</summary>
+    [Templates]
+    private static IEnumerable<Template> Tenants() =>
+        new[]
+        {
+            "Beelzebeth", "BigShoggoth", "Cassilda", "ConstructBig", "CthulhuAvatar", "DagonAvatar", "DarkYoung", "Golem", "GoogNormal", "GrophKeh",
+            "NyarlathotepAvatar", "ShubNiggurathAvatar", "TwistedMount",
+        }.Select(kind => new Template($"Spawn/{kind}", () => Point(EnemyType.Special, EnemyRole.MiniBoss, Template.Get($"Enemies/{kind}"))));
+
+    private static SceneObject Point(EnemyType type, EnemyRole role = EnemyRole.Common, Template? special = null)
     {
         var point = new SceneObject($"Spawn {type}");
         point.Add<MonsterSpawnPoint>(p =>
         {
             p.monsterType = type;
             p.monsterRole = role;
+            p.specialEnemy = special;
         });
         return point;
     }
