@@ -26,6 +26,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         Play(UntilFight);
         Report("a full frame of the arena", "8 ms");
         ReportInStorm(ZoneManager.Instance!.actualRoom!);
+        ReportCaretaker();
 
         var (zone, number, _) = Zones.SelectMany(Visit).MaxBy(room => room.Milliseconds);
         Begin(new() { zone = zone, seed = 1 });
@@ -35,6 +36,17 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         System.Console.WriteLine($"pictures held after all rooms of a zone: at most {mostPictures.Bytes >> 20} MB, in {mostPictures.Zone}; "
             + $"all pictures are {Sprites.Sheets.Sum(sheet => 4L * sheet.width * sheet.height) >> 20} MB");
         World.Reset();
+    }
+
+    /// <summary>Lumps on all its anchors, and the lodgers whom it has called in half a minute.</summary>
+    private void ReportCaretaker()
+    {
+        const int HalfMinute = 1800;                                // frames
+        Begin(new() { room = "Cave/Stairfoot" });
+        var boss = World.Find<BossShoggoth>()!;
+        boss.eyes = boss.mouths = boss.lump;
+        Play(HalfMinute);
+        Report("a frame of the Caretaker's fight", "2.2 x");
     }
 
     /// <summary>The dearest that a look can be: water everywhere, clouds, and one flash after another.</summary>

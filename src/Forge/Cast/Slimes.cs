@@ -31,12 +31,17 @@ internal sealed class Slimes() : Family(Page.Scene)
         book.AddEnemy("NewMiniSlime", new Mass { Lit = -.02f, Holds = Spoon, Lumps = [new(new(0, 2.6f, 0), 4), new(Seen(1, 5.5f, 0), 2.8f)] },
             stain: "green", own: new EnemyClip("Nip", Nip, "Attack") { Key = ["AttackTrigger"], End = ["OnAttackEnd"], Warns = true, Speed = 1 });
         book.AddEnemy("SlimeTurret", Stand, yaw: 0, stain: "green", own: Rooted(EnemyClip.Die with { Motion = Melt, Sound = "Die" }, "OnSpawnEnd"));
-        book.AddEnemy("NewLump", Blister, yaw: 0, stain: "green", own:
+        AddLump(book, "NewLump", "green");
+    }
+
+    /// <summary>A blister in the ramp of its owner.</summary>
+    /// <param name="scale">Of the one on the cake stand.</param>
+    public static void AddLump(Sketchbook book, string name, string ramp, float scale = 1) =>
+        book.AddEnemy(name, pose => Blister(pose, ramp, scale), yaw: 0, stain: ramp, own:
         [
             new("Pour", Pour, "Attack") { Key = ["AttackTrigger"], End = ["OnAttackEnd"] },
             .. Rooted(EnemyClip.Die with { Motion = Pop, End = ["OnDeathEnd"] }, "OnRespawnEnd"),
         ]);
-    }
 
     /// <summary>The clips of one that neither walks nor strikes.</summary>
     private static EnemyClip[] Rooted(EnemyClip die, string risen) =>
@@ -110,21 +115,22 @@ internal sealed class Slimes() : Family(Page.Scene)
         return m;
     }
 
-    private static Model Blister(Pose p)
+    private static Model Blister(Pose p, string ramp, float scale)
     {
         var m = new Model();
-        float size = 1 + p.Bob * .09f;
+        float size = (1 + p.Bob * .09f) * scale;
         m.Bone(Vector3.Zero, 0, 0, -p.Lean, () =>
         {
-            m.Ball("green", new(0, 3.6f * size, 0), new Vector3(4.4f, 3.9f, 4) * size, .18f).Wet();
+            m.Ball(ramp, new(0, 3.6f * size, 0), new Vector3(4.4f, 3.9f, 4) * size, .18f).Wet();
             if (size < .45f) return;
-            m.Rod("bone", 1.7f, .9f, .1f, new Vector3(2.5f, 2.5f, 1.5f) * size, new Vector3(5.6f, 3.4f, 1.5f) * size, new Vector3(6.3f, 6.4f, 1.5f) * size,
+            m.Rod("bone", 1.7f * scale, .9f * scale, .1f,
+                new Vector3(2.5f, 2.5f, 1.5f) * size, new Vector3(5.6f, 3.4f, 1.5f) * size, new Vector3(6.3f, 6.4f, 1.5f) * size,
                 new Vector3(8.2f, 7.4f, 1.5f) * size);
             m.Ball("blue", new Vector3(5.4f, 3.6f, 2.4f) * size, .8f, .1f);
             m.Swell("green", p, new Vector3(9, 7.5f, 2) * size, 3);
         });
         for (int i = 0; i < 6 && p.Spin > 0; i++)
-            m.Ball("green", new Vector3(MathF.Cos(i * .62f), MathF.Sin(i * .62f), 0) * 10 * p.Spin + Vector3.UnitY * 2, 2.2f - p.Spin, .3f);
+            m.Ball(ramp, new Vector3(MathF.Cos(i * .62f), MathF.Sin(i * .62f), 0) * 10 * p.Spin + Vector3.UnitY * 2, 2.2f - p.Spin, .3f);
         return m;
     }
 }

@@ -54,19 +54,24 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
 
         /// <summary>After the end of the game only a stagger makes it fight again.</summary>
         Retires,
+
+        /// <summary>Its death brings its second form and opens nothing; <see cref="TransferTests"/> has that.</summary>
+        Transmutes,
     }
 
     /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
     private static readonly Dictionary<Trait, Type[]> exceptions = new()
     {
-        [Trait.TestedApart] = [typeof(Parasite), typeof(SlugParasite), typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap)],
+        [Trait.TestedApart] = [typeof(Parasite), typeof(SlugParasite), typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap),
+            typeof(BossShoggoth), typeof(Tentacle)],
         [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
         [Trait.Rooted] = [typeof(CultistTurret)],
-        [Trait.Rises] = [typeof(RisingKind)],
+        [Trait.Rises] = [typeof(RisingKind), typeof(ZombieBossSpider)],
         [Trait.Rests] = [typeof(Beelzebeth), typeof(DeadLight)],
         [Trait.Bursts] = [typeof(FatZombie)],
         [Trait.Burrows] = [typeof(Worm)],
         [Trait.Watchful] = [typeof(FlyingPolyp)],
+        [Trait.Transmutes] = [typeof(ZombieBossOctopus)],
         [Trait.Lurks] = [typeof(SlimeKind)],
         [Trait.Retires] = [typeof(ShubNiggurathAvatarBoss)],
     };
@@ -183,6 +188,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     public void It_dies_once_opens_the_room_and_lies_where_it_fell()
     {
         var enemy = Spawn(lane + new Vector2(3, 0));
+        if (Has(enemy, Trait.Transmutes)) return;
         int deaths = 0;
         enemy.OnDie += () => deaths++;
         game.Run(1);

@@ -13,18 +13,26 @@ public sealed class NewLump : UnitEnemy
         lump.Shoots(.75f, flight: 6, from: 0, to: 8, speed: 1, "Lump", DamageType.Acid);
     }, size: new(.4f, .7f));
 
+    /// <summary>For templates: a lump that doesn't stand on the floor. Its owner says with whom it is sorted.</summary>
+    public static NewLump Perched()
+    {
+        var lump = Build().Get<NewLump>()!;
+        lump.spriteRenderer.Object.localPosition = new(0, -FootBelowSpout);
+        lump.spriteReflection?.Disable();
+        lump.spriteOrder.sortingOrderTweak = 1;
+        lump.shadow!.SetActive(false);
+        lump.obstacleCollider.enabled = false;
+        return lump;
+    }
+
     /// <summary>For templates: puts a lump on an owner that takes all hits itself.</summary>
     /// <param name="at">Of its spout, from the owner's place.</param>
     public static NewLump GrowOn(UnitEnemy owner, Vector2 at)
     {
-        var lump = Build().Get<NewLump>()!;
+        var lump = Perched();
         lump.Object.SetParent(owner.Object, keepPlace: false);
         lump.Object.localPosition = at;
-        lump.spriteRenderer.Object.localPosition = new(0, -FootBelowSpout);
-        lump.spriteReflection?.Disable();
         lump.spriteOrder.referenceObject = owner.spriteRenderer.Object;
-        lump.spriteOrder.sortingOrderTweak = 1;
-        lump.shadow!.SetActive(false);
         lump.SetSolid(false);
         return lump;
     }

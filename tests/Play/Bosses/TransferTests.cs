@@ -1,0 +1,28 @@
+/// <summary>How the glass lung becomes the bed.</summary>
+public sealed class TransferTests : ArenaTest
+{
+    [Test]
+    public void The_bed_gets_up_facing_the_other_way_and_the_doors_stay_shut_in_between([Values(-3, 3)] float beside)
+    {
+        game.Hero.invulnerability.Hold(this);
+        var lung = (ZombieBossOctopus)game.Spawn(nameof(ZombieBossOctopus), lane + new Vector2(beside, 0));
+        lung.Die();
+        game.RunUntil(() =>
+        {
+            game.Room.CheckComplete();
+            Assert.That(game.Room.isLiveMonsters || game.Room.isBlockedDoorInRoom);
+            return lung.diedCompletely;
+        }, within: 3);
+        var bed = game.Room.enemyList.OfType<ZombieBossSpider>().Single();
+        bool facesLeft = beside > 0;
+        Assert.That((lung.spriteRenderer.flipX, bed.spriteRenderer.flipX), Is.EqualTo((facesLeft, !facesLeft)));
+        Assert.That(bed.Center.X > lung.Center.X, Is.EqualTo(facesLeft));
+        Assert.That(game.Room.pickableItemsContainer.Children, Is.Empty, "the loot comes with the second form");
+
+        bed.hitAnimationChance = 100;
+        bed.SetDamage(new() { value = 1 }, bed.Center);
+        game.Run(.3f);
+        Assert.That((lung.Exists, bed.currentState is ZombieBossSpiderRespawn, bed.spriteRenderer.enabled), Is.EqualTo((false, true, true)));
+        game.RunUntil(() => bed.currentState is not ZombieBossSpiderRespawn, within: 2);
+    }
+}
