@@ -46,7 +46,7 @@ internal sealed class BossPortraits() : Family(Page.Interface)
         m.Head(jaw: 4.6f);
         m.Shirt("blue");
         m.Lapels("bone", -.1f);
-        m.Spikes("stone", new(-10, 36, 0), new(10, 38, 0), 7, new(-1, 11, -2), 3, .45f);
+        m.Spikes("coat", new(-10, 36, 0), new(10, 38, 0), 7, new(-1, 11, -2), 3.4f);
         m.Ring("wood", new(0, 30, 0), 11, 1.2f, -.1f);
         foreach (int side in Sides)
         {
@@ -62,7 +62,7 @@ internal sealed class BossPortraits() : Family(Page.Interface)
         m.Shoulders("red", "bone");
         m.Shirt();
         m.Lapels("gold", -.2f);
-        m.Bone(new(-3, 33, -6), 0, 0, .15f, () => MigoBoss.Gauze(m, new(), size: 2.2f));
+        m.Bone(new(-1, 28, -5), 0, 0, .15f, () => MigoBoss.Gauze(m, new(), size: 2.5f));
         m.Stamps.Clear();
         m.Limb("wood", new(-7, 0, 15), new(-2, 22, 13), 1.1f, 1.1f, .2f);
         m.Ball("skin", new(0, 28, 12), new Vector3(10, 12, 4), .22f).Glossy(.3f);

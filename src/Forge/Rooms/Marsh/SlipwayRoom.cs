@@ -104,12 +104,12 @@ public sealed class SlipwayRoom() : Furnishing("Slipway")
     /// <summary>The trap: a bell of shining mesh, drawn together at the top.</summary>
     private static void Net(Canvas c, float share)
     {
-        const int Half = 22, Height = 58;
+        const int Half = 24, Height = 62, Mesh = 16;
         c.Paint(16 - Half, 8, 2 * Half + 1, Height, (i, j) =>
         {
             float reach = Half * MathF.Sqrt(1 - MathF.Pow(j / (float)Height, 2.4f)), across = (i - Half) / MathF.Max(1, reach), rise = j - across * across * 8;
             if (MathF.Abs(across) > 1 || rise < 0) return 0;
-            bool isEdge = reach - Math.Abs(i - Half) < 1 || rise < 1.5f, isThread = (i + j) % 10 == 0 || (i - j + 100) % 10 == 0;
+            bool isEdge = reach - Math.Abs(i - Half) < 1 || rise < 1.5f, isThread = (i + j) % Mesh == 0 || (i - j + 5 * Mesh) % Mesh == 0;
             return isEdge || isThread ? Glow("sea", 4 + MathF.Sin(j / 6f - share * MathF.Tau)) : 0;
         });
     }

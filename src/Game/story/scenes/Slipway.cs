@@ -42,6 +42,7 @@ internal static class Slipway
         {
             trap.isSprung = true;
             figure.SetActive(false);
+            trap.marsh.Object.SetActive(false);                     // its arms come up again around his body
             trap.lockerDoor.Unlock();
         });
     });
@@ -76,7 +77,7 @@ internal static class Slipway
         {
             burst.Run();
             CameraManager.Instance?.Shake(1, QuakeTime);
-            ZoneManager.Instance?.ZoneObjectPool.GetObject(Template.Get("Blasts/Rubble")).position = trap.castroBody.position;
+            ZoneManager.Instance?.ZoneObjectPool.GetObject(Template.Get("Blasts/Fire")).position = trap.castroBody.position;
         }
     }
 
