@@ -45,10 +45,10 @@ internal sealed class TestGame : IDisposable
     }
 
     /// <summary>The first frame of play in a chapter of a story: from 0, the prologue being -1.</summary>
-    public static TestGame InChapter(int chapter, int chance = 0)
+    public static TestGame InChapter(int chapter, int chance = 0, HeroType hero = HeroType.Detective)
     {
         var game = new TestGame(new(), chance);
-        BeginStory();
+        BeginStory(hero);
         StoryController.currentStory!.caseData.zoneList.GoToChapter(chapter);
         return game.AwaitPlay();
     }

@@ -19,6 +19,28 @@ public sealed class WardAndDesertTests
     }
 
     [Test]
+    public void A_key_opens_the_stone_door_of_the_desert_for_good()
+    {
+        using var game = TestGame.InChapter(1, hero: HeroType.Professor);
+        StoneDoor Door() => game.Zone.roomCatalog.SelectMany(room => room.doors).OfType<StoneDoor>().Single();
+        game.Zone.JumpToRoom(Door().props.room);
+        game.Run(1);
+        game.Hero.Object.position = Door().GetPlayerPosition();
+        game.Run(.3f);
+        game.Press(Key.E);
+        var window = World.Find<UIQuestInventoryWindow>()!;
+        window.getInventory.TryAddItem(new(Resources.Load<ItemData>("Data/Quest/Skeleton_Key")!));
+        window.Activate();
+        game.AwaitPlay();
+        Assert.That(Door().state, Is.EqualTo(DoorState.Open));
+
+        game.RestartAndContinue();
+        game.Zone.JumpToRoom(Door().props.room);
+        game.Run(1);
+        Assert.That((Door().state, Door().firstOpened, Door().Get<RoomItem>()!.isQuestObject), Is.EqualTo((DoorState.Open, true, false)));
+    }
+
+    [Test]
     public void The_mastaba_has_one_stone_door_and_the_hoard_no_other_way_in()
     {
         using var game = TestGame.InRoom("Mastaba");
