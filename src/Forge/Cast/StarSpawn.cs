@@ -11,7 +11,7 @@ internal sealed class StarSpawn() : Family(Page.Scene)
     private const float Height = 56;                                // pixels
 
     /// <summary>With both fists above the star.</summary>
-    private static readonly Motion Leap = new(Hulk.Smash, "Leap")
+    internal static readonly Motion Leap = new(Hulk.Smash, "Leap")
     {
         { p => ref p.Sunk, -.12f, -.25f, 0 },
         { p => ref p.Bob, 0, -4, -6, -4, -1 },
@@ -20,7 +20,7 @@ internal sealed class StarSpawn() : Family(Page.Scene)
         { p => ref p.Twist, 0 },
     };
 
-    private static readonly Motion Glare = new(EnemyMotions.Shoot)
+    internal static readonly Motion Glare = new(EnemyMotions.Shoot)
     {
         { p => ref p.ArmLeft, p => ref p.ArmRight, -.2f, -.5f, -.5f, -.2f, 0 },
         { p => ref p.SpreadLeft, p => ref p.SpreadRight, .5f, .8f, .8f, .5f, .3f },
@@ -58,13 +58,13 @@ internal sealed class StarSpawn() : Family(Page.Scene)
         }
     }
 
-    private static void Fingers(Model m, Pose p)
+    internal static void Fingers(Model m, Pose p)
     {
         for (int finger = -1; finger <= 1; finger++)
             m.Rod("red", 1.7f, .5f, .1f, new(0, -2, finger * 2), new(0, -6, finger * 3.6f), new(0, -9, finger * 3.6f + 1.5f));
     }
 
-    private static void Star(Model m, Pose p) => m.Bone(new(0, 12, 1), -.3f, -.5f, -.15f, () =>
+    internal static void Star(Model m, Pose p) => m.Bone(new(0, 12, 1), -.3f, -.5f, -.15f, () =>
     {
         float spread = MathF.Max(p.Charge, p.Jaw) * (1 - p.Limp);
         for (int i = 0; i < Rays; i++)

@@ -44,6 +44,7 @@ public sealed class EveryBossTests(string room)
         StartInRoom();
         PlayUntil(() => IsFighting, LongestEntrance);
         visitor.Rest();
+        Boss!.TestDamage();                                         // one who sleeps until he is hit has to be hit to be beaten
         foreach (var corner in Corners())
         {
             game.Hero.Object.position = corner + game.Hero.Center - game.Hero.Feet;

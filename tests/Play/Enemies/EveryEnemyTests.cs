@@ -49,6 +49,9 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         /// <summary>It idles only while the hero is out of its shoot area, seen or not.</summary>
         Watchful,
 
+        /// <summary>It waits until the hero is near. Here it wakes at any distance; <see cref="LastRoomTests"/> has its sleep.</summary>
+        Sleeps,
+
         /// <summary>After the end of the game it waits for the hero, not for the clock.</summary>
         Lurks,
 
@@ -67,12 +70,13 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
         [Trait.Rooted] = [typeof(CultistTurret)],
         [Trait.Rises] = [typeof(RisingKind), typeof(ZombieBossSpider)],
-        [Trait.Rests] = [typeof(Beelzebeth), typeof(DeadLight)],
+        [Trait.Rests] = [typeof(Beelzebeth), typeof(DeadLight), typeof(MagicCreature), typeof(Meteorite)],
         [Trait.Bursts] = [typeof(FatZombie)],
         [Trait.Burrows] = [typeof(Worm)],
         [Trait.Watchful] = [typeof(FlyingPolyp)],
         [Trait.Transmutes] = [typeof(ZombieBossOctopus)],
-        [Trait.Lurks] = [typeof(SlimeKind)],
+        [Trait.Sleeps] = [typeof(Meteorite)],
+        [Trait.Lurks] = [typeof(SlimeKind), typeof(Meteorite)],
         [Trait.Retires] = [typeof(ShubNiggurathAvatarBoss)],
     };
 
@@ -208,6 +212,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     {
         var enemy = game.Spawn(kind, at);
         if (Has(enemy, Trait.Bursts)) enemy.AllStates().OfType<RandomFatZombieMelee>().Single().nextStates.Remove(enemy.death!);
+        if (Has(enemy, Trait.Sleeps)) ((Meteorite)enemy).wakeUpArea.radius = float.MaxValue;
         if (Has(enemy, Trait.Unarmed))                              // the light and the blessing have tests of their own
         {
             enemy.Object.GetBelow<DamageArea>()?.Object.SetActive(false);
@@ -229,7 +234,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     }
 
     private static bool Attacks(UnitEnemy enemy) =>
-        enemy.anim.Clip is not ("" or "Stand" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");
+        enemy.anim.Clip is not ("" or "Stand" or "Rest" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");
 
     /// <summary>Returns the settings that states may change and must restore.</summary>
     private static string Shape(UnitEnemy enemy) =>

@@ -27,6 +27,14 @@ public class StarSpawn : UnitEnemy
 
     protected override void InitStates()
     {
+        CreateStates();
+        Link(hit, chase, idle);
+        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
+    }
+
+    /// <summary>Builds the states and links all but the stagger.</summary>
+    protected void CreateStates()
+    {
         idle = new CommonIdleState(this, chance: -1);
         chase = new CommonMeleeChase(this);
         melee = new CommonMeleeAttack(this, meleeChance, "Melee");
@@ -40,7 +48,5 @@ public class StarSpawn : UnitEnemy
         Link(jump, rage, ranged, melee, chase, idle);
         Link(ranged, rage, ranged, jump, chase, melee, idle);
         Link(rage, chase, ranged, melee, jump, idle);
-        Link(hit, chase, idle);
-        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
     }
 }

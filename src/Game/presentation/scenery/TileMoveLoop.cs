@@ -1,15 +1,15 @@
-/// <summary>Scrolls a tiled backdrop down. At the border it jumps back to the world's origin, so it suits a zone of one room.</summary>
+/// <summary>Scrolls a tiled backdrop down. At the border it jumps back to its parent's origin, or to the world's if it has no parent.</summary>
 public sealed class TileMoveLoop : Component
 {
     /// <summary>Units a second.</summary>
     public float speed;
 
-    /// <summary>A height in the world.</summary>
+    /// <summary>A height, counted from that origin.</summary>
     public float YposBorder;
 
     protected override void Frame()
     {
-        var at = Object.position - new Vector2(0, speed * Clock.Delta);
-        Object.position = at.Y <= YposBorder ? new(0, YposBorder - at.Y) : at;
+        var at = Object.localPosition - new Vector2(0, speed * Clock.Delta);
+        Object.localPosition = at.Y <= YposBorder ? new(0, YposBorder - at.Y) : at;
     }
 }

@@ -84,21 +84,23 @@ public sealed class FallingBullet : Bullet
         Object.Destroy();
     }
 
-    [Template("Shots/Falling")]
-    private static SceneObject Build()
+    [Template("Shots/Falling")] private static SceneObject Fire() => Build("FallingLook", "Fire");
+    [Template("Shots/FallingIce")] private static SceneObject Ice() => Build("FallingIceLook", "Cold");
+
+    private static SceneObject Build(string look, string burst)
     {
         var made = new SceneObject("Falling");
-        var mark = made.Child("Shadow", o => o.Add(new SpriteView("Shadows/18", "FloorStains") { isLit = false }));
+        var mark = made.Child("Shadow", o => o.Add(new SpriteView("Effects/FallMark", "FloorStains") { isLit = false }));
         var blast = made.Add<ExplosionComponent>(e =>
         {
             e.radius = 1.4f;
             e.hitMask = LayerMask.Of(Layers.Player, Layers.Item);
-            e.explosionViewTemplate = Template.Get("Blasts/Fire");
+            e.explosionViewTemplate = Template.Get("Blasts/" + burst);
             e.explosionSound = "Weapons/Blast";
         });
         made.Add<FallingBullet>(b =>
         {
-            b.fakeEmptyBullet = Template.Get("Shots/FallingLook");
+            b.fakeEmptyBullet = Template.Get("Shots/" + look);
             b.shadow = mark;
             b.explosion = blast;
         });
@@ -107,4 +109,7 @@ public sealed class FallingBullet : Bullet
 
     [Template("Shots/FallingLook")]
     private static SceneObject Look() => ShortVisual.Build("HostileFire", static o => ShortVisual.Shine(o, ShortVisual.Red, radius: 2));
+
+    [Template("Shots/FallingIceLook")]
+    private static SceneObject IceLook() => ShortVisual.Build("HostileIce", static o => ShortVisual.Shine(o, ShortVisual.Blue, radius: 2));
 }

@@ -1,0 +1,159 @@
+/// <summary>Stands like any bucket until the hero is near.</summary>
+public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite)
+{
+    public override IEnumerable<(string, string[])> Waits => [("Rest", [])];
+
+    public override void Start()
+    {
+        Rest(true);
+        enemy.agent?.Stop();
+        meteorite.StopChaseSound();
+    }
+
+    public override void Update()
+    {
+        if (enemy.GetDistanceToPlayer() <= meteorite.wakeUpArea.radius) ChangeStateIfPossible();
+    }
+
+    public override void Finish() => Rest(false);
+
+    private void Rest(bool isResting)
+    {
+        enemy.anim.SetFlag("Rest", isResting);
+        enemy.shadow?.SetActive(!isResting);
+        meteorite.SetReflection(!isResting);
+    }
+}
+
+/// <summary>Stands or wanders for two seconds, whatever the hero does meanwhile.</summary>
+public sealed class MeteoriteIdle(Meteorite meteorite) : EnemyState(meteorite)
+{
+    private const float TimeOfIdleWalk = 2;                         // seconds, also of standing
+    private const float RemainingPathTreshold = .15f, SpeedMesTreshold = .3f;   // units
+    private const int ChanceToWalk = 40;
+
+    private readonly SpeedMeasurer speedMeasurer = new();
+    private float movementTime;
+    private bool isWalking;
+
+    public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", [])];
+
+    public override bool isCanTransition => !enemy.IsPlayerInShootArea();
+
+    private float WayLeft => enemy.agent?.remainingDistance ?? 0;
+
+    public override void Start()
+    {
+        meteorite.PlayChaseSound();
+        movementTime = 0;
+        isWalking = RandomHelper.Dice(ChanceToWalk);
+        enemy.anim.SetFlag("Idle", !isWalking);
+        enemy.anim.SetFlag("Move", isWalking);
+        if (isWalking) Walk(); else enemy.agent?.Stop();
+    }
+
+    public override void Update()
+    {
+        movementTime += Clock.Delta;
+        if (isWalking) enemy.FlipToMovement();
+        if (movementTime <= TimeOfIdleWalk && !(isWalking && IsWalkOver())) return;
+        isWalking = false;
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetFlag("Idle", false);
+        enemy.anim.SetFlag("Move", false);
+        enemy.agent?.Stop();
+        isWalking = false;
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnIdleEnd") return;
+        enemy.anim.SetFlag("Idle", false);
+        enemy.agent?.Stop();
+    }
+
+    private void Walk()
+    {
+        if (ZoneManager.Instance?.actualRoom is { } room) enemy.agent?.SetDestination(room.GetRandomPoint(enemy.Feet, Direction4.None, minDistance: 1));
+        speedMeasurer.Reset();
+        speedMeasurer.Pause();
+    }
+
+    private bool IsWalkOver() => WayLeft < RemainingPathTreshold || WayLeft > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
+}
+
+/// <summary>Hops to a place from which it can shoot.</summary>
+/// <param name="preferredRange">Units from the hero.</param>
+/// <param name="checkPlayerPosition">Off, it always wants to move: a new place after each shot.</param>
+public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition) : ChaseState(meteorite)
+{
+    private const float MinRunningTime = .75f, MaxChaseTime = 2;    // seconds
+
+    private float chaseTime;
+
+    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    private bool IsInPlace => pursuit.HasArrived || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
+
+    /// <summary>The meteorite's own loop goes on through all its states, so the chase starts none.</summary>
+    public override void Start()
+    {
+        chaseTime = 0;
+        isMoving = true;
+        pursuit.TakePosition(enemy.GetClosestShootingPoint(preferredRange));
+        enemy.anim.SetFlag("Move", true);
+        meteorite.PlayChaseSound();
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            enemy.FlipToMovement();
+            chaseTime += Clock.Delta;
+            if (chaseTime >= MaxChaseTime || !enemy.IsPlayerSeen() || IsInPlace || pursuit.IsStuck()) Halt();
+        }
+        if (!isMoving) ChangeStateIfPossible();
+    }
+}
+
+/// <summary>Shoots once as it begins, and then stays for one over its attack speed in seconds. Its cracks glow meanwhile.</summary>
+/// <param name="shootingChance">Percents.</param>
+public sealed class MeteoriteShoot(Meteorite meteorite, int shootingChance) : EnemyState(meteorite)
+{
+    private float shootTimer;
+
+    public override IEnumerable<(string, string[])> Waits => [("Move", []), ("Kindle", [])];
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(shootingChance);
+
+    private bool isAttacking => shootTimer > 0;
+
+    public override void Start()
+    {
+        Show(true);
+        meteorite.PlayChaseSound();
+        enemy.FlipToAttackDirection();
+        enemy.Shoot(enemy.GetShootPosition());
+        shootTimer = 1 / enemy.rangedParameters.AtkSpeed;
+    }
+
+    public override void Update()
+    {
+        shootTimer -= Clock.Delta;
+        if (!isAttacking) ChangeStateIfPossible();
+    }
+
+    public override void Finish() => Show(false);
+
+    private void Show(bool isShooting)
+    {
+        enemy.anim.speed = 1;
+        enemy.anim.SetFlag("Move", isShooting);
+        enemy.anim.SetFlag("Kindle", isShooting);
+    }
+}

@@ -1,0 +1,36 @@
+/// <summary>A landing stage on the sea below the town. A doorway rises out of its planks, and the Doorman steps through.</summary>
+internal static class Jetty
+{
+    private const string SeaTile = "Rooms/Jetty/Sea";
+    private const float TileSize = 4, Current = .45f;               // units; units a second
+
+    /// <summary>The stage and the shore with their rims, as middle and size. Units count from the middle of the stage's lower edge.</summary>
+    private static readonly (Vector2 Middle, Vector2 Size)[] Land = [(new(0, 4), new(14.8f, 9)), (new(0, 11.5f), new(24.6f, 8))];
+
+    [Template("Scenes/Jetty")]
+    private static SceneObject Scene() => StagedScene.Plan("Jetty", scene =>
+    {
+        var floor = scene.Find("Marks/Area");
+        floor.Add(new BossRoomEnter { bossCamSpeed = 3, timeToShowBoss = 1.6f, back2PlayerCamSpeed = 4 });
+        scene.AfterBoss(() => floor.SetActive(false));
+    });
+
+    /// <summary>One tiled picture that scrolls down, with the land masked out.</summary>
+    [Template("Objects/Jetty/Sea")]
+    private static SceneObject Sea()
+    {
+        var sea = new SceneObject("Sea");
+        var edge = sea.Child("Edge", anchor => anchor.localPosition = new(-.5f, -.5f));
+        foreach (var (middle, size) in Land)
+        {
+            var land = edge.Child("Land", mask => mask.Add(new SpriteMask { sprite = SeaTile }));
+            land.localPosition = middle;
+            land.localScale = size / TileSize;
+        }
+        var swell = edge.Child("Swell");
+        swell.Add(new SpriteView(SeaTile, "FloorStains") { masked = MaskUse.Outside });
+        swell.Add(new SpriteTiles { amountTiles = new(9, 12) });
+        swell.Add(new TileMoveLoop { speed = Current, YposBorder = -TileSize });
+        return sea;
+    }
+}
