@@ -131,7 +131,7 @@ internal sealed class Transfer() : Family(new Page("Transfer"))
             _ => (new Vector3(7, 12 + p.Jaw * 8, 0), new Vector3(14, 6 + p.Jaw * 18 + Pose.Wave(p.Time) * 2, 0)),
         };
         Hose(m, .12f, root, root + bend * new Vector3(.7f, .3f, 1), root + bend, root + tip);
-        m.Warn(p, root + tip);
+        m.Warn(p, root + tip + new Vector3(0, 5, 4));
         m.Swell("green", p, root + tip + Vector3.UnitX * 3, 4.4f);
     }
 
