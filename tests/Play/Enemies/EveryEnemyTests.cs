@@ -55,9 +55,6 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         /// <summary>After the end of the game it waits for the hero, not for the clock.</summary>
         Lurks,
 
-        /// <summary>After the end of the game only a stagger makes it fight again.</summary>
-        Retires,
-
         /// <summary>Its death brings its second form and opens nothing; <see cref="TransferTests"/> has that.</summary>
         Transmutes,
     }
@@ -76,8 +73,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Watchful] = [typeof(FlyingPolyp)],
         [Trait.Transmutes] = [typeof(ZombieBossOctopus)],
         [Trait.Sleeps] = [typeof(Meteorite)],
-        [Trait.Lurks] = [typeof(SlimeKind), typeof(Meteorite)],
-        [Trait.Retires] = [typeof(ShubNiggurathAvatarBoss)],
+        [Trait.Lurks] = [typeof(SlimeKind), typeof(Meteorite), typeof(ShubNiggurathAvatarBoss)],
     };
 
     public static IEnumerable<string> Kinds()
@@ -146,7 +142,6 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             }
         game.Hero.invisibility.Hold(this);
         if (Has(enemy, Trait.Watchful)) game.Hero.Object.position = enemy.Center;
-        if (Has(enemy, Trait.Retires)) enemy.DisplayDamage();
         game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 2.1f);
         if (Has(enemy, Trait.Unarmed)) return;
         game.Hero.invisibility.Release(this);

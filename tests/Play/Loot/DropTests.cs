@@ -128,4 +128,12 @@ public sealed class DropTests : LootTest
         Assert.That(Kill(), Is.EquivalentTo(new[] { "40 Money", "15 Intelligence", "Ash Shirt" }));
         Assert.That(Kill(), Is.EquivalentTo(new[] { "40 Money", "15 Intelligence" }));
     }
+
+    [TestCase("ShubNiggurathAvatar", "Nurses_Cape"), TestCase("NyarlathotepAvatarBoss", "Crystal_Nyarlothotep")]
+    public void An_avatar_leaves_its_trophy(string kind, string item)
+    {
+        game.Spawn(kind, Middle).Die();
+        game.Run(1);
+        Assert.That(Lying.Select(NameOf), Does.Contain(item));
+    }
 }

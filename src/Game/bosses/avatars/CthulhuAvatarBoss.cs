@@ -35,6 +35,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         parcel.Get<FallingBullet>()!.fakeEmptyBullet = Template.Get("Shots/ParcelLook");
         parcel.Get<FallingBullet>()!.radiusMultiplier = 2;
         parcel.Get<ExplosionComponent>()!.radius = 1;
+        ShortVisual.Shine(parcel, ShortVisual.Red, radius: 1.4f, intensity: 1.6f);      // its shadow alone is lost on a dark floor
         return parcel;
     }
 

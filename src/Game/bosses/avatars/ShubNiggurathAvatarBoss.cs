@@ -30,7 +30,12 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 
     protected override UnitState NewRage() => new AvatarRageRoar(this, roarTemplate, roarPos, roarSounds, roarChance, needShake: false);
 
-    /// <summary>No link leaves the state after the hero's death: his round is over.</summary>
+    /// <summary>No link leaves the state after the hero's death; only the sight of a hero who has risen again does.</summary>
+    protected override void PostInitialize() => OnUpdate += () =>
+    {
+        if (currentState == endGame && IsPlayerSeen()) ChangeState(idle);
+    };
+
     protected override void LinkStates()
     {
         Link(idle, rage, chasePlayer, attack1, attack2);
