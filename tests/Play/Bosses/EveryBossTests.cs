@@ -27,9 +27,11 @@ public sealed class EveryBossTests(string room)
         StartInRoom(hero);
         PlayUntil(() => IsFighting, LongestEntrance);
         float start = Clock.Now, lost = 0;
+        game.Hero.playerStatsManager!.OnGetDamage += () => lost += Heal();      // the shots of a ring can all hit in one frame
         PlayUntil(() =>
         {
             lost += Heal();
+            Assert.That(game.Hero.isDead, Is.False, "one hit has killed a whole hero");
             Assert.That(IsWon || !IsAnyDoorFree, "the doors are sealed");
             return IsWon;
         }, LongestFight);
@@ -106,12 +108,14 @@ public sealed class EveryBossTests(string room)
 
     private bool IsAnyDoorFree => game.Room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed);
 
-    private void PlayUntil(Func<bool> condition, float within) => game.RunUntil(() =>
+    private void PlayUntil(Func<bool> condition, float within) => Assert.That(game.ComesTo(() =>
     {
         if (condition()) return true;
         visitor.Act();
         return false;
-    }, within, $"{room} goes on");
+    }, within), () => $"{room} is stuck with the hero at {game.Hero.Center} and {Foes}\n{string.Join('\n', game.Faults)}");
+
+    private string Foes => string.Join(", ", game.Room.enemyList.Select(foe => $"{foe.Object.name} at {foe.Center} ({foe.unitStatsManager.health.Value})"));
 
     /// <summary>Kills every form of the boss as it comes, and then whoever is left.</summary>
     private void Win()
