@@ -9,6 +9,7 @@ namespace Engine;
 public abstract class Collider : Component
 {
     private Fixture? fixture;
+    private Action? noteChange;                                     // kept, as pooled shots are switched on and off all the time
     private nkast.Aether.Physics2D.Dynamics.Body? own;              // of a shape that no moving body carries
     private bool isArea, isDue;
     private Vector2 shift;
@@ -73,13 +74,13 @@ public abstract class Collider : Component
 
     protected sealed override void Enabled()
     {
-        Object.Moved += NoteChange;
+        Object.Moved += noteChange ??= NoteChange;
         Join();
     }
 
     protected sealed override void Disabled()
     {
-        Object.Moved -= NoteChange;
+        Object.Moved -= noteChange;
         Leave();
         Physics.Contacts.Cut(this);
     }

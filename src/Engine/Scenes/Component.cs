@@ -84,11 +84,14 @@ public abstract class Component
 
     internal virtual void Attach(SceneObject to) => owner = to;
 
+    /// <summary>HasFlag would box its argument until the method is optimised.</summary>
+    internal bool Has(Hooks hook) => (hooks & hook) != 0;
+
     internal void Create()
     {
         if (isCreated) return;
         isCreated = true;
-        if (hooks.HasFlag(Hooks.Created)) World.Guard(this, static c => c.Created());
+        if (Has(Hooks.Created)) World.Guard(this, static c => c.Created());
     }
 
     internal void SetRunning(bool running)
@@ -98,12 +101,12 @@ public abstract class Component
         if (running)
         {
             World.Register(this);
-            if (hooks.HasFlag(Hooks.Enabled)) World.Guard(this, static c => c.Enabled());
+            if (Has(Hooks.Enabled)) World.Guard(this, static c => c.Enabled());
         }
-        else if (hooks.HasFlag(Hooks.Disabled)) World.Guard(this, static c => c.Disabled());
+        else if (Has(Hooks.Disabled)) World.Guard(this, static c => c.Disabled());
     }
 
-    internal void RunStarted() { if (hooks.HasFlag(Hooks.Started)) Started(); }
+    internal void RunStarted() { if (Has(Hooks.Started)) Started(); }
     internal void RunFrame() => Frame();
     internal void RunLateFrame() => LateFrame();
     internal void RunFixedFrame() => FixedFrame();
@@ -113,7 +116,7 @@ public abstract class Component
         if (isGone) return;
         isGone = true;
         World.Leave(this);
-        if (isCreated && hooks.HasFlag(Hooks.Destroyed)) World.Guard(this, static c => c.Destroyed());
+        if (isCreated && Has(Hooks.Destroyed)) World.Guard(this, static c => c.Destroyed());
     }
 
     internal void Notice(ContactKind kind, Collider other)

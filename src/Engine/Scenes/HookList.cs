@@ -28,7 +28,7 @@ internal sealed class HookList
 
     public void Add(Component component)
     {
-        if (component.hooks.HasFlag(hook) && listed.Add(component)) arrivals.Add(new(OrderOf(component.GetType()), component));
+        if (component.Has(hook) && listed.Add(component)) arrivals.Add(new(OrderOf(component.GetType()), component));
     }
 
     public void Run()

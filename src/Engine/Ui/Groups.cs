@@ -61,8 +61,9 @@ public abstract class Group : Arranger, IMeasured
     private void Collect()
     {
         members.Clear();
-        foreach (var child in Object.Children)
-            if (child is { isActive: true, Exists: true, rect: { } member } && child.Get<LayoutWish>() is not { isFree: true }) members.Add(member);
+        for (int i = 0; i < Object.Children.Count; i++)
+            if (Object.Children[i] is { isActive: true, Exists: true, rect: { } member } child && child.Get<LayoutWish>() is not { isFree: true })
+                members.Add(member);
     }
 }
 

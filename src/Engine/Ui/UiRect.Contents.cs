@@ -85,7 +85,8 @@ public sealed partial class UiRect
     {
         foreach (var arranger in arrangers) if (arranger is { isRemoved: false, enabled: true }) arranger.Arrange(axis);
         isDue = false;
-        foreach (var child in Object.Children) if (child is { isActive: true, Exists: true, rect: { } rect }) rect.Arrange(axis);
+        for (int i = 0; i < Object.Children.Count; i++)
+            if (Object.Children[i] is { isActive: true, Exists: true, rect: { } rect }) rect.Arrange(axis);
     }
 
     internal float Length(int axis)

@@ -103,7 +103,7 @@ public sealed partial class UiRect : Component
     internal void SettleAll()
     {
         Settle();
-        foreach (var child in Object.Children) child.rect?.SettleAll();
+        for (int i = 0; i < Object.Children.Count; i++) Object.Children[i].rect?.SettleAll();       // foreach would allocate
     }
 
     internal void MarkStale()
@@ -112,7 +112,7 @@ public sealed partial class UiRect : Component
         isStale = true;
         Ui.MarkStale();
         if (Arranges) Ui.MarkDue(this);
-        foreach (var child in Object.Children) child.rect?.MarkStale();
+        for (int i = 0; i < Object.Children.Count; i++) Object.Children[i].rect?.MarkStale();
     }
 
     internal override void Attach(SceneObject to)
