@@ -9,7 +9,7 @@ public sealed class MapDrawingTests : MapTest
 
     /// <summary>
     /// Every quarter of a tile is probed. Between floor and no floor there is a wall, and
-    /// nowhere else; only doors that lead nowhere leave a gap.
+    /// elsewhere only half a tile at each door and bend; only doors that lead nowhere leave a gap.
     /// </summary>
     [Test]
     public void Floors_are_those_of_the_plan_and_walls_close_them_all_round([Range(1, 6)] int seed)
@@ -28,7 +28,12 @@ public sealed class MapDrawingTests : MapTest
         Point[] ways = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
         var rim = (from cell in isFloor from way in ways where !isFloor.Contains(cell + way) select (cell, way)).ToHashSet();
         int gaps = Rooms.SelectMany(room => room.doors).Where(door => door.props.area.isDecorative).Sum(door => door.props.width * fine);
-        Assert.That(walls.Except(rim), Is.Empty, "walls that stand on no rim");
+        var passages = Corridors.SelectMany(way => Map.GetMappedCorridor(way).floor!.all).SelectMany(Cells).ToList();
+        var painted = passages.ToHashSet();
+        int overlaps = Corridors.Sum(way => way.IsBent ? 2 : 1) * fine;
+        Assert.That(passages, Has.Count.EqualTo(painted.Count), "floor that is painted twice");
+        Assert.That(walls.Except(rim).Where(wall => !painted.Contains(wall.cell + wall.way)), Is.Empty, "walls that stand on no rim");
+        Assert.That(walls.Except(rim).Count(), Is.AtMost(overlaps), "jambs at the doors, and the overlap in a bend");
         Assert.That(rim.Except(walls).Count(), Is.EqualTo(gaps), "rim without a wall");
         foreach (var room in Rooms)
             Assert.That(

@@ -61,11 +61,11 @@ public sealed partial class MiniMap
         List<MapPiece> walls = [];
         if (beginning == BothDoors) MapShapes.DrawCorridor(mapped.corridorDisp, floor, walls);
         else MapShapes.DrawCorridor(doors[beginning], partialCorridorLength, floor, walls);
-        mapped.floor = MakeFloor(mapped.container, "Floor", floor);
+        foreach (var door in beginning == BothDoors ? doors : [doors[beginning]])
+            if (door.lineDir == LineDir.Horizontal) AddCorridorElement(mapped, door, MapShapes.DrawWallFillerForCorridor(door));
+            else if (MapShapes.JambOf(door, RoomOf(door)) is { } jamb) AddCorridorElement(mapped, door, [jamb]);
         mapped.walls = MakeWalls(mapped.container, walls);
-        foreach (var (index, door) in doors.Index())
-            if (door.lineDir == LineDir.Horizontal && (beginning == BothDoors || beginning == index))
-                AddCorridorElement(mapped, door, MapShapes.DrawWallFillerForCorridor(door));
+        mapped.floor = MakeFloor(mapped.container, "Floor", floor);
         if (beginning != BothDoors)
             mapped.questionMark = MakeMarker(MapMarker.questionTemplate, mapped.container, Tile2Map(QuestionMarkTile(doors[beginning])));
     }

@@ -78,7 +78,7 @@ public sealed partial class MiniMap
         var tiles = Template.Get(kind.Key).Make<MapTiles>(container);
         tiles.rect.size = Vector2.Zero;
         tiles.thickness = WallThickness;
-        foreach (var piece in kind) tiles.Add(World2Map(piece.place), piece.rotation, piece.length);
+        foreach (var piece in kind) tiles.Add(piece, World2Map(piece.place));
         return tiles;
     })];
 
