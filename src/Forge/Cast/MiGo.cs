@@ -7,19 +7,38 @@ namespace Forge;
 /// <summary>A surgeon's folding stand on which something has grown. Its head is all gauze, and its one arm holds the forceps.</summary>
 internal sealed class MiGo() : Family(Page.Scene)
 {
-    private static readonly Vector3 Shoulder = new(1, 11, 0);
+    private static readonly Vector3 Shoulder = new(1, 13, 0);
 
-    public override void Fill(Sketchbook book) => book.AddEnemy("MiGo",
-        new Crawler { Pairs = 2, Hip = 8, Knee = 12, Span = 11, Thick = .8f, Lit = .15f, Keel = 1.3f, IsArmed = true, Body = Stand }, stain: "vio");
-
-    private static void Stand(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -.55f, 0, () =>
+    public override void Fill(Sketchbook book) => book.AddEnemy("MiGo", new Crawler
     {
-        m.Rod("stone", .8f, .7f, .2f, new(0, -2, 0), new(0, 14, 0));
-        m.Cone("bone", new(0, 1.5f, 0), .5f, 4, 5.5f, lit: -.1f);
-        new Curve(new(1, 3, 2), new(-3, 6, 1), new(-2, 11, 1), new(2, 15, 1)).Draw(m, "skin", -.28f, 1.9f, 1, 1.6f, .9f);
-        m.Spikes("stone", new(-2.5f, 11, 1), new(-3.5f, 6, 1), 2, new(-6, 2, 0), .65f, .35f);
-        m.Drip("red", p, new(4.5f, 2, 3), 5);
-        m.Bone(new(3, 18.5f, 1), p.Nod, 0, -.45f, () => Head(m, p));
+        Pairs = 2,
+        Hip = 7,
+        Knee = 3.5f,
+        Span = 10,
+        Thick = .65f,
+        Lit = .3f,
+        Keel = 1.3f,
+        IsArmed = true,
+        Body = Stand,
+        OnFoot = (m, foot) => m.Ball("gold", foot, 1.5f, -.1f),
+    }, stain: "vio");
+
+    /// <summary>A steel pole on castors with a tray of enamel, and a crook from which a bottle of blood feeds the head.</summary>
+    private static void Stand(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -Facing.Winged, 0, () =>
+    {
+        m.Rod("stone", .75f, .65f, .35f, new(0, -1, 0), new(0, 27, 0), new(-2, 30, 0), new(-7, 30, 0), new(-9, 28, 0));
+        m.Ball("gold", new(0, .5f, 0), 1.5f);
+        m.Box("bone", new(0, 8, 0), new(8, .6f, 3.4f), lit: .3f);
+        m.Box("bone", new(-3.5f, 5, 3.6f), new(3, 3.2f, .4f), lit: .4f);
+        m.Mark(new(-3.5f, 5, 4), ".r.", "rrr", ".r.");
+        m.Bone(new(-9, 28, 0), 0, 0, .12f * Wave(p.Time) - p.Lean, () =>
+        {
+            m.Limb("blue", new(0, -2.5f, 0), new(0, -4, 0), 2.3f, 2.3f, .4f);
+            m.Limb("red", new(0, -5.5f, .3f), new(0, -7, .3f), 2.3f, 2.3f, .05f).Glossy(.5f);
+        });
+        new Curve(new(-9, 19, 0), new(-8, 14, 0), new(-4, 13, 0), new(1, 16, 1)).Draw(m, "red", 0, .55f, .55f);
+        m.Drip("red", p, new(6.5f, 7.5f, 3), 5);
+        m.Bone(new(4.5f, 20.5f, 2), p.Nod, 0, -.3f, () => Head(m, p));
         Arm(m, p);
     });
 
@@ -34,15 +53,14 @@ internal sealed class MiGo() : Family(Page.Scene)
                 m.Ball("bone", Vector3.Zero, new Vector3(radius, 1.6f, radius), .25f - turn % 2 * .2f));
         }
         m.Mark(new(1.2f, .4f, 4.4f), "..###.", "###V##", "..q##.", "..qr..", "...q..", "...q..");
-        m.Rod("bone", 1, .8f, .1f, new(-4, 2, 0), new(-8, 1, 0));
-        m.Rag("bone", p, new(-8, 1, 0), 10 + p.Limp * 12, 1, .1f);
+        m.Rag("bone", p, new(-2, -4, 2), 4 + p.Limp * 18, 1, .1f);
     }
 
     private static void Arm(Model m, Pose p)
     {
         float raised = p.Charge * (p.IsShooting ? .55f : 1), thrust = MathF.Max(0, p.Push) * .5f;
-        var elbow = Vector3.Lerp(new(5 + thrust * .5f, 6.5f + thrust, 2), new(8, 14, 2), raised);
-        var hand = Vector3.Lerp(new(8 + thrust, 8 + Wave(p.Time) * .5f, 3), new(10, 21, 3), raised);
+        var elbow = Vector3.Lerp(new(6 + thrust * .5f, 11 + thrust * .5f, 2), new(10, 14, 2), raised);
+        var hand = Vector3.Lerp(new(10 + thrust, 11.5f + Wave(p.Time) * .5f, 3), new(13, 21, 3), raised);
         m.Shank("skin", Shoulder, elbow, .7f, -.1f);
         m.Shank("skin", elbow, hand, .7f, -.05f);
         m.Bone(hand, 0, 0, raised * 1.3f + .1f, () =>

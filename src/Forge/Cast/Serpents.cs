@@ -30,6 +30,7 @@ internal sealed class Serpents() : Family(Page.Scene)
             Thick = 2.4f,
             Front = [new(1, 2.5f, 0), new(2, 8, 0), new(-3, 14, 0), new(-4, 22, 0), new(2, 24, 0)],
             OnLine = Clerk,
+            OnHead = Eyeshade,
         });
         book.AddEnemy("SerpentMage", new Serpent
         {
@@ -58,27 +59,39 @@ internal sealed class Serpents() : Family(Page.Scene)
         }, attackSpeed: .42f, own: EnemyClip.Attack.For("MeleeHeavy", Topple) with { Sound = "Foes/ClockStrikes" });
     }
 
-    /// <summary>Black sleeves with white cuffs, and from the last of them one thin arm with a paper knife.</summary>
+    /// <summary>A clerk's arms grow all down its length. It crawls on two of them, and the third holds the paper knife.</summary>
     private static void Clerk(Model m, Pose p, Curve line)
     {
-        foreach (float share in new[] { .25f, .5f, .74f })
+        foreach (var (share, phase) in new[] { (.16f, 0), (.42f, .5f) })
         {
-            const float half = .05f;
-            new Curve(line.At(share - half), line.At(share), line.At(share + half)).Draw(m, "coat", -.2f, 2.5f, 3.8f, 2.5f);
-            foreach (int end in Sides) line.Thread(m, share + end * half * 1.15f, () => m.Cone("bone", Vector3.Zero, .5f, 3.1f, 3.1f, lit: .2f));
+            var root = line.At(share) + new Vector3(0, 1, 2);
+            var step = p.Step(phase, reach: 2, lift: 2);
+            var bent = root + new Vector3(-2.5f, 7.5f - p.Limp * 6, 2) + step * .5f;
+            Sleeve(m, root, bent, new Vector3(root.X + 1 + p.Limp * 4, 1.5f, 7) + step, Vector3.UnitX);
         }
-        var shoulder = line.At(.74f) + new Vector3(1, 0, 2);
-        var elbow = shoulder + Vector3.Lerp(new(6, -2.5f, 1), new(10, 1, 1), p.Tool);
-        var hand = elbow + Vector3.Lerp(new(5, 0, 0), new(3, 9, 0), p.Tool);
-        m.Shank("bone", shoulder, elbow, .6f, -.1f);
-        m.Shank("bone", elbow, hand, .6f, -.1f);
-        m.Bone(hand, 0, 0, .3f + p.Tool * 1.2f - p.Lean * .6f, () =>
+        var shoulder = line.At(.72f) + new Vector3(1, 0, 2);
+        var elbow = shoulder + Vector3.Lerp(new(5, -3, 1), new(9, 0, 1), p.Tool);
+        var wrist = elbow + Vector3.Lerp(new(8, 0, 0), new(3, 8, 0), p.Tool);
+        Sleeve(m, shoulder, elbow, wrist, Vector3.Normalize(wrist - elbow) * .5f);
+        m.Bone(wrist, 0, 0, .3f + p.Tool * 1.2f - p.Lean * .6f, () =>
         {
-            m.Limb("gold", new(1.5f, -2, 0), new(1.5f, 2, 0), .6f, .6f, .1f);
-            m.Limb("stone", new(2.5f, 0, 0), new(9, 0, 0), 1.1f, .4f, .5f);
+            m.Limb("stone", new(4, 0, 0), new(9, 0, 0), 1, .4f, .5f);
             m.Warn(p, new(10, 0, 0));
         });
     }
+
+    /// <summary>A white shirt sleeve, a black protector from the elbow down, a cuff and a hand.</summary>
+    /// <param name="fingers">The way in which they point.</param>
+    private static void Sleeve(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 fingers)
+    {
+        var along = Vector3.Normalize(wrist - elbow);
+        m.Limb("bone", shoulder, elbow, 1.3f, 1.6f, .3f);
+        m.Limb("blue", elbow + along * 1.8f, wrist - along * 2.4f, 2.3f, 1.8f, -.32f);
+        m.Limb("bone", wrist - along * .6f, wrist, 1.6f, 1.6f, .45f);
+        m.Limb("skin", wrist + along * 1.6f, wrist + along * 1.6f + fingers * 3, 1.4f, .9f, .1f);
+    }
+
+    private static void Eyeshade(Model m, Pose p) => m.Limb("green", new(1, 3, 1), new(7.5f, 2.4f, 1), 1.4f, .7f, .1f);
 
     /// <summary>A banjo of dark wood with a pale dial. The column in its neck always glows.</summary>
     private static void Barometer(Model m, Pose p) => m.Bone(new(0, p.Charge * 3, 0), -.2f, 0, p.Fall, () =>
