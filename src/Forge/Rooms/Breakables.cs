@@ -51,6 +51,15 @@ public sealed class Breakables() : Family(Page.Scene)
             Staves(m, "coat", "green");
         });
 
+        book.MovingProp("Props/BurningBarrel", TarDrum, Flame.Frames, .11f, (picture, frame) => picture.Blit(Flame.Draw(14, 18, frame), 32 - 7, 64 - 16 - 17));
+        book.Prop("Props/BurningBarrel_Broken", m =>
+        {
+            m.Ball("coat", new(0, .4f, 0), new Vector3(10, .8f, 6), -.5f).Glossy(.4f);
+            m.Cone("stone", new(-2, 2, 0), 2, 6.2f, 7, ripple: .8f, folds: 7, lit: -.2f).Textured(.3f);
+            m.Ball("coat", new(-2, 4, 0), new Vector3(5, .6f, 5), -.6f);
+            m.Ring("wood", new(6, 1.4f, 4), 5.4f, .7f, -.15f, Quaternion.CreateFromYawPitchRoll(0, .2f, .2f));
+        });
+
         const int sparks = 4;
         book.Frames("Props/LightningPole", 32, 64, sparks + 1, frame =>
         {
@@ -86,6 +95,15 @@ public sealed class Breakables() : Family(Page.Scene)
         m.Ring(hoops, new(0, 4, 0), 6.9f, .8f);
         m.Ring(hoops, new(0, 12, 0), 6.9f, .8f);
         m.Ball(staves, new(0, 16, 0), new Vector3(5.4f, .5f, 5.4f), -.25f);
+    }
+
+    /// <summary>An iron drum with rusty ribs. The fire shows through the holes that are punched in it.</summary>
+    private static void TarDrum(Model m)
+    {
+        m.Cone("stone", new(0, 8, 0), 8, 6.6f, 6.6f, lit: -.08f).Textured(.2f);
+        foreach (float height in new[] { 1, 10.5f, 16 }) m.Ring("wood", new(0, height, 0), 6.6f, .7f, -.1f);
+        m.Ball("red", new(0, 16.2f, 0), new Vector3(5.6f, .8f, 5.6f)).Glowing(.9f);
+        m.Stamp(new(0, 5.5f, 6.6f), Vector3.UnitZ, ["t..w..t", "s..t..s", ".......", ".s...s."], glows: true, inset: 0);
     }
 
     private static void Staves(Model m, string staves, string hoops)

@@ -23,6 +23,7 @@ internal static class MapPreview
     {
         var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(RoomNames.Find(name)));
         Lighting.ambient = room.AmbientLight;
+        foreach (var wind in room.Object.GetAllBelow<WindTrap>(inactive: true)) wind.DrawDirection();
         return room.GetBoundsForCamera();
     }
 

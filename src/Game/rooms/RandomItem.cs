@@ -1,3 +1,5 @@
+using ZoneGeneration;
+
 /// <summary>Marks a prop that the room resolves when it is built.</summary>
 public sealed class RandomItem : RandomPlaceholder;
 
@@ -12,7 +14,13 @@ public sealed class RandomTrap : RandomPlaceholder
         return placeholder;
     }
 
-    protected override void Started() => Initialize();
+    /// <summary>The zone's seed and the place decide, so that a continued zone has the same trap.</summary>
+    protected override void Started()
+    {
+        var tile = (RoomCoord)Object.position;
+        using var scope = GameRandom.Scope(new((ZoneGenerator.Instance?.RandomSeed ?? 0) ^ tile.x << 16 ^ tile.y));
+        Initialize();
+    }
 }
 
 /// <summary>A placeholder that is replaced by one of several objects.</summary>

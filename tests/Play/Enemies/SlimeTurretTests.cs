@@ -47,6 +47,15 @@ public sealed class SlimeTurretTests : ArenaTest
     }
 
     [Test]
+    public void Hit_while_it_rises_it_still_shows_all_its_lumps()
+    {
+        turret = (SlimeTurret)game.Spawn("SlimeTurret", lane + new Vector2(5, 0));
+        game.RunUntil(() => turret.currentState is SlimeTurretRespawn, within: 1);
+        Hurt(1);
+        game.RunUntil(() => Shown == 5, within: 1);
+    }
+
+    [Test]
     public void No_lump_shows_while_it_is_gone([Values] bool roomIsLeft)
     {
         Raise();

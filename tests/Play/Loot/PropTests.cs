@@ -68,12 +68,13 @@ public sealed class PropTests : LootTest
         Assert.That(World.FindAll<Particles>().Where(particles => particles.Object.name.StartsWith("Explosion")), Is.Empty);
     }
 
-    [TestCase(0, 8), TestCase(.9f, 4), TestCase(1.9f, 1), TestCase(2.5f, 0)]
-    public void A_blast_hurts_the_hero_less_the_further_he_stands(float distance, float harm)
+    [TestCase("Powder", 0, 8), TestCase("Powder", .9f, 4), TestCase("Powder", 1.9f, 1), TestCase("Powder", 2.5f, 0)]
+    [TestCase("Burning", 0, 3), TestCase("Burning", 1.9f, 0)]
+    public void A_blast_hurts_the_hero_less_the_further_he_stands(string barrel, float distance, float harm)
     {
         StandAt(Middle + new Vector2(distance, 0));
         float before = game.HeroHealth;
-        Put<RoomProperty>("PowderBarrel", Middle).Die();
+        Put<RoomProperty>(barrel + "Barrel", Middle).Die();
         game.Step();
         Assert.That(before - game.HeroHealth, Is.EqualTo(harm).Within(.01f));
     }

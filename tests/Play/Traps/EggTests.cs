@@ -5,16 +5,18 @@ public sealed class EggTests : TrapTest
     public void Parasite_eggs_throw_three_foes_around_them_once_and_these_shut_the_room()
     {
         var eggs = Lay<ParasiteEggsTrap>("Traps/ParasiteEggs");
-        eggs.parasiteTemplate = new("Still", () =>
-        {
-            var young = Template.Get("Enemies/SerpentMelee").Plan();
-            young.Get<UnitEnemy>()!.isFrozen = true;
-            young.Get<UnitEnemy>()!.obstacleCollider.isTrigger = true;
-            return young;
-        });
         Assert.That(game.Room.isComplete);
-        StandAt(Spot, 3);
-        Assert.That(game.Room.enemyList.Select(young => Vector2.Distance(young.Feet, Spot)), Has.Exactly(3).Items.And.All.InRange(.95f, 1.55f));
+        StandAt(Spot, .05f);
+        var landings = new Dictionary<UnitEnemy, float>();
+        game.RunUntil(() =>
+        {
+            foreach (var young in game.Room.enemyList.Where(young => young.currentState is not ParasiteThrown))
+                landings.TryAdd(young, Vector2.Distance(young.Feet, Spot));
+            return landings.Count == 3;
+        }, within: 1.2f);
+        Assert.That(landings.Values, Is.All.InRange(.85f, 1.65f));
+        game.Run(2);
+        Assert.That(game.Room.enemyList, Has.Count.EqualTo(3));
         Assert.That((game.Room.isComplete, eggs.unitEnemy.damageReciever.enabled), Is.EqualTo((false, false)));
         LeaveAndReturn();
         Assert.That(eggs.animator!.Clip, Is.EqualTo("Spent"));
@@ -23,15 +25,10 @@ public sealed class EggTests : TrapTest
     [Test]
     public void A_skep_hurls_its_swarm_upwards_even_under_iron_soles()
     {
-        Lay<BeeEggsTrap>("Traps/BeeEggs").beeTemplate = new("Adrift", () =>
-        {
-            var swarm = Template.Get("Enemies/Insects").Plan();
-            swarm.Get<UnitEnemy>()!.agent!.enabled = false;         // or its own flight would hide the throw
-            return swarm;
-        });
+        Lay<BeeEggsTrap>("Traps/BeeEggs");
         WearIronSoles();
         StandAt(Spot, .15f);
-        Assert.That(game.Room.enemyList.Single().Feet.Y, Is.GreaterThan(Spot.Y + .2f));
+        Assert.That(game.Room.enemyList.Single().Feet.Y, Is.GreaterThan(Spot.Y + 1));
     }
 
     [TestCase("ParasiteEggs", false), TestCase("ParasiteEggs", true), TestCase("BeeEggs", false)]

@@ -19,8 +19,23 @@ public sealed class TrapRoomTests
     }
 
     [Test]
+    public void A_random_trap_depends_on_its_place_and_not_on_what_was_drawn_before()
+    {
+        using var game = TestGame.InRoom("Arena");
+        Assert.That(Row(), Is.EqualTo(Row()).And.Contains("Needles").And.Contains("Fire").And.Contains("Stone"));
+
+        string[] Row()
+        {
+            var row = SceneObject.Make("Row");
+            for (int x = 0; x < 20; x++) Template.Get("Traps/Random").Make(row, new(x, 0));
+            game.Run(.1f);
+            return [.. row.GetAllBelow<Trap>().Select(trap => trap.sourceKey)];
+        }
+    }
+
+    [Test]
     public void A_room_with_traps_is_fought_through_and_its_sleepers_are_unhurt_until_then(
-        [Values("Kitchen", "Vault", "Drain", "Diggings", "Draught", "Hive", "Pools", "Maw")] string room)
+        [Values("Kitchen", "Vault", "Drain", "Diggings", "Draught", "Hive", "Pools", "Maw", "Trenches", "Apiary", "Alleys", "Boilers")] string room)
     {
         using var game = TestGame.InRoom(room);
         game.Hero.invisibility.Hold(this);

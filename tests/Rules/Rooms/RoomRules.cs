@@ -2,7 +2,8 @@
 internal sealed class RoomRules
 {
     private const int DoorFree = 2, FoeFromDoor = 4, HotFromDoor = 3, Sight = 40;     // tiles
-    private static readonly string[] Hot = ["Props/PowderBarrel", "Props/AcidBarrel", "Props/LightningPole", "Traps/ParasiteEggs", "Enemies/TentacleTrap"];
+    private static readonly string[] Hot =
+        ["Props/PowderBarrel", "Props/BurningBarrel", "Props/AcidBarrel", "Props/LightningPole", "Traps/ParasiteEggs", "Enemies/TentacleTrap"];
 
     private readonly RoomConfig room;
     private readonly RoomMapText map;

@@ -1,5 +1,5 @@
 /// <summary>Runs at the hero, leaps onto him and bites until it is shaken off, which kills it. It bites from the floor when no place on him is free.</summary>
-public class Parasite : UnitEnemy, IParasite, IHatchling
+public class Parasite : UnitEnemy, IParasite
 {
     private const int AirborneTweak = 10;                           // steps by which it is sorted before the hero
     private const float ClingingFootDepth = .12f;                   // units from a slot down to the foot of its picture

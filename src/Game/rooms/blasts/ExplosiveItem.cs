@@ -75,6 +75,9 @@ public partial class ExplosiveItem : Component
         OnExploded();
     }
 
+    /// <summary>Hits do nothing here: its prop or its fuse decides when it explodes.</summary>
+    public virtual void GetDamage(Damage hit) { }
+
     protected override void Created() => Initialize();
 
     protected override void Destroyed() => EndExplosion();

@@ -1,9 +1,9 @@
 /// <summary>The templates of crates and barrels. Some hold a small item, and some explode.</summary>
 public sealed partial class RoomProperty
 {
-    private const float BlastRadius = 1.8f;                         // units
+    private const float BlastRadius = 1.8f, FlareRadius = 1.4f;     // units
     private const float LightRadius = 5;                            // units
-    private const float WreckTime = 1, BurnTime = 1.5f;             // seconds
+    private const float WreckTime = 1, BurnTime = 1.5f, TarTime = 4;       // seconds
 
     private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c"), Struck = Colors.Parse("f0875a");
     private static readonly Vector2 Gravity = new(0, -16);
@@ -17,6 +17,16 @@ public sealed partial class RoomProperty
     [Template("Props/PowderBarrel")]
     private static SceneObject PowderBarrel() => Build("PowderBarrel", health: 2, prop =>
         BlowUp(prop, "Burning", ShortVisual.Gold, new() { value = 8 }).TtlAfterExplosion = BurnTime);
+
+    [Template("Props/BurningBarrel")]
+    private static SceneObject BurningBarrel() => Build("BurningBarrel", health: 2, prop =>
+    {
+        var barrel = BlowUp(prop, "Burning", ShortVisual.Gold, new() { type = DamageType.Fire, value = 3 });
+        barrel._radius = FlareRadius;
+        barrel.TtlAfterExplosion = TarTime;
+        var fire = prop.Object.Child("Fire").With(Lights.Brazier).Crackling();
+        barrel.OnExploded += () => fire.SetActive(false);
+    });
 
     [Template("Props/AcidBarrel")]
     private static SceneObject BarrelOfAcid() => Build("AcidBarrel", health: 2, prop =>

@@ -10,6 +10,11 @@ public sealed partial class DamageArea : Component
     /// <summary>A hero whose shield is up is not hit.</summary>
     public bool disabledByShield;
 
+    // Notes for an editor on how to show the area; the game doesn't read them.
+    public bool drawDebug;
+    public Color debugBlue = Color.Blue;
+    public float colRadius;
+
     /// <summary>The time from which each unit may be hit again.</summary>
     private readonly Dictionary<Unit, float> units = new(ExpectedUnits);
 

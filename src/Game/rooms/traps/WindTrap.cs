@@ -48,6 +48,10 @@ public sealed class WindTrap : Component, ICloneSceneObject
         return root;
     }
 
+    /// <summary>For the preview of a room: shows its direction as a blue line.</summary>
+    public void DrawDirection() =>
+        Object.Child("Direction").Add(new LineView { color = Color.Blue, sortingLayer = "Effects", isLit = false }).points.AddRange(Vector2.Zero, direction);
+
     public void Activate() => Switch(true);
 
     public void Deactivate() => Switch(false);

@@ -76,8 +76,8 @@ public sealed class SlimeTurret : UnitEnemy
         OnUpdate += RegrowLump;
     }
 
-    /// <summary>While it sinks or is gone its lumps are left alone, or one would stay behind in the air.</summary>
-    private bool IsUp => currentState is not (SlimeTurretHidden or SlimeTurretHide);
+    /// <summary>Its lumps are left alone until it has risen, or one would hang in the air or fight unseen.</summary>
+    private bool IsUp => currentState is not (SlimeTurretHidden or SlimeTurretHide or SlimeTurretRespawn);
 
     private void RegrowLump()
     {

@@ -15,7 +15,7 @@ public sealed class BeeEggsTrap : EggsTrap
         skep.beeTemplate = Template.Get("Enemies/Insects");
         skep.beePos = skep.Object.Child("Bee", o => o.localPosition = new(0, EnemyTemplate.FootDepth));
         skep.throwVector = skep.Object.Child("Throw", o => o.localPosition = new(0, EnemyTemplate.FootDepth + 1));
-        skep.forceMultiplier = 300;
+        skep.forceMultiplier = 7000;                                // about two units
         skep.vfx = skep.unitEnemy.vfx!;
         skep.splashPoints = skep.unitEnemy.Anchors("Splash", across: .2f, up: .3f);
     });
@@ -25,7 +25,8 @@ public sealed class BeeEggsTrap : EggsTrap
         if (isReady) Burst();
     }
 
-    public void ThrowEnemy() => Release(beeTemplate, beePos.position)?.body?.AddForce((throwVector.position - beePos.position) * forceMultiplier);
+    /// <summary>A shove, because the swarm's own steering sets its velocity in every step and would undo a plain force.</summary>
+    public void ThrowEnemy() => Release(beeTemplate, beePos.position)?.body?.Shove((throwVector.position - beePos.position) * forceMultiplier);
 
     protected override void Hatch()
     {

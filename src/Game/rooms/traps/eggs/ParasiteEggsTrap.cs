@@ -1,17 +1,9 @@
 using System.Collections;
 
-/// <summary>A foe that eggs throw through the air. It waits out the flight while the eggs move it.</summary>
-public interface IHatchling
-{
-    /// <param name="duration">Seconds of the flight.</param>
-    void Throw(float duration);
-}
-
 /// <summary>A clutch that throws its parasites to the floor around it, one after the other.</summary>
 public sealed class ParasiteEggsTrap : EggsTrap
 {
     private const float NearestLanding = 1, FarthestLanding = 1.5f; // units
-    private const string Young = "Parasite";                        // while there is no such kind, the eggs burst empty
 
     public Template? parasiteTemplate;
     public int parasiteCount;
@@ -25,7 +17,7 @@ public sealed class ParasiteEggsTrap : EggsTrap
     [Template("Traps/ParasiteEggs")]
     private static SceneObject Build() => Build<ParasiteEggsTrap, ParasiteEggsTrapUnit>("ParasiteEggs", wounds: "Slime", eggs =>
     {
-        eggs.parasiteTemplate = Template.Find($"Enemies/{Young}");
+        eggs.parasiteTemplate = Template.Get("Enemies/Parasite");
         eggs.parasiteCount = 3;
     });
 
@@ -47,9 +39,9 @@ public sealed class ParasiteEggsTrap : EggsTrap
 
     private void ThrowParasite()
     {
-        if (Release(parasiteTemplate, Object.position) is not { } parasite) return;
+        if (Release(parasiteTemplate, Object.position) is not Parasite parasite) return;
         var landing = Room.Of(Object)!.GetRandomPoint(Object.position, Direction4.None, NearestLanding, FarthestLanding);
-        (parasite as IHatchling)?.Throw(throwDuration);
+        parasite.Throw(throwDuration);
         ThrowSpirderCurve(parasite, landing);
     }
 
