@@ -72,6 +72,7 @@ public static partial class Game
     {
         Physics.SetTouching(Layers.Flyer, LayerMask.Of(Layers.Wall, Layers.Border));
         Physics.SetTouching(Layers.Shot, LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Enemy, Layers.Player));
+        Physics.SetTouching(Layers.FoeShot, LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.Player));
         Physics.SetTouching(Layers.Trap, LayerMask.Of(Layers.Enemy, Layers.Player));
     }
 

@@ -29,6 +29,9 @@ public static class Layers
 
     public static readonly Layer Shot = Layer.Define(nameof(Shot));
 
+    /// <summary>Shots that pass through enemies, so that a crowd and its shots cost no contact tests.</summary>
+    public static readonly Layer FoeShot = Layer.Define(nameof(FoeShot));
+
     public static readonly Layer Trap = Layer.Define(nameof(Trap));
 
     /// <summary>Rugs and puddles that change the sound of steps.</summary>

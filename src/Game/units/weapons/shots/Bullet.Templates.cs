@@ -42,7 +42,6 @@ public partial class Bullet
     internal static SceneObject Build<T>(string look, Color light, string impact, float radius, Action<T> set) where T : Bullet, new() =>
         ShortVisual.InAir(look, made =>
     {
-        made.layer = Layers.Shot;
         ShortVisual.Shine(made, light, LightRadius, LightIntensity);
         made.Add<CircleCollider>(c =>
         {
@@ -53,6 +52,7 @@ public partial class Bullet
         {
             bullet.impactAnimation = Template.Get("Impacts/" + impact);
             set(bullet);
+            made.layer = bullet.all.Contains(Layers.Enemy) ? Layers.Shot : Layers.FoeShot;
         });
     });
 
