@@ -7,6 +7,9 @@ public abstract class MagicCreatureAttack(UnitEnemy enemy, string flag, float ch
 
     private const string FireTrigger = "FireAttackTrigger", IceTrigger = "IceAttackTrigger";
 
+    private readonly Template iceBullet = ice.Bullet, fireBullet = fire.Bullet;
+    private readonly RangedDamageContainer iceDamage = ice.Damage, fireDamage = fire.Damage;
+
     public override IEnumerable<(string, string[])> Waits => base.Waits.Select(wait => (wait.Flag, (string[])[FireTrigger, IceTrigger, .. wait.Events]));
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToAttack);
@@ -30,10 +33,10 @@ public abstract class MagicCreatureAttack(UnitEnemy enemy, string flag, float ch
     /// <summary>The element stays loaded until the next shot.</summary>
     private void LoadAndShoot(bool isFire)
     {
-        var element = isFire ? fire : ice;
-        enemy.rangedParameters.bulletTemplate = element.Bullet;
-        enemy.rangedParameters.allDamage = element.Damage.allDamage;
-        enemy.rangedParameters.specialEffects = element.Damage.specialEffects;
+        var damage = isFire ? fireDamage : iceDamage;
+        enemy.rangedParameters.bulletTemplate = isFire ? fireBullet : iceBullet;
+        enemy.rangedParameters.allDamage = damage.allDamage;
+        enemy.rangedParameters.specialEffects = damage.specialEffects;
         Shoot(isFire, enemy.FlipToAttackDirection() ? Direction2.Left : Direction2.Right);
     }
 }
