@@ -25,8 +25,11 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>What a kind's own rules make of the rules for all.</summary>
     private enum Trait
     {
-        /// <summary>It hangs on the hero, fights through its lumps, is one or is a trap, and has a fixture of its own.</summary>
+        /// <summary>It fights through lumps or arms, is one of them, or is a trap that never dies. It has a fixture of its own.</summary>
         TestedApart,
+
+        /// <summary>On the hero it ignores hits and the end of the game. Here he has no place for it, so it bites from the floor.</summary>
+        Clings,
 
         /// <summary>It has neither blow nor shot, so the hero must stay unhurt.</summary>
         Unarmed,
@@ -62,8 +65,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
     private static readonly Dictionary<Trait, Type[]> exceptions = new()
     {
-        [Trait.TestedApart] = [typeof(Parasite), typeof(SlugParasite), typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap),
-            typeof(BossShoggoth), typeof(Tentacle)],
+        [Trait.TestedApart] = [typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap), typeof(BossShoggoth), typeof(Tentacle)],
+        [Trait.Clings] = [typeof(Parasite)],
         [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
         [Trait.Rooted] = [typeof(CultistTurret)],
         [Trait.Rises] = [typeof(RisingKind), typeof(ZombieBossSpider)],
@@ -73,7 +76,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Watchful] = [typeof(FlyingPolyp)],
         [Trait.Transmutes] = [typeof(ZombieBossOctopus)],
         [Trait.Sleeps] = [typeof(Meteorite)],
-        [Trait.Lurks] = [typeof(SlimeKind), typeof(Meteorite), typeof(ShubNiggurathAvatarBoss)],
+        [Trait.Lurks] = [typeof(SlimeKind), typeof(Parasite), typeof(Meteorite), typeof(ShubNiggurathAvatarBoss)],
     };
 
     public static IEnumerable<string> Kinds()
@@ -206,6 +209,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     private UnitEnemy Spawn(Vector2 at)
     {
         var enemy = game.Spawn(kind, at);
+        if (Has(enemy, Trait.Clings)) game.Hero.parasiteSlots = [];
         if (Has(enemy, Trait.Bursts)) enemy.AllStates().OfType<RandomFatZombieMelee>().Single().nextStates.Remove(enemy.death!);
         if (Has(enemy, Trait.Sleeps)) ((Meteorite)enemy).wakeUpArea.radius = float.MaxValue;
         if (Has(enemy, Trait.Unarmed))                              // the light and the blessing have tests of their own

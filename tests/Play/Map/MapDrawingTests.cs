@@ -88,7 +88,7 @@ public sealed class MapDrawingTests : MapTest
     [Test]
     public void The_corner_map_hides_in_a_fight_and_the_portal_takes_the_place_of_the_boss()
     {
-        Begin();
+        Begin("Quay_Detective_1");                                  // its last room has no scene before the fight
         game.Step();
         Assert.That(IsCornerMapSeen);
         Enter(FinalRoom);
