@@ -13,7 +13,6 @@ public sealed class CoverTests
         using var game = TestGame.InQuietRoom(room);
         game.Hero.SetImunForDamge(true);
         foreach (var other in game.Room.enemyList.ToList()) other.Object.Destroy();
-        World.Find<BossEntrance>()?.Object.Destroy();
         var doors = game.Room.doors.Select(door => door.GetPlayerPosition()).DefaultIfEmpty(game.Hero.Object.position).ToList();
         var starts = game.Room.enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true).Select(point => point.Object.position).Concat(doors);
         var held = new List<string>();

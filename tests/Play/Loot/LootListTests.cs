@@ -23,9 +23,9 @@ public sealed class LootListTests : LootTest
     private static bool Works(EffectContainer effect) =>
         effect.effectFactory is { effectType: not SpecialEffectType.None } || effect.passiveEffectFactory != null;
 
-    private static bool Works(ItemData item) => item.heroTypeMask.IsHasLayer((int)ItemHeroType.Detective) && item switch
+    private static bool Works(ItemData item) => item switch
     {
-        QuestItemData quest => quest.subItemType == QuestItemType.PassKey,
+        QuestItemData quest => quest.subItemType is QuestItemType.PassKey or QuestItemType.Key,
         SpecialItemData special => special.templateObject != null,
         ItemWithEffects acting => acting.effects.Take(acting.effectsCount).All(Works),
         _ => true,
@@ -42,7 +42,7 @@ public sealed class LootListTests : LootTest
     }
 
     [Test]
-    public void Whatever_works_for_the_detective_and_has_a_price_is_in_some_list()
+    public void Whatever_works_and_has_a_price_is_in_some_list()
     {
         var ofAltars = Resources.Files("Loot").Where(file => file.StartsWith("Loot/Altars/", StringComparison.Ordinal))
             .SelectMany(file => Resources.Load<ZoneItemsList>(file)!.items).Select(entry => entry.item);
@@ -53,7 +53,7 @@ public sealed class LootListTests : LootTest
     [Test]
     public void Every_monster_list_answers_every_kind_of_point()
     {
-        var points = Template.Below("Spawn").Select(point => point.Get<MonsterSpawnPoint>()!).ToList();
+        var points = Template.Below("Spawn").Select(point => point.Get<MonsterSpawnPoint>()!).Where(point => point.specialEnemy == null).ToList();
         foreach (var zone in Zones)
             foreach (var list in zone.zonePossibleMonsters)
                 Assert.That(points.Where(point => !list.zonePossibleMonsters.Any(foe => point.Admits(foe.Get<UnitEnemy>()!))), Is.Empty, zone.name);

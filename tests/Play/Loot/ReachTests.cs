@@ -16,7 +16,6 @@ public sealed class ReachTests
         using var game = TestGame.InQuietRoom(name);
         var room = game.Room;
         foreach (var foe in World.FindAll<UnitEnemy>()) foe.Object.Destroy();
-        World.Find<BossEntrance>()?.Object.Destroy();
         game.Step();
         var stands = PlacesToStand(game);
 

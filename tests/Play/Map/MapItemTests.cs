@@ -30,7 +30,7 @@ public sealed class MapItemTests : MapTest
     [Test]
     public void The_conch_leads_out_of_a_fight_which_goes_on_when_the_hero_returns()
     {
-        Begin();
+        Begin("Quay_Detective_1");                                  // its last room has no scene before the fight
         var home = game.Room;
         Use(Conch);
         Assert.That(said, Does.Contain("No safe room yet."));

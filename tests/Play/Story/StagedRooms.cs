@@ -13,7 +13,7 @@ internal static class StagedRooms
     public static void SkipEntrance(Room room)
     {
         foreach (var part in room.Object.GetAllBelow<Component>(inactive: true))
-            if (part is WitchUnlock or PickmanRoomController) part.Object.SetActive(false);
+            if (part is WitchUnlock or PickmanRoomController or Parley or BossEntrance or QuestTriggerHelper) part.Object.SetActive(false);
     }
 
     /// <summary>The room of this name in the zone in play.</summary>
