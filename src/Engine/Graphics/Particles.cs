@@ -78,7 +78,8 @@ public sealed class Particles : FadingView
         {
             var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(direction.Draw()));
             var offset = new Vector2(new Span(-area.X, area.X).Draw(), new Span(-area.Y, area.Y).Draw());
-            motes.Add(new() { Place = Object.ToWorld(offset), speed = Object.TurnToWorld(new(cos, sin)) * speed.Draw(), life = MathF.Max(life.Draw(), .01f) });
+            var velocity = Object.TurnToWorld(new(cos, sin)) * speed.Draw();
+            motes.Add(new() { Place = Object.ToWorld(offset), speed = velocity, life = MathF.Max(life.Draw(), .01f) });
         }
     }
 
