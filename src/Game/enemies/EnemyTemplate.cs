@@ -29,6 +29,7 @@ public static class EnemyTemplate
         AddBody(enemy, size ?? man);
         says?.AddTo(enemy, top: (size ?? man).Y - FootDepth);
         if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) root.Add<GrandDeath>();
+        if (enemy.monsterRole == EnemyRole.BigBoss) enemy.effectImmunity |= EffectImmunity.Stun;     // or a crowbar would hold him still to his end
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;
     }

@@ -90,6 +90,16 @@ public sealed class CaretakerTests : GameTest
         game.RunUntil(() => game.HeroHealth < health, within: .7f);
     }
 
+    [TestCase(.5f, true), TestCase(-1, false), TestCase(5, false)]
+    public void A_hero_whom_it_hides_shows_through_it(float above, bool isShown)
+    {
+        BeginFight();
+        game.Hero.Object.position = Boss.Center + Vector2.UnitY * above;
+        game.Run(.1f);
+        var copy = Boss.Object.Find("OutlinedHero")!.Get<SpriteView>()!;
+        Assert.That(copy.enabled && copy.sprite == game.Hero.mainSprite.sprite && copy.order > Boss.spriteRenderer.order, Is.EqualTo(isShown));
+    }
+
     [Test]
     public void A_tentacle_comes_back_whole_until_its_owner_dies_who_leaves_the_crystal_and_a_stain()
     {

@@ -12,7 +12,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     [Template("Enemies/CthulhuAvatarBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<CthulhuAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Violet", shelf =>
     {
-        shelf.IsAvatar(EnemyType.Special, health: 140, speed: 3.3f);
+        shelf.IsAvatar(EnemyType.Special, health: 220, speed: 3.3f);
         shelf.ShowsHealth(NameText, Liquid.bone);
         shelf.Strikes(3, range: 1.4f, speed: .45f);
         shelf.spells = [shelf.Casts(8, flight: 7, "VioletBig", DamageType.Mental)];

@@ -13,7 +13,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
     [Template("Enemies/DagonAvatarBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<DagonAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Slime", keeper =>
     {
-        keeper.IsAvatar(EnemyType.Special, health: 230, speed: 3.5f);
+        keeper.IsAvatar(EnemyType.Special, health: 250, speed: 3.5f);
         keeper.ShowsHealth(NameText, Liquid.sea);
         keeper.Strikes(2.5f, range: 1.4f, speed: .45f);
         var lamp = keeper.Anchors("Lamp", across: .1f, up: 0);
