@@ -56,6 +56,21 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     }
 
     [Test]
+    public void A_power_strike_asked_for_during_a_blow_is_forgotten_when_a_scene_begins()
+    {
+        game.Press(Key.RightArrow);
+        game.Run(.1f);
+        game.Press(Key.C);
+        new Cutscene().Begin();
+        game.Run(2);
+        Assert.That(Energy, Is.EqualTo(14));
+    }
+
+    [Test]
+    public void His_bar_has_no_special_slot() =>
+        Assert.That(World.Find<UIEquip>()!.slots.Select(slot => slot.Object.isActive), Is.EqualTo([true, true, true, true, false]));
+
+    [Test]
     public void The_tomb_lid_shields_and_slows_him()
     {
         Wear("Tomb_Lid");
@@ -119,5 +134,6 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 12);
         Assert.That((Hero.circleCollider.enabled, Hero.body.isFixed, Hero.anim.Group), Is.EqualTo((true, false, "Idle")));
         Assert.That(game.Room.IsPointWithinRoom(Hero.Feet) && game.Screens.currentActiveelement == "Battle");
+        Assert.That(CameraManager.Instance!.isOnPlayer);
     }
 }

@@ -83,13 +83,17 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
     }
 
     [Test]
-    public void A_slow_weapon_is_seen_to_load_until_it_is_full()
+    public void Only_an_empty_weapon_loads_and_a_slow_one_is_seen_to_until_it_is_full()
     {
         Wear("Moon_Mirror");
         var mirror = Hero.rangedWeapon!;
         game.Press(Key.UpArrow);
         game.Run(1.3f);
         game.Press(Key.R);
+        Assert.That(mirror.isReloading, Is.False);
+        Hands.Hold(Key.UpArrow);
+        game.RunUntil(() => mirror.isReloading, within: 3);
+        Hands.Release(Key.UpArrow);
         game.RunUntil(() => Hero.anim.Clip == "IsReloadUp", within: .2f);
         game.RunUntil(() => Hero.anim.Clip != "IsReloadUp", within: 3);
         Assert.That((mirror.parameters.currentAmmoCount, Hero.anim.Clip), Is.EqualTo((3, "IdleUp")));

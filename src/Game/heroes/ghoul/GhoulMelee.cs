@@ -18,7 +18,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 
     protected override float EnergyCost => AskedWeapon.parameters.energyCost;
 
-    private bool IsPowerAsked => Input.spell == spellIndex || Clock.FrameCount <= askedUntilFrame;
+    private bool IsPowerAsked => Input.spell == spellIndex || Clock.FrameCount <= askedUntilFrame && IsInputOn;
 
     private MeleeWeapon AskedWeapon => IsPowerAsked ? ghoul.powerStrike : player.meleeWeapon!;
 

@@ -10,8 +10,6 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
     private RangedWeapon Weapon => player.rangedWeapon!;
     private bool IsEmpty => Weapon.parameters.currentAmmoCount <= 0;
 
-    private static bool IsInputOn => GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && !GlobalInputManager.isDisabledAllUserInput;
-
     protected override bool IsWanted => Input.attack != Direction4.None;
 
     /// <summary>A shot breaks off the reload of a gun that is loaded round by round.</summary>

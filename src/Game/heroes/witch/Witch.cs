@@ -26,8 +26,6 @@ public sealed class Witch : UnitPlayer, IBackwardsMove
 
     public bool isBackwardsMove { get; set; }
 
-    protected override bool canReload => currentState != teleport;
-
     public override float GetAnimShotTime() => AnimShotTime;
 
     public void StartSpellTimer(float spellTime) => spellLockedUntil = Clock.Now + spellTime;

@@ -26,7 +26,7 @@ public static class HelpPages
         [HeroType.Detective] = [new(Shoot, Aim), new(ReloadEarly, Reload), new(Roll, Ability2), new(Cane, Ability3), new(Throw, Ability1)],
         [HeroType.Professor] = [new(Shoot, Aim), new(ReloadEarly, Reload), new(SuperShot, Ability2), new(Shield, Ability3), new(Mine, Ability1)],
         [HeroType.Thief] = [new(Stab, Aim), new(Roll, Ability2), new(Smoke, Ability3), new(Knife, Ability1)],
-        [HeroType.Witch] = [new(Shoot, Aim), new(ReloadEarly, Reload), new(Glide, Ability2), new(Ice, Ability3), new(Fire, Ability1)],
+        [HeroType.Witch] = [new(Shoot, Aim), new(Glide, Ability2), new(Ice, Ability3), new(Fire, Ability1)],
         [HeroType.Ghoul] = [new(Claw, Aim), new(Tumble, Ability2), new(Roar, Ability3), new(Lunge, Ability1)],
     };
 
