@@ -5,6 +5,17 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
     private float Regeneration => Hero.playerStatsManager!.energyRegeneration.Value;
     private Mine LaidMine => game.Room.Object.GetBelow<Mine>()!;
 
+    [Test]
+    public void A_super_shot_that_was_refused_does_not_go_off_later_while_he_keeps_firing()
+    {
+        game.Press(Key.Space);
+        game.Run(3.5f);
+        Hands.Hold(Key.RightArrow);
+        game.Run(.1f);
+        game.Press(Key.Space);
+        Assert.That(game.ComesTo(() => State == nameof(SuperShotSpell), within: 3), Is.False);
+    }
+
     [TestCase(DamageType.Physical, 7, 6, 0, 1, false)]
     [TestCase(DamageType.Physical, 5, 5, 0, 0, true)]
     [TestCase(DamageType.Fire, 1, 6, 6, 1, true)]

@@ -29,6 +29,7 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         bool isMoving = Input.move != Direction4.None;
         isShooting = true;
         askedSpell = null;
+        Input.spell = -1;                                           // it was refused, and must not be kept from shot to shot
         Weapon.ForceStopReloading();
         if (isMoving && Input.move != side) backwordMove.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;
