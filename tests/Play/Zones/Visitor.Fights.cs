@@ -29,8 +29,14 @@ internal sealed partial class Visitor
 
     private static bool IsBefore(CultistTurret turret) => Vector2.Dot(AngleHelper.DegreeToVector(turret.currentAngle), Hero.Center - turret.Center) > 0;
 
-    /// <summary>Its shield covers its front, and it turns more slowly than he walks.</summary>
-    private void GoRound(CultistTurret turret) => WalkTo(turret.Feet - AngleHelper.DegreeToVector(turret.currentAngle) * Close / 2);
+    /// <summary>Its shield covers its front, and it turns more slowly than he walks. He passes it on the nearer side, as the map doesn't know it.</summary>
+    private void GoRound(CultistTurret turret)
+    {
+        var front = AngleHelper.DegreeToVector(turret.currentAngle);
+        var side = new Vector2(-front.Y, front.X);
+        if (Vector2.Dot(side, Hero.Feet - turret.Feet) < 0) side = -side;
+        WalkTo(turret.Feet + (side - front) * Close / 2);
+    }
 
     private static Key? AbilityFor(float distance) => Hero switch
     {

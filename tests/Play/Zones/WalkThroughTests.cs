@@ -61,22 +61,26 @@ public sealed class WalkThroughTests
         FightThrough(game, until: () => IsWon(game));
     }
 
-    // The states are those that he must have been in.
+    // The states are those that he must have been in; a single plan may not call for all of them.
     [TestCase(HeroType.Professor, "Mine_Nail", "ShootPlayer", "SuperShotSpell", "SpellShieldPlayer")]
     [TestCase(HeroType.Thief, "Knife_Throwing", "ThiefMelee", "ThiefThrowKnife", "ThiefEnterSmoke", "SpellFlipPlayer")]
     [TestCase(HeroType.Witch, "BoneArm", "ShootPlayer", "WitchBattleSpell", "WitchTeleportSpell")]
     [TestCase(HeroType.Ghoul, null, "GhoulMelee", "GhoulRoar", "SpellFlipPlayer")]
-    public void A_hero_fights_through_a_prologue_with_his_own_means(HeroType hero, string? special, params string[] states)
+    public void A_hero_fights_through_his_prologue_with_his_own_means(HeroType hero, string? special, params string[] states)
     {
-        using var game = TestGame.InZone("Mansion_Detective_prolog", seed: 1, hero);
-        MakeInvulnerable();
-        var item = special == null ? null : DataBaseManager.GetItem(special)!;
-        for (int i = 0; i < item?.limitItemsInPack; i++) ItemActionManager.TryAddItem(new(item));
+        string prologue = ContentNames.ZonesWithAnEnd.Single(zone => zone.EndsWith($"_{hero}_prolog", StringComparison.Ordinal));
         var seen = new HashSet<string>();
-        game.Hero.OnLateUpdate += () => seen.Add(game.Hero.currentState!.GetType().Name);
-        FightThrough(game, until: () => IsWon(game));
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            using var game = TestGame.InZone(prologue, seed, hero);
+            MakeInvulnerable();
+            var item = special == null ? null : DataBaseManager.GetItem(special)!;
+            for (int i = 0; i < item?.limitItemsInPack; i++) ItemActionManager.TryAddItem(new(item));
+            game.Hero.OnLateUpdate += () => seen.Add(game.Hero.currentState!.GetType().Name);
+            FightThrough(game, until: () => IsWon(game));
+            if (item != null) Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
+        }
         Assert.That(seen, Is.SupersetOf(states));
-        if (item != null) Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
     }
 
     [TestCaseSource(nameof(ZonesOfBlades))]
