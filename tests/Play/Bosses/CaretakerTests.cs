@@ -90,6 +90,16 @@ public sealed class CaretakerTests : GameTest
         game.RunUntil(() => game.HeroHealth < health, within: .7f);
     }
 
+    [Test]
+    public void It_halts_before_a_standing_hero_and_does_not_shove_him()
+    {
+        BeginFight();
+        var place = game.Hero.Object.position = Boss.Center + Vector2.UnitX * 3;
+        game.Run(6);
+        Assert.That(Boss.GetDistanceToPlayer(), Is.InRange(.6f, .8f));
+        Assert.That(Vector2.Distance(game.Hero.Object.position, place), Is.LessThan(.1f));
+    }
+
     [TestCase(.5f, true), TestCase(-1, false), TestCase(5, false)]
     public void A_hero_whom_it_hides_shows_through_it(float above, bool isShown)
     {

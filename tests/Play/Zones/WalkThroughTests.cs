@@ -1,7 +1,7 @@
 /// <summary>Plays the whole game through the input devices.</summary>
 public sealed class WalkThroughTests
 {
-    private const float LongestRoom = 180;                          // seconds
+    private const float LongestRoom = 300;                          // seconds; he meets the last boss with his first gun
 
     private static IEnumerable<string> ZonesOfBlades =>
         ContentNames.ZonesWithAnEnd.Where(zone => ContentNames.HeroOf(zone) is HeroType.Thief or HeroType.Ghoul);

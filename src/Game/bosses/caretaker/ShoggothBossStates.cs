@@ -45,6 +45,7 @@ public sealed class ShoggothBossIdle(UnitEnemy boss) : EnemyState(boss)
 public sealed class ShoggothBossChase(UnitEnemy boss) : EnemyState(boss)
 {
     private const string OnIdleEnd = "OnIdleEnd";
+    private const float Nearest = .75f;                             // units; any nearer, and it would shove him into the wall and sit on him
 
     private bool isMoving;
 
@@ -64,6 +65,7 @@ public sealed class ShoggothBossChase(UnitEnemy boss) : EnemyState(boss)
     public override void Update()
     {
         if (!isMoving) ChangeStateIfPossible();
+        if (enemy.GetDistanceToPlayer() < Nearest) enemy.agent!.Stop();
     }
 
     public override void Finish()
