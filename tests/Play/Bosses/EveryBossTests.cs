@@ -3,6 +3,7 @@
 public sealed class EveryBossTests(string room)
 {
     private const float LongestEntrance = 40, LongestFight = 300, LongestPeace = 30, Aftermath = 20;    // seconds
+    private const float ShortestFairFight = 20, LongestFairFight = 120;                                 // seconds
     private const float LeastRisk = 3;                                                                  // health
 
     public enum Kill { InTheEntrance, OverTime, WithTheHero, WithTheHeroWhoRises, AfterTheHeroHasRisen }
@@ -20,24 +21,24 @@ public sealed class EveryBossTests(string room)
     [TearDown]
     public void End() => game.Dispose();
 
-    /// <summary>The hero has his first weapon and never dodges; what he loses is counted and given back.</summary>
     [Test]
-    public void It_is_won_with_a_gun_and_with_a_blade([Values(HeroType.Detective, HeroType.Thief)] HeroType hero)
+    public void It_is_won_with_the_first_gun_and_with_the_first_blade([Values(HeroType.Detective, HeroType.Thief)] HeroType hero)
     {
         StartInRoom(hero);
+        FightToTheEnd();
+    }
+
+    /// <summary>The visitor attacks all the time; a player who also dodges needs about half as long again.</summary>
+    [Test]
+    public void Its_own_hero_beats_it_in_good_time_with_a_weapon_of_that_chapter()
+    {
+        var (hero, weapon) = BossRooms.Challenger(room);
+        StartInRoom(hero);
+        if (weapon != null) game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem(weapon)!));
+        Assert.That(game.Hero.inventory!.currentWeapon?.data, Is.SameAs(weapon == null ? null : DataBaseManager.GetItem(weapon)));
         PlayUntil(() => IsFighting, LongestEntrance);
-        float start = Clock.Now, lost = 0;
-        game.Hero.playerStatsManager!.OnGetDamage += () => lost += Heal();      // the shots of a ring can all hit in one frame
-        PlayUntil(() =>
-        {
-            lost += Heal();
-            Assert.That(game.Hero.isDead, Is.False, "one hit has killed a whole hero");
-            Assert.That(IsWon || !IsAnyDoorFree, "the doors are sealed");
-            return IsWon;
-        }, LongestFight);
-        TestContext.Out.WriteLine($"Boss fight: {room}, {hero}: {Clock.Now - start:0} s, {lost:0.0} health lost");
-        Assert.That(lost, Is.AtLeast(LeastRisk), "the boss can answer this weapon");
-        AssertOver();
+        float shortest = Boss!.monsterRole == EnemyRole.BigBoss ? ShortestFairFight : ShortestFairFight / 2;
+        Assert.That(FightToTheEnd(), Is.InRange(shortest, LongestFairFight));
     }
 
     [Test]
@@ -104,6 +105,27 @@ public sealed class EveryBossTests(string room)
             Assert.That(game.ComesTo(() => !IsWon || game.Hero.immunity.IsHeld, within: .5f), Is.False, "nothing begins again");
         }
         if (Stagehand.IsInZone) AssertOver();
+    }
+
+    /// <summary>The hero never dodges; what he loses is counted and given back once a frame. Returns the seconds that it took.</summary>
+    private float FightToTheEnd()
+    {
+        PlayUntil(() => IsFighting, LongestEntrance);
+        float start = Clock.Now, lost = 0, worst = 0;
+        PlayUntil(() =>
+        {
+            Assert.That(game.Hero.isDead, Is.False, "one frame has killed a whole hero");
+            float wound = Heal();
+            lost += wound;
+            worst = MathF.Max(worst, wound);
+            Assert.That(IsWon || !IsAnyDoorFree, "the doors are sealed");
+            return IsWon;
+        }, LongestFight);
+        float seconds = Clock.Now - start;
+        TestContext.Out.WriteLine($"Boss fight: {room}, {game.Hero.GetType().Name}: {seconds:0} s, {lost:0.0} health lost, at most {worst:0.0} at once");
+        Assert.That(lost, Is.AtLeast(LeastRisk), "the boss can answer this weapon");
+        AssertOver();
+        return seconds;
     }
 
     private bool IsAnyDoorFree => game.Room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed);

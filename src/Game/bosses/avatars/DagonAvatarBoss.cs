@@ -27,7 +27,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
         keeper.Shines("Lamplight", ShortVisual.Gold, radius: 4);
     }, size: new(1.4f, 2.1f));
 
-    [Template("Shots/Wave")] private static SceneObject Wave() => CircleSpawnBullet.Ring("Sea", WaveShots, radius: .6f);
+    [Template("Shots/Wave")] private static SceneObject Wave() => CircleSpawnBullet.Ring("Sea", WaveShots);
     [Template("Shots/LampFlare")] private static SceneObject Flare() => CircleSpawnBullet.Ring("SeaBig", FlareShots, radius: 1);
     [Template("Shots/LampBeam")] private static SceneObject Beam() => MultiBullet.Fan("SeaBig", BeamShots, degrees: 24);
 

@@ -6,7 +6,6 @@ public sealed class BloomBullet : Bullet
 {
     private const int FanShots = 3, RingShots = 14;
     private const float FanStep = 22;                               // degrees between two shots
-    private const float RingRadius = .8f;                           // units; from one point, all its shots would hit a hero who stands there
     private const float LightRadius = 2.6f;                         // units
 
     private readonly SoundClips burst = "Colour/Burst";
@@ -30,7 +29,7 @@ public sealed class BloomBullet : Bullet
     private void OnClipEvent(string name)
     {
         if (name == "Fan") ThrowFan();
-        if (name == "Ring") Throw(RingShots, RandomHelper.Float(0, 360), 360f / RingShots, RingRadius);
+        if (name == "Ring") Throw(RingShots, RandomHelper.Float(0, 360), 360f / RingShots, CircleSpawnBullet.RadiusFor(RingShots));
         if (name == "End") Object.Destroy();
     }
 

@@ -3,7 +3,7 @@ public sealed class MagicCreature : UnitEnemy
 {
     [TextId] private const int NameText = 8402;
     private const int RingShots = 12;
-    private const float ShotDamage = 1.5f, RingRadius = .5f;        // units
+    private const float ShotDamage = 1.5f;
 
     /// <summary>Percents. Those of the attacks are rolled in every frame in which it is free to attack.</summary>
     public int chanceOfIdleState = 20, chanceToAttack1 = 5, chanceToAttack2 = 3, chanceToAttack3 = 3;
@@ -38,8 +38,8 @@ public sealed class MagicCreature : UnitEnemy
     }, size: new(1, 2));
 
     /// <summary>The ice flies through the gaps that the fire leaves.</summary>
-    [Template("Shots/RattleRing")] private static SceneObject RattleRing() => CircleSpawnBullet.Ring("Ice", RingShots, RingRadius, 180f / RingShots);
-    [Template("Shots/CandleRing")] private static SceneObject CandleRing() => CircleSpawnBullet.Ring("Fire", RingShots, RingRadius);
+    [Template("Shots/RattleRing")] private static SceneObject RattleRing() => CircleSpawnBullet.Ring("Ice", RingShots, startingAngle: 180f / RingShots);
+    [Template("Shots/CandleRing")] private static SceneObject CandleRing() => CircleSpawnBullet.Ring("Fire", RingShots);
 
     protected override void InitStates()
     {

@@ -38,7 +38,7 @@ public sealed class SpiderBoss : UnitEnemy
     }, size: new(1.5f, 1.6f));
 
     [Template("Shots/Pin")] private static SceneObject Pin() => Bullet.OfFoe("HostilePin", ShortVisual.Red, "Dust");
-    [Template("Shots/PinRing")] private static SceneObject PinRing() => CircleSpawnBullet.Ring("Pin", Pins, radius: .6f);
+    [Template("Shots/PinRing")] private static SceneObject PinRing() => CircleSpawnBullet.Ring("Pin", Pins);
 
     public override Vector2 GetShootPosition() => Barrel(shotPositions);
 

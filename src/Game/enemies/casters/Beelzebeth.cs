@@ -43,7 +43,7 @@ public sealed class Beelzebeth : UnitEnemy
         });
     }, size: new(1.1f, 1.6f));
 
-    [Template("Shots/StingRing")] private static SceneObject BuildRing() => CircleSpawnBullet.Ring("Red", RingShots, radius: .4f);
+    [Template("Shots/StingRing")] private static SceneObject BuildRing() => CircleSpawnBullet.Ring("Red", RingShots);
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

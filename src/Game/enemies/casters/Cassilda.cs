@@ -33,7 +33,7 @@ public sealed class Cassilda : UnitEnemy
         Bullet.Build<TargetTrackingBullet>("HostileViolet", ShortVisual.Violet, "Violet", Bullet.FoeRadius, shot => shot.ServeFoe());
 
     [Template("Shots/Spotlights")] private static SceneObject Spotlights() => CircleSpawnBullet.Ring("Tracking", count: 3, radius: 1.1f, startingAngle: 90);
-    [Template("Shots/Footlights")] private static SceneObject Footlights() => CircleSpawnBullet.Ring("Violet", RingShots, radius: .5f);
+    [Template("Shots/Footlights")] private static SceneObject Footlights() => CircleSpawnBullet.Ring("Violet", RingShots);
 
     /// <summary>Drawn anew at every call, so the list that was tested may not be the one that is cast.</summary>
     public override List<NewSpell> GetSpells() => RandomHelper.Float(0, 2) > 1 ? spells : spellsSecond;

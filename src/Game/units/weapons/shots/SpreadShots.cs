@@ -33,6 +33,7 @@ public sealed class MultiBullet : Bullet
 public sealed class CircleSpawnBullet : Bullet
 {
     private const float Jitter = .25f;                              // units along the way
+    private const float Gap = .55f;                                 // units between neighbours as they begin
 
     public Template bulletTemplate = null!;
     public int bulletCount = 8;
@@ -43,12 +44,21 @@ public sealed class CircleSpawnBullet : Bullet
     /// <summary>Degrees.</summary>
     public float startingAngle;
 
+    /// <summary>Every shot hurts in full, so in a tighter ring nearly all of them would hit a hero beside the caster at once.</summary>
+    public static float RadiusFor(int count) => count * Gap / MathF.Tau;
+
     /// <summary>Builds the template of a ring.</summary>
     /// <param name="shot">What it is made of, below "Shots".</param>
-    public static SceneObject Ring(string shot, int count, float radius, float startingAngle = 0)
+    public static SceneObject Ring(string shot, int count, float? radius = null, float startingAngle = 0)
     {
         var ring = new SceneObject(shot + "Ring");
-        ring.Add(new CircleSpawnBullet { bulletTemplate = Template.Get("Shots/" + shot), bulletCount = count, radius = radius, startingAngle = startingAngle });
+        ring.Add(new CircleSpawnBullet
+        {
+            bulletTemplate = Template.Get("Shots/" + shot),
+            bulletCount = count,
+            radius = radius ?? RadiusFor(count),
+            startingAngle = startingAngle,
+        });
         return ring;
     }
 

@@ -1,0 +1,25 @@
+/// <summary>A ring's shots begin close together, so a hero who stands by their caster meets several at once.</summary>
+public sealed class RingTests
+{
+    private const int MostHits = 4;
+    private const float Scratch = .1f;                              // health
+
+    [Test]
+    public void No_place_takes_more_than_a_few_shots_of_a_ring(
+        [Values("Footlights", "CandleRing", "RattleRing", "PinRing", "IceRing", "StingRing", "Wave", "Delivery", "Contents", "TicketRing")] string ring)
+    {
+        using var game = TestGame.InRoom();
+        var stats = game.Hero.playerStatsManager!;
+        float most = 0;
+        foreach (float distance in new[] { 0, .3f, .6f, .9f, 1.2f })
+            foreach (int angle in new[] { 0, 45, 90, 270 })
+            {
+                stats.PushHealthToLimit();
+                Bullet.Take(Template.Get("Shots/" + ring), AngleHelper.GetPos(game.Hero.Center, angle, distance), 0)!
+                    .Initialize(speed: 6, shotRange: 2, [new() { value = Scratch }], [], divider: 1, ttlAfterCollision: 0);
+                game.Run(.4f);
+                most = MathF.Max(most, stats.healthLimit.Value - stats.health.Value);
+            }
+        Assert.That(MathF.Round(most / Scratch), Is.InRange(1, MostHits));
+    }
+}
