@@ -58,6 +58,22 @@ public sealed class EveryBossTests(string room)
         AssertHeStartsOver();
     }
 
+    /// <summary>Between the reach of a blow and the least range of a shot, too.</summary>
+    [Test]
+    public void A_hero_who_keeps_close_to_it_is_hurt([Values(1.3f, 2.1f)] float distance)
+    {
+        StartInRoom();
+        PlayUntil(() => IsFighting, LongestEntrance);
+        visitor.Rest();
+        var boss = Boss!;
+        game.RunUntil(() =>
+        {
+            var place = boss.Center + new Vector2(boss.Center.X < game.Room.center.X ? distance : -distance, 0);
+            game.Hero.Object.position += place - game.Hero.Center;
+            return IsHurt();
+        }, LongestPeace);
+    }
+
     [Test]
     public void However_it_is_killed_the_game_goes_on([Values] Kill kill)
     {

@@ -34,6 +34,7 @@ public sealed class ParleyTests
         game.Hero.invulnerability.Hold(this);
         var boss = (Summoner)game.Spawn(kind, game.Hero.Center + new Vector2(4, 0));
         boss.castChance = 100;
+        boss.minCastRange = 2.5f;
         (boss as Castro)?.grenadeChance = 0;                        // his bombs would thin out the helpers
         Assert.That(boss.CanCast(), "he has never cast");
         boss.Object.position = game.Hero.Center + Vector2.UnitX;

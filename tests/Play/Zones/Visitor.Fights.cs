@@ -59,6 +59,7 @@ internal sealed partial class Visitor
     private void Shoot(UnitEnemy target, float distance, bool isCovered)
     {
         if (distance > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        else if (target is BossShoggoth && distance < Close) WalkTo(2 * Room.center - target.Center);     // or it would pin him to a wall
         else if (distance < InsideMuzzle && Hero is not Detective) Steer(Vector2.Normalize(Room.center - Hero.Center));
         if (distance <= 2 * ShootingDistance) Hands.Hold(PointerButton.Left);
     }

@@ -6,7 +6,6 @@ namespace Forge;
 internal sealed class Tillinghast() : Family(Page.Scene)
 {
     private const int Valves = 9;
-    private const int WireReach = 54;                               // pixels
     private const float Rim = 11;                                   // pixels, the wheel's radius
     private static readonly Stuff DustCoat = new("bone", -.06f, Worn: .1f);
 
@@ -41,31 +40,7 @@ internal sealed class Tillinghast() : Family(Page.Scene)
             Gait = Gaits.Stalk, Death = Short,
         });
         book.AddRemains(Name, LooseWheel, yaw: 0, first: RollOff, then: Flicker);
-        book.Frames("Figures/Wire", WireReach + 4, WireReach + 4, 6, frame => Wire(frame, isDischarge: frame >= 4));
-        book.Look("Figures/Wire", new()
-        {
-            rows = { new() { kind = Engine.ParameterKind.Flag, parameter = "Discharge", clip = "Discharge" }, new() { clip = "Charge" } },
-            clips =
-            {
-                ["Discharge"] = PropBook.Clip("Figures/Wire", 5, 2, .05f, loop: true),
-                ["Charge"] = PropBook.Clip("Figures/Wire", 1, 4, .06f, loop: true),
-            },
-        });
     }
-
-    /// <summary>Sparks run round a ring on the floor. In the discharge it closes, and bolts cross it.</summary>
-    private static Picture Wire(int frame, bool isDischarge) => Picture.Of(2 * WireReach + 8, 2 * WireReach + 8, (column, row) =>
-    {
-        const int Bolts = 9;
-        float x = column - WireReach - 3.5f, y = row - WireReach - 3.5f, far = MathF.Sqrt(x * x + y * y), turn = MathF.Atan2(y, x) / MathF.Tau + 1;
-        float offRing = MathF.Abs(far - WireReach - Zigzag(turn * 26 + frame * .5f) * 2);
-        float offBolt = MathF.Abs((turn * Bolts + frame * .5f) % 1 - .5f - Zigzag(far / 13 + (int)(turn * Bolts) * .3f) * 4 / far) * far * MathF.Tau / Bolts;
-        if (!isDischarge) return offRing < 1 && (turn * 12 + frame * .25f) % 1 < .65f ? Canvas.Glow("blue", 4) : 0;
-        float off = far is > 8 and < WireReach ? MathF.Min(offRing, offBolt) : offRing;
-        return off < .9f ? Canvas.Glow("bone", 4) : off < 2 ? Canvas.Glow("blue", 3) : 0;
-
-        static float Zigzag(float time) => MathF.Abs(time % 1 * 4 - 2) - 1;
-    });
 
     private static void Face(Model m, Pose p)
     {

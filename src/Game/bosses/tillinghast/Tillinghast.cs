@@ -16,7 +16,7 @@ public sealed class Tillinghast : Summoner
         engineer.rangedChance = 60;
         engineer.shootPosition = engineer.Anchors("Barrel", across: .6f, up: .2f);
         engineer.Summons("ConstructFast", limit: 2, chance: 30, every: 8);
-        engineer.Object.Add<LiveWire>();
+        engineer.minCastRange = 0;                                  // he has no blow, so his constructs answer whoever stays too near for a shot
         engineer.Shines("Valves", ShortVisual.Gold, radius: 2.4f);
     }, size: new(.8f, 1.45f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
 
