@@ -4,6 +4,7 @@ public sealed class EveryBossTests(string room)
 {
     private const float LongestEntrance = 40, LongestFight = 300, LongestPeace = 30, Aftermath = 20;    // seconds
     private const float ShortestFairFight = 20, LongestFairFight = 120;                                 // seconds
+    private const float Pace = 3.8f;                                                                    // units a second, the slowest hero's
     private const float LeastRisk = 3;                                                                  // health
 
     public enum Kill { InTheEntrance, OverTime, WithTheHero, WithTheHeroWhoRises, AfterTheHeroHasRisen }
@@ -66,12 +67,14 @@ public sealed class EveryBossTests(string room)
         PlayUntil(() => IsFighting, LongestEntrance);
         visitor.Rest();
         var boss = Boss!;
+        boss.TestDamage();
         game.RunUntil(() =>
         {
-            var place = boss.Center + new Vector2(boss.Center.X < game.Room.center.X ? distance : -distance, 0);
-            game.Hero.Object.position += place - game.Hero.Center;
+            var away = game.Hero.Center - boss.Center;
+            float step = Math.Clamp(distance - away.Length(), -Pace * Clock.Delta, Pace * Clock.Delta);
+            game.Hero.Object.position += AngleHelper.DegreeToVector(AngleHelper.Vector2EulerZ(away)) * step;
             return IsHurt();
-        }, LongestPeace);
+        }, LongestPeace, $"he is hurt in {room}");
     }
 
     [Test]

@@ -4,6 +4,9 @@ public sealed class MigoBoss : UnitEnemy
     [TextId] private const int NameText = 7320;
     [TextId] private static readonly int[] firstSight = [7321], battle = [7322, 7323], lostSight = [7324], heroDead = [7325], ownDeath = [7326];
 
+    /// <summary>Units. The lightning begins where the forceps end: from a hero in between he would only back away.</summary>
+    private const float Reach = 1.2f;
+
     public SceneObject[] shootPosition = [];
 
     [Template("Enemies/MigoBoss")]
@@ -12,8 +15,8 @@ public sealed class MigoBoss : UnitEnemy
         uncle.Is(EnemyType.Special, EnemyRace.Migo, health: 200, speed: 3.4f, sight: 14, hit: 3, special: 4, role: EnemyRole.BigBoss);
         uncle.ShowsHealth(NameText, Liquid.red);
         uncle.Resists((DamageType.Ice, 100), (DamageType.Poison, 50));
-        uncle.Strikes(2.5f, range: 1.2f, speed: .5f);
-        uncle.Shoots(1.5f, flight: 7.5f, from: 2.5f, to: 7.5f, speed: .2f, "Blue", DamageType.Electrical);
+        uncle.Strikes(2.5f, range: Reach, speed: .5f);
+        uncle.Shoots(1.5f, flight: 7.5f, from: Reach, to: 7.5f, speed: .2f, "Blue", DamageType.Electrical);
         uncle.shootPosition = uncle.Anchors("Claw", across: .7f, up: .3f);
     }, size: new(1.1f, 1.6f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
 
