@@ -91,7 +91,7 @@ public sealed class ZoneManagerTests
         var floor = kept.floorContainer.Get<RoomPicture>()!.Pieces.Where(piece => piece.Sprite == Sprites.Find(kept.floorSpriteMaterial!.sprite));
         Assert.That(floor.Any(piece => piece.Target.Contains(PixelGrid.ToPixels(game.Hero.Feet))), "the hero stands on no painted floor");
         Assert.That(kept.IsPointWithinRoom(kept.labelPos));
-        Assert.That(WayOut(game).connectedDoor, Has.Property("Exists").True.And.Property("connectedDoor").SameAs(WayOut(game)));
+        Assert.That(WayOut(game).connectedDoor, Has.Property(nameof(Door.Exists)).True.And.Property(nameof(Door.connectedDoor)).SameAs(WayOut(game)));
     }
 
     [Test]
