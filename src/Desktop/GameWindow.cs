@@ -33,10 +33,10 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     {
         Display.Current = display;
         renderer = new(GraphicsDevice);
-        Ui.Window = new(display.Width, display.Height);
-        Sdl.SetLeastSize(Window.Handle, Math.Min(display.Width, Ui.LeastPixels.X), Math.Min(display.Height, Ui.LeastPixels.Y));
+        Ui.window = new(display.width, display.height);
+        Sdl.SetLeastSize(Window.Handle, Math.Min(display.width, Ui.LeastPixels.X), Math.Min(display.height, Ui.LeastPixels.Y));
         devices = new(this);
-        if (switches.Shot == null) AudioMixer.Device = sound = new();
+        if (switches.Shot == null) AudioMixer.device = sound = new();
         start();
         pace.Next(limit: 0);                                        // loading is no part of the first frame
     }
@@ -44,9 +44,9 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     protected override void Update(GameTime time)
     {
         if (isOver) return;
-        if (switches.Shot is { } file) Screenshot.Take(renderer, new(display.Width, display.Height), switches.At, file);
+        if (switches.Shot is { } file) Screenshot.Take(renderer, new(display.width, display.height), switches.At, file);
         else PlayFrame();
-        if (switches.Shot == null && !App.IsQuitAsked) return;
+        if (switches.Shot == null && !App.isQuitAsked) return;
         isOver = true;
         Exit();
     }
@@ -65,8 +65,8 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     private void PlayFrame()
     {
         display.Update();
-        Ui.Window = new(display.Width, display.Height);
-        float seconds = pace.Next(display.FrameLimit);
+        Ui.window = new(display.width, display.height);
+        float seconds = pace.Next(display.frameLimit);
         devices.Read();
         World.Step(seconds);
         sound.Continue();

@@ -32,9 +32,9 @@ internal sealed class LogFile : IDisposable
 
     private void Write(LogEntry entry)
     {
-        var line = entry.Type == LogType.Info ? entry.Message : $"{entry.Type}: {entry.Message}";
-        if (entry.Type == LogType.Info) System.Console.WriteLine(line);
-        else System.Console.Error.WriteLine(entry.Type == LogType.Exception ? entry.Stack : line);
-        file?.WriteLine(entry.Stack == "" ? line : $"{line}\n{entry.Stack}");
+        var line = entry.type == LogType.Info ? entry.message : $"{entry.type}: {entry.message}";
+        if (entry.type == LogType.Info) System.Console.WriteLine(line);
+        else System.Console.Error.WriteLine(entry.type == LogType.Exception ? entry.stack : line);
+        file?.WriteLine(entry.stack == "" ? line : $"{line}\n{entry.stack}");
     }
 }

@@ -17,10 +17,10 @@ if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, 
 try
 {
     if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
-    Storage.Folder = switches.Save ?? UserFolder.Default;
-    using var folder = new FolderLock(Storage.Folder);
-    if (folder.IsHeldByAnother) return EndSecondStart(switches);
-    using var log = new LogFile(Storage.Folder);
+    Storage.folder = switches.Save ?? UserFolder.Default;
+    using var folder = new FolderLock(Storage.folder);
+    if (folder.isHeldByAnother) return EndSecondStart(switches);
+    using var log = new LogFile(Storage.folder);
     return Run(switches, () => global::Game.Start(switches.Game));
 }
 catch (NoSuitableGraphicsDeviceException reason)

@@ -12,28 +12,28 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
     private const int UsualFrameLimit = 60;
     private bool isChanged, wasAsked;
 
-    public int Width => graphics.PreferredBackBufferWidth;
-    public int Height => graphics.PreferredBackBufferHeight;
-    public float DotsPerInch => Sdl.DotsPerInch ?? UsualDotsPerInch;
-    public int FrameLimit { get; set; } = UsualFrameLimit;
+    public int width => graphics.PreferredBackBufferWidth;
+    public int height => graphics.PreferredBackBufferHeight;
+    public float dotsPerInch => Sdl.DotsPerInch ?? UsualDotsPerInch;
+    public int frameLimit { get; set; } = UsualFrameLimit;
 
-    public bool IsFullScreen
+    public bool isFullScreen
     {
         get => graphics.IsFullScreen;
-        set => SetSize(Width, Height, value);
+        set => SetSize(width, height, value);
     }
 
-    public bool VerticalSync
+    public bool verticalSync
     {
         get => graphics.SynchronizeWithVerticalRetrace;
         set
         {
-            isChanged |= value != VerticalSync;
+            isChanged |= value != verticalSync;
             graphics.SynchronizeWithVerticalRetrace = value;
         }
     }
 
-    public IReadOnlyList<ScreenMode> Modes
+    public IReadOnlyList<ScreenMode> modes
     {
         get
         {
@@ -44,11 +44,11 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         }
     }
 
-    public bool IsLinear => graphics.GraphicsDevice.PresentationParameters.BackBufferFormat != Microsoft.Xna.Framework.Graphics.SurfaceFormat.ColorSRgb;
+    public bool isLinear => graphics.GraphicsDevice.PresentationParameters.BackBufferFormat != Microsoft.Xna.Framework.Graphics.SurfaceFormat.ColorSRgb;
 
     public void SetSize(int width, int height, bool fullScreen)
     {
-        if (isFixed || width < 1 || height < 1 || width == Width && height == Height && fullScreen == IsFullScreen) return;
+        if (isFixed || width < 1 || height < 1 || width == this.width && height == this.height && fullScreen == isFullScreen) return;
         var desktop = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         graphics.HardwareModeSwitch = width != desktop.Width || height != desktop.Height;
         graphics.PreferredBackBufferWidth = width;
@@ -61,7 +61,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
     public void Update()
     {
         var size = window.ClientBounds.Size;
-        if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == Width && size.Y == Height)) return;
+        if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == width && size.Y == height)) return;
         if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         isChanged = false;
         if (graphics.IsFullScreen && !graphics.GraphicsDevice.PresentationParameters.IsFullScreen) GrowFirst();

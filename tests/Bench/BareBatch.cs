@@ -17,11 +17,11 @@ internal sealed class BareBatch : IDisposable
     public BareBatch(GraphicsDevice device, CameraFrame frame, int count)
     {
         this.frame = frame;
-        page = Texture2D.FromFile(device, Path.Combine(Resources.MadeFolder, "Pictures", "Scene.png"));
-        small = new(device, frame.Size.X, frame.Size.Y);
+        page = Texture2D.FromFile(device, Path.Combine(Resources.madeFolder, "Pictures", "Scene.png"));
+        small = new(device, frame.size.X, frame.size.Y);
         batch = new(device);
         var random = new RandomStream(1);
-        Places = [.. Enumerable.Range(0, count).Select(_ => new Vector2(random.Int(0, frame.Size.X), random.Int(0, frame.Size.Y)))];
+        Places = [.. Enumerable.Range(0, count).Select(_ => new Vector2(random.Int(0, frame.size.X), random.Int(0, frame.size.Y)))];
     }
 
     /// <summary>Pixels of art from the upper left corner of the picture.</summary>
@@ -38,7 +38,7 @@ internal sealed class BareBatch : IDisposable
         batch.End();
         device.SetRenderTarget(target);
         batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp);
-        batch.Draw(small, frame.Offset, null, Color.White, 0, Vector2.Zero, frame.Scale, SpriteEffects.None, 0);
+        batch.Draw(small, frame.offset, null, Color.White, 0, Vector2.Zero, frame.scale, SpriteEffects.None, 0);
         batch.End();
         device.SetRenderTarget(null);
     }

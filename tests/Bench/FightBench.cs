@@ -118,7 +118,7 @@ public static class FightBench
         Marked.Include(typeof(Game).Assembly);
         World.Reset();
         GameRandom.Seed(0);
-        Storage.Folder = folder;
+        Storage.folder = folder;
         Game.Start(new() { room = Arena.RoomName });
         while (GamePlayStateManager.Inst is not { isInitialize: true }) World.Step(Frame);
         World.Find<Arena>()!.Object.Destroy();
@@ -138,7 +138,7 @@ public static class FightBench
         foreach (var choice in enemy.AllStates().OfType<RandomFatZombieMelee>()) choice.nextStates.Remove(enemy.death!);
     }
 
-    private static void Circle() => Hero.Object.position = Room.center + new Vector2(8.5f * MathF.Cos(Clock.Now / 2), 4.5f * MathF.Sin(Clock.Now / 2));
+    private static void Circle() => Hero.Object.position = Room.center + new Vector2(8.5f * MathF.Cos(Clock.now / 2), 4.5f * MathF.Sin(Clock.now / 2));
 
     /// <summary>Adds to the enemies' own shots until there are enough in the air.</summary>
     private static void FillUp()

@@ -10,8 +10,8 @@ public static class FoundationBench
     public static void Run()
     {
         Marked.Include(typeof(Game).Assembly);
-        var before = Storage.Folder;
-        Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        var before = Storage.folder;
+        Storage.folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
             double first = Measure.Time(Start), start = Measure.InTurn(0, Rounds, Start)[0];
@@ -26,8 +26,8 @@ public static class FoundationBench
         finally
         {
             World.Reset();
-            Directory.Delete(Storage.Folder, recursive: true);
-            Storage.Folder = before;
+            Directory.Delete(Storage.folder, recursive: true);
+            Storage.folder = before;
         }
     }
 

@@ -13,7 +13,7 @@ internal sealed class InventoryBench(SceneRenderer renderer, RenderTarget2D targ
     public void Run()
     {
         World.Reset();
-        Ui.Window = target.Bounds.Size;
+        Ui.window = target.Bounds.Size;
         Game.Start(new() { screen = UIInventoryPlayer.Screen });
         while (!ScreenSample.isAskedOpen) World.Step(FrameSeconds);
         for (int i = 0; i < WarmUp; i++) Frame();
@@ -32,7 +32,7 @@ internal sealed class InventoryBench(SceneRenderer renderer, RenderTarget2D targ
         for (int i = 0; i < WarmUp; i++) World.Step(FrameSeconds);
         Hands.Press(Key.I);
         double time = Measure.Time(Frame);
-        if (Clock.Scale > 0) throw new InvalidOperationException("The inventory has not opened in the frame of its key");
+        if (Clock.scale > 0) throw new InvalidOperationException("The inventory has not opened in the frame of its key");
         return time;
     }
 

@@ -32,7 +32,7 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
     private int Begin(string zone)
     {
         World.Reset();
-        Ui.Window = target.Bounds.Size;
+        Ui.window = target.Bounds.Size;
         Game.Start(new() { zone = zone, seed = 1 });
         while (GamePlayStateManager.Inst is not { isInitialize: true }) World.Step(FrameSeconds);
         return ZoneManager.Instance!.roomCatalog.Count;

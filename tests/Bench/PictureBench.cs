@@ -15,9 +15,9 @@ public static class PictureBench
 
     public static void Run()
     {
-        Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        Storage.folder = Directory.CreateTempSubdirectory("bench").FullName;
         using (var window = new Window()) window.Run();
-        Directory.Delete(Storage.Folder, recursive: true);
+        Directory.Delete(Storage.folder, recursive: true);
     }
 
     /// <summary>Lends its graphics device to the measures, then closes.</summary>
@@ -49,10 +49,10 @@ public static class PictureBench
         World.Reset();
         Lighting.ambient = Color.White;
         SceneObject.Make("Camera").Add<CameraView>();
-        var frame = CameraView.Main!.FrameOn(Screen);
+        var frame = CameraView.main!.FrameOn(Screen);
         using var bare = new BareBatch(renderer.Device, frame, Sprites);
         foreach (var (i, place) in bare.Places.Index())
-            SceneObject.Make("Barrel", at: CameraView.Main.ToWorld(place * frame.Scale + frame.Offset))
+            SceneObject.Make("Barrel", at: CameraView.main.ToWorld(place * frame.scale + frame.offset))
                 .Add(new SpriteView(BareBatch.Sprite, Layers[i % Layers.Length]));
         var times = Measure.InTurn(WarmUp, Rounds, () => { renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
         System.Console.WriteLine(
@@ -64,7 +64,7 @@ public static class PictureBench
     {
         const int untilPlay = 600;                                  // frames
         World.Reset();
-        Ui.Window = Screen;
+        Ui.window = Screen;
         Display.Current.SetSize(Screen.X, Screen.Y, fullScreen: false);
         global::Game.Start(new() { zone = "Mansion_Detective_prolog", seed = 1 });
         for (int i = 0; i < untilPlay; i++) Play();

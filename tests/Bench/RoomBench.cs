@@ -34,7 +34,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         AddLightning(Rooms[number]);
         Report($"the dearest room of all looks under lightning ({Rooms[number].config.roomName} in {zone}, {Rooms[number].enemyList.Count} enemies)", "2.1 x");
         System.Console.WriteLine($"pictures held after all rooms of a zone: at most {mostPictures.Bytes >> 20} MB, in {mostPictures.Zone}; "
-            + $"all pictures are {Sprites.Sheets.Sum(sheet => 4L * sheet.width * sheet.height) >> 20} MB");
+            + $"all pictures are {Sprites.sheets.Sum(sheet => 4L * sheet.width * sheet.height) >> 20} MB");
         World.Reset();
     }
 
@@ -86,7 +86,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
     {
         World.Reset();
         GameRandom.Seed(1);
-        Ui.Window = target.Bounds.Size;
+        Ui.window = target.Bounds.Size;
         Display.Current.SetSize(target.Width, target.Height, fullScreen: false);       // the camera takes its size from the display
         Game.Start(options);
         while (GamePlayStateManager.Inst is not { isInitialize: true }) Play(1);
@@ -113,7 +113,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         long before = device.Metrics.SpriteCount;
         renderer.Draw(target);
         int sprites = (int)(device.Metrics.SpriteCount - before);
-        using var bare = new BareBatch(device, CameraView.Main!.FrameOn(target.Bounds.Size), sprites);
+        using var bare = new BareBatch(device, CameraView.main!.FrameOn(target.Bounds.Size), sprites);
         var times = Measure.InTurn(WarmUp, Rounds, () => { Play(1); renderer.Draw(target); end.Wait(target); }, () => { bare.Draw(target); end.Wait(target); });
         System.Console.WriteLine(
             $"{what} at {target.Width}x{target.Height}: {Measure.Beside(times[0], times[1], "ms", $"a bare sprite batch with its {sprites} sprites")} "

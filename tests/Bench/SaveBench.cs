@@ -13,7 +13,7 @@ public static class SaveBench
     {
         Marked.Include(typeof(Game).Assembly);
         World.Reset();
-        var folder = Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        var folder = Storage.folder = Directory.CreateTempSubdirectory("bench").FullName;
         Game.Start(new());
         World.Step(Frame);
         GameInitializer.InitGame();

@@ -13,7 +13,7 @@ public static class ZoneBench
 
     public static void Run()
     {
-        var folder = Storage.Folder = Directory.CreateTempSubdirectory("bench").FullName;
+        var folder = Storage.folder = Directory.CreateTempSubdirectory("bench").FullName;
         Plan();
         Build(seed: 1);                                             // the first time everything is compiled
         ChangeRooms();

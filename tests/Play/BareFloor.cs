@@ -21,7 +21,7 @@ internal static class BareFloor
         /// <summary>Adds a solid block; on a furniture layer it counts as furniture.</summary>
         public SceneObject Block(Layer layer, float x, float y, float width = 1, float height = 1)
         {
-            var block = SceneObject.Make(layer.Name, game.Room.Object, new(x, y));
+            var block = SceneObject.Make(layer.name, game.Room.Object, new(x, y));
             block.layer = layer;
             block.Add<BoxCollider>(c => c.size = new(width, height));
             if (layer == Layers.Item || layer == Layers.LowObject) block.Add<RoomItem>(item => item.isLower = layer == Layers.LowObject);

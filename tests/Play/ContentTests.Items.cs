@@ -26,7 +26,7 @@ public sealed partial class ContentTests
         Assert.That(DataBaseManager.itemDataBase, Has.Count.EqualTo(Resources.Files("Data").Except(MadeInCode).Count()).And.Not.Empty);
         foreach (var item in DataBaseManager.itemDataBase.Values)
         {
-            Check(Sprites.MainSheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
+            Check(Sprites.mainSheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
             Check(item.limitItemsInPack is >= 1 and <= LargestPack && (item.isStackable || item.limitItemsInPack == 1),
                 item, $"a pack of {item.limitItemsInPack}");
             foreach (var slot in Enum.GetValues<InventorySlotType>())
@@ -49,7 +49,7 @@ public sealed partial class ContentTests
             var (language, text) = (table.language, table.GetText(textId));
             Check(text.Trim() != "", item, $"no text in {language}");
             layout.Build(text, 1, TextStyle.Plain, room, room, 0);
-            Check(layout.LineCount <= lines && layout.Width <= room, item, $"{layout.LineCount} lines of {layout.Width} pixels in {language}: {text}");
+            Check(layout.lineCount <= lines && layout.width <= room, item, $"{layout.lineCount} lines of {layout.width} pixels in {language}: {text}");
             foreach (char sign in text.Distinct())
                 Check(char.IsWhiteSpace(sign)
                     || (Fonts.IsSign(sign) ? language == GameLanguage.Chinese && (char.IsLetter(sign) || SignsOfChinese.Contains(sign))

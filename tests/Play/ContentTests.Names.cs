@@ -18,16 +18,16 @@ public sealed partial class ContentTests
     private List<(string Path, Component Component)> ComponentsOfTemplates()
     {
         List<(string, Component)> found = [];
-        foreach (var template in Template.Every.ToArray())
+        foreach (var template in Template.every.ToArray())
         {
             Log.Written += Blame;
-            try { found.AddRange(template.Plan().GetAllBelow<Component>(inactive: true).Select(component => (template.Path, component))); }
-            catch (Exception fault) { Fault(template.Path, "template", fault.Message); }
+            try { found.AddRange(template.Plan().GetAllBelow<Component>(inactive: true).Select(component => (template.path, component))); }
+            catch (Exception fault) { Fault(template.path, "template", fault.Message); }
             finally { Log.Written -= Blame; }
 
             void Blame(LogEntry entry)
             {
-                if (entry.Type is LogType.Error or LogType.Exception) Fault(template.Path, "template", entry.Message);
+                if (entry.type is LogType.Error or LogType.Exception) Fault(template.path, "template", entry.message);
             }
         }
         return found;
@@ -41,7 +41,7 @@ public sealed partial class ContentTests
             {
                 if (value is string { Length: > 0 } sprite && field.IsDefined(typeof(SpriteNameAttribute), false) && Sprites.Find(sprite) == null)
                     Fault(path, way, $"there is no picture {sprite}");
-                foreach (var sound in (value as SoundClips)?.Paths ?? [])
+                foreach (var sound in (value as SoundClips)?.paths ?? [])
                     if (SoundClip.Find(sound) == null) Fault(path, way, $"there is no sound {sound}");
             }
         AssertNoFaults();
@@ -50,7 +50,7 @@ public sealed partial class ContentTests
     [Test]
     public void Every_look_has_its_clips_and_their_pictures()
     {
-        foreach (var (name, look) in Sprites.Sheets.SelectMany(sheet => sheet.looks))
+        foreach (var (name, look) in Sprites.sheets.SelectMany(sheet => sheet.looks))
         {
             foreach (var clip in look.rows.Select(row => row.clip).Except(look.clips.Keys)) Fault(name, "rows", $"there is no clip {clip}");
             foreach (var (clip, data) in look.clips)
@@ -66,17 +66,17 @@ public sealed partial class ContentTests
     {
         string[] names =
         [
-            .. Sprites.Sheets.SelectMany(sheet => sheet.sprites.Keys.Concat(sheet.looks.Keys)),
-            .. SoundClip.Names,
-            .. Template.Every.Select(template => template.Path),
+            .. Sprites.sheets.SelectMany(sheet => sheet.sprites.Keys.Concat(sheet.looks.Keys)),
+            .. SoundClip.names,
+            .. Template.every.Select(template => template.path),
             .. Resources.Files(""),
             .. MadeInCode,
             .. allowedToBeMissing,
         ];
         var folders = names.Where(name => name.Contains('/')).ToLookup(name => name[..name.IndexOf('/')]);
-        var root = Path.GetDirectoryName(Resources.ContentFolder)!;
+        var root = Path.GetDirectoryName(Resources.contentFolder)!;
         var files = Directory.GetFiles(Path.Combine(root, "src", "Game"), "*.cs", SearchOption.AllDirectories)
-            .Concat(Directory.GetFiles(Resources.ContentFolder, "*.json", SearchOption.AllDirectories));
+            .Concat(Directory.GetFiles(Resources.contentFolder, "*.json", SearchOption.AllDirectories));
         var rooms = RoomNames.All.Select(room => room[..room.IndexOf('/')]).ToHashSet();
         foreach (var file in files)
             foreach (var (index, line) in File.ReadLines(file).Index().Where(line => !line.Item.TrimStart().StartsWith("//", StringComparison.Ordinal)))

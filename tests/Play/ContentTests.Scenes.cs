@@ -13,7 +13,7 @@ public sealed partial class ContentTests
         faults.AddRange(check.Faults());
 
         var placed = StagedRooms.Names().SelectMany(room => RoomNames.Get(room).objects).Select(piece => piece.template).ToHashSet();
-        foreach (var scene in Template.Below(StagedScene.TemplateFolder).Except(placed)) Fault(scene!.Path, "template", "no room places it");
+        foreach (var scene in Template.Below(StagedScene.TemplateFolder).Except(placed)) Fault(scene!.path, "template", "no room places it");
         AssertNoFaults();
     }
 

@@ -66,7 +66,7 @@ public sealed partial class ContentTests
             foreach (var (field, id, _) in Fields<TextIdAttribute>(asset)) Ask(path, field, Convert.ToInt32(id));
         foreach (var (path, component) in ComponentsOfTemplates())
             foreach (var (field, id, _) in Fields<TextIdAttribute>(component)) Ask(path, $"{component.GetType().Name}.{field}", Convert.ToInt32(id));
-        foreach (var constant in Marked.Types.SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)))
+        foreach (var constant in Marked.types.SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)))
             if (constant.IsDefined(typeof(TextIdAttribute)))
                 foreach (int id in constant.GetValue(null) as IEnumerable<int> ?? [(int)constant.GetValue(null)!])
                     Ask(constant.DeclaringType!.Name, constant.Name, id);

@@ -26,7 +26,7 @@ public sealed partial class ContentTests
     [Test]
     public void No_two_pages_of_the_scene_have_a_picture_or_a_look_of_one_name()
     {
-        var sheets = Sprites.Sheets.Where(sheet => sheet.page != "Interface").ToArray();
+        var sheets = Sprites.sheets.Where(sheet => sheet.page != "Interface").ToArray();
         Assert.That(sheets.SelectMany(sheet => sheet.sprites.Keys).CountBy(name => name).Where(name => name.Value > 1), Is.Empty);
         Assert.That(sheets.SelectMany(sheet => sheet.looks.Keys).CountBy(name => name).Where(name => name.Value > 1), Is.Empty);
     }

@@ -33,7 +33,7 @@ public sealed partial class ContentTests : FreshStart
     ];
 
     /// <summary>Paths of assets that code makes, perhaps of a file of the same name.</summary>
-    private static HashSet<string> MadeInCode => [.. Marked.Methods<AssetAttribute>().Select(m => m.Mark.Path)];
+    private static HashSet<string> MadeInCode => [.. Marked.Methods<AssetAttribute>().Select(m => m.Mark.path)];
 
     [SetUp]
     public void StartGame()

@@ -157,7 +157,7 @@ internal sealed class TestGame : IDisposable
         Marked.Include(typeof(Game).Assembly);
         World.Reset();
         GameRandom.Seed(chance);
-        Storage.Folder = folder;
+        Storage.folder = folder;
         Log.Written += Note;
         Game.Start(options);
         if (Preferences.GetInt(TutorialController.TUTOR_KEY, -1) < 0) TutorialController.enable = false;      // or its pages would open over every prologue
@@ -166,7 +166,7 @@ internal sealed class TestGame : IDisposable
 
     private void Note(LogEntry entry)
     {
-        Logged.Add(entry.Message);
-        if (entry.Type is LogType.Error or LogType.Exception) Faults.Add($"{entry.Message}\n{entry.Stack}");
+        Logged.Add(entry.message);
+        if (entry.type is LogType.Error or LogType.Exception) Faults.Add($"{entry.message}\n{entry.stack}");
     }
 }

@@ -43,9 +43,9 @@ internal sealed class LightField
         foreach (var source in sources)
         {
             float radius = source.radius * PixelGrid.PixelsPerUnit;
-            var at = PixelGrid.ToPixels(source.Place).ToVector2();
-            if (!source.IsRunning || radius < 1 || source.intensity <= 0 || !Reaches(at, radius, view)) continue;
-            lights.Add(new(at, radius, source.Colour, source.castsShadows));
+            var at = PixelGrid.ToPixels(source.place).ToVector2();
+            if (!source.isRunning || radius < 1 || source.intensity <= 0 || !Reaches(at, radius, view)) continue;
+            lights.Add(new(at, radius, source.colour, source.castsShadows));
         }
     }
 
@@ -85,7 +85,7 @@ internal sealed class LightField
             foreach (var thing in standing)
             {
                 if (!thing.blocksLight) continue;
-                var away = Away(PixelGrid.ToPixels(thing.Place).ToVector2() - new Vector2(0, BlockerHeight), light);
+                var away = Away(PixelGrid.ToPixels(thing.place).ToVector2() - new Vector2(0, BlockerHeight), light);
                 float size = thing.radius * PixelGrid.PixelsPerUnit * BlockerShare / light.Radius, distance = away.Length();
                 if (distance > size && distance < 1 + size) Insert(ref count, new(away, size, 0), distance);
             }

@@ -17,7 +17,7 @@ internal sealed class MaskPainter(SpriteBatch batch, Shaders shaders, SpritePain
         batch.Begin(SpriteSortMode.Deferred, Blends.Nothing, SamplerState.PointClamp, Blends.Mark, null, shaders["Shaders/Mask"], toTarget);
         foreach (var mask in masks)
         {
-            if (!mask.IsRunning || Sprites.Find(mask.sprite) is not { } data) continue;
+            if (!mask.isRunning || Sprites.Find(mask.sprite) is not { } data) continue;
             var origin = new Vector2(mask.flipX ? data.width - data.pivotX : data.pivotX, data.pivotY);
             var (foot, scale) = (PixelGrid.ToPixels(mask.Object.position).ToVector2(), mask.Object.scale);
             batch.Draw(sprites.PageOf(data), foot, SpritePainter.SourceOf(data), Color.White,

@@ -38,8 +38,8 @@ internal sealed class Pages(GraphicsDevice device)
     /// <summary>Once a scene has ended, frees all but the main pages. Call it between frames.</summary>
     public void ForgetOldScene()
     {
-        if (scene == Scenes.LastLoad) return;
-        scene = Scenes.LastLoad;
+        if (scene == Scenes.lastLoad) return;
+        scene = Scenes.lastLoad;
         pixels.Clear();
         foreach (var (sheet, texture) in textures)
             if (!Sprites.MainPages.Contains(sheet.page) && textures.Remove(sheet)) texture.Dispose();
@@ -47,7 +47,7 @@ internal sealed class Pages(GraphicsDevice device)
 
     private static byte[] Read(SheetData sheet)
     {
-        var bytes = Decode(Path.Combine(Resources.MadeFolder, "Pictures", sheet.page + ".png"));
+        var bytes = Decode(Path.Combine(Resources.madeFolder, "Pictures", sheet.page + ".png"));
         foreach (ref var pixel in MemoryMarshal.Cast<byte, Color>(bytes.AsSpan()))
             if (pixel.A is > 0 and < 254) pixel = Color.FromNonPremultiplied(pixel.R, pixel.G, pixel.B, pixel.A);
         return bytes;

@@ -32,12 +32,12 @@ internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, Room
         Draw(free, toTarget, BlendState.AlphaBlend);
     }
 
-    private static bool IsFlipped(ReflectionView view) => view.flipX != view.Object.IsMirrored;
+    private static bool IsFlipped(ReflectionView view) => view.flipX != view.Object.isMirrored;
 
     /// <summary>The pixels of the world that the whole sprite would cover.</summary>
     private static Rectangle FrameOf(ReflectionView view)
     {
-        var frame = new Posture(IsFlipped(view), FlipY: true).Frame(view.sprite!);
+        var frame = new Posture(IsFlipped(view), flipY: true).Frame(view.sprite!);
         frame.Offset(PixelGrid.ToPixels(view.Object.position));
         return frame;
     }
@@ -75,7 +75,7 @@ internal sealed class ReflectionPainter(Brush brush, SpritePainter sprites, Room
             int y = frame.Top + row;
             bool wavers = !view.followsFloor || rooms.IsWater(new(frame.Center.X, y));
             rows = Math.Min(wavers ? Band : StillBand, data.height - row);
-            float sway = wavers ? MathF.Round(Sway * MathF.Sin(y * MathF.Tau / WaveLength - Clock.Now * WaveSpeed)) : 0;
+            float sway = wavers ? MathF.Round(Sway * MathF.Sin(y * MathF.Tau / WaveLength - Clock.now * WaveSpeed)) : 0;
             float shown = opacity * (1 - row * row / (length * length));
             var source = new Rectangle(data.x, data.y + data.height - row - rows, data.width, rows);
             var faded = isShade ? Brush.Flat(new(color, shown)) : Brush.Faded(color, shown);

@@ -30,7 +30,7 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
         World.FindAll(shown);
         for (int i = shown.Count - 1; i >= 0; i--)
         {
-            if (!shown[i].IsRunning || shown[i].Bounds.IsEmpty || !shown[i].Bounds.Intersects(view)) shown.RemoveAt(i);
+            if (!shown[i].isRunning || shown[i].bounds.IsEmpty || !shown[i].bounds.Intersects(view)) shown.RemoveAt(i);
             else TextureOf(shown[i]);
         }
         return shown;
@@ -39,17 +39,17 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
     public Texture2D TextureOf(RoomPicture room)
     {
         if (!rooms.TryGetValue(room, out var painted)) rooms[room] = painted = new();
-        if (painted.Version == room.Version) return painted.Texture!;
-        painted.Version = room.Version;
-        if (painted.Texture is { } old && (old.Width != room.Bounds.Width || old.Height != room.Bounds.Height))
+        if (painted.Version == room.version) return painted.Texture!;
+        painted.Version = room.version;
+        if (painted.Texture is { } old && (old.Width != room.bounds.Width || old.Height != room.bounds.Height))
         {
             old.Dispose();
             painted.Texture = null;
         }
-        painted.Texture ??= new(device, room.Bounds.Width, room.Bounds.Height);
+        painted.Texture ??= new(device, room.bounds.Width, room.bounds.Height);
         var pixels = Blend(room);
         painted.Texture.SetData(pixels);
-        painted.Mirror = room.Pieces.Any(piece => piece.Mirror > 0) ? Array.ConvertAll(pixels, pixel => pixel.A) : [];
+        painted.Mirror = room.pieces.Any(piece => piece.mirror > 0) ? Array.ConvertAll(pixels, pixel => pixel.A) : [];
         return painted.Texture;
     }
 
@@ -59,25 +59,25 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
     public byte MirrorAt(Point pixel)
     {
         foreach (var room in shown)
-            if (room.Bounds.Contains(pixel) && rooms[room].Mirror is { Length: > 0 } mirror)
-                return mirror[(pixel.Y - room.Bounds.Y) * room.Bounds.Width + pixel.X - room.Bounds.X];
+            if (room.bounds.Contains(pixel) && rooms[room].Mirror is { Length: > 0 } mirror)
+                return mirror[(pixel.Y - room.bounds.Y) * room.bounds.Width + pixel.X - room.bounds.X];
         return 0;
     }
 
     private void ForgetGone()
     {
         foreach (var (room, painted) in rooms)
-            if (!room.Exists && rooms.Remove(room)) painted.Texture?.Dispose();
+            if (!room.exists && rooms.Remove(room)) painted.Texture?.Dispose();
     }
 
     private Color[] Blend(RoomPicture room)
     {
-        var (bounds, pixels) = (room.Bounds, new Color[room.Bounds.Width * room.Bounds.Height]);
-        foreach (var piece in room.Pieces)
+        var (bounds, pixels) = (room.bounds, new Color[room.bounds.Width * room.bounds.Height]);
+        foreach (var piece in room.pieces)
         {
-            var page = pages.PixelsOf(piece.Sprite.Sheet);
-            for (int y = piece.Target.Top; y < piece.Target.Bottom; y++)
-                CoverRow(pixels.AsSpan((y - bounds.Y) * bounds.Width + piece.Target.X - bounds.X, piece.Target.Width), page, piece, y);
+            var page = pages.PixelsOf(piece.sprite.sheet);
+            for (int y = piece.target.Top; y < piece.target.Bottom; y++)
+                CoverRow(pixels.AsSpan((y - bounds.Y) * bounds.Width + piece.target.X - bounds.X, piece.target.Width), page, piece, y);
         }
         return pixels;
     }
@@ -86,10 +86,10 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void CoverRow(Span<Color> row, ReadOnlySpan<Color> page, in RoomPicture.Piece piece, int y)
     {
-        var (sprite, posture) = (piece.Sprite, piece.Posture);
-        var first = posture.Source(sprite, piece.Target.X - piece.Origin.X, y - piece.Origin.Y);
-        var (along, length, stride) = posture.Transposed ? (first.Y, sprite.height, sprite.Sheet.width) : (first.X, sprite.width, 1);
-        int start = (sprite.y + first.Y) * sprite.Sheet.width + sprite.x + first.X - along * stride, step = posture.FlipX ? -1 : 1;
+        var (sprite, posture) = (piece.sprite, piece.posture);
+        var first = posture.Source(sprite, piece.target.X - piece.origin.X, y - piece.origin.Y);
+        var (along, length, stride) = posture.transposed ? (first.Y, sprite.height, sprite.sheet.width) : (first.X, sprite.width, 1);
+        int start = (sprite.y + first.Y) * sprite.sheet.width + sprite.x + first.X - along * stride, step = posture.flipX ? -1 : 1;
         foreach (ref var pixel in row)
         {
             Cover(ref pixel, page[start + along * stride], piece);
@@ -103,10 +103,10 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Cover(ref Color below, Color source, in RoomPicture.Piece piece)
     {
-        int opacity = source.A * piece.Color.A / 255;
+        int opacity = source.A * piece.color.A / 255;
         if (opacity == 0) return;
-        byte mirror = piece.Mirror < 0 ? below.A : (byte)(piece.Mirror * 255);
-        var (tint, under) = (piece.Color, 255 - opacity);
+        byte mirror = piece.mirror < 0 ? below.A : (byte)(piece.mirror * 255);
+        var (tint, under) = (piece.color, 255 - opacity);
         if (under == 0 && tint == Color.White) below = source with { A = mirror };
         else below = new(Mix(below.R, under, source.R * tint.R, tint.A), Mix(below.G, under, source.G * tint.G, tint.A),
             Mix(below.B, under, source.B * tint.B, tint.A), mirror);

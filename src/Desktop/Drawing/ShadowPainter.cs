@@ -23,7 +23,7 @@ internal sealed class ShadowPainter(Brush brush, RoomTextures rooms)
         World.FindAll(standing);
         for (int i = standing.Count - 1; i >= 0; i--)
         {
-            if (!standing[i].IsRunning || RadiusOf(standing[i]) < 1 || !area.Contains(standing[i].Place)) standing.RemoveAt(i);
+            if (!standing[i].isRunning || RadiusOf(standing[i]) < 1 || !area.Contains(standing[i].place)) standing.RemoveAt(i);
             else if (!Wades(standing[i])) TextureOf(RadiusOf(standing[i]));
             else for (int grown = 0; grown < RingReach; grown++) RingOf(RadiusOf(standing[i]) + grown);
         }
@@ -34,21 +34,21 @@ internal sealed class ShadowPainter(Brush brush, RoomTextures rooms)
     {
         foreach (var shadow in standing)
         {
-            var (radius, at) = (RadiusOf(shadow), PixelGrid.ToPixels(shadow.Place));
+            var (radius, at) = (RadiusOf(shadow), PixelGrid.ToPixels(shadow.place));
             if (!picture.Intersects(new(at.X - 2 * radius, at.Y - radius, 4 * radius, 2 * radius))) continue;
             if (Wades(shadow)) DrawRings(radius, at);
             else Put(TextureOf(radius), at, Brush.Whole);
         }
     }
 
-    private bool Wades(GroundShadow shadow) => shadow.blocksLight && rooms.IsWater(PixelGrid.ToPixels(shadow.Place));
+    private bool Wades(GroundShadow shadow) => shadow.blocksLight && rooms.IsWater(PixelGrid.ToPixels(shadow.place));
 
     /// <summary>Two rings follow each other outwards and fade.</summary>
     private void DrawRings(int radius, Point at)
     {
         for (int ring = 0; ring < 2; ring++)
         {
-            int grown = ((int)(Clock.Now * RingSpeed) + ring * RingReach / 2) % RingReach;
+            int grown = ((int)(Clock.now * RingSpeed) + ring * RingReach / 2) % RingReach;
             Put(RingOf(radius + grown), at, Brush.Flat(new(RingShine, .7f * (1 - (float)grown / RingReach))));
         }
     }

@@ -16,7 +16,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
 
     public void Draw(SpriteView view)
     {
-        if (view.Data is not { } data) return;
+        if (view.data is not { } data) return;
         var foot = FootOf(view);
         if (view.outline is { } line)
             foreach (var side in Around) Put(view, data, foot + side * view.outlineWidth, Brush.Flat(line));
@@ -26,7 +26,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
     /// <summary>One who stands in water: his lowest rows are seen through it.</summary>
     public void DrawWading(SpriteView view)
     {
-        var (data, foot) = (view.Data!, FootOf(view));
+        var (data, foot) = (view.data!, FootOf(view));
         if (view.outline != null || view.flash != null || view.mask != null)
         {
             Draw(view);
@@ -41,14 +41,14 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
     /// <summary>Draws the glow around a sprite, which lighting does not affect.</summary>
     public void DrawHalo(SpriteView view)
     {
-        if (view is { Data.Halo: { } halo, flash: null }) Put(view, halo, FootOf(view), Color.Multiply(view.color, view.color.A / 255f));
+        if (view is { data.haloData: { } halo, flash: null }) Put(view, halo, FootOf(view), Color.Multiply(view.color, view.color.A / 255f));
     }
 
     /// <summary>True when any pixel of the view could be visible.</summary>
     public static bool IsSeen(SpriteView view, Rectangle picture)
     {
-        if (view.Data is not { } data) return false;
-        if (!view.Object.IsPlain || view.fill != SpriteFill.Once) return true;
+        if (view.data is not { } data) return false;
+        if (!view.Object.isPlain || view.fill != SpriteFill.Once) return true;
         var foot = PixelGrid.ToPixels(view.Object.position);
         int reach = Math.Max(data.width, data.height) * 2;          // with its halo
         return foot.X + reach > picture.Left && foot.X - reach < picture.Right && foot.Y + reach > picture.Top && foot.Y - reach < picture.Bottom;
@@ -56,10 +56,10 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
 
     public Texture2D PageOf(SpriteData data)
     {
-        if (!ReferenceEquals(data.Sheet, lastSheet) || lastPage.IsDisposed)
+        if (!ReferenceEquals(data.sheet, lastSheet) || lastPage.IsDisposed)
         {
-            lastSheet = data.Sheet;
-            lastPage = pages[data.Sheet];
+            lastSheet = data.sheet;
+            lastPage = pages[data.sheet];
         }
         return lastPage;
     }
@@ -76,7 +76,7 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
             return;
         }
         var source = SourceOf(data);
-        bool isPlain = view.Object.IsPlain, flipX = view.flipX != (!isPlain && view.Object.IsMirrored);
+        bool isPlain = view.Object.isPlain, flipX = view.flipX != (!isPlain && view.Object.isMirrored);
         var origin = new Vector2(flipX ? data.width - data.pivotX : data.pivotX, view.flipY ? data.height - data.pivotY : data.pivotY);
         if ((part ?? view.mask) is { } mask && !Cut(mask, flipX, view.flipY, ref source, ref origin)) return;
         var flips = (flipX ? SpriteEffects.FlipHorizontally : 0) | (view.flipY ? SpriteEffects.FlipVertically : 0);

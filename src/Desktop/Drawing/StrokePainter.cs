@@ -16,8 +16,8 @@ internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2
         trail.Read(knots);
         for (int i = 0; i + 1 < knots.Count; i++)
         {
-            var (from, to) = (ToPixels(knots[i].Place), ToPixels(knots[i + 1].Place));
-            Stroke(from, to, trail.width * knots[i + 1].Left, brush.Lit(trail, trail.ColorAt(1 - knots[i].Left), to));
+            var (from, to) = (ToPixels(knots[i].place), ToPixels(knots[i + 1].place));
+            Stroke(from, to, trail.width * knots[i + 1].left, brush.Lit(trail, trail.ColorAt(1 - knots[i].left), to));
         }
     }
 
@@ -33,11 +33,11 @@ internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2
     public void Draw(Particles particles)
     {
         var picture = Sprites.Find(particles.sprite);
-        for (int i = 0; i < particles.Motes.Count; i++)
+        for (int i = 0; i < particles.motes.Count; i++)
         {
-            var mote = particles.Motes[i];
-            var at = PixelGrid.ToPixels(mote.Place).ToVector2();
-            var color = brush.Lit(particles, particles.ColorAt(mote.Spent), at);
+            var mote = particles.motes[i];
+            var at = PixelGrid.ToPixels(mote.place).ToVector2();
+            var color = brush.Lit(particles, particles.ColorAt(mote.spent), at);
             if (picture == null) batch.Draw(white, at, color);
             else batch.Draw(sprites.PageOf(picture), at - new Vector2(picture.pivotX, picture.pivotY), SpritePainter.SourceOf(picture), color);
         }

@@ -20,7 +20,7 @@ public sealed class DeviceReader : IRumble
             if (!char.IsControl(typed.Character) || typed.Character is '\b' or '\r') snapshot.text += typed.Character;
         };
         wheel = Mouse.GetState().ScrollWheelValue;
-        Devices.Rumble = this;
+        Devices.rumble = this;
     }
 
     public void Read()

@@ -15,7 +15,7 @@ internal class CardVoice : IVoice
     public CardVoice(SoundEffect effect, VoiceSettings settings)
     {
         output = effect.CreateInstance();
-        output.IsLooped = settings.Loop;
+        output.IsLooped = settings.loop;
         Begin(output, settings);
     }
 
@@ -49,9 +49,9 @@ internal class CardVoice : IVoice
     private void Apply(VoiceSettings settings)
     {
         Settings = settings;
-        output.Volume = settings.Gain / (1 + BothInOneEar * MathF.Abs(settings.Pan));
-        output.Pan = settings.Pan;
-        output.Pitch = MathF.Log2(settings.Pitch);                  // octaves
+        output.Volume = settings.gain / (1 + BothInOneEar * MathF.Abs(settings.pan));
+        output.Pan = settings.pan;
+        output.Pitch = MathF.Log2(settings.pitch);                  // octaves
     }
 
     private void Guard(Action call)

@@ -15,8 +15,8 @@ internal sealed class CardWatch
 
     public void Look()
     {
-        if (Clock.RealNow < next) return;
-        next = Clock.RealNow + Pause;
+        if (Clock.realNow < next) return;
+        next = Clock.realNow + Pause;
         nint card = alcGetContextsDevice(alcGetCurrentContext());
         if (reopen == null)
         {

@@ -16,7 +16,7 @@ public sealed class SongReader : IDisposable
     {
         this.clip = clip;
         layers = [.. FilesOf(clip).Select(file => new VorbisReader(file))];
-        played = (long)(from * SoundClip.Rate);
+        played = (long)(from * SoundClip.rate);
         place = clip.song!.loop && played >= LoopEnd ? clip.song.loopStart + (played - clip.song.loopStart) % clip.song.loopLength : played;
         if (place > 0) Seek(place);
     }
@@ -62,8 +62,8 @@ public sealed class SongReader : IDisposable
         for (int i = 0; i < layers.Length; i++)
         {
             int read = Fill(layers[i], frames * 2);
-            float strength = clip.LayerStrength(i, played / (double)SoundClip.Rate);
-            float step = (clip.LayerStrength(i, (played + frames) / (double)SoundClip.Rate) - strength) / (frames * 2);
+            float strength = clip.LayerStrength(i, played / (double)SoundClip.rate);
+            float step = (clip.LayerStrength(i, (played + frames) / (double)SoundClip.rate) - strength) / (frames * 2);
             for (int s = 0; s < read; s++) mixed[at + s] += decoded[s] * (strength + step * s);
             longest = Math.Max(longest, read / 2);
         }
@@ -84,7 +84,7 @@ public sealed class SongReader : IDisposable
 
     private static IEnumerable<string> FilesOf(SoundClip clip)
     {
-        var file = Path.Combine(Resources.MadeFolder, "Audio", clip.path);
+        var file = Path.Combine(Resources.madeFolder, "Audio", clip.path);
         return clip.song!.layers.Count == 1 ? [file + ".ogg"] : clip.song.layers.Select((_, i) => $"{file}_{i + 1}.ogg");
     }
 }

@@ -7,8 +7,8 @@ namespace Desktop;
 internal sealed class SongVoice : CardVoice
 {
     private const int BuffersPerSecond = 8, BuffersAhead = 12;
-    private readonly byte[] buffer = new byte[SoundClip.Rate / BuffersPerSecond * SongReader.BytesPerFrame];
-    private readonly DynamicSoundEffectInstance output = new(SoundClip.Rate, AudioChannels.Stereo);
+    private readonly byte[] buffer = new byte[SoundClip.rate / BuffersPerSecond * SongReader.BytesPerFrame];
+    private readonly DynamicSoundEffectInstance output = new(SoundClip.rate, AudioChannels.Stereo);
     private readonly Task<SongReader> opening;
     private Task<int> decoding;
     private bool isRead;
@@ -16,7 +16,7 @@ internal sealed class SongVoice : CardVoice
     public SongVoice(SoundClip clip, VoiceSettings settings, float from)
     {
         opening = Task.Run(() => new SongReader(clip, from));
-        decoding = opening.ContinueWith(opened => opened.Result.Read(buffer, settings.Loop));
+        decoding = opening.ContinueWith(opened => opened.Result.Read(buffer, settings.loop));
         Begin(output, settings);
     }
 
@@ -28,7 +28,7 @@ internal sealed class SongVoice : CardVoice
         int read = decoding.Result;
         if (read > 0) output.SubmitBuffer(buffer, 0, read);
         isRead = read < buffer.Length;
-        bool loop = Settings.Loop;
+        bool loop = Settings.loop;
         if (!isRead) decoding = Task.Run(() => opening.Result.Read(buffer, loop));
     }
 

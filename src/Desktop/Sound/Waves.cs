@@ -21,7 +21,7 @@ internal sealed class Waves
 
     private static SoundEffect Read(SoundClip clip, int place)
     {
-        using var reader = new BinaryReader(File.OpenRead(Path.Combine(Resources.MadeFolder, "Audio", clip.path + ".wav")));
+        using var reader = new BinaryReader(File.OpenRead(Path.Combine(Resources.madeFolder, "Audio", clip.path + ".wav")));
         reader.BaseStream.Position = 12;
         int rate = 0;
         while (true)

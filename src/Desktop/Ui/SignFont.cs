@@ -28,11 +28,11 @@ internal sealed class SignFont
     private void Load()
     {
         isLoaded = true;
-        if (!Fonts.HasSigns) return;
+        if (!Fonts.hasSigns) return;
         try
         {
             var loaded = new FontSystem();
-            loaded.AddFont(FirstFont(File.ReadAllBytes(Fonts.SignFile)));
+            loaded.AddFont(FirstFont(File.ReadAllBytes(Fonts.signFile)));
             var font = loaded.GetFont(MeasuredSize);
             float cell = font.MeasureString(WideBlank).X;
             var bounds = font.TextBounds(FullSign, Vector2.Zero);

@@ -21,8 +21,8 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     /// <param name="size">Pixels of the current target.</param>
     public void Draw(Point size)
     {
-        Ui.Window = size;
-        if (float.IsInteger(Ui.Scale)) DrawAt((int)Ui.Scale);
+        Ui.window = size;
+        if (float.IsInteger(Ui.scale)) DrawAt((int)Ui.scale);
         else if (doubled != null) DrawHalved(doubled);
     }
 
@@ -32,8 +32,8 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     /// </summary>
     public void Prepare(Point size)
     {
-        Ui.Window = size;
-        if (float.IsInteger(Ui.Scale)) return;
+        Ui.window = size;
+        if (float.IsInteger(Ui.scale)) return;
         if (doubled?.Bounds.Size != size + size)
         {
             doubled?.Dispose();
@@ -41,7 +41,7 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         }
         device.SetRenderTarget(doubled);
         device.Clear(Color.Transparent);
-        DrawAt((int)(2 * Ui.Scale));
+        DrawAt((int)(2 * Ui.scale));
     }
 
     private void DrawAt(int wholeScale)
@@ -77,9 +77,9 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     void IUiBrush.Draw(in UiPiece piece)
     {
         Begin();
-        var flips = (piece.FlipX ? SpriteEffects.FlipHorizontally : 0) | (piece.FlipY ? SpriteEffects.FlipVertically : 0);
-        var stretch = piece.Size * scale / new Vector2(piece.Part.Width, piece.Part.Height);
-        batch.Draw(pages[piece.Sprite.Sheet], piece.At * scale, piece.Part, piece.Color, piece.Turn, Vector2.Zero, stretch, flips, 0);
+        var flips = (piece.flipX ? SpriteEffects.FlipHorizontally : 0) | (piece.flipY ? SpriteEffects.FlipVertically : 0);
+        var stretch = piece.size * scale / new Vector2(piece.part.Width, piece.part.Height);
+        batch.Draw(pages[piece.sprite.sheet], piece.at * scale, piece.part, piece.color, piece.turn, Vector2.Zero, stretch, flips, 0);
     }
 
     void IUiBrush.DrawSign(char sign, Vector2 at, float cell, Color color)

@@ -14,11 +14,11 @@ public sealed class Animator : Component
     private LookData? table;
     private string trigger = "";
     private AnimatorRow? row;
-    private ClipData? clip;
+    private ClipData? clipData;
     private IPicture? view;
     private int frame, raisesAtStart;
     private float passed;
-    private bool isOver;
+    private bool hasEnded;
 
     /// <summary>Scales clips and their events alike.</summary>
     public float speed = 1;
@@ -42,17 +42,17 @@ public sealed class Animator : Component
         {
             table = value;
             row = null;
-            if (value != null && IsRunning) Choose();
+            if (value != null && isRunning) Choose();
         }
     }
 
     /// <summary>The group of the row that plays; heroes compare it with the state they are in.</summary>
-    public string Group => row?.group ?? "";
+    public string group => row?.group ?? "";
 
-    public string Clip => row?.clip ?? "";
+    public string clip => row?.clip ?? "";
 
     /// <summary>The clip has shown its last frame and doesn't loop.</summary>
-    public bool IsOver => isOver;
+    public bool isOver => hasEnded;
 
     public bool GetFlag(string name) => integers.GetValueOrDefault(name) > 0;
     public int GetInteger(string name) => integers.GetValueOrDefault(name, -1);
@@ -119,24 +119,24 @@ public sealed class Animator : Component
         thisFrame.Clear();
         thisFrame.AddRange(running);
         foreach (var animator in thisFrame)
-            if (animator is { IsRunning: true, isRemoved: false, table: not null })
+            if (animator is { isRunning: true, isRemoved: false, table: not null })
                 try { animator.Advance(Clock.DeltaOn(animator.clock) * animator.speed); }
                 catch (Exception fault) { Log.Exception(fault); }
     }
 
     private void Advance(float seconds)
     {
-        if (Choose() || clip == null || isOver) return;             // a new row shows its first frame whole
+        if (Choose() || clipData == null || hasEnded) return;             // a new row shows its first frame whole
         passed += seconds;
-        while (passed >= clip.frames[frame].seconds)
+        while (passed >= clipData.frames[frame].seconds)
         {
-            var ended = clip.frames[frame];
+            var ended = clipData.frames[frame];
             passed -= ended.seconds;
             if (!RaiseAll(ended.endEvents)) return;
-            if (frame + 1 < clip.frames.Count) frame++;
+            if (frame + 1 < clipData.frames.Count) frame++;
             else if (row!.next is { } next) { PlayNext(next); return; }
-            else if (clip.loop && ended.seconds > 0) frame = 0;
-            else { isOver = true; return; }
+            else if (clipData.loop && ended.seconds > 0) frame = 0;
+            else { hasEnded = true; return; }
             if (!BeginFrame()) return;
         }
     }
@@ -146,18 +146,18 @@ public sealed class Animator : Component
     {
         var best = FindRow();
         if (best == row && (best == null || raises.GetValueOrDefault(best.parameter) == raisesAtStart)) return false;
-        var cut = row != null && best != row && !isOver && clip is { loop: false } && Holds(row) ? clip : null;
+        var cut = row != null && best != row && !hasEnded && clipData is { loop: false } && Holds(row) ? clipData : null;
         if (best is { kind: ParameterKind.Flag or ParameterKind.Integer } && trigger != "" && row?.kind == ParameterKind.Trigger) trigger = "";
         Begin(best);
         if (cut != null) foreach (var name in cut.frames[^1].endEvents) Raised(name);   // somebody still waits for the end
-        if (clip != null && row == best) BeginFrame();
+        if (clipData != null && row == best) BeginFrame();
         return true;
     }
 
     private void ShowFirst()
     {
         Begin(FindRow());
-        if (clip != null) Show();
+        if (clipData != null) Show();
         row = null;                                                 // its events come with the first frame that runs
     }
 
@@ -165,33 +165,33 @@ public sealed class Animator : Component
     {
         row = next;
         raisesAtStart = next == null ? 0 : raises.GetValueOrDefault(next.parameter);
-        clip = next == null ? null : FindClip(next.clip);
+        clipData = next == null ? null : FindClip(next.clip);
         frame = 0;
         passed = 0;
-        isOver = false;
-        Entered(Group);
+        hasEnded = false;
+        Entered(group);
     }
 
     private void PlayNext(string name)
     {
-        clip = FindClip(name);
+        clipData = FindClip(name);
         frame = 0;
         passed = 0;
-        isOver = false;
-        if (clip != null) BeginFrame();
+        hasEnded = false;
+        if (clipData != null) BeginFrame();
     }
 
     private bool BeginFrame()
     {
         Show();
-        var shown = clip!.frames[frame];
+        var shown = clipData!.frames[frame];
         if (shown.sound != null) Sounded(shown.sound);
         return RaiseAll(shown.events);
     }
 
     private void Show()
     {
-        if (view != null) view.sprite = clip!.frames[frame].sprite;
+        if (view != null) view.sprite = clipData!.frames[frame].sprite;
     }
 
     /// <summary>False when a listener has changed what plays: the rest of the old clip's events are dropped.</summary>
@@ -201,7 +201,7 @@ public sealed class Animator : Component
         foreach (var name in events)
         {
             Raised(name);
-            if (!IsRunning || row != before || FindRow() != before || raises.GetValueOrDefault(before!.parameter) != count) return false;
+            if (!isRunning || row != before || FindRow() != before || raises.GetValueOrDefault(before!.parameter) != count) return false;
         }
         return true;
     }

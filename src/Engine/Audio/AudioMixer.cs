@@ -12,16 +12,16 @@ public static class AudioMixer
     private static readonly float[] groups = new float[Enum.GetValues<AudioGroup>().Length];
 
     /// <summary>Without a sound card everything runs on in silence.</summary>
-    public static IAudioDevice Device { get; set; } = new SilentDevice();
+    public static IAudioDevice device { get; set; } = new SilentDevice();
 
     /// <summary>The listener's position, which is the middle of the view.</summary>
-    public static Vector2 Listener => CameraView.Main?.Object.position ?? Vector2.Zero;
+    public static Vector2 listener => CameraView.main?.Object.position ?? Vector2.Zero;
 
     /// <summary>The global volume, 0 to 1.</summary>
-    public static float Volume { get; set; } = 1;
+    public static float volume { get; set; } = 1;
 
     /// <summary>The master level in decibels. Gain is capped at full, and groups keep their levels relative to each other.</summary>
-    public static float Master { get; set; }
+    public static float master { get; set; }
 
     public static float GetLevel(AudioGroup group) => groups[(int)group];
 
@@ -29,12 +29,12 @@ public static class AudioMixer
     public static void SetLevel(AudioGroup group, float decibels) => groups[(int)group] = MathF.Min(decibels, 0);
 
     internal static float GainOf(AudioGroup group) =>
-        Math.Clamp(Volume, 0, 1) * MathF.Min(1, Headroom * FromDecibels(Master)) * FromDecibels(groups[(int)group]);
+        Math.Clamp(volume, 0, 1) * MathF.Min(1, Headroom * FromDecibels(master)) * FromDecibels(groups[(int)group]);
 
     /// <summary>Returns gain and pan for a sound at a world position.</summary>
     internal static (float Gain, float Pan) Hear(Vector2 place)
     {
-        var way = place - Listener;
+        var way = place - listener;
         return (1 / (1 + MathF.Max(0, way.Length() - FullyHeard) / HalfHeard), Math.Clamp(way.X / FullPan, -MostPan, MostPan));
     }
 
@@ -44,8 +44,8 @@ public static class AudioMixer
     private static void Reset()
     {
         Array.Clear(groups);
-        Device = new SilentDevice();
-        Volume = 1;
-        Master = 0;
+        device = new SilentDevice();
+        volume = 1;
+        master = 0;
     }
 }

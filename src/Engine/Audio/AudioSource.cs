@@ -12,7 +12,7 @@ public sealed class AudioSource : Component
     private SoundClip? sound;
     private IVoice? voice;
     private VoiceSettings heard;
-    private float played, since, speed = 1;
+    private float playedBefore, since, speed = 1;
 
     public float volume = 1;
 
@@ -53,11 +53,11 @@ public sealed class AudioSource : Component
     /// <summary>Seconds into the clip. Set it before playing to begin elsewhere.</summary>
     public float time
     {
-        get => sound == null || Played == 0 ? 0 : loop ? Played % sound.length : MathF.Min(Played, sound.length);
+        get => sound == null || played == 0 ? 0 : loop ? played % sound.length : MathF.Min(played, sound.length);
         set
         {
-            played = MathF.Max(value, 0);
-            since = Clock.FrameNow;
+            playedBefore = MathF.Max(value, 0);
+            since = Clock.frameNow;
             if (state == State.Stopped) return;
             bool wasPlaying = isPlaying;
             EndVoice();
@@ -67,16 +67,16 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>True at once after playing, false in pause and after the end.</summary>
-    public bool isPlaying => state == State.Playing && (loop || Played < sound!.length);
+    public bool isPlaying => state == State.Playing && (loop || played < sound!.length);
 
-    private float Played => state == State.Playing ? played + (Clock.FrameNow - since) * speed : played;
+    private float played => state == State.Playing ? playedBefore + (Clock.frameNow - since) * speed : playedBefore;
 
     /// <summary>Starts the clip, from the beginning if it is playing already; a paused one resumes.</summary>
     public void Play()
     {
-        if (sound == null || !Exists || !enabled || !Object.isActiveInScene) return;
+        if (sound == null || !exists || !enabled || !Object.isActiveInScene) return;
         if (state == State.Playing) Stop();
-        since = Clock.FrameNow;
+        since = Clock.frameNow;
         if (state == State.Paused)
         {
             state = State.Playing;
@@ -86,7 +86,7 @@ public sealed class AudioSource : Component
         state = State.Playing;
         heard = Settings();
         bool isAdmitted = loop || sound.song != null || Crowd.Admits(this, sound);
-        if (isAdmitted && VoiceLimit.Admits(this)) voice = AudioMixer.Device.Start(sound, heard, played);
+        if (isAdmitted && VoiceLimit.Admits(this)) voice = AudioMixer.device.Start(sound, heard, playedBefore);
     }
 
     public void Pause()
@@ -100,7 +100,7 @@ public sealed class AudioSource : Component
     public void Stop()
     {
         state = State.Stopped;
-        played = 0;
+        playedBefore = 0;
         EndVoice();
     }
 
@@ -128,8 +128,8 @@ public sealed class AudioSource : Component
 
     private void Settle()
     {
-        played = Played;
-        since = Clock.FrameNow;
+        playedBefore = played;
+        since = Clock.frameNow;
     }
 
     private VoiceSettings Settings()

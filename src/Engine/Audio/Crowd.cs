@@ -12,13 +12,13 @@ internal static class Crowd
     {
         if (!sounding.TryGetValue(clip.name, out var equals)) sounding[clip.name] = equals = [];
         equals.RemoveAll(e => e.Source == source || !e.Source.IsHeard(clip));
-        if (equals.Count > 0 && Clock.FrameNow - equals[^1].Since < OneEvent) return false;
+        if (equals.Count > 0 && Clock.frameNow - equals[^1].Since < OneEvent) return false;
         if (equals.Count == MostTakes)
         {
             equals[0].Source.Silence();
             equals.RemoveAt(0);
         }
-        equals.Add((source, Clock.FrameNow));
+        equals.Add((source, Clock.frameNow));
         return true;
     }
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>How a voice sounds at the moment. Gain is 0 to 1, pan -1 to 1, pitch a factor.</summary>
-public readonly record struct VoiceSettings(float Gain, float Pan, float Pitch, bool Loop);
+public readonly record struct VoiceSettings(float gain, float pan, float pitch, bool loop);
 
 /// <summary>Makes sounds audible. It keeps no time for the game: a source knows by itself how long it plays.</summary>
 public interface IAudioDevice
@@ -23,33 +23,33 @@ public interface IVoice
 public sealed class SilentDevice : IAudioDevice
 {
     private const int MostNoted = 1000;
-    private readonly Queue<Voice> started = new();
+    private readonly Queue<Voice> startedVoices = new();
 
     /// <summary>The latest voices, oldest first.</summary>
-    public IReadOnlyCollection<Voice> Started => started;
+    public IReadOnlyCollection<Voice> started => startedVoices;
 
     public IVoice Start(SoundClip clip, VoiceSettings settings, float from)
     {
-        if (started.Count == MostNoted) started.Dequeue();
-        var voice = new Voice(clip, from) { Settings = settings };
-        started.Enqueue(voice);
+        if (startedVoices.Count == MostNoted) startedVoices.Dequeue();
+        var voice = new Voice(clip, from) { settings = settings };
+        startedVoices.Enqueue(voice);
         return voice;
     }
 
-    public void Forget() => started.Clear();
+    public void Forget() => startedVoices.Clear();
 
     public sealed class Voice(SoundClip clip, float from) : IVoice
     {
-        public readonly SoundClip Clip = clip;
-        public readonly float From = from;
-        public VoiceSettings Settings { get; internal set; }
-        public bool IsPaused { get; private set; }
-        public bool IsStopped { get; private set; }
+        public readonly SoundClip clip = clip;
+        public readonly float from = from;
+        public VoiceSettings settings { get; internal set; }
+        public bool isPaused { get; private set; }
+        public bool isStopped { get; private set; }
 
-        void IVoice.Change(VoiceSettings settings) => Settings = settings;
-        void IVoice.Pause() => IsPaused = true;
-        void IVoice.Resume() => IsPaused = false;
-        void IVoice.Stop() => IsStopped = true;
-        public override string ToString() => Clip.path;
+        void IVoice.Change(VoiceSettings settings) => this.settings = settings;
+        void IVoice.Pause() => isPaused = true;
+        void IVoice.Resume() => isPaused = false;
+        void IVoice.Stop() => isStopped = true;
+        public override string ToString() => this.clip.path;
     }
 }

@@ -12,7 +12,7 @@ public sealed class SoundClip
     private static Dictionary<string, SoundClip[]>? all;
 
     /// <summary>The sample rate of every file.</summary>
-    [field: SurvivesReset] public static int Rate { get; private set; }
+    [field: SurvivesReset] public static int rate { get; private set; }
 
     /// <summary>The file's path below the sound folder, without extension; a song's path lacks the layer number.</summary>
     public readonly string path;
@@ -39,7 +39,7 @@ public sealed class SoundClip
     }
 
     /// <summary>All effects and songs.</summary>
-    public static IEnumerable<string> Names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
+    public static IEnumerable<string> names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
 
     /// <summary>Finds a song, a take by its number, or the first take of a name; null when there is no such sound.</summary>
     public static SoundClip? Find(string path) => (all ??= Load()).GetValueOrDefault(path)?[0];
@@ -64,14 +64,14 @@ public sealed class SoundClip
     private static Dictionary<string, SoundClip[]> Load()
     {
         var found = new Dictionary<string, SoundClip[]>(StringComparer.Ordinal);
-        var file = Path.Combine(Resources.MadeFolder, "Audio", "sounds.json");
+        var file = Path.Combine(Resources.madeFolder, "Audio", "sounds.json");
         if (!File.Exists(file))
         {
-            Log.Error($"There are no sounds in {Resources.MadeFolder}: build the project once");
+            Log.Error($"There are no sounds in {Resources.madeFolder}: build the project once");
             return found;
         }
         var data = StrictJson.Read<SoundData>(File.ReadAllText(file), file);
-        Rate = data.rate;
+        rate = data.rate;
         foreach (var (name, effect) in data.effects)
         {
             found[name] = [.. Enumerable.Range(1, effect.takes).Select(take => new SoundClip($"{name}_{take}", name, effect.seconds, effect.loop))];
@@ -97,15 +97,15 @@ public sealed class SoundClip
 [JsonConverter(typeof(Converter))]
 public sealed class SoundClips(params string[] paths) : IReadOnlyList<SoundClip>
 {
-    private readonly string[] paths = paths;
-    private IReadOnlyList<SoundClip>? clips;
+    private readonly string[] pathList = paths;
+    private IReadOnlyList<SoundClip>? loaded;
 
-    private IReadOnlyList<SoundClip> Clips => clips ??= [.. paths.SelectMany(SoundClip.Takes)];
+    private IReadOnlyList<SoundClip> clips => loaded ??= [.. pathList.SelectMany(SoundClip.Takes)];
 
-    public IReadOnlyList<string> Paths => paths;
-    public int Count => Clips.Count;
-    public SoundClip this[int index] => Clips[index];
-    public IEnumerator<SoundClip> GetEnumerator() => Clips.GetEnumerator();
+    public IReadOnlyList<string> paths => pathList;
+    public int Count => clips.Count;
+    public SoundClip this[int index] => clips[index];
+    public IEnumerator<SoundClip> GetEnumerator() => clips.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     public static implicit operator SoundClips(string path) => new(path);
@@ -121,6 +121,6 @@ public sealed class SoundClips(params string[] paths) : IReadOnlyList<SoundClip>
         }
 
         public override void Write(Utf8JsonWriter writer, SoundClips value, JsonSerializerOptions options) =>
-            JsonSerializer.Serialize(writer, value.paths, options);
+            JsonSerializer.Serialize(writer, value.pathList, options);
     }
 }

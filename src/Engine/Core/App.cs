@@ -7,9 +7,9 @@ public static class App
     public static event Action Quitting = delegate { };
 
     /// <summary>True when the game has asked to quit; the host ends it after this frame.</summary>
-    public static bool IsQuitAsked { get; private set; }
+    public static bool isQuitAsked { get; private set; }
 
-    public static void Quit() => IsQuitAsked = true;
+    public static void Quit() => isQuitAsked = true;
 
     public static void RaiseFocus(bool hasFocus) => FocusChanged(hasFocus);
 
@@ -18,7 +18,7 @@ public static class App
     [Reset]
     private static void Reset()
     {
-        IsQuitAsked = false;
+        isQuitAsked = false;
         FocusChanged = delegate { };
         Quitting = delegate { };
     }

@@ -23,19 +23,19 @@ public static class Clock
     private static readonly List<(object Owner, float Scale, bool OutlivesScene)> holds = [];
     private static double game, frame, real;
 
-    public static float Now => (float)game;
-    public static float Delta { get; private set; }
-    public static float FrameNow => (float)frame;
-    public static float FrameDelta { get; private set; }
-    public static float RealNow => (float)real;
-    public static int FrameCount { get; private set; }
+    public static float now => (float)game;
+    public static float delta { get; private set; }
+    public static float frameNow => (float)frame;
+    public static float frameDelta { get; private set; }
+    public static float realNow => (float)real;
+    public static int frameCount { get; private set; }
 
     /// <summary>The smallest scale that anyone holds, 1 without holds.</summary>
-    public static float Scale { get; private set; } = 1;
+    public static float scale { get; private set; } = 1;
 
-    public static float NowOn(ClockKind clock) => clock switch { ClockKind.Game => Now, ClockKind.Frame => FrameNow, ClockKind.Real => RealNow };
+    public static float NowOn(ClockKind clock) => clock switch { ClockKind.Game => now, ClockKind.Frame => frameNow, ClockKind.Real => realNow };
 
-    public static float DeltaOn(ClockKind clock) => clock == ClockKind.Game ? Delta : FrameDelta;
+    public static float DeltaOn(ClockKind clock) => clock == ClockKind.Game ? delta : frameDelta;
 
     /// <summary>Sets the time scale that this owner asks for; 1 releases the hold.</summary>
     public static void Hold(object owner, float scale, bool outlivesScene = false)
@@ -56,15 +56,15 @@ public static class Clock
 
     internal static void Advance(float seconds)
     {
-        FrameCount++;
+        frameCount++;
         real += seconds;
-        FrameDelta = MathF.Min(seconds, LongestFrame);
-        frame += FrameDelta;
-        Delta = FrameDelta * Scale;
-        game += Delta;
+        frameDelta = MathF.Min(seconds, LongestFrame);
+        frame += frameDelta;
+        delta = frameDelta * scale;
+        game += delta;
     }
 
-    private static void FindScale() => Scale = holds.Count == 0 ? 1 : holds.Min(h => h.Scale);
+    private static void FindScale() => scale = holds.Count == 0 ? 1 : holds.Min(h => h.Scale);
 
     /// <summary>Resets the clocks. Scene loads don't: game time runs on across them.</summary>
     [Reset]
@@ -74,9 +74,9 @@ public static class Clock
         game = 0;
         frame = 0;
         real = 0;
-        Scale = 1;
-        FrameCount = 0;
-        Delta = 0;
-        FrameDelta = 0;
+        scale = 1;
+        frameCount = 0;
+        delta = 0;
+        frameDelta = 0;
     }
 }

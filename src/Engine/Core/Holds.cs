@@ -8,7 +8,7 @@ public sealed class Holds
     /// <summary>Raised when the first hold begins and when the last one ends.</summary>
     public event Action<bool> Changed = delegate { };
 
-    public bool IsHeld => owners.Count > 0;
+    public bool isHeld => owners.Count > 0;
 
     /// <summary>Begins a hold that ends with <see cref="Release"/> or when the result is disposed. An owner counts once.</summary>
     public Grip Hold(object owner)

@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum LogType { Info, Warning, Error, Exception }
 
-public readonly record struct LogEntry(LogType Type, string Message, string Stack);
+public readonly record struct LogEntry(LogType type, string message, string stack);
 
 /// <summary>The global log. Each entry is passed to the listeners; one that throws or logs is not called again for that entry.</summary>
 public static class Log

@@ -18,7 +18,7 @@ public static class Marked
         methodsByMark.Clear();
     }
 
-    public static IEnumerable<Type> Types => assemblies.SelectMany(a => a.GetTypes());
+    public static IEnumerable<Type> types => assemblies.SelectMany(a => a.GetTypes());
 
     public static IEnumerable<(MethodInfo Method, T Mark)> Methods<T>() where T : Attribute
     {
@@ -32,7 +32,7 @@ public static class Marked
     }
 
     private static IEnumerable<(MethodInfo, T)> Search<T>() where T : Attribute =>
-        from type in Types
+        from type in types
         from method in type.GetMethods(Statics)
         from mark in method.GetCustomAttributes<T>()
         select (method, mark);

@@ -48,13 +48,13 @@ public sealed class RandomStream
 /// </summary>
 public static class GameRandom
 {
-    [SurvivesReset] private static RandomStream common = new(Environment.TickCount);
+    [SurvivesReset] private static RandomStream commonStream = new(Environment.TickCount);
     private static readonly Stack<RandomStream> scopes = new();
 
-    public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : common;
+    public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : commonStream;
 
     /// <summary>The stream for code that must never draw from a zone's stream, even when it runs inside that zone's scope.</summary>
-    public static RandomStream Common => common;
+    public static RandomStream common => commonStream;
 
     public static RandomScope Scope(RandomStream stream)
     {
@@ -63,7 +63,7 @@ public static class GameRandom
     }
 
     /// <summary>Seeds the common stream, which makes it the same in every run.</summary>
-    public static void Seed(int seed) => common = new(seed);
+    public static void Seed(int seed) => commonStream = new(seed);
 
     /// <summary>Resets the streams to a fixed seed, so that tests are repeatable.</summary>
     [Reset]

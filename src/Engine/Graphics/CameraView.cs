@@ -32,40 +32,40 @@ public sealed class CameraView : Component
     public Bounds shadowExtents = new(-Vector2.One, Vector2.One);
 
     /// <summary>The scene's first enabled camera, or null.</summary>
-    public static CameraView? Main => World.Find<CameraView>();
+    public static CameraView? main => World.Find<CameraView>();
 
     /// <summary>Screen pixels for one pixel of art at the usual size.</summary>
     public static int UsualScale(int screenHeight) => Math.Max(1, (int)MathF.Round(screenHeight / UsualPixels));
 
     /// <summary>Half the visible height in units, now.</summary>
-    public float HalfHeight => size > 0 ? size : Screen.Y / (2f * PixelGrid.PixelsPerUnit * UsualScale(Screen.Y));
+    public float halfHeight => size > 0 ? size : screen.Y / (2f * PixelGrid.PixelsPerUnit * UsualScale(screen.Y));
 
-    public float HalfWidth => HalfHeight * Screen.X / Screen.Y;
+    public float halfWidth => halfHeight * screen.X / screen.Y;
 
     /// <summary>The shadow extents in the world.</summary>
-    public Bounds ShadowArea
+    public Bounds shadowArea
     {
         get
         {
-            var picture = 2 * new Vector2(HalfWidth, HalfHeight);
+            var picture = 2 * new Vector2(halfWidth, halfHeight);
             return new Bounds(shadowExtents.min * picture, shadowExtents.max * picture).Moved(Object.position);
         }
     }
 
-    private static Point Screen => new(Display.Current.Width, Display.Current.Height);
+    private static Point screen => new(Display.Current.width, Display.Current.height);
 
     /// <summary>From a pixel of the screen, counted from the upper left, to the world.</summary>
     public Vector2 ToWorld(Vector2 pixel)
     {
-        var frame = FrameOn(Screen);
-        var at = (pixel - frame.Offset) / frame.Scale + frame.Corner.ToVector2();
+        var frame = FrameOn(screen);
+        var at = (pixel - frame.offset) / frame.scale + frame.corner.ToVector2();
         return new Vector2(at.X, -at.Y) / PixelGrid.PixelsPerUnit;
     }
 
     public Vector2 ToScreen(Vector2 place)
     {
-        var frame = FrameOn(Screen);
-        return (new Vector2(place.X, -place.Y) * PixelGrid.PixelsPerUnit - frame.Corner.ToVector2()) * frame.Scale + frame.Offset;
+        var frame = FrameOn(screen);
+        return (new Vector2(place.X, -place.Y) * PixelGrid.PixelsPerUnit - frame.corner.ToVector2()) * frame.scale + frame.offset;
     }
 
     /// <summary>Returns the mapping of the world onto a screen of this size.</summary>
@@ -73,11 +73,11 @@ public sealed class CameraView : Component
 }
 
 /// <summary>The part of the world's pixels that is drawn, and how it is enlarged to the screen.</summary>
-/// <param name="Corner">The upper left pixel of the world in the picture.</param>
-/// <param name="Size">Pixels of art that cover the screen.</param>
-/// <param name="Scale">Screen pixels for one of art; whole but while zooming.</param>
-/// <param name="Offset">Where the enlarged picture begins on the screen: what is too wide is cut on both sides.</param>
-public readonly record struct CameraFrame(Point Corner, Point Size, float Scale, Vector2 Offset)
+/// <param name="corner">The upper left pixel of the world in the picture.</param>
+/// <param name="size">Pixels of art that cover the screen.</param>
+/// <param name="scale">Screen pixels for one of art; whole but while zooming.</param>
+/// <param name="offset">Where the enlarged picture begins on the screen: what is too wide is cut on both sides.</param>
+public readonly record struct CameraFrame(Point corner, Point size, float scale, Vector2 offset)
 {
     private const float Tolerance = .001f;
 
@@ -94,7 +94,7 @@ public readonly record struct CameraFrame(Point Corner, Point Size, float Scale,
     /// <summary>The same view with more around it, so that it fills a larger target.</summary>
     public CameraFrame Widened(Point size)
     {
-        var left = new Point((size.X - Size.X) / 2, (size.Y - Size.Y) / 2);
-        return this with { Corner = Corner - left, Size = size, Offset = Offset - left.ToVector2() * Scale };
+        var left = new Point((size.X - this.size.X) / 2, (size.Y - this.size.Y) / 2);
+        return this with { corner = corner - left, size = size, offset = offset - left.ToVector2() * scale };
     }
 }

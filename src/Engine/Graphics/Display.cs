@@ -6,20 +6,20 @@ public readonly record struct ScreenMode(int width, int height, int refreshRate)
 /// <summary>The window or screen on which the game is seen.</summary>
 public interface IDisplay
 {
-    int Width { get; }
-    int Height { get; }
-    float DotsPerInch { get; }
-    bool IsFullScreen { get; set; }
-    bool VerticalSync { get; set; }
+    int width { get; }
+    int height { get; }
+    float dotsPerInch { get; }
+    bool isFullScreen { get; set; }
+    bool verticalSync { get; set; }
 
     /// <summary>Frames a second at most; 0 for no limit.</summary>
-    int FrameLimit { get; set; }
+    int frameLimit { get; set; }
 
     /// <summary>The display modes that the screen offers, in its own order; empty when it reports none.</summary>
-    IReadOnlyList<ScreenMode> Modes { get; }
+    IReadOnlyList<ScreenMode> modes { get; }
 
     /// <summary>False when the window converts the colours that are drawn into it.</summary>
-    bool IsLinear => true;
+    bool isLinear => true;
 
     void SetSize(int width, int height, bool fullScreen);
 }
@@ -31,19 +31,19 @@ public static class Display
 
     private sealed class Unseen : IDisplay
     {
-        public int Width { get; private set; } = 1920;
-        public int Height { get; private set; } = 1080;
-        public float DotsPerInch => 96;
-        public bool IsFullScreen { get; set; }
-        public bool VerticalSync { get; set; }
-        public int FrameLimit { get; set; }
-        public IReadOnlyList<ScreenMode> Modes => [];
+        public int width { get; private set; } = 1920;
+        public int height { get; private set; } = 1080;
+        public float dotsPerInch => 96;
+        public bool isFullScreen { get; set; }
+        public bool verticalSync { get; set; }
+        public int frameLimit { get; set; }
+        public IReadOnlyList<ScreenMode> modes => [];
 
         public void SetSize(int width, int height, bool fullScreen)
         {
-            Width = width;
-            Height = height;
-            IsFullScreen = fullScreen;
+            this.width = width;
+            this.height = height;
+            isFullScreen = fullScreen;
         }
     }
 

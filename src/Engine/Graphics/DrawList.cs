@@ -9,13 +9,13 @@ public static class DrawList
     /// <summary>A view with its sort key, packed into two numbers.</summary>
     public struct Entry : IComparable<Entry>
     {
-        public View View { get; internal init; }
+        public View view { get; internal init; }
         private ulong major, minor;
 
         internal void Read()
         {
-            major = (ulong)(uint)View.sortingLayer.Index << 32 | (uint)View.order ^ 0x80000000;
-            minor = (ulong)Descending(View.Object.position.Y - View.nearer) << 32 | (uint)View.number;
+            major = (ulong)(uint)view.sortingLayer.index << 32 | (uint)view.order ^ 0x80000000;
+            minor = (ulong)Descending(view.Object.position.Y - view.nearer) << 32 | (uint)view.number;
         }
 
         public readonly int CompareTo(Entry other) => major != other.major ? major.CompareTo(other.major) : minor.CompareTo(other.minor);
@@ -51,7 +51,7 @@ public static class DrawList
             if (count > entries.Length / 2) Array.Resize(ref entries, entries.Length * 2);
         }
         view.isListed = true;
-        entries[count++] = new() { View = view };
+        entries[count++] = new() { view = view };
     }
 
     private static void DropHidden()
@@ -59,9 +59,9 @@ public static class DrawList
         int kept = 0;
         for (int i = 0; i < count; i++)
         {
-            if (!entries[i].View.IsRunning)
+            if (!entries[i].view.isRunning)
             {
-                entries[i].View.isListed = false;
+                entries[i].view.isListed = false;
                 continue;
             }
             if (kept != i) entries[kept] = entries[i];

@@ -10,5 +10,5 @@ public sealed class GroundShadow : Component
     /// <summary>Whether the object casts a shadow from lights; false for floating objects.</summary>
     public bool blocksLight = true;
 
-    public Vector2 Place => Object.position + offset;
+    public Vector2 place => Object.position + offset;
 }

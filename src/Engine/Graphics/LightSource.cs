@@ -21,16 +21,16 @@ public sealed class LightSource : Component
     /// <summary>Where the light lies on the floor, in units from the object: below a torch on a wall.</summary>
     public Vector2 offset;
 
-    public Vector2 Place => Object.position + offset;
+    public Vector2 place => Object.position + offset;
 
     /// <summary>The current colour; components may exceed 1.</summary>
-    public Vector3 Colour => color.ToVector3() * (intensity * (1 + flicker * (2 * Noise() - 1)));
+    public Vector3 colour => color.ToVector3() * (intensity * (1 + flicker * (2 * Noise() - 1)));
 
     /// <summary>Returns flicker noise from 0 to 1, which changes several times a second and differs for each light.</summary>
     private float Noise()
     {
         if (flicker == 0) return .5f;
-        uint h = (uint)(Clock.Now * FlickersPerSecond) * 374761393 + (uint)number * 668265263;
+        uint h = (uint)(Clock.now * FlickersPerSecond) * 374761393 + (uint)number * 668265263;
         h = (h ^ h >> 13) * 1274126177;
         return ((h ^ h >> 16) & 0xffff) / 65535f;
     }

@@ -12,7 +12,7 @@ public static class Lighting
     public static float brightness { get; set; } = .5f;
 
     /// <summary>What the finished scene is multiplied with.</summary>
-    public static float Gain => .5f + brightness;
+    public static float gain => .5f + brightness;
 
     [Reset]
     private static void Reset()

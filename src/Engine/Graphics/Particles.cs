@@ -3,11 +3,11 @@ using Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>A range from which a random number is drawn each time.</summary>
-public readonly record struct Span(float From, float To)
+public readonly record struct Span(float from, float to)
 {
     public static implicit operator Span(float single) => new(single, single);
 
-    internal float Draw() => GameRandom.Common.Float(From, To);
+    internal float Draw() => GameRandom.common.Float(from, to);
 }
 
 /// <summary>A small particle system for sparks, dust and spray; meant for dozens of particles, not thousands.</summary>
@@ -16,16 +16,16 @@ public sealed class Particles : FadingView
     /// <summary>One live particle, in world space.</summary>
     public struct Mote
     {
-        public Vector2 Place;
-        public float Age;
+        public Vector2 place;
+        public float age;
         internal Vector2 speed;
         internal float life;
 
         /// <summary>0 when new, 1 when gone.</summary>
-        public readonly float Spent => Age / life;
+        public readonly float spent => age / life;
     }
 
-    private readonly List<Mote> motes = [];
+    private readonly List<Mote> moteList = [];
     private float owed;
 
     /// <summary>The particles' sprite; empty draws single pixels.</summary>
@@ -56,7 +56,7 @@ public sealed class Particles : FadingView
     /// <summary>Seconds since it began.</summary>
     public float time { get; private set; }
 
-    public IReadOnlyList<Mote> Motes => motes;
+    public IReadOnlyList<Mote> motes => moteList;
 
     /// <summary>Starts emitting from time 0; live particles are kept.</summary>
     public void Play()
@@ -70,7 +70,7 @@ public sealed class Particles : FadingView
     /// <summary>Stops emitting; live particles are kept.</summary>
     public void Stop() => isPlaying = false;
 
-    public void Clear() => motes.Clear();
+    public void Clear() => moteList.Clear();
 
     public void Emit(int count)
     {
@@ -79,7 +79,7 @@ public sealed class Particles : FadingView
             var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(direction.Draw()));
             var offset = new Vector2(new Span(-area.X, area.X).Draw(), new Span(-area.Y, area.Y).Draw());
             var velocity = Object.TurnToWorld(new(cos, sin)) * speed.Draw();
-            motes.Add(new() { Place = Object.ToWorld(offset), speed = velocity, life = MathF.Max(life.Draw(), .01f) });
+            moteList.Add(new() { place = Object.ToWorld(offset), speed = velocity, life = MathF.Max(life.Draw(), .01f) });
         }
     }
 
@@ -93,15 +93,15 @@ public sealed class Particles : FadingView
 
     protected override void LateFrame()
     {
-        float seconds = Clock.Delta;
-        for (int i = motes.Count - 1; i >= 0; i--)
+        float seconds = Clock.delta;
+        for (int i = moteList.Count - 1; i >= 0; i--)
         {
-            var mote = motes[i];
-            mote.Age += seconds;
+            var mote = moteList[i];
+            mote.age += seconds;
             mote.speed = (mote.speed + pull * seconds) * MathF.Max(0, 1 - drag * seconds);
-            mote.Place += mote.speed * seconds;
-            if (mote.Age < mote.life) motes[i] = mote;
-            else motes.RemoveAt(i);
+            mote.place += mote.speed * seconds;
+            if (mote.age < mote.life) moteList[i] = mote;
+            else moteList.RemoveAt(i);
         }
         if (isPlaying) Continue(seconds);
     }

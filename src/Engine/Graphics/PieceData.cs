@@ -20,4 +20,4 @@ public sealed class PieceData
 }
 
 /// <summary>The light that a piece gives. Its radius is in units, its colour is 0xRRGGBB.</summary>
-public sealed record PieceLight(float Radius, uint Color, float Strength, float Flicker = 0, bool IsFire = false);
+public sealed record PieceLight(float radius, uint color, float strength, float flicker = 0, bool isFire = false);

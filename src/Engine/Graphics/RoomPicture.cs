@@ -8,26 +8,26 @@ namespace Engine;
 public sealed class RoomPicture : Component
 {
     /// <summary>A sprite placed in the room. Positions are world pixels, counted to the right and down.</summary>
-    /// <param name="Target">Where it is seen; the picture repeats inside.</param>
-    /// <param name="Origin">Where its upper left pixel would lie.</param>
-    /// <param name="Mirror">How much the floor mirrors there; below 0 it stays as it was.</param>
-    public readonly record struct Piece(SpriteData Sprite, Rectangle Target, Point Origin, Color Color, float Mirror, Posture Posture);
+    /// <param name="target">Where it is seen; the picture repeats inside.</param>
+    /// <param name="origin">Where its upper left pixel would lie.</param>
+    /// <param name="mirror">How much the floor mirrors there; below 0 it stays as it was.</param>
+    public readonly record struct Piece(SpriteData sprite, Rectangle target, Point origin, Color color, float mirror, Posture posture);
 
     private const float AsBefore = -1;
     private const int Cell = PixelGrid.PixelsPerUnit;
-    private readonly List<Piece> pieces = [];
-    private readonly List<Rectangle> borders = [];
+    private readonly List<Piece> pieceList = [];
+    private readonly List<Rectangle> borderList = [];
 
-    public IReadOnlyList<Piece> Pieces => pieces;
+    public IReadOnlyList<Piece> pieces => pieceList;
 
     /// <summary>Parts that are drawn once more over whoever stands in the room.</summary>
-    public IReadOnlyList<Rectangle> Borders => borders;
+    public IReadOnlyList<Rectangle> borders => borderList;
 
     /// <summary>Increases with each change.</summary>
-    public int Version { get; private set; }
+    public int version { get; private set; }
 
     /// <summary>The pixels of the world that it covers.</summary>
-    public Rectangle Bounds { get; private set; }
+    public Rectangle bounds { get; private set; }
 
     /// <summary>Fills cells with a pattern that is sampled in world space, so that its repeats show no grid.</summary>
     /// <param name="fromTop">Its rows begin at the top of the cells instead, as bricks do.</param>
@@ -64,14 +64,14 @@ public sealed class RoomPicture : Component
     }
 
     /// <summary>Marks cells that are drawn over the feet of units standing just above them.</summary>
-    public void AddBorder(Rectangle cells) => borders.Add(ToPixels(cells));
+    public void AddBorder(Rectangle cells) => borderList.Add(ToPixels(cells));
 
     public void Clear()
     {
-        pieces.Clear();
-        borders.Clear();
-        Bounds = default;
-        Version++;
+        pieceList.Clear();
+        borderList.Clear();
+        bounds = default;
+        version++;
     }
 
     private void Add(string sprite, Func<SpriteData, (Rectangle Target, Point Origin)> place, Color color, float mirror, Posture posture = default)
@@ -79,9 +79,9 @@ public sealed class RoomPicture : Component
         if (Sprites.Get(sprite) is not { } data) return;
         var (target, origin) = place(data);
         if (target.Width <= 0 || target.Height <= 0) return;
-        pieces.Add(new(data, target, origin, color, mirror, posture));
-        Bounds = pieces.Count == 1 ? target : Rectangle.Union(Bounds, target);
-        Version++;
+        pieceList.Add(new(data, target, origin, color, mirror, posture));
+        bounds = pieceList.Count == 1 ? target : Rectangle.Union(bounds, target);
+        version++;
     }
 
     private static Rectangle ToPixels(Rectangle cells) => new(cells.X * Cell, -(cells.Y + cells.Height) * Cell, cells.Width * Cell, cells.Height * Cell);

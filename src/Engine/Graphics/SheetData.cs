@@ -23,10 +23,10 @@ public sealed class SpriteData
     public string? halo;
 
     /// <summary>The atlas that holds the sprite.</summary>
-    [JsonIgnore] public SheetData Sheet { get; internal set; } = null!;
+    [JsonIgnore] public SheetData sheet { get; internal set; } = null!;
 
     /// <summary>The sprite of its halo.</summary>
-    [JsonIgnore] public SpriteData? Halo { get; internal set; }
+    [JsonIgnore] public SpriteData? haloData { get; internal set; }
 }
 
 /// <summary>The animations of a creature or object: rows in order of priority, of which the first whose condition holds plays.</summary>

@@ -19,13 +19,13 @@ public readonly record struct SortingLayer : IComparable<SortingLayer>
     private const string First = "Default";
     [SurvivesReset] private static readonly List<(string Name, Standing Standing)> all = [(First, Standing.Ground)];
 
-    public readonly int Index;
+    public readonly int index;
 
-    private SortingLayer(int index) => Index = index;
+    private SortingLayer(int index) => this.index = index;
 
-    public string Name => all[Index].Name;
+    public string name => all[index].Name;
 
-    public Standing Standing => all[Index].Standing;
+    public Standing standing => all[index].Standing;
 
     /// <summary>Sets all layer names from back to front; call it once, before any view is made. "Default" lies behind them.</summary>
     public static void SetAll(string[] ground, string[] upright, string[] above)
@@ -42,7 +42,7 @@ public readonly record struct SortingLayer : IComparable<SortingLayer>
 
     public static implicit operator SortingLayer(string name) => Named(name);
 
-    public int CompareTo(SortingLayer other) => Index.CompareTo(other.Index);
+    public int CompareTo(SortingLayer other) => index.CompareTo(other.index);
 
-    public override string ToString() => Name;
+    public override string ToString() => name;
 }

@@ -40,7 +40,7 @@ public sealed class SpriteView : View, IPicture
     }
 
     /// <summary>The sprite's size and pivot; null while nothing is shown.</summary>
-    public SpriteData? Data => found;
+    public SpriteData? data => found;
 
     public bool flipX, flipY;
 
@@ -77,7 +77,7 @@ public sealed class SpriteView : View, IPicture
             if (found == null) return new(at, at);
             float left = flipX ? found.pivotX - found.width : -found.pivotX, low = flipY ? -found.pivotY : found.pivotY - found.height;
             var (from, to) = (new Vector2(left, low) / PixelGrid.PixelsPerUnit, new Vector2(left + found.width, low + found.height) / PixelGrid.PixelsPerUnit);
-            if (Object.IsPlain) return new(at + from, at + to);
+            if (Object.isPlain) return new(at + from, at + to);
             var box = new Bounds(Object.ToWorld(from), Object.ToWorld(from));
             foreach (var corner in (ReadOnlySpan<Vector2>)[to, new(from.X, to.Y), new(to.X, from.Y)])
                 box = box.With(new(Object.ToWorld(corner), Object.ToWorld(corner)));

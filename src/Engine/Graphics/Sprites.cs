@@ -12,15 +12,15 @@ public static class Sprites
     [SurvivesReset] private static readonly FolderCache<Catalogue> catalogue = new(() => new(Load()));
 
     /// <summary>The forge's index of each atlas, the scene's first.</summary>
-    public static SheetData[] Sheets => All.Sheets;
+    public static SheetData[] sheets => all.sheets;
 
-    private static Catalogue All => catalogue.Of(Resources.MadeFolder);
+    private static Catalogue all => catalogue.Of(Resources.madeFolder);
 
     /// <summary>The pages that nearly every frame draws from. The others are loaded when first drawn.</summary>
-    public static IEnumerable<SheetData> MainSheets => Sheets.Where(sheet => MainPages.Contains(sheet.page));
+    public static IEnumerable<SheetData> mainSheets => sheets.Where(sheet => MainPages.Contains(sheet.page));
 
     /// <summary>Returns null when there is no such sprite.</summary>
-    public static SpriteData? Find(string name) => All.SpriteOf.GetValueOrDefault(name);
+    public static SpriteData? Find(string name) => all.spriteOf.GetValueOrDefault(name);
 
     /// <summary>Like <see cref="Find"/>, but a missing sprite is logged as an error. An empty name means no sprite.</summary>
     public static SpriteData? Get(string name)
@@ -32,7 +32,7 @@ public static class Sprites
 
     /// <summary>Like <see cref="Get"/>, but a name that is on both main pages gives the interface's sprite.</summary>
     public static SpriteData? GetForInterface(string name) =>
-        Array.Find(Sheets, static sheet => sheet.page == InterfacePage)?.sprites.GetValueOrDefault(name) ?? Get(name);
+        Array.Find(sheets, static sheet => sheet.page == InterfacePage)?.sprites.GetValueOrDefault(name) ?? Get(name);
 
     /// <summary>Like <see cref="FindLook"/>, but a missing look is logged as an error.</summary>
     public static LookData? GetLook(string name)
@@ -42,12 +42,12 @@ public static class Sprites
         return found;
     }
 
-    public static LookData? FindLook(string name) => All.LookOf.GetValueOrDefault(name);
+    public static LookData? FindLook(string name) => all.lookOf.GetValueOrDefault(name);
 
     private static SheetData[] Load()
     {
         var found = new List<SheetData>();
-        string folder = Path.Combine(Resources.MadeFolder, "Pictures");
+        string folder = Path.Combine(Resources.madeFolder, "Pictures");
         var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
         foreach (var file in MainPages.Select(page => Path.Combine(folder, page + ".json")).Union(files.Order(StringComparer.Ordinal)))
         {
@@ -55,12 +55,12 @@ public static class Sprites
             var sheet = Read(file);
             foreach (var sprite in sheet.sprites.Values)
             {
-                sprite.Sheet = sheet;
-                if (sprite.halo is { } halo) sprite.Halo = sheet.sprites[halo];
+                sprite.sheet = sheet;
+                if (sprite.halo is { } halo) sprite.haloData = sheet.sprites[halo];
             }
             found.Add(sheet);
         }
-        if (found.Count == 0) Log.Error($"There are no pictures in {Resources.MadeFolder}: build the project once");
+        if (found.Count == 0) Log.Error($"There are no pictures in {Resources.madeFolder}: build the project once");
         return [.. found];
     }
 
@@ -73,17 +73,17 @@ public static class Sprites
     /// <summary>The names of all pages together. Where the interface repeats a name, the scene's sprite is found.</summary>
     private sealed class Catalogue
     {
-        public readonly SheetData[] Sheets;
-        public readonly Dictionary<string, SpriteData> SpriteOf = [];
-        public readonly Dictionary<string, LookData> LookOf = [];
+        public readonly SheetData[] sheets;
+        public readonly Dictionary<string, SpriteData> spriteOf = [];
+        public readonly Dictionary<string, LookData> lookOf = [];
 
         public Catalogue(SheetData[] sheets)
         {
-            Sheets = sheets;
+            this.sheets = sheets;
             foreach (var sheet in sheets.OrderBy(sheet => sheet.page == InterfacePage))
             {
-                foreach (var (name, sprite) in sheet.sprites) SpriteOf.TryAdd(name, sprite);
-                foreach (var (name, look) in sheet.looks) LookOf.TryAdd(name, look);
+                foreach (var (name, sprite) in sheet.sprites) spriteOf.TryAdd(name, sprite);
+                foreach (var (name, look) in sheet.looks) lookOf.TryAdd(name, look);
             }
         }
     }

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class TrailView : FadingView
 {
     /// <summary>One point of the trail, with the share of its lifetime that is left.</summary>
-    public readonly record struct Knot(Vector2 Place, float Left);
+    public readonly record struct Knot(Vector2 place, float left);
 
     private const float ShortestStep = 1f / PixelGrid.PixelsPerUnit;
     private readonly Queue<(Vector2 Place, float Time)> way = new();
@@ -22,7 +22,7 @@ public sealed class TrailView : FadingView
     /// <summary>Adds the trail's points to a list, oldest first and the object's own position last.</summary>
     public void Read(List<Knot> knots)
     {
-        foreach (var (place, time) in way) knots.Add(new(place, Math.Clamp(1 - (Clock.Now - time) / seconds, 0, 1)));
+        foreach (var (place, time) in way) knots.Add(new(place, Math.Clamp(1 - (Clock.now - time) / seconds, 0, 1)));
         if (way.Count > 0) knots.Add(new(Object.position, 1));
     }
 
@@ -34,10 +34,10 @@ public sealed class TrailView : FadingView
 
     protected override void LateFrame()
     {
-        while (way.TryPeek(out var oldest) && Clock.Now - oldest.Time >= seconds) way.Dequeue();
+        while (way.TryPeek(out var oldest) && Clock.now - oldest.Time >= seconds) way.Dequeue();
         var place = Object.position;
         if (way.Count > 0 && Vector2.Distance(place, last) < ShortestStep) return;
-        way.Enqueue((place, Clock.Now));
+        way.Enqueue((place, Clock.now));
         last = place;
     }
 }

@@ -3,37 +3,37 @@ namespace Engine;
 public enum FingerPhase { Began, Held, Ended }
 
 /// <summary>One finger on the screen; it is reported once more, as ended, in the frame after it left.</summary>
-public readonly record struct Finger(int Id, Vector2 Position, FingerPhase Phase);
+public readonly record struct Finger(int id, Vector2 position, FingerPhase phase);
 
 /// <summary>Fingers. In touch mode the mouse is one of them while its left button is held.</summary>
 public static partial class Devices
 {
     private const int MouseFinger = 0;
-    private static readonly List<Finger> fingers = [], lastFingers = [];
+    private static readonly List<Finger> fingerList = [], lastFingers = [];
 
     /// <summary>True in touch mode; set by the host at start-up.</summary>
     public static bool isTouch;
 
-    public static IReadOnlyList<Finger> Fingers => fingers;
+    public static IReadOnlyList<Finger> fingers => fingerList;
 
     private static void TakeFingers(InputSnapshot snapshot)
     {
         lastFingers.Clear();
-        lastFingers.AddRange(fingers);
-        fingers.Clear();
-        if (HasFocus)
+        lastFingers.AddRange(fingerList);
+        fingerList.Clear();
+        if (hasFocus)
         {
             if (isTouch && buttons.IsDown(PointerButton.Left) && !snapshot.fingers.ContainsKey(MouseFinger)) Touch(MouseFinger, snapshot.pointer);
             if (snapshot.fingers.Count > 0)                         // to look through an empty one leaves garbage, too
                 foreach (var (id, at) in snapshot.fingers) Touch(id, at);
         }
         foreach (var last in lastFingers)
-            if (last.Phase != FingerPhase.Ended && !fingers.Exists(f => f.Id == last.Id)) fingers.Add(last with { Phase = FingerPhase.Ended });
+            if (last.phase != FingerPhase.Ended && !fingerList.Exists(f => f.id == last.id)) fingerList.Add(last with { phase = FingerPhase.Ended });
     }
 
     private static void Touch(int id, Vector2 at)
     {
-        bool isKnown = lastFingers.Exists(f => f.Id == id && f.Phase != FingerPhase.Ended);
-        fingers.Add(new(id, at, isKnown ? FingerPhase.Held : FingerPhase.Began));
+        bool isKnown = lastFingers.Exists(f => f.id == id && f.phase != FingerPhase.Ended);
+        fingerList.Add(new(id, at, isKnown ? FingerPhase.Held : FingerPhase.Began));
     }
 }

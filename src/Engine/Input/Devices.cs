@@ -19,22 +19,22 @@ public static partial class Devices
     /// <summary>The game draws a pointer of its own.</summary>
     public static bool isPointerHidden;
 
-    public static bool HasFocus { get; private set; } = true;
+    public static bool hasFocus { get; private set; } = true;
 
     /// <summary>Pixels of the window from its upper left corner.</summary>
-    public static Vector2 Pointer { get; private set; }
+    public static Vector2 pointer { get; private set; }
 
     /// <summary>Since the last frame, also while the pointer is locked.</summary>
-    public static Vector2 PointerMove { get; private set; }
+    public static Vector2 pointerMove { get; private set; }
 
     /// <summary>Notches in this frame, away from the user is positive.</summary>
-    public static float Wheel { get; private set; }
+    public static float wheel { get; private set; }
 
     /// <summary>Notches in the frame before: one turn over several frames is one turn.</summary>
-    public static float LastWheel { get; private set; }
+    public static float lastWheel { get; private set; }
 
     /// <summary>Text typed in this frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
-    public static string Text { get; private set; } = "";
+    public static string text { get; private set; } = "";
 
     public static bool IsDown(Key key) => keys.IsDown(key);
     public static bool WasDown(Key key) => keys.WasDown(key);
@@ -50,12 +50,12 @@ public static partial class Devices
     public static bool WasReleased(PointerButton button) => buttons.WasReleased(button);
 
     /// <summary>The key that went down in this frame, or <see cref="Key.None"/>. Left and right modifiers are told apart.</summary>
-    public static Key PressedKey => keys.FirstPressed() ?? Key.None;
+    public static Key pressedKey => keys.FirstPressed() ?? Key.None;
 
     /// <summary>Any key, button, control or finger went down in this frame.</summary>
-    public static bool IsAnythingPressed =>
-        keys.FirstPressed() != null || buttons.FirstPressed() != null || ActiveController.FirstPressed() != null
-            || fingers.Exists(static f => f.Phase == FingerPhase.Began);
+    public static bool isAnythingPressed =>
+        keys.FirstPressed() != null || buttons.FirstPressed() != null || activeController.FirstPressed() != null
+            || fingerList.Exists(static f => f.phase == FingerPhase.Began);
 
     /// <summary>Sets the input that the following frames read.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;
@@ -63,21 +63,21 @@ public static partial class Devices
     internal static void Begin()
     {
         var snapshot = fed ??= new();
-        bool hadFocus = HasFocus;
-        HasFocus = snapshot.hasFocus;
+        bool hadFocus = hasFocus;
+        hasFocus = snapshot.hasFocus;
         TakeKeys(snapshot);
         TakePointer(snapshot);
         TakeControllers(snapshot);
         snapshot.ForgetMoments();
         FindLastUsed();
-        if (hadFocus != HasFocus) Guard(App.RaiseFocus, HasFocus);
+        if (hadFocus != hasFocus) Guard(App.RaiseFocus, hasFocus);
     }
 
     private static void TakeKeys(InputSnapshot snapshot)
     {
         var now = keys.Turn();
-        Text = HasFocus ? snapshot.text : "";
-        if (!HasFocus) return;
+        text = hasFocus ? snapshot.text : "";
+        if (!hasFocus) return;
         now.UnionWith(snapshot.keys);
         for (var either = Key.Shift; either <= Key.Control; either++)
             if (now.Contains(either + (Key.LeftShift - Key.Shift)) || now.Contains(either + (Key.RightShift - Key.Shift))) now.Add(either);
@@ -86,11 +86,11 @@ public static partial class Devices
     private static void TakePointer(InputSnapshot snapshot)
     {
         var now = buttons.Turn();
-        if (HasFocus) now.UnionWith(snapshot.buttons);
-        LastWheel = Wheel;
-        (PointerMove, Wheel) = HasFocus ? (snapshot.pointerMove, snapshot.wheel) : (Vector2.Zero, 0);
+        if (hasFocus) now.UnionWith(snapshot.buttons);
+        lastWheel = wheel;
+        (pointerMove, wheel) = hasFocus ? (snapshot.pointerMove, snapshot.wheel) : (Vector2.Zero, 0);
         TakeFingers(snapshot);
-        if (!isTouch || now.Contains(PointerButton.Left)) Pointer = snapshot.pointer;
+        if (!isTouch || now.Contains(PointerButton.Left)) pointer = snapshot.pointer;
     }
 
     [Reset]
@@ -99,15 +99,15 @@ public static partial class Devices
         keys.Clear();
         buttons.Clear();
         fed = null;
-        HasFocus = true;
+        hasFocus = true;
         isPointerLocked = false;
         isPointerHidden = false;
         isTouch = false;
-        Pointer = Vector2.Zero;
-        PointerMove = Vector2.Zero;
-        Wheel = 0;
-        LastWheel = 0;
-        Text = "";
+        pointer = Vector2.Zero;
+        pointerMove = Vector2.Zero;
+        wheel = 0;
+        lastWheel = 0;
+        text = "";
         ResetControllers();
     }
 }

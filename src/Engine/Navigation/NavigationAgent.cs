@@ -63,7 +63,7 @@ public class NavigationAgent : Component
     /// <summary>Finds a path at once. Returns false and stops the agent when there is none.</summary>
     public bool SetDestination(Vector2 place)
     {
-        if (!IsRunning || floor == null) return false;
+        if (!isRunning || floor == null) return false;
         if (!IsOnTheWayTo(place)) return Search(place);
         wish = place;
         if (floor.IsFree(place)) corners[^1] = place;
@@ -87,10 +87,10 @@ public class NavigationAgent : Component
 
     protected override void FixedFrame()
     {
-        speed = Vector2.Distance(position, last) / World.StepSeconds;
+        speed = Vector2.Distance(position, last) / World.stepSeconds;
         last = position;
         if (!hasPath) return;
-        float reach = maxSpeed * World.StepSeconds;
+        float reach = maxSpeed * World.stepSeconds;
         PassCorners(reach);
         var way = corners[0] - position;
         if (corners.Count == 1 && way.Length() <= Arrived) Stop();
@@ -109,18 +109,18 @@ public class NavigationAgent : Component
 
     private void Walk(Vector2 by)
     {
-        if (Object.Get<Body>() is { } body) body.velocity = by / World.StepSeconds;
+        if (Object.Get<Body>() is { } body) body.velocity = by / World.stepSeconds;
         else Object.position += by;
     }
 
     /// <summary>A goal that moved within its cell needs no new search, unless the agent was pushed off its way.</summary>
     private bool IsOnTheWayTo(Vector2 place) =>
-        hasPath && floor!.Version == fitting && floor.IsSameCell(place, wish) && floor.IsClear(position, corners[0]);
+        hasPath && floor!.version == fitting && floor.IsSameCell(place, wish) && floor.IsClear(position, corners[0]);
 
     private bool Search(Vector2 place)
     {
         wish = place;
-        fitting = floor?.Version ?? 0;
+        fitting = floor?.version ?? 0;
         bool wasWalking = hasPath;
         corners.Clear();
         floor?.FindPath(position, place, corners);

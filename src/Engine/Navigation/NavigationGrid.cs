@@ -16,40 +16,40 @@ internal sealed class NavigationGrid
     private float[] clearances = [];
     private int[] islands = [];
 
-    public int Width { get; private set; }
-    public int Height { get; private set; }
-    public int Count => Width * Height;
+    public int width { get; private set; }
+    public int height { get; private set; }
+    public int count => width * height;
 
     public void Fill(Vector2[] outline, float margin, LayerMask blocking)
     {
         var box = new Bounds(outline[0], outline[0]);
         foreach (var point in outline) box = box.With(new(point, point));
         corner = box.min;                                           // a place lies on each corner of a tile and in its middle
-        (Width, Height) = ((int)MathF.Ceiling(box.size.X / Pitch) + 1, (int)MathF.Ceiling(box.size.Y / Pitch) + 1);
-        if (clearances.Length < Count)
+        (width, height) = ((int)MathF.Ceiling(box.size.X / Pitch) + 1, (int)MathF.Ceiling(box.size.Y / Pitch) + 1);
+        if (clearances.Length < count)
         {
-            clearances = new float[Count];
-            islands = new int[Count];
+            clearances = new float[count];
+            islands = new int[count];
         }
-        for (int cell = 0; cell < Count; cell++) clearances[cell] = ClearanceAt(PlaceOf(cell), outline, blocking);
+        for (int cell = 0; cell < count; cell++) clearances[cell] = ClearanceAt(PlaceOf(cell), outline, blocking);
         NumberIslands(margin - RoundingSlack);
     }
 
-    public Vector2 PlaceOf(int cell) => corner + new Vector2(cell % Width, cell / Width) * Pitch;
+    public Vector2 PlaceOf(int cell) => corner + new Vector2(cell % width, cell / width) * Pitch;
 
     /// <summary>The nearest cell, -1 outside the grid.</summary>
     public int CellAt(Vector2 place)
     {
         var (x, y) = Nearest(place);
-        return IsInside(x, y) ? y * Width + x : -1;
+        return IsInside(x, y) ? y * width + x : -1;
     }
 
-    public bool IsInside(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height;
+    public bool IsInside(int x, int y) => x >= 0 && y >= 0 && x < width && y < height;
 
     /// <summary>Returns the number of the cell's connected area; 0 where no agent fits.</summary>
     public int IslandOf(int cell) => islands[cell];
 
-    public bool IsFree(int x, int y) => IsInside(x, y) && islands[y * Width + x] != 0;
+    public bool IsFree(int x, int y) => IsInside(x, y) && islands[y * width + x] != 0;
 
     /// <summary>Returns the distance to the nearest obstacle, interpolated from the four surrounding cells.</summary>
     public float Clearance(Vector2 place)
@@ -70,7 +70,7 @@ internal sealed class NavigationGrid
             for (int x = column - span; x <= column + span; x++)
             {
                 if (!IsFree(x, y)) continue;
-                int cell = y * Width + x;
+                int cell = y * width + x;
                 float distance = Vector2.DistanceSquared(PlaceOf(cell), place);
                 if (distance < best && (island == AnyIsland || islands[cell] == island))
                 {
@@ -87,7 +87,7 @@ internal sealed class NavigationGrid
         return ((int)MathF.Round(at.X), (int)MathF.Round(at.Y));
     }
 
-    private float Of(int x, int y) => IsInside(x, y) ? clearances[y * Width + x] : -FurthestClearance;
+    private float Of(int x, int y) => IsInside(x, y) ? clearances[y * width + x] : -FurthestClearance;
 
     private static float ClearanceAt(Vector2 place, Vector2[] outline, LayerMask blocking)
     {
@@ -100,9 +100,9 @@ internal sealed class NavigationGrid
 
     private void NumberIslands(float margin)
     {
-        for (int cell = 0; cell < Count; cell++) islands[cell] = clearances[cell] >= margin ? -1 : 0;
+        for (int cell = 0; cell < count; cell++) islands[cell] = clearances[cell] >= margin ? -1 : 0;
         int number = 0;
-        for (int cell = 0; cell < Count; cell++)
+        for (int cell = 0; cell < count; cell++)
         {
             if (islands[cell] >= 0) continue;
             islands[cell] = ++number;
@@ -113,10 +113,10 @@ internal sealed class NavigationGrid
                 frontier.RemoveAt(frontier.Count - 1);
                 foreach (var (right, up) in sides)
                 {
-                    int x = from % Width + right, y = from / Width + up;
-                    if (!IsInside(x, y) || islands[y * Width + x] >= 0) continue;
-                    islands[y * Width + x] = number;
-                    frontier.Add(y * Width + x);
+                    int x = from % width + right, y = from / width + up;
+                    if (!IsInside(x, y) || islands[y * width + x] >= 0) continue;
+                    islands[y * width + x] = number;
+                    frontier.Add(y * width + x);
                 }
             }
         }

@@ -21,13 +21,13 @@ public sealed class NavigationMap : Component
     public float agentRadius = .3f;
 
     /// <summary>Increases each time the map is rebuilt.</summary>
-    internal int Version { get; private set; }
+    internal int version { get; private set; }
 
     /// <summary>Rebuilds the map from a floor outline and the obstacles now on it.</summary>
     /// <param name="outline">Corners in this object's own space.</param>
     public void Fit(IReadOnlyList<Vector2> outline)
     {
-        Version++;
+        version++;
         grid.Fill([.. outline.Select(Object.ToWorld)], agentRadius, blocking);
     }
 
@@ -53,11 +53,11 @@ public sealed class NavigationMap : Component
         if (goal < 0 || !search.Run(grid, start, goal)) return;
 
         var anchor = from;
-        for (int i = search.Steps.Count - 1; i >= 0; i--)           // keeps only the places where the way has to turn
+        for (int i = search.steps.Count - 1; i >= 0; i--)           // keeps only the places where the way has to turn
         {
-            var next = i > 0 ? grid.PlaceOf(search.Steps[i - 1]) : to;
+            var next = i > 0 ? grid.PlaceOf(search.steps[i - 1]) : to;
             if (IsClear(anchor, next)) continue;
-            anchor = grid.PlaceOf(search.Steps[i]);
+            anchor = grid.PlaceOf(search.steps[i]);
             corners.Add(anchor);
         }
         corners.Add(to);

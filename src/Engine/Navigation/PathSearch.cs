@@ -11,17 +11,17 @@ internal sealed class PathSearch
     private int run;
 
     /// <summary>The cells of the last path found, from its end to its start.</summary>
-    public List<int> Steps { get; } = [];
+    public List<int> steps { get; } = [];
 
     public bool Run(NavigationGrid grid, int start, int goal)
     {
-        Steps.Clear();
+        steps.Clear();
         if (grid.IslandOf(start) != grid.IslandOf(goal)) return false;
-        if (costs.Length < grid.Count)
+        if (costs.Length < grid.count)
         {
-            costs = new float[grid.Count];
-            origins = new int[grid.Count];
-            runs = new int[grid.Count];
+            costs = new float[grid.count];
+            origins = new int[grid.count];
+            runs = new int[grid.count];
         }
         run++;
         open.Clear();
@@ -30,16 +30,16 @@ internal sealed class PathSearch
         runs[start] = run;
         open.Enqueue(start, 0);
         while (open.TryDequeue(out int cell, out _) && cell != goal) Spread(grid, cell, goal);
-        for (int cell = goal; cell >= 0; cell = origins[cell]) Steps.Add(cell);
+        for (int cell = goal; cell >= 0; cell = origins[cell]) steps.Add(cell);
         return true;
     }
 
     private void Spread(NavigationGrid grid, int cell, int goal)
     {
-        int column = cell % grid.Width, row = cell / grid.Width;
+        int column = cell % grid.width, row = cell / grid.width;
         foreach (var (right, up) in ways)
         {
-            int x = column + right, y = row + up, next = y * grid.Width + x;
+            int x = column + right, y = row + up, next = y * grid.width + x;
             if (!grid.IsFree(x, y)) continue;
             bool isSlanting = right != 0 && up != 0;
             if (isSlanting && !(grid.IsFree(x, row) && grid.IsFree(column, y))) continue;
@@ -48,7 +48,7 @@ internal sealed class PathSearch
             costs[next] = cost;
             origins[next] = cell;
             runs[next] = run;
-            open.Enqueue(next, cost + Rest(Math.Abs(x - goal % grid.Width), Math.Abs(y - goal / grid.Width)));
+            open.Enqueue(next, cost + Rest(Math.Abs(x - goal % grid.width), Math.Abs(y - goal / grid.width)));
         }
     }
 

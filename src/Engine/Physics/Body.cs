@@ -28,7 +28,7 @@ public sealed class Body : Component
             if (isFixed == value) return;
             core.BodyType = value ? BodyType.Kinematic : BodyType.Dynamic;
             Weigh();
-            if (IsRunning) RefreshColliders();
+            if (isRunning) RefreshColliders();
         }
     }
 
@@ -52,7 +52,7 @@ public sealed class Body : Component
     /// </summary>
     public void Shove(Vector2 force)
     {
-        if (!isFixed && IsRunning) shove += force / weight * UsualStep * UsualStep;
+        if (!isFixed && isRunning) shove += force / weight * UsualStep * UsualStep;
     }
 
     protected override void Enabled()
@@ -73,7 +73,7 @@ public sealed class Body : Component
         Physics.Remove(this);
         core.ResetDynamics();
         shove = Vector2.Zero;
-        if (!Exists && Object.Exists) RefreshColliders();           // they go on without it
+        if (!exists && Object.exists) RefreshColliders();           // they go on without it
     }
 
     /// <summary>Restores our own mass, which the physics library recomputes whenever shapes change.</summary>
@@ -84,7 +84,7 @@ public sealed class Body : Component
     {
         isDue = false;
         var place = Object.position;
-        if (!IsRunning || place == known) return;
+        if (!isRunning || place == known) return;
         known = place;
         Physics.Move(core, place);
     }

@@ -22,10 +22,10 @@ public sealed class ChainCollider : Collider
         }
     }
 
-    internal override int PieceCount => laid.Length;
+    internal override int pieceCount => laid.Length;
     internal override Hull Piece(int index) => Hull.Of(0, laid[index], laid[(index + 1) % laid.Length]);
 
-    internal override Bounds Box
+    internal override Bounds box
     {
         get
         {
@@ -35,7 +35,7 @@ public sealed class ChainCollider : Collider
         }
     }
 
-    internal bool IsInside(Collider other) => Shapes.IsInside(laid, other.Place + other.Box.center - Place);
+    internal bool IsInside(Collider other) => Shapes.IsInside(laid, other.place + other.box.center - place);
 
     private protected override bool Trace(Vector2 from)
     {

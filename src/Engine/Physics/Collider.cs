@@ -51,21 +51,21 @@ public abstract class Collider : Component
         {
             if (fixture != null) Physics.TakePlaces();
             else Trace(Vector2.Zero);
-            return Box.Moved(fixture != null ? Origin : Object.position);
+            return box.Moved(fixture != null ? origin : Object.position);
         }
     }
 
     /// <summary>Switched on and not destroyed.</summary>
-    internal bool IsLive => fixture != null && Exists;
+    internal bool isLive => fixture != null && exists;
 
     /// <summary>The object that owns the collider's body. Colliders of the same owner don't touch each other.</summary>
-    internal SceneObject Whole => body?.Object ?? Object;
+    internal SceneObject whole => body?.Object ?? Object;
 
     /// <summary>The origin of the traced shape.</summary>
-    internal Vector2 Place => fixture!.Body.Position;
+    internal Vector2 place => fixture!.Body.Position;
 
-    internal abstract Bounds Box { get; }
-    internal abstract int PieceCount { get; }
+    internal abstract Bounds box { get; }
+    internal abstract int pieceCount { get; }
     internal abstract Hull Piece(int index);
 
     /// <summary>Rebuilds the shape from the object's scale and rotation; returns true when it has changed.</summary>
@@ -82,12 +82,12 @@ public abstract class Collider : Component
     {
         Object.Moved -= noteChange;
         Leave();
-        Physics.Contacts.Cut(this);
+        Physics.contacts.Cut(this);
     }
 
     internal void NoteChange()
     {
-        if (isDue || !IsRunning) return;
+        if (isDue || !isRunning) return;
         isDue = true;
         Physics.Note(this);
     }
@@ -96,15 +96,15 @@ public abstract class Collider : Component
     internal void TakePlace()
     {
         isDue = false;
-        if (!IsRunning) return;
+        if (!isRunning) return;
         var above = Object.GetAbove<Body>();
         if (fixture == null) Join();
-        else if (above != body || IsCarried(above) == (own != null) || Trace(Object.position - Origin))
+        else if (above != body || IsCarried(above) == (own != null) || Trace(Object.position - origin))
         {
             Leave();
             Join();
         }
-        else if (own != null) Physics.Move(own, Origin);
+        else if (own != null) Physics.Move(own, origin);
         if (knownLayer != layer) Refilter();
     }
 
@@ -124,7 +124,7 @@ public abstract class Collider : Component
         if (fixture.Body.World != null) Physics.Wake(fixture.Body);
     }
 
-    private Vector2 Origin => own == null ? body!.Object.position : Object.position;
+    private Vector2 origin => own == null ? body!.Object.position : Object.position;
 
     /// <summary>A trigger on a fixed body gets a body of its own, because two fixed bodies never report contacts.</summary>
     private bool IsCarried(Body? above) => above != null && !(isArea && above.isFixed);
@@ -134,7 +134,7 @@ public abstract class Collider : Component
         body = Object.GetAbove<Body>();
         knownLayer = layer;
         own = IsCarried(body) ? null : new() { BodyType = isArea ? BodyType.Dynamic : BodyType.Static, FixedRotation = true, Position = Object.position };
-        Trace(Object.position - Origin);
+        Trace(Object.position - origin);
         fixture = new(MakeShape()) { IsSensor = isArea, Friction = 0, Tag = this };
         (own ?? body!.core).Add(fixture);
         if (own != null) Physics.Add(own);

@@ -9,11 +9,11 @@ internal sealed class Contacts
 {
     private sealed class Touch
     {
-        public Collider A = null!, B = null!;
-        public int Count;                                           // a chain touches with several of its sides
-        public bool IsTold, IsArea;
-        public bool IsCut;                                          // switched off since the last notices, even if on again
-        public bool IsOver, IsThere;                                // as it was right after the step
+        public Collider a = null!, b = null!;
+        public int count;                                           // a chain touches with several of its sides
+        public bool isTold, isArea;
+        public bool isCut;                                          // switched off since the last notices, even if on again
+        public bool isOver, isThere;                                // as it was right after the step
     }
 
     private readonly Dictionary<(Collider, Collider), Touch> known = [];
@@ -21,14 +21,14 @@ internal sealed class Contacts
     private readonly Stack<Touch> spare = new();
 
     /// <summary>True when some component listens for this collider's trigger contacts.</summary>
-    public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.Whole);
+    public static bool IsHeeded(Collider collider) => IsHeeded(collider.Object) || IsHeeded(collider.whole);
 
     public static bool Heeds(Component component) =>
         (component.hooks & (Component.Hooks.TriggerEnter | Component.Hooks.TriggerStay | Component.Hooks.TriggerExit)) != 0;
 
     private static bool IsHeeded(SceneObject by)
     {
-        for (int i = 0; i < by.Components.Count; i++) if (Heeds(by.Components[i])) return true;
+        for (int i = 0; i < by.components.Count; i++) if (Heeds(by.components[i])) return true;
         return false;
     }
 
@@ -38,23 +38,23 @@ internal sealed class Contacts
         if (!known.TryGetValue(pair, out var touch))
         {
             touch = spare.Count > 0 ? spare.Pop() : new();
-            (touch.A, touch.B) = pair;
+            (touch.a, touch.b) = pair;
             known.Add(pair, touch);
             touches.Add(touch);
         }
-        touch.Count++;
+        touch.count++;
         return true;
     }
 
     public void End(Contact contact)
     {
-        if (known.TryGetValue(PairOf(contact), out var touch)) touch.Count--;
+        if (known.TryGetValue(PairOf(contact), out var touch)) touch.count--;
     }
 
     /// <summary>Ends all of a collider's current contacts.</summary>
     public void Cut(Collider collider)
     {
-        foreach (var touch in touches) if (touch.A == collider || touch.B == collider) touch.IsCut = true;
+        foreach (var touch in touches) if (touch.a == collider || touch.b == collider) touch.isCut = true;
     }
 
     /// <summary>Delivers a step's contact events. Changes made by listeners take effect in the next step.</summary>
@@ -63,10 +63,10 @@ internal sealed class Contacts
         bool isAnyGone = false;
         foreach (var touch in touches)
         {
-            touch.IsThere = touch.Count > 0 && touch.A.IsLive && touch.B.IsLive;
-            touch.IsOver = touch.IsCut || !touch.IsThere;
-            touch.IsCut = false;
-            isAnyGone |= !touch.IsThere;
+            touch.isThere = touch.count > 0 && touch.a.isLive && touch.b.isLive;
+            touch.isOver = touch.isCut || !touch.isThere;
+            touch.isCut = false;
+            isAnyGone |= !touch.isThere;
         }
         for (int i = 0; i < touches.Count; i++) Tell(touches[i]);
         if (isAnyGone) Forget();
@@ -74,40 +74,40 @@ internal sealed class Contacts
 
     private static void Tell(Touch touch)
     {
-        if (touch.IsTold && touch.IsOver)
+        if (touch.isTold && touch.isOver)
         {
-            touch.IsTold = false;
+            touch.isTold = false;
             Tell(touch, ContactKind.TriggerExit, ContactKind.CollisionExit);
         }
-        if (!touch.IsThere || touch.IsCut || !touch.A.IsLive || !touch.B.IsLive) return;
-        if (touch.IsTold) Tell(touch, ContactKind.TriggerStay, ContactKind.CollisionStay);
+        if (!touch.isThere || touch.isCut || !touch.a.isLive || !touch.b.isLive) return;
+        if (touch.isTold) Tell(touch, ContactKind.TriggerStay, ContactKind.CollisionStay);
         else
         {
-            touch.IsTold = true;
-            touch.IsArea = touch.A.isTrigger || touch.B.isTrigger;
+            touch.isTold = true;
+            touch.isArea = touch.a.isTrigger || touch.b.isTrigger;
             Tell(touch, ContactKind.TriggerEnter, ContactKind.CollisionEnter);
         }
     }
 
     private static void Tell(Touch touch, ContactKind area, ContactKind solid)
     {
-        var kind = touch.IsArea ? area : solid;
-        Tell(touch.A, touch.B, kind);
-        Tell(touch.B, touch.A, kind);
+        var kind = touch.isArea ? area : solid;
+        Tell(touch.a, touch.b, kind);
+        Tell(touch.b, touch.a, kind);
     }
 
     private static void Tell(Collider collider, Collider other, ContactKind kind)
     {
         Tell(collider.Object, other, kind);
-        if (collider.Whole != collider.Object) Tell(collider.Whole, other, kind);
+        if (collider.whole != collider.Object) Tell(collider.whole, other, kind);
     }
 
     private static void Tell(SceneObject to, Collider other, ContactKind kind)
     {
         var hook = (Component.Hooks)((int)Component.Hooks.TriggerEnter << (int)kind);
-        for (int i = 0; i < to.Components.Count; i++)
+        for (int i = 0; i < to.components.Count; i++)
         {
-            var component = to.Components[i];
+            var component = to.components[i];
             if ((component.hooks & hook) == 0 || !component.isCreated || component.isRemoved) continue;
             try { component.Notice(kind, other); }
             catch (Exception fault) { Log.Exception(fault); }
@@ -120,11 +120,11 @@ internal sealed class Contacts
         for (int i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
-            if (touch.Count > 0 || touch.IsTold) touches[kept++] = touch;
+            if (touch.count > 0 || touch.isTold) touches[kept++] = touch;
             else
             {
-                known.Remove((touch.A, touch.B));
-                touch.IsCut = false;
+                known.Remove((touch.a, touch.b));
+                touch.isCut = false;
                 spare.Push(touch);
             }
         }

@@ -9,9 +9,9 @@ public abstract class ConvexCollider : Collider
     private const float Smallest = .005f;                           // a shape that was scaled away still needs a size
     private Hull hull;
 
-    internal sealed override int PieceCount => 1;
+    internal sealed override int pieceCount => 1;
     internal sealed override Hull Piece(int index) => hull;
-    internal sealed override Bounds Box => hull.Bounds;
+    internal sealed override Bounds box => hull.bounds;
 
     /// <summary>Returns the shape in world space, moved by an offset.</summary>
     private protected abstract Hull Lay(Vector2 by);
@@ -26,12 +26,12 @@ public abstract class ConvexCollider : Collider
 
     private protected sealed override Shape MakeShape()
     {
-        var size = hull.Bounds.size;
-        if (hull.Count == 1 || MathF.Min(size.X, size.Y) < Smallest)
-            return new CircleShape(MathF.Max(hull.Radius, Smallest), 0) { Position = hull[0] };
+        var size = hull.bounds.size;
+        if (hull.count == 1 || MathF.Min(size.X, size.Y) < Smallest)
+            return new CircleShape(MathF.Max(hull.radius, Smallest), 0) { Position = hull[0] };
         var corners = new Vertices();
-        if (hull.Count == 2) AddCapsule(corners, hull[0], hull[1], hull.Radius);
-        else for (int i = 0; i < hull.Count; i++) corners.Add(hull[i]);
+        if (hull.count == 2) AddCapsule(corners, hull[0], hull[1], hull.radius);
+        else for (int i = 0; i < hull.count; i++) corners.Add(hull[i]);
         return new PolygonShape(corners, 0);
     }
 

@@ -7,11 +7,11 @@ public readonly record struct Layer
 
     [SurvivesReset] private static readonly List<string> names = ["Default"];
 
-    public readonly int Index;
+    public readonly int index;
 
-    private Layer(int index) => Index = index;
+    private Layer(int index) => this.index = index;
 
-    public string Name => names[Index];
+    public string name => names[index];
 
     /// <summary>Takes the next free index. The game calls it once for each of its layers and keeps the result, so no name can be misspelt.</summary>
     public static Layer Define(string name)
@@ -22,5 +22,5 @@ public readonly record struct Layer
         return new(names.Count - 1);
     }
 
-    public override string ToString() => Name;
+    public override string ToString() => name;
 }

@@ -51,11 +51,11 @@ public static partial class Physics
         FindNear(new Bounds(point - new Vector2(limit), point + new Vector2(limit)), mask, triggers: false);
         foreach (var collider in near)
         {
-            var own = point - collider.Place;
-            for (int i = 0; i < collider.PieceCount; i++)
+            var own = point - collider.place;
+            for (int i = 0; i < collider.pieceCount; i++)
             {
                 var piece = collider.Piece(i);
-                var box = piece.Bounds;
+                var box = piece.bounds;
                 bool isTooFar = Vector2.Distance(own, Vector2.Clamp(own, box.min, box.max)) > MathF.Max(limit, 0);
                 if (!isTooFar) limit = MathF.Min(limit, piece.Distance(own, out _));
             }
@@ -66,7 +66,7 @@ public static partial class Physics
     private static int Overlap(in Hull shape, Vector2 at, Span<Collider> found, LayerMask mask, bool triggers)
     {
         int count = 0;
-        FindNear(shape.Bounds.Moved(at), mask, triggers);
+        FindNear(shape.bounds.Moved(at), mask, triggers);
         var opposite = shape.Opposite();
         for (int i = 0; i < near.Count && count < found.Length; i++)
             if (DistanceTo(near[i], opposite, at, out _) <= 0) found[count++] = near[i];
@@ -78,10 +78,10 @@ public static partial class Physics
         if (way == Vector2.Zero) length = 0;
         else way.Normalize();
         length = Math.Clamp(length, 0, LongestWay);
-        var box = shape.Bounds.Moved(from);
+        var box = shape.bounds.Moved(from);
         FindNear(box.With(box.Moved(way * length)), mask, triggers);
         var opposite = shape.Opposite();
-        float reach = shape.Bounds.size.Length() / 2;
+        float reach = shape.bounds.size.Length() / 2;
         int count = 0;
         foreach (var collider in near)
             if (!IsAside(collider, from, way, reach) && Meets(collider, shape, opposite, from, way, length, out var hit)) Insert(hits, ref count, hit);
@@ -91,14 +91,14 @@ public static partial class Physics
     /// <summary>Rejects colliders that lie in a diagonal cast's bounding box but far from its line.</summary>
     private static bool IsAside(Collider collider, Vector2 from, Vector2 way, float reach)
     {
-        var box = collider.Box;
-        float distance = MathF.Abs(Hull.Cross(way, collider.Place + box.center - from));
+        var box = collider.box;
+        float distance = MathF.Abs(Hull.Cross(way, collider.place + box.center - from));
         return way != Vector2.Zero && distance > reach + box.size.Length() / 2;
     }
 
     private static bool Meets(Collider collider, in Hull shape, in Hull opposite, Vector2 from, Vector2 way, float length, out Hit hit)
     {
-        float start = DistanceTo(collider, opposite, from, out var outward), skin = shape.Count == 1 && shape.Radius == 0 ? 0 : Skin;
+        float start = DistanceTo(collider, opposite, from, out var outward), skin = shape.count == 1 && shape.radius == 0 ? 0 : Skin;
         if (start <= -skin || start <= 0 && Vector2.Dot(way, outward) < -Skin)
         {
             hit = new(collider, from, -way, 0);
@@ -106,13 +106,13 @@ public static partial class Physics
         }
         hit = default;
         bool isMet = false;
-        for (int i = 0; i < collider.PieceCount; i++)
+        for (int i = 0; i < collider.pieceCount; i++)
         {
             var piece = collider.Piece(i);
-            if (!Hull.Sum(piece, opposite).Meet(from - collider.Place, way, length, out float distance, out var normal)) continue;
+            if (!Hull.Sum(piece, opposite).Meet(from - collider.place, way, length, out float distance, out var normal)) continue;
             isMet = true;
             length = distance;
-            hit = new(collider, TouchPoint(piece, collider.Place, shape, from + way * distance, normal), normal, distance);
+            hit = new(collider, TouchPoint(piece, collider.place, shape, from + way * distance, normal), normal, distance);
         }
         return isMet;
     }
@@ -129,9 +129,9 @@ public static partial class Physics
     {
         float nearest = float.MaxValue;
         outward = default;
-        for (int i = 0; i < collider.PieceCount; i++)
+        for (int i = 0; i < collider.pieceCount; i++)
         {
-            float distance = Hull.Sum(collider.Piece(i), opposite).Distance(at - collider.Place, out var normal);
+            float distance = Hull.Sum(collider.Piece(i), opposite).Distance(at - collider.place, out var normal);
             if (distance < nearest)
             {
                 nearest = distance;
@@ -168,7 +168,7 @@ public static partial class Physics
     private static readonly QueryReportFixtureDelegate collect = fixture =>
     {
         var collider = (Collider)fixture.Tag;
-        if (collider.visit == visits || !collider.Exists || !wanted.Contains(collider.layer) || collider.isTrigger && !areTriggersWanted) return true;
+        if (collider.visit == visits || !collider.exists || !wanted.Contains(collider.layer) || collider.isTrigger && !areTriggersWanted) return true;
         collider.visit = visits;
         near.Add(collider);
         return true;

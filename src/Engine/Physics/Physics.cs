@@ -15,16 +15,16 @@ public static partial class Physics
     private static PhysicsWorld world = null!;
     private static PhysicsBody? lastMoved;
 
-    internal static Contacts Contacts { get; private set; } = null!;
+    internal static Contacts contacts { get; private set; } = null!;
 
     static Physics() => Reset();
 
     /// <summary>Sets at start-up which layers a layer collides with, in both directions; a later call wins. Other layers collide with everything.</summary>
     public static void SetTouching(Layer layer, LayerMask others)
     {
-        touching[layer.Index] = others.Bits;
+        touching[layer.index] = others.bits;
         for (int i = 0; i < Layer.Most; i++)
-            touching[i] = touching[i] & ~(1u << layer.Index) | (others.Bits >> i & 1) << layer.Index;
+            touching[i] = touching[i] & ~(1u << layer.index) | (others.bits >> i & 1) << layer.index;
     }
 
     /// <summary>Turns collisions and contact events between two colliders off or on.</summary>
@@ -55,7 +55,7 @@ public static partial class Physics
         foreach (var body in bodies) body.GivePlace();
         TakePlaces();
         world.Step(0);
-        Contacts.Tell();
+        contacts.Tell();
     }
 
     /// <summary>Syncs the physics world with everything that game code has moved, rotated or switched.</summary>
@@ -129,7 +129,7 @@ public static partial class Physics
     private static bool MayTouch(Fixture first, Fixture second)
     {
         var (a, b) = ((Collider)first.Tag, (Collider)second.Tag);
-        return (touching[a.layer.Index] >> b.layer.Index & 1) != 0 && a.Whole != b.Whole && !IsIgnored(a, b) && Matters(a, b);
+        return (touching[a.layer.index] >> b.layer.index & 1) != 0 && a.whole != b.whole && !IsIgnored(a, b) && Matters(a, b);
     }
 
     /// <summary>False for trigger pairs that nobody listens to, such as a crowd's hit boxes, so that they cost no test in each step.</summary>
@@ -151,12 +151,12 @@ public static partial class Physics
         movedBodies.Clear();
         changed.Clear();
         lastMoved = null;
-        Contacts = new();
+        contacts = new();
         world = new(Vector2.Zero);
         var manager = world.ContactManager;
         manager.ContactFilter = MayTouch;
-        manager.BeginContact = Contacts.Begin;
-        manager.EndContact = Contacts.End;
+        manager.BeginContact = contacts.Begin;
+        manager.EndContact = contacts.End;
         manager.PreSolve = LetBackIn;
     }
 }

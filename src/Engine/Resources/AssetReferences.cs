@@ -8,7 +8,7 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class FoundBelowAttribute(string folder) : Attribute
 {
-    public readonly string Folder = folder;
+    public readonly string folder = folder;
 }
 
 /// <summary>Converts asset fields in JSON: each is written as a path or inline. Fields that name the same path share one asset.</summary>

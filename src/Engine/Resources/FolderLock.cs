@@ -20,11 +20,11 @@ public sealed class FolderLock : IDisposable
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             // A folder that can't be written needs no lock: the game starts, and each save says that it failed.
-            IsHeldByAnother = HeldCodes.Contains(fault.HResult);
+            isHeldByAnother = HeldCodes.Contains(fault.HResult);
         }
     }
 
-    public bool IsHeldByAnother { get; }
+    public bool isHeldByAnother { get; }
 
     public void Dispose() => file?.Dispose();
 }

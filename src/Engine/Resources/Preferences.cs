@@ -6,32 +6,32 @@ namespace Engine;
 public static class Preferences
 {
     private const string FileName = "Preferences.json";
-    private static Dictionary<string, string>? entries;
+    private static Dictionary<string, string>? loaded;
 
-    private static Dictionary<string, string> Entries => entries ??= Load();
+    private static Dictionary<string, string> entries => loaded ??= Load();
 
-    public static bool Has(string key) => Entries.ContainsKey(key);
+    public static bool Has(string key) => entries.ContainsKey(key);
 
-    public static string GetText(string key, string otherwise = "") => Entries.GetValueOrDefault(key) ?? otherwise;
+    public static string GetText(string key, string otherwise = "") => entries.GetValueOrDefault(key) ?? otherwise;
 
     public static int GetInt(string key, int otherwise = 0) =>
-        Entries.TryGetValue(key, out var text) && int.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out int number) ? number : otherwise;
+        entries.TryGetValue(key, out var text) && int.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out int number) ? number : otherwise;
 
     public static void SetInt(string key, int number) => SetText(key, number.ToString(System.Globalization.CultureInfo.InvariantCulture));
 
     public static void SetText(string key, string text)
     {
-        if (Entries.TryGetValue(key, out var old) && old == text) return;
-        Entries[key] = text;
+        if (entries.TryGetValue(key, out var old) && old == text) return;
+        entries[key] = text;
         Save();
     }
 
     public static void Remove(string key)
     {
-        if (Entries.Remove(key)) Save();
+        if (entries.Remove(key)) Save();
     }
 
-    private static void Save() => Storage.Write(FileName, JsonSerializer.Serialize(Entries, StrictJson.Options));
+    private static void Save() => Storage.Write(FileName, JsonSerializer.Serialize(entries, StrictJson.Options));
 
     private static Dictionary<string, string> Load()
     {
@@ -46,5 +46,5 @@ public static class Preferences
     }
 
     [Reset]
-    private static void Reset() => entries = null;
+    private static void Reset() => loaded = null;
 }

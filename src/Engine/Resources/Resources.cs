@@ -6,7 +6,7 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class AssetAttribute(string path) : Attribute
 {
-    public readonly string Path = path;
+    public readonly string path = path;
 }
 
 /// <summary>An asset that is known by the name of its file.</summary>
@@ -19,9 +19,9 @@ public interface INamedAsset
 public sealed class ResourceLoad<T>(string path) where T : class
 {
     private T? loaded;
-    private readonly int since = Clock.FrameCount;
+    private readonly int since = Clock.frameCount;
 
-    public bool isDone => Clock.FrameCount > since;
+    public bool isDone => Clock.frameCount > since;
 
     /// <summary>The asset; null when it doesn't exist or can't be read.</summary>
     public T? asset => isDone ? loaded ??= Resources.Load<T>(path) : null;
@@ -34,13 +34,13 @@ public static class Resources
 {
     private static readonly Dictionary<string, object> loaded = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, Dictionary<string, string>> pathsByName = new(StringComparer.Ordinal);
-    private static Dictionary<string, Func<object>>? made;
+    private static Dictionary<string, Func<object>>? scanned;
 
     /// <summary>The folder that designers edit.</summary>
-    public static string ContentFolder { get; set; } = Locate("content");
+    public static string contentFolder { get; set; } = Locate("content");
 
     /// <summary>The folder of pictures, fonts and sounds that the forge makes.</summary>
-    public static string MadeFolder { get; set; } = Locate("made", "artifacts/made");
+    public static string madeFolder { get; set; } = Locate("made", "artifacts/made");
 
     /// <summary>Loads an asset by path; null when there is none of this type. A fault in a file is logged with its position.</summary>
     public static T? Load<T>(string path) where T : class
@@ -64,7 +64,7 @@ public static class Resources
     /// <summary>An asset as another file names it: by its path, or by its name alone when its class is known by that.</summary>
     public static T? Named<T>(string name) where T : class
     {
-        if (typeof(T).GetCustomAttribute<FoundBelowAttribute>(inherit: true) is not { Folder: var folder }) return Load<T>(name);
+        if (typeof(T).GetCustomAttribute<FoundBelowAttribute>(inherit: true) is not { folder: var folder }) return Load<T>(name);
         if (!pathsByName.TryGetValue(folder, out var paths))
         {
             paths = new(StringComparer.Ordinal);
@@ -80,22 +80,22 @@ public static class Resources
     public static List<T> LoadAll<T>(string folder) where T : class
     {
         if (typeof(T) == typeof(Template)) return [.. Template.Below(folder).Cast<T>()];
-        var paths = Files(folder).Concat(Made.Keys.Where(p => p.StartsWith(folder + "/", StringComparison.Ordinal))).Distinct().Order(StringComparer.Ordinal);
+        var paths = Files(folder).Concat(made.Keys.Where(p => p.StartsWith(folder + "/", StringComparison.Ordinal))).Distinct().Order(StringComparer.Ordinal);
         return [.. paths.Select(Load<T>).OfType<T>()];
     }
 
     /// <summary>Paths of all files below a folder, without extensions.</summary>
     public static IEnumerable<string> Files(string folder)
     {
-        var root = Path.Combine(ContentFolder, folder);
+        var root = Path.Combine(contentFolder, folder);
         if (!Directory.Exists(root)) return [];
         return Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(ContentFolder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(contentFolder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
     }
 
     public static string? Text(string pathWithEnding)
     {
-        var file = Path.Combine(ContentFolder, pathWithEnding);
+        var file = Path.Combine(contentFolder, pathWithEnding);
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
@@ -104,12 +104,12 @@ public static class Resources
     /// <summary>Removes an asset from the cache; existing references stay valid.</summary>
     public static void Release(string path) => loaded.Remove(path);
 
-    private static Dictionary<string, Func<object>> Made =>
-        made ??= Marked.Methods<AssetAttribute>().ToDictionary(m => m.Mark.Path, m => m.Method.CreateDelegate<Func<object>>(), StringComparer.Ordinal);
+    private static Dictionary<string, Func<object>> made =>
+        scanned ??= Marked.Methods<AssetAttribute>().ToDictionary(m => m.Mark.path, m => m.Method.CreateDelegate<Func<object>>(), StringComparer.Ordinal);
 
     private static object? Read(Type type, string path)
     {
-        if (Made.TryGetValue(path, out var make)) return make();
+        if (made.TryGetValue(path, out var make)) return make();
         return Text(path + ".json") is { } json ? StrictJson.Read(type, json, path + ".json") : null;
     }
 
@@ -127,6 +127,6 @@ public static class Resources
     {
         loaded.Clear();
         pathsByName.Clear();
-        made = null;
+        scanned = null;
     }
 }

@@ -48,17 +48,17 @@ public static partial class Storage
     /// <summary>Renames the new files that still wait. Every write begins with this, and fails as long as this fails.</summary>
     private static void Finish()
     {
-        string list = Path.Combine(Folder, Unfinished);
+        string list = Path.Combine(folder, Unfinished);
         if (!File.Exists(list)) return;
         foreach (string name in File.ReadAllLines(list))
-            if (IsBelowFolder(name) && File.Exists(Path.Combine(Folder, name + Beside))) Replace(name);
+            if (IsBelowFolder(name) && File.Exists(Path.Combine(folder, name + Beside))) Replace(name);
         File.Delete(list);
     }
 
     /// <summary>The path that holds a file's text: its own, or the new file beside it while that still waits to be renamed.</summary>
     private static string CurrentFile(string name)
     {
-        string file = Path.Combine(Folder, name), list = Path.Combine(Folder, Unfinished);
+        string file = Path.Combine(folder, name), list = Path.Combine(folder, Unfinished);
         try
         {
             return File.Exists(list) && File.Exists(file + Beside) && File.ReadAllLines(list).Contains(name) ? file + Beside : file;

@@ -61,7 +61,7 @@ public static class StrictJson
             TypeDiscriminatorPropertyName = "kind",
             UnknownDerivedTypeHandling = JsonUnknownDerivedTypeHandling.FailSerialization,
         };
-        foreach (var kind in Marked.Types.Where(t => !t.IsAbstract && info.Type.IsAssignableFrom(t)))
+        foreach (var kind in Marked.types.Where(t => !t.IsAbstract && info.Type.IsAssignableFrom(t)))
             info.PolymorphismOptions.DerivedTypes.Add(new(kind, kind.Name));
     }
 

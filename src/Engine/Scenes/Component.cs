@@ -23,7 +23,7 @@ public abstract class Component
     public SceneObject Object => owner ?? throw new InvalidOperationException($"{GetType().Name} belongs to no object yet");
 
     /// <summary>False from the call that destroys the component or its object, also through kept references.</summary>
-    public bool Exists => owner is { Exists: true } && !isRemoved;
+    public bool exists => owner is { exists: true } && !isRemoved;
     internal bool isRemoved, isGone;
 
     /// <summary>The component's own switch. It stops the frame hooks; routines go on.</summary>
@@ -39,7 +39,7 @@ public abstract class Component
     }
 
     /// <summary>True while the component is enabled on an active object of the scene.</summary>
-    public bool IsRunning { get; private set; }
+    public bool isRunning { get; private set; }
 
     /// <summary>Runs once, when fields, sibling components and position are set. Parents run first.</summary>
     protected virtual void Created() { }
@@ -48,7 +48,7 @@ public abstract class Component
     protected virtual void Frame() { }
     protected virtual void LateFrame() { }
 
-    /// <summary>Before each physics step, with its length in <see cref="World.StepSeconds"/>.</summary>
+    /// <summary>Before each physics step, with its length in <see cref="World.stepSeconds"/>.</summary>
     protected virtual void FixedFrame() { }
     protected virtual void Disabled() { }
     protected virtual void Destroyed() { }
@@ -75,7 +75,7 @@ public abstract class Component
     /// <summary>Removes this component alone at the frame's end.</summary>
     public void Remove()
     {
-        if (!Exists) return;
+        if (!exists) return;
         isRemoved = true;
         World.DestroyLater(this);
     }
@@ -96,8 +96,8 @@ public abstract class Component
 
     internal void SetRunning(bool running)
     {
-        if (IsRunning == running) return;
-        IsRunning = running;
+        if (isRunning == running) return;
+        isRunning = running;
         if (running)
         {
             World.Register(this);

@@ -4,5 +4,5 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class FrameOrderAttribute(int frame = 0, int late = 0) : Attribute
 {
-    public readonly int Frame = frame, Late = late;
+    public readonly int frame = frame, late = late;
 }

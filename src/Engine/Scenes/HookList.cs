@@ -5,9 +5,9 @@ namespace Engine;
 /// <summary>The running components that override one hook, by order number, then by creation. One added during a run is called from the next run on.</summary>
 internal sealed class HookList
 {
-    private readonly record struct Entry(int Order, Component Component) : IComparable<Entry>
+    private readonly record struct Entry(int order, Component component) : IComparable<Entry>
     {
-        public int CompareTo(Entry other) => Order != other.Order ? Order.CompareTo(other.Order) : Component.number.CompareTo(other.Component.number);
+        public int CompareTo(Entry other) => order != other.order ? order.CompareTo(other.order) : component.number.CompareTo(other.component.number);
     }
 
     private readonly List<Entry> live = [], arrivals = [];
@@ -23,7 +23,7 @@ internal sealed class HookList
         this.hook = hook;
         this.run = run;
         this.pick = pick;
-        drop = entry => IsStale(entry.Component) && listed.Remove(entry.Component);
+        drop = entry => IsStale(entry.component) && listed.Remove(entry.component);
     }
 
     public void Add(Component component)
@@ -35,11 +35,11 @@ internal sealed class HookList
     {
         foreach (var arrival in arrivals) live.Insert(~live.BinarySearch(arrival), arrival);
         arrivals.Clear();
-        int now = Clock.FrameCount;
+        int now = Clock.frameCount;
         bool stale = false;
         for (int i = 0; i < live.Count; i++)
         {
-            var component = live[i].Component;
+            var component = live[i].component;
             if (IsStale(component)) { stale = true; continue; }
             if (!component.isStarted || component.firstFrame > now) continue;
             try { run(component); }
@@ -55,7 +55,7 @@ internal sealed class HookList
         listed.Clear();
     }
 
-    private static bool IsStale(Component component) => !component.IsRunning || component.isRemoved;
+    private static bool IsStale(Component component) => !component.isRunning || component.isRemoved;
 
     private int OrderOf(Type type)
     {

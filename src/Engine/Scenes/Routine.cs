@@ -43,7 +43,7 @@ public sealed class Routine
     private int dueFrame;
     private bool isInside;
 
-    public bool IsDone { get; private set; }
+    public bool isDone { get; private set; }
 
     private Routine(Component owner, IEnumerator first)
     {
@@ -54,7 +54,7 @@ public sealed class Routine
     internal static Routine Start(Component owner, IEnumerator first)
     {
         var routine = new Routine(owner, first);
-        if (!owner.Object.isActiveInScene || !owner.Exists)
+        if (!owner.Object.isActiveInScene || !owner.exists)
         {
             routine.Stop();
             return routine;
@@ -68,8 +68,8 @@ public sealed class Routine
     /// <summary>Ends it without running what would have followed. May be called from inside.</summary>
     public void Stop()
     {
-        if (IsDone) return;
-        IsDone = true;
+        if (isDone) return;
+        isDone = true;
         owner.routines?.Remove(this);
         if (!isInside) GiveBack();
     }
@@ -80,10 +80,10 @@ public sealed class Routine
         for (int i = 0; i < count; i++)
         {
             var routine = all[i];
-            if (!routine.owner.Exists) routine.Stop();
-            if (!routine.IsDone && routine.wait?.kind == Wait.Kind.EndOfFrame == atEnd) routine.ContinueIfDue();
+            if (!routine.owner.exists) routine.Stop();
+            if (!routine.isDone && routine.wait?.kind == Wait.Kind.EndOfFrame == atEnd) routine.ContinueIfDue();
         }
-        if (atEnd) all.RemoveAll(static r => r.IsDone);
+        if (atEnd) all.RemoveAll(static r => r.isDone);
     }
 
     private void ContinueIfDue()
@@ -101,11 +101,11 @@ public sealed class Routine
 
     private bool IsDue()
     {
-        if (awaited != null) return awaited.IsDone;
-        if (wait == null) return Clock.FrameCount >= dueFrame;
+        if (awaited != null) return awaited.isDone;
+        if (wait == null) return Clock.frameCount >= dueFrame;
         return wait.kind switch
         {
-            Wait.Kind.Frames => Clock.FrameCount >= dueFrame,
+            Wait.Kind.Frames => Clock.frameCount >= dueFrame,
             Wait.Kind.Seconds => Clock.NowOn(wait.clock) >= due,
             Wait.Kind.EndOfFrame => true,
             Wait.Kind.Until => wait.condition!(),
@@ -119,14 +119,14 @@ public sealed class Routine
         isInside = true;
         try
         {
-            while (!IsDone && steps.TryPeek(out var current))
+            while (!isDone && steps.TryPeek(out var current))
             {
                 if (!current.MoveNext())
                 {
                     (steps.Pop() as IDisposable)?.Dispose();
                     continue;
                 }
-                if (IsDone || !Take(current.Current)) break;
+                if (isDone || !Take(current.Current)) break;
             }
             if (steps.Count == 0) Stop();
         }
@@ -136,7 +136,7 @@ public sealed class Routine
             Stop();
         }
         isInside = false;
-        if (IsDone) GiveBack();
+        if (isDone) GiveBack();
     }
 
     /// <summary>Records what a routine yielded; returns true when it continues at once.</summary>
@@ -149,14 +149,14 @@ public sealed class Routine
                 return true;
             case Routine other:
                 awaited = other;
-                return other.IsDone;
+                return other.isDone;
             case Wait asked:
                 wait = asked;
                 due = Clock.NowOn(asked.clock) + asked.amount;
-                dueFrame = Clock.FrameCount + Math.Max(1, (int)asked.amount);
+                dueFrame = Clock.frameCount + Math.Max(1, (int)asked.amount);
                 return false;
             case null:
-                dueFrame = Clock.FrameCount + 1;
+                dueFrame = Clock.frameCount + 1;
                 return false;
             default:
                 throw new InvalidOperationException($"A routine can't wait for {yielded}");

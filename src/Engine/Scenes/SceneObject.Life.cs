@@ -15,7 +15,7 @@ public sealed partial class SceneObject
     /// <summary>The object counts as gone from now on; its last hooks run at the frame's end.</summary>
     public void Destroy()
     {
-        if (!Exists || isRoot) return;
+        if (!exists || isRoot) return;
         MarkGone();
         above?.rect?.ChildrenChanged();
         World.DestroyLater(this);
@@ -26,16 +26,16 @@ public sealed partial class SceneObject
 
     private void MarkGone()
     {
-        Exists = false;
-        foreach (var component in components) component.isRemoved = true;
-        foreach (var child in children) child.MarkGone();
+        exists = false;
+        foreach (var component in componentList) component.isRemoved = true;
+        foreach (var child in childList) child.MarkGone();
     }
 
     internal void EnterWorld()
     {
         isInWorld = true;
-        foreach (var component in components) World.Enter(component);
-        foreach (var child in children) child.EnterWorld();
+        foreach (var component in componentList) World.Enter(component);
+        foreach (var child in childList) child.EnterWorld();
     }
 
     /// <summary>Runs the last hooks, from the top down, and takes the object out of the tree.</summary>
@@ -45,7 +45,7 @@ public sealed partial class SceneObject
         active = false;
         RefreshActivity();
         RunDestroyed();
-        above?.children.Remove(this);
+        above?.childList.Remove(this);
         above = null;
     }
 
@@ -54,7 +54,7 @@ public sealed partial class SceneObject
         component.SetRunning(false);
         component.StopRoutines();
         component.RunDestroyed();
-        components.Remove(component);
+        componentList.Remove(component);
     }
 
     /// <summary>
@@ -63,15 +63,15 @@ public sealed partial class SceneObject
     /// </summary>
     internal void FallApart()
     {
-        foreach (var child in children) child.FallApart();
-        children.Clear();
-        components.Clear();
+        foreach (var child in childList) child.FallApart();
+        childList.Clear();
+        componentList.Clear();
         above = null;
     }
 
     private void RunDestroyed()
     {
-        for (int i = 0; i < components.Count; i++) components[i].RunDestroyed();
+        for (int i = 0; i < componentList.Count; i++) componentList[i].RunDestroyed();
         WalkChildren(static child => child.RunDestroyed());
         isInWorld = false;
     }
@@ -81,7 +81,7 @@ public sealed partial class SceneObject
     {
         bool now = isInWorld && active && (isRoot || above is { isActiveInScene: true });
         if (now == isActiveInScene) return;
-        using var unseeded = GameRandom.Scope(GameRandom.Common);   // a changed component must not change what a seed builds
+        using var unseeded = GameRandom.Scope(GameRandom.common);   // a changed component must not change what a seed builds
         if (now)
         {
             MarkActive();
@@ -98,34 +98,34 @@ public sealed partial class SceneObject
     private void MarkActive()
     {
         isActiveInScene = true;
-        foreach (var child in children) if (child.active) child.MarkActive();
+        foreach (var child in childList) if (child.active) child.MarkActive();
     }
 
     private void MarkInactive()
     {
         isActiveInScene = false;
-        foreach (var child in children) if (child.isActiveInScene) child.MarkInactive();
+        foreach (var child in childList) if (child.isActiveInScene) child.MarkInactive();
     }
 
     private void CreateAll()
     {
-        for (int i = 0; i < components.Count && isActiveInScene; i++) components[i].Create();
+        for (int i = 0; i < componentList.Count && isActiveInScene; i++) componentList[i].Create();
         WalkChildren(static child => { if (child.isActiveInScene) child.CreateAll(); });
     }
 
     private void EnableAll()
     {
-        for (int i = 0; i < components.Count && isActiveInScene; i++)
-            if (components[i] is { isCreated: true, enabled: true, isRemoved: false } component) component.SetRunning(true);
+        for (int i = 0; i < componentList.Count && isActiveInScene; i++)
+            if (componentList[i] is { isCreated: true, enabled: true, isRemoved: false } component) component.SetRunning(true);
         WalkChildren(static child => { if (child.isActiveInScene) child.EnableAll(); });
     }
 
     private void DisableAll()
     {
-        for (int i = 0; i < components.Count && !isActiveInScene; i++)
+        for (int i = 0; i < componentList.Count && !isActiveInScene; i++)
         {
-            components[i].SetRunning(false);
-            components[i].StopRoutines();
+            componentList[i].SetRunning(false);
+            componentList[i].StopRoutines();
         }
         WalkChildren(static child => { if (!child.isActiveInScene) child.DisableAll(); });
     }
@@ -133,11 +133,11 @@ public sealed partial class SceneObject
     /// <summary>Visits the children, and restarts when a hook has moved one away, so that none is missed. No hook runs twice.</summary>
     private void WalkChildren(Action<SceneObject> visit)
     {
-        for (int i = 0; i < children.Count; i++)
+        for (int i = 0; i < childList.Count; i++)
         {
-            var child = children[i];
+            var child = childList[i];
             visit(child);
-            if (i >= children.Count || children[i] != child) i = -1;
+            if (i >= childList.Count || childList[i] != child) i = -1;
         }
     }
 }

@@ -47,20 +47,20 @@ public sealed partial class SceneObject
     /// <summary>Degrees in the world, counter-clockwise, without the mirroring.</summary>
     public float rotation
     {
-        get { Settle(); return MathHelper.ToDegrees(IsMirrored ? MathF.Atan2(-xy, -xx) : MathF.Atan2(xy, xx)); }
-        set => localRotation = above == null ? value : (value - above.rotation) * (above.IsMirrored ? -1 : 1);
+        get { Settle(); return MathHelper.ToDegrees(isMirrored ? MathF.Atan2(-xy, -xx) : MathF.Atan2(xy, xx)); }
+        set => localRotation = above == null ? value : (value - above.rotation) * (above.isMirrored ? -1 : 1);
     }
 
     /// <summary>The world scale; x is negative where the object is mirrored.</summary>
     public Vector2 scale
     {
-        get { Settle(); return new(new Vector2(xx, xy).Length() * (IsMirrored ? -1 : 1), new Vector2(yx, yy).Length()); }
+        get { Settle(); return new(new Vector2(xx, xy).Length() * (isMirrored ? -1 : 1), new Vector2(yx, yy).Length()); }
     }
 
-    public bool IsMirrored { get { Settle(); return xx * yy - xy * yx < 0; } }
+    public bool isMirrored { get { Settle(); return xx * yy - xy * yx < 0; } }
 
     /// <summary>Neither turned nor scaled nor mirrored in the world.</summary>
-    public bool IsPlain { get { Settle(); return xx == 1 && yy == 1 && xy == 0 && yx == 0; } }
+    public bool isPlain { get { Settle(); return xx == 1 && yy == 1 && xy == 0 && yx == 0; } }
 
     /// <summary>From this object's space to the world.</summary>
     public Vector2 ToWorld(Vector2 point) { Settle(); return new(xx * point.X + yx * point.Y + at.X, xy * point.X + yy * point.Y + at.Y); }
@@ -81,7 +81,7 @@ public sealed partial class SceneObject
     {
         var outer = above?.scale ?? Vector2.One;
         ownScale = new(Share(size.X, outer.X), Share(size.Y, outer.Y));
-        ownRotation = above == null ? turn : (turn - above.rotation) * (above.IsMirrored ? -1 : 1);
+        ownRotation = above == null ? turn : (turn - above.rotation) * (above.isMirrored ? -1 : 1);
         ownPosition = above == null ? place : above.ToLocal(place);
         MarkMoved();
     }
@@ -93,7 +93,7 @@ public sealed partial class SceneObject
         if (isMoved) return;                                        // then all below are marked, too
         isMoved = true;
         Moved?.Invoke();
-        foreach (var child in children) child.MarkMoved();
+        foreach (var child in childList) child.MarkMoved();
     }
 
     private void Settle()

@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class SceneObject
 {
-    private readonly List<SceneObject> children = [];
-    private readonly List<Component> components = [];
+    private readonly List<SceneObject> childList = [];
+    private readonly List<Component> componentList = [];
     private bool active = true;
     private SceneObject? above;
     private Layer ownLayer;
@@ -36,13 +36,13 @@ public sealed partial class SceneObject
     public Template? template { get; internal set; }
 
     /// <summary>False from the call that destroys the object, also through kept references.</summary>
-    public bool Exists { get; private set; } = true;
+    public bool exists { get; private set; } = true;
 
     public SceneObject? parent => above is { isRoot: true } ? null : above;
     internal bool isRoot;
 
-    public IReadOnlyList<SceneObject> Children => children;
-    public IReadOnlyList<Component> Components => components;
+    public IReadOnlyList<SceneObject> children => childList;
+    public IReadOnlyList<Component> components => componentList;
 
     /// <summary>The object's own switch.</summary>
     public bool isActive => active;
@@ -64,12 +64,12 @@ public sealed partial class SceneObject
     public T Add<T>(T component) where T : Component
     {
         component.Attach(this);
-        components.Add(component);
+        componentList.Add(component);
         if (isInWorld) World.Enter(component);
         if (isActiveInScene)
         {
             component.Create();
-            if (component.enabled && isActiveInScene && component.Exists) component.SetRunning(true);
+            if (component.enabled && isActiveInScene && component.exists) component.SetRunning(true);
             Physics.NoteListener(component);
         }
         return component;
@@ -86,11 +86,11 @@ public sealed partial class SceneObject
     /// <summary>The first component of a type, or of an interface.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var component in components) if (component is T { } wanted && !component.isRemoved) return wanted;
+        foreach (var component in componentList) if (component is T { } wanted && !component.isRemoved) return wanted;
         return null;
     }
 
-    public IEnumerable<T> GetAll<T>() where T : class => components.Where(c => !c.isRemoved).OfType<T>();
+    public IEnumerable<T> GetAll<T>() where T : class => componentList.Where(c => !c.isRemoved).OfType<T>();
 
     /// <summary>Finds a component on this object or its nearest ancestor.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
@@ -99,8 +99,8 @@ public sealed partial class SceneObject
     public T? GetBelow<T>(bool inactive = false) where T : class
     {
         if (Get<T>() is { } own) return own;
-        foreach (var child in children)
-            if (child.Exists && (inactive || child.active) && child.GetBelow<T>(inactive) is { } found) return found;
+        foreach (var child in childList)
+            if (child.exists && (inactive || child.active) && child.GetBelow<T>(inactive) is { } found) return found;
         return null;
     }
 
@@ -114,8 +114,8 @@ public sealed partial class SceneObject
 
     public void GetAllBelow<T>(List<T> found, bool inactive = false) where T : class
     {
-        foreach (var component in components) if (component is T { } wanted && !component.isRemoved) found.Add(wanted);
-        foreach (var child in children) if (child.Exists && (inactive || child.active)) child.GetAllBelow(found, inactive);
+        foreach (var component in componentList) if (component is T { } wanted && !component.isRemoved) found.Add(wanted);
+        foreach (var child in childList) if (child.exists && (inactive || child.active)) child.GetAllBelow(found, inactive);
     }
 
     /// <summary>Adds a child and lets a template's builder fill it.</summary>
@@ -132,8 +132,8 @@ public sealed partial class SceneObject
     {
         int slash = path.IndexOf('/');
         var first = slash < 0 ? path : path[..slash];
-        foreach (var child in children)
-            if (child.Exists && child.name == first) return slash < 0 ? child : child.Find(path[(slash + 1)..]);
+        foreach (var child in childList)
+            if (child.exists && child.name == first) return slash < 0 ? child : child.Find(path[(slash + 1)..]);
         return null;
     }
 
@@ -146,15 +146,15 @@ public sealed partial class SceneObject
     /// <summary>Reparents the object (null is the scene's root), keeping either its world position or its local position.</summary>
     public void SetParent(SceneObject? to, bool keepPlace = true)
     {
-        var target = to ?? (isInWorld ? World.SceneRoot : null);
+        var target = to ?? (isInWorld ? World.sceneRoot : null);
         if (target == above) return;
         if (target != null && target.IsBelow(this)) throw new ArgumentException($"{name} can't hang below itself");
         if (keepPlace) rect?.Settle();
         var (place, turn, size) = keepPlace ? (position, rotation, scale) : default;
-        above?.children.Remove(this);
+        above?.childList.Remove(this);
         above?.rect?.ChildrenChanged();
         above = target;
-        target?.children.Add(this);
+        target?.childList.Add(this);
         target?.rect?.ChildrenChanged();
         if (keepPlace) SetPlace(place, turn, size); else MarkMoved();
         rect?.ParentChanged(keepPlace);
@@ -162,14 +162,14 @@ public sealed partial class SceneObject
         RefreshActivity();
     }
 
-    public int SiblingIndex
+    public int siblingIndex
     {
-        get => above?.children.IndexOf(this) ?? 0;
+        get => above?.childList.IndexOf(this) ?? 0;
         set
         {
             if (above == null) return;
-            above.children.Remove(this);
-            above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
+            above.childList.Remove(this);
+            above.childList.Insert(Math.Clamp(value, 0, above.childList.Count), this);
             above.rect?.ChildrenChanged();
         }
     }

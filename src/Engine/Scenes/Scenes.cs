@@ -4,13 +4,13 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class SceneAttribute(string name) : Attribute
 {
-    public readonly string Name = name;
+    public readonly string name = name;
 }
 
 /// <summary>A pending scene load; it completes at the end of the frame in which <see cref="allowed"/> is set.</summary>
 public sealed class SceneLoad(string name)
 {
-    public readonly string Name = name;
+    public readonly string name = name;
     public bool allowed = true;
     public bool isDone { get; internal set; }
     public float progress => isDone ? 1 : .9f;
@@ -19,23 +19,23 @@ public sealed class SceneLoad(string name)
 /// <summary>Scenes by name, one at a time. The old one is gone whole before the new one starts.</summary>
 public static class Scenes
 {
-    private static Dictionary<string, Action>? builders;
+    private static Dictionary<string, Action>? scanned;
     private static SceneLoad? next;
 
     public static string Current { get; private set; } = "";
 
     /// <summary>Changes with every scene, also when the same one is loaded again.</summary>
-    public static SceneLoad? LastLoad { get; private set; }
+    public static SceneLoad? lastLoad { get; private set; }
 
-    public static IEnumerable<string> Names => Builders.Keys;
+    public static IEnumerable<string> names => builders.Keys;
 
-    private static Dictionary<string, Action> Builders =>
-        builders ??= Marked.Methods<SceneAttribute>().ToDictionary(m => m.Mark.Name, m => m.Method.CreateDelegate<Action>());
+    private static Dictionary<string, Action> builders =>
+        scanned ??= Marked.Methods<SceneAttribute>().ToDictionary(m => m.Mark.name, m => m.Method.CreateDelegate<Action>());
 
     /// <summary>Asks for a scene; it replaces the current one at the end of a frame. A later call takes the place of an earlier one.</summary>
     public static SceneLoad Load(string name)
     {
-        if (!Builders.ContainsKey(name)) throw new ArgumentException($"There is no scene {name}");
+        if (!builders.ContainsKey(name)) throw new ArgumentException($"There is no scene {name}");
         return next = new(name);
     }
 
@@ -45,9 +45,9 @@ public static class Scenes
         next = null;
         World.ClearScene();
         Clock.ReleaseSceneHolds();
-        Current = load.Name;
-        LastLoad = load;
-        try { Builders[load.Name](); }
+        Current = load.name;
+        lastLoad = load;
+        try { builders[load.name](); }
         catch (Exception fault) { Log.Exception(fault); }
         load.isDone = true;
     }
@@ -57,7 +57,7 @@ public static class Scenes
     {
         next = null;
         Current = "";
-        LastLoad = null;
-        builders = null;
+        lastLoad = null;
+        scanned = null;
     }
 }

@@ -7,7 +7,7 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute
 {
-    public readonly string Path = path;
+    public readonly string path = path;
 }
 
 /// <summary>
@@ -16,27 +16,27 @@ public sealed class TemplateAttribute(string path) : Attribute
 [JsonConverter(typeof(Converter))]
 public sealed class Template(string path, Func<SceneObject> build)
 {
-    private static Dictionary<string, Template>? all;
+    private static Dictionary<string, Template>? scanned;
     private SceneObject? sample;
 
-    public readonly string Path = path;
+    public readonly string path = path;
 
-    private static Dictionary<string, Template> All => all ??= Scan();
+    private static Dictionary<string, Template> all => scanned ??= Scan();
 
     /// <summary>Finds a template by path; null when there is none.</summary>
-    public static Template? Find(string path) => All.GetValueOrDefault(path);
+    public static Template? Find(string path) => all.GetValueOrDefault(path);
 
     public static Template Get(string path) => Find(path) ?? throw new ArgumentException($"There is no template {path}");
 
-    public static IEnumerable<Template> Every => All.Values.OrderBy(t => t.Path, StringComparer.Ordinal);
+    public static IEnumerable<Template> every => all.Values.OrderBy(t => t.path, StringComparer.Ordinal);
 
     public static IEnumerable<Template> Below(string folder) =>
-        All.Values.Where(t => t.Path.StartsWith(folder.TrimEnd('/') + "/", StringComparison.Ordinal)).OrderBy(t => t.Path, StringComparer.Ordinal);
+        all.Values.Where(t => t.path.StartsWith(folder.TrimEnd('/') + "/", StringComparison.Ordinal)).OrderBy(t => t.path, StringComparer.Ordinal);
 
     /// <summary>Registers a template that is derived from data, such as one for each item, room or look.</summary>
-    public static Template Add(string path, Func<SceneObject> build) => All[path] = new(path, build);
+    public static Template Add(string path, Func<SceneObject> build) => all[path] = new(path, build);
 
-    public string name => Path[(Path.LastIndexOf('/') + 1)..];
+    public string name => this.path[(this.path.LastIndexOf('/') + 1)..];
 
     /// <summary>Builds an instance, positions it, and adds it to the scene.</summary>
     public SceneObject Make(SceneObject? parent = null, Vector2 at = default)
@@ -49,12 +49,12 @@ public sealed class Template(string path, Func<SceneObject> build)
     }
 
     public T Make<T>(SceneObject? parent = null, Vector2 at = default) where T : class =>
-        Make(parent, at).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
+        Make(parent, at).Get<T>() ?? throw new InvalidOperationException($"{this.path} has no {typeof(T).Name}");
 
     /// <summary>Builds an instance that is not in the scene yet, for builders that nest it in another object.</summary>
     public SceneObject Plan()
     {
-        using var unseeded = GameRandom.Scope(GameRandom.Common);   // a changed template must not change what a seed builds
+        using var unseeded = GameRandom.Scope(GameRandom.common);   // a changed template must not change what a seed builds
         var made = build();
         made.template = this;
         return made;
@@ -63,27 +63,27 @@ public sealed class Template(string path, Func<SceneObject> build)
     /// <summary>Returns a component of a sample instance, which is never part of a scene.</summary>
     public T? Get<T>() where T : class => (sample ??= Plan()).GetBelow<T>(inactive: true);
 
-    public override string ToString() => Path;
+    public override string ToString() => this.path;
 
     private static Dictionary<string, Template> Scan()
     {
         var found = new Dictionary<string, Template>(StringComparer.Ordinal);
         foreach (var (method, mark) in Marked.Methods<TemplateAttribute>())
-            if (!found.TryAdd(mark.Path, new(mark.Path, method.CreateDelegate<Func<SceneObject>>())))
-                throw new InvalidOperationException($"Two templates are called {mark.Path}");
+            if (!found.TryAdd(mark.path, new(mark.path, method.CreateDelegate<Func<SceneObject>>())))
+                throw new InvalidOperationException($"Two templates are called {mark.path}");
         foreach (var (method, _) in Marked.Methods<TemplatesAttribute>())
-            foreach (var template in method.CreateDelegate<Func<IEnumerable<Template>>>()()) found.Add(template.Path, template);
+            foreach (var template in method.CreateDelegate<Func<IEnumerable<Template>>>()()) found.Add(template.path, template);
         return found;
     }
 
     [Reset]
-    private static void Reset() => all = null;
+    private static void Reset() => scanned = null;
 
     private sealed class Converter : JsonConverter<Template>
     {
         public override Template Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
             reader.GetString() is { } path && Find(path) is { } found ? found : throw new JsonException("There is no such template.");
 
-        public override void Write(Utf8JsonWriter writer, Template value, JsonSerializerOptions options) => writer.WriteStringValue(value.Path);
+        public override void Write(Utf8JsonWriter writer, Template value, JsonSerializerOptions options) => writer.WriteStringValue(value.path);
     }
 }

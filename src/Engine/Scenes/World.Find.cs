@@ -5,14 +5,14 @@ public static partial class World
 {
     private sealed class TypeList(Type type)
     {
-        public readonly Type Type = type;
-        public readonly List<Component> Members = [];
-        public int Gone;
+        public readonly Type type = type;
+        public readonly List<Component> members = [];
+        public int gone;
 
         public void Sweep()
         {
-            if (Gone > 0) Members.RemoveAll(static c => c.isGone);
-            Gone = 0;
+            if (gone > 0) members.RemoveAll(static c => c.isGone);
+            gone = 0;
         }
     }
 
@@ -46,20 +46,20 @@ public static partial class World
     {
         int slash = path.IndexOf('/');
         var first = slash < 0 ? path : path[..slash];
-        foreach (var top in TopObjects)
-            if (top.Exists && top.name == first) return slash < 0 ? top : top.Find(path[(slash + 1)..]);
+        foreach (var top in topObjects)
+            if (top.exists && top.name == first) return slash < 0 ? top : top.Find(path[(slash + 1)..]);
         return null;
     }
 
     internal static void Enter(Component component)
     {
-        foreach (var list in ListsOf(component.GetType())) list.Members.Add(component);
+        foreach (var list in ListsOf(component.GetType())) list.members.Add(component);
     }
 
     internal static void Leave(Component component)
     {
         foreach (var list in ListsOf(component.GetType()))
-            if (++list.Gone > list.Members.Count / 2) list.Sweep();  // a list that nobody asks for again must not keep the dead
+            if (++list.gone > list.members.Count / 2) list.Sweep();  // a list that nobody asks for again must not keep the dead
     }
 
     private static List<Component> MembersOf(Type type)
@@ -69,16 +69,16 @@ public static partial class World
             lists[type] = list = new(type);
             listsOfKinds.Clear();
             everything.Sweep();
-            list.Members.AddRange(everything.Members.Where(type.IsInstanceOfType));
+            list.members.AddRange(everything.members.Where(type.IsInstanceOfType));
         }
         list.Sweep();
-        return list.Members;
+        return list.members;
     }
 
     private static TypeList[] ListsOf(Type kind)
     {
         if (!listsOfKinds.TryGetValue(kind, out var found))
-            listsOfKinds[kind] = found = [.. lists.Values.Where(l => l.Type.IsAssignableFrom(kind))];
+            listsOfKinds[kind] = found = [.. lists.Values.Where(l => l.type.IsAssignableFrom(kind))];
         return found;
     }
 }

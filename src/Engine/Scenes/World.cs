@@ -9,21 +9,21 @@ public static partial class World
     private enum Phase { Rest, Physics, Start, Frames, Late, End }
 
     private static Phase phase;
-    private static SceneObject sceneRoot = NewRoot("scene"), keptRoot = NewRoot("kept");
+    private static SceneObject rootOfScene = NewRoot("scene"), keptRoot = NewRoot("kept");
     private static readonly List<Component> starters = [];
-    [SurvivesReset] private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame(), o => o.Frame);
-    [SurvivesReset] private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame(), o => o.Late);
-    [SurvivesReset] private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame(), o => o.Frame);
+    [SurvivesReset] private static readonly HookList frames = new(Component.Hooks.Frame, c => c.RunFrame(), o => o.frame);
+    [SurvivesReset] private static readonly HookList lateFrames = new(Component.Hooks.LateFrame, c => c.RunLateFrame(), o => o.late);
+    [SurvivesReset] private static readonly HookList fixedFrames = new(Component.Hooks.FixedFrame, c => c.RunFixedFrame(), o => o.frame);
     private static readonly List<object> doomed = [];
     private static readonly List<(SceneObject Object, float At)> doomedLater = [];
 
-    internal static SceneObject SceneRoot => sceneRoot;
+    internal static SceneObject sceneRoot => rootOfScene;
 
     /// <summary>Objects at the top of the scene, then those that live on across scenes.</summary>
-    public static IEnumerable<SceneObject> TopObjects => sceneRoot.Children.Concat(keptRoot.Children);
+    public static IEnumerable<SceneObject> topObjects => rootOfScene.children.Concat(keptRoot.children);
 
     /// <summary>Length of the current physics step in game seconds.</summary>
-    [field: SurvivesReset] public static float StepSeconds { get; private set; }
+    [field: SurvivesReset] public static float stepSeconds { get; private set; }
 
     /// <summary>Plays one frame.</summary>
     public static void Step(float seconds)
@@ -32,12 +32,12 @@ public static partial class World
         Devices.Begin();
 
         phase = Phase.Physics;
-        int steps = Math.Clamp((int)MathF.Ceiling(Clock.Delta / LongestStep - .001f), 1, MostSteps);
-        StepSeconds = MathF.Min(Clock.Delta / steps, LongestStep);
-        for (int i = 0; i < steps && StepSeconds > 0; i++)
+        int steps = Math.Clamp((int)MathF.Ceiling(Clock.delta / LongestStep - .001f), 1, MostSteps);
+        stepSeconds = MathF.Min(Clock.delta / steps, LongestStep);
+        for (int i = 0; i < steps && stepSeconds > 0; i++)
         {
             fixedFrames.Run();
-            Physics.Step(StepSeconds);
+            Physics.Step(stepSeconds);
         }
 
         phase = Phase.Start;
@@ -45,7 +45,7 @@ public static partial class World
         {
             var component = starters[i];
             component.isStartDue = false;
-            if (!component.IsRunning || component.isRemoved) continue;
+            if (!component.isRunning || component.isRemoved) continue;
             component.isStarted = true;
             Guard(component, static c => c.RunStarted());
         }
@@ -68,7 +68,7 @@ public static partial class World
     }
 
     /// <summary>Adds an object that was built outside the scene, which starts its hooks.</summary>
-    public static void Place(SceneObject planned, SceneObject? parent) => planned.SetParent(parent ?? sceneRoot, keepPlace: false);
+    public static void Place(SceneObject planned, SceneObject? parent) => planned.SetParent(parent ?? rootOfScene, keepPlace: false);
 
     /// <summary>Keeps the object across scene loads.</summary>
     public static void Keep(SceneObject kept) => kept.SetParent(keptRoot);
@@ -82,7 +82,7 @@ public static partial class World
 
     internal static void Register(Component component)
     {
-        component.firstFrame = phase >= Phase.Frames ? Clock.FrameCount + 1 : Clock.FrameCount;
+        component.firstFrame = phase >= Phase.Frames ? Clock.frameCount + 1 : Clock.frameCount;
         if (!component.isStarted && !component.isStartDue)
         {
             component.isStartDue = true;
@@ -95,13 +95,13 @@ public static partial class World
 
     internal static void DestroyLater(object objectOrComponent) => doomed.Add(objectOrComponent);
 
-    internal static void DestroyAfter(SceneObject target, float seconds) => doomedLater.Add((target, Clock.Now + seconds));
+    internal static void DestroyAfter(SceneObject target, float seconds) => doomedLater.Add((target, Clock.now + seconds));
 
     private static void RemoveDoomed()
     {
         for (int i = doomedLater.Count - 1; i >= 0; i--)
         {
-            if (doomedLater[i].Object.Exists && doomedLater[i].At > Clock.Now) continue;
+            if (doomedLater[i].Object.exists && doomedLater[i].At > Clock.now) continue;
             doomedLater[i].Object.Destroy();
             doomedLater.RemoveAt(i);
         }
@@ -116,9 +116,9 @@ public static partial class World
     /// <summary>Ends the current scene whole; objects that were kept stay.</summary>
     internal static void ClearScene()
     {
-        var ended = sceneRoot;
+        var ended = rootOfScene;
         ended.Dissolve();
-        sceneRoot = NewRoot("scene");
+        rootOfScene = NewRoot("scene");
         RemoveDoomed();
         ended.FallApart();
         foreach (var list in lists.Values) list.Sweep();
@@ -127,9 +127,9 @@ public static partial class World
     /// <summary>Puts everything static back, so that a test, or a new game in one process, begins like a fresh start.</summary>
     public static void Reset()
     {
-        sceneRoot.Dissolve();
+        rootOfScene.Dissolve();
         keptRoot.Dissolve();
-        sceneRoot = NewRoot("scene");
+        rootOfScene = NewRoot("scene");
         keptRoot = NewRoot("kept");
         starters.Clear();
         doomed.Clear();
@@ -137,7 +137,7 @@ public static partial class World
         frames.Clear();
         lateFrames.Clear();
         fixedFrames.Clear();
-        foreach (var list in lists.Values) list.Members.Clear();
+        foreach (var list in lists.Values) list.members.Clear();
         phase = Phase.Rest;
         Marked.ResetAll();
     }

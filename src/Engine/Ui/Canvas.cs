@@ -16,9 +16,9 @@ public sealed class Canvas : UiPart
     /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
-    protected override void Enabled() => switchedAt = Clock.RealNow;
+    protected override void Enabled() => switchedAt = Clock.realNow;
 
-    protected override void Disabled() => switchedAt = Clock.RealNow;
+    protected override void Disabled() => switchedAt = Clock.realNow;
 
     /// <summary>Whether it is drawn now, how many pixels below its place, and how opaque.</summary>
     internal bool IsSeen(out int lower, out float opacity)
@@ -26,7 +26,7 @@ public sealed class Canvas : UiPart
         lower = 0;
         opacity = 1;
         if (!rises) return enabled;
-        int step = (int)((Clock.RealNow - switchedAt) / StepSeconds);
+        int step = (int)((Clock.realNow - switchedAt) / StepSeconds);
         var steps = enabled ? Arrival : Leave;
         if (step >= steps.Length) return enabled;
         (lower, opacity) = steps[step];

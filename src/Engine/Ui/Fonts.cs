@@ -34,7 +34,7 @@ public static class Fonts
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
     private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
     [SurvivesReset] private static readonly FolderCache<Dictionary<string, SpriteData?[]>> faces = new(() => []);
-    private static string? signFile;
+    private static string? foundSignFile;
 
     /// <summary>The usual paths of fonts with Chinese glyphs on the supported systems, best first.</summary>
     private static readonly string[] SignFiles =
@@ -50,10 +50,10 @@ public static class Fonts
     ];
 
     /// <summary>Whether Chinese can be shown on this machine.</summary>
-    public static bool HasSigns => SignFile != "";
+    public static bool hasSigns => signFile != "";
 
     /// <summary>The path of the Chinese font; empty when there is none.</summary>
-    public static string SignFile => signFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
+    public static string signFile => foundSignFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
 
     internal static bool IsSign(char letter) => letter is >= FirstSign and <= LastSign;
 
@@ -79,7 +79,7 @@ public static class Fonts
     /// <summary>Returns a letter's sprite, or the question mark's for a letter that the font lacks.</summary>
     internal static SpriteData? Find(string face, char letter)
     {
-        var letters = faces.Of(Resources.MadeFolder);
+        var letters = faces.Of(Resources.madeFolder);
         if (!letters.TryGetValue(face, out var known)) letters[face] = known = Read(face);
         return known[letter] ?? known[Unknown];
     }
@@ -93,5 +93,5 @@ public static class Fonts
     }
 
     [Reset]
-    private static void Reset() => signFile = null;
+    private static void Reset() => foundSignFile = null;
 }

@@ -14,12 +14,12 @@ public enum ChildSize
 }
 
 /// <summary>Free room inside a group's edges, in units.</summary>
-public readonly record struct Padding(float Left, float Top, float Right, float Bottom)
+public readonly record struct Padding(float left, float top, float right, float bottom)
 {
     public Padding(float all) : this(all, all, all, all) { }
 
-    internal float Before(int axis) => axis == 0 ? Left : Top;
-    internal float Both(int axis) => axis == 0 ? Left + Right : Top + Bottom;
+    internal float Before(int axis) => axis == 0 ? left : top;
+    internal float Both(int axis) => axis == 0 ? left + right : top + bottom;
 }
 
 /// <summary>Arranges the active children, in their order.</summary>
@@ -61,8 +61,8 @@ public abstract class Group : Arranger, IMeasured
     private void Collect()
     {
         members.Clear();
-        for (int i = 0; i < Object.Children.Count; i++)
-            if (Object.Children[i] is { isActive: true, Exists: true, rect: { } member } child && child.Get<LayoutWish>() is not { isFree: true })
+        for (int i = 0; i < Object.children.Count; i++)
+            if (Object.children[i] is { isActive: true, exists: true, rect: { } member } child && child.Get<LayoutWish>() is not { isFree: true })
                 members.Add(member);
     }
 }
@@ -139,17 +139,17 @@ public sealed class GridGroup : Group
     /// <summary>The number of columns; 0 takes as many as fit the width.</summary>
     public int columns { get => fixedColumns; set => Set(ref fixedColumns, value); }
 
-    private int Columns => fixedColumns > 0 ? fixedColumns : Math.Max(1, (int)((rect.Length(0) - padding.Both(0) + gap + .01f) / (cell.X + gap)));
+    private int columnsInUse => fixedColumns > 0 ? fixedColumns : Math.Max(1, (int)((rect.Length(0) - padding.Both(0) + gap + .01f) / (cell.X + gap)));
 
     private protected override float Measure(int axis)
     {
-        int count = axis == 0 ? Math.Min(Columns, members.Count) : (members.Count + Columns - 1) / Columns;
+        int count = axis == 0 ? Math.Min(columnsInUse, members.Count) : (members.Count + columnsInUse - 1) / columnsInUse;
         return padding.Both(axis) + Needed(axis, count);
     }
 
     private protected override void Place(int axis)
     {
-        int inRow = Columns;
+        int inRow = columnsInUse;
         float pitch = (axis == 0 ? cell.X : cell.Y) + gap;
         float start = Start(axis, Measure(axis) - padding.Both(axis));
         for (int i = 0; i < members.Count; i++)

@@ -60,7 +60,7 @@ public class Image : Graphic, IMeasured, IPicture
     internal override void Draw(UiPen pen)
     {
         if (fill <= 0) return;
-        var (width, height) = (pen.Width, pen.Height);
+        var (width, height) = (pen.width, pen.height);
         if (fill < 1) pen.Cut(Part(width, height));
         if (sprite == "") pen.Box(0, 0, width, height, color);
         else if (found is { } data)

@@ -20,9 +20,9 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     public event Action<string> Ended = delegate { };
 
     /// <summary>The field that receives typed text now, or null. While there is one, keys are not actions.</summary>
-    public static InputField? Active { get; private set; }
+    public static InputField? active { get; private set; }
 
-    public bool isTyping => Active == this;
+    public bool isTyping => active == this;
 
     public string text
     {
@@ -46,15 +46,15 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     {
         Select();
         if (!isUsable || isTyping) return;
-        Active?.End();
-        Active = this;
+        active?.End();
+        active = this;
         caretPlace = own.Length;
     }
 
     public void End()
     {
         if (!isTyping) return;
-        Active = null;
+        active = null;
         Show();
         Ended(own);
     }
@@ -88,7 +88,7 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
         if (Devices.WasPressed(Key.Home)) caretPlace = 0;
         if (Devices.WasPressed(Key.End)) caretPlace = own.Length;
         if (Devices.WasPressed(Key.Delete) && place < own.Length) text = own.Remove(place, 1);
-        foreach (char letter in Devices.Text)
+        foreach (char letter in Devices.text)
         {
             if (letter is '\r' or '\n')
             {
@@ -97,7 +97,7 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
             }
             Type(letter);
         }
-        if (caret != null) caret.enabled = Clock.RealNow % (2 * BlinkSeconds) < BlinkSeconds;
+        if (caret != null) caret.enabled = Clock.realNow % (2 * BlinkSeconds) < BlinkSeconds;
     }
 
     protected override void Disabled()
@@ -132,5 +132,5 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     }
 
     [Reset]
-    private static void Reset() => Active = null;
+    private static void Reset() => active = null;
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>A box between two opposite corners, in units from its element's pivot. It may have no width or no height.</summary>
-/// <param name="Outwards">The sides at which it grows by the thickness: -1, 0 or 1 for each axis, upwards positive.</param>
-public readonly record struct Patch(Vector2 From, Vector2 To, Point Outwards = default);
+/// <param name="outwards">The sides at which it grows by the thickness: -1, 0 or 1 for each axis, upwards positive.</param>
+public readonly record struct Patch(Vector2 from, Vector2 to, Point outwards = default);
 
 /// <summary>Many boxes of one colour, for plans and charts. They follow the element's scale, while lines and the pattern keep their pixels.</summary>
 public class Patches : Graphic
@@ -21,10 +21,10 @@ public class Patches : Graphic
     {
         foreach (var patch in all)
         {
-            var area = pen.PixelsBetween(patch.From, patch.To);
-            area.Width += Math.Abs(patch.Outwards.X) * thickness;
-            area.Height += Math.Abs(patch.Outwards.Y) * thickness;
-            area.Offset(patch.Outwards.X < 0 ? -thickness : 0, patch.Outwards.Y > 0 ? -thickness : 0);
+            var area = pen.PixelsBetween(patch.from, patch.to);
+            area.Width += Math.Abs(patch.outwards.X) * thickness;
+            area.Height += Math.Abs(patch.outwards.Y) * thickness;
+            area.Offset(patch.outwards.X < 0 ? -thickness : 0, patch.outwards.Y > 0 ? -thickness : 0);
             if (pattern == null) pen.DrawUnscaled(area, color);
             else DrawPattern(pen, pattern, area);
         }

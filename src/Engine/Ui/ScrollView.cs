@@ -40,9 +40,9 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     public float positionY { get => Read(1); set => Move(1, value); }
 
     /// <summary>Units of the content that do not fit.</summary>
-    public Vector2 hidden => Vector2.Max(Vector2.Zero, Extent - view.size);
+    public Vector2 hidden => Vector2.Max(Vector2.Zero, extent - view.size);
 
-    private Vector2 Extent => content.size * content.scale;
+    private Vector2 extent => content.size * content.scale;
 
     /// <summary>Moves the content just as far as needed to show one of its elements.</summary>
     public void Show(UiRect element, float room = 0)
@@ -94,18 +94,18 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     private void MoveY(float value) => positionY = value;
 
     /// <summary>The offset of the content's lower left corner from the viewport's.</summary>
-    private Vector2 Offset => content.position - content.pivot * Extent - (view.position - view.pivot * view.size);
+    private Vector2 offset => content.position - content.pivot * extent - (view.position - view.pivot * view.size);
 
     private float Read(int axis)
     {
-        var (free, offset) = (hidden, Offset);
+        var (free, offset) = (hidden, this.offset);
         var (length, at) = axis == 0 ? (free.X, offset.X) : (free.Y, offset.Y);
         return length <= Near ? 1 - axis : -at / length;
     }
 
     private void Move(int axis, float value)
     {
-        var (free, offset) = (hidden, Offset);
+        var (free, offset) = (hidden, this.offset);
         if (axis == 0 && free.X > Near) Shift(new(-value * free.X - offset.X, 0));
         if (axis == 1 && free.Y > Near) Shift(new(0, -value * free.Y - offset.Y));
     }
@@ -114,7 +114,7 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     {
         if (!isFree)
         {
-            var (free, offset) = (Extent - view.size, Offset);
+            var (free, offset) = (extent - view.size, this.offset);
             if (scrollsX) way.X = Kept(offset.X + way.X, free.X, isUpper: false) - offset.X;
             if (scrollsY) way.Y = Kept(offset.Y + way.Y, free.Y, isUpper: true) - offset.Y;
         }

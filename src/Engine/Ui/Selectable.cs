@@ -20,7 +20,7 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         get
         {
             if (!usable) return false;
-            for (var at = rect; at != null; at = at.Parent) if (at.group is { isUsable: false, isRemoved: false }) return false;
+            for (var at = rect; at != null; at = at.parent) if (at.group is { isUsable: false, isRemoved: false }) return false;
             return true;
         }
         set { usable = value; Refresh(); }
@@ -95,7 +95,7 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         float least = float.MaxValue;
         foreach (var other in World.FindAll<Selectable>())
         {
-            if (other == this || !other.isUsable || !other.IsShown) continue;
+            if (other == this || !other.isUsable || !other.isShown) continue;
             var to = Middle(other) - from;
             float ahead = Vector2.Dot(to, direction);
             if (ahead <= 0) continue;
@@ -109,11 +109,11 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         return best;
     }
 
-    private bool IsShown
+    private bool isShown
     {
         get
         {
-            for (var at = rect; at != null; at = at.Parent) if (at.canvas is { enabled: false } || at.group is { opacity: <= 0 }) return false;
+            for (var at = rect; at != null; at = at.parent) if (at.canvas is { enabled: false } || at.group is { opacity: <= 0 }) return false;
             return true;
         }
     }

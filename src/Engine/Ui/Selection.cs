@@ -16,8 +16,8 @@ public static class Selection
         if (element == Current) return;
         var old = Current;
         Current = element;
-        since = Clock.FrameCount;
-        if (old is { Exists: true }) Notify<ISelectNotice, object?>(old, null, static (part, _) => part.OnDeselected());
+        since = Clock.frameCount;
+        if (old is { exists: true }) Notify<ISelectNotice, object?>(old, null, static (part, _) => part.OnDeselected());
         if (Current != element) return;                             // a listener has chosen another one
         if (element != null) Notify<ISelectNotice, object?>(element, null, static (part, _) => part.OnSelected());
         if (Current == element) Changed(element);
@@ -43,12 +43,12 @@ public static class Selection
     }
 
     /// <summary>True when the element was selected and its window open before this frame; only then do this frame's keys act on it.</summary>
-    internal static bool IsSettled
+    internal static bool isSettled
     {
         get
         {
-            if (Current is not { isActiveInScene: true } element || since >= Clock.FrameCount) return false;
-            for (var at = element.rect; at != null; at = at.Parent)
+            if (Current is not { isActiveInScene: true } element || since >= Clock.frameCount) return false;
+            for (var at = element.rect; at != null; at = at.parent)
                 if (at.canvas is { } canvas && !UiWalk.IsListening(canvas)) return false;
             return true;
         }
@@ -58,17 +58,17 @@ public static class Selection
     /// <param name="inLayer">Only within the same layer: what an open list covers does not mean the button it hangs on.</param>
     internal static SceneObject? ListenerOf<T>(SceneObject? element, bool inLayer = false) where T : class
     {
-        for (; element != null; element = inLayer && element.rect is { IsLayer: true } ? null : element.parent)
-            foreach (var part in element.Components) if (part is T && part is { IsRunning: true, isRemoved: false }) return element;
+        for (; element != null; element = inLayer && element.rect is { isLayer: true } ? null : element.parent)
+            foreach (var part in element.components) if (part is T && part is { isRunning: true, isRemoved: false }) return element;
         return null;
     }
 
     /// <summary>Calls all such listeners of an element; one that throws is logged and doesn't stop the others.</summary>
     internal static void Notify<T, TValue>(SceneObject element, TValue value, Action<T, TValue> call) where T : class
     {
-        for (int i = 0; i < element.Components.Count; i++)
+        for (int i = 0; i < element.components.Count; i++)
         {
-            if (element.Components[i] is not T listener || element.Components[i] is not { IsRunning: true, isRemoved: false }) continue;
+            if (element.components[i] is not T listener || element.components[i] is not { isRunning: true, isRemoved: false }) continue;
             try { call(listener, value); }
             catch (Exception fault) { Log.Exception(fault); }
         }

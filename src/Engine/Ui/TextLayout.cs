@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One letter of a finished layout, in pixels of interface art from the upper left; the place is the pen's, at the top of the capitals.</summary>
-internal readonly record struct Letter(char Sign, int Index, int X, int Y, Color? Tint, SpriteData? Face, SpriteData? Edge);
+internal readonly record struct Letter(char sign, int index, int x, int y, Color? tint, SpriteData? face, SpriteData? edge);
 
 /// <summary>Lines of text at a given width. Typing shows a growing part of it, so that no word ever jumps.</summary>
 internal sealed class TextLayout
@@ -16,10 +16,10 @@ internal sealed class TextLayout
     private int pen, inked, breakAt, breakPen, breakInked;
 
     /// <summary>Pixels of the longest line.</summary>
-    public int Width { get; private set; }
-    public int Height { get; private set; }
-    public int Size { get; private set; }
-    public int LineCount => lineStarts.Count;
+    public int width { get; private set; }
+    public int height { get; private set; }
+    public int size { get; private set; }
+    public int lineCount => lineStarts.Count;
 
     /// <summary>Multiplies the line height.</summary>
     public float spacing = 1;
@@ -111,22 +111,22 @@ internal sealed class TextLayout
         EndLine(width);
         BeginLine();
         lineStarts[^1] = from;
-        for (int i = from; i < letters.Count; i++) letters[i] = letters[i] with { X = letters[i].X - shift };
+        for (int i = from; i < letters.Count; i++) letters[i] = letters[i] with { x = letters[i].x - shift };
         pen = penBefore - shift;
         inked = Math.Max(0, inkedBefore - shift);
     }
 
     private void Finish(int size, int width, float align, int pitch)
     {
-        Size = size;
-        Width = lineWidths.Max();
-        Height = Fonts.LineHeight * size + pitch * (LineCount - 1);
-        for (int line = 0; line < LineCount; line++)
+        this.size = size;
+        this.width = lineWidths.Max();
+        height = Fonts.LineHeight * size + pitch * (lineCount - 1);
+        for (int line = 0; line < lineCount; line++)
         {
-            int end = line + 1 < LineCount ? lineStarts[line + 1] : letters.Count;
+            int end = line + 1 < lineCount ? lineStarts[line + 1] : letters.Count;
             int x = (int)MathF.Floor((width - lineWidths[line]) * align), y = line * pitch;
             for (int i = lineStarts[line]; i < end; i++)
-                letters[i] = letters[i] with { X = letters[i].X + x, Y = y + (Fonts.IsSign(letters[i].Sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove) * size };
+                letters[i] = letters[i] with { x = letters[i].x + x, y = y + (Fonts.IsSign(letters[i].sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove) * size };
         }
     }
 }

@@ -35,7 +35,7 @@ public class TextView : Graphic, IMeasured
     public bool isBestFit { get; set => Change(ref field, value); }
 
     /// <summary>The size in which the text is drawn.</summary>
-    public int shownSize => Built(PixelsAcross(rect.size.X)).Size;
+    public int shownSize => Built(PixelsAcross(rect.size.X)).size;
 
     /// <summary>Long lines break at the element's width.</summary>
     public bool wraps { get => isWrapped; set => Change(ref isWrapped, value); }
@@ -49,9 +49,9 @@ public class TextView : Graphic, IMeasured
     /// <summary>The text's height at the element's width, in units.</summary>
     public float neededHeight => HeightFor(rect.size.X);
 
-    public int lineCount => Built(PixelsAcross(rect.size.X)).LineCount;
+    public int lineCount => Built(PixelsAcross(rect.size.X)).lineCount;
 
-    public float HeightFor(float width) => Built(PixelsAcross(width)).Height * Ui.UnitsPerPixel;
+    public float HeightFor(float width) => Built(PixelsAcross(width)).height * Ui.UnitsPerPixel;
 
     /// <summary>Width of the longest line when none is broken.</summary>
     public float neededWidth
@@ -62,7 +62,7 @@ public class TextView : Graphic, IMeasured
             {
                 builtFor = -1;
                 layout.Build(own, ownSize, ownStyle, Unlimited, 0, 0);
-                naturalWidth = layout.Width;
+                naturalWidth = layout.width;
             }
             return naturalWidth * Ui.UnitsPerPixel;
         }
@@ -77,13 +77,13 @@ public class TextView : Graphic, IMeasured
     }
 
     /// <summary>The pixels of the picture that the lines cover.</summary>
-    internal Rectangle InkArea
+    internal Rectangle inkArea
     {
         get
         {
             var area = UiPen.AreaOf(rect);
             var lines = Built(area.Width);
-            return new(area.X + (int)MathF.Floor((area.Width - lines.Width) * side.X), area.Y + Top(area.Height), lines.Width, lines.Height);
+            return new(area.X + (int)MathF.Floor((area.Width - lines.width) * side.X), area.Y + Top(area.Height), lines.width, lines.height);
         }
     }
 
@@ -92,27 +92,27 @@ public class TextView : Graphic, IMeasured
     internal override void Draw(UiPen pen)
     {
         if (own == "" || shownLength <= 0) return;
-        var letters = Built(pen.Width).letters;
-        int top = Top(pen.Height);
+        var letters = Built(pen.width).letters;
+        int top = Top(pen.height);
         if (ownStyle is TextStyle.Outline or TextStyle.Shadow)
             foreach (var letter in letters)
             {
-                if (letter.Index >= shownLength) break;
-                if (letter.Edge is { } edge) pen.Letter(edge, letter.X, letter.Y + top, UiPen.Ink, color.A);
-                else if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top + layout.Size, UiPen.Ink, color.A);
-                else pen.Sign(letter.Sign, letter.X, letter.Y + top + 1, layout.Size, UiPen.Ink, color.A);
+                if (letter.index >= shownLength) break;
+                if (letter.edge is { } edge) pen.Letter(edge, letter.x, letter.y + top, UiPen.Ink, color.A);
+                else if (letter.face is { } face) pen.Letter(face, letter.x, letter.y + top + layout.size, UiPen.Ink, color.A);
+                else pen.Sign(letter.sign, letter.x, letter.y + top + 1, layout.size, UiPen.Ink, color.A);
             }
         foreach (var letter in letters)
         {
-            if (letter.Index >= shownLength) break;
-            bool lacksBrass = ownStyle == TextStyle.Gold && (letter.Face == null || layout.Size == 1);
-            var tint = letter.Tint ?? (lacksBrass ? FlatBrass : color with { A = byte.MaxValue });
-            if (letter.Face is { } face) pen.Letter(face, letter.X, letter.Y + top, tint, color.A);
-            else pen.Sign(letter.Sign, letter.X, letter.Y + top, layout.Size, tint, color.A);
+            if (letter.index >= shownLength) break;
+            bool lacksBrass = ownStyle == TextStyle.Gold && (letter.face == null || layout.size == 1);
+            var tint = letter.tint ?? (lacksBrass ? FlatBrass : color with { A = byte.MaxValue });
+            if (letter.face is { } face) pen.Letter(face, letter.x, letter.y + top, tint, color.A);
+            else pen.Sign(letter.sign, letter.x, letter.y + top, layout.size, tint, color.A);
         }
     }
 
-    private int Top(int height) => (int)MathF.Floor((height - layout.Height) * (1 - side.Y));
+    private int Top(int height) => (int)MathF.Floor((height - layout.height) * (1 - side.Y));
 
     private static int PixelsAcross(float units) => (int)MathF.Round(units / Ui.UnitsPerPixel);
 
@@ -123,7 +123,7 @@ public class TextView : Graphic, IMeasured
         for (int size = ownSize; size >= 1; size--)
         {
             layout.Build(own, size, ownStyle, isWrapped ? width : Unlimited, width, side.X);
-            if (!isBestFit || (layout.Height <= height && layout.Width <= width)) break;
+            if (!isBestFit || (layout.height <= height && layout.width <= width)) break;
         }
         builtFor = width;
         builtHeight = height;

@@ -16,63 +16,63 @@ public static class Ui
     private static readonly Point UsualWindow = new(1920, 1080);
     private static readonly List<UiRect> due = [];
     private static readonly List<Canvas> canvases = [];
-    private static Point window = UsualWindow;
-    private static ScaleMatch match;
+    private static Point windowSize = UsualWindow;
+    private static ScaleMatch scaleMatch;
     private static bool isArranging, isStale;
 
     /// <summary>Size of the window in its own pixels; set by whoever owns it.</summary>
-    public static Point Window
+    public static Point window
     {
-        get => window;
+        get => windowSize;
         set
         {
-            if (window == value || value.X <= 0 || value.Y <= 0) return;
-            window = value;
-            match = ScaleMatch.Both;
+            if (windowSize == value || value.X <= 0 || value.Y <= 0) return;
+            windowSize = value;
+            scaleMatch = ScaleMatch.Both;
             MarkCanvasesStale();
         }
     }
 
     /// <summary>Falls back to both sides when the window changes, so that the picture is never too small.</summary>
-    public static ScaleMatch Match
+    public static ScaleMatch match
     {
-        get => match;
+        get => scaleMatch;
         set
         {
-            var before = Pixels;
-            match = value;
-            if (Pixels != before) MarkCanvasesStale();
+            var before = pixels;
+            scaleMatch = value;
+            if (pixels != before) MarkCanvasesStale();
         }
     }
 
     /// <summary>The corners of what no notch covers, as shares of the window. On a desktop that is the whole window.</summary>
-    public static (Vector2 LowerLeft, Vector2 UpperRight) SafeArea { get; set; } = (Vector2.Zero, Vector2.One);
+    public static (Vector2 LowerLeft, Vector2 UpperRight) safeArea { get; set; } = (Vector2.Zero, Vector2.One);
 
     /// <summary>Path of the shader that draws all graphics without one of their own; with none they are drawn as they are.</summary>
-    public static string? Shader { get; set; }
+    public static string? shader { get; set; }
 
     /// <summary>Window pixels for one pixel of interface art. It is whole, except for the step between 1 and 2, where whole pixels would be tiny.</summary>
-    public static float Scale
+    public static float scale
     {
         get
         {
-            float across = (float)window.X / LeastPixels.X, along = (float)window.Y / LeastPixels.Y;
-            float most = match switch { ScaleMatch.Width => across, ScaleMatch.Height => along, ScaleMatch.Both => MathF.Min(across, along) };
+            float across = (float)windowSize.X / LeastPixels.X, along = (float)windowSize.Y / LeastPixels.Y;
+            float most = scaleMatch switch { ScaleMatch.Width => across, ScaleMatch.Height => along, ScaleMatch.Both => MathF.Min(across, along) };
             return most is >= HalfStep and < 2 ? HalfStep : MathF.Max(1, MathF.Floor(most));
         }
     }
 
     /// <summary>The interface's size in art pixels; a pixel that the window cuts counts as whole.</summary>
-    public static Point Pixels => new((int)MathF.Ceiling(window.X / Scale), (int)MathF.Ceiling(window.Y / Scale));
+    public static Point pixels => new((int)MathF.Ceiling(windowSize.X / scale), (int)MathF.Ceiling(windowSize.Y / scale));
 
     /// <summary>The interface's size in units.</summary>
-    public static Vector2 Size => new(Pixels.X * UnitsPerPixel, Pixels.Y * UnitsPerPixel);
+    public static Vector2 size => new(pixels.X * UnitsPerPixel, pixels.Y * UnitsPerPixel);
 
     /// <summary>Where the pointer is, in units.</summary>
-    public static Vector2 Pointer => FromWindow(Devices.Pointer);
+    public static Vector2 pointer => FromWindow(Devices.pointer);
 
     /// <summary>From window pixels, counted from the upper left corner, to units.</summary>
-    public static Vector2 FromWindow(Vector2 place) => new(place.X * UnitsPerPixel / Scale, Size.Y - place.Y * UnitsPerPixel / Scale);
+    public static Vector2 FromWindow(Vector2 place) => new(place.X * UnitsPerPixel / scale, size.Y - place.Y * UnitsPerPixel / scale);
 
     /// <summary>Runs groups and fitters whose contents or size have changed.</summary>
     internal static void Arrange()
@@ -120,11 +120,11 @@ public static class Ui
     {
         due.Clear();
         canvases.Clear();
-        match = ScaleMatch.Both;
-        SafeArea = (Vector2.Zero, Vector2.One);
-        window = UsualWindow;
+        scaleMatch = ScaleMatch.Both;
+        safeArea = (Vector2.Zero, Vector2.One);
+        windowSize = UsualWindow;
         isArranging = false;
         isStale = false;
-        Shader = null;
+        shader = null;
     }
 }

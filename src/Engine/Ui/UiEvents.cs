@@ -12,10 +12,10 @@ public sealed class UiEvents : Component, IUiVisitor
 
     private sealed class Press(PointerButton button)
     {
-        public readonly PointerButton Button = button;
-        public readonly PointerEvent Pointer = new() { button = button };
-        public SceneObject? Pressed, Clicked, Dragged;
-        public bool IsDragging;
+        public readonly PointerButton button = button;
+        public readonly PointerEvent pointer = new() { button = button };
+        public SceneObject? pressed, clicked, dragged;
+        public bool isDragging;
     }
 
     private readonly UiWalk walk = new();
@@ -28,11 +28,11 @@ public sealed class UiEvents : Component, IUiVisitor
     public UiEvents() => isNew = element => !entered.Contains(element);
 
     /// <summary>Tell whether submit or cancel was pressed in this frame; the game's input layer sets them.</summary>
-    public static Func<bool> IsSubmitPressed { get; set; } = UsualSubmit;
-    public static Func<bool> IsCancelPressed { get; set; } = UsualCancel;
+    public static Func<bool> isSubmitPressed { get; set; } = UsualSubmit;
+    public static Func<bool> isCancelPressed { get; set; } = UsualCancel;
 
     /// <summary>True while the pointer is over a blocking element, so that a click is not meant for the world.</summary>
-    public static bool IsPointerTaken { get; private set; }
+    public static bool isPointerTaken { get; private set; }
 
     /// <summary>Fills a list with all elements under a point of the picture, the topmost first.</summary>
     public static void FindAt(Vector2 point, List<SceneObject> found)
@@ -44,30 +44,30 @@ public sealed class UiEvents : Component, IUiVisitor
 
     protected override void Frame()
     {
-        hover.place = Ui.Pointer;
+        hover.place = Ui.pointer;
         hover.move = hover.place - last;
         last = hover.place;
         under.Clear();
         if (!Devices.isPointerLocked) walk.Run(this);
         under.Reverse();
-        IsPointerTaken = under.Count > 0;
+        isPointerTaken = under.Count > 0;
         hover.elements = under;
-        hover.wheel = Devices.Wheel;
+        hover.wheel = Devices.wheel;
 
         EnterAndExit();
         foreach (var press in presses) Follow(press);
         if (hover.wheel != 0 && under.Count > 0 && ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
             Selection.Notify<IWheelNotice, PointerEvent>(wheeled, hover, static (part, e) => part.OnWheel(e));
-        if (!Selection.IsSettled) return;
-        if (IsSubmitPressed()) Selection.Submit();
-        else if (IsCancelPressed()) Selection.Cancel();
+        if (!Selection.isSettled) return;
+        if (isSubmitPressed()) Selection.Submit();
+        else if (isCancelPressed()) Selection.Cancel();
     }
 
-    protected override void Enabled() => last = Ui.Pointer;
+    protected override void Enabled() => last = Ui.pointer;
 
     protected override void Disabled()
     {
-        IsPointerTaken = false;
+        isPointerTaken = false;
         entered.Clear();
     }
 
@@ -78,25 +78,25 @@ public sealed class UiEvents : Component, IUiVisitor
 
     private static bool IsHit(UiRect rect, in UiSight sight, Vector2 point)
     {
-        if (!sight.TakesPointer) return false;
+        if (!sight.takesPointer) return false;
         foreach (var graphic in rect.graphics)
             if (graphic.takesPointer && UiWalk.IsListening(graphic) && !graphic.isRemoved)
-                return rect.Contains(point) && sight.Clip.Contains((int)(point.X / Ui.UnitsPerPixel), (int)((Ui.Size.Y - point.Y) / Ui.UnitsPerPixel));
+                return rect.Contains(point) && sight.clip.Contains((int)(point.X / Ui.UnitsPerPixel), (int)((Ui.size.Y - point.Y) / Ui.UnitsPerPixel));
         return false;
     }
 
     private static SceneObject? ListenerOf<T>(SceneObject? element) where T : class => Selection.ListenerOf<T>(element, inLayer: true);
 
     /// <summary>True when the pointer moved or clicked. An element that appears below a resting pointer doesn't take the selection.</summary>
-    private static bool IsPointerUsed => Devices.PointerMove != Vector2.Zero || Buttons.Any(Devices.WasPressed);
+    private static bool isPointerUsed => Devices.pointerMove != Vector2.Zero || Buttons.Any(Devices.WasPressed);
 
     private void EnterAndExit()
     {
         chain.Clear();
-        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.rect is { IsLayer: true } ? null : at.parent) chain.Add(at);
+        for (var at = under.Count > 0 ? under[0] : null; at != null; at = at.rect is { isLayer: true } ? null : at.parent) chain.Add(at);
         for (int i = 0; i < entered.Count; i++)
             if (!chain.Contains(entered[i])) Selection.Notify<IPointerNotice, PointerEvent>(entered[i], hover, static (part, e) => part.OnPointerExit(e));
-        if (!IsPointerUsed) chain.RemoveAll(isNew);
+        if (!isPointerUsed) chain.RemoveAll(isNew);
         for (int i = chain.Count - 1; i >= 0; i--)
             if (!entered.Contains(chain[i])) Selection.Notify<IPointerNotice, PointerEvent>(chain[i], hover, static (part, e) => part.OnPointerEnter(e));
         entered.Clear();
@@ -105,48 +105,48 @@ public sealed class UiEvents : Component, IUiVisitor
 
     private void Follow(Press press)
     {
-        var pointer = press.Pointer;
+        var pointer = press.pointer;
         pointer.place = hover.place;
         pointer.move = hover.move;
         pointer.elements = under;
-        if (Devices.WasPressed(press.Button)) Begin(press);
-        if (press.Dragged != null && Devices.IsDown(press.Button)) Drag(press);
-        if (Devices.WasReleased(press.Button)) End(press);
+        if (Devices.WasPressed(press.button)) Begin(press);
+        if (press.dragged != null && Devices.IsDown(press.button)) Drag(press);
+        if (Devices.WasReleased(press.button)) End(press);
     }
 
     private void Begin(Press press)
     {
         var top = under.Count > 0 ? under[0] : null;
-        press.Pointer.pressPlace = hover.place;
-        press.Pressed = ListenerOf<IPressNotice>(top);
-        press.Clicked = ListenerOf<IClickNotice>(top);
-        press.Dragged = ListenerOf<IDragNotice>(top);
-        press.IsDragging = false;
-        if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerDown(e));
+        press.pointer.pressPlace = hover.place;
+        press.pressed = ListenerOf<IPressNotice>(top);
+        press.clicked = ListenerOf<IClickNotice>(top);
+        press.dragged = ListenerOf<IDragNotice>(top);
+        press.isDragging = false;
+        if (press.pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.pressed, press.pointer, static (part, e) => part.OnPointerDown(e));
     }
 
     private static void Drag(Press press)
     {
-        if (!press.IsDragging)
+        if (!press.isDragging)
         {
-            if (Vector2.Distance(press.Pointer.place, press.Pointer.pressPlace) < DragStart) return;
-            press.IsDragging = true;
-            Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragBegin(e));
+            if (Vector2.Distance(press.pointer.place, press.pointer.pressPlace) < DragStart) return;
+            press.isDragging = true;
+            Selection.Notify<IDragNotice, PointerEvent>(press.dragged!, press.pointer, static (part, e) => part.OnDragBegin(e));
         }
-        if (press.Pointer.move != Vector2.Zero) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDrag(e));
+        if (press.pointer.move != Vector2.Zero) Selection.Notify<IDragNotice, PointerEvent>(press.dragged!, press.pointer, static (part, e) => part.OnDrag(e));
     }
 
     private void End(Press press)
     {
-        if (press.Pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.Pressed, press.Pointer, static (part, e) => part.OnPointerUp(e));
+        if (press.pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.pressed, press.pointer, static (part, e) => part.OnPointerUp(e));
         var released = ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
-        if (press.Clicked != null && press.Clicked == released && !press.IsDragging)
-            Selection.Notify<IClickNotice, PointerEvent>(press.Clicked, press.Pointer, static (part, e) => part.OnClick(e));
-        if (press.IsDragging) Selection.Notify<IDragNotice, PointerEvent>(press.Dragged!, press.Pointer, static (part, e) => part.OnDragEnd(e));
-        press.Pressed = null;
-        press.Clicked = null;
-        press.Dragged = null;
-        press.IsDragging = false;
+        if (press.clicked != null && press.clicked == released && !press.isDragging)
+            Selection.Notify<IClickNotice, PointerEvent>(press.clicked, press.pointer, static (part, e) => part.OnClick(e));
+        if (press.isDragging) Selection.Notify<IDragNotice, PointerEvent>(press.dragged!, press.pointer, static (part, e) => part.OnDragEnd(e));
+        press.pressed = null;
+        press.clicked = null;
+        press.dragged = null;
+        press.isDragging = false;
     }
 
     private static bool UsualSubmit() => Devices.WasPressed(Key.Return) || Devices.WasPressed(Key.PadEnter);
@@ -164,8 +164,8 @@ public sealed class UiEvents : Component, IUiVisitor
     [Reset]
     private static void Reset()
     {
-        IsSubmitPressed = UsualSubmit;
-        IsCancelPressed = UsualCancel;
-        IsPointerTaken = false;
+        isSubmitPressed = UsualSubmit;
+        isCancelPressed = UsualCancel;
+        isPointerTaken = false;
     }
 }

@@ -3,11 +3,11 @@ using Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>One sprite draw of the interface. Positions and sizes are art pixels from the upper left.</summary>
-/// <param name="Part">On the sprite's page.</param>
-/// <param name="At">The corner about which it turns; the upper left one when it is upright.</param>
-/// <param name="Turn">Radians, clockwise.</param>
-/// <param name="Color">Multiplied by its opacity already.</param>
-public readonly record struct UiPiece(SpriteData Sprite, Rectangle Part, Vector2 At, Vector2 Size, float Turn, bool FlipX, bool FlipY, Color Color);
+/// <param name="part">On the sprite's page.</param>
+/// <param name="at">The corner about which it turns; the upper left one when it is upright.</param>
+/// <param name="turn">Radians, clockwise.</param>
+/// <param name="color">Multiplied by its opacity already.</param>
+public readonly record struct UiPiece(SpriteData sprite, Rectangle part, Vector2 at, Vector2 size, float turn, bool flipX, bool flipY, Color color);
 
 /// <summary>Draws for the interface, in the order of the calls.</summary>
 public interface IUiBrush
@@ -37,8 +37,8 @@ internal sealed class UiPen
     private Rectangle? cut;
 
     /// <summary>The element's size in pixels.</summary>
-    public int Width { get; private set; }
-    public int Height { get; private set; }
+    public int width { get; private set; }
+    public int height { get; private set; }
 
     public void Begin(IUiBrush with)
     {
@@ -48,12 +48,12 @@ internal sealed class UiPen
 
     public void MoveTo(UiRect rect, in UiSight sight)
     {
-        opacity = sight.Opacity;
+        opacity = sight.opacity;
         var size = rect.size;
         var place = rect.Object.ToWorld(new(-size.X * rect.pivot.X, size.Y * (1 - rect.pivot.Y)));
-        corner = new(place.X / Ui.UnitsPerPixel, (Ui.Size.Y - place.Y) / Ui.UnitsPerPixel + sight.Lower);
+        corner = new(place.X / Ui.UnitsPerPixel, (Ui.size.Y - place.Y) / Ui.UnitsPerPixel + sight.lower);
         along = rect.Object.scale;
-        (Width, Height) = ((int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
+        (width, height) = ((int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
         turn = -MathHelper.ToRadians(rect.Object.rotation);
         (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
     }
@@ -133,8 +133,8 @@ internal sealed class UiPen
     {
         var (size, pivot) = (rect.size, rect.pivot);
         Vector2 low = rect.Object.ToWorld(-size * pivot), high = rect.Object.ToWorld(size * (Vector2.One - pivot));
-        var from = Snap(new Vector2(MathF.Min(low.X, high.X), Ui.Size.Y - MathF.Max(low.Y, high.Y)) / Ui.UnitsPerPixel);
-        var to = Snap(new Vector2(MathF.Max(low.X, high.X), Ui.Size.Y - MathF.Min(low.Y, high.Y)) / Ui.UnitsPerPixel);
+        var from = Snap(new Vector2(MathF.Min(low.X, high.X), Ui.size.Y - MathF.Max(low.Y, high.Y)) / Ui.UnitsPerPixel);
+        var to = Snap(new Vector2(MathF.Max(low.X, high.X), Ui.size.Y - MathF.Min(low.Y, high.Y)) / Ui.UnitsPerPixel);
         return new((int)from.X, (int)from.Y, (int)(to.X - from.X), (int)(to.Y - from.Y));
     }
 

@@ -12,7 +12,7 @@ public sealed partial class UiRect
     internal bool isDue;
 
     /// <summary>True when the element has a canvas that is drawn above its parent's.</summary>
-    internal bool IsLayer => canvas is { order: > 0, isRemoved: false };
+    internal bool isLayer => canvas is { order: > 0, isRemoved: false };
 
     /// <summary>Returns the preferred length along an axis (0 is horizontal, 1 vertical); null when no part has one.</summary>
     public float? Wanted(int axis)
@@ -39,7 +39,7 @@ public sealed partial class UiRect
         return 0;
     }
 
-    private bool Arranges
+    private bool arranges
     {
         get
         {
@@ -63,8 +63,8 @@ public sealed partial class UiRect
     /// <summary>Marks the preferred size as stale, so that the outermost group that depends on it is arranged again.</summary>
     internal void MarkContent()
     {
-        var top = Arranges ? this : null;
-        for (var at = Parent; at is { Arranges: true }; at = at.Parent) top = at;
+        var top = arranges ? this : null;
+        for (var at = parent; at is { arranges: true }; at = at.parent) top = at;
         if (top != null) Ui.MarkDue(top);
     }
 
@@ -85,8 +85,8 @@ public sealed partial class UiRect
     {
         foreach (var arranger in arrangers) if (arranger is { isRemoved: false, enabled: true }) arranger.Arrange(axis);
         isDue = false;
-        for (int i = 0; i < Object.Children.Count; i++)
-            if (Object.Children[i] is { isActive: true, Exists: true, rect: { } rect }) rect.Arrange(axis);
+        for (int i = 0; i < Object.children.Count; i++)
+            if (Object.children[i] is { isActive: true, exists: true, rect: { } rect }) rect.Arrange(axis);
     }
 
     internal float Length(int axis)
@@ -99,7 +99,7 @@ public sealed partial class UiRect
     internal void SetLength(int axis, float length)
     {
         if (Length(axis) == length) return;
-        var span = Room * (upper - lower);
+        var span = room * (upper - lower);
         Set(ref extra, axis == 0 ? new(length - span.X, extra.Y) : new(extra.X, length - span.Y));
     }
 

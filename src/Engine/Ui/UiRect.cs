@@ -19,7 +19,7 @@ public sealed partial class UiRect : Component
     public Vector2 pivot { get => hinge; set => Set(ref hinge, value); }
 
     /// <summary>Size beyond what the anchors span; the whole size when they are one point.</summary>
-    public Vector2 extraSize { get => extra; set { if (Set(ref extra, value)) Parent?.MarkContent(); } }
+    public Vector2 extraSize { get => extra; set { if (Set(ref extra, value)) parent?.MarkContent(); } }
 
     /// <summary>From the anchors to the pivot.</summary>
     public Vector2 anchoredPosition
@@ -37,7 +37,7 @@ public sealed partial class UiRect : Component
     public Vector2 size
     {
         get { Ui.Arrange(); Settle(); return ownSize; }
-        set { Parent?.Settle(); extraSize = value - Room * (upper - lower); }
+        set { parent?.Settle(); extraSize = value - room * (upper - lower); }
     }
 
     public float width { get => size.X; set => size = new(value, size.Y); }
@@ -52,7 +52,7 @@ public sealed partial class UiRect : Component
             Ui.Arrange();
             Settle();
             Object.position = value;
-            place = Object.localPosition - AnchorPoint;
+            place = Object.localPosition - anchorPoint;
         }
     }
 
@@ -74,19 +74,19 @@ public sealed partial class UiRect : Component
         return at.X >= 0 && at.Y >= 0 && at.X < from.X && at.Y < from.Y;
     }
 
-    internal UiRect? Parent => Object.parent?.rect;
+    internal UiRect? parent => Object.parent?.rect;
 
-    private Vector2 Room => Parent?.ownSize ?? Vector2.Zero;
+    private Vector2 room => parent?.ownSize ?? Vector2.Zero;
 
-    private bool IsWholePicture => canvas != null && Parent == null;
+    private bool isWholePicture => canvas != null && parent == null;
 
     /// <summary>The anchor point relative to the parent's pivot.</summary>
-    private Vector2 AnchorPoint
+    private Vector2 anchorPoint
     {
         get
         {
-            if (IsWholePicture) return Ui.Size * hinge;
-            return Parent is { } outer ? outer.ownSize * (lower + (upper - lower) * hinge - outer.hinge) : Vector2.Zero;
+            if (isWholePicture) return Ui.size * hinge;
+            return parent is { } outer ? outer.ownSize * (lower + (upper - lower) * hinge - outer.hinge) : Vector2.Zero;
         }
     }
 
@@ -94,16 +94,16 @@ public sealed partial class UiRect : Component
     internal void Settle()
     {
         if (!isStale) return;
-        Parent?.Settle();
+        parent?.Settle();
         isStale = false;
-        ownSize = IsWholePicture ? Ui.Size : Room * (upper - lower) + extra;
+        ownSize = isWholePicture ? Ui.size : room * (upper - lower) + extra;
         Stand();
     }
 
     internal void SettleAll()
     {
         Settle();
-        for (int i = 0; i < Object.Children.Count; i++) Object.Children[i].rect?.SettleAll();       // foreach would allocate
+        for (int i = 0; i < Object.children.Count; i++) Object.children[i].rect?.SettleAll();       // foreach would allocate
     }
 
     internal void MarkStale()
@@ -111,8 +111,8 @@ public sealed partial class UiRect : Component
         if (isStale) return;                                        // then all below are, too
         isStale = true;
         Ui.MarkStale();
-        if (Arranges) Ui.MarkDue(this);
-        for (int i = 0; i < Object.Children.Count; i++) Object.Children[i].rect?.MarkStale();
+        if (arranges) Ui.MarkDue(this);
+        for (int i = 0; i < Object.children.Count; i++) Object.children[i].rect?.MarkStale();
     }
 
     internal override void Attach(SceneObject to)
@@ -121,8 +121,8 @@ public sealed partial class UiRect : Component
         base.Attach(to);
         to.rect = this;
         Ui.MarkStale();
-        foreach (var child in to.Children) child.rect?.MarkStale();
-        Parent?.ChildrenChanged();
+        foreach (var child in to.children) child.rect?.MarkStale();
+        parent?.ChildrenChanged();
     }
 
     internal void ParentChanged(bool keepPlace)
@@ -132,10 +132,10 @@ public sealed partial class UiRect : Component
         Ui.MarkStale();
         if (!keepPlace) return;
         Settle();
-        anchoredPosition = stood - AnchorPoint;
+        anchoredPosition = stood - anchorPoint;
     }
 
-    private void Stand() => Object.localPosition = AnchorPoint + place;
+    private void Stand() => Object.localPosition = anchorPoint + place;
 
     private void Fold() => Object.localScale = ownFold == Vector2.Zero ? ownScale
         : ownScale * new Vector2(Narrowed(ownFold.Y), Narrowed(ownFold.X));

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>The drawing state that an element inherits from its ancestors.</summary>
-/// <param name="Clip">Pixels of the picture in which it shows.</param>
-/// <param name="Lower">Pixels by which a moving window is drawn below its place.</param>
-/// <param name="TakesPointer">False where the pointer reaches through, and while what was opened in this frame does not listen yet.</param>
-internal readonly record struct UiSight(float Opacity, Rectangle Clip, int Lower, bool TakesPointer);
+/// <param name="clip">Pixels of the picture in which it shows.</param>
+/// <param name="lower">Pixels by which a moving window is drawn below its place.</param>
+/// <param name="takesPointer">False where the pointer reaches through, and while what was opened in this frame does not listen yet.</param>
+internal readonly record struct UiSight(float opacity, Rectangle clip, int lower, bool takesPointer);
 
 internal interface IUiVisitor
 {
@@ -14,7 +14,7 @@ internal interface IUiVisitor
 /// <summary>Goes through all elements that can be seen, from the lowest to the topmost.</summary>
 internal sealed class UiWalk
 {
-    private readonly record struct Layer(UiRect Root, int Order, UiSight Sight);
+    private readonly record struct Layer(UiRect root, int order, UiSight sight);
 
     private readonly List<Canvas> canvases = [];
     private readonly List<Layer> layers = [];
@@ -25,17 +25,17 @@ internal sealed class UiWalk
         canvases.Clear();
         layers.Clear();
         World.FindAll(canvases);
-        var all = new UiSight(1, new(Point.Zero, Ui.Pixels), 0, true);
+        var all = new UiSight(1, new(Point.Zero, Ui.pixels), 0, true);
         foreach (var canvas in canvases)
-            if (canvas.rect.Parent == null) Add(new(canvas.rect, canvas.order, all));
-        for (int i = 0; i < layers.Count; i++) Visit(layers[i].Root, layers[i].Order, layers[i].Sight, visitor, isTop: true);
+            if (canvas.rect.parent == null) Add(new(canvas.rect, canvas.order, all));
+        for (int i = 0; i < layers.Count; i++) Visit(layers[i].root, layers[i].order, layers[i].sight, visitor, isTop: true);
     }
 
     /// <summary>Adds a layer after all others of the same order.</summary>
     private void Add(Layer layer)
     {
         int at = layers.Count;
-        while (at > 0 && layers[at - 1].Order > layer.Order) at--;
+        while (at > 0 && layers[at - 1].order > layer.order) at--;
         layers.Insert(at, layer);
     }
 
@@ -47,32 +47,32 @@ internal sealed class UiWalk
             if (!canvas.IsSeen(out int lower, out float opacity)) return;
             if (!isTop && canvas.order > order)
             {
-                Add(new(rect, canvas.order, above with { Clip = new(Point.Zero, Ui.Pixels) }));
+                Add(new(rect, canvas.order, above with { clip = new(Point.Zero, Ui.pixels) }));
                 return;
             }
-            sight = sight with { Opacity = sight.Opacity * opacity, Lower = sight.Lower + lower, TakesPointer = sight.TakesPointer && IsListening(canvas) };
+            sight = sight with { opacity = sight.opacity * opacity, lower = sight.lower + lower, takesPointer = sight.takesPointer && IsListening(canvas) };
         }
         if (rect.group is { isRemoved: false, enabled: true } group)
         {
             if (group.opacity <= 0) return;
-            sight = sight with { Opacity = sight.Opacity * Math.Min(1, group.opacity), TakesPointer = sight.TakesPointer && group.takesPointer };
+            sight = sight with { opacity = sight.opacity * Math.Min(1, group.opacity), takesPointer = sight.takesPointer && group.takesPointer };
         }
         if (rect.clip is { isRemoved: false, enabled: true } clip)
         {
             var area = UiPen.AreaOf(rect);
             area.Inflate(clip.sideRoom, 0);
-            area.Offset(0, sight.Lower);
-            sight = sight with { Clip = Rectangle.Intersect(sight.Clip, area) };
-            if (sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
+            area.Offset(0, sight.lower);
+            sight = sight with { clip = Rectangle.Intersect(sight.clip, area) };
+            if (sight.clip.Width <= 0 || sight.clip.Height <= 0) return;
         }
         visitor.Visit(rect, sight);
-        var children = rect.Object.Children;
+        var children = rect.Object.children;
         for (int i = 0; i < children.Count; i++)
-            if (children[i] is { isActive: true, Exists: true, rect: { } child }) Visit(child, order, sight, visitor);
+            if (children[i] is { isActive: true, exists: true, rect: { } child }) Visit(child, order, sight, visitor);
     }
 
     /// <summary>A component enabled in this frame gets input from the next one on, so the key that opened a window presses nothing in it.</summary>
-    public static bool IsListening(Component component) => component.IsRunning && component.firstFrame <= Clock.FrameCount;
+    public static bool IsListening(Component component) => component.isRunning && component.firstFrame <= Clock.frameCount;
 }
 
 /// <summary>Hands all pictures and letters of the interface to a brush.</summary>
@@ -92,12 +92,12 @@ public sealed class UiDrawing : IUiVisitor
     void IUiVisitor.Visit(UiRect rect, in UiSight sight)
     {
         if (rect.graphics.Count == 0) return;
-        brush.Clip(sight.Clip);
+        brush.Clip(sight.clip);
         pen.MoveTo(rect, sight);
         foreach (var graphic in rect.graphics)
         {
-            if (!graphic.IsRunning || graphic.isRemoved || graphic.color.A == 0) continue;
-            brush.Use(graphic.material ?? Ui.Shader);
+            if (!graphic.isRunning || graphic.isRemoved || graphic.color.A == 0) continue;
+            brush.Use(graphic.material ?? Ui.shader);
             graphic.Draw(pen);
         }
     }

@@ -5,7 +5,7 @@ public sealed class BossCatSceneHelper : Component
     private UnitPlayer? player;
 
     /// <summary>Null in zones without this component.</summary>
-    public static BossCatSceneHelper? Inst => _Inst is { Exists: true } ? _Inst : null;
+    public static BossCatSceneHelper? Inst => _Inst is { exists: true } ? _Inst : null;
 
     protected override void Enabled()
     {

@@ -29,7 +29,7 @@ public abstract class BossEntrance : Component
         started = true;
         var boss = Room.Of(Object) is { } room ? FindBoss(room) : null;
         if (boss == null) Log.Error($"The entrance {Object.name} misses its boss or a part of its scene");
-        else if (boss.IsRunning) StartRoutine(Play(boss));          // a room that was emptied has switched him off
+        else if (boss.isRunning) StartRoutine(Play(boss));          // a room that was emptied has switched him off
     }
 
     protected override void Disabled()

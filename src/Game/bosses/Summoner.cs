@@ -42,7 +42,7 @@ public abstract class SummoningCast(Summoner caster) : FlagState(caster, "Cast",
     public override void Start()
     {
         enemy.agent?.Stop();
-        caster.lastCastTime = Clock.Now;
+        caster.lastCastTime = Clock.now;
         base.Start();
     }
 

@@ -9,7 +9,7 @@ public sealed class CheatsActivators : Component
     protected override void Frame()
     {
         if (Config.debug.debug || !canvas.enabled) counterCheat = 0;
-        else if (Devices.IsDown(Key.K) && Devices.IsDown(Key.J) && Devices.IsDown(Key.W)) counterCheat += Clock.FrameDelta;
+        else if (Devices.IsDown(Key.K) && Devices.IsDown(Key.J) && Devices.IsDown(Key.W)) counterCheat += Clock.frameDelta;
         if (counterCheat < HoldSeconds) return;
         Config.debug.debug = true;
         Log.Info("Debug mode is on");

@@ -62,15 +62,15 @@ public sealed partial class Talvex : Component
 
     private void HandleEngineLog(LogEntry entry)
     {
-        if (entry.Type == LogType.Warning && !showEngineWarning) return;
-        string prefix = entry.Type switch
+        if (entry.type == LogType.Warning && !showEngineWarning) return;
+        string prefix = entry.type switch
         {
             LogType.Info => LOG_STRING,
             LogType.Warning => WARNING_STRING,
             LogType.Error => ERROR_STRING,
             LogType.Exception => EXCEPTION_STRING,
         };
-        Print(prefix + RichText.Escape(entry.Message) + (outputStackTrace ? Color(RichText.Escape(entry.Stack), Grey) + "\n" : ""));
+        Print(prefix + RichText.Escape(entry.message) + (outputStackTrace ? Color(RichText.Escape(entry.stack), Grey) + "\n" : ""));
     }
 
     [Reset]

@@ -13,7 +13,7 @@ public sealed class TalvexViewInput : Component
     /// <summary>Editing also ends when something else is clicked; only Return submits the line.</summary>
     private void onEndEdit(string line)
     {
-        if (Devices.Text.Contains('\r')) view.OnInput();
+        if (Devices.text.Contains('\r')) view.OnInput();
     }
 
     private void onChangeEdit(string line) => view.OnChange();

@@ -17,7 +17,7 @@ public static class EnemyCheck
             return [Named(missing.Message)];
         }
 
-        string Named(string fault) => $"{kind.Path}: {fault}.";
+        string Named(string fault) => $"{kind.path}: {fault}.";
     }
 
     private static IEnumerable<string> Clips(UnitEnemy enemy)
@@ -40,7 +40,7 @@ public static class EnemyCheck
         object[] holders = [enemy.meleeParams, enemy.rangedParameters, .. enemy.Object.GetAllBelow<Component>(inactive: true)];
         var inFields = holders.SelectMany(holder => holder.GetType().GetFields().Select(field => field.GetValue(holder))).OfType<SoundClips>();
         var inClips = enemy.anim.look?.clips.Values.SelectMany(clip => clip.frames).Select(frame => frame.sound).OfType<string>() ?? [];
-        var paths = inFields.SelectMany(clips => clips.Paths).Concat(enemy.sfx is { } voice ? inClips.Select(voice.PathOf) : []);
+        var paths = inFields.SelectMany(clips => clips.paths).Concat(enemy.sfx is { } voice ? inClips.Select(voice.PathOf) : []);
         return paths.Where(path => SoundClip.Find(path) == null).Select(path => $"there is no sound {path}");
     }
 

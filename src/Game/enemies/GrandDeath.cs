@@ -51,7 +51,7 @@ public sealed class GrandDeath : Component
             enemy.sfx?.PlayOnce("Foes/Knell");
             for (float spent = 0; spent < LongestThroes && !enemy.diedCompletely; spent += BurstPause)
             {
-                var place = new Vector2(GameRandom.Common.Float(), GameRandom.Common.Float());
+                var place = new Vector2(GameRandom.common.Float(), GameRandom.common.Float());
                 enemy.vfx?.ShowHitSplash(body.min + body.size * place);
                 CameraManager.Instance?.Shake(1, TremorTime);
                 yield return Wait.Seconds(BurstPause);

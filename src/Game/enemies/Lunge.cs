@@ -17,7 +17,7 @@ public sealed class Lunge : Component
     /// <summary>The body's drag stops it after the step. It steps only onto free floor.</summary>
     private void Advance(string eventName)
     {
-        if (eventName != "AttackTrigger" || enemy.anim.Clip != clip || PlayerManager.instancePlayer is not { } hero) return;
+        if (eventName != "AttackTrigger" || enemy.anim.clip != clip || PlayerManager.instancePlayer is not { } hero) return;
         if (enemy.GetDistanceToPlayer() <= step) return;
         var way = Vector2.Normalize(hero.Center - enemy.Center) * step;
         if (enemy.agent?.map?.IsFree(enemy.Feet + way) == true) enemy.body!.velocity = way * enemy.body.drag;

@@ -14,7 +14,7 @@ public static partial class Game
         NameSortingLayers();                                        // templates are tried out
         var zones = Resources.Files(ZoneConfig.zonesPatch).Select(path => path[(ZoneConfig.zonesPatch.Length + 1)..]).Where(name => !name.StartsWith('_'));
         return Installation.Fault()
-            ?? Unknown("scene", options.scene, Scenes.Names)
+            ?? Unknown("scene", options.scene, Scenes.names)
             ?? Unknown("screen", options.screen, ScreenSample.All().Select(sample => sample.name))
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room).Split(RoomNames.As)[0], RoomNames.All)
             ?? Unknown("zone", options.zone, zones)

@@ -24,7 +24,7 @@ public static class GameInitializer
         GraphicsSettingController.Initialize();
         SoundSettingController.Initialize();
         StorePlatformManager.Init();
-        if (Config.debug.MuteAllSound) AudioMixer.Volume = 0;
+        if (Config.debug.MuteAllSound) AudioMixer.volume = 0;
         isInitialized = true;
         OnGameInitializationSuccessful();
         AnalyticsStartUp.Init();
@@ -34,7 +34,7 @@ public static class GameInitializer
         SaveSystem.ReportDamage();
     }
 
-    public static void InitCanvasSheder() => Ui.Shader = patchShaderUI;
+    public static void InitCanvasSheder() => Ui.shader = patchShaderUI;
 
     public static void InitSaveSystem() => SaveSystem.saveSystem = CurrentPlatformTypeHelper.isMobile ? new AndroidFileSaveSystem() : new WinFileSaveSystem();
 

@@ -26,7 +26,7 @@ public sealed partial class GamePlayStateManager : Component
     private Routine? dying;
     private bool isHeroSpared;
 
-    public InputCharacterState getInputState => inputOff.IsHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
+    public InputCharacterState getInputState => inputOff.isHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
 
     public PlayerState getPlayerState { get; private set; }
 

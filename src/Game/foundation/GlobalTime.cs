@@ -47,7 +47,7 @@ public sealed class GlobalTime : Component
     protected override void LateFrame()
     {
         lateUpdates.ProtectedInvokeAction();
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime <= 1) return;
         currentTime -= 1;
         seconds.ProtectedInvokeAction();

@@ -16,11 +16,11 @@ public static class Installation
     /// <summary>One sentence on the first thing that is missing or damaged; null when all is there.</summary>
     public static string? Fault()
     {
-        if (!Directory.Exists(Resources.ContentFolder)) return $"The folder {Resources.ContentFolder} is missing.";
+        if (!Directory.Exists(Resources.contentFolder)) return $"The folder {Resources.contentFolder} is missing.";
         string[] made = [.. Sprites.MainPages.Select(page => $"Pictures/{page}.json"), "Audio/sounds.json"];
-        if (made.Select(name => Path.Combine(Resources.MadeFolder, name)).FirstOrDefault(file => !File.Exists(file)) is { } missing)
+        if (made.Select(name => Path.Combine(Resources.madeFolder, name)).FirstOrDefault(file => !File.Exists(file)) is { } missing)
             return $"{missing} is missing: build or install the game again.";
         return needed.Where(file => file.Load(file.Path) == null)
-            .Select(file => $"{Path.Combine(Resources.ContentFolder, file.Path)}.json is missing or damaged.").FirstOrDefault();
+            .Select(file => $"{Path.Combine(Resources.contentFolder, file.Path)}.json is missing or damaged.").FirstOrDefault();
     }
 }

@@ -9,7 +9,7 @@ public static class SceneLoader
     /// <summary>Lifts the pause, which nothing in the menu would.</summary>
     public static void LoadMainMenu()
     {
-        if (Clock.Scale == 0) GlobalTime.SetActivePause(false);
+        if (Clock.scale == 0) GlobalTime.SetActivePause(false);
         LoadScene(MainMenu);
     }
 

@@ -17,12 +17,12 @@ public sealed class VibrationHandler(Action<float> OnVibrate)
         }
     }
 
-    public void Vibrate(float intensity, float lifeTimeSc) => vibratesPool.Add(new(Clock.RealNow, lifeTimeSc, intensity));
+    public void Vibrate(float intensity, float lifeTimeSc) => vibratesPool.Add(new(Clock.realNow, lifeTimeSc, intensity));
 
     /// <summary>Sets the motor in every frame, also to 0.</summary>
     public void Update()
     {
-        vibratesPool.RemoveAll(static item => item.startTime + item.lifeTime < Clock.RealNow);
+        vibratesPool.RemoveAll(static item => item.startTime + item.lifeTime < Clock.realNow);
         OnVibrate(getMaxIntesityItem?.intensity ?? 0);
     }
 }

@@ -8,8 +8,8 @@ public static class LowEnergyMessage
 
     public static void Send(HeroType hero)
     {
-        if (Clock.Now - lastTimeSend < TIME_WAIT) return;
-        lastTimeSend = Clock.Now;
+        if (Clock.now - lastTimeSend < TIME_WAIT) return;
+        lastTimeSend = Clock.now;
         GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.GetNotEnoughEnergy(hero)), Color.White);
     }
 

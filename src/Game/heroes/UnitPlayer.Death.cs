@@ -106,7 +106,7 @@ public abstract partial class UnitPlayer
     {
         if (PlayerManager.Inst is { } settings)
         {
-            for (int i = 0; i < settings.numParasitesOnDeath; i++) settings.parasiteNPC?.Make(Object.parent, shadow.Place);
+            for (int i = 0; i < settings.numParasitesOnDeath; i++) settings.parasiteNPC?.Make(Object.parent, shadow.place);
             yield return Wait.Seconds(settings.pstDeathShowTime);
         }
         callback();

@@ -17,7 +17,7 @@ public abstract partial class UnitPlayer
 
     private IEnumerator KeepOnFloor()
     {
-        for (float until = Clock.Now + AgentTimerDuration; Clock.Now < until;)
+        for (float until = Clock.now + AgentTimerDuration; Clock.now < until;)
         {
             if (ZoneManager.Instance?.actualRoom is { } room && !room.IsPointWithinRoom(Feet))
                 Object.position += room.Object.position + LineHelper.GetNearestPointOnPoly(room.floorVertices, Feet - room.Object.position) - Feet;

@@ -30,11 +30,11 @@ public abstract partial class UnitPlayer
 
     protected UnitPlayer() => immunity.Changed += effectsManager.SetPause;
 
-    public bool isInvisible => invisibility.IsHeld;
+    public bool isInvisible => invisibility.isHeld;
 
-    public bool isImunForAllDamage => immunity.IsHeld;
+    public bool isImunForAllDamage => immunity.isHeld;
 
-    public bool IsInvulnerable() => invulnerability.IsHeld;
+    public bool IsInvulnerable() => invulnerability.isHeld;
 
     /// <summary>A shortcut for a single caller; all others hold <see cref="invulnerability"/> themselves.</summary>
     public void SetInvulnerability(bool isInvulnerable)
@@ -87,8 +87,8 @@ public abstract partial class UnitPlayer
         vfx.ShowHitParticles(Center);
         vfx.ShowHitSplash(Center);
         if (RandomHelper.Dice(StainChance) && ZoneManager.Instance?.actualRoom is { } room) vfx.ShowGroundStain(Feet, room);
-        if (timePlaySoundHit > Clock.Now) return;
+        if (timePlaySoundHit > Clock.now) return;
         unitSfx.PlaySound(Sounds.SoundClipType.Hit);
-        timePlaySoundHit = Clock.Now + MathF.Max(ShortestCryPause, hitSfxDelay + RandomHelper.Int(-1, 1));
+        timePlaySoundHit = Clock.now + MathF.Max(ShortestCryPause, hitSfxDelay + RandomHelper.Int(-1, 1));
     }
 }

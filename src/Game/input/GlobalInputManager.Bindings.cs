@@ -8,7 +8,7 @@ public static partial class GlobalInputManager
     public static event Action OnFailRebinding = delegate { };
 
     /// <summary>True when this frame's key was consumed by rebinding; it then triggers no action.</summary>
-    public static bool isKeyTaken => takenFrame == Clock.FrameCount;
+    public static bool isKeyTaken => takenFrame == Clock.frameCount;
 
     /// <summary>Restores the saved bindings, or the defaults when none were saved.</summary>
     public static void LoadBindings()
@@ -44,11 +44,11 @@ public static partial class GlobalInputManager
     private static bool TakeNewKey()
     {
         if (listening is not { } action) return false;
-        var key = Devices.PressedKey;
+        var key = Devices.pressedKey;
         bool isGivenUp = interfaceActions!.back.WasPressed || currentInputDeviceType == InputDeviceType.Touch && Devices.WasPressed(PointerButton.Left);
         if (key == Key.None && !isGivenUp) return true;
         listening = null;
-        takenFrame = Clock.FrameCount;
+        takenFrame = Clock.frameCount;
         if (isGivenUp) SafeInvoke.Raise(OnFailRebinding);
         else Bindingsuccefull(action, key);
         return true;

@@ -40,7 +40,7 @@ public static partial class GlobalInputManager
         GlobalTime.onApplicationFocus += FocusApp;
         LoadBindings();
         Devices.LastUsedChanged += ChengeActiveDevice;
-        ChengeActiveDevice(Devices.LastUsed);
+        ChengeActiveDevice(Devices.lastUsed);
         vibrationHandler = new(SetVibration);
     }
 

@@ -13,6 +13,6 @@ public sealed class InputModuleActionAdapter : Component
     {
         GameInitializer.OnGameInitializationSuccessful -= Init;
         if (Get<UiEvents>() != null)
-            UiEvents.IsSubmitPressed = static () => GlobalInputManager.getInterfaceActions is { use.WasPressed: true } && !GlobalInputManager.isKeyTaken;
+            UiEvents.isSubmitPressed = static () => GlobalInputManager.getInterfaceActions is { use.WasPressed: true } && !GlobalInputManager.isKeyTaken;
     }
 }

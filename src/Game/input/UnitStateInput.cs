@@ -80,11 +80,11 @@ public sealed class UnitStateInput
 
     private void AimWithMouse(PlayerActionKey input)
     {
-        if (PlayerManager.instancePlayer is not { Exists: true } player || CameraView.Main is not { } camera) return;
-        var way = Devices.Pointer - camera.ToScreen(player.Object.position);
+        if (PlayerManager.instancePlayer is not { exists: true } player || CameraView.main is not { } camera) return;
+        var way = Devices.pointer - camera.ToScreen(player.Object.position);
         attackVector = new(way.X, -way.Y);
         if (input.mouseClickLeft.IsDown) attack = AngleHelper.Axes2Direction(attackVector.X, attackVector.Y);
-        if (attack != Direction4.None) aimMark = camera.ToWorld(Devices.Pointer);
+        if (attack != Direction4.None) aimMark = camera.ToWorld(Devices.pointer);
     }
 
     private void AimWithStick(PlayerActionKey input)

@@ -16,7 +16,7 @@ internal static class MapPreview
             : BuildPlan(asked.zone ?? ZonesManager.database!.prologResources.name, asked.seed ?? Environment.TickCount);
         var size = bounds.max - bounds.min;
         SceneObject.Make("Camera", at: bounds.center)
-            .Add<CameraView>().size = MathF.Max(size.Y / 2, size.X / 2 * Display.Current.Height / Display.Current.Width);
+            .Add<CameraView>().size = MathF.Max(size.Y / 2, size.X / 2 * Display.Current.height / Display.Current.width);
     }
 
     private static RoomBounds BuildRoom(string name)

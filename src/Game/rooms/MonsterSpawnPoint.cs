@@ -29,7 +29,7 @@ public sealed class MonsterSpawnPoint : Component
     /// <summary>No enemy may begin on top of the player.</summary>
     public void InitializationCheck(Vector2 playerPosition)
     {
-        if (myEnemy is { Exists: true } && Vector2.Distance(Object.position, playerPosition) < MinDistance) myEnemy.DestroyDie();
+        if (myEnemy is { exists: true } && Vector2.Distance(Object.position, playerPosition) < MinDistance) myEnemy.DestroyDie();
     }
 
     [Template("Spawn/AnyMelee")] private static SceneObject AnyMelee() => Point(EnemyType.Melee);

@@ -8,7 +8,7 @@ public sealed partial class Room
     public void KillAllEnemies()
     {
         GameUIMessages.DisplayText("Killed all enemies", Color.White);
-        foreach (var enemy in enemyList.FindAll(enemy => enemy.Exists)) enemy.Die();
+        foreach (var enemy in enemyList.FindAll(enemy => enemy.exists)) enemy.Die();
         enemyList.Clear();
     }
 

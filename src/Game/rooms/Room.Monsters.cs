@@ -21,7 +21,7 @@ public sealed partial class Room
     {
         get
         {
-            enemyList.RemoveAll(enemy => !enemy.Exists);
+            enemyList.RemoveAll(enemy => !enemy.exists);
             return enemyList.Exists(enemy => !enemy.isDead);
         }
     }
@@ -78,7 +78,7 @@ public sealed partial class Room
             }
             point.Object.SetActive(false);
             Template[] candidates = [.. possibleEnemies.Where(t => t.Get<UnitEnemy>() is { } enemy && point.Admits(enemy))];
-            if (candidates.Length > 0) point.GenerateEnemy(candidates[GameRandom.Common.Int(0, candidates.Length)], this);
+            if (candidates.Length > 0) point.GenerateEnemy(candidates[GameRandom.common.Int(0, candidates.Length)], this);
             else Log.Warning(point.Object.name + ". Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");
         }
     }

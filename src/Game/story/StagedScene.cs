@@ -12,7 +12,7 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
 
     public Room room => Room.Of(Object) ?? throw new InvalidOperationException($"The scene {name} stands in no room");
 
-    public static bool IsScene(Template? template) => template?.Path.StartsWith(TemplateFolder + "/", StringComparison.Ordinal) == true;
+    public static bool IsScene(Template? template) => template?.path.StartsWith(TemplateFolder + "/", StringComparison.Ordinal) == true;
 
     /// <summary>The body of the template "Scenes/NAME". The wiring runs once, when the rest of the room stands.</summary>
     public static SceneObject Plan(string name, Action<StagedScene> wire) => new SceneObject(name).Add(new StagedScene(name, wire)).Object;
@@ -35,7 +35,7 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
         SceneObject[] containers = [room.roomPropsContainer, room.enemiesContainer, room.objectsContainer];
         SceneObject[] copies =
         [
-            .. containers.SelectMany(container => container.Children).Where(placed => placed.template?.Path == templatePath)
+            .. containers.SelectMany(container => container.children).Where(placed => placed.template?.path == templatePath)
                 .OrderByDescending(placed => placed.position.Y).ThenBy(placed => placed.position.X),
         ];
         return copies.Length > 0 ? copies : throw new InvalidOperationException($"The scene {name} finds no {templatePath} in the room {room.roomName}");

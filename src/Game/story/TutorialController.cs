@@ -16,7 +16,7 @@ public static class TutorialController
 
     public static void ShowTutorial(int indexState)
     {
-        if (GameplayUIManager.Inst is not { Exists: true } screens || !enable) return;
+        if (GameplayUIManager.Inst is not { exists: true } screens || !enable) return;
         EventWindow.WhenHeroLives(() =>
         {
             stateIndex = indexState;

@@ -59,8 +59,8 @@ public sealed class FXEventSystem : Component
     public void AnimateColorBlink(SpriteView? sprite)
     {
         if (sprite == null) return;
-        if (flash is not { IsDone: false }) flash = StartRoutine(Flash(sprite));
-        if (blink is not { IsDone: false }) blink = StartRoutine(Blink(sprite));
+        if (flash is not { isDone: false }) flash = StartRoutine(Flash(sprite));
+        if (blink is not { isDone: false }) blink = StartRoutine(Blink(sprite));
     }
 
     /// <summary>Shows the tint of the newest coloured effect; effects without an entry here are ignored.</summary>
@@ -119,7 +119,7 @@ public sealed class FXEventSystem : Component
         mainSprite.color = isHalfSeen ? ColorHelper.HalfAlpha(color) : color;
     }
 
-    private static Template? Pick(List<Template> templates) => templates.Count == 0 ? null : templates[GameRandom.Common.Int(0, templates.Count)];
+    private static Template? Pick(List<Template> templates) => templates.Count == 0 ? null : templates[GameRandom.common.Int(0, templates.Count)];
 
     private static void Tint(SceneObject? made, Color color) => made?.GetBelow<SpriteView>()?.color = color;
 }

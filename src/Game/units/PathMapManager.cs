@@ -8,7 +8,7 @@ public sealed class PathMapManager : Component
     /// <summary>For walkers, for flyers, and for the hero.</summary>
     public NavigationMap allObstaclesMap = null!, isLowerMap = null!, roomBoundsOnly = null!;
 
-    public static PathMapManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<PathMapManager>();
+    public static PathMapManager? Instance => instance is { exists: true } ? instance : instance = World.Find<PathMapManager>();
 
     /// <summary>Returns a unit's map; only pure flyers pass over low obstacles.</summary>
     public NavigationMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;

@@ -18,13 +18,13 @@ public sealed class SpeedMeasurer
         }
         if (paused)
         {
-            pauseTime += Clock.Delta;
+            pauseTime += Clock.delta;
             paused = pauseTime < pauseFor;
             return false;
         }
         sqWay += Vector2.DistanceSquared(before, position);
         prevPos = position;
-        time += Clock.Delta;
+        time += Clock.delta;
         if (time < average) return false;
         bool stopped = MathF.Sqrt(sqWay) * 4 < speedTreshold;
         sqWay = 0;

@@ -62,7 +62,7 @@ public abstract class Unit : Component, IHitPosition
     public void CombineDamageTimer()
     {
         if (!combiningDamage) return;
-        damageTime += Clock.Delta;
+        damageTime += Clock.delta;
         if (damageTime < timeToCombineDamage) return;
         combiningDamage = false;
         damageTime = 0;

@@ -9,7 +9,7 @@ public abstract partial class UnitEnemy
     private static readonly LayerMask returnFireMask = LayerMask.Of(Layers.Item, Layers.Enemy);
     private static readonly Layer wallLayerId = Layers.Wall;
 
-    private static bool IsPlayerVisible => PlayerManager.instancePlayer is { Exists: true, isDead: false, isInvisible: false };
+    private static bool IsPlayerVisible => PlayerManager.instancePlayer is { exists: true, isDead: false, isInvisible: false };
 
     public bool IsPlayerSeen() => IsPlayerVisible && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 

@@ -28,7 +28,7 @@ public sealed class UnitMumbling : Component
 
     protected override void Frame()
     {
-        currentMumbleTime += Clock.Delta;
+        currentMumbleTime += Clock.delta;
         if (isDead || currentMumbleTime < nextMumbleTime || mumblingSounds.Count == 0) return;
         Rest();
         if (SoundManager.Instance is { } sounds) currentMumble = new(sounds.GetAudioSource().SetClip(mumblingSounds).SetPosition(Object.position).Play());
@@ -37,7 +37,7 @@ public sealed class UnitMumbling : Component
     private void Rest()
     {
         currentMumbleTime = 0;
-        nextMumbleTime = GameRandom.Common.Float(delayTime.minValue, delayTime.maxValue);
+        nextMumbleTime = GameRandom.common.Float(delayTime.minValue, delayTime.maxValue);
     }
 
     private void OnDie()

@@ -58,7 +58,7 @@ public sealed class UnitSFX : Component
         Play(clips, playback == PlaybackType.Loop, type);
 
     /// <summary>Returns a random clip of a kind, or null.</summary>
-    public SoundClip? GetSound(SoundClipType kind) => ClipsOf(kind) is { Count: > 0 } clips ? clips[GameRandom.Common.Int(0, clips.Count)] : null;
+    public SoundClip? GetSound(SoundClipType kind) => ClipsOf(kind) is { Count: > 0 } clips ? clips[GameRandom.common.Int(0, clips.Count)] : null;
 
     public void PlayHitSound() => PlaySound(SoundClipType.Hit);
 
@@ -96,11 +96,11 @@ public sealed class UnitSFX : Component
     /// <param name="startsAnywhere">Starts at a random offset, so that a room full of one kind doesn't sound in unison.</param>
     private PlayedSound Play(IReadOnlyList<SoundClip>? clips, bool isLooped, AudioType type, bool startsAnywhere = false)
     {
-        if (!IsRunning || clips is not { Count: > 0 } || SoundManager.Instance is not { } sounds) return default;
+        if (!isRunning || clips is not { Count: > 0 } || SoundManager.Instance is not { } sounds) return default;
         var source = sounds.GetAudioSource().SetClip(clips).SetType(type).SetLoop(isLooped).SetPosition(Object.position);
-        if (randomizePitch) source.SetPitch(GameRandom.Common.Float(pitches.minValue, pitches.maxValue));
+        if (randomizePitch) source.SetPitch(GameRandom.common.Float(pitches.minValue, pitches.maxValue));
         if (type == AudioType.SFX) source.TrackSceneObject(Object);
-        if (startsAnywhere) source.AudioSource.time = GameRandom.Common.Float(0, source.AudioSource.clip!.length);
+        if (startsAnywhere) source.AudioSource.time = GameRandom.common.Float(0, source.AudioSource.clip!.length);
         var sound = new PlayedSound(source.Play());
         Remember(sound, isLooped ? loopingSounds : followingSounds);
         return sound;

@@ -10,8 +10,8 @@ public sealed partial class ZoneManager
 
     public bool isBattleMusicPlaying { get; private set; }
 
-    private bool isBattleMusicStarting => startBattleMusicRoutine is { IsDone: false };
-    private bool isBattleMusicStopping => stopBattleMusicRoutine is { IsDone: false };
+    private bool isBattleMusicStarting => startBattleMusicRoutine is { isDone: false };
+    private bool isBattleMusicStopping => stopBattleMusicRoutine is { isDone: false };
 
     public void StartBattleMusic()
     {

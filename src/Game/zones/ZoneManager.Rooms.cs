@@ -91,7 +91,7 @@ public sealed partial class ZoneManager
     {
         ChangeAmbientLight(actualRoom!.AmbientLight);
         Camera.ActualRoom = actualRoom;
-        nextTimeCheckRoomComplete = Clock.Now + timeWaitcheckRoomComplete;
+        nextTimeCheckRoomComplete = Clock.now + timeWaitcheckRoomComplete;
         SafeInvoke.Raise(RoomChangeEnd);
     }
 

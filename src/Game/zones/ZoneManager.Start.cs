@@ -115,7 +115,7 @@ public sealed partial class ZoneManager
 
     private void BeginPlay()
     {
-        if (!Exists) return;                                        // the console has reloaded the scene behind the loading screen
+        if (!exists) return;                                        // the console has reloaded the scene behind the loading screen
         Clock.Release(this);
         GameplayUIManager.Inst!.Initialize();
         GamePlayStateManager.Inst!.Initialize();

@@ -94,7 +94,7 @@ public sealed partial class ZoneManager : Component
 
     protected override void Frame()
     {
-        if (isRebuilding || isChanging || Clock.Now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (isRebuilding || isChanging || Clock.now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         CheckRoomComplete();
     }
 
@@ -106,13 +106,13 @@ public sealed partial class ZoneManager : Component
     /// <summary>Polls the current room, so that its doors open however the last enemy has gone.</summary>
     private void CheckRoomComplete()
     {
-        nextTimeCheckRoomComplete = Clock.Now + timeWaitcheckRoomComplete;
+        nextTimeCheckRoomComplete = Clock.now + timeWaitcheckRoomComplete;
         actualRoom?.CheckComplete();
     }
 
     private void OnPlayerDeath()
     {
-        foreach (var enemy in actualRoom?.enemyList.FindAll(enemy => enemy.Exists) ?? []) enemy.EndGame();
+        foreach (var enemy in actualRoom?.enemyList.FindAll(enemy => enemy.exists) ?? []) enemy.EndGame();
     }
 
     [Reset]

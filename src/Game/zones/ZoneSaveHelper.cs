@@ -29,7 +29,7 @@ public static class ZoneSaveHelper
         isVisited = room.isVisited,
         isLiveMonsters = room.isLiveMonsters || room.isAliveMonsterInSaveData,
         chestsOpened = [.. room.GetAllChests().Index().Where(chest => chest.Item.isActivate || chest.Item.isOpenFake).Select(chest => chest.Index)],
-        pickableItems = [.. room.pickableItemsContainer.Children.Select(GetPickableItemData).OfType<PickableItemData>()],
+        pickableItems = [.. room.pickableItemsContainer.children.Select(GetPickableItemData).OfType<PickableItemData>()],
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactive: true) is { isActivate: true },
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactive: true) is { IsActivate: true },
     };
@@ -37,7 +37,7 @@ public static class ZoneSaveHelper
     /// <summary>Returns null for what is no pickup, or has just been picked up. What is still falling is saved where it will land.</summary>
     public static PickableItemData? GetPickableItemData(SceneObject lying)
     {
-        if (!lying.Exists) return null;
+        if (!lying.exists) return null;
         var place = lying.Get<DroppableObject>()?.RestingPlace ?? lying.position;
         var local = place - (lying.parent?.position ?? Vector2.Zero);
         if (lying.Get<InventoryItem>() is { item.data: var data })

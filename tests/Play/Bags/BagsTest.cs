@@ -114,7 +114,7 @@ public abstract class BagsTest : LootTest
     protected void AssertBackInPlay()
     {
         Settle();
-        Assert.That((Shown, game.IsPlayable, Clock.Scale), Is.EqualTo((GameplayUIManager.Battle, true, 1f)));
+        Assert.That((Shown, game.IsPlayable, Clock.scale), Is.EqualTo((GameplayUIManager.Battle, true, 1f)));
         Assert.That(World.FindAll<UIDescriptionInputKey>(), Is.Empty, "hints are left over");
     }
 

@@ -7,7 +7,7 @@ public sealed class InventoryWindowTests : BagsTest
     private void Open(Device device = Device.Keys)
     {
         Push(device, Key.I, PadControl.Action4);
-        Assert.That((Shown, Clock.Scale), Is.EqualTo((UIInventoryPlayer.Screen, 0f)));
+        Assert.That((Shown, Clock.scale), Is.EqualTo((UIInventoryPlayer.Screen, 0f)));
     }
 
     [Test]
@@ -158,7 +158,7 @@ public sealed class InventoryWindowTests : BagsTest
         Settle();
         if (Shown is UIInventoryPlayer.Screen or UIStorage.Screen) game.Press(Key.Escape);
         game.Run(.5f);
-        game.RunUntil(() => game.Hero.isDead ? Shown == UIDieScreen.Element : game.IsPlayable && Clock.Scale == 1, within: 5);
+        game.RunUntil(() => game.Hero.isDead ? Shown == UIDieScreen.Element : game.IsPlayable && Clock.scale == 1, within: 5);
     }
 
     [Test]
@@ -206,7 +206,7 @@ public sealed class InventoryWindowTests : BagsTest
             foreach (var item in DataBaseManager.itemDataBase.Values)
             {
                 Carried.TryPutItemToSlot(new(item), slot);
-                var texts = paper.Children.Select(child => child.Get<TextView>()).OfType<TextView>().ToList();
+                var texts = paper.children.Select(child => child.Get<TextView>()).OfType<TextView>().ToList();
                 if (texts[0].lineCount > 2) faults.Add($"{language}: the name of {item} has {texts[0].lineCount} lines");
                 if (texts[1].lineCount > 7) faults.Add($"{language}: the text of {item} has {texts[1].lineCount} lines");
                 Carried.DeleteItem(slot);

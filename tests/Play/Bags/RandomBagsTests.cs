@@ -80,7 +80,7 @@ public sealed class RandomBagsTests : BagsTest
     {
         var slots = World.FindAll<LocalInventoryUIManager>().Where(side => side.paranetCanvas.enabled).Select(side => side.allItemSlots).ToList();
         var from = OneOf(OneOf(slots).OrderBy(slot => slot.item == null).Take(20).ToList());
-        var to = dice.Int(0, 6) == 0 ? OneOf([OutsideTheFrame, Ui.Window.ToVector2() / 2]) : PlaceOf(OneOf(OneOf(slots)));
+        var to = dice.Int(0, 6) == 0 ? OneOf([OutsideTheFrame, Ui.window.ToVector2() / 2]) : PlaceOf(OneOf(OneOf(slots)));
         switch (dice.Int(0, 12))
         {
             case < 4: game.Press(OneOf(Keys)); break;

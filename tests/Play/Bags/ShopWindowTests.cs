@@ -92,7 +92,7 @@ public sealed class ShopWindowTests : BagsTest
     public void No_round_of_trade_makes_money()
     {
         // A seller with a store takes its record only in the first frame.
-        var shops = Template.Every.Select(made => made.Get<OpeningStore>()?.property ?? made.Get<Seller>()?.property).OfType<ShopProperty>().ToList();
+        var shops = Template.every.Select(made => made.Get<OpeningStore>()?.property ?? made.Get<Seller>()?.property).OfType<ShopProperty>().ToList();
         float asks = shops.Min(shop => shop.sellRatio), pays = shops.Max(shop => shop.buyRatio);
         var (money, evidence) = (ShopCurrency.Money, ShopCurrency.Investigate);
         Assert.That(new[] { Rate(money, money), Rate(evidence, evidence), Rate(money, evidence) * Rate(evidence, money) }, Is.All.InRange(.01f, .99f));

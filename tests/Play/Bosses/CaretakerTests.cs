@@ -124,7 +124,7 @@ public sealed class CaretakerTests : GameTest
         game.RunUntil(() => game.Room.enemyList.Count > 1, within: 5);
         Hurt(Boss, 1000);
         game.Run(1.9f);
-        Assert.That((Boss.anim.Clip, game.Room.isComplete), Is.EqualTo(("Shudder", true)));
+        Assert.That((Boss.anim.clip, game.Room.isComplete), Is.EqualTo(("Shudder", true)));
         game.Run(10);
         Assert.That(Boss.Object.GetAllBelow<SpriteView>().Where(view => view.enabled).Select(view => view.sprite.Split('/')[1]).Distinct(),
             Is.EqualTo(new[] { nameof(BossShoggoth) }));

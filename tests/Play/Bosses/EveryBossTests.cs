@@ -71,7 +71,7 @@ public sealed class EveryBossTests(string room)
         game.RunUntil(() =>
         {
             var away = game.Hero.Center - boss.Center;
-            float step = Math.Clamp(distance - away.Length(), -Pace * Clock.Delta, Pace * Clock.Delta);
+            float step = Math.Clamp(distance - away.Length(), -Pace * Clock.delta, Pace * Clock.delta);
             game.Hero.Object.position += AngleHelper.DegreeToVector(AngleHelper.Vector2EulerZ(away)) * step;
             return IsHurt();
         }, LongestPeace, $"he is hurt in {room}");
@@ -121,7 +121,7 @@ public sealed class EveryBossTests(string room)
         foreach (var place in Corners().Append(game.Room.center))
         {
             game.Hero.Object.position = place;
-            Assert.That(game.ComesTo(() => !IsWon || game.Hero.immunity.IsHeld, within: .5f), Is.False, "nothing begins again");
+            Assert.That(game.ComesTo(() => !IsWon || game.Hero.immunity.isHeld, within: .5f), Is.False, "nothing begins again");
         }
         if (Stagehand.IsInZone) AssertOver();
     }
@@ -130,7 +130,7 @@ public sealed class EveryBossTests(string room)
     private float FightToTheEnd()
     {
         PlayUntil(() => IsFighting, LongestEntrance);
-        float start = Clock.Now, lost = 0, worst = 0;
+        float start = Clock.now, lost = 0, worst = 0;
         PlayUntil(() =>
         {
             Assert.That(game.Hero.isDead, Is.False, "one frame has killed a whole hero");
@@ -140,7 +140,7 @@ public sealed class EveryBossTests(string room)
             Assert.That(IsWon || !IsAnyDoorFree, "the doors are sealed");
             return IsWon;
         }, LongestFight);
-        float seconds = Clock.Now - start;
+        float seconds = Clock.now - start;
         TestContext.Out.WriteLine($"Boss fight: {room}, {game.Hero.GetType().Name}: {seconds:0} s, {lost:0.0} health lost, at most {worst:0.0} at once");
         Assert.That(lost, Is.AtLeast(LeastRisk), "the boss can answer this weapon");
         AssertOver();
@@ -230,7 +230,7 @@ public sealed class EveryBossTests(string room)
         game.RunUntil(() => game.Hero.isDead, within: 1);
         game.RunUntil(() =>
         {
-            if (game.Screens.currentActiveelement == UIDieScreen.Element && Clock.FrameCount % 10 == 0) Hands.Press(Key.E);
+            if (game.Screens.currentActiveelement == UIDieScreen.Element && Clock.frameCount % 10 == 0) Hands.Press(Key.E);
             return !game.Hero.isDead;
         }, Aftermath);
     }
@@ -243,7 +243,7 @@ public sealed class EveryBossTests(string room)
         game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, Aftermath);
         visitor = new();
         PlayUntil(() => IsFighting, LongestEntrance);
-        Assert.That(Clock.Scale, Is.EqualTo(1));
+        Assert.That(Clock.scale, Is.EqualTo(1));
     }
 
     private void AssertOver()
@@ -252,7 +252,7 @@ public sealed class EveryBossTests(string room)
         {
             Heal();
             visitor.Rest();
-            return game.IsPlayable && Clock.Scale == 1 && CameraManager.Instance!.isOnPlayer && !game.Hero.immunity.IsHeld && !game.Hero.isInvisible;
+            return game.IsPlayable && Clock.scale == 1 && CameraManager.Instance!.isOnPlayer && !game.Hero.immunity.isHeld && !game.Hero.isInvisible;
         }, Aftermath, "input on, time running, the camera on the hero");
         game.RunUntil(() => game.Room.doors.All(door => door.IsSecret || door.state is DoorState.Open or DoorState.Closed), within: 3);
     }

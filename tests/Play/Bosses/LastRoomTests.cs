@@ -53,7 +53,7 @@ public sealed class LastRoomTests
         throne.Object.SetActive(false);
         throne.Object.SetActive(true);
         game.Run(.5f);
-        Assert.That((game.Room.enemyList.Count, game.IsPlayable, throne.animator.Clip), Is.EqualTo((1, true, "EmptyThrone")));
+        Assert.That((game.Room.enemyList.Count, game.IsPlayable, throne.animator.clip), Is.EqualTo((1, true, "EmptyThrone")));
     }
 
     [TestCase(typeof(MagicCreatureAttack1), "Fire", "Ice")]
@@ -69,7 +69,7 @@ public sealed class LastRoomTests
         heir.ChangeState(heir.AllStates().Single(attack.IsInstanceOfType));
         foreach (var (shot, element) in new[] { (fire, DamageType.Fire), (ice, DamageType.Ice) })
         {
-            game.RunUntil(() => heir.rangedParameters.bulletTemplate?.Path == "Shots/" + shot, within: .8f);
+            game.RunUntil(() => heir.rangedParameters.bulletTemplate?.path == "Shots/" + shot, within: .8f);
             Assert.That((heir.rangedParameters.allDamage.Single().type, World.FindAll<Bullet>().Any()), Is.EqualTo((element, true)));
         }
     }
@@ -87,15 +87,15 @@ public sealed class LastRoomTests
 
         if (isHit) colour.TestDamage(); else game.Hero.Object.position = colour.Center + new Vector2(2.3f, 0);
         game.RunUntil(() => colour.currentState is MeteoriteShoot, within: 3);
-        float shot = Clock.Now;
+        float shot = Clock.now;
         game.RunUntil(() => colour.currentState is MeteoriteChase, within: 5);
-        Assert.That(Clock.Now - shot, Is.EqualTo(1 / colour.rangedParameters.AtkSpeed).Within(.05f));
+        Assert.That(Clock.now - shot, Is.EqualTo(1 / colour.rangedParameters.AtkSpeed).Within(.05f));
 
         colour.Die();
-        game.RunUntil(() => encounter.pool.Clip == "WaterOut", within: 5);
+        game.RunUntil(() => encounter.pool.clip == "WaterOut", within: 5);
         Assert.That(game.IsPlayable, Is.False);
         game.RunUntil(() => game.IsPlayable, within: 8);
-        Assert.That(encounter.pool.Clip, Is.EqualTo("Dry"));
+        Assert.That(encounter.pool.clip, Is.EqualTo("Dry"));
     }
 
     [TestCase("Quay/Jetty", "Crystal_Cthulhu"), TestCase("House/Throne", "Crystal_Shubnigurat"), TestCase("Marsh/Crater", "Crystal_Azatoth")]

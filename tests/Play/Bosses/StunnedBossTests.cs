@@ -14,7 +14,7 @@ public sealed class StunnedBossTests
         game.RunUntil(() =>
         {
             game.Hero.playerStatsManager.PushHealthToLimit();
-            if (Clock.FrameCount % 50 == 0) boss.SetEffect(new Stun(duration: 1, value: 90), boss.Center);
+            if (Clock.frameCount % 50 == 0) boss.SetEffect(new Stun(duration: 1, value: 90), boss.Center);
             return wounds >= 5;
         }, within: 10);
     }

@@ -17,12 +17,12 @@ public sealed class TransferTests : ArenaTest
         bool facesLeft = beside > 0;
         Assert.That((lung.spriteRenderer.flipX, bed.spriteRenderer.flipX), Is.EqualTo((facesLeft, !facesLeft)));
         Assert.That(bed.Center.X > lung.Center.X, Is.EqualTo(facesLeft));
-        Assert.That(game.Room.pickableItemsContainer.Children, Is.Empty, "the loot comes with the second form");
+        Assert.That(game.Room.pickableItemsContainer.children, Is.Empty, "the loot comes with the second form");
 
         bed.hitAnimationChance = 100;
         bed.SetDamage(new() { value = 1 }, bed.Center);
         game.Run(.3f);
-        Assert.That((lung.Exists, bed.currentState is ZombieBossSpiderRespawn, bed.spriteRenderer.enabled), Is.EqualTo((false, true, true)));
+        Assert.That((lung.exists, bed.currentState is ZombieBossSpiderRespawn, bed.spriteRenderer.enabled), Is.EqualTo((false, true, true)));
         game.RunUntil(() => bed.currentState is not ZombieBossSpiderRespawn, within: 2);
     }
 }

@@ -159,7 +159,7 @@ public sealed class CommandTests
         var errand = thing.Add<MiniQuestHelper>();
         string[] lines = ["show_frame_rate", "set_frame_rate 30", "reset_achivement", "activate_mini_quest_on_level", "exit_game"];
         Assert.That(lines.Select(Talvex.Eval), Is.EqualTo(["", "", "", "", "exit successful"]));
-        Assert.That((UIFrameRate.Inst.isShown, Display.Current.FrameLimit, errand.IsActivate, App.IsQuitAsked), Is.EqualTo((true, 30, true, true)));
+        Assert.That((UIFrameRate.Inst.isShown, Display.Current.frameLimit, errand.IsActivate, App.isQuitAsked), Is.EqualTo((true, 30, true, true)));
     }
 
     [Test]
@@ -202,7 +202,7 @@ public sealed class CommandTests
             game.Run(.2f);
             game.Press(Key.F6);
             game.AwaitPlay();
-            Assert.That((game.State != old, Clock.Scale, GlobalInputManager.getInterfaceActions!.ListenerCount), Is.EqualTo((true, 1f, 0)), sample.name);
+            Assert.That((game.State != old, Clock.scale, GlobalInputManager.getInterfaceActions!.ListenerCount), Is.EqualTo((true, 1f, 0)), sample.name);
         }
     }
 

@@ -59,7 +59,7 @@ public sealed class ConsoleTests
     public void It_closes_without_debug_mode_and_nobody_else_sees_the_key(Key key)
     {
         bool isSeen = false;
-        GlobalTime.onUpdate += () => isSeen |= Devices.IsAnythingPressed;
+        GlobalTime.onUpdate += () => isSeen |= Devices.isAnythingPressed;
         GamePlayInputHandler.Inst!.OnEscape += () => isSeen = true;
         Open();
         game.Press(key);
@@ -99,7 +99,7 @@ public sealed class ConsoleTests
         var first = Talvex.instance;
         var second = SceneObject.Make("Second").Add<Talvex>();
         game.Step();
-        Assert.That((Talvex.instance, second.Exists), Is.EqualTo((first, false)));
+        Assert.That((Talvex.instance, second.exists), Is.EqualTo((first, false)));
     }
 
     [TestCase("p_die_ice ", Key.DownArrow, Key.DownArrow)]

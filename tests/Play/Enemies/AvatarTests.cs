@@ -22,9 +22,9 @@ public sealed class AvatarTests : ArenaTest
         var ferryman = Begin("DagonAvatar", new(from, 0), out AvatarSpecialAttack _);
         game.RunUntil(() => ferryman.anim.GetFlag("Attack2End"), within: 2);
         Assert.That(ferryman.Center.X - game.Hero.Center.X, Is.EqualTo(beside).Within(.05f));
-        float surfaced = Clock.Now, health = game.HeroHealth;
+        float surfaced = Clock.now, health = game.HeroHealth;
         game.RunUntil(() => game.HeroHealth < health, within: 2);
-        Assert.That(Clock.Now - surfaced, Is.AtLeast(.6f));
+        Assert.That(Clock.now - surfaced, Is.AtLeast(.6f));
     }
 
     [Test]
@@ -76,9 +76,9 @@ public sealed class AvatarTests : ArenaTest
     {
         var prompter = Begin("NyarlathotepAvatar", new(1, 0), out AvatarKiteAttack _);
         game.Hero.Object.position += new Vector2(-3, 0);
-        float start = Clock.Now, health = game.HeroHealth;
+        float start = Clock.now, health = game.HeroHealth;
         game.RunUntil(() => game.HeroHealth < health, within: 4);
-        Assert.That((Clock.Now - start > 1.5f, prompter.anim.Clip), Is.EqualTo((true, "Downbeat")));
+        Assert.That((Clock.now - start > 1.5f, prompter.anim.clip), Is.EqualTo((true, "Downbeat")));
     }
 
     [Test]
@@ -88,7 +88,7 @@ public sealed class AvatarTests : ArenaTest
         var goal = watchman.agent!.destination;
         game.Hero.Object.position += new Vector2(-3, 0);
         game.Run(1);
-        Assert.That((watchman.agent.destination, watchman.anim.Clip), Is.EqualTo((goal, "Move")));
+        Assert.That((watchman.agent.destination, watchman.anim.clip), Is.EqualTo((goal, "Move")));
     }
 
     [TestCase("DagonAvatarBoss", "Splash", 9), TestCase("ShubNiggurathAvatarBoss", "OnPawEnd", 10)]

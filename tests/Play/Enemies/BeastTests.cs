@@ -27,13 +27,13 @@ public sealed class BeastTests : ArenaTest
     [Test]
     public void A_roar_does_no_harm_and_its_effect_lasts_as_long_as_it_does()
     {
-        float health = game.HeroHealth, begun = Clock.Now;
+        float health = game.HeroHealth, begun = Clock.now;
         var goog = Enter<AvatarRageRoar>("GoogNormal", 1);
         var waves = World.FindObject("Bellow")!;
         Assert.That(waves.Get<SpriteView>()!.flipX);
         game.Hero.Object.position = lane - new Vector2(3, 0);
         game.RunUntil(() => !waves.isActive, within: 2);
-        Assert.That(Clock.Now - begun, Is.EqualTo(1.43f).Within(.06f));
+        Assert.That(Clock.now - begun, Is.EqualTo(1.43f).Within(.06f));
         Assert.That((game.HeroHealth, goog.currentState is AvatarRageRoar), Is.EqualTo((health, false)));
     }
 
@@ -56,7 +56,7 @@ public sealed class BeastTests : ArenaTest
         var iceman = game.Spawn("GrophKeh", lane + new Vector2(1, 0));
         HashSet<string> clips = [];
         game.Step();
-        game.RunUntil(() => clips.Add(iceman.anim.Clip) && clips.IsSupersetOf(["Smash", "Pinch"]), within: 12);
+        game.RunUntil(() => clips.Add(iceman.anim.clip) && clips.IsSupersetOf(["Smash", "Pinch"]), within: 12);
     }
 
     [Test]
@@ -68,10 +68,10 @@ public sealed class BeastTests : ArenaTest
         if (stepsAside) game.Hero.Object.position = lane - new Vector2(2, 0);
         game.RunUntil(() => World.Find<GrenadeProp>() != null, within: .3f);
         var stone = World.Find<GrenadeProp>()!;
-        float thrown = Clock.Now;
+        float thrown = Clock.now;
         monkey.Die();
         game.RunUntil(() => stone.Object.layer == Layers.NoRaycast, within: 1);
-        Assert.That(Clock.Now - thrown, Is.EqualTo(.5f).Within(.06f));
+        Assert.That(Clock.now - thrown, Is.EqualTo(.5f).Within(.06f));
         game.Run(.1f);
         Assert.That(health - game.HeroHealth, stepsAside ? Is.Zero : Is.InRange(1, 1.5f));
     }

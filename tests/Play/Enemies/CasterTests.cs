@@ -52,7 +52,7 @@ public sealed class CasterTests : ArenaTest
         var lecturer = Spawn<BlackPharaoh>(4);
         lecturer.alwaysSeePlayer = true;
         HashSet<string> clips = [];
-        lecturer.anim.Raised += name => clips.Add(name == "CastTrigger" ? lecturer.anim.Clip : "");
+        lecturer.anim.Raised += name => clips.Add(name == "CastTrigger" ? lecturer.anim.clip : "");
         game.RunUntil(() => clips.IsSupersetOf(["Cast", "Sweep", "Stoop"]), within: 90);
     }
 
@@ -76,12 +76,12 @@ public sealed class CasterTests : ArenaTest
         var light = Spawn<DeadLight>(3);
         light.randomDelayMoveCof = 0;
         light.alwaysSeePlayer = true;
-        float start = Clock.Now;
+        float start = Clock.now;
         List<float> runs = [];
         UnitState? before = null;
         light.OnUpdate += () =>
         {
-            if (light.currentState is CommonMageRunaway && before is not CommonMageRunaway) runs.Add(Clock.Now - start);
+            if (light.currentState is CommonMageRunaway && before is not CommonMageRunaway) runs.Add(Clock.now - start);
         };
         light.OnLateUpdate += () => before = light.currentState;
         light.OnFixedUpdate += () => light.SetDamage(new() { value = .001f }, light.Center);

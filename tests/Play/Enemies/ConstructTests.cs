@@ -52,7 +52,7 @@ public sealed class ConstructTests : ArenaTest
             game.Step();
         }
         game.Run(2);
-        Assert.That(game.Room.stainsContainer.Children, Has.Count.EqualTo(Room.MostStains));
+        Assert.That(game.Room.stainsContainer.children, Has.Count.EqualTo(Room.MostStains));
     }
 
     [Test]
@@ -70,8 +70,8 @@ public sealed class ConstructTests : ArenaTest
     public void The_head_bites_once_in_each_period_and_not_before_the_first_is_over()
     {
         var bites = new List<float>();
-        float start = Clock.Now;
-        game.Hero.playerStatsManager!.OnGetDamage += () => bites.Add(Clock.Now - start);
+        float start = Clock.now;
+        game.Hero.playerStatsManager!.OnGetDamage += () => bites.Add(Clock.now - start);
         game.Spawn("FlyingHead", lane + new Vector2(.6f, 0)).agent!.enabled = false;
         game.RunUntil(() => bites.Count == 3, within: 6);
         Assert.That(bites, Is.EqualTo(new[] { 1.2f, 2.4f, 3.6f }).Within(.1f));

@@ -162,16 +162,16 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         var enemy = Spawn(lane + new Vector2(3, 0));
         int ownChance = enemy.hitAnimationChance;
         enemy.hitAnimationChance = 100;
-        float lastBlow = Clock.Now, nextHit = Clock.Now, longestPause = 0;
-        game.Hero.playerStatsManager!.OnGetDamage += () => lastBlow = Clock.Now;
+        float lastBlow = Clock.now, nextHit = Clock.now, longestPause = 0;
+        game.Hero.playerStatsManager!.OnGetDamage += () => lastBlow = Clock.now;
         FightsUntil(enemy, () =>
         {
             game.Hero.playerStatsManager.PushHealthToLimit();
             game.Hero.Object.position = enemy.Center + AngleHelper.Direction2Vector(side) * HugDistance;
-            longestPause = MathF.Max(longestPause, Clock.Now - lastBlow);
+            longestPause = MathF.Max(longestPause, Clock.now - lastBlow);
             if (enemy.currentState is CommonHit or AvatarHit) enemy.hitAnimationChance = ownChance;
-            if (Clock.Now < nextHit) return false;
-            nextHit = Clock.Now + HitInterval;
+            if (Clock.now < nextHit) return false;
+            nextHit = Clock.now + HitInterval;
             enemy.SetDamage(new() { value = .01f }, enemy.Center);
             return false;
         }, HugTime);
@@ -223,17 +223,17 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Plays like <see cref="TestGame.ComesTo"/>, and fails when the enemy stands about meanwhile.</summary>
     private bool FightsUntil(UnitEnemy enemy, Func<bool> condition, float within)
     {
-        float lastBusy = Clock.Now;
+        float lastBusy = Clock.now;
         return game.ComesTo(() =>
         {
-            if (Has(enemy, Trait.Rests) || enemy.anim.Clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.Now;
-            if (Clock.Now - lastBusy > LongestStand) Assert.Fail($"it stands about in {enemy.currentState} at {enemy.Center}");
+            if (Has(enemy, Trait.Rests) || enemy.anim.clip is not ("" or "Stand" or "Idle")) lastBusy = Clock.now;
+            if (Clock.now - lastBusy > LongestStand) Assert.Fail($"it stands about in {enemy.currentState} at {enemy.Center}");
             return condition();
         }, within);
     }
 
     private static bool Attacks(UnitEnemy enemy) =>
-        enemy.anim.Clip is not ("" or "Stand" or "Rest" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.Clip.StartsWith("Idle");
+        enemy.anim.clip is not ("" or "Stand" or "Rest" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.clip.StartsWith("Idle");
 
     /// <summary>Returns the settings that states may change and must restore.</summary>
     private static string Shape(UnitEnemy enemy) =>

@@ -30,11 +30,11 @@ public sealed class FlightTests : ArenaTest
     {
         var polyp = (FlyingPolyp)game.Spawn("FlyingPolyp", lane + new Vector2(x, y));
         polyp.rangedParameters.atkSpeed = 2;
-        float fired = Clock.Now;
+        float fired = Clock.now;
         polyp.ChangeState(polyp.AllStates().OfType<FlyingPolypShoot>().Single());
         Assert.That(World.FindAll<Bullet>().Single().Object.position, Is.EqualTo(polyp.shootPosition[(int)pipe].position));
         game.RunUntil(() => polyp.currentState is FlyingPolypChase, within: 1);
-        Assert.That(Clock.Now - fired, Is.EqualTo(.5f).Within(.04f));
+        Assert.That(Clock.now - fired, Is.EqualTo(.5f).Within(.04f));
     }
 
     [Test]
@@ -44,7 +44,7 @@ public sealed class FlightTests : ArenaTest
         int Drones()
         {
             game.Run(.5f);
-            return Ear.Sounding.Count(voice => polyp.sfx!.chaseSounds.Contains(voice.Clip));
+            return Ear.Sounding.Count(voice => polyp.sfx!.chaseSounds.Contains(voice.clip));
         }
         Assert.That(Drones(), Is.EqualTo(1));
         LeaveAndComeBack(polyp);
@@ -65,14 +65,14 @@ public sealed class FlightTests : ArenaTest
             game.Step();
             return worm.unitStatsManager.health.Value;
         }
-        game.RunUntil(() => worm.anim.Clip == "Down", within: 1);
+        game.RunUntil(() => worm.anim.clip == "Down", within: 1);
         Assert.That(HealthAfterHit(), Is.EqualTo(10));
-        game.RunUntil(() => worm.anim.Clip == "Underground", within: 1);
+        game.RunUntil(() => worm.anim.clip == "Underground", within: 1);
         Assert.That(HealthAfterHit(), Is.EqualTo(10));
         if (roomIsLeft) LeaveAndComeBack(worm);
-        game.RunUntil(() => worm.currentState is WormMelee && worm.anim.Clip == "Up", within: 3);
+        game.RunUntil(() => worm.currentState is WormMelee && worm.anim.clip == "Up", within: 3);
         Assert.That(HealthAfterHit(), Is.EqualTo(10));
-        game.RunUntil(() => worm.anim.Clip == "Attack", within: 1);
+        game.RunUntil(() => worm.anim.clip == "Attack", within: 1);
         Assert.That(HealthAfterHit(), Is.EqualTo(8));
     }
 

@@ -35,7 +35,7 @@ public sealed class GhoulTests : ArenaTest
         var clips = new List<string>();
         butler.anim.Raised += name =>
         {
-            if (name is "JumpStart" or "OnRageEnd") clips.Add(butler.anim.Clip);
+            if (name is "JumpStart" or "OnRageEnd") clips.Add(butler.anim.clip);
             if (name == "OnRoarEnd") clips.Add("Roar");
         };
         game.ComesTo(() =>

@@ -15,7 +15,7 @@ public sealed class LurkerTests : ArenaTest
         game.Hero.invulnerability.Release(this);
         var hits = new List<float>();
         lurker.rangedParameters.dispersionAngle = 0;
-        game.Hero.playerStatsManager!.OnGetDamage += () => hits.Add(Clock.Now);
+        game.Hero.playerStatsManager!.OnGetDamage += () => hits.Add(Clock.now);
         game.RunUntil(() => lurker.currentState is CultistRangedAttack, within: .1f);
         game.RunUntil(() => lurker.currentState is not CultistRangedAttack, within: 3);
         lurker.Die();
@@ -29,7 +29,7 @@ public sealed class LurkerTests : ArenaTest
     {
         var lurker = Spawn(kind, distance);
         lurker.specialAnimationChance = 0;
-        Assert.That(game.ComesTo(() => lurker.anim.Clip == "Rage", within: 10), Is.EqualTo(rages));
+        Assert.That(game.ComesTo(() => lurker.anim.clip == "Rage", within: 10), Is.EqualTo(rages));
     }
 
     [Test]
@@ -50,15 +50,15 @@ public sealed class LurkerTests : ArenaTest
         var (carried, dropped) = (Light(lurker, "Lantern"), Light(lurker, "DeadBodyLantern"));
         var rage = lurker.AllStates().OfType<LurkerPickSpecialAnimation>().Single();
         game.Run(.3f);
-        Assert.That(MathF.Sign(carried.Place.X - lurker.Center.X), Is.EqualTo(MathF.Sign(right)));
+        Assert.That(MathF.Sign(carried.place.X - lurker.Center.X), Is.EqualTo(MathF.Sign(right)));
         lurker.ChangeState(rage);
         game.Run(.3f);
-        Assert.That((carried.IsRunning, dropped.IsRunning), Is.EqualTo((false, false)));
-        game.RunUntil(() => carried.IsRunning, within: .4f);
+        Assert.That((carried.isRunning, dropped.isRunning), Is.EqualTo((false, false)));
+        game.RunUntil(() => carried.isRunning, within: .4f);
         game.Run(.3f);
         lurker.Die();
         game.Run(.1f);
-        Assert.That((carried.IsRunning, dropped.IsRunning), Is.EqualTo((false, true)));
-        Assert.That(MathF.Sign(dropped.Place.X - lurker.Center.X), Is.EqualTo(MathF.Sign(right)));
+        Assert.That((carried.isRunning, dropped.isRunning), Is.EqualTo((false, true)));
+        Assert.That(MathF.Sign(dropped.place.X - lurker.Center.X), Is.EqualTo(MathF.Sign(right)));
     }
 }

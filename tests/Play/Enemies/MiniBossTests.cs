@@ -22,17 +22,17 @@ public sealed class MiniBossTests : ArenaTest
         game.Step();
         boss.SetDamage(new() { value = 1000 }, boss.Center);
         game.Run(.2f);
-        Assert.That(Clock.Scale, Is.InRange(.1f, .9f));
+        Assert.That(Clock.scale, Is.InRange(.1f, .9f));
         Assert.That(Vector2.Distance(boss.Object.Find("Blaze")!.position, boss.Center), Is.LessThan(1));
         if (roomIsLeft)
         {
             boss.Object.SetActive(false);
             game.Step();
-            Assert.That(Clock.Scale, Is.EqualTo(1));
+            Assert.That(Clock.scale, Is.EqualTo(1));
             boss.Object.SetActive(true);
         }
         game.Run(4);
-        Assert.That(Clock.Scale, Is.EqualTo(1));
+        Assert.That(Clock.scale, Is.EqualTo(1));
         Assert.That(boss.diedCompletely);
         Assert.That(boss.Object.Find("Blaze"), Is.Null);
         var swing = boss.Object.Find("Remains")!.Get<SpriteView>()!;

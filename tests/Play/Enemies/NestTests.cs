@@ -41,12 +41,12 @@ public sealed class NestTests : ArenaTest
         hole.Object.SetActive(false);
         game.Run(3);
         hole.Object.SetActive(true);
-        float shown = Clock.Now;
+        float shown = Clock.now;
         game.RunUntil(() => Others(hole).Count == 1, within: 2.1f);
         var rat = Others(hole)[0];
         Assert.That((rat.currentState is RatSpawn, rat.spriteRenderer.flipX), Is.EqualTo((true, true)));
         game.RunUntil(() => Others(hole).Count == 2, within: 6);
-        Assert.That(Clock.Now - shown, Is.EqualTo(7).Within(.1f));
+        Assert.That(Clock.now - shown, Is.EqualTo(7).Within(.1f));
         hole.Die();
         game.Run(6);
         Assert.That(game.Room.enemyList, Has.Count.EqualTo(2));

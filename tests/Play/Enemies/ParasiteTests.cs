@@ -33,7 +33,7 @@ public sealed class ParasiteTests : ArenaTest
         if (!falls) return;
         Assert.That(Vector2.Distance(parasite.Center, hung), Is.InRange(.9f, 1.6f));
         Assert.That(parasite.Center.X < hung.X, Is.EqualTo(side == Direction2.Left));
-        Assert.That((parasite.Object.parent, parasite.Object.IsMirrored), Is.EqualTo((game.Room.enemiesContainer, false)));
+        Assert.That((parasite.Object.parent, parasite.Object.isMirrored), Is.EqualTo((game.Room.enemiesContainer, false)));
     }
 
     [Test]

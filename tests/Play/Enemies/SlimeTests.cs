@@ -52,9 +52,9 @@ public sealed class SlimeTests : ArenaTest
         int bites = 0;
         game.Hero.playerStatsManager!.OnGetDamage += () => bites++;
         game.RunUntil(() => slime.currentState is MiniSlimeAttack, within: 1);
-        float began = Clock.Now;
+        float began = Clock.now;
         game.RunUntil(() => bites == 6, within: 5);
-        Assert.That(Clock.Now - began, Is.InRange(2.9f, 3.3f));
+        Assert.That(Clock.now - began, Is.InRange(2.9f, 3.3f));
     }
 
     [TestCase(0, 0), TestCase(100, 2)]

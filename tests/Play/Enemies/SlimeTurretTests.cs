@@ -76,7 +76,7 @@ public sealed class SlimeTurretTests : ArenaTest
         turret.Die();
         Assert.That(game.Room.isSafe);
         game.RunUntil(() => Shown == 3, within: 1);
-        Assert.That((turret.lumps.Count(lump => lump.isDead), turret.anim.Clip), Is.EqualTo((2, "Stand")).Or.EqualTo((3, "Stand")));
+        Assert.That((turret.lumps.Count(lump => lump.isDead), turret.anim.clip), Is.EqualTo((2, "Stand")).Or.EqualTo((3, "Stand")));
         turret.Object.SetActive(!roomIsLeft);
         turret.Object.SetActive(true);
         game.Run(2);

@@ -4,7 +4,7 @@ public sealed class VaultTests : ArenaTest
 
     private List<UnitEnemy> Released => game.Room.enemyList.FindAll(enemy => enemy != vault);
 
-    private string Door => vault.doorHandler.Get<Animator>()!.Clip;
+    private string Door => vault.doorHandler.Get<Animator>()!.clip;
 
     [SetUp]
     public void Place()
@@ -25,18 +25,18 @@ public sealed class VaultTests : ArenaTest
         game.Step();
         Assert.That(Released, Has.Count.EqualTo(1));
         AwaitShutDoor();
-        float shut = Clock.Now;
+        float shut = Clock.now;
         game.Hero.invisibility.Hold(this);
         game.Run(2);
         game.Hero.invisibility.Release(this);
         game.RunUntil(() => Released.Count == 2, within: 8);
-        Assert.That(Clock.Now - shut, Is.EqualTo(9).Within(.1f));
+        Assert.That(Clock.now - shut, Is.EqualTo(9).Within(.1f));
         game.Run(15);
         Assert.That(Released, Has.Count.EqualTo(2));
         Released[0].Die();
-        float freed = Clock.Now;
+        float freed = Clock.now;
         game.RunUntil(() => Released.Count == 2, within: 8);
-        Assert.That(Clock.Now - freed, Is.EqualTo(7).Within(.1f));
+        Assert.That(Clock.now - freed, Is.EqualTo(7).Within(.1f));
     }
 
     [Test]
@@ -67,7 +67,7 @@ public sealed class VaultTests : ArenaTest
         if (byDamage) vault.SetDamage(new() { value = 30 }, vault.Center);
         else vault.Die();
         game.Run(1);
-        Assert.That((vault.doorHandler.IsRunning, vault.explosionVfx.isActive, game.Room.isComplete), Is.EqualTo((false, true, false)));
+        Assert.That((vault.doorHandler.isRunning, vault.explosionVfx.isActive, game.Room.isComplete), Is.EqualTo((false, true, false)));
     }
 
     [Test]

@@ -10,7 +10,7 @@ public sealed class VerminTests : ArenaTest
     {
         var swarm = Spawn<Insects>(.8f);
         List<float> stings = [];
-        game.Hero.playerStatsManager!.OnGetDamage += () => stings.Add(Clock.Now);
+        game.Hero.playerStatsManager!.OnGetDamage += () => stings.Add(Clock.now);
         game.Run(.1f);
         Assert.That(game.ComesTo(() => swarm.currentState is not InsectsAttack, within: 3), Is.False);
         Assert.That(stings.Zip(stings.Skip(1), (first, next) => next - first).ToArray(), Has.Length.AtLeast(3).And.All.EqualTo(.68f).Within(.03f));
@@ -54,7 +54,7 @@ public sealed class VerminTests : ArenaTest
         spider.death = new SpiderDeath(spider, chance);
         spider.Die();
         game.RunUntil(() => spider.lastAnimationFramePlayed, within: 1);
-        Assert.That(spider.anim.Clip, Is.EqualTo(clip));
+        Assert.That(spider.anim.clip, Is.EqualTo(clip));
     }
 
     [Test]
@@ -87,10 +87,10 @@ public sealed class VerminTests : ArenaTest
         bug.Object.SetActive(false);
         game.Step();
         bug.Object.SetActive(true);
-        Assert.That(game.ComesTo(() => bug.anim.Clip == "Rise", within: 1.8f), Is.False);
+        Assert.That(game.ComesTo(() => bug.anim.clip == "Rise", within: 1.8f), Is.False);
         Assert.That((bug.spriteRenderer.sprite.Contains("Buried"), bug.shadow!.isActive), Is.EqualTo((true, false)));
-        game.RunUntil(() => bug.anim.Clip == "Rise", within: .4f);
-        game.RunUntil(() => bug.anim.Clip == "Move", within: .7f);
+        game.RunUntil(() => bug.anim.clip == "Rise", within: .4f);
+        game.RunUntil(() => bug.anim.clip == "Move", within: .7f);
         Assert.That(bug.shadow.isActive);
     }
 

@@ -87,7 +87,7 @@ public sealed class AnimatorTests
         Frames(1);
         animator.SetFlag("Melee", true);
         Frames(3);
-        Assert.That((animator.Group, raised.Count(r => r == "DieEnd"), animator.IsOver), Is.EqualTo(("Die", 1, true)));
+        Assert.That((animator.group, raised.Count(r => r == "DieEnd"), animator.isOver), Is.EqualTo(("Die", 1, true)));
     }
 
     [Test]

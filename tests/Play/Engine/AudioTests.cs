@@ -13,17 +13,17 @@ public sealed class AudioTests
     [OneTimeSetUp]
     public void WriteSounds()
     {
-        madeFolder = Resources.MadeFolder;
-        Resources.MadeFolder = Directory.CreateTempSubdirectory().FullName;
-        Directory.CreateDirectory(Path.Combine(Resources.MadeFolder, "Audio"));
-        File.WriteAllText(Path.Combine(Resources.MadeFolder, "Audio", "sounds.json"), Data);
+        madeFolder = Resources.madeFolder;
+        Resources.madeFolder = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory(Path.Combine(Resources.madeFolder, "Audio"));
+        File.WriteAllText(Path.Combine(Resources.madeFolder, "Audio", "sounds.json"), Data);
     }
 
     [OneTimeTearDown]
     public void RemoveSounds()
     {
-        Directory.Delete(Resources.MadeFolder, recursive: true);
-        Resources.MadeFolder = madeFolder;
+        Directory.Delete(Resources.madeFolder, recursive: true);
+        Resources.madeFolder = madeFolder;
         World.Reset();
     }
 
@@ -31,7 +31,7 @@ public sealed class AudioTests
     public void Begin()
     {
         World.Reset();
-        AudioMixer.Device = device = new();
+        AudioMixer.device = device = new();
     }
 
     [Test]
@@ -49,13 +49,13 @@ public sealed class AudioTests
         Steps(.18f);
         Assert.That(source.isPlaying, Is.True);
         Steps(.04f);
-        Assert.That((source.isPlaying, device.Started.Single().IsStopped), Is.EqualTo((false, true)));
+        Assert.That((source.isPlaying, device.started.Single().isStopped), Is.EqualTo((false, true)));
     }
 
     [Test]
     public void A_refused_voice_is_silent_and_lasts_as_long()
     {
-        AudioMixer.Device = new Refusing();
+        AudioMixer.device = new Refusing();
         var source = Source("Blows/Flesh", 0);
         source.Play();
         Steps(.4f);
@@ -68,15 +68,15 @@ public sealed class AudioTests
     public void One_event_sounds_once_and_three_takes_at_most()
     {
         for (int i = 0; i < 8; i++) Source("Blows/Flesh", i % 4).Play();
-        Assert.That(device.Started, Has.Count.EqualTo(1), "eight hit by one blast");
+        Assert.That(device.started, Has.Count.EqualTo(1), "eight hit by one blast");
         for (int i = 1; i < 4; i++)
         {
             Steps(.06f);
             Source("Blows/Flesh", i).Play();
         }
-        Assert.That(device.Started.Select(v => v.IsStopped), Is.EqualTo(new[] { true, false, false, false }), "the oldest gives way");
+        Assert.That(device.started.Select(v => v.isStopped), Is.EqualTo(new[] { true, false, false, false }), "the oldest gives way");
         for (int i = 0; i < 5; i++) Source("World/Rain", 0, loop: true).Play();
-        Assert.That(device.Started.Count(v => v.Clip.name == "World/Rain"), Is.EqualTo(5), "loops are exempt");
+        Assert.That(device.started.Count(v => v.clip.name == "World/Rain"), Is.EqualTo(5), "loops are exempt");
     }
 
     [TestCase(0, 0, 1, .5f, TestName = "The default leaves room for many")]
@@ -85,13 +85,13 @@ public sealed class AudioTests
     [TestCase(-20, -20, .5f, .0025f, TestName = "Everything multiplies")]
     public void Levels_multiply(float master, float group, float volume, float gain)
     {
-        AudioMixer.Master = master;
+        AudioMixer.master = master;
         var source = Source("Music/Battle", 0);
         AudioMixer.SetLevel(AudioGroup.Music, group);
         source.group = AudioGroup.Music;
         source.volume = volume;
         source.Play();
-        Assert.That(device.Started.Single().Settings.Gain, Is.EqualTo(gain).Within(1e-5f));
+        Assert.That(device.started.Single().settings.gain, Is.EqualTo(gain).Within(1e-5f));
     }
 
     [Test]
@@ -102,14 +102,14 @@ public sealed class AudioTests
         source.group = AudioGroup.Environment;
         source.Object.position = new(17, 0);
         source.Play();
-        var voice = device.Started.Single();
-        Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.25f, .7f)));
+        var voice = device.started.Single();
+        Assert.That((voice.settings.gain, voice.settings.pan), Is.EqualTo((.25f, .7f)));
         SceneObject.Make("Camera", at: new(14, 0)).Add<CameraView>();
         Steps(Frame);
-        Assert.That((voice.Settings.Gain, voice.Settings.Pan), Is.EqualTo((.5f, 3 / 14f)));
+        Assert.That((voice.settings.gain, voice.settings.pan), Is.EqualTo((.5f, 3 / 14f)));
         source.group = AudioGroup.UI;
         Steps(Frame);
-        Assert.That(voice.Settings.Pan, Is.Zero);
+        Assert.That(voice.settings.pan, Is.Zero);
     }
 
     [Test]
@@ -131,7 +131,7 @@ public sealed class AudioTests
         Steps(Frame);
         source.Play();
         source.Pause();
-        Assert.That((source.isPlaying, device.Started.Single().IsStopped), Is.EqualTo((false, true)));
+        Assert.That((source.isPlaying, device.started.Single().isStopped), Is.EqualTo((false, true)));
     }
 
     private static AudioSource Source(string name, int take, bool loop = false) =>

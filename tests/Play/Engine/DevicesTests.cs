@@ -33,9 +33,9 @@ public sealed class DevicesTests
         Hands.Type("a\b");
         Hands.MoveTo(new(30, 40));
         World.Step(Frame);
-        Assert.That((Devices.Wheel, Devices.Text, Devices.PointerMove), Is.EqualTo((1f, "a\b", new Vector2(30, 40))));
+        Assert.That((Devices.wheel, Devices.text, Devices.pointerMove), Is.EqualTo((1f, "a\b", new Vector2(30, 40))));
         World.Step(Frame);
-        Assert.That((Devices.Wheel, Devices.Text, Devices.PointerMove, Devices.Pointer), Is.EqualTo((0f, "", Vector2.Zero, new Vector2(30, 40))));
+        Assert.That((Devices.wheel, Devices.text, Devices.pointerMove, Devices.pointer), Is.EqualTo((0f, "", Vector2.Zero, new Vector2(30, 40))));
     }
 
     [Test]
@@ -43,7 +43,7 @@ public sealed class DevicesTests
     {
         Hands.Hold(Key.RightShift);
         World.Step(Frame);
-        Assert.That((Devices.IsDown(Key.Shift), Devices.PressedKey), Is.EqualTo((true, Key.RightShift)));
+        Assert.That((Devices.IsDown(Key.Shift), Devices.pressedKey), Is.EqualTo((true, Key.RightShift)));
     }
 
     [Test]
@@ -60,7 +60,7 @@ public sealed class DevicesTests
         Assert.That((Devices.WasReleased(PadControl.RightTrigger), Devices.IsDown(PadControl.RightTrigger), Devices.Strength(PadControl.LeftStickRight)),
             Is.EqualTo((true, false, 0f)));
         Assert.That(notices, Is.EqualTo(new[] { true, false }));
-        Assert.That(Devices.LastUsed, Is.EqualTo(DeviceKind.KeyboardAndMouse));
+        Assert.That(Devices.lastUsed, Is.EqualTo(DeviceKind.KeyboardAndMouse));
     }
 
     [Test]
@@ -71,7 +71,7 @@ public sealed class DevicesTests
         World.Step(Frame);
         Hands.Focus(false);
         World.Step(Frame);
-        Assert.That((Devices.WasReleased(Key.W), Devices.WasReleased(PadControl.Action1), Devices.HasFocus), Is.EqualTo((true, true, false)));
+        Assert.That((Devices.WasReleased(Key.W), Devices.WasReleased(PadControl.Action1), Devices.hasFocus), Is.EqualTo((true, true, false)));
         Hands.Focus(true);
         World.Step(Frame);
         Assert.That(Devices.IsDown(Key.W), Is.True);
@@ -81,7 +81,7 @@ public sealed class DevicesTests
     public void The_device_used_last_is_known_and_rumbles()
     {
         var motors = new Motors();
-        Devices.Rumble = motors;
+        Devices.rumble = motors;
         var kinds = new List<DeviceKind>();
         Devices.LastUsedChanged += kinds.Add;
         Hands.Plug(0);
@@ -105,15 +105,15 @@ public sealed class DevicesTests
         Devices.isTouch = true;
         Hands.MoveTo(new(50, 50));
         World.Step(Frame);
-        Assert.That((Devices.Fingers.Count, Devices.Pointer), Is.EqualTo((0, Vector2.Zero)), "a finger in the air is nowhere");
+        Assert.That((Devices.fingers.Count, Devices.pointer), Is.EqualTo((0, Vector2.Zero)), "a finger in the air is nowhere");
         Hands.Hold(PointerButton.Left);
         Hands.Touch(1, new(9, 9));
         World.Step(Frame);
-        Assert.That(Devices.Fingers, Is.EqualTo(new[] { new Finger(0, new(50, 50), FingerPhase.Began), new Finger(1, new(9, 9), FingerPhase.Began) }));
+        Assert.That(Devices.fingers, Is.EqualTo(new[] { new Finger(0, new(50, 50), FingerPhase.Began), new Finger(1, new(9, 9), FingerPhase.Began) }));
         Hands.Release(PointerButton.Left);
         World.Step(Frame);
-        Assert.That(Devices.Fingers.Select(f => f.Phase), Is.EqualTo(new[] { FingerPhase.Held, FingerPhase.Ended }));
-        Assert.That(Devices.LastUsed, Is.EqualTo(DeviceKind.Touch));
+        Assert.That(Devices.fingers.Select(f => f.phase), Is.EqualTo(new[] { FingerPhase.Held, FingerPhase.Ended }));
+        Assert.That(Devices.lastUsed, Is.EqualTo(DeviceKind.Touch));
     }
 
     private sealed class Motors : IRumble

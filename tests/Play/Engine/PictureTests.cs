@@ -28,7 +28,7 @@ public class PictureTests
                 v.sortingLayer = layer;
                 v.order = order;
             });
-        string Order() => string.Concat(DrawList.Sorted().ToArray().Select(e => e.View.Object.name));
+        string Order() => string.Concat(DrawList.Sorted().ToArray().Select(e => e.view.Object.name));
 
         Place("f", "Effects", -100_000, 9);
         Place("e", "Player", 70_000, 1);
@@ -56,8 +56,8 @@ public class PictureTests
     public void The_camera_enlarges_by_whole_numbers(int width, int height, float scale, int across, int down)
     {
         var frame = CameraFrame.Of(new(width, height), Vector2.Zero, 0);
-        Assert.That((frame.Scale, frame.Size), Is.EqualTo((scale, new Point(across, down))));
-        Assert.That(frame.Offset.X, Is.InRange(-scale, 0), "covers the screen");
+        Assert.That((frame.scale, frame.size), Is.EqualTo((scale, new Point(across, down))));
+        Assert.That(frame.offset.X, Is.InRange(-scale, 0), "covers the screen");
     }
 
     [TestCase(0)]
@@ -67,7 +67,7 @@ public class PictureTests
         Display.Current.SetSize(1280, 720, false);
         var camera = SceneObject.Make("Camera", at: new(7.3f, -2.1f)).Add<CameraView>(c => c.size = size);
         Assert.That(Vector2.Distance(camera.ToWorld(new(640, 360)), camera.Object.position), Is.LessThan(2 * Pixel));
-        Assert.That(camera.ToWorld(new(0, 0)).Y, Is.EqualTo(camera.Object.position.Y + camera.HalfHeight).Within(2 * Pixel), "up is up");
+        Assert.That(camera.ToWorld(new(0, 0)).Y, Is.EqualTo(camera.Object.position.Y + camera.halfHeight).Within(2 * Pixel), "up is up");
         Assert.That(Vector2.Distance(camera.ToScreen(camera.ToWorld(new(100, 650))), new(100, 650)), Is.LessThan(.01f));
     }
 
@@ -78,7 +78,7 @@ public class PictureTests
         Assert.That(view.bounds.Contains(new(3, 4.5f)));
         Assert.That(view.bounds.size.Y, Is.GreaterThan(1).And.LessThan(3));
         view.sprite = "";
-        Assert.That(view.Data, Is.Null);
+        Assert.That(view.data, Is.Null);
     }
 
     [Test]
@@ -87,13 +87,13 @@ public class PictureTests
         var room = new RoomPicture();
         room.Fill("Rooms/Crypt/Floor1", new(2, 3, 4, 2));
         room.Fill("Rooms/Crypt/Wall1", new(2, 5, 4, 2), fromTop: true);
-        Assert.That(room.Bounds, Is.EqualTo(new Rectangle(64, -224, 128, 128)));
-        Assert.That(room.Pieces.Select(p => p.Origin), Is.EqualTo(new Point[] { new(0, 0), new(0, -224) }));
+        Assert.That(room.bounds, Is.EqualTo(new Rectangle(64, -224, 128, 128)));
+        Assert.That(room.pieces.Select(p => p.origin), Is.EqualTo(new Point[] { new(0, 0), new(0, -224) }));
 
         var pillar = Sprites.Find("Props/Pillar")!;
         room.Lay("Props/Pillar", new(4, 4), within: new(2, 4, 4, 1));
-        Assert.That(room.Pieces[2].Target.Bottom, Is.EqualTo(-128), "cut where the cells end");
-        Assert.That(room.Pieces[2].Origin, Is.EqualTo(new Point(128 - pillar.pivotX, -128 - pillar.pivotY)));
+        Assert.That(room.pieces[2].target.Bottom, Is.EqualTo(-128), "cut where the cells end");
+        Assert.That(room.pieces[2].origin, Is.EqualTo(new Point(128 - pillar.pivotX, -128 - pillar.pivotY)));
     }
 
     [Test]
@@ -107,11 +107,11 @@ public class PictureTests
             p.duration = .5f;
             p.life = .2f;
         });
-        Assert.That(sparks.Motes, Has.Count.EqualTo(5), "the burst comes at once");
+        Assert.That(sparks.motes, Has.Count.EqualTo(5), "the burst comes at once");
         for (int i = 0; i < 29; i++) World.Step(Frame);
-        Assert.That(sparks.Motes, Has.Count.InRange(10, 14));
+        Assert.That(sparks.motes, Has.Count.InRange(10, 14));
         for (int i = 0; i < 20; i++) World.Step(Frame);
-        Assert.That((sparks.isPlaying, sparks.Motes.Count), Is.EqualTo((false, 0)));
+        Assert.That((sparks.isPlaying, sparks.motes.Count), Is.EqualTo((false, 0)));
     }
 
     [Test]
@@ -137,6 +137,6 @@ public class PictureTests
         shot.position = new(100, 0);
         shot.SetActive(true);
         Fly(2);
-        Assert.That(knots.Min(k => k.Place.X), Is.GreaterThan(99));
+        Assert.That(knots.Min(k => k.place.X), Is.GreaterThan(99));
     }
 }

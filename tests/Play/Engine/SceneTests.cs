@@ -74,7 +74,7 @@ public sealed class SceneTests
         var mortal = Plan("mortal");
         mortal.Get<Noted>()!.On = hook => { if (hook == "enabled") mortal.Destroy(); };
         World.Place(mortal, null);
-        Assert.That(mortal.Exists, Is.False);
+        Assert.That(mortal.exists, Is.False);
         World.Step(.1f);
         Assert.That(Taken(), Is.EqualTo(new[]
             { "shy created", "shy enabled", "shy disabled", "mortal created", "mortal enabled", "mortal disabled", "mortal destroyed" }));
@@ -112,7 +112,7 @@ public sealed class SceneTests
         World.Place(doomed, null);
         doomed.Destroy();
         World.ClearScene();
-        Assert.That((Taken().Count(line => line.EndsWith("destroyed", StringComparison.Ordinal)), late.Exists), Is.EqualTo((3, false)));
+        Assert.That((Taken().Count(line => line.EndsWith("destroyed", StringComparison.Ordinal)), late.exists), Is.EqualTo((3, false)));
     }
 
     [Test]
@@ -147,14 +147,14 @@ public sealed class SceneTests
         if (how == "destroyed") owner.Object.Destroy();
         if (how == "removed") owner.Remove();
         World.Step(.1f);
-        Assert.That((routine.IsDone, log.Contains("went on")), Is.EqualTo((true, false)));
+        Assert.That((routine.isDone, log.Contains("went on")), Is.EqualTo((true, false)));
     }
 
     [Test]
     public void A_failing_hook_ends_that_call_only()
     {
         var faults = new List<string>();
-        void Keep(LogEntry entry) => faults.Add(entry.Message);
+        void Keep(LogEntry entry) => faults.Add(entry.message);
         Log.Written += Keep;
         World.Place(Plan("bad", hook => { if (hook == "frame") throw new InvalidOperationException("oh"); }), null);
         World.Place(Plan("good"), null);
@@ -200,7 +200,7 @@ public sealed class SceneTests
         self = owner.StartRoutine(Steps(stop: true));
         Assert.That(Taken(), Is.EqualTo(new[] { "first" }));
         for (int i = 0; i < 5; i++) World.Step(.1f);
-        Assert.That((self.IsDone, held.Open, log.Contains("second"), log.Contains("third")), Is.EqualTo((true, false, true, false)));
+        Assert.That((self.isDone, held.Open, log.Contains("second"), log.Contains("third")), Is.EqualTo((true, false, true, false)));
 
         held = new();
         owner.StartRoutine(Steps(stop: false));
@@ -216,9 +216,9 @@ public sealed class SceneTests
         Clock.Hold(pause, 0);
         Clock.Release(pause);
         World.Step(.1f);
-        Assert.That((Clock.Now, Clock.FrameNow), Is.EqualTo((0f, .1f)));
+        Assert.That((Clock.now, Clock.frameNow), Is.EqualTo((0f, .1f)));
         Clock.Release(frost);
         World.Step(.1f);
-        Assert.That(Clock.Now, Is.EqualTo(.1f));
+        Assert.That(Clock.now, Is.EqualTo(.1f));
     }
 }

@@ -58,7 +58,7 @@ public sealed class UiEventTests
             case "clipped":
                 cover.Get<UiRect>()!.Span(left: 400);
                 cover.Add<ClipArea>();
-                cover.Children[0].Get<UiRect>()!.Put(-400, 0, 20, 20);
+                cover.children[0].Get<UiRect>()!.Put(-400, 0, 20, 20);
                 break;
             case "hidden": cover.SetActive(false); break;
         }
@@ -208,7 +208,7 @@ public sealed class UiEventTests
 
         protected override void Frame()
         {
-            if (Devices.WasPressed(Key.Return) && Clock.FrameCount < 5) open();
+            if (Devices.WasPressed(Key.Return) && Clock.frameCount < 5) open();
         }
     }
 }

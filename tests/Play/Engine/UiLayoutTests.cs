@@ -19,8 +19,8 @@ public sealed class UiLayoutTests
     {
         var canvas = Screen();
         Assert.That(canvas.rect.size, Is.EqualTo(new Vector2(1920, 1080)));
-        Ui.Window = new(width, height);
-        Assert.That((Ui.Scale, Ui.Pixels), Is.EqualTo((scale, new Point(across, along))));
+        Ui.window = new(width, height);
+        Assert.That((Ui.scale, Ui.pixels), Is.EqualTo((scale, new Point(across, along))));
         Assert.That(canvas.rect.size, Is.EqualTo(new Vector2(across, along) * Ui.UnitsPerPixel), "no frame is needed");
     }
 
@@ -63,7 +63,7 @@ public sealed class UiLayoutTests
 
         boxes[0].Object.SetActive(false);
         Assert.That(Area(column).Height, Is.EqualTo(22), "hidden ones take no room");
-        boxes[2].Object.SiblingIndex = 0;
+        boxes[2].Object.siblingIndex = 0;
         Assert.That(Area(boxes[1]).Y - Area(column).Y, Is.EqualTo(12), "order counts");
         boxes[2].Object.Destroy();
         Assert.That(Area(column).Height, Is.EqualTo(10), "a destroyed one is gone at once");
@@ -153,7 +153,7 @@ public sealed class UiLayoutTests
     private static Rectangle Area(UiRect of)
     {
         var (size, place) = (of.size, of.position);
-        var corner = new Vector2(place.X - size.X * of.pivot.X, Ui.Size.Y - place.Y - size.Y * (1 - of.pivot.Y)) / Ui.UnitsPerPixel;
+        var corner = new Vector2(place.X - size.X * of.pivot.X, Ui.size.Y - place.Y - size.Y * (1 - of.pivot.Y)) / Ui.UnitsPerPixel;
         return new((int)MathF.Round(corner.X), (int)MathF.Round(corner.Y),
             (int)MathF.Round(size.X / Ui.UnitsPerPixel), (int)MathF.Round(size.Y / Ui.UnitsPerPixel));
     }

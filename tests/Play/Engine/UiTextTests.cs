@@ -29,18 +29,18 @@ public sealed class UiTextTests
     {
         var layout = new TextLayout();
         layout.Build(text, 1, TextStyle.Plain, width, width, 0);
-        var lines = layout.letters.GroupBy(l => l.Y - (Fonts.IsSign(l.Sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove)).OrderBy(g => g.Key);
+        var lines = layout.letters.GroupBy(l => l.y - (Fonts.IsSign(l.sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove)).OrderBy(g => g.Key);
         Assert.That(string.Join('|', lines.Select(WithBlanks)), Is.EqualTo(expected));
-        Assert.That(layout.Width, Is.LessThanOrEqualTo(width));
+        Assert.That(layout.width, Is.LessThanOrEqualTo(width));
 
         string WithBlanks(IEnumerable<Letter> line)
         {
             int before = int.MaxValue;
             return string.Concat(line.Select(l =>
             {
-                bool follows = before < l.Index && text[before..l.Index].Contains(' ');
-                before = l.Index;
-                return follows ? " " + l.Sign : l.Sign.ToString();
+                bool follows = before < l.index && text[before..l.index].Contains(' ');
+                before = l.index;
+                return follows ? " " + l.sign : l.sign.ToString();
             }));
         }
     }
@@ -51,10 +51,10 @@ public sealed class UiTextTests
         const string typed = "<color=red>x</color>";
         var layout = new TextLayout();
         layout.Build(RichText.Escape(typed), 1, TextStyle.Plain, 1000, 1000, 0);
-        Assert.That(string.Concat(layout.letters.Select(l => l.Sign)), Is.EqualTo(typed));
-        Assert.That(layout.letters.Select(l => l.Tint), Is.All.Null);
+        Assert.That(string.Concat(layout.letters.Select(l => l.sign)), Is.EqualTo(typed));
+        Assert.That(layout.letters.Select(l => l.tint), Is.All.Null);
         layout.Build(RichText.Tint("x", Color.Red) + "y", 1, TextStyle.Plain, 1000, 1000, 0);
-        Assert.That(layout.letters.Select(l => l.Tint), Is.EqualTo(new Color?[] { Color.Red, null }));
+        Assert.That(layout.letters.Select(l => l.tint), Is.EqualTo(new Color?[] { Color.Red, null }));
     }
 
     [Test]
@@ -90,7 +90,7 @@ public sealed class UiTextTests
 
         public void Clip(Rectangle area) { }
         public void Use(string? material) { }
-        public void Draw(in UiPiece piece) => Places.Add(piece.At);
+        public void Draw(in UiPiece piece) => Places.Add(piece.at);
         public void DrawSign(char sign, Vector2 at, float cell, Color color) => Places.Add(at);
     }
 }

@@ -40,7 +40,7 @@ public sealed class WidgetTests
         for (int i = 0; i < 30; i++) World.Step(Frame);
         var (own, other) = (UiPen.AreaOf(Tooltip()!), UiPen.AreaOf(slot.rect));
         Assert.That(own.Intersects(other), Is.False);
-        Assert.That(new Rectangle(Point.Zero, Ui.Pixels).Contains(own), Is.True, $"{own}");
+        Assert.That(new Rectangle(Point.Zero, Ui.pixels).Contains(own), Is.True, $"{own}");
         Selection.Select(null);
         Assert.That(Tooltip(), Is.Null);
 
@@ -68,7 +68,7 @@ public sealed class WidgetTests
 
     private void Listen(LogEntry entry)
     {
-        if (entry.Type != LogType.Info) faults.Add(entry);
+        if (entry.type != LogType.Info) faults.Add(entry);
     }
 
     private sealed class Nothing : IUiBrush

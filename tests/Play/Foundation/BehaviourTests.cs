@@ -22,10 +22,10 @@ public sealed class BehaviourTests : FreshStart
         pool.ReturnObject(drawn[3]);
         drawn[5].Destroy();
         Assert.That(pool.GetObject(template), Is.SameAs(drawn[3]));
-        Assert.That(pool.GetObject<Shot>(template).Object.Exists, Is.True);
+        Assert.That(pool.GetObject<Shot>(template).Object.exists, Is.True);
         var stranger = SceneObject.Make("stranger");
         pool.ReturnObject(stranger);
-        Assert.That(stranger.Exists, Is.False);
+        Assert.That(stranger.exists, Is.False);
     }
 
     [Test]
@@ -48,12 +48,12 @@ public sealed class BehaviourTests : FreshStart
         var pool = new ObjectPoolPool<Shot>(() => SceneObject.Make("flash").Add<Shot>(), 2);
         Shot[] shots = [pool.Draw(), pool.Draw(), pool.Draw()];
         foreach (var shot in shots) pool.Return(shot);
-        Assert.That(shots.Select(s => s.Exists), Is.EqualTo(new[] { true, true, false }));
+        Assert.That(shots.Select(s => s.exists), Is.EqualTo(new[] { true, true, false }));
         Assert.That(Logged, Does.Contain("Pool for flash is too small"));
         Assert.That(pool.Draw(), Is.SameAs(shots[1]));
         pool.Clear();
         pool.Return(shots[1]);
-        Assert.That((shots[0].Exists, shots[1].Exists), Is.EqualTo((false, false)));
+        Assert.That((shots[0].exists, shots[1].exists), Is.EqualTo((false, false)));
     }
 
     [Test]
@@ -98,7 +98,7 @@ public sealed class BehaviourTests : FreshStart
         var doomed = SceneObject.Make("doomed");
         doomed.Add<DestroyableObject>().Destroy(.25f);
         Frames(4, .25f);
-        Assert.That((fading.isActive, doomed.Exists), Is.EqualTo((true, false)));
+        Assert.That((fading.isActive, doomed.exists), Is.EqualTo((true, false)));
         Frames(1, .25f);
         Assert.That(fading.isActive, Is.False);
     }

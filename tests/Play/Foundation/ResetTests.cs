@@ -35,7 +35,7 @@ public sealed class ResetTests
         }
         using (var game = TestGame.InRoom())
         {
-            foreach (var kind in Template.Below("Enemies")) game.Spawn(kind.Path["Enemies/".Length..], game.Room.center);
+            foreach (var kind in Template.Below("Enemies")) game.Spawn(kind.path["Enemies/".Length..], game.Room.center);
             game.Run(30);
         }
     }

@@ -73,7 +73,7 @@ public sealed class RoundTripTests
     /// <summary>Every static event of game and engine with the number of its listeners.</summary>
     private static List<string> Listeners() =>
     [
-        .. from type in Marked.Types
+        .. from type in Marked.types
            where !type.ContainsGenericParameters && !type.Name.StartsWith('<')
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
            where field.FieldType.IsAssignableTo(typeof(Delegate)) || field.FieldType == typeof(ListenerList)
@@ -91,8 +91,8 @@ public sealed class RoundTripTests
         game.State.SetPause(true);
         SceneLoader.LoadGamePlay();
         game.Step();
-        Assert.That((Clock.Scale, told[^1]), Is.EqualTo((0f, true)));
+        Assert.That((Clock.scale, told[^1]), Is.EqualTo((0f, true)));
         game.AwaitPlay();
-        Assert.That((Clock.Scale, told[^1]), Is.EqualTo((1f, false)));
+        Assert.That((Clock.scale, told[^1]), Is.EqualTo((1f, false)));
     }
 }

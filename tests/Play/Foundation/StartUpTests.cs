@@ -99,9 +99,9 @@ public sealed class StartUpTests : FreshStart
         Hold(true, 4.8f);
         Hold(false, .1f);
         Hold(true, 4.8f);
-        Assert.That(App.IsQuitAsked, Is.False);
+        Assert.That(App.isQuitAsked, Is.False);
         Hold(true, .4f);
-        Assert.That(App.IsQuitAsked, Is.True);
+        Assert.That(App.isQuitAsked, Is.True);
 
         Log.Warning("quiet");
         Log.Info("loud");

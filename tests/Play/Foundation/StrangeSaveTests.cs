@@ -25,7 +25,7 @@ public sealed partial class StrangeSaveTests : FreshStart
         {
             Restart();
             foreach (var (name, text) in files.Zip(sound)) Put(name, Number().Replace(text, found => found.Groups["key"].Value == key ? strange : found.Value));
-            void Note(LogEntry entry) { if (entry.Type == LogType.Exception) faults.Add($"{key}: {entry.Stack}"); }
+            void Note(LogEntry entry) { if (entry.type == LogType.Exception) faults.Add($"{key}: {entry.stack}"); }
             Log.Written += Note;
             if (!Continue()) faults.Add($"{key}: no play");
             Log.Written -= Note;

@@ -87,7 +87,7 @@ public sealed class AimTests : HeroTest
     private Action Moves(string name) => name switch
     {
         "mouse far above" => () => PointAt(Hero.Center + FarAbove),
-        "mouse just above" => () => Hands.MoveTo(CameraView.Main!.ToScreen(Hero.Center) - new Vector2(0, 45)),
+        "mouse just above" => () => Hands.MoveTo(CameraView.main!.ToScreen(Hero.Center) - new Vector2(0, 45)),
         "left button" => () => Hands.Hold(PointerButton.Left),
         "stick" => () => Hands.RightStick(-.5f, -.866f),
         "stick hardly tilted" => () => Hands.RightStick(.28f, 0),

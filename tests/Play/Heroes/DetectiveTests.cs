@@ -7,11 +7,11 @@ public sealed class DetectiveTests : HeroTest
         Assert.That((State, Hero.faceDirection), Is.EqualTo(("IdlePlayer", Direction4.Right)));
         Hands.Hold(Key.A);
         game.Run(.5f);
-        Assert.That((State, Hero.faceDirection, Hero.anim.Group, Hero.mainSprite.flipX), Is.EqualTo(("MovePlayer", Direction4.Left, "Move", true)));
+        Assert.That((State, Hero.faceDirection, Hero.anim.group, Hero.mainSprite.flipX), Is.EqualTo(("MovePlayer", Direction4.Left, "Move", true)));
         Assert.That(10 - Hero.Center.X, Is.EqualTo(2).Within(.2f), "four units a second");
         Hands.Hold(Key.UpArrow);
         game.Run(.3f);
-        Assert.That((State, Hero.faceDirection, Hero.anim.Group), Is.EqualTo(("BackwardMovePlayer", Direction4.Up, "BackwardsMove")));
+        Assert.That((State, Hero.faceDirection, Hero.anim.group), Is.EqualTo(("BackwardMovePlayer", Direction4.Up, "BackwardsMove")));
         Hands.Release(Key.UpArrow);
         game.Run(2.1f);
         Assert.That((State, Hero.faceDirection), Is.EqualTo(("MovePlayer", Direction4.Left)), "he forgets where he shot");
@@ -45,7 +45,7 @@ public sealed class DetectiveTests : HeroTest
         game.Block(Layers.Wall, 11, 6, height: 3);
         Hands.Hold(Key.D);
         game.Run(.5f);
-        Assert.That((State, Hero.anim.Group), Is.EqualTo(("MovePlayer", "Idle")));
+        Assert.That((State, Hero.anim.group), Is.EqualTo(("MovePlayer", "Idle")));
     }
 
     [Test]

@@ -36,7 +36,7 @@ public sealed class EveryHeroTests
                 while (FaultAt(room, from, hero.circleCollider.radius) != null);
                 hero.Object.position += from - hero.Feet;
                 Key[] steered = [Ways[random.Int(0, Ways.Length)], Ways[random.Int(0, Ways.Length)]];
-                Hands.MoveTo(CameraView.Main!.ToScreen(hero.Center + AngleHelper.DegreeToVector(random.Float(0, 360)) * 2));
+                Hands.MoveTo(CameraView.main!.ToScreen(hero.Center + AngleHelper.DegreeToVector(random.Float(0, 360)) * 2));
                 Use(game, moving[i % moving.Length], steered);
                 if (FaultAt(room, hero.Feet, hero.circleCollider.radius - Sinks) is { } fault)
                     faults.Add($"{name}: from {from} with {string.Join('+', steered)} to {hero.Feet}, {fault}");

@@ -9,7 +9,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     {
         var foe = game.Foe(11, 6);
         var clips = new List<string>();
-        Hero.OnShakeOff += () => clips.Add(Hero.anim.Clip);
+        Hero.OnShakeOff += () => clips.Add(Hero.anim.clip);
         SetEnergy(0);
         Hands.Hold(Key.RightArrow);
         game.Run(1.3f);
@@ -117,7 +117,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         int told = 0;
         Hero.OnDie += () => told++;
         Hero.DebugDie(DamageType.Mental);
-        game.RunUntil(() => Hero.anim.Clip == "RunAway", within: 2);
+        game.RunUntil(() => Hero.anim.clip == "RunAway", within: 2);
         game.Run(2.8f);
         Assert.That((told, World.Find<UIBattleScreen>()!.isShow), Is.EqualTo((0, false)));
         game.Run(3);
@@ -132,7 +132,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         Hero.DebugDie(DamageType.Mental);
         game.Run(1);
         game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 12);
-        Assert.That((Hero.circleCollider.enabled, Hero.body.isFixed, Hero.anim.Group), Is.EqualTo((true, false, "Idle")));
+        Assert.That((Hero.circleCollider.enabled, Hero.body.isFixed, Hero.anim.group), Is.EqualTo((true, false, "Idle")));
         Assert.That(game.Room.IsPointWithinRoom(Hero.Feet) && game.Screens.currentActiveelement == "Battle");
         Assert.That(CameraManager.Instance!.isOnPlayer);
     }

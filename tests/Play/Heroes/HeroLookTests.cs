@@ -14,9 +14,9 @@ public sealed class HeroLookTests : HeroTest
     public void A_roll_raises_dust_that_settles_when_it_is_over()
     {
         var dust = Hero.Object.Find("RollDust")!.Get<Particles>()!;
-        Assert.That(game.ComesTo(() => dust.Motes.Count > 0, within: .2f), Is.False);
+        Assert.That(game.ComesTo(() => dust.motes.Count > 0, within: .2f), Is.False);
         game.Press(Key.Space);
-        Assert.That(game.ComesTo(() => dust.Motes.Count > 3, within: .4f));
-        Assert.That(game.ComesTo(() => dust.Motes.Count == 0, within: 1.5f));
+        Assert.That(game.ComesTo(() => dust.motes.Count > 3, within: .4f));
+        Assert.That(game.ComesTo(() => dust.motes.Count == 0, within: 1.5f));
     }
 }

@@ -22,5 +22,5 @@ public abstract class HeroTest(HeroType who = HeroType.Detective) : GameTest
 
     private protected void SetEnergy(float value) => Hero.playerStatsManager!.AddStatValue(UnitStat.Energy, value - Energy);
 
-    private protected static void PointAt(Vector2 place) => Hands.MoveTo(CameraView.Main!.ToScreen(place));
+    private protected static void PointAt(Vector2 place) => Hands.MoveTo(CameraView.main!.ToScreen(place));
 }

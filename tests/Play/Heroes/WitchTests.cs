@@ -14,7 +14,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
         game.Press(key);
         game.Run(.1f);
         Assert.That((Energy, 100 - near.Health, far.Health, Hero.Health), Is.EqualTo((energy, loss + (freezes ? 0 : 1), 100f, 8f)));
-        Assert.That((State, Hero.anim.Clip, Hero.isKillsParasites), Is.EqualTo(("IdlePlayer", "CastSide", false)));
+        Assert.That((State, Hero.anim.clip, Hero.isKillsParasites), Is.EqualTo(("IdlePlayer", "CastSide", false)));
         game.Run(.9f);
         Assert.That((near.isFrozen, far.isFrozen, Hero.isFrozen), Is.EqualTo((freezes, false, false)));
         Assert.That(Hero.Object.GetBelow<WitchSpellEffect>(), Is.Null);
@@ -94,9 +94,9 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
         Hands.Hold(Key.UpArrow);
         game.RunUntil(() => mirror.isReloading, within: 3);
         Hands.Release(Key.UpArrow);
-        game.RunUntil(() => Hero.anim.Clip == "IsReloadUp", within: .2f);
-        game.RunUntil(() => Hero.anim.Clip != "IsReloadUp", within: 3);
-        Assert.That((mirror.parameters.currentAmmoCount, Hero.anim.Clip), Is.EqualTo((3, "IdleUp")));
+        game.RunUntil(() => Hero.anim.clip == "IsReloadUp", within: .2f);
+        game.RunUntil(() => Hero.anim.clip != "IsReloadUp", within: 3);
+        Assert.That((mirror.parameters.currentAmmoCount, Hero.anim.clip), Is.EqualTo((3, "IdleUp")));
     }
 
     private void Use(bool byController, Key key, PadControl trigger, Vector2 way)

@@ -16,7 +16,7 @@ public sealed class HeroInputTests : HeroTest
     [Test]
     public void The_mouse_beats_the_arrows_and_aims_only_with_the_keyboard()
     {
-        var middle = CameraView.Main!.ToScreen(Hero.Object.position);
+        var middle = CameraView.main!.ToScreen(Hero.Object.position);
         Hands.MoveTo(middle + new Vector2(-80, -10));
         Hands.Hold(PointerButton.Left);
         Hands.Hold(Key.RightArrow);

@@ -31,14 +31,14 @@ public sealed class InputHubTests : HeroTest
         float After(float seconds)
         {
             for (float t = 0; t < seconds; t += 1 / 60f) game.Step();
-            return Devices.RumbleStrength;
+            return Devices.rumbleStrength;
         }
         Assert.That((After(.1f), After(.2f), After(1)), Is.EqualTo((1f, .3f, 0f)));
         GlobalInputManager.Vibration(.5f, 1);
         game.Step();
         Talvex.isOpen = true;
         game.Step();
-        Assert.That(Devices.RumbleStrength, Is.Zero, "no motor runs on while the console is open");
+        Assert.That(Devices.rumbleStrength, Is.Zero, "no motor runs on while the console is open");
     }
 
     [TestCase(-1, 0, TestName = "A scratch is not felt")]
@@ -52,7 +52,7 @@ public sealed class InputHubTests : HeroTest
         game.Step();
         Hero.playerStatsManager.AddStatValue(UnitStat.Health, change);
         game.Step();
-        Assert.That(Devices.RumbleStrength, Is.EqualTo(strength).Within(1e-5f));
+        Assert.That(Devices.rumbleStrength, Is.EqualTo(strength).Within(1e-5f));
     }
 
     [Test]

@@ -30,7 +30,7 @@ public sealed class DropTests : LootTest
         Assert.That(dropper.DropItems(Coins(60, Middle)).OfType<SceneObject>().Count(), Is.EqualTo(placed));
         game.Run(.5f);
         Assert.That(game.Logged, Does.Contain($"No room to drop {60 - placed} items for Source"));
-        Assert.That((Lying.Count, dropper.Exists), Is.EqualTo((left, agent != DroppingAgent.Enemy)));
+        Assert.That((Lying.Count, dropper.exists), Is.EqualTo((left, agent != DroppingAgent.Enemy)));
     }
 
     [Test]

@@ -42,8 +42,8 @@ public sealed partial class EveryItemTests
                 float expected = Stats.ClampValueOnStat(Total(effect.stat) + effect.value, effect.stat);
                 return () => Assert.That(Total(effect.stat), Is.EqualTo(expected).Within(Close), effect.stat.ToString());
             case SpecialEffectType.Invisibility:
-                game.RunUntil(() => !game.Hero.invisibility.IsHeld, within: 2);
-                return () => Assert.That(game.Hero.invisibility.IsHeld);
+                game.RunUntil(() => !game.Hero.invisibility.isHeld, within: 2);
+                return () => Assert.That(game.Hero.invisibility.isHeld);
             case SpecialEffectType.Invulnerability:
                 return () =>
                 {

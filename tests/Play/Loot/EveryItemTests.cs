@@ -139,7 +139,7 @@ public sealed partial class EveryItemTests : LootTest
         game.Run(.1f);
         game.Press(Key.E);
         game.Run(.1f);
-        Assert.That(lying.Exists, Is.False, "picked up");
+        Assert.That(lying.exists, Is.False, "picked up");
     }
 
     /// <summary>A foe without resists, of the first of these races, to the right of the hero.</summary>

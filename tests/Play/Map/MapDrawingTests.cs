@@ -47,14 +47,14 @@ public sealed class MapDrawingTests : MapTest
         static IEnumerable<Point> Between(Point low, Point high) =>
             from x in Enumerable.Range(low.X, high.X - low.X) from y in Enumerable.Range(low.Y, high.Y - low.Y) select new Point(x, y);
 
-        static IEnumerable<Point> Cells(Patch patch) => Between(Fine(Vector2.Min(patch.From, patch.To)), Fine(Vector2.Max(patch.From, patch.To)));
+        static IEnumerable<Point> Cells(Patch patch) => Between(Fine(Vector2.Min(patch.from, patch.to)), Fine(Vector2.Max(patch.from, patch.to)));
 
         // The cells inside a wall, each with the way out of it.
         static IEnumerable<(Point cell, Point way)> Edges(Patch wall)
         {
-            if (wall.From == wall.To) return [];
-            var inside = wall with { To = wall.To - wall.Outwards.ToVector2() * wallSize / fine };
-            return Cells(inside).Select(cell => (cell, wall.Outwards));
+            if (wall.from == wall.to) return [];
+            var inside = wall with { to = wall.to - wall.outwards.ToVector2() * wallSize / fine };
+            return Cells(inside).Select(cell => (cell, wall.outwards));
         }
     }
 
@@ -129,7 +129,7 @@ public sealed class MapDrawingTests : MapTest
         chest.Open();
         Assert.That(mapped.ContainsObj(chest.Object), Is.False);
         Assert.That(mapped.FindAll(MapObjType.Pickable).Select(marked => marked.sceneObject),
-            Is.EquivalentTo(room.pickableItemsContainer.Children).And.Not.Empty);
+            Is.EquivalentTo(room.pickableItemsContainer.children).And.Not.Empty);
 
         foreach (var lying in room.pickableItemsContainer.GetAllBelow<PickableObject>()) lying.Use(game.Hero);
         Assert.That(mapped.ContainsType(MapObjType.Pickable), Is.False);

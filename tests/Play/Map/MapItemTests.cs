@@ -38,11 +38,11 @@ public sealed class MapItemTests : MapTest
         Enter(FinalRoom);
         float health = game.HeroHealth;
         Use(Conch);
-        Assert.That(!game.IsPlayable && game.Hero.invulnerability.IsHeld);
+        Assert.That(!game.IsPlayable && game.Hero.invulnerability.isHeld);
         game.RunUntil(() => game.IsPlayable, within: 2);
         Assert.That(game.Room, Is.SameAs(home));
         Assert.That(said, Does.Contain("Safe. For now."));
-        Assert.That(game.Hero is { mainSprite.enabled: true, invulnerability.IsHeld: false } && game.HeroHealth == health && !IsCarried(Conch));
+        Assert.That(game.Hero is { mainSprite.enabled: true, invulnerability.isHeld: false } && game.HeroHealth == health && !IsCarried(Conch));
         Assert.That(MicroMap.Instance!.isShowing && Map.GetMappedRoom(FinalRoom).enemy != null && !FinalRoom.IsAvailForMapJump);
 
         game.Zone.OnRoomChangeStart(FinalRoom.doors.First(door => door.connectedDoor != null).connectedDoor!);
@@ -68,6 +68,6 @@ public sealed class MapItemTests : MapTest
         game.RunUntil(() => !game.Hero.effectsManager!.GetAllEffects().OfType<SafeRoomEscape>().Any(), within: 2);
         Assert.That(game.Room == FinalRoom, Is.EqualTo(upset != Upset.OtherFade));
         Assert.That(game.IsPlayable || game.Hero.isDead);
-        Assert.That(game.Hero.invulnerability.IsHeld, Is.False);
+        Assert.That(game.Hero.invulnerability.isHeld, Is.False);
     }
 }

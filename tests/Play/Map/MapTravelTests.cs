@@ -6,7 +6,7 @@ public sealed class MapTravelTests : MapTest
     private static Vector2 InWindow(Vector2 place)
     {
         var units = Map.viewport.Object.Find("Contents")!.ToWorld(Map.World2Map(place));
-        return new Vector2(units.X, Ui.Size.Y - units.Y) * Ui.Scale / Ui.UnitsPerPixel;
+        return new Vector2(units.X, Ui.size.Y - units.Y) * Ui.scale / Ui.UnitsPerPixel;
     }
 
     private void Click(Vector2 place)
@@ -36,7 +36,7 @@ public sealed class MapTravelTests : MapTest
     public void The_mouse_alone_opens_the_map_reads_the_legend_and_travels(int width, int height)
     {
         Begin();
-        Ui.Window = new(width, height);
+        Ui.window = new(width, height);
         var goal = Neighbour;
         Clear(goal);
         game.Step();
@@ -134,10 +134,10 @@ public sealed class MapTravelTests : MapTest
         {
             game.Press(key);
             Assert.That(Map.GetZoom(), Is.EqualTo(zoom).Within(.001f));
-            Assert.That(Vector2.Distance(InWindow(place), pointer), Is.LessThan(2 * Ui.Scale));
+            Assert.That(Vector2.Distance(InWindow(place), pointer), Is.LessThan(2 * Ui.scale));
         }
         Drag(pointer, new(90, -60));
-        Assert.That(Vector2.Distance(InWindow(place), pointer + new Vector2(90, -60)), Is.LessThan(2 * Ui.Scale));
+        Assert.That(Vector2.Distance(InWindow(place), pointer + new Vector2(90, -60)), Is.LessThan(2 * Ui.scale));
 
         Map.SetZoomStep(0);
         float before = InWindow(place).Y;

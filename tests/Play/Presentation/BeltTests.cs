@@ -29,7 +29,7 @@ public sealed class BeltTests : StageTests
         carried.ResolveItemDrop(new(Panel.equip.slots[0].indexSlot, carried), new(Panel.equip.slots[3].indexSlot, carried));
         Assert.That(Panel.equip.slots.Select(slot => slot.icoItem.enabled ? slot.icoItem.sprite : ""),
             Is.EqualTo(new[] { "", "", "", "Icons/Chocolate", "Icons/TNT" }));
-        Assert.That(Panel.equip.slots[4].icoItem.spriteData!.Sheet.page, Is.EqualTo("Interface"), "not the smaller icon of the floor");
+        Assert.That(Panel.equip.slots[4].icoItem.spriteData!.sheet.page, Is.EqualTo("Interface"), "not the smaller icon of the floor");
         Assert.That(Panel.equip.slots.Select(slot => slot.canvasGroup.opacity), Is.EqualTo(new[] { .5f, .5f, .5f, 1, 1 }));
     }
 

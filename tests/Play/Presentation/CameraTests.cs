@@ -13,7 +13,7 @@ public sealed class CameraTests : StageTests
         game.Step();
         Camera.SetSizeSmoothly(level);
         game.Run(5);
-        Assert.That(View.HalfHeight, Is.EqualTo(halfHeight));
+        Assert.That(View.halfHeight, Is.EqualTo(halfHeight));
     }
 
     /// <summary>He starts, runs and stops: the floor only ever slides one way, and he drifts forth on the screen and back, without a tremble.</summary>
@@ -28,7 +28,7 @@ public sealed class CameraTests : StageTests
         {
             if (frame < 2 * framesASecond) Hands.LeftStick(1, up); else Hands.LeftStick(0, 0);
             World.Step(1f / framesASecond);
-            floor.Add(View.FrameOn(new(1920, 1080)).Corner.X);
+            floor.Add(View.FrameOn(new(1920, 1080)).corner.X);
             hero.Add(PixelGrid.ToPixels(game.Hero.Center).X - floor[^1]);
         }
         Assert.That((Turns(floor), Turns(hero)), Is.EqualTo((0, 1)));
@@ -115,11 +115,11 @@ public sealed class CameraTests : StageTests
     [Test]
     public void Death_comes_closer_in_one_second_and_reddens_in_two()
     {
-        float before = View.HalfHeight;
+        float before = View.halfHeight;
         bool isOver = false;
         Camera.ShowDeathEffects(() => isOver = true);
         game.Run(1.1f);
-        Assert.That((View.HalfHeight, isOver), Is.EqualTo((before / 2, false)));
+        Assert.That((View.halfHeight, isOver), Is.EqualTo((before / 2, false)));
         game.Run(1);
         Assert.That((UIFade.Instance.fadeView.color, isOver), Is.EqualTo((new Color(255, 0, 0, 76), true)));
     }

@@ -5,7 +5,7 @@ internal sealed class Drawn : List<UiPiece>, IUiBrush
 
     public Drawn() => new UiDrawing().Draw(this);
 
-    public void Clip(Rectangle area) => isClipped = area.Size != Ui.Pixels;
+    public void Clip(Rectangle area) => isClipped = area.Size != Ui.pixels;
 
     public void Use(string? material) { }
 

@@ -24,7 +24,7 @@ public sealed class EveryScreenTests
             foreach (var window in Windows)
             {
                 Display.Current.SetSize(window.X, window.Y, fullScreen: false);
-                Ui.Window = window;
+                Ui.window = window;
                 game.Run(3 * TestGame.Frame);
                 var seen = new SeenInterface();
                 Assert.That(seen.Texts, Is.Not.Empty, "the screen shows nothing");

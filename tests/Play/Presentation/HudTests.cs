@@ -152,7 +152,7 @@ public sealed class HudTests : StageTests
         game.Step();
         Assert.That(Shown(), Is.Empty, "not in the frame of the press");
         game.Step();
-        var left = Ui.FromWindow(CameraView.Main!.ToScreen(game.Hero.Center - new Vector2(2, 0)));
+        var left = Ui.FromWindow(CameraView.main!.ToScreen(game.Hero.Center - new Vector2(2, 0)));
         Assert.That(Vector2.Distance(Shown().Single().rect.position, left), Is.LessThan(1));
     }
 
@@ -171,10 +171,10 @@ public sealed class HudTests : StageTests
 
         var drawn = new Drawn();
         Assert.That(drawn, Has.Count.GreaterThan(100));
-        Assert.That(drawn.Where(piece => piece.At != Vector2.Round(piece.At) || piece.Size != Vector2.Round(piece.Size)).Select(piece => piece.At),
+        Assert.That(drawn.Where(piece => piece.at != Vector2.Round(piece.at) || piece.size != Vector2.Round(piece.size)).Select(piece => piece.at),
             Is.Empty, "between pixels");
-        var picture = new Rectangle(Point.Zero, Ui.Pixels);
-        Assert.That(drawn.Where(piece => !picture.Contains(piece.At) || piece.At.X + piece.Size.X > picture.Width).Select(piece => piece.At),
+        var picture = new Rectangle(Point.Zero, Ui.pixels);
+        Assert.That(drawn.Where(piece => !picture.Contains(piece.at) || piece.at.X + piece.size.X > picture.Width).Select(piece => piece.at),
             Is.Empty, "outside");
     }
 

@@ -46,7 +46,7 @@ public sealed class LayoutHelperTests : StageTests
         text.textSize = 3;
         text.BestFit().Object.Add<UIChinaSizeTextHelper>(helper => helper.size = 2);
         Assert.That(text.shownSize, Is.EqualTo(size));
-        if (!Fonts.HasSigns) return;
+        if (!Fonts.hasSigns) return;
         LocalizationManager.ChangeLanguage(GameLanguage.Chinese);
         Assert.That(text.shownSize, Is.EqualTo(2));
         LocalizationManager.ChangeLanguage(GameLanguage.German);

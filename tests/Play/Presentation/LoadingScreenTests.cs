@@ -34,7 +34,7 @@ public sealed class LoadingScreenTests
         game.Run(1);
         Assert.That(new SeenInterface().Texts, Does.Contain(line).And.Contain(zone));
         var shown = Screen.GetAllBelow<UIPin>();
-        var threads = Screen.GetBelow<UIPinConnections>()!.Object.Children;
+        var threads = Screen.GetBelow<UIPinConnections>()!.Object.children;
         Assert.That((shown.Count, Screen.GetAllBelow<UIPinEvidence>().Count, threads.Count), Is.EqualTo((pins, pins, Math.Max(0, pins - 1))));
         foreach (var (index, thread) in threads.Index())
         {
@@ -60,13 +60,13 @@ public sealed class LoadingScreenTests
     public void Only_a_press_after_the_zone_is_built_goes_on([Values("key", "mouse", "controller")] string device)
     {
         game.Run(2);
-        float loud = AudioMixer.Master;
+        float loud = AudioMixer.master;
         Hands.Hold(Key.Z);
         game.State.RestartGamePlay();
         game.Run(.45f);
-        Assert.That(AudioMixer.Master, Is.LessThan(loud - 60), "the old scene has faded out");
+        Assert.That(AudioMixer.master, Is.LessThan(loud - 60), "the old scene has faded out");
         game.Run(10);
-        Assert.That((LoadingScreen.IsWaitingForKey, game.State.isInitialize, Clock.Scale), Is.EqualTo((true, false, 0f)));
+        Assert.That((LoadingScreen.IsWaitingForKey, game.State.isInitialize, Clock.scale), Is.EqualTo((true, false, 0f)));
 
         if (device == "key") Hands.Press(Key.Escape);
         else if (device == "mouse") Hands.Press(PointerButton.Left);
@@ -105,7 +105,7 @@ public sealed class LoadingScreenTests
         game.Run(secondsAfterKey);
         SceneLoader.LoadGamePlay();
         game.AwaitPlay().Run(1);
-        Assert.That((LoadingScreen.IsShown, Clock.Scale), Is.EqualTo((false, 1f)));
+        Assert.That((LoadingScreen.IsShown, Clock.scale), Is.EqualTo((false, 1f)));
     }
 
     [Test]
@@ -130,7 +130,7 @@ public sealed class LoadingScreenTests
         Hands.MoveTo(grip);
         Hands.Hold(PointerButton.Left);
         game.Step();
-        Hands.MoveTo(grip + new Vector2(50 * Ui.Scale, 0));
+        Hands.MoveTo(grip + new Vector2(50 * Ui.scale, 0));
         game.Step();
         editor.SaveConfig();
         Assert.That(editor.config.pins[1].position.X - before.X, Is.EqualTo(50 * Ui.UnitsPerPixel).Within(Ui.UnitsPerPixel));

@@ -60,7 +60,7 @@ public sealed class MainMenuTests
         game.Run(1);
         Assert.That(Shown, Does.Contain("Samuel Hale (Normal). Chapter: Prologue. The Empty House"));
         Press(Key.E);
-        Assert.That(game.AwaitPlay().Zone.Exists && StoryController.currentStory == Profile.story);
+        Assert.That(game.AwaitPlay().Zone.exists && StoryController.currentStory == Profile.story);
     }
 
     [TestCase(0, "Samuel Hale (Easy). Chapter: 1. The Empty House"), TestCase(6, null)]
@@ -116,10 +116,10 @@ public sealed class MainMenuTests
         game.Press(Key.E);
         Click("Quit");
         game.Run(1);
-        Assert.That((App.IsQuitAsked, Shown.Contains("Normal")), Is.EqualTo((false, true)));
+        Assert.That((App.isQuitAsked, Shown.Contains("Normal")), Is.EqualTo((false, true)));
         Press(Key.Escape);
         Click("Quit");
-        game.RunUntil(() => App.IsQuitAsked, within: .2f);
+        game.RunUntil(() => App.isQuitAsked, within: .2f);
     }
 
     [Test]
@@ -173,7 +173,7 @@ public sealed class MainMenuTests
         Config.debug.debug = true;
         Do(() => MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu));
         Click("Delete the saves");
-        Assert.That(Directory.GetFiles(Storage.Folder, "User*", SearchOption.AllDirectories), Is.Empty);
+        Assert.That(Directory.GetFiles(Storage.folder, "User*", SearchOption.AllDirectories), Is.Empty);
         Assert.That(UserProfileController.profile, Is.Not.Null);
     }
 

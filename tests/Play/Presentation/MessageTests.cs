@@ -28,7 +28,7 @@ public sealed class MessageTests : StageTests
         {
             GameUIMessages.DisplayBubbleText($"at {up}", place + new Vector2(up, up));
             var anchor = Bubbles.Single(bubble => bubble.text == $"at {up}").Get<UiRect>()!.lowerLeftAnchor;
-            return CameraView.Main!.ToWorld(new(0, (1 - anchor.Y) * 1080)).Y - place.Y;
+            return CameraView.main!.ToWorld(new(0, (1 - anchor.Y) * 1080)).Y - place.Y;
         }
         List<float> heights = [HeightOfNext(1), HeightOfNext(-1)];
         game.Run(1.4f);
@@ -52,7 +52,7 @@ public sealed class MessageTests : StageTests
         game.State.SetPause(false);
         game.Run(1.25f);
         Assert.That(((int)label.color.R, (int)label.color.G, label.color.A is > 100 and < 160), Is.EqualTo((255, 0, true)));
-        Assert.That(new Drawn().Select(piece => piece.Color.A).Where(alpha => alpha < 255).Distinct(),
+        Assert.That(new Drawn().Select(piece => piece.color.A).Where(alpha => alpha < 255).Distinct(),
             Is.EqualTo([label.color.A]), "letters and outline fade alike");
         game.RunUntil(() => Bubbles.Count == 0, within: .4f);
     }

@@ -93,9 +93,9 @@ public sealed class NoDeadEndTests
         Assert.That((World.Find<UIBattleScreen>()!.isShow, LoadingScreen.IsShown), Is.EqualTo((true, false)));
         Assert.That((GlobalInputManager.getInterfaceActions!.ListenerCount, EventSystemSelectController.ListenerCount),
             Is.EqualTo((0, 0)), "no window listens any more");
-        var camera = CameraView.Main!;
+        var camera = CameraView.main!;
         Assert.That(new Rectangle(0, 0, 1920, 1080).Contains(camera.ToScreen(game.Hero.Center)), "the hero is in the picture");
-        Assert.That(camera.FrameOn(new(1920, 1080)).Scale, Is.EqualTo(4), "no zoom is left");
+        Assert.That(camera.FrameOn(new(1920, 1080)).scale, Is.EqualTo(4), "no zoom is left");
         Assert.That(Walks(Key.A) || Walks(Key.D) || Walks(Key.W) || Walks(Key.S), "the hero is the player's");
         game.Press(Key.Escape);
         Assert.That(game.Screens.currentActiveelement, Is.EqualTo("Pause"));

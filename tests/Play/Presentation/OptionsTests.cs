@@ -90,7 +90,7 @@ public sealed class OptionsTests
     {
         Click("Sound");
         var slider = SeenInterface.PlaceOf(new SeenInterface().Controls.OfType<Slider>().Last().rect);
-        Hands.MoveTo(slider - new Vector2(40 * Ui.Scale, 0));
+        Hands.MoveTo(slider - new Vector2(40 * Ui.scale, 0));
         Hands.Hold(PointerButton.Left);
         game.Run(.1f);
         Hands.MoveTo(slider);
@@ -115,7 +115,7 @@ public sealed class OptionsTests
         Assert.That(Texts, Has.Member("New story"));
         Restart();
         Assert.That(SoundSettingController.currentSetting!.environment, Is.EqualTo(.5f).Within(.02f));
-        Assert.That(Display.Current.Width, Is.EqualTo(1280));
+        Assert.That(Display.Current.width, Is.EqualTo(1280));
     }
 
     [Test]
@@ -123,13 +123,13 @@ public sealed class OptionsTests
     {
         const PadControl up = PadControl.DPadUp, down = PadControl.DPadDown, choose = PadControl.Action1, back = PadControl.Action2, no = PadControl.Action3;
         Press(down, down, down, choose, down, down, down, choose, up, back);
-        Assert.That((Screen.top is UIGraphicWindow, Display.Current.Width), Is.EqualTo((true, 1920)), "Back closes the list only");
+        Assert.That((Screen.top is UIGraphicWindow, Display.Current.width), Is.EqualTo((true, 1920)), "Back closes the list only");
         Press(choose, up, up, up, up, down, choose);
-        Assert.That(Display.Current.Width, Is.EqualTo(1600));
+        Assert.That(Display.Current.width, Is.EqualTo(1600));
         Press(up, up, choose, up, choose);
-        Assert.That((Display.Current.IsFullScreen, Display.Current.VerticalSync), Is.EqualTo((false, false)));
+        Assert.That((Display.Current.isFullScreen, Display.Current.verticalSync), Is.EqualTo((false, false)));
         Press(back, no);
-        Assert.That((Display.Current.Width, Display.Current.IsFullScreen, Display.Current.VerticalSync), Is.EqualTo((1920, true, true)));
+        Assert.That((Display.Current.width, Display.Current.isFullScreen, Display.Current.verticalSync), Is.EqualTo((1920, true, true)));
         Assert.That(Texts, Has.Member("1920×1080").And.No.Member("Off"));
         Press(back, back);
         Assert.That(Texts, Has.Member("New story"));
@@ -142,7 +142,7 @@ public sealed class OptionsTests
         Press(Key.Return);
         Display.Current = new FakeDisplay(new(1024, 768, 60), new(1366, 768, 60));
         Restart();
-        Assert.That(Display.Current.Width, Is.EqualTo(1366));
+        Assert.That(Display.Current.width, Is.EqualTo(1366));
         Click("Options");
         Open(Picture);
         Assert.That(Texts, Has.Member("1366×768"));
@@ -280,7 +280,7 @@ public sealed class OptionsTests
         Assert.That(Texts, Has.Member("Language").And.No.Member("Reset progress"));
         Press(Key.S, Key.E, Key.E, Key.K, Key.Escape, Key.S, Key.S, Key.S, Key.E, Key.S, Key.S, Key.E, Key.Escape, Key.Escape);
         game.Run(.2f);
-        Assert.That(Clock.Scale, Is.Zero);
+        Assert.That(Clock.scale, Is.Zero);
         Assert.That(Selection.Current, Is.SameAs(new SeenInterface().Saying("Einstellungen").Object.parent));
         Assert.That(Texts, Has.Member("Hauptmenü").And.Member("Prolog"));
         Press(Key.Escape);
@@ -324,22 +324,22 @@ public sealed class OptionsTests
         game.Run(.2f);
     }
 
-    private sealed class FakeDisplay(params ScreenMode[] modes) : IDisplay
+    private sealed class FakeDisplay(params ScreenMode[] offered) : IDisplay
     {
         private Point size;
 
-        public int Width => size.X;
-        public int Height => size.Y;
-        public float DotsPerInch => 96;
-        public bool IsFullScreen { get; set; }
-        public bool VerticalSync { get; set; }
-        public int FrameLimit { get; set; }
-        public IReadOnlyList<ScreenMode> Modes => modes;
+        public int width => size.X;
+        public int height => size.Y;
+        public float dotsPerInch => 96;
+        public bool isFullScreen { get; set; }
+        public bool verticalSync { get; set; }
+        public int frameLimit { get; set; }
+        public IReadOnlyList<ScreenMode> modes => offered;
 
         public void SetSize(int width, int height, bool fullScreen)
         {
             size = new(width, height);
-            IsFullScreen = fullScreen;
+            isFullScreen = fullScreen;
         }
     }
 }

@@ -28,7 +28,7 @@ public sealed class RandomInputTests
 
     private static bool IsInMenu => IsClear && World.Find<UIMainMenuScreen>()?.Get<UISelectionInputGroup>() is { isListening: true };
 
-    private bool IsInPlay => IsClear && World.Find<UIBattleScreen>() is { isShow: true } && game.IsPlayable && !game.Hero.isDead && Clock.Scale > 0;
+    private bool IsInPlay => IsClear && World.Find<UIBattleScreen>() is { isShow: true } && game.IsPlayable && !game.Hero.isDead && Clock.scale > 0;
 
     [TearDown]
     public void EndPlay() => game.Dispose();
@@ -54,7 +54,7 @@ public sealed class RandomInputTests
     private void Pass(int frames)
     {
         for (int i = 0; i < frames; i++) World.Step(LongFrame);
-        if (App.IsQuitAsked) game.Restart();
+        if (App.isQuitAsked) game.Restart();
     }
 
     private T OneOf<T>(IReadOnlyList<T> all) => all[dice.Int(0, all.Count)];
@@ -65,7 +65,7 @@ public sealed class RandomInputTests
         {
             case 0 when IsInPlay: game.Hero.HardDie(); break;
             case < 8 when IsInPlay || IsInMenu: OpenAnyScreen(); break;
-            case < 20: Click(new(dice.Int(0, Ui.Window.X), dice.Int(0, Ui.Window.Y))); break;
+            case < 20: Click(new(dice.Int(0, Ui.window.X), dice.Int(0, Ui.window.Y))); break;
             case < 50 when new SeenInterface().Controls is { Count: > 0 } controls: Click(SeenInterface.PlaceOf(OneOf(controls).rect)); break;
             case < 100: Hands.Press(OneOf(Buttons)); break;
             case < 115:                                             // two keys in one frame
@@ -87,7 +87,7 @@ public sealed class RandomInputTests
     {
         var screens = World.Find<ScreenSwitcher>()!;
         var opening = screens.StartRoutine(OneOf(samples.FindAll(sample => sample.scene == Scenes.Current)).Open(screens));
-        for (int i = 0; i < MostTries && !opening.IsDone; i++) Pass(1);
+        for (int i = 0; i < MostTries && !opening.isDone; i++) Pass(1);
     }
 
     private void FindTheWayOut(string when)

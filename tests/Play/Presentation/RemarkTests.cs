@@ -12,7 +12,7 @@ public sealed class RemarkTests : ArenaTest
     public void Listen()
     {
         said.Clear();
-        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add((text, Clock.Now));
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add((text, Clock.now));
     }
 
     /// <summary>A cultist that stays where it is and speaks at every occasion.</summary>

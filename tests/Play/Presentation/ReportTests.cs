@@ -13,7 +13,7 @@ public sealed class ReportTests
 
     private static bool IsAsking => World.FindAll<Question>().Exists(question => question.isOpen);
 
-    private string Whereabouts => App.IsQuitAsked ? "quit" : Scenes.Current == SceneLoader.MainMenu ? "menu" : game.Zone.ZoneConfig!.name;
+    private string Whereabouts => App.isQuitAsked ? "quit" : Scenes.Current == SceneLoader.MainMenu ? "menu" : game.Zone.ZoneConfig!.name;
 
     [TearDown]
     public void EndPlay() => game.Dispose();
@@ -27,12 +27,12 @@ public sealed class ReportTests
         game.Run(.5f);                                              // the prologue's hints of play appear
         Pause();
         AssertReport();
-        Assert.That(Clock.Scale, Is.Zero);
+        Assert.That(Clock.scale, Is.Zero);
         game.Press(Key.Escape);
         Die();
         AssertReport();
         Assert.That(Texts, Does.Contain("Died of fire."));
-        Assert.That(Clock.Scale, Is.EqualTo(1));
+        Assert.That(Clock.scale, Is.EqualTo(1));
 
         void AssertReport()
         {
@@ -74,11 +74,11 @@ public sealed class ReportTests
         Assert.That(IsAsking, Is.EqualTo(!isDead || way == ToStation));
         if (IsAsking) Choose("Yes", device);
         foreach (var key in new[] { Key.Escape, Key.UpArrow, Key.E, Key.Return }) game.Press(key);      // too late to change anything
-        game.RunUntil(() => App.IsQuitAsked || !state.Exists, within: 2);
+        game.RunUntil(() => App.isQuitAsked || !state.exists, within: 2);
         if (way is ToStation or StartOver) game.AwaitPlay();
 
         Assert.That(Whereabouts, Is.EqualTo(way switch { ToStation => "SaveRoom", StartOver => "Marsh_Detective_2", MainMenu => "menu", _ => "quit" }));
-        Assert.That((SaveSystem.GetUserProfile().story!.inventory.money, Clock.Scale), Is.EqualTo((way == ToStation ? 0 : 5, 1f)));
+        Assert.That((SaveSystem.GetUserProfile().story!.inventory.money, Clock.scale), Is.EqualTo((way == ToStation ? 0 : 5, 1f)));
         if (way != StartOver) return;
         Assert.That((game.Hero.inventory!.money, game.Hero.isDead, GlobalInputManager.getInterfaceActions!.ListenerCount), Is.EqualTo((5, false, 0)));
     }
@@ -92,7 +92,7 @@ public sealed class ReportTests
         game.Press(Key.Escape);
         Assert.That(IsAsking);
         game.Press(Key.Space);
-        Assert.That((IsAsking, SelectedText(), Clock.Scale), Is.EqualTo((false, Quit, 0f)));
+        Assert.That((IsAsking, SelectedText(), Clock.scale), Is.EqualTo((false, Quit, 0f)));
         game.Press(Key.Escape);
         game.RunUntil(() => game.IsPlayable, within: .1f);
     }
@@ -119,7 +119,7 @@ public sealed class ReportTests
         var hero = game.Hero;
         Die();
         game.Press(Key.E);
-        Assert.That((hero.Exists, LoadingScreen.IsShown), Is.EqualTo((false, false)));
+        Assert.That((hero.exists, LoadingScreen.IsShown), Is.EqualTo((false, false)));
     }
 
     private static string SelectedText() => Widgets.LabelOf(Selection.Current!.Get<Selectable>()!).text;

@@ -43,13 +43,13 @@ public sealed class ScreenTests : StageTests
     {
         PlainWindow.Add("Pause", "MiniMap", "Inventory", "Help");
         game.Press(key);
-        Assert.That((game.Screens.currentActiveelement, Clock.Scale), Is.EqualTo((window, 0f)));
+        Assert.That((game.Screens.currentActiveelement, Clock.scale), Is.EqualTo((window, 0f)));
         Hands.Press(Key.Escape);
         game.Step();
         game.Step();
         Assert.That((game.Screens.currentActiveelement, game.IsPlayable), Is.EqualTo((GameplayUIManager.Battle, false)));
         game.Step();
-        Assert.That((game.IsPlayable, Clock.Scale), Is.EqualTo((true, 1f)));
+        Assert.That((game.IsPlayable, Clock.scale), Is.EqualTo((true, 1f)));
     }
 
     [Test]

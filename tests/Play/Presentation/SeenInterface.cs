@@ -9,7 +9,7 @@ internal sealed class SeenInterface : IUiVisitor
 
     public SeenInterface() => new UiWalk().Run(this);
 
-    private static Rectangle Picture => new(Point.Zero, Ui.Pixels);
+    private static Rectangle Picture => new(Point.Zero, Ui.pixels);
 
     public IEnumerable<string> Texts => texts.Select(text => text.View.text);
 
@@ -18,7 +18,7 @@ internal sealed class SeenInterface : IUiVisitor
         [.. controls.Select(seen => seen.Control).Where(control => !IsShutOff(control.Object.GetAbove<ScrollView>() ?? (UiPart)control))];
 
     /// <summary>The middle of an element, in pixels of the window.</summary>
-    public static Vector2 PlaceOf(UiRect rect) => UiPen.AreaOf(rect).Center.ToVector2() * Ui.Scale;
+    public static Vector2 PlaceOf(UiRect rect) => UiPen.AreaOf(rect).Center.ToVector2() * Ui.scale;
 
     /// <summary>The visible element that says this, or whose label does.</summary>
     public UiRect Saying(string words) =>
@@ -52,12 +52,12 @@ internal sealed class SeenInterface : IUiVisitor
     void IUiVisitor.Visit(UiRect rect, in UiSight sight)
     {
         if (rect.Object.scale is { X: 0 } or { Y: 0 }) return;
-        if (rect.Object.Get<Selectable>() is { IsRunning: true, isUsable: true } control && sight.TakesPointer) controls.Add((control, sight.Clip));
-        if (rect.Object.Get<TextView>() is not { IsRunning: true, color.A: > 0 } view || string.IsNullOrWhiteSpace(view.text)) return;
-        var ink = view.InkArea;
+        if (rect.Object.Get<Selectable>() is { isRunning: true, isUsable: true } control && sight.takesPointer) controls.Add((control, sight.clip));
+        if (rect.Object.Get<TextView>() is not { isRunning: true, color.A: > 0 } view || string.IsNullOrWhiteSpace(view.text)) return;
+        var ink = view.inkArea;
         ink.Inflate(0, -LineSlack * view.shownSize);
-        if (sight.Clip == Picture) texts.Add((view, ink, false));
-        else if (sight.Clip.Intersects(ink)) texts.Add((view, ink, true));
+        if (sight.clip == Picture) texts.Add((view, ink, false));
+        else if (sight.clip.Intersects(ink)) texts.Add((view, ink, true));
     }
 
     /// <summary>The framed surfaces around a text, the nearest first, up to where it is clipped.</summary>

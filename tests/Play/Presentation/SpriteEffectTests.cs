@@ -43,7 +43,7 @@ public sealed class SpriteEffectTests : StageTests
 
     private static bool IsDrawnOver(View view, View other)
     {
-        var drawn = DrawList.Sorted().ToArray().Select(entry => entry.View).ToList();
+        var drawn = DrawList.Sorted().ToArray().Select(entry => entry.view).ToList();
         return drawn.IndexOf(view) > drawn.IndexOf(other);
     }
 

@@ -22,7 +22,7 @@ public abstract class StageTests
     protected static void Resize(int width, int height)
     {
         Display.Current.SetSize(width, height, fullScreen: false);
-        Ui.Window = new(width, height);
+        Ui.window = new(width, height);
     }
 
     /// <summary>The pictures that are switched on below an element.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Nobody shoots at the hero without a sign of where he stands.</summary>
 public sealed class UnseenFoesTests
 {
-    private static IEnumerable<Image> Marks => World.Find<UnseenFoes>()!.Object.Children.Select(mark => mark.Get<Image>()!).Where(mark => mark.enabled);
+    private static IEnumerable<Image> Marks => World.Find<UnseenFoes>()!.Object.children.Select(mark => mark.Get<Image>()!).Where(mark => mark.enabled);
 
     // Units from the hero, who stands in the middle of the picture.
     [TestCase(3, 0, null)]
@@ -13,7 +13,7 @@ public sealed class UnseenFoesTests
     {
         using var game = TestGame.InRoom();
         Display.Current.SetSize(1280, 720, fullScreen: false);
-        Ui.Window = new(1280, 720);
+        Ui.window = new(1280, 720);
         game.Hero.Object.position = game.Room.center;
         game.Run(2);
         var gunner = game.Spawn("NewCultistGunner", game.Room.center);

@@ -23,7 +23,7 @@ public sealed class VerdictTests
         GameAchievemntsController.data.SetIntValue("BOSS_DIE_Cthulhu", 1);
         game.Screens.ShowWinScreen(BossesType.Shubnigurat);
         game.Run(1);
-        Assert.That((ShownGods(), Clock.Scale), Is.EqualTo(("Dagon Shubnigurat Nyarlothotep Azatoth", 0f)));
+        Assert.That((ShownGods(), Clock.scale), Is.EqualTo(("Dagon Shubnigurat Nyarlothotep Azatoth", 0f)));
         game.Run(3);
         game.Press(Key.E);
         Assert.That((ShownGods(), Texts.Count, game.State.isLeaving), Is.EqualTo(("Dagon Nyarlothotep Azatoth", 0, false)), "the message comes last");
@@ -64,7 +64,7 @@ public sealed class VerdictTests
         }
         else game.Screens.ShowLoseScreen(BossesType.Nyarlothotep);
         game.RunUntil(() => Texts.Contains("You agree."), within: 5);
-        Assert.That((Clock.Scale, QuestBossMindResolver.playerIsAlive, Ear.Songs.Single()), Is.EqualTo((0f, false, "Music/Defeat")));
+        Assert.That((Clock.scale, QuestBossMindResolver.playerIsAlive, Ear.Songs.Single()), Is.EqualTo((0f, false, "Music/Defeat")));
 
         Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);

@@ -17,7 +17,7 @@ public sealed class DoorKindTests : GameTest
         var door = Put<Door>("Doors/Desert/Side", side);
         Assert.That(door.GetFullTileset().Distinct().Count(), Is.EqualTo(14));
         Assert.That(door.GetFullTileset().Where(tile => tile.y is -1 or 3).Select(tile => tile.x), Is.EqualTo(new[] { longColumn, longColumn }));
-        var shown = door.Object.Find("Secret")!.Children.Where(part => part.isActive && part.name.StartsWith("Shadow", StringComparison.Ordinal));
+        var shown = door.Object.Find("Secret")!.children.Where(part => part.isActive && part.name.StartsWith("Shadow", StringComparison.Ordinal));
         Assert.That(shown.Single().name, Is.EqualTo(drift));
     }
 

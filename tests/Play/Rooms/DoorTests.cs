@@ -136,7 +136,7 @@ public sealed class DoorTests
             game.Run(SealFades);
         }
         Assert.That(door.state, Is.EqualTo(expected));
-        Assert.That(door.Object.Children.Where(c => c.isActive).Select(c => c.name), Is.EqualTo(new[] { part }));
+        Assert.That(door.Object.children.Where(c => c.isActive).Select(c => c.name), Is.EqualTo(new[] { part }));
     }
 
     [Test]

@@ -25,8 +25,8 @@ public sealed class RockWallsTests
         Vector2[] FeetOf(string kind)
         {
             var shapes = PropPicture.Frames($"{room.wallSpriteMaterial!.sprite}/{kind}", 8).Select(Sprites.Get).ToHashSet();
-            return [.. picture.Pieces.Where(piece => shapes.Contains(piece.Sprite)).Select(piece =>
-                new Vector2(piece.Origin.X + piece.Sprite.pivotX, -piece.Origin.Y - piece.Sprite.pivotY) / PixelGrid.PixelsPerUnit - room.Object.position)];
+            return [.. picture.pieces.Where(piece => shapes.Contains(piece.sprite)).Select(piece =>
+                new Vector2(piece.origin.X + piece.sprite.pivotX, -piece.origin.Y - piece.sprite.pivotY) / PixelGrid.PixelsPerUnit - room.Object.position)];
         }
     }
 

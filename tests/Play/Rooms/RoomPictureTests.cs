@@ -17,15 +17,15 @@ public sealed class RoomPictureTests
     public void The_band_of_floor_around_a_room_is_as_wide_as_asked(int asked, int tiles)
     {
         var room = Build($"wallHeight 2 surroundWithFloor surroundingTilesWidth {asked}");
-        var floor = PiecesOf(room, room.floorSpriteMaterial!.sprite).Where(piece => piece.Target.Top < -5 * PixelGrid.PixelsPerUnit);
-        Assert.That(floor.Min(piece => piece.Target.Left), Is.EqualTo(-tiles * PixelGrid.PixelsPerUnit));
+        var floor = PiecesOf(room, room.floorSpriteMaterial!.sprite).Where(piece => piece.target.Top < -5 * PixelGrid.PixelsPerUnit);
+        Assert.That(floor.Min(piece => piece.target.Left), Is.EqualTo(-tiles * PixelGrid.PixelsPerUnit));
     }
 
     [Test]
     public void Passages_end_in_the_dark_unless_floor_surrounds_the_room([Values] bool surrounded)
     {
         var room = Build("wallHeight 2" + (surrounded ? " surroundWithFloor" : ""));
-        var shades = Sprites.Sheets.SelectMany(sheet => sheet.sprites.Keys).Where(name => name.StartsWith("Doors/Shade/"));
+        var shades = Sprites.sheets.SelectMany(sheet => sheet.sprites.Keys).Where(name => name.StartsWith("Doors/Shade/"));
         Assert.That(shades.Any(shade => PiecesOf(room, shade).Any()), Is.EqualTo(!surrounded));
     }
 
@@ -33,7 +33,7 @@ public sealed class RoomPictureTests
     public void Nothing_is_painted_over_an_upper_background([Values] bool hasBackground)
     {
         var room = Build("wallHeight 2" + (hasBackground ? " hasUpperBackground" : ""));
-        bool IsPainted(float x) => PictureOf(room).Pieces.Any(piece => piece.Target.Contains(PixelGrid.ToPixels(new(x, room.map.yMax + 1.5f))));
+        bool IsPainted(float x) => PictureOf(room).pieces.Any(piece => piece.target.Contains(PixelGrid.ToPixels(new(x, room.map.yMax + 1.5f))));
         Assert.That((IsPainted(Width / 2f), IsPainted(-1.5f)), Is.EqualTo((!hasBackground, true)));
     }
 
@@ -51,15 +51,15 @@ public sealed class RoomPictureTests
         var look = new ViewItemProperty { sprite = "Decor/Crypt/Large/Puddle2", flip = flip, rotation = rotation };
         RoomNames.GetStyle("Crypt").largeFloorObjs = [look];
         var laid = Enumerable.Range(0, 20).SelectMany(_ => PiecesOf(Build("wallHeight 2 largeFloorObjs 6"), look.sprite)).ToArray();
-        Assert.That(laid.Select(piece => piece.Posture).Distinct().Count(), Is.EqualTo(postures));
-        Assert.That(laid.All(piece => piece.Target.Width == (piece.Posture.Transposed ? piece.Sprite.height : piece.Sprite.width)));
+        Assert.That(laid.Select(piece => piece.posture).Distinct().Count(), Is.EqualTo(postures));
+        Assert.That(laid.All(piece => piece.target.Width == (piece.posture.transposed ? piece.sprite.height : piece.sprite.width)));
     }
 
     [Test]
     public void A_quarter_turn_brings_the_upper_right_pixel_to_the_upper_left()
     {
         var sprite = new SpriteData { width = 4, height = 2, pivotX = 1, pivotY = 0 };
-        var turned = default(Posture).Turned;
+        var turned = default(Posture).turned;
         Assert.That((turned.Frame(sprite), turned.Source(sprite, 0, 0)), Is.EqualTo((new Rectangle(0, -3, 2, 4), new Point(3, 0))));
     }
 
@@ -74,13 +74,13 @@ public sealed class RoomPictureTests
             return dice.Bits();
         }
 
-        Assert.That(Template.Below("Enemies").Select(kind => NextAfter(kind.Path)), Is.All.EqualTo(NextAfter("Spawn/AnyMelee")));
+        Assert.That(Template.Below("Enemies").Select(kind => NextAfter(kind.path)), Is.All.EqualTo(NextAfter("Spawn/AnyMelee")));
     }
 
     private static RoomPicture PictureOf(Room room) => room.floorContainer.Get<RoomPicture>()!;
 
     private static IEnumerable<RoomPicture.Piece> PiecesOf(Room room, string sprite) =>
-        PictureOf(room).Pieces.Where(piece => piece.Sprite == Sprites.Find(sprite));
+        PictureOf(room).pieces.Where(piece => piece.sprite == Sprites.Find(sprite));
 
     private static Room Build(string fields) => ZoneGenerator.BuildTestRoom(Read(fields, "Spawn/AnyMelee"));
 

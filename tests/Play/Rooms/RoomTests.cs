@@ -17,11 +17,11 @@ public sealed class RoomTests
         {
             var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(name));
             var lights = room.Object.GetAllBelow<LightSource>();
-            Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.Place, tile.pos + new Vector2(.5f)))),
+            Assert.That(room.map.GetFloorTiles().Max(tile => lights.Min(light => Vector2.Distance(light.place, tile.pos + new Vector2(.5f)))),
                 Is.LessThan(name == "Station/Hall" ? UnsweptEdge : Darkest), name);
 
-            var pieces = room.floorContainer.Get<RoomPicture>()!.Pieces;
-            Rectangle[] Laid(HashSet<SpriteData> kind) => [.. pieces.Where(p => kind.Contains(p.Sprite)).Select(p => p.Target)];
+            var pieces = room.floorContainer.Get<RoomPicture>()!.pieces;
+            Rectangle[] Laid(HashSet<SpriteData> kind) => [.. pieces.Where(p => kind.Contains(p.sprite)).Select(p => p.target)];
             var doors = room.doors.Where(d => d.props.orientation == DoorOrientation.Top)
                 .Select(d => new Rectangle(PixelGrid.ToPixels(d.position + new Vector2(-.5f, 1.5f)), new(64, 64)));
             foreach (var apart in new[] { [.. Laid(onWalls), .. doors], Laid(large) })
@@ -48,14 +48,14 @@ public sealed class RoomTests
     }
 
     private static HashSet<SpriteData> Decor(string look, string kind) =>
-        [.. Sprites.Sheets.SelectMany(sheet => sheet.sprites)
+        [.. Sprites.sheets.SelectMany(sheet => sheet.sprites)
             .Where(s => s.Key.StartsWith($"Decor/{look}/{kind}/", StringComparison.Ordinal)).Select(s => s.Value)];
 
     [Test]
     public void A_row_of_shelves_is_one_thing_without_gaps()
     {
         using var game = TestGame.InRoom();
-        var row = game.Room.roomPropsContainer.Children.Where(piece => piece.name == "Bookshelf" && piece.position.X < game.Room.center.X).ToArray();
+        var row = game.Room.roomPropsContainer.children.Where(piece => piece.name == "Bookshelf" && piece.position.X < game.Room.center.X).ToArray();
         Assert.That(row.Select(piece => piece.Get<SpriteView>()!.sprite), Is.EqualTo(new[] { "Props/Bookshelf/D", "Props/Bookshelf/UD", "Props/Bookshelf/U" }));
         Assert.That(row[0].Get<RoomItem>()!.Ground.min.Y, Is.EqualTo(row[1].Get<RoomItem>()!.Ground.max.Y).Within(.001f));
     }

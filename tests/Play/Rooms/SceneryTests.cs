@@ -45,7 +45,7 @@ public sealed class SceneryTests : GameTest
         var mask = SceneObject.Make("Mask", view.Object, new(1, 1)).Add<ReflectionMask>().Get<SpriteMask>()!;
         Assert.That(mask.sprite, Is.EqualTo(view.sprite));
         view.Object.Add(new SpriteTiles { amountTiles = new(3, 2) });
-        Assert.That(view.size * PixelGrid.PixelsPerUnit, Is.EqualTo(new Vector2(3 * view.Data!.width, 2 * view.Data.height)));
+        Assert.That(view.size * PixelGrid.PixelsPerUnit, Is.EqualTo(new Vector2(3 * view.data!.width, 2 * view.data.height)));
         Assert.That((view.fill, mask.Object.localScale, mask.Object.localPosition), Is.EqualTo((SpriteFill.Tiled, new Vector2(3, 2), Vector2.Zero)));
     }
 

@@ -78,14 +78,14 @@ public sealed class WeatherTests
         game.Step();
         game.Room.floorSpriteMaterial.shininiss = 0;
         var copy = reflection.Get<ReflectionView>()!;
-        Assert.That((copy.sprite, copy.flipX, copy.strength), Is.EqualTo((thing.Data, true, .6f)));
+        Assert.That((copy.sprite, copy.flipX, copy.strength), Is.EqualTo((thing.data, true, .6f)));
         Assert.That(copy.Object.position.Y, Is.EqualTo(2 * thing.bounds.min.Y - thing.Object.position.Y).Within(.001f));
 
         reflection.Disable();
         game.Step();
         Assert.That(copy.sprite, Is.Null);
         reflection.Enable();
-        Assert.That(copy.sprite, Is.EqualTo(thing.Data));
+        Assert.That(copy.sprite, Is.EqualTo(thing.data));
         thing.enabled = false;
         game.Step();
         Assert.That(copy.enabled, Is.False);

@@ -89,7 +89,7 @@ public sealed class CueTests
             {
                 piece.SetActive(isThere);
                 game.Run(.2f);
-                Assert.That(Ear.Sounding.Any(voice => loop.Contains(voice.Clip)), Is.EqualTo(isThere), path);
+                Assert.That(Ear.Sounding.Any(voice => loop.Contains(voice.clip)), Is.EqualTo(isThere), path);
             }
         }
     }
@@ -116,14 +116,14 @@ public sealed class CueTests
         game.RunUntil(IsChaseHeard, within: 8);
         GlobalTime.SetActivePause(true);
         game.Run(.1f);
-        Assert.That((IsChaseHeard(), Ear.Songs.Count, Ear.Sounding.Any(voice => voice.Clip.name == "World/Wind")), Is.EqualTo((false, 1, true)));
+        Assert.That((IsChaseHeard(), Ear.Songs.Count, Ear.Sounding.Any(voice => voice.clip.name == "World/Wind")), Is.EqualTo((false, 1, true)));
         GlobalTime.SetActivePause(false);
         game.Step();
         Assert.That(IsChaseHeard());
         foe.Object.SetActive(false);
         Assert.That(IsChaseHeard(), Is.False);
 
-        static bool IsChaseHeard() => Ear.Sounding.Any(voice => voice.Clip.name == "Voices/Cultist/Chase");
+        static bool IsChaseHeard() => Ear.Sounding.Any(voice => voice.clip.name == "Voices/Cultist/Chase");
     }
 
     private static SceneObject Put(TestGame game, string template) => Template.Get(template).Make(game.Room.roomPropsContainer, Beside);
@@ -131,7 +131,7 @@ public sealed class CueTests
     private static void Shoot(TestGame game, Vector2 at)
     {
         game.Step();
-        Hands.MoveTo(CameraView.Main!.ToScreen(at));
+        Hands.MoveTo(CameraView.main!.ToScreen(at));
         Hands.Hold(PointerButton.Left);
     }
 

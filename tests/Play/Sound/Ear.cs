@@ -3,18 +3,18 @@ internal static class Ear
 {
     private const float Faint = .3f;                                // the usual settings give 0.57 at most
 
-    private static SilentDevice Card => (SilentDevice)AudioMixer.Device;
+    private static SilentDevice Card => (SilentDevice)AudioMixer.device;
 
     /// <summary>The names of all started sounds, the oldest first.</summary>
-    public static List<string> Heard => [.. Card.Started.Select(voice => voice.Clip.name)];
+    public static List<string> Heard => [.. Card.started.Select(voice => voice.clip.name)];
 
     /// <summary>The started sounds that were not made faint by distance.</summary>
-    public static List<string> Near => [.. Card.Started.Where(voice => voice.Settings.Gain > Faint).Select(voice => voice.Clip.name)];
+    public static List<string> Near => [.. Card.started.Where(voice => voice.settings.gain > Faint).Select(voice => voice.clip.name)];
 
     /// <summary>Names of the songs that sound now.</summary>
-    public static List<string> Songs => [.. Sounding.Where(voice => voice.Clip.song != null).Select(voice => voice.Clip.name)];
+    public static List<string> Songs => [.. Sounding.Where(voice => voice.clip.song != null).Select(voice => voice.clip.name)];
 
-    public static IEnumerable<SilentDevice.Voice> Sounding => Card.Started.Where(voice => voice is { IsStopped: false, IsPaused: false, Settings.Gain: > 0 });
+    public static IEnumerable<SilentDevice.Voice> Sounding => Card.started.Where(voice => voice is { isStopped: false, isPaused: false, settings.gain: > 0 });
 
     public static void Forget() => Card.Forget();
 }

@@ -23,7 +23,7 @@ public sealed class MixerTests
             expected[moved] = moved == 0 ? decibels + 15 : decibels;
             float[] levels =
             [
-                AudioMixer.Master,
+                AudioMixer.master,
                 .. new[] { AudioGroup.Music, AudioGroup.SFX, AudioGroup.Environment, AudioGroup.UI }.Select(AudioMixer.GetLevel),
             ];
             Assert.That(levels, Is.EqualTo(expected).Within(Close));
@@ -38,14 +38,14 @@ public sealed class MixerTests
         game.RunUntil(() =>
         {
             if (game.Zone.playStatistic != null) return true;
-            Assert.That(AudioMixer.Master, Is.EqualTo(Silent).Within(Close));
+            Assert.That(AudioMixer.master, Is.EqualTo(Silent).Within(Close));
             return false;
         }, within: 10);
         GlobalTime.SetActivePause(true);
         game.Run(Mixer.startFadeInTime / 2);
-        Assert.That(AudioMixer.Master, Is.EqualTo(-12.726f).Within(.3f));
+        Assert.That(AudioMixer.master, Is.EqualTo(-12.726f).Within(.3f));
         game.Run(Mixer.startFadeInTime / 2 + .1f);
-        Assert.That(AudioMixer.Master, Is.EqualTo(Usual).Within(Close));
+        Assert.That(AudioMixer.master, Is.EqualTo(Usual).Within(Close));
     }
 
     [Test]
@@ -56,7 +56,7 @@ public sealed class MixerTests
         SoundSettingController.ResetToDefulSetting();               // another record
         SoundSettingController.currentSetting!.volume = 1;
         game.Run(Mixer.startFadeInTime);
-        Assert.That(AudioMixer.Master, Is.EqualTo(15).Within(Close));
+        Assert.That(AudioMixer.master, Is.EqualTo(15).Within(Close));
     }
 
     [Test]
@@ -64,11 +64,11 @@ public sealed class MixerTests
     {
         using var game = TestGame.InRoom();
         game.Run(Mixer.startFadeInTime / 2);
-        var levels = new List<float> { AudioMixer.Master };
+        var levels = new List<float> { AudioMixer.master };
         Mixer.FadeOutVolume(.5f);
         game.ComesTo(() =>
         {
-            levels.Add(AudioMixer.Master);
+            levels.Add(AudioMixer.master);
             return false;
         }, within: Mixer.startFadeInTime);
         Assert.That(levels, Is.Ordered.Descending);
@@ -76,6 +76,6 @@ public sealed class MixerTests
 
         SceneLoader.LoadMainMenu();
         game.Run(Mixer.startFadeInTime + .2f);
-        Assert.That(AudioMixer.Master, Is.EqualTo(Usual).Within(Close));
+        Assert.That(AudioMixer.master, Is.EqualTo(Usual).Within(Close));
     }
 }

@@ -15,7 +15,7 @@ public sealed class MusicTests
         TestGame.BeginStory();
         game.AwaitPlay().Run(1);
         Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
-        Assert.That(Ear.Sounding.Select(voice => voice.Clip.name), Does.Contain("World/Rain"));
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Does.Contain("World/Rain"));
 
         UnitPlayer.debugInvulnerability = true;
         var visitor = new Visitor();

@@ -32,12 +32,12 @@ public sealed class SourceTests
     {
         Sounds.musicSource.Stop();
         Loops(VoiceLimit.MostVoices + 5);
-        var rain = Ear.Sounding.Where(voice => voice.Clip.name == "World/Rain").ToList();
+        var rain = Ear.Sounding.Where(voice => voice.clip.name == "World/Rain").ToList();
         Assert.That(rain, Has.Count.EqualTo(VoiceLimit.MostVoices));
         Sounds.musicSource.clip = SoundClip.Get("Music/Battle");
         Sounds.musicSource.Play();
-        Assert.That(Ear.Sounding.Count(voice => voice.Clip.song != null), Is.EqualTo(1));
-        Assert.That(rain.Where(voice => voice.IsStopped), Is.EqualTo(rain.TakeLast(1)));
+        Assert.That(Ear.Sounding.Count(voice => voice.clip.song != null), Is.EqualTo(1));
+        Assert.That(rain.Where(voice => voice.isStopped), Is.EqualTo(rain.TakeLast(1)));
     }
 
     [TestCase("fade"), TestCase("stop"), TestCase("scene")]
@@ -50,7 +50,7 @@ public sealed class SourceTests
         game.Run(.5f);
         Assert.That(ended.Where(loop => loop.AudioSource.isPlaying), Is.Empty);
         Assert.That(Loops(5).Select(loop => loop.clipPriority), Is.EqualTo(Enumerable.Range(1, 5)));
-        Assert.That(Ear.Sounding.Count(voice => voice.Clip.name == "World/Rain"), Is.EqualTo(5));
+        Assert.That(Ear.Sounding.Count(voice => voice.clip.name == "World/Rain"), Is.EqualTo(5));
     }
 
     [Test]

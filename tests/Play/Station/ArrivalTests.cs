@@ -16,20 +16,20 @@ public sealed class ArrivalTests : StationTest
         game.AwaitPlay().Run(4);
         Assert.That((Burning.Count, tunnel.isOpening || tunnel.isOpen), Is.EqualTo((0, false)));
         var steam = Part<StagedScene>().Find("Props/Hall/Stove").GetBelow<Particles>(inactive: true)!;
-        Assert.That(steam.Motes, Is.Empty);
+        Assert.That(steam.motes, Is.Empty);
 
         Use("Props/Hall/Lever");
         Assert.That((Station.IsLit, game.IsPlayable), Is.EqualTo((true, false)));
         List<int> levels = [];
         game.RunUntil(() =>
         {
-            if (Clock.FrameCount % 10 == 0) levels.AddRange(Burning.Select(item => item.level).Except(levels).ToArray());
+            if (Clock.frameCount % 10 == 0) levels.AddRange(Burning.Select(item => item.level).Except(levels).ToArray());
             return game.IsPlayable;
         }, within: 70);
         Assert.That(levels, Is.EqualTo(Enumerable.Range(0, 7)));
         Assert.That((tunnel.isOpen, Part<SaveRoomLever>().isActivate, CameraManager.Instance!.isStopped), Is.EqualTo((true, true, false)));
         Assert.That((Lighting.ambient, dark.R < Lighting.ambient.R / 2), Is.EqualTo((game.Room.AmbientLight, true)));
-        Assert.That(steam.Motes, Is.Not.Empty);
+        Assert.That(steam.motes, Is.Not.Empty);
     }
 
     [Test]

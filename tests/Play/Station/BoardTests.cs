@@ -59,14 +59,14 @@ public sealed class BoardTests : StationTest
         TutorialController.enable = true;
         TutorialController.ShowTutorial(3);
         var help = Part<UITutorial>();
-        Assert.That((help.currentState, Clock.Scale), Is.EqualTo((3, 0f)));
+        Assert.That((help.currentState, Clock.scale), Is.EqualTo((3, 0f)));
         help.PressRight();
         game.Press(Key.D);
         Assert.That(help.states.Select(page => page.stateView.isActive), Is.EqualTo(new[] { false, true, false, false }));
         foreach (var key in new[] { Key.Space, Key.Escape }) game.Press(key);
         game.AwaitPlay();
         TutorialController.ShowTutorial(1);
-        Assert.That((Window, Preferences.GetInt("TUTORIAL_STATUS", 1), Clock.Scale), Is.EqualTo(("Battle", 0, 1f)));
+        Assert.That((Window, Preferences.GetInt("TUTORIAL_STATUS", 1), Clock.scale), Is.EqualTo(("Battle", 0, 1f)));
         game.Press(Key.F1);
         Assert.That((World.FindAll<UITutorial>().Single().currentState, help.toggleImage.enabled), Is.EqualTo((0, true)));
     }

@@ -45,7 +45,7 @@ public sealed class DialogueTests : LootTest
     public void Pages_turn_in_pause_and_the_last_one_carries_the_answers_even_when_it_is_empty()
     {
         Open(Talk("One®Two®", Answer("Yes"), Answer("No")));
-        float now = Clock.Now;
+        float now = Clock.now;
         foreach (var (page, key) in new[] { ("One", Key.E), ("Two", Key.Return) })
         {
             Assert.That((Window.message.text, Offered.Single()), Is.EqualTo((page, "...")));
@@ -53,7 +53,7 @@ public sealed class DialogueTests : LootTest
             game.Press(key);
             AwaitAnswers();
         }
-        Assert.That((Window.message.text, Clock.Now, game.IsPlayable), Is.EqualTo(("", now, false)));
+        Assert.That((Window.message.text, Clock.now, game.IsPlayable), Is.EqualTo(("", now, false)));
         Assert.That(Offered, Is.EqualTo(new[] { "Yes", "No" }));
     }
 
@@ -69,7 +69,7 @@ public sealed class DialogueTests : LootTest
         game.AwaitPlay();
         game.Run(1);
         Assert.That(happened, Is.EqualTo(new[] { "event of desk in Battle", "desk hears No" }));
-        Assert.That(Clock.Delta, Is.Positive);
+        Assert.That(Clock.delta, Is.Positive);
     }
 
     [Test]
@@ -89,7 +89,7 @@ public sealed class DialogueTests : LootTest
         Open(Talk("First", Answer("More", new DialogEvent { dialogProperty = Talk("Second", Answer("Enough")) })));
         game.Press(Key.E);
         game.Run(2);
-        Assert.That((Window.message.text, Offered.Single(), Clock.Delta, game.IsPlayable), Is.EqualTo(("Second", "Enough", 0, false)));
+        Assert.That((Window.message.text, Offered.Single(), Clock.delta, game.IsPlayable), Is.EqualTo(("Second", "Enough", 0, false)));
     }
 
     [Test]

@@ -12,7 +12,7 @@ public sealed class DormitoryTests : GameTest
     {
         List<string> said = [];
         GameUIMessages.OnDisplayUnitText += (text, _, anchor) =>
-            said.Add(new Rectangle(0, 0, 1920, 1080).Contains(CameraView.Main!.ToScreen(anchor.position)) ? text : "out of sight");
+            said.Add(new Rectangle(0, 0, 1920, 1080).Contains(CameraView.main!.ToScreen(anchor.position)) ? text : "out of sight");
         var desk = Scene.Find("Props/Dormitory/Desk").Get<QuestCloseObject>()!;
         var (restless, calm) = (Scene.FindAll("Props/Dormitory/RestlessBed"), Scene.FindAll("Props/Dormitory/Bed"));
         Assert.That((restless.Length, calm.Length), Is.EqualTo((3, 12)));

@@ -111,7 +111,7 @@ public sealed class EverySceneTests(string room) : GameTest
             case Ending.ToStation: game.State.ReturnToSaveRoom(); break;
             case Ending.MainMenu:
                 game.State.ReturnMainMenu();
-                game.RunUntil(() => MainMenuManager.Instance is { Exists: true, isReady: true }, within: 10);
+                game.RunUntil(() => MainMenuManager.Instance is { exists: true, isReady: true }, within: 10);
                 StoryController.ContinueStory();
                 game.RunUntil(() => Stagehand.IsInZone, within: 10);
                 break;
@@ -121,12 +121,12 @@ public sealed class EverySceneTests(string room) : GameTest
     private void AssertFree()
     {
         const float protectionWearsOff = 10;                        // seconds; a resurrection protects for a while
-        Assert.That(Clock.Delta, Is.Positive, "time runs");
+        Assert.That(Clock.delta, Is.Positive, "time runs");
         if (!Stagehand.IsInZone) return;                            // the scene has ended the story
         Assert.That(game.IsPlayable, "the input is on");
         game.RunUntil(() => CameraManager.Instance!.isOnPlayer, within: 5);
         game.RunUntil(() => GameplayUIView.Inst!.rootView.enabled, within: 1);
-        game.RunUntil(() => !game.Hero.isInvisible && !game.Hero.IsInvulnerable() && !game.Hero.immunity.IsHeld, protectionWearsOff);
+        game.RunUntil(() => !game.Hero.isInvisible && !game.Hero.IsInvulnerable() && !game.Hero.immunity.isHeld, protectionWearsOff);
         Assert.That(game.Hero.Object.GetBelow<SpriteView>() is { enabled: true, color.A: 255 }, "the hero is seen");
         if (StagedRooms.IsStaged(game.Room)) AssertNobodyIsHiddenOrImmune();
     }
@@ -138,7 +138,7 @@ public sealed class EverySceneTests(string room) : GameTest
         foreach (var foe in game.Room.Object.GetAllBelow<UnitEnemy>().Where(foe => !foe.isDead && !Stagehand.IsExposed(foe)))
         {
             game.Hero.Object.position = foe.Object.position + Vector2.UnitX;
-            game.RunUntil(() => !foe.Exists || foe.isDead || Stagehand.IsExposed(foe), comesOut, $"{foe} is seen and can be hit");
+            game.RunUntil(() => !foe.exists || foe.isDead || Stagehand.IsExposed(foe), comesOut, $"{foe} is seen and can be hit");
         }
     }
 }

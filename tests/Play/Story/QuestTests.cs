@@ -166,8 +166,8 @@ public sealed class QuestTests : LootTest
     [Test]
     public void A_looping_wait_fires_within_its_bounds()
     {
-        List<float> times = [Clock.Now];
-        Place(new QuestWaitAction { waitSeconds = 2, addRandomSeconds = 1, isLoop = true }).OnWait += () => times.Add(Clock.Now);
+        List<float> times = [Clock.now];
+        Place(new QuestWaitAction { waitSeconds = 2, addRandomSeconds = 1, isLoop = true }).OnWait += () => times.Add(Clock.now);
         game.Run(13);
         Assert.That(times.Zip(times.Skip(1), (before, after) => after - before).ToArray(), Has.Length.AtLeast(4).And.All.InRange(2, 3.02f));
     }
@@ -278,9 +278,9 @@ public sealed class QuestTests : LootTest
         game.Step();
         Place(new QuestVibration { vibrationSetting = new() { intensity = .4f, lifeTimeSc = 1 } }).OnVibration();
         game.Run(.8f);
-        Assert.That(Devices.RumbleStrength, Is.EqualTo(.4f));
+        Assert.That(Devices.rumbleStrength, Is.EqualTo(.4f));
         game.Run(.4f);
-        Assert.That(Devices.RumbleStrength, Is.Zero);
+        Assert.That(Devices.rumbleStrength, Is.Zero);
     }
 
     [Test]

@@ -41,7 +41,7 @@ internal sealed class SceneCheck
 
         void Blame(LogEntry entry)
         {
-            if (entry.Type is LogType.Error or LogType.Exception) Say(name, entry.Message);
+            if (entry.type is LogType.Error or LogType.Exception) Say(name, entry.message);
         }
     }
 

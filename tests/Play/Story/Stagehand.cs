@@ -25,7 +25,7 @@ internal sealed class Stagehand(TestGame game)
 
     /// <summary>It is seen, and can be hit unless it is only a figure of the scene.</summary>
     public static bool IsExposed(UnitEnemy foe) =>
-        foe.spriteRenderer is { IsRunning: true, color.A: > 0 } && (foe.monsterRole == EnemyRole.NPC || foe.damageReciever.IsRunning);
+        foe.spriteRenderer is { isRunning: true, color.A: > 0 } && (foe.monsterRole == EnemyRole.NPC || foe.damageReciever.isRunning);
 
     /// <summary>Enters the room and makes each move once. It comes back when a move has led out of the room, and ends when the zone is another.</summary>
     public void PlayRound(string name)
@@ -43,7 +43,7 @@ internal sealed class Stagehand(TestGame game)
             bool isFree = Scenes.Current != SceneLoader.GamePlay || game.IsPlayable && !game.Hero.isDead;
             calm = isFree ? calm + TestGame.Frame : 0;
             if (IsInZone && !isFree && !IsWindowOpen && !game.Hero.isDead) whileHeld();
-            if (IsInZone && Clock.FrameCount % FramesBetweenKeys == 0) React();
+            if (IsInZone && Clock.frameCount % FramesBetweenKeys == 0) React();
             game.Step();
         }
     }
@@ -85,7 +85,7 @@ internal sealed class Stagehand(TestGame game)
 
         static Action IfShown(Component part, Action move) => () =>
         {
-            if (part is { Exists: true, IsRunning: true }) move();
+            if (part is { exists: true, isRunning: true }) move();
         };
     }
 

@@ -37,7 +37,7 @@ public sealed class AltarTests : LootTest
         altar.Object.SetActive(true);
         game.Run(2);
         Assert.That(altar.Object.GetBelow<PickableObject>(), Is.Null);
-        Assert.That(altar.altarAnimator.Clip, Is.EqualTo("Start"));
+        Assert.That(altar.altarAnimator.clip, Is.EqualTo("Start"));
     }
 
     [TestCase("Blood", UnitStat.Health, 10, UnitStat.Mind, 35)]

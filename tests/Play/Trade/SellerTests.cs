@@ -20,7 +20,7 @@ public sealed class SellerTests : LootTest
         var store = Approach(name);
         (store as MarrowickStore)?.openStoreLevelAnim = level;
         game.Press(Key.E);
-        Assert.That((store.store.Clip, game.IsPlayable), Is.EqualTo((clip, false)));
+        Assert.That((store.store.clip, game.IsPlayable), Is.EqualTo((clip, false)));
         store.OpenStore(() => Assert.Fail("a second use during the opening"));
         game.Run(store.store.SecondsOf(clip) + .85f);
         Assert.That(IsShopShown, Is.False);
@@ -57,7 +57,7 @@ public sealed class SellerTests : LootTest
         store.Object.SetActive(true);
         game.Run(3);
         Assert.That(IsShopShown, Is.False);
-        Assert.That(store.store.Clip, Does.StartWith("Opened"));
+        Assert.That(store.store.clip, Does.StartWith("Opened"));
         game.Press(Key.E);
         Assert.That(IsShopShown);
     }

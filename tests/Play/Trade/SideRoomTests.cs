@@ -84,7 +84,7 @@ public sealed class SideRoomTests
         game.RestartAndContinue(chance: 9);
         game.Run(1);
         var hatch = game.Room.Object.GetBelow<DisposableStorage>()!;
-        Assert.That(new[] { hatch.isActivate, hatch.trigger!.isUsed, hatch.anim!.IsOver }, Is.All.True);
+        Assert.That(new[] { hatch.isActivate, hatch.trigger!.isUsed, hatch.anim!.isOver }, Is.All.True);
         Assert.That(MarkersOf(game.Room), Is.Empty);
         Assert.That(AltarsOf(game), Is.EqualTo(altars));
 

@@ -19,7 +19,7 @@ public sealed class EggTests : TrapTest
         Assert.That(game.Room.enemyList, Has.Count.EqualTo(3));
         Assert.That((game.Room.isComplete, eggs.unitEnemy.damageReciever.enabled), Is.EqualTo((false, false)));
         LeaveAndReturn();
-        Assert.That(eggs.animator!.Clip, Is.EqualTo("Spent"));
+        Assert.That(eggs.animator!.clip, Is.EqualTo("Spent"));
     }
 
     [Test]
@@ -36,10 +36,10 @@ public sealed class EggTests : TrapTest
     {
         var eggs = Lay<EggsTrap>("Traps/" + kind);
         StandAt(Spot - new Vector2(3, .4f), .5f);
-        Hands.MoveTo(CameraView.Main!.ToScreen(Spot));
+        Hands.MoveTo(CameraView.main!.ToScreen(Spot));
         if (isStunned) eggs.unitEnemy.SetEffect(new Stun(1, 10), Spot); else Hands.Hold(PointerButton.Left);
         game.RunUntil(() => eggs.unitEnemy.isDead, within: 3);
         StandAt(Spot, 1);
-        Assert.That((game.Room.enemyList.Count, eggs.isReady, eggs.animator!.Clip), Is.EqualTo((0, false, "Spent")));
+        Assert.That((game.Room.enemyList.Count, eggs.isReady, eggs.animator!.clip), Is.EqualTo((0, false, "Spent")));
     }
 }

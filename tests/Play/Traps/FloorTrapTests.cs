@@ -112,7 +112,7 @@ public sealed class FloorTrapTests : TrapTest
         var trap = Lay<Trap>("Traps/" + kind);
         StandAt(Spot, .15f);
         LeaveAndReturn();
-        Assert.That((trap.animator!.Clip, trap is FireTrap { isShowing: true } or StoneTrap { isShowing: true }), Is.EqualTo(("Idle", false)));
+        Assert.That((trap.animator!.clip, trap is FireTrap { isShowing: true } or StoneTrap { isShowing: true }), Is.EqualTo(("Idle", false)));
         StandAt(Spot, 2);
         Assert.That(Harm, Is.Positive);
     }
@@ -138,7 +138,7 @@ public sealed class FloorTrapTests : TrapTest
         int blasts = 0;
         mine.OnDetonate += () => blasts++;
         StandAt(isShot ? Spot - new Vector2(4, .5f) : Spot, .5f);
-        Hands.MoveTo(CameraView.Main!.ToScreen(Spot));
+        Hands.MoveTo(CameraView.main!.ToScreen(Spot));
         if (isShot) Hands.Hold(PointerButton.Left);
         game.Run(1);
         Assert.That((blasts, IsHurt(foe), Harm), Is.EqualTo((1, true, isShot ? 0f : 6f)));

@@ -93,7 +93,7 @@ public sealed class HazardTests : TrapTest
         foreach (var (distance, clip) in new[] { (2, "Idle"), (1, "Enter"), (2, "Enter"), (4, "Leave") })
         {
             StandAt(Spot + new Vector2(distance, 0), .1f);
-            Assert.That(maggots.animator.Clip, Is.EqualTo(clip));
+            Assert.That(maggots.animator.clip, Is.EqualTo(clip));
         }
     }
 }

@@ -57,7 +57,7 @@ public sealed class TentacleTrapTests : TrapTest
         StandAt(Near, .6f);
         StandAt(Away, 1);
         LeaveAndReturn();
-        Assert.That(trap.tentacles.Select(t => t.Get<Animator>()!.Clip), Is.All.EqualTo("Hidden"));
+        Assert.That(trap.tentacles.Select(t => t.Get<Animator>()!.clip), Is.All.EqualTo("Hidden"));
         StandAt(Near, .6f);
         StandAt(Away, 4);
         Assert.That(trap.currentState, Is.TypeOf<TentacleTrapHidden>());

@@ -148,7 +148,7 @@ public class EffectTests : CombatTest
             foreach (var stats in new UnitStatsManager[] { game.Hero.playerStatsManager!, foe.unitStatsManager })
                 Assert.That(stats.statValueModifiers, Is.All.Zero);
             Assert.That(GlobalTime.ListenerCount, Is.EqualTo(listeners));
-            Assert.That((game.Hero.isInvisible, game.Hero.invulnerability.IsHeld), Is.EqualTo((false, false)));
+            Assert.That((game.Hero.isInvisible, game.Hero.invulnerability.isHeld), Is.EqualTo((false, false)));
             Assert.That(World.FindAll<EffectAnim>(), Is.Empty);
             Assert.That(World.FindAll<FreezeAnimatorController>(), Is.Empty);
         });
@@ -165,7 +165,7 @@ public class EffectTests : CombatTest
         Assert.That((foe.anim.speed, foe.unitStatsManager.movementSpeedCoefficient.Value), Is.EqualTo((.4f, .4f)).Within(1e-5f));
         Assert.That(stars.position.Y, Is.EqualTo(foe.spriteRenderer.bounds.max.Y).Within(.1f), "above the head, however tall");
         foe.Die();
-        Assert.That((foe.anim.speed, stars.Exists), Is.EqualTo((1f, false)));
+        Assert.That((foe.anim.speed, stars.exists), Is.EqualTo((1f, false)));
     }
 
     [Test]

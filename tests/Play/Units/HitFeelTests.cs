@@ -12,9 +12,9 @@ public class HitFeelTests : CombatTest
         {
             if (i < hits) victim.SetDamage(new() { value = value, duration = burning, isPeriodic = burning > 0 }, default);
             game.Step();
-            if (Clock.Delta == 0) still++;
+            if (Clock.delta == 0) still++;
         }
-        Assert.That((still, Clock.Scale), Is.EqualTo((frames, 1f)));
+        Assert.That((still, Clock.scale), Is.EqualTo((frames, 1f)));
     }
 
     [Test]

@@ -115,7 +115,7 @@ public class ShotTests : CombatTest
         game.Run(1);
         Assert.That(game.Hero.Health, Is.EqualTo(100));
         game.Run(1);
-        Assert.That((game.Hero.Health < 100, bomb.Exists), Is.EqualTo((isHurt, false)));
+        Assert.That((game.Hero.Health < 100, bomb.exists), Is.EqualTo((isHurt, false)));
     }
 
     [Test]

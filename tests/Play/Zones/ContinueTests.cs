@@ -133,7 +133,7 @@ public sealed class ContinueTests
         Assert.That(game.Faults.RemoveAll(fault => fault.Contains("A saved pickup")), Is.EqualTo(unfitThings));
         Assert.That((game.Zone.ZoneConfig!.name, game.IsPlayable), Is.EqualTo(("Marsh_Detective_2", true)));
         Assert.That(game.Room.IsPointWithinRoom(game.Hero.Feet));
-        Assert.That(game.Zone.roomCatalog.SelectMany(room => room.pickableItemsContainer.Children), Is.Empty);
+        Assert.That(game.Zone.roomCatalog.SelectMany(room => room.pickableItemsContainer.children), Is.Empty);
     }
 
     public enum Moment { Exit, Death, Checkpoint }
@@ -157,7 +157,7 @@ public sealed class ContinueTests
         foreach (float seconds in Play(game, moment))
             game.ComesTo(() =>
             {
-                var files = Directory.GetFiles(Storage.Folder, "*.qvr", SearchOption.AllDirectories).Order().ToDictionary(file => file, File.ReadAllText);
+                var files = Directory.GetFiles(Storage.folder, "*.qvr", SearchOption.AllDirectories).Order().ToDictionary(file => file, File.ReadAllText);
                 if (states.Count == 0 || !states[^1].SequenceEqual(files)) states.Add(files);
                 return false;
             }, seconds);
@@ -222,11 +222,11 @@ public sealed class ContinueTests
     private static IEnumerable<string> Describe(Room room) =>
     [
         $"at {room.Object.position}, visited {room.isVisited}, {room.floorSpriteMaterial?.sprite}, {room.wallSpriteMaterial?.sprite}",
-        HasSecret(room) ? "" : string.Concat(room.Object.GetBelow<RoomPicture>(inactive: true)!.Pieces.Select(piece => piece.Target)),
+        HasSecret(room) ? "" : string.Concat(room.Object.GetBelow<RoomPicture>(inactive: true)!.pieces.Select(piece => piece.target)),
         .. room.doors.Select(door => $"door {door.look} {door.position} to {door.connectedDoor?.props.room.number}"),
         .. room.Object.GetAllBelow<RoomItem>(inactive: true).Select(item => $"{item.Object.name} {item.Object.position}"),
         .. room.GetAllChests().Select(chest => $"{chest.type} {chest.position} open {chest.open || chest.isOpenFake}"),
-        .. room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true).Where(lying => lying.Exists)
+        .. room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true).Where(lying => lying.exists)
             .Select(lying =>
                 $"{lying.GetType().Name} {lying.GetItemData()?.Id} {(lying as PickablePile)?.amount} at {PixelHelper.SnapToPixel(lying.RestingPlace)}"),
     ];

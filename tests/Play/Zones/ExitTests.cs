@@ -133,7 +133,7 @@ public sealed class ExitTests
         game.Hero.HardDie();
         Assert.That(state.getPlayerState, Is.EqualTo(GamePlayStateManager.PlayerState.Life));
         UIFade.SimpleFadeInOut(null);
-        game.RunUntil(() => !state.Exists, within: 3);
+        game.RunUntil(() => !state.exists, within: 3);
 
         var profile = SaveSystem.GetUserProfile();
         var (story, chapters) = (profile.story!, profile.story!.caseData.zoneList);
@@ -142,7 +142,7 @@ public sealed class ExitTests
             + $"flag {profile.globalHeroProgress.gameAchievements!.GetIntValue("Test")}, snapshot {story.caseData.zoneSaveData!.zoneName != ""}";
         Assert.That(found, Is.EqualTo(stored));
         if (Scenes.Current == SceneLoader.GamePlay) game.AwaitPlay();
-        Assert.That(Clock.Scale, Is.EqualTo(1));
+        Assert.That(Clock.scale, Is.EqualTo(1));
 
         void Become(int money, float mind)
         {

@@ -10,7 +10,7 @@ internal sealed partial class Visitor
     {
         Steer(Vector2.Zero);
         Hands.Release(PointerButton.Left);
-        if (Clock.FrameCount % PressFrames == 0 && GameplayUIManager.Inst?.currentActiveelement is { } window && WindowKeys.TryGetValue(window, out var key))
+        if (Clock.frameCount % PressFrames == 0 && GameplayUIManager.Inst?.currentActiveelement is { } window && WindowKeys.TryGetValue(window, out var key))
             Hands.Press(key);
     }
 

@@ -20,11 +20,11 @@ internal sealed partial class Visitor
         var way = target.Center - Hero.Center;
         bool isCovered = way.Length() >= InsideMuzzle
             && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
-        if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.Main!.ToScreen(target.Center));
+        if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.main!.ToScreen(target.Center));
         if (target is CultistTurret turret && IsBefore(turret)) GoRound(turret);
         else if (Hero.rangedWeapon != null) Shoot(target, way.Length(), isCovered);
         else Strike(target);
-        if (usesAbilities && !isCovered && Clock.FrameCount % PressFrames == 0 && AbilityFor(way.Length()) is { } key) Hands.Press(key);
+        if (usesAbilities && !isCovered && Clock.frameCount % PressFrames == 0 && AbilityFor(way.Length()) is { } key) Hands.Press(key);
     }
 
     private static bool IsBefore(CultistTurret turret) => Vector2.Dot(AngleHelper.DegreeToVector(turret.currentAngle), Hero.Center - turret.Center) > 0;
@@ -70,14 +70,14 @@ internal sealed partial class Visitor
     /// </summary>
     private void Strike(UnitEnemy target)
     {
-        if (Hero.currentState is StandingAction && Hero.anim is { Group: PlayerAnimKey.MeleeMachine, IsOver: false }) return;
+        if (Hero.currentState is StandingAction && Hero.anim is { group: PlayerAnimKey.MeleeMachine, isOver: false }) return;
         var blade = Hero.meleeWeapon!.parameters;
         foreach (var side in Sides)
         {
             var middle = Hero.Center + AngleHelper.Direction2Vector(side) * blade.Middle;
             int count = Physics.OverlapCircle(middle, blade.hitRadius, struck, LayerMask.Of(Layers.Enemy));
             if (!Hero.IsParasite() && !struck.Take(count).Any(collider => Blow.UnitOf(collider) == target)) continue;
-            Hands.MoveTo(CameraView.Main!.ToScreen(middle));
+            Hands.MoveTo(CameraView.main!.ToScreen(middle));
             Hands.Hold(PointerButton.Left);
             return;
         }

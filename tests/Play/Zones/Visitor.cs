@@ -41,7 +41,7 @@ internal sealed partial class Visitor
     private void Use(IInteractiveItem item)
     {
         if (PlayerTriggerInteractiveObjects.currentSelectItem != item) WalkTo(item.position);
-        else if (Clock.FrameCount % PressFrames == 0) Hands.Press(Key.E);
+        else if (Clock.frameCount % PressFrames == 0) Hands.Press(Key.E);
     }
 
     /// <summary>Waits beside it until it is open.</summary>
@@ -61,7 +61,7 @@ internal sealed partial class Visitor
         if (leavingBy != door || distance > 3) WalkTo(before);
         else
         {
-            if (door.state != DoorState.Open && Clock.FrameCount % PressFrames == 0) Hands.Press(Key.E);
+            if (door.state != DoorState.Open && Clock.frameCount % PressFrames == 0) Hands.Press(Key.E);
             Steer(outwards + (before - Hero.Feet) * new Vector2(MathF.Abs(outwards.Y), MathF.Abs(outwards.X)));
         }
     }
@@ -87,12 +87,12 @@ internal sealed partial class Visitor
     /// </summary>
     private void WalkTo(Vector2 goal)
     {
-        if (corners.Count == 0 || Clock.Now > routeUntil || Vector2.Distance(corners[^1], goal) > GoalMoved)
+        if (corners.Count == 0 || Clock.now > routeUntil || Vector2.Distance(corners[^1], goal) > GoalMoved)
         {
             corners.Clear();
             PathMapManager.Instance!.allObstaclesMap.FindPath(Hero.Feet, goal, corners);
             corners.Add(goal);
-            routeUntil = Clock.Now + RouteSeconds;
+            routeUntil = Clock.now + RouteSeconds;
         }
         while (corners.Count > 1 && Vector2.Distance(corners[0], Hero.Feet) <= MapRadius) corners.RemoveAt(0);
         Steer((corners.Count > 1 ? corners[0] : goal) - Hero.Feet);

@@ -51,7 +51,7 @@ public sealed class ZoneManagerTests
         StoryController.StartMission();
         game.RunUntil(() => StoryController.currentStory != broken, within: 2);
         game.AwaitPlay();
-        Assert.That((game.Zone.ZoneConfig!.name, UIErrorWindow.instance.isShown, LoadingScreen.IsShown && Clock.Scale == 0),
+        Assert.That((game.Zone.ZoneConfig!.name, UIErrorWindow.instance.isShown, LoadingScreen.IsShown && Clock.scale == 0),
             Is.EqualTo((Mansion, true, false)));
         Assert.That(game.Faults, Has.Count.EqualTo(1).And.All.Contain("fail load zone"));
         game.Faults.Clear();
@@ -85,13 +85,13 @@ public sealed class ZoneManagerTests
         bool isDone = false;
         game.Zone.RebuildZone(kept, () => isDone = true);
         game.RunUntil(() => isDone, within: 3);
-        Assert.That(old.Where(room => room.Exists), Is.EqualTo(new[] { kept }));
+        Assert.That(old.Where(room => room.exists), Is.EqualTo(new[] { kept }));
         Assert.That(game.Zone.roomCatalog.Count(room => room.roomName == kept.roomName), Is.EqualTo(1));
         Assert.That(kept.IsPointWithinRoom(game.Hero.Feet));
-        var floor = kept.floorContainer.Get<RoomPicture>()!.Pieces.Where(piece => piece.Sprite == Sprites.Find(kept.floorSpriteMaterial!.sprite));
-        Assert.That(floor.Any(piece => piece.Target.Contains(PixelGrid.ToPixels(game.Hero.Feet))), "the hero stands on no painted floor");
+        var floor = kept.floorContainer.Get<RoomPicture>()!.pieces.Where(piece => piece.sprite == Sprites.Find(kept.floorSpriteMaterial!.sprite));
+        Assert.That(floor.Any(piece => piece.target.Contains(PixelGrid.ToPixels(game.Hero.Feet))), "the hero stands on no painted floor");
         Assert.That(kept.IsPointWithinRoom(kept.labelPos));
-        Assert.That(WayOut(game).connectedDoor, Has.Property(nameof(Door.Exists)).True.And.Property(nameof(Door.connectedDoor)).SameAs(WayOut(game)));
+        Assert.That(WayOut(game).connectedDoor, Has.Property(nameof(Door.exists)).True.And.Property(nameof(Door.connectedDoor)).SameAs(WayOut(game)));
     }
 
     [Test]
@@ -105,7 +105,7 @@ public sealed class ZoneManagerTests
         game.Run(10);
         var atOnce = ZonePlanner.Plan(Resources.Load<ZoneConfig>(ZoneConfig.PathOf(Marsh))!, 7);
         Assert.That(plan.rooms.Select(room => room.ToString()), Is.EqualTo(atOnce.rooms.Select(room => room.ToString())));
-        Assert.That(World.FindObject("Plan")!.Get<RoomPicture>()!.Bounds, Is.EqualTo(PlanPicture.Of(atOnce).Bounds));
+        Assert.That(World.FindObject("Plan")!.Get<RoomPicture>()!.bounds, Is.EqualTo(PlanPicture.Of(atOnce).bounds));
     }
 
     [Test]
@@ -143,11 +143,11 @@ public sealed class ZoneManagerTests
 
             string when = $"{mishap} in frame {frame}";
             var hero = game.Hero;
-            Assert.That((game.IsPlayable, hero.isDead, Clock.Scale, UIFade.Instance.fadeView.color.A), Is.EqualTo((true, false, 1f, 0)), when);
+            Assert.That((game.IsPlayable, hero.isDead, Clock.scale, UIFade.Instance.fadeView.color.A), Is.EqualTo((true, false, 1f, 0)), when);
             Assert.That(game.Zone.roomCatalog.Where(room => room.Object.isActive), Is.EqualTo(new[] { game.Room }), when);
             Assert.That(hero.Object.isActiveInScene && game.Room.IsPointWithinRoom(hero.Feet), when);
-            var away = hero.Center - CameraView.Main!.Object.position;
-            Assert.That(MathF.Abs(away.X) < CameraView.Main.HalfWidth && MathF.Abs(away.Y) < CameraView.Main.HalfHeight, $"{when}: the camera is left behind");
+            var away = hero.Center - CameraView.main!.Object.position;
+            Assert.That(MathF.Abs(away.X) < CameraView.main.halfWidth && MathF.Abs(away.Y) < CameraView.main.halfHeight, $"{when}: the camera is left behind");
             var here = game.Room;
             here.ExitDoor(WayOut(game));
             game.RunUntil(() => game.Room != here, within: 1);
@@ -203,6 +203,6 @@ public sealed class ZoneManagerTests
     {
         game.RunUntil(() => UIErrorWindow.instance.isShown, within: 3);
         game.Run(1);
-        Assert.That((Scenes.Current, LoadingScreen.IsShown, Clock.Scale, StoryController.isCanContinue), Is.EqualTo((SceneLoader.MainMenu, false, 1f, true)));
+        Assert.That((Scenes.Current, LoadingScreen.IsShown, Clock.scale, StoryController.isCanContinue), Is.EqualTo((SceneLoader.MainMenu, false, 1f, true)));
     }
 }

@@ -2,10 +2,10 @@
 public sealed class DamagedSaveTests : FreshStart
 {
     private const string ProgressFile = FileSaveSystem.USER_PROGRESS_FILE_NAME, Story = FileSaveSystem.USER_STORY_FILE_NAME;
-    private readonly string content = Resources.ContentFolder;
+    private readonly string content = Resources.contentFolder;
 
     [TearDown]
-    public void RestoreContent() => Resources.ContentFolder = content;
+    public void RestoreContent() => Resources.contentFolder = content;
 
     [Test]
     public void A_second_fault_replaces_no_earlier_copy_and_the_same_fault_adds_none()
@@ -76,13 +76,13 @@ public sealed class DamagedSaveTests : FreshStart
         UserProfileController.profile!.story!.inventory.items = [new() { index = 12, itemId = "Grenade", amount = 3, isOpen = true }];
         Game.SaveGame();
         CopyContent();
-        File.WriteAllText(Directory.GetFiles(Path.Combine(Resources.ContentFolder, "Data"), "Grenade.json", SearchOption.AllDirectories).Single(), "{");
+        File.WriteAllText(Directory.GetFiles(Path.Combine(Resources.contentFolder, "Data"), "Grenade.json", SearchOption.AllDirectories).Single(), "{");
         StartAgain();
         PlayerInventoryManager.DropAllInventoryItemsToStorage();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
         Game.SaveGame();
 
-        Resources.ContentFolder = content;
+        Resources.contentFolder = content;
         StartAgain();
         Assert.That(Progress.storage!.items.Where(slot => slot.itemId == "Grenade").Sum(slot => slot.amount), Is.EqualTo(5 + 3));
         Assert.That(ErrorShown, Is.Null);
@@ -93,7 +93,7 @@ public sealed class DamagedSaveTests : FreshStart
     public void The_game_does_not_start_without_a_file_that_it_needs(string file)
     {
         CopyContent();
-        File.Delete(Path.Combine(Resources.ContentFolder, file));
+        File.Delete(Path.Combine(Resources.contentFolder, file));
         Assert.That(Game.Refusal(new()), Does.Contain(file));
     }
 
@@ -112,10 +112,10 @@ public sealed class DamagedSaveTests : FreshStart
 
     private void CopyContent()
     {
-        Resources.ContentFolder = Path.Combine(Folder, "content");
+        Resources.contentFolder = Path.Combine(Folder, "content");
         foreach (string file in Directory.GetFiles(content, "*", SearchOption.AllDirectories))
         {
-            var copy = new FileInfo(Path.Combine(Resources.ContentFolder, Path.GetRelativePath(content, file)));
+            var copy = new FileInfo(Path.Combine(Resources.contentFolder, Path.GetRelativePath(content, file)));
             copy.Directory!.Create();
             File.Copy(file, copy.FullName);
         }

@@ -13,7 +13,7 @@ public abstract class FreshStart
     {
         Marked.Include(typeof(Game).Assembly);
         Folder = Directory.CreateTempSubdirectory("wsb").FullName;
-        Storage.Folder = Folder;
+        Storage.folder = Folder;
         Restart();
         Log.Written += Note;
     }
@@ -52,5 +52,5 @@ public abstract class FreshStart
         File.WriteAllText(PathOf(name), text);
     }
 
-    private void Note(LogEntry entry) => lines.Add(entry.Message);
+    private void Note(LogEntry entry) => lines.Add(entry.message);
 }

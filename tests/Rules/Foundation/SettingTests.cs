@@ -6,20 +6,20 @@ using Options;
 /// <summary>Language, sound, picture and cloud: what the player chooses, and what the machine offers.</summary>
 public sealed class SettingTests : FreshStart
 {
-    private sealed class Screen(params ScreenMode[] modes) : IDisplay
+    private sealed class Screen(params ScreenMode[] offered) : IDisplay
     {
-        public int Width { get; private set; } = 800;
-        public int Height { get; private set; } = 600;
-        public float DotsPerInch => 96;
-        public bool IsFullScreen { get; set; }
-        public bool VerticalSync { get; set; }
-        public int FrameLimit { get; set; }
-        public IReadOnlyList<ScreenMode> Modes => modes;
+        public int width { get; private set; } = 800;
+        public int height { get; private set; } = 600;
+        public float dotsPerInch => 96;
+        public bool isFullScreen { get; set; }
+        public bool verticalSync { get; set; }
+        public int frameLimit { get; set; }
+        public IReadOnlyList<ScreenMode> modes => offered;
         public void SetSize(int width, int height, bool fullScreen)
         {
-            Width = width;
-            Height = height;
-            IsFullScreen = fullScreen;
+            this.width = width;
+            this.height = height;
+            isFullScreen = fullScreen;
         }
     }
 
@@ -74,13 +74,13 @@ public sealed class SettingTests : FreshStart
     [Test]
     public void Texts_in_the_files_of_things_have_the_same_id_in_every_run()
     {
-        var content = Resources.ContentFolder;
+        var content = Resources.contentFolder;
         try
         {
-            Resources.ContentFolder = Path.Combine(Folder, "content");
+            Resources.contentFolder = Path.Combine(Folder, "content");
             foreach (var (file, text) in new[] { ("b", "Second"), ("a", "First"), ("c/d", "Third") })
             {
-                var path = Path.Combine(Resources.ContentFolder, "Data", file + ".json");
+                var path = Path.Combine(Resources.contentFolder, "Data", file + ".json");
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
                 File.WriteAllText(path, $$"""{ "name": { "en": "{{text}}", "zh": "字" }, "description": { "en": "Shared" } }""");
             }
@@ -92,7 +92,7 @@ public sealed class SettingTests : FreshStart
             var tables = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
             Assert.That(tables.Select(t => t.GetText(ids.Item2)), Is.EqualTo(new[] { "Second", "Second", "Second", "Second", "字" }));
         }
-        finally { Resources.ContentFolder = content; }
+        finally { Resources.contentFolder = content; }
     }
 
     [Test]
@@ -106,7 +106,7 @@ public sealed class SettingTests : FreshStart
         {
             GraphicsSettingController.currentSetting!.indexResolution = index;
             GraphicsSettingController.AppendCurrentSetting();
-            Assert.That(Display.Current.Width, Is.EqualTo(width));
+            Assert.That(Display.Current.width, Is.EqualTo(width));
         }
         Display.Current = new Screen();
         Assert.That(GraphicSettingData.getResolutions, Is.EqualTo(new ScreenMode[] { new(800, 600, 60) }));
@@ -120,7 +120,7 @@ public sealed class SettingTests : FreshStart
         Display.Current = new Screen(new(640, 480, 60), new(1920, 1080, 60));
         Put(FileSaveSystem.USER_SETTING_FILE_NAME, text);
         GameInitializer.InitGame();
-        Assert.That(Display.Current.Width, Is.EqualTo(1920));
+        Assert.That(Display.Current.width, Is.EqualTo(1920));
     }
 
     [Test]

@@ -97,15 +97,15 @@ public sealed class StoryTests : FreshStart
     [Test]
     public void Without_any_zone_the_main_menu_is_the_end()
     {
-        var content = Resources.ContentFolder;
+        var content = Resources.contentFolder;
         try
         {
-            Resources.ContentFolder = Folder;
+            Resources.contentFolder = Folder;
             Restart();
             GameInitializer.InitGame();
             StoryController.CreateAndStartNewStory(Detective, GameDifficultyType.Normal);
         }
-        finally { Resources.ContentFolder = content; }
+        finally { Resources.contentFolder = content; }
         WaitForScene(SceneLoader.MainMenu);
         Assert.That(Failures, Is.EqualTo(2));
     }

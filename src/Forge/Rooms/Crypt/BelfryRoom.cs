@@ -7,7 +7,7 @@ public sealed class BelfryRoom() : Furnishing("Belfry")
 {
     private protected override void Furnish()
     {
-        Hung("Peal", Peal, Moon with { Radius = 6 });
+        Hung("Peal", Peal, Moon with { radius = 6 });
         Hung("Louvre", c =>
         {
             c.Moonbeam(0, 22);

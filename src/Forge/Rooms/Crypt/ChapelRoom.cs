@@ -10,7 +10,7 @@ public sealed class ChapelRoom() : Furnishing("Chapel")
         Flat("Sign", Rounds.Of(230, 170, Sign), Stagecraft.Limelight);
         Tall("Admirer", 1, 1, Admirer, Candle);
         Low("Pew", 2, 1, Pew);
-        Hung("Altar", Altar, Candle with { Radius = 6 });
+        Hung("Altar", Altar, Candle with { radius = 6 });
         Hung("Masks", Masks);
         Hung("Tatters", c => Tatters(c, -15, 30));
         Strewn("Rose", ".ww.......", "wxwvCC.C..", "wwvv..CCCC", ".vv...C...");

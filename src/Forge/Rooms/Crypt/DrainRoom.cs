@@ -8,7 +8,7 @@ public sealed class DrainRoom() : Furnishing("Drain")
 {
     private protected override void Furnish()
     {
-        Hung("Culvert", Culvert, Eerie with { Flicker = 0 });
+        Hung("Culvert", Culvert, Eerie with { flicker = 0 });
         Hung("Outfall", Outfall);
         Hung("Sluice", Sluice);
         Low("Pipe", 2, 1, Pipe);

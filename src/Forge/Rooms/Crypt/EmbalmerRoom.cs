@@ -12,7 +12,7 @@ public sealed class EmbalmerRoom() : Furnishing("Embalmer")
         Low("Table", 4, 1, Table, Lamp);
         Tall("Case", 1, 1, Case);
         Low("Canopics", 2, 1, Canopics);
-        Low("Vat", 2, 1, Vat, Eerie with { Flicker = 0 });
+        Low("Vat", 2, 1, Vat, Eerie with { flicker = 0 });
         Hung("Jars", Jars);
         Hung("Tools", Tools);
         Strewn("Bandage", ".mm.........", "mnlm..lml...", "mllmlml..lml", ".mm.........");

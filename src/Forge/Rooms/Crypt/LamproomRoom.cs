@@ -10,13 +10,13 @@ public sealed class LamproomRoom() : Furnishing("Lamproom")
 
     private protected override void Furnish()
     {
-        Hung("Lens", Lens, Lamp with { Radius = 7 });
+        Hung("Lens", Lens, Lamp with { radius = 7 });
         Hung("Oilskins", Oilskins, Candle);
         Tall("Prism", 1, 1, Prism, Eerie);
         Low("Clockwork", 2, 1, Clockwork);
         Low("Log", 2, 1, Log, Candle);
         Low("Oil", 1, 1, c => c.Sculpt(Oil));
-        Flat("Well", Inlays.Round(230, 190, Well), Moon with { Radius = 6 });
+        Flat("Well", Inlays.Round(230, 190, Well), Moon with { radius = 6 });
         Flat("Beam", Inlays.Round(BeamWidth, BeamWidth, Beam));
         Strewn("Moth", "nm.mn", "mmkmm", ".mkm.");
         Strewn("Shard", "..V.", ".UVU", "TUT.");

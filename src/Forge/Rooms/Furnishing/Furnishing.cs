@@ -12,7 +12,7 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
     private static readonly float[] Glare = [1, .45f, 1, .7f, .3f];
 
     private protected static readonly PieceLight
-        Fire = new(5, 0xff8237, 1.25f, .1f, IsFire: true),
+        Fire = new(5, 0xff8237, 1.25f, .1f, isFire: true),
         Candle = new(4.2f, 0xffaa5a, 1, .05f),
         Lamp = new(4.8f, 0xffc488, 1, .02f),
         Moon = new(5, 0x7daaff, 1),
@@ -88,7 +88,7 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
     private void Add(string folder, string name, PieceData piece, Action<Canvas> draw)
     {
         string path = $"{folder}/{room}/{name}";
-        int frames = piece.light is { Flicker: >= .05f } ? Flame.Frames : 1;
+        int frames = piece.light is { flicker: >= .05f } ? Flame.Frames : 1;
         var pivot = new Canvas(piece, 0).Pivot;
         book.Frames(path, pivot.X, pivot.Y, frames, frame =>
         {

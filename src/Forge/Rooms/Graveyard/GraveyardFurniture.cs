@@ -27,7 +27,7 @@ public sealed class GraveyardFurniture() : Furnishing("Graveyard")
         Low("Lamp", 1, 1, GraveLamp, Candle);
         Flat("Gravel", Greenery.Patch(46, 46, Greenery.Gravel));
         Flat("Earth", Greenery.Patch(50, 42, (x, y) => Greenery.Earth(x, y, 1.4f), fray: 9));
-        Flat("Moonlight", Decals.Strewn(32, 22, 4, 7, Bluebells), Moon with { Strength = .8f });
+        Flat("Moonlight", Decals.Strewn(32, 22, 4, 7, Bluebells), Moon with { strength = .8f });
         Hung("Wreath", c => c.Lay(Memorials.Wreath("bone"), -8, 22));
         Hung("Lantern", c =>
         {

@@ -9,7 +9,7 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
 
     private protected override void Furnish()
     {
-        Low("Pit", PitWide, 2, Pit, Eerie with { Radius = 5.5f, Flicker = 0 });
+        Low("Pit", PitWide, 2, Pit, Eerie with { radius = 5.5f, flicker = 0 });
         Low("Numbers", 4, 1, Numbers, Candle);
         Tall("Boxes", 2, 1, c =>
         {

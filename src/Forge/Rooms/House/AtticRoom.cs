@@ -21,7 +21,7 @@ public sealed class AtticRoom() : Furnishing("Attic")
                 c.Panel("gold", 2.6f, x + wide / 2 - 2, y + high - 5, 4, 5);
             }
             c.Lantern(22, 52);
-        }, Lamp with { Radius = 5.6f });
+        }, Lamp with { radius = 5.6f });
         Hung("Window", c =>
         {
             c.Moonbeam(0, 28);

@@ -55,7 +55,7 @@ public sealed class BallroomRoom() : Furnishing("Ballroom")
             c.Oval("gold", 2.6f, 0, 55, 8, 4);
             c.Paint(-13, 7, 26, 44, (i, j) => Tone("blue", (i + j) % 24 < 3 ? 3.4f : 1.4f + j / 50f));
             foreach (int x in new[] { -21, 21 }) c.Candle(x, 34);
-        }, Candle with { Radius = 6.5f, Strength = .7f });
+        }, Candle with { radius = 6.5f, strength = .7f });
         Strewn("Mask", "w.........w", "vwwww.wwwwv", "vw##wwv##wv", ".vwwv.vwwv.", "..uu...uu..");
         Strewn("Rose", ".rs.......", "rsrr..C...", "qrrBBCBBBB", ".qq....C..");
         Strewn("Fan", "..PQPQP..", "PQPQPQPQP", ".OPOPOPO.", "..OOOOO..", "...mmm...", "....m....");

@@ -12,7 +12,7 @@ public sealed class BanquetRoom() : Furnishing("Banquet")
         Flat("Carpet", Carpets.Oriental(380, 230, "vio", "red", 6));
         Low("Roast", 3, 1, c => Laid(c, Roast), Candle);
         Low("Dessert", 3, 1, c => Laid(c, Dessert), Candle);
-        Hung("Seat", Seat, Candle with { Radius = 6 });
+        Hung("Seat", Seat, Candle with { radius = 6 });
         Hung("Banner", Banner);
         Strewn("Bone", "mm......mm", ".mnnnnnnm.", "ll......ll");
     }

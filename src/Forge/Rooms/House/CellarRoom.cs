@@ -22,7 +22,7 @@ public sealed class CellarRoom() : Furnishing("Cellar")
             c.Fire(0, -2, 22, 18);
             for (int x = -10; x < 12; x += 5) c.Box("stone", 1, x, -2, 2, 18);
             c.Oval("bone", 3.4f, 11, 28, 4, 4);
-        }, Fire with { Radius = 6 });
+        }, Fire with { radius = 6 });
         Hung("Preserves", c =>
         {
             c.Rack(-32, -6, 64, 4, 13, y =>

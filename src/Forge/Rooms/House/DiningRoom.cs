@@ -22,7 +22,7 @@ public sealed class DiningRoom() : Furnishing("Dining")
             foreach (int x in new[] { 50, 138, 182, 270 }) c.Candle(x, 24, 10);
             c.Bottle(94, 23);
             c.Model(226, 23, m => m.Lathe("stone", 0, 0, .2f, (0, 4), (3, 8), (7, 8), (10, 2), (12, 2)));
-        }, Candle with { Radius = 7 });
+        }, Candle with { radius = 7 });
         Low("Sideboard", 3, 1, c =>
         {
             c.Cabinet("wood", 2.2f, 3, 4, 90, 16, 15, 4);

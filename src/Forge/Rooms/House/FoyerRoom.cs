@@ -9,7 +9,7 @@ public sealed class FoyerRoom() : Furnishing("Foyer")
         {
             c.Stairs(0, -14, 104, 12);
             foreach (int x in new[] { -55, 55 }) c.TableLamp(x, 9, "gold");
-        }, Lamp with { Radius = 6 });
+        }, Lamp with { radius = 6 });
         Low("Coats", 1, 1, c =>
         {
             c.Oval("wood", 2, 16, 9, 7, 3);

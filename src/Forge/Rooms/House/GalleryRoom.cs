@@ -17,14 +17,14 @@ public sealed class GalleryRoom() : Furnishing("Gallery")
                 ".mmmmm.mmmm..", ".....a..a....", "ccccccccccccc", ".bbbbbbbbbbb.");
             c.Paint(-43, 19, 86, 12, (i, j) => j > 8 + MathF.Sin(i * .4f) * 2 ? 0 : Tone("sea", (i + j * 3) % 9 < 2 ? 3 : 1.4f));
             c.Paint(-12, 55, 24, 2, (_, j) => Glow("gold", 4 - j));
-        }, Lamp with { Radius = 5.6f });
+        }, Lamp with { radius = 5.6f });
         Hung("Family", c =>
         {
             Sitters.Hang(c, -36, 22, Sitters.Twins);
             Sitters.Hang(c, 0, 25, Sitters.Captain);
             Sitters.Hang(c, 36, 22, Sitters.Heir);
             c.Paint(-10, 56, 20, 2, (_, j) => Glow("gold", 4 - j));
-        }, Lamp with { Radius = 5.6f });
+        }, Lamp with { radius = 5.6f });
         Hung("Eye", c =>
         {
             c.Frame(0, 18, 62, 36, "vio");
@@ -32,7 +32,7 @@ public sealed class GalleryRoom() : Furnishing("Gallery")
             c.Oval("gold", 2.6f, 0, 36, 9, 9);
             c.Oval("stone", 0, 0, 36, 2, 8);
             c.Paint(-10, 55, 20, 2, (_, j) => Glow("gold", 4 - j));
-        }, Lamp with { Radius = 5.6f });
+        }, Lamp with { radius = 5.6f });
         Low("Bust", 1, 1, c =>
         {
             c.Block("stone", 2.6f, 9, 7, 14, 15, 7);

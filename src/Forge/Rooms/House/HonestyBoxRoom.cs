@@ -41,7 +41,7 @@ public sealed class HonestyBoxRoom() : Furnishing("HonestyBox")
             c.Block("stone", 2, 6, 6, 20, 18, 8);
             c.Box("red", 0, 10, 9, 12, 11);
             c.Fire(16, 9, 10, 11);
-        }, Fire with { Radius = 4 });
+        }, Fire with { radius = 4 });
         Tall("Screen", 1, 1, c =>
         {
             for (int leaf = 0; leaf < 3; leaf++)

@@ -15,7 +15,7 @@ public sealed class PlayroomRoom() : Furnishing("Playroom")
         Tall("Blocks", 2, 1, Blocks);
         Tall("Jack", 1, 1, Jack);
         Low("Skittles", 2, 1, c => c.Sculpt(Skittles));
-        Hung("Theatre", Theatre, Candle with { Radius = 5.5f });
+        Hung("Theatre", Theatre, Candle with { radius = 5.5f });
         Hung("Drawings", Drawings);
     }
 

@@ -9,7 +9,7 @@ public sealed class PorchRoom() : Furnishing("Porch")
     {
         Floor(() => Floors.Flagstones(11, [0, 32, 64, 96, 128], 32, 48, "coat"));
         Wall(() => Faces.Bricks(7, "ghoul"), left => Faces.BrickEnd("ghoul", left));
-        Hung("Gate", Gate, Lamp with { Radius = 6 });
+        Hung("Gate", Gate, Lamp with { radius = 6 });
         Hung("Founder", c =>
         {
             c.Niche(0, 12, 30, 42, "ghoul");

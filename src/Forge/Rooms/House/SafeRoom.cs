@@ -7,7 +7,7 @@ public sealed class SafeRoom() : Furnishing("Safe")
 {
     private protected override void Furnish()
     {
-        Hung("Safe", Safe, Eerie with { Radius = 5.6f });
+        Hung("Safe", Safe, Eerie with { radius = 5.6f });
         Hung("Picture", c =>
         {
             c.Mural(Picture.Of(26, 46, (_, y) => y < 26 ? 0x50000000 | Palette.Of("blue", 3) : 0));     // the paper has not faded where it hung

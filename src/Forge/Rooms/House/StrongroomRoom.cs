@@ -16,7 +16,7 @@ public sealed class StrongroomRoom() : Furnishing("Strongroom")
             c.Oval("stone", 2, 0, 29, 9, 9);
             foreach (var (x, y) in new[] { (15, 0), (7, 13), (-7, 13) }) c.Line("gold", 3.2f, -x - 1, 28 - y, x - 1, 28 + y, 2);
             foreach (int x in new[] { -42, 42 }) c.Lantern(x, 36);
-        }, Lamp with { Radius = 5.6f });
+        }, Lamp with { radius = 5.6f });
         Hung("Boxes", c => c.Cabinet("gold", 1.5f, -13, 2, 26, 50, 1, 2, 6));
         Tall("Safe", 1, 1, c =>
         {

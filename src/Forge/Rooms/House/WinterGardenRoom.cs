@@ -25,7 +25,7 @@ public sealed class WinterGardenRoom() : Furnishing("WinterGarden")
                 c.Leaves(x, y, i == 7 ? 32 : 10 + Noise.At(i, 3) * 7, i, blooms[i * 7 % 4]);
             }
             foreach (var (x, y) in new[] { (38, 66), (118, 44), (94, 98), (64, 34) }) c.Paint(x, y, 4, 4, (i, j) => i % 3 + j % 3 == 0 ? 0 : Glow("sea", 4));
-        }, Eerie with { Radius = 6 });
+        }, Eerie with { radius = 6 });
         Hung("Fountain", c =>
         {
             c.Block("stone", 3, -15, 8, 30, 36, 2);

@@ -12,7 +12,7 @@ public sealed class DenRoom() : Furnishing("Den", Icework.Page)
         Glossy("Couple", 1, 2, c => Callers(c, "red", Icework.Iceman), Icework.Faint);
         Glossy("Larder", 2, 1, Larder, Icework.Faint);
         Low("Bed", 3, 1, c => c.Sculpt(Bed), CaveLights.Lantern);
-        Hung("Hearth", Hearth, Icework.Cold with { Radius = 6 });
+        Hung("Hearth", Hearth, Icework.Cold with { radius = 6 });
         Hung("Tongs", Tongs);
     }
 

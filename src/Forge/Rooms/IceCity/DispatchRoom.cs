@@ -14,7 +14,7 @@ public sealed class DispatchRoom() : Furnishing("Dispatch", Icework.Page)
         Tall("Stack", 1, 1, Stack);
         Low("Crates", 2, 1, Crates, CaveLights.Ghost);
         Low("Desk", 2, 1, Desk, Lamp);
-        Hung("Hatch", Hatch, Icework.Cold with { Radius = 6 });
+        Hung("Hatch", Hatch, Icework.Cold with { radius = 6 });
         Hung("Shelf", Shelf, CaveLights.Ghost);
         Strewn("Label", "k.mmmmmm", ".kmSSmqm", "..mSmmmm", "..llllll");
         Strewn("Straw", "v....w..", ".vw.v...", "..uvwwv.", "wv..u..v");

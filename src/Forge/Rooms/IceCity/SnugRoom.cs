@@ -11,7 +11,7 @@ public sealed class SnugRoom() : Furnishing("Snug")
         Flat("Carpet", Carpets.Oriental(300, 176, "vio", "blue", 11));
         Low("Chair", 1, 1, c => c.Sculpt(m => WingChair(m, isEmpty: false)));
         Low("EmptyChair", 1, 1, c => c.Sculpt(m => WingChair(m, isEmpty: true)));
-        Low("StandardLamp", 1, 1, c => c.Sculpt(StandardLamp), Lamp with { Radius = 6 });
+        Low("StandardLamp", 1, 1, c => c.Sculpt(StandardLamp), Lamp with { radius = 6 });
         Low("Tea", 1, 1, c => c.Sculpt(Tea));
         Low("Sofa", 2, 1, c => { c.Sofa("green", 2, 4, 60); c.Eaves(4, 26, 56, 5); });
         Glossy("Clock", 1, 1, Clock);

@@ -11,7 +11,7 @@ public sealed class ClearingRoom() : Furnishing("Clearing", Fen.Page)
     private protected override void Furnish()
     {
         Wall(Wood, _ => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => Tone("ghoul", x % (Faces.EndWidth - 1) == 0 ? 0 : Bark(x, y, 2.4f))));
-        Flat("Ring", Ring(), Moon with { Radius = 6 });
+        Flat("Ring", Ring(), Moon with { radius = 6 });
         Tall("Birch", 1, 1, c => c.Sculpt(Birch));
         Low("Seesaw", 3, 1, c => c.Sculpt(Seesaw));
         Low("Picnic", 2, 1, Picnic, Lamp);

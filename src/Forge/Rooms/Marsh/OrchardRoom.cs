@@ -12,7 +12,7 @@ public sealed class OrchardRoom() : Furnishing("Orchard", Fen.Page)
     private protected override void Furnish()
     {
         Wall(HouseSurfaces.Brickwork, left => Faces.BrickEnd("wood", left));
-        Flat("Windfall", Windfall(), CaveLights.Amber with { Radius = 5 });
+        Flat("Windfall", Windfall(), CaveLights.Amber with { radius = 5 });
         Tall("Tree", 1, 1, c => c.Sculpt(Tree), Fruit);
         Tall("Picked", 1, 1, Picked, CaveLights.Amber);
         Low("Baskets", 2, 1, c => c.Sculpt(Baskets), CaveLights.Lantern);

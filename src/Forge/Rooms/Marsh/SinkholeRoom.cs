@@ -7,7 +7,7 @@ public sealed class SinkholeRoom() : Furnishing("Sinkhole", Fen.Page)
 {
     private protected override void Furnish()
     {
-        Flat("Funnel", Rounds.Of(420, 270, Funnel), CaveLights.Acid with { Radius = 5 });
+        Flat("Funnel", Rounds.Of(420, 270, Funnel), CaveLights.Acid with { radius = 5 });
         Tall("Chimney", 1, 2, Chimney);
         Low("Washstand", 1, 1, Washstand, Candle);
         Low("Stairs", 2, 1, Stairs);

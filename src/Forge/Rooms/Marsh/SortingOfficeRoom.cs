@@ -9,7 +9,7 @@ public sealed class SortingOfficeRoom() : Furnishing("SortingOffice", Fen.Page)
 
     private protected override void Furnish()
     {
-        Hung("Oak", Oak, Lamp with { Radius = 7 });
+        Hung("Oak", Oak, Lamp with { radius = 7 });
         Tall("PillarBox", 1, 1, PillarBox, CaveLights.Candles);
         Low("Table", 2, 1, Table, Candle);
         Flat("Postmark", Picture.Of(Width, Height, Postmark));

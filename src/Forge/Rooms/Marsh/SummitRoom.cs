@@ -8,7 +8,7 @@ public sealed class SummitRoom() : Furnishing("Summit")
 {
     private protected override void Furnish()
     {
-        Tall("Menhir", 1, 1, c => c.Sculpt(Menhir), Eerie with { Flicker = 0 });
+        Tall("Menhir", 1, 1, c => c.Sculpt(Menhir), Eerie with { flicker = 0 });
         Tall("Stake", 2, 1, Stake, Fire);
         Tall("Trilithon", 2, 1, c => c.Sculpt(Trilithon));
         Tall("Thorn", 1, 1, c => c.Sculpt(Thorn));

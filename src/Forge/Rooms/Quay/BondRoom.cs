@@ -12,7 +12,7 @@ public sealed class BondRoom() : Furnishing("Bond", Chandlery.Page)
         Floor(() => Wharf.Planks(21));
         Wall(() => Faces.Bricks(9), left => Faces.BrickEnd("stone", left));
         Hung("Rack", Rack);
-        Hung("Gap", Gap, Lamp with { Radius = 6 });
+        Hung("Gap", Gap, Lamp with { radius = 6 });
         Tall("Stack", 2, 1, Stack, Lamp);
         Low("Scales", 1, 1, Scales, Candle);
         Low("Counter", 3, 1, Counter, Lamp);

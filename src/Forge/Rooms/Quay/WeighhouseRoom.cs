@@ -9,7 +9,7 @@ public sealed class WeighhouseRoom() : Furnishing("Weighhouse", Chandlery.Page)
     private protected override void Furnish()
     {
         Flat("Plate", Picture.Of(256, 150, Plate));
-        Tall("Balance", 5, 2, c => c.Sculpt(Balance), Lamp with { Radius = 6 });
+        Tall("Balance", 5, 2, c => c.Sculpt(Balance), Lamp with { radius = 6 });
         Low("Weights", 2, 1, c => c.Sculpt(Weights));
         Tall("Bales", 2, 1, c => c.Sculpt(Bales));
         Hung("Dial", Dial, Lamp);

@@ -8,9 +8,9 @@ public sealed class AuditoriumRoom() : Furnishing("Auditorium", Stagecraft.Page)
 {
     private protected override void Furnish()
     {
-        Hung("Screen", Screen, Limelight with { Radius = 7 });
+        Hung("Screen", Screen, Limelight with { radius = 7 });
         Tall("Column", 1, 1, Column, Lamp);
-        Low("ReservedSeat", 1, 1, ReservedSeat, Limelight with { Radius = 2.4f });
+        Low("ReservedSeat", 1, 1, ReservedSeat, Limelight with { radius = 2.4f });
         Low("Lantern", 2, 1, c => c.Sculpt(Lantern), Lamp);
         Flat("Carpet", Inlays.Round(300, 220, Carpet));
     }

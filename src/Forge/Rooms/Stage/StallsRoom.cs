@@ -17,7 +17,7 @@ public sealed class StallsRoom() : Furnishing("Stalls", Stagecraft.Page)
             c.Panel("gold", 2.4f, -68, 70, 136, 6);
             c.Block("wood", 1.6f, -68, -8, 136, 8, 7);
             c.Bulbs(-60, 2, 13, 10);
-        }, Limelight with { Radius = 6 });
+        }, Limelight with { radius = 6 });
         Hung("Loge", c =>
         {
             c.Box("stone", 0, -22, 22, 44, 36);

@@ -8,8 +8,8 @@ public sealed class BathsRoom() : Furnishing("Baths", Plumbing.Page)
 {
     private protected override void Furnish()
     {
-        Low("Tub", 2, 1, c => Tub(c, isTaken: false), Moon with { Radius = 3.6f });
-        Low("TakenTub", 2, 1, c => Tub(c, isTaken: true), Moon with { Radius = 3.6f });
+        Low("Tub", 2, 1, c => Tub(c, isTaken: false), Moon with { radius = 3.6f });
+        Low("TakenTub", 2, 1, c => Tub(c, isTaken: true), Moon with { radius = 3.6f });
         Low("SteamBox", 1, 1, SteamBox);
         Hung("Shower", [new(null, 4, .4f, Shower)]);
         Hung("Switchboard", Switchboard);

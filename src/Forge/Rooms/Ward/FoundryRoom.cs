@@ -12,7 +12,7 @@ public sealed class FoundryRoom() : Furnishing("Foundry", Plumbing.Page)
         Tall("Ladle", 2, 1, c => c.Sculpt(Ladle), CaveLights.Embers);
         Low("Moulds", 2, 1, Moulds, CaveLights.Amber);
         Low("Castings", 2, 1, c => c.Sculpt(Castings));
-        Hung("Furnace", Furnace, Fire with { Radius = 6 });
+        Hung("Furnace", Furnace, Fire with { radius = 6 });
         Hung("Patterns", Patterns);
     }
 

@@ -8,9 +8,9 @@ public sealed class JarsRoom() : Furnishing("Jars", Plumbing.Page)
 {
     private protected override void Furnish()
     {
-        Hung("Shelves", c => Shelves(c, -28, -4, 56, rows: 4), Eerie with { Flicker = 0 });
+        Hung("Shelves", c => Shelves(c, -28, -4, 56, rows: 4), Eerie with { flicker = 0 });
         Tall("Rack", 2, 1, c => Shelves(c, 2, 4, 60, rows: 3));
-        Tall("Tank", 1, 1, Tank, Eerie with { Flicker = 0 });
+        Tall("Tank", 1, 1, Tank, Eerie with { flicker = 0 });
     }
 
     private static void Shelves(Canvas c, int x, int y, int width, int rows) => c.Rack(x, y, width, rows, 13, low =>

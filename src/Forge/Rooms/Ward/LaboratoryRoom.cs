@@ -10,11 +10,11 @@ public sealed class LaboratoryRoom() : Furnishing("Laboratory")
 
     private protected override void Furnish()
     {
-        Flat("Wiring", Picture.Of(2 * Across, 2 * Up, (x, y) => Wiring(x - Across + .5f, y - Up + .5f)), Moon with { Radius = 6 });
-        Hung("Resonator", [new("Dead", 1, 1, (c, _) => Resonator(c, null)), new(null, 7, 1.4f, (c, share) => Resonator(c, share))], Lamp with { Radius = 7 });
+        Flat("Wiring", Picture.Of(2 * Across, 2 * Up, (x, y) => Wiring(x - Across + .5f, y - Up + .5f)), Moon with { radius = 6 });
+        Hung("Resonator", [new("Dead", 1, 1, (c, _) => Resonator(c, null)), new(null, 7, 1.4f, (c, share) => Resonator(c, share))], Lamp with { radius = 7 });
         Hung("Slate", Slate);
         Hung("Switchboard", Switchboard);
-        Tall("Worker", 1, 1, Worker, Eerie with { Radius = 3.4f });
+        Tall("Worker", 1, 1, Worker, Eerie with { radius = 3.4f });
         Low("Bench", 3, 1, Bench, Lamp);
         Low("Dynamo", 2, 1, c => c.Sculpt(Dynamo));
     }

@@ -7,7 +7,7 @@ public sealed class MorgueRoom() : Furnishing("Morgue", Plumbing.Page)
 {
     private protected override void Furnish()
     {
-        Low("Slab", 2, 1, c => c.Sculpt(Occupied), Moon with { Radius = 4 });
+        Low("Slab", 2, 1, c => c.Sculpt(Occupied), Moon with { radius = 4 });
         Low("EmptySlab", 2, 1, c => c.Sculpt(Left));
         Hung("Drawers", c => Drawers(c, -45, 0, columns: 4, rows: 3));
         Tall("Cooler", 1, 1, Cooler);

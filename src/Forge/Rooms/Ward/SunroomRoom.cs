@@ -13,7 +13,7 @@ public sealed class SunroomRoom() : Furnishing("Sunroom", Plumbing.Page)
         Low("Lounger", 2, 1, c => c.Sculpt(Lounger));
         Tall("Tents", 1, 2, c => c.Sculpt(Tents), CaveLights.Amber);
         Tall("SunLamp", 1, 1, SunLamp, Lamp);
-        Hung("Sun", Sun, Lamp with { Radius = 7.5f });
+        Hung("Sun", Sun, Lamp with { radius = 7.5f });
         Hung("Goggles", Goggles);
     }
 

@@ -49,6 +49,6 @@ public sealed class AvatarEntrance : BossEntrance
     protected override void Release()
     {
         boss.alwaysSeePlayer = true;
-        if (boss is { Exists: true, isDead: false }) boss.ChangeState(boss.chaseState!);
+        if (boss is { exists: true, isDead: false }) boss.ChangeState(boss.chaseState!);
     }
 }

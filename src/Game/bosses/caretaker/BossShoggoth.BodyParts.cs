@@ -119,7 +119,7 @@ public sealed partial class BossShoggoth
     private void RespawnBodyPartsTimer()
     {
         if (currentState != chase || currentBodyParts == bodyPartSpawnPoints.Length) return;
-        currentBodyPartSpawnTime += Clock.Delta;
+        currentBodyPartSpawnTime += Clock.delta;
         if (currentBodyPartSpawnTime < bodyPartsSpawnTime) return;
         currentBodyPartSpawnTime = 0;
         SpawnBodyPart();
@@ -127,7 +127,7 @@ public sealed partial class BossShoggoth
 
     private void LumpsAttack()
     {
-        timeSinceLastAttack += Clock.Delta;
+        timeSinceLastAttack += Clock.delta;
         if (timeSinceLastAttack <= lumpShotTime) return;
         timeSinceLastAttack = 0;
         foreach (var anchor in bodyPartSpawnPoints)

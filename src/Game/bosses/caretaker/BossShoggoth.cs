@@ -140,7 +140,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     private void EnemySpawnTimer()
     {
         if (currentState != chase) return;
-        currentMonsterSpawnTime += Clock.Delta;
+        currentMonsterSpawnTime += Clock.delta;
         if (currentMonsterSpawnTime <= monsterSpawnTime) return;
         currentMonsterSpawnTime = 0;
         var kinds = monsterList.zonePossibleMonsters;
@@ -153,6 +153,6 @@ public sealed partial class BossShoggoth : UnitEnemy
     private void HealthRestoreTimer()
     {
         if (unitStatsManager.health.Value < unitStatsManager.healthLimit.Value && !isDead && healthRegainSpeed > 0)
-            unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Clock.Delta);
+            unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Clock.delta);
     }
 }

@@ -57,7 +57,7 @@ public sealed class Tentacle : UnitEnemy
     private void ComeBackInTime()
     {
         if (finalDeath || !isDead) return;
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime > respawnTime) Initialize();
     }
 }
@@ -98,7 +98,7 @@ public sealed class TentacleAttack(UnitEnemy arm) : FlagState(arm, "Attack", "At
     protected override void Act()
     {
         PlayAttackSound();
-        if (Player is { Exists: true } hero) enemy.meleeWeapon.AttackUnit(hero, enemy.meleeParams);
+        if (Player is { exists: true } hero) enemy.meleeWeapon.AttackUnit(hero, enemy.meleeParams);
     }
 }
 

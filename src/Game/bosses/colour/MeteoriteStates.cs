@@ -54,7 +54,7 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : EnemyState(meteorite)
 
     public override void Update()
     {
-        movementTime += Clock.Delta;
+        movementTime += Clock.delta;
         if (isWalking) enemy.FlipToMovement();
         if (movementTime <= TimeOfIdleWalk && !(isWalking && IsWalkOver())) return;
         isWalking = false;
@@ -114,7 +114,7 @@ public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bo
         if (isMoving)
         {
             enemy.FlipToMovement();
-            chaseTime += Clock.Delta;
+            chaseTime += Clock.delta;
             if (chaseTime >= MaxChaseTime || !enemy.IsPlayerSeen() || IsInPlace || pursuit.IsStuck()) Halt();
         }
         if (!isMoving) ChangeStateIfPossible();
@@ -144,7 +144,7 @@ public sealed class MeteoriteShoot(Meteorite meteorite, int shootingChance) : En
 
     public override void Update()
     {
-        shootTimer -= Clock.Delta;
+        shootTimer -= Clock.delta;
         if (!isAttacking) ChangeStateIfPossible();
     }
 

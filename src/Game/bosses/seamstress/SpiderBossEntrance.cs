@@ -11,7 +11,7 @@ public sealed class SpiderBossEntrance : BossEntrance
     protected override UnitEnemy? FindBoss(Room room)
     {
         boss = room.enemiesContainer.GetBelow<SpiderBoss>(inactive: true);
-        if (boss is not { isDead: false, IsRunning: true }) return boss;
+        if (boss is not { isDead: false, isRunning: true }) return boss;
         firstState = boss.currentState;
         boss.ChangeState(new CommonEmptyState(boss));
         boss.anim.SetFlag("Sew", true);

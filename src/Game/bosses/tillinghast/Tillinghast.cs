@@ -22,7 +22,7 @@ public sealed class Tillinghast : Summoner
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
-    public override bool CanCast() => Clock.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance)
+    public override bool CanCast() => Clock.now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance)
         && IsPlayerSeen() && AreSpellsReady && GetDistanceToPlayer() >= minCastRange;
 
     protected override void InitStates()

@@ -9,7 +9,7 @@ public sealed class TransferEntrance : BossEntrance
 
     protected override IEnumerator Reveal()
     {
-        if (form is ZombieBossOctopus { Exists: true } lung) lung.Rage();
+        if (form is ZombieBossOctopus { exists: true } lung) lung.Rage();
         yield return Wait.Seconds(timeToShowBoss);
     }
 }

@@ -24,7 +24,7 @@ public abstract class CommandSet : Component
 
     /// <summary>Fails the command where what it works on is missing; the console shows the exception.</summary>
     protected static T Needed<T>(T? part) where T : Component =>
-        part is { Exists: true } ? part : throw new InvalidOperationException($"This scene has no {typeof(T).Name}.");
+        part is { exists: true } ? part : throw new InvalidOperationException($"This scene has no {typeof(T).Name}.");
 
     protected abstract void Register();
 

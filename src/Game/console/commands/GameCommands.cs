@@ -43,7 +43,7 @@ public sealed class GameCommands : CommandSet
     private static string SetFrameRate(string param)
     {
         if (!IsNumber(param, out int limit)) return NoNumber;
-        Display.Current.FrameLimit = limit;
+        Display.Current.frameLimit = limit;
         return "";
     }
 

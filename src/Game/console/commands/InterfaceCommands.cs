@@ -12,7 +12,7 @@ public sealed class InterfaceCommands : CommandSet
     protected override void CheckHotkeys()
     {
         if (Devices.WasPressed(Key.F5)) ToggleHealthBars("");
-        else if (Devices.WasPressed(Key.Insert) && MiniMap.Instance is { Exists: true } map) map.ToggleShowAll(debugMode: true);
+        else if (Devices.WasPressed(Key.Insert) && MiniMap.Instance is { exists: true } map) map.ToggleShowAll(debugMode: true);
     }
 
     /// <summary>The option counts only in a room that is tried out; elsewhere it always reads false.</summary>

@@ -3,7 +3,7 @@ namespace Console;
 /// <summary>Commands that give the hero items, money and evidence.</summary>
 public sealed class InvetoryCommands : CommandSet
 {
-    private static Inventory? Carried => PlayerManager.instancePlayer is { Exists: true } player ? player.inventory : null;
+    private static Inventory? Carried => PlayerManager.instancePlayer is { exists: true } player ? player.inventory : null;
 
     protected override void Register()
     {

@@ -28,7 +28,7 @@ public sealed class MissionCommands : CommandSet
 
     private static string InGameplay(Action<GamePlayStateManager> act)
     {
-        if (GamePlayStateManager.Inst is not { Exists: true } state) return OnlyInGameplay;
+        if (GamePlayStateManager.Inst is not { exists: true } state) return OnlyInGameplay;
         act(state);
         return "";
     }

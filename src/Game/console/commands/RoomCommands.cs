@@ -25,7 +25,7 @@ public sealed class RoomCommands : CommandSet
 
     protected override void CheckHotkeys()
     {
-        if (Talvex.isOpen || ZoneManager.Instance is not { Exists: true, actualRoom: not null }) return;
+        if (Talvex.isOpen || ZoneManager.Instance is not { exists: true, actualRoom: not null }) return;
         if (Devices.WasPressed(Key.F4)) JumpToBoss("");
         else if (Devices.WasPressed(Key.Z)) KillAllenemy("");
         else if (Devices.WasPressed(Key.F3)) ToggleMonsters("");
@@ -62,12 +62,12 @@ public sealed class RoomCommands : CommandSet
     }
 
     private static string ShowAliveEnemyNames(string param) =>
-        string.Concat(CurrentRoom.enemiesContainer.Children.Where(child => child.Get<UnitEnemy>() is { isDead: false }).Select(child => child.name + "\n"));
+        string.Concat(CurrentRoom.enemiesContainer.children.Where(child => child.Get<UnitEnemy>() is { isDead: false }).Select(child => child.name + "\n"));
 
     /// <summary>Kinds of chests and items are listed in the order in which they are first met.</summary>
     private static string ShowLoot(string param)
     {
-        if (ZoneManager.Instance is not { Exists: true } zone) return "Only Gameplay scene";
+        if (ZoneManager.Instance is not { exists: true } zone) return "Only Gameplay scene";
         List<Chest> chests = [.. zone.roomCatalog.SelectMany(room => room.GetAllChests())];
         var kinds = chests.GroupBy(chest => chest.type, (type, all) => new ChestCounts(type, all.Count()));
         var items = chests.SelectMany(chest => chest.additionalItems).GroupBy(item => item.Id);

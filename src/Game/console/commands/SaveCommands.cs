@@ -14,7 +14,7 @@ public sealed class SaveCommands : CommandSet
     public static void DeleteFile(string fileName)
     {
         var path = FileSaveSystem.PathOf(fileName);
-        if (Storage.Exists(path)) File.Delete(Path.Combine(Storage.Folder, path));
+        if (Storage.Exists(path)) File.Delete(Path.Combine(Storage.folder, path));
     }
 
     protected override void Register() => Talvex.AddCommand("save_clear", "Delete all save", ReloadGame);

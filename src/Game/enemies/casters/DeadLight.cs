@@ -44,8 +44,8 @@ public sealed class DeadLight : UnitEnemy
 
     private void CheckMove()
     {
-        if (isDead || Clock.Now < nextTimeMove) return;
-        nextTimeMove = Clock.Now + timeDelayMove + RandomHelper.Float(0, randomDelayMoveCof);
+        if (isDead || Clock.now < nextTimeMove) return;
+        nextTimeMove = Clock.now + timeDelayMove + RandomHelper.Float(0, randomDelayMoveCof);
         ChangeState(movement);
     }
 }

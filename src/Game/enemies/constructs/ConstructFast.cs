@@ -64,7 +64,7 @@ public sealed class ConstructFastChase(ConstructFast runner, float jumpRange) : 
     {
         enemy.FlipToMovement();
         if (pursuit.TakeRetargetTurn()) SetDestinationToPlayer();
-        if (Clock.Delta > 0) isMoving = pursuit.IsMoving();         // a pause is no halt
+        if (Clock.delta > 0) isMoving = pursuit.IsMoving();         // a pause is no halt
         enemy.anim.SetFlag("Move", isMoving);
         enemy.anim.SetFlag("Idle", !isMoving);
         if (!isCanTransition) ChangeStateIfPossible();

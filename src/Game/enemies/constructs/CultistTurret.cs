@@ -108,7 +108,7 @@ public sealed class CultistTurret : UnitEnemy
     private void UpdateTurret()
     {
         TakeAim();
-        float step = rotationSpeed * Clock.Delta, shorterWay = MathF.IEEERemainder(targetAngle - currentAngle, 360);
+        float step = rotationSpeed * Clock.delta, shorterWay = MathF.IEEERemainder(targetAngle - currentAngle, 360);
         currentAngle = MathF.Abs(shorterWay) <= step ? targetAngle : AngleHelper.FixAngle(currentAngle + MathF.CopySign(step, shorterWay));
     }
 
@@ -117,7 +117,7 @@ public sealed class CultistTurret : UnitEnemy
     private Vector2 GetVector2PlayerOrRandomPoint()
     {
         if (IsPlayerSeen()) return PlayerManager.instancePlayer!.Center - Center;
-        timePassed += Clock.Delta;
+        timePassed += Clock.delta;
         if (timePassed >= timeToChangeRandomVector)
         {
             timePassed = 0;

@@ -30,7 +30,7 @@ public sealed class FlyingHead : UnitEnemy
             OnUpdate -= UpdateAttack;
             return;
         }
-        curentTime += Clock.Delta;
+        curentTime += Clock.delta;
         if (curentTime >= meleeParams.AtkSpeed)
         {
             curentTime = 0;

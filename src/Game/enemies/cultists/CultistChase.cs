@@ -19,7 +19,7 @@ public abstract class CultistChase(UnitEnemy enemy) : ChaseState(enemy)
         if (isMoving)
         {
             enemy.FlipToMovement();
-            chaseTime += Clock.Delta;
+            chaseTime += Clock.delta;
             if (chaseTime > MaxChaseTime || !enemy.IsPlayerSeen() || IsInPlace) Halt();
             else if (pursuit.IsStuck()) TakeDetour();
         }

@@ -50,7 +50,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, LayerMa
         if (isMoving)
         {
             enemy.FlipToMovement();
-            chaseTime += Clock.Delta;
+            chaseTime += Clock.delta;
             if (chaseTime <= MaxChaseTime && enemy.IsPlayerSeen() && !pursuit.HasArrived && !IsInMeleeAttackPosition()) return;
             Halt();
         }

@@ -18,7 +18,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPosi
     {
         base.Start();
         isCanAttack = false;
-        startTime = Clock.Now;
+        startTime = Clock.now;
         barrelEndPos = enemy.Aim(shootPositions).Barrel;
         enemy.Shoot(barrelEndPos);
     }
@@ -31,7 +31,7 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPosi
 
     protected override bool EndsNow()
     {
-        if (Clock.Now > startTime + BurstTime || !enemy.IsPlayerInShootArea()) return true;
+        if (Clock.now > startTime + BurstTime || !enemy.IsPlayerInShootArea()) return true;
         enemy.Shoot(barrelEndPos);
         return false;
     }

@@ -17,7 +17,7 @@ public sealed class MoveNpcController : Component
 
     public MovingNPC? movingNPC { get; private set; }
 
-    private bool IsOnTheWay => movingNPC is { Exists: true, Object.isActive: true };
+    private bool IsOnTheWay => movingNPC is { exists: true, Object.isActive: true };
 
     public void SpawnAndRunNpc()
     {

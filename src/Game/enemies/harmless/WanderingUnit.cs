@@ -49,7 +49,7 @@ public sealed class WanderingState(UnitEnemy enemy, LayerMask runAwayMask, float
         if (isMoving)
         {
             enemy.FlipToMovement();
-            legTime += Clock.Delta;
+            legTime += Clock.delta;
             if (legTime > RunAwayTime)
             {
                 isMoving = false;

@@ -50,7 +50,7 @@ public abstract class LumpDelayedState(UnitEnemy lump, string flag, string end) 
             base.Update();
             return;
         }
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime <= delayTime) return;
         isWaiting = false;
         StartClip();

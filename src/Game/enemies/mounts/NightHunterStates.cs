@@ -36,7 +36,7 @@ public abstract class NightHunterFlight(NightHunter hunter, int sortingTweak) : 
     {
         if (!isAloft || hasArrived) return;
         var way = Goal - enemy.Object.localPosition;
-        float step = hunter.flySpeed * Clock.Delta;
+        float step = hunter.flySpeed * Clock.delta;
         if (way.Length() <= step) Arrive();
         else enemy.Object.localPosition += Vector2.Normalize(way) * step;
     }

@@ -83,7 +83,7 @@ public class TwistedMount : UnitEnemy
     /// </summary>
     private void KeepToFloor()
     {
-        if (!hasFlown || !obstacleCollider.enabled || !IsRunning || PlayerManager.instancePlayer is not { Exists: true } hero) return;
+        if (!hasFlown || !obstacleCollider.enabled || !isRunning || PlayerManager.instancePlayer is not { exists: true } hero) return;
         hasFlown = false;
         if (agent!.map is { } floor) Object.position += floor.NearestReachable(hero.Center + agent.offset, Feet) - Feet;
     }

@@ -61,29 +61,29 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         switch (destType)
         {
             case DestinationType.FromPlayer:
-                if ((timeFromSetRandomDest += Clock.Delta) < VeerTime) return true;
+                if ((timeFromSetRandomDest += Clock.delta) < VeerTime) return true;
                 destType = DestinationType.ToPlayer;
                 ChangeStateIfPossible();
                 return true;
             case DestinationType.ToPlayer:
                 if (!enemy.IsPlayerSeen()) ChangeStateIfPossible();
-                if (Clock.Now > lastDestCalcTime + AimDelay)
+                if (Clock.now > lastDestCalcTime + AimDelay)
                 {
                     AimAtPlayer();
-                    lastDestCalcTime = Clock.Now + RandomHelper.Float(0, AimJitter);
+                    lastDestCalcTime = Clock.now + RandomHelper.Float(0, AimJitter);
                 }
                 if (!course.IsStuck()) return true;
                 TakeDetour();
                 return false;
             default:
-                if ((timeFromSetRandomDest += Clock.Delta) >= DetourTime) destType = DestinationType.ToPlayer;
+                if ((timeFromSetRandomDest += Clock.delta) >= DetourTime) destType = DestinationType.ToPlayer;
                 return true;
         }
     }
 
     private void BiteInPassing()
     {
-        timeFromLastAttack += Clock.Delta;
+        timeFromLastAttack += Clock.delta;
         isCanAttack |= timeFromLastAttack >= enemy.meleeParams.AtkSpeed;
         if (!isCanAttack || !IsPlayerInReach) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);

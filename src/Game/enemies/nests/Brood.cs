@@ -7,7 +7,7 @@ public sealed class Brood(UnitEnemy nest)
     {
         get
         {
-            released.RemoveAll(enemy => !enemy.Exists || enemy.isDead);
+            released.RemoveAll(enemy => !enemy.exists || enemy.isDead);
             return released.Count;
         }
     }

@@ -22,6 +22,6 @@ public sealed class Lash : Component
 
     protected override void Frame()
     {
-        if (anim.IsOver) Object.SetActive(false);
+        if (anim.isOver) Object.SetActive(false);
     }
 }

@@ -83,7 +83,7 @@ public sealed class RatGenerator : UnitEnemy
     private void RespawnCycle()
     {
         if (!isActive) return;
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         bool isDue = currentTime >= spawnTime - StirTime && brood.AliveCount < mostAlive;
         anim.SetFlag("Stir", isDue);
         if (currentTime < spawnTime) return;

@@ -50,14 +50,14 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy copper) : EnemyState(copper
 
     private float lastAttackTime;
 
-    public override bool isCanTransition => Clock.Now > lastAttackTime + enemy.meleeParams.AtkSpeed && IsInMeleeRange();
+    public override bool isCanTransition => Clock.now > lastAttackTime + enemy.meleeParams.AtkSpeed && IsInMeleeRange();
 
     public bool IsInMeleeRange() =>
-        Player is { Exists: true, isDead: false } hero && hero.Center - enemy.Center is var way && MathF.Abs(way.X) < ReachAcross && MathF.Abs(way.Y) < ReachUp;
+        Player is { exists: true, isDead: false } hero && hero.Center - enemy.Center is var way && MathF.Abs(way.X) < ReachAcross && MathF.Abs(way.Y) < ReachUp;
 
     public override void Start()
     {
-        lastAttackTime = Clock.Now;
+        lastAttackTime = Clock.now;
         enemy.Object.GetBelow<Lash>(inactive: true)?.Reach(PlayerCenter);
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         PlayAttackSound();

@@ -27,7 +27,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
     private bool isCanCast => enemy.IsPlayerSeen() && aliveEnemys.AliveCount < vault.limitAliveEnemies;
 
     private bool IsDoorwayClear =>
-        lastSpawnedEnemy is not { Exists: true, isDead: false } last || Vector2.Distance(last.Center, enemy.Center) > ClearOfDoor;
+        lastSpawnedEnemy is not { exists: true, isDead: false } last || Vector2.Distance(last.Center, enemy.Center) > ClearOfDoor;
 
     public override void Update()
     {
@@ -42,7 +42,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
         }
         else if (!isAnimPlaying && isCanCast)
         {
-            currentTime += Clock.Delta;
+            currentTime += Clock.delta;
             if (currentTime < vault.monsterSpawnDelay) return;
             Cast();
             currentTime = 0;

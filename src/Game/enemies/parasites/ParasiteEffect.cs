@@ -20,7 +20,7 @@ public sealed class ParasiteEffect(List<EffectContainer?> effects, GlobalEffectN
     public override void Tick()
     {
         if (!IsActive()) return;
-        timePassed += Clock.Delta;
+        timePassed += Clock.delta;
         if (timePassed < playerDiesTime) base.Tick();
         else Hatch();
     }

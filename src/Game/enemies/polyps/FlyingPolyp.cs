@@ -32,7 +32,7 @@ public sealed class FlyingPolyp : UnitEnemy
 
     public void PlayChaseSound()
     {
-        if (chaseSoundOn || !IsRunning) return;
+        if (chaseSoundOn || !isRunning) return;
         chaseSoundOn = true;
         if (sfx != null) loopingSound = sfx.PlaySound(SoundClipType.Chase);
     }

@@ -49,7 +49,7 @@ public sealed class FlyingPolypIdle(FlyingPolyp polyp) : EnemyState(polyp)
 
     private bool IsAtDestination() => enemy.agent!.remainingDistance < RemainingPathTreshold;
 
-    private bool StateTimer() => (movementTime += Clock.Delta) > TimeOfIdleWalk;
+    private bool StateTimer() => (movementTime += Clock.delta) > TimeOfIdleWalk;
 }
 
 /// <summary>Flies to a place beside the hero, and some way even when it could shoot.</summary>
@@ -104,7 +104,7 @@ public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition
 
     private void ChaseTimer()
     {
-        chaseTime += Clock.Delta;
+        chaseTime += Clock.delta;
         if (chaseTime < MaxChaseTime) return;
         enemy.anim.SetFlag("Move", false);
         isMoving = false;

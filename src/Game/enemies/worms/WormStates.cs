@@ -25,7 +25,7 @@ public sealed class WormIdle(UnitEnemy enemy, Func<bool> isGround, Action<bool> 
 
     public override void Update()
     {
-        if (enemy.IsPlayerSeen() || (movementTime += Clock.Delta) > IdleTime) ChangeStateIfPossible();
+        if (enemy.IsPlayerSeen() || (movementTime += Clock.delta) > IdleTime) ChangeStateIfPossible();
     }
 
     public override void Finish()

@@ -19,7 +19,7 @@ public sealed class AnimationDelay : Component
     private IEnumerator Delay(Animator delayed)
     {
         delayed.enabled = false;
-        yield return Wait.Seconds(GameRandom.Common.Float(0, delayRange));  // must not draw from the zone's random stream
+        yield return Wait.Seconds(GameRandom.common.Float(0, delayRange));  // must not draw from the zone's random stream
         delayed.enabled = true;
     }
 }

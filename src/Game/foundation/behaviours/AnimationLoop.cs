@@ -17,15 +17,15 @@ public sealed class AnimationLoop : Component
     protected override void Started()
     {
         view = Get<SpriteView>();
-        currentSprite = isRandomStartIndex ? GameRandom.Common.Int(0, sprites.Length) : 0;
-        lastTime = Clock.Now;
+        currentSprite = isRandomStartIndex ? GameRandom.common.Int(0, sprites.Length) : 0;
+        lastTime = Clock.now;
         Show();
     }
 
     protected override void LateFrame()
     {
-        if (sprites.Length == 0 || Clock.Now < lastTime + timeDelay) return;
-        lastTime = Clock.Now;
+        if (sprites.Length == 0 || Clock.now < lastTime + timeDelay) return;
+        lastTime = Clock.now;
         if (++currentSprite == sprites.Length)
         {
             currentSprite = 0;

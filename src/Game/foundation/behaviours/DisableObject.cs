@@ -10,7 +10,7 @@ public sealed class DisableObject : Component
 
     protected override void Frame()
     {
-        counter += Clock.Delta;
+        counter += Clock.delta;
         if (counter > timeToDisable) Object.SetActive(false);
     }
 }

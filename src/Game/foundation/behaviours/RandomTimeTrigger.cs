@@ -12,7 +12,7 @@ public sealed class RandomTimeTrigger : Component
 
     protected override void Frame()
     {
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime < nextTriggerTime) return;
         OnTriggerEvent?.Invoke();
         Wind();

@@ -9,7 +9,7 @@ public static class SceneObjectHelper
     public static SceneObject? Search(SceneObject root, string name)
     {
         if (root.name == name) return root;
-        foreach (var child in root.Children) if (Search(child, name) is { } found) return found;
+        foreach (var child in root.children) if (Search(child, name) is { } found) return found;
         return null;
     }
 

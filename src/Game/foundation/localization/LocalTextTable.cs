@@ -13,7 +13,7 @@ internal static class LocalTextTable
     [SurvivesReset] private static readonly FolderCache<Dictionary<Translations, int>> scanned = new(Scan);
     private static Dictionary<Translations, int>? ids;
 
-    private static Dictionary<Translations, int> Ids => ids ??= new(scanned.Of(Resources.ContentFolder));
+    private static Dictionary<Translations, int> Ids => ids ??= new(scanned.Of(Resources.contentFolder));
 
     public static IEnumerable<(int Id, Translations Text)> All => Ids.Select(entry => (entry.Value, entry.Key));
 

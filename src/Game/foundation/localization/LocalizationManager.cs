@@ -81,7 +81,7 @@ public static class LocalizationManager
     private static bool HasTexts(GameLanguage language) => texts.ContainsKey(language);
 
     /// <summary>Chinese needs a font of the system.</summary>
-    public static bool CanShow(GameLanguage language) => language != GameLanguage.Chinese || Fonts.HasSigns;
+    public static bool CanShow(GameLanguage language) => language != GameLanguage.Chinese || Fonts.hasSigns;
 
     [Reset]
     private static void Reset()

@@ -41,7 +41,7 @@ public sealed class ObjectPoolPool<T> where T : class
         isNew = false;
         while (pool.TryPop(out var drawn))
         {
-            if (drawn is Component { Exists: false } or SceneObject { Exists: false }) continue;
+            if (drawn is Component { exists: false } or SceneObject { exists: false }) continue;
             if (hideWhenInPool) GetConnectedSceneObject(drawn).SetActive(true);
             return drawn;
         }

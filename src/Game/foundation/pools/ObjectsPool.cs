@@ -35,7 +35,7 @@ public sealed class ObjectsPool
         for (int i = 0; i < instances.Count; i++)
         {
             var instance = instances[i];
-            if (!instance.Exists)
+            if (!instance.exists)
             {
                 instanceToTemplateMap.Remove(instance);
                 instances.RemoveAt(i--);
@@ -55,7 +55,7 @@ public sealed class ObjectsPool
     /// <summary>Switches an instance off until it is needed again; what was never pooled is destroyed.</summary>
     public void ReturnObject(SceneObject? instance)
     {
-        if (instance is not { Exists: true }) return;
+        if (instance is not { exists: true }) return;
         if (!instanceToTemplateMap.ContainsKey(instance))
         {
             instance.Destroy();

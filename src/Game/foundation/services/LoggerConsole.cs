@@ -26,7 +26,7 @@ public sealed class LoggerConsole : Component
 
     protected override void Frame()
     {
-        counterTime = Devices.IsDown(Key.Escape) ? counterTime + Clock.FrameDelta : 0;
+        counterTime = Devices.IsDown(Key.Escape) ? counterTime + Clock.frameDelta : 0;
         if (counterTime < toQuit) return;
         counterTime = 0;
         Game.Exit();
@@ -40,9 +40,9 @@ public sealed class LoggerConsole : Component
 
     private void HandleEngineLog(LogEntry entry)
     {
-        if (entry.Type == LogType.Warning) return;
-        var type = entry.Type == LogType.Info ? "Log" : entry.Type.ToString();
-        SendLog($"{type} : {entry.Message} {entry.Stack}");
+        if (entry.type == LogType.Warning) return;
+        var type = entry.type == LogType.Info ? "Log" : entry.type.ToString();
+        SendLog($"{type} : {entry.message} {entry.stack}");
     }
 
     private void SendLog(string line) => file?.WriteLine(line);
@@ -52,8 +52,8 @@ public sealed class LoggerConsole : Component
     {
         try
         {
-            Directory.CreateDirectory(Storage.Folder);
-            return new(Path.Combine(Storage.Folder, FileName)) { AutoFlush = true };
+            Directory.CreateDirectory(Storage.folder);
+            return new(Path.Combine(Storage.folder, FileName)) { AutoFlush = true };
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

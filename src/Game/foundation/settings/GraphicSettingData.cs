@@ -30,7 +30,7 @@ public sealed class GraphicSettingData
     {
         get
         {
-            var modes = Display.Current.Modes.Where(static mode => mode is { width: > 0, height: > 0 }).ToList();
+            var modes = Display.Current.modes.Where(static mode => mode is { width: > 0, height: > 0 }).ToList();
             var offered = new List<ScreenMode>();
             foreach (var mode in modes)
             {
@@ -38,7 +38,7 @@ public sealed class GraphicSettingData
                 foreach (var other in modes) if (other.width == best.width && other.refreshRate > best.refreshRate) best = other;
                 if (!offered.Contains(best)) offered.Add(best);
             }
-            if (offered.Count == 0) offered.Add(new(Display.Current.Width, Display.Current.Height, UsualRefreshRate));
+            if (offered.Count == 0) offered.Add(new(Display.Current.width, Display.Current.height, UsualRefreshRate));
             return [.. offered.OrderBy(mode => mode.width)];
         }
     }

@@ -15,7 +15,7 @@ public static class GraphicsSettingController
         if (isInit) return;
         isInit = true;
         resolutions = GraphicSettingData.getResolutions;
-        Display.Current.FrameLimit = PlatfromConfig.limitFps;
+        Display.Current.frameLimit = PlatfromConfig.limitFps;
         RestoreAndAppendSaveSetting();
     }
 
@@ -29,11 +29,11 @@ public static class GraphicsSettingController
     public static void AppendCurrentSetting()
     {
         if (currentSetting == null) return;
-        Display.Current.VerticalSync = currentSetting.isVSync;
+        Display.Current.verticalSync = currentSetting.isVSync;
         SetCurrentBrightness();
         if (resolutions.Length > 0)
             SetScreenResalution(resolutions[Math.Clamp(currentSetting.indexResolution, 0, resolutions.Length - 1)], currentSetting.isFullScreen);
-        else Display.Current.IsFullScreen = currentSetting.isFullScreen;
+        else Display.Current.isFullScreen = currentSetting.isFullScreen;
     }
 
     /// <summary>Applies the brightness; each scene has its own light and calls this again.</summary>

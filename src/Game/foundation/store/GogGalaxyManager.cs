@@ -11,9 +11,9 @@ public sealed class GogGalaxyManager : Component
     public bool isInitialized;
 
     public static GogGalaxyManager Instance =>
-        instance is { Exists: true } ? instance : instance = SceneObject.Make("GogGalaxyManager").Add<GogGalaxyManager>();
+        instance is { exists: true } ? instance : instance = SceneObject.Make("GogGalaxyManager").Add<GogGalaxyManager>();
 
-    public static bool IsInitialized() => instance is { Exists: true, isInitialized: true };
+    public static bool IsInitialized() => instance is { exists: true, isInitialized: true };
 
     [Reset]
     private static void Reset() => instance = null;

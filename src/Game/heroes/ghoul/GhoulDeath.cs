@@ -43,7 +43,7 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
         var start = player.Center;
         for (float elapsed = 0; elapsed < RunAwayTime;)
         {
-            elapsed += Clock.Delta;
+            elapsed += Clock.delta;
             player.Object.position = AngleHelper.GetPos(start, angle, MathF.Min(RunAwaySpeed * elapsed, RunAwayDistance));
             yield return null;
         }

@@ -18,7 +18,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 
     protected override float EnergyCost => AskedWeapon.parameters.energyCost;
 
-    private bool IsPowerAsked => Input.spell == spellIndex || Clock.FrameCount <= askedUntilFrame && IsInputOn;
+    private bool IsPowerAsked => Input.spell == spellIndex || Clock.frameCount <= askedUntilFrame && IsInputOn;
 
     private MeleeWeapon AskedWeapon => IsPowerAsked ? ghoul.powerStrike : player.meleeWeapon!;
 
@@ -38,7 +38,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 
     public override void Update()
     {
-        if (isBusy && !isPowerStrike && IsPowerAsked) askedUntilFrame = Clock.FrameCount + 1;
+        if (isBusy && !isPowerStrike && IsPowerAsked) askedUntilFrame = Clock.frameCount + 1;
         base.Update();
     }
 

@@ -16,13 +16,13 @@ public sealed class GhoulRoar(GhoulPC ghoul, float energyCost, float spellTime, 
         SpendEnergy();
         player.KillAllParasites();
         player.isKillsParasites = true;
-        endTime = Clock.Now + spellTime;
+        endTime = Clock.now + spellTime;
         CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
     }
 
     public override void Update()
     {
-        if (Clock.Now >= endTime) End();
+        if (Clock.now >= endTime) End();
         base.Update();
     }
 

@@ -8,7 +8,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
     /// <summary>The touch screen shows its button for "use" only then.</summary>
-    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Exists: false };
+    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { exists: false };
 
     public void Init(UnitPlayer player)
     {
@@ -33,7 +33,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     private static void Select(IInteractiveItem? item)
     {
-        if (currentSelectItem is not Component { Exists: false }) currentSelectItem?.ShowOutline(false);
+        if (currentSelectItem is not Component { exists: false }) currentSelectItem?.ShowOutline(false);
         currentSelectItem = item;
         item?.ShowOutline(true);
     }

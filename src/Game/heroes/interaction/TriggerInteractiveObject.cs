@@ -60,7 +60,7 @@ public sealed class TriggerInteractiveObject : Component
         return best;
     }
 
-    private static readonly Predicate<IInteractiveItem> IsGone = static item => item is Component { Exists: false };
+    private static readonly Predicate<IInteractiveItem> IsGone = static item => item is Component { exists: false };
 
     /// <summary>Bones and trinkets are picked up only when nothing else is there.</summary>
     private static readonly Predicate<IInteractiveItem> IsTrash = static item =>

@@ -30,7 +30,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     {
         Init();
         InstalMine(groundHeroPos, targetPos);
-        activationTime = Clock.Now + activationDelay;
+        activationTime = Clock.now + activationDelay;
         SoundManager.PlayAt(Object.position, dropSound);
     }
 
@@ -63,7 +63,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
 
     protected override void TriggerEnter(Collider other)
     {
-        if (activateLayer.Contains(other.layer) && Clock.Now >= activationTime) TriggerExplosion();
+        if (activateLayer.Contains(other.layer) && Clock.now >= activationTime) TriggerExplosion();
     }
 
     [Template("Thrown/MineFire")]

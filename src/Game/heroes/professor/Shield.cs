@@ -75,7 +75,7 @@ public sealed class Shield : ClipListener
         float paid = MathF.Min(Stats.energy.Value, damage.value);
         Stats.AddStatValue(UnitStat.Energy, -paid);
         damage.value -= paid;
-        flashUntil = Clock.Now + FlashTime;
+        flashUntil = Clock.now + FlashTime;
         sparks.Emit(SparksOfHit);
         player.unitSfx.PlaySound(shieldHitSound);
         if (damage.value > 0) ShieldDisable();
@@ -102,7 +102,7 @@ public sealed class Shield : ClipListener
     protected override void LateFrame()
     {
         sprite.Join(player.mainSprite);
-        sprite.flash = Clock.Now < flashUntil ? Color.White : null;
+        sprite.flash = Clock.now < flashUntil ? Color.White : null;
     }
 
     protected override void OnClipEvent(string name)

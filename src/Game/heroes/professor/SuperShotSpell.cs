@@ -10,7 +10,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
     private Vector2 vectorAttack;
 
     /// <summary>How much of the cooldown has passed, from 0 to 1.</summary>
-    public float Charge => Clock.Now >= lastTime + Cooldown ? 1 : (Clock.Now - lastTime) / Cooldown;
+    public float Charge => Clock.now >= lastTime + Cooldown ? 1 : (Clock.now - lastTime) / Cooldown;
 
     public override bool isAvailable => CanEnter;
 
@@ -23,7 +23,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
     public override void Start()
     {
         isShooting = true;
-        lastTime = Clock.Now;
+        lastTime = Clock.now;
         vectorAttack = Aim(mousePixels: 0);
         player.faceDirection = AngleHelper.Axes2Direction(vectorAttack.X, vectorAttack.Y);
         Play(PlayerAnimKey.SuperShot, player.faceDirection);

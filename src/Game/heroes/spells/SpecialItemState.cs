@@ -17,14 +17,14 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
 
     public override bool isAvailable => IsReady && Energy >= EnergyCost;
 
-    protected override bool IsReady => !isThrowing && Slot.item != null && Clock.Now - lastTime > waitTime;
+    protected override bool IsReady => !isThrowing && Slot.item != null && Clock.now - lastTime > waitTime;
 
     private ItemSlot Slot => player.inventory!.specialSlot;
 
     protected override void Refuse()
     {
-        if (isThrowing || Clock.Now < messageLastTime || Slot.item != null && Energy >= EnergyCost) return;
-        messageLastTime = Clock.Now + mesageDelayTime;
+        if (isThrowing || Clock.now < messageLastTime || Slot.item != null && Energy >= EnergyCost) return;
+        messageLastTime = Clock.now + mesageDelayTime;
         if (Energy < EnergyCost) LowEnergyMessage.Send(player.heroType);
         else GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.specialSlotEmpty), Color.White);
     }
@@ -33,7 +33,7 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
     {
         isThrowing = true;
         waitCount = 0;
-        lastTime = Clock.Now;
+        lastTime = Clock.now;
         player.faceDirection = TakeAim();
         if (Input.move == Direction4.None)
         {

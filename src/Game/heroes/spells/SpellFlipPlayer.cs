@@ -64,7 +64,7 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     private void Move()
     {
         var way = finishPoint - onGroundPosition;
-        float left = way.Length(), step = flipProps.SpeedFleep * Clock.Delta;
+        float left = way.Length(), step = flipProps.SpeedFleep * Clock.delta;
         player.Object.position += left <= step ? way : way * (step / left);
         if (left <= step && !isWaitAnim) isFlipping = false;
     }

@@ -22,8 +22,8 @@ public abstract class PlayerState(UnitPlayer player) : UnitState(player)
         {
             if (!IsWanted) return false;
             if (CanEnter) return true;
-            if (refusedFrame == Clock.FrameCount) return false;
-            refusedFrame = Clock.FrameCount;
+            if (refusedFrame == Clock.frameCount) return false;
+            refusedFrame = Clock.frameCount;
             Refuse();
             return false;
         }

@@ -65,7 +65,7 @@ public sealed class BackwardMovePlayer(UnitPlayer player, IBackwardsMove backwor
 
     public override void Start()
     {
-        timeResetState = Clock.Now + Config.facesShotDirectionFor;
+        timeResetState = Clock.now + Config.facesShotDirectionFor;
         base.Start();
     }
 
@@ -73,7 +73,7 @@ public sealed class BackwardMovePlayer(UnitPlayer player, IBackwardsMove backwor
     {
         ReloadEmptyWeapon();
         if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
-        if (Clock.Now > timeResetState || Input.move == player.faceDirection || Input.move == Direction4.None) backwordMove.isBackwardsMove = false;
+        if (Clock.now > timeResetState || Input.move == player.faceDirection || Input.move == Direction4.None) backwordMove.isBackwardsMove = false;
         if (!ChangeStateIfPossible()) Walk(player.faceDirection);
     }
 

@@ -43,8 +43,8 @@ public sealed class Thief : RollingHero, IBackwardsMove
 
     public void NoKnivesMsg()
     {
-        if (Clock.Now < noKnivesMsgTime) return;
-        noKnivesMsgTime = Clock.Now + NoKnivesMsgMinTime;
+        if (Clock.now < noKnivesMsgTime) return;
+        noKnivesMsgTime = Clock.now + NoKnivesMsgMinTime;
         GameUIMessages.DisplayText(LocalizationManager.GetText(NoKnivesMessageId), Color.White);
     }
 

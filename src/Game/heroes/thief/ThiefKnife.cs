@@ -12,7 +12,7 @@ public class ThiefKnife : Bullet
 
     protected override void Frame()
     {
-        if (isAlive && rotate) sprite.localRotation += rotationSpeed * Clock.Delta;
+        if (isAlive && rotate) sprite.localRotation += rotationSpeed * Clock.delta;
         base.Frame();
     }
 

@@ -22,13 +22,13 @@ public sealed class Witch : UnitPlayer, IBackwardsMove
     private float spellLockedUntil;
 
     /// <summary>Fire and ice share one pause after a cast.</summary>
-    public bool isThrowingSpell => Clock.Now < spellLockedUntil;
+    public bool isThrowingSpell => Clock.now < spellLockedUntil;
 
     public bool isBackwardsMove { get; set; }
 
     public override float GetAnimShotTime() => AnimShotTime;
 
-    public void StartSpellTimer(float spellTime) => spellLockedUntil = Clock.Now + spellTime;
+    public void StartSpellTimer(float spellTime) => spellLockedUntil = Clock.now + spellTime;
 
     public void ReloadStart() => anim.SetFlag(PlayerAnimKey.IsReload, true);
 

@@ -74,7 +74,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     private void Move()
     {
         var way = finishPoint - GroundPoint;
-        float left = way.Length(), step = witch.teleportSpeed * Clock.Delta;
+        float left = way.Length(), step = witch.teleportSpeed * Clock.delta;
         GroundPoint += left <= step ? way : way * (step / left);
     }
 
@@ -108,13 +108,13 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 
     private IEnumerator LayTrack(float seconds)
     {
-        float size = witch.teleTrackTemplate.Plan().Get<SpriteView>()!.bounds.size.Y, begun = Clock.Now;
+        float size = witch.teleTrackTemplate.Plan().Get<SpriteView>()!.bounds.size.Y, begun = Clock.now;
         int count = (int)(finalDistance / size);
         var start = GroundPoint;
         var way = finishPoint - start;
         for (int i = 0; i < count; i++)
         {
-            while (Clock.Now < begun + seconds * i / count) yield return null;
+            while (Clock.now < begun + seconds * i / count) yield return null;
             var tile = ZoneManager.Instance!.ZoneObjectPool.GetObject<WitchTeleportTrackTile>(witch.teleTrackTemplate);
             tile.Lay(start + Vector2.Normalize(way) * size * (i + 1), AngleHelper.Vector2EulerZ(way));
             tracks.Add(tile.Object);

@@ -34,7 +34,7 @@ public sealed class WitchTeleportTrackTile : Component
     protected override void Frame()
     {
         if (!damageSet) Burn();
-        age += Clock.Delta;
+        age += Clock.delta;
         sr.color = flame.color = new(Color.White, MathF.Max(0, 1 - age / fadeTime));
         if (age >= timeToLive) ZoneManager.Instance?.ZoneObjectPool.ReturnObject(Object);
     }

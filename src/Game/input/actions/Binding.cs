@@ -62,8 +62,8 @@ public enum MouseControl
 
 public sealed record MouseBinding(MouseControl Control) : Binding
 {
-    public override bool IsDown => IsHeld(Devices.IsDown, Devices.Wheel);
-    public override bool WasDown => IsHeld(Devices.WasDown, Devices.LastWheel);
+    public override bool IsDown => IsHeld(Devices.IsDown, Devices.wheel);
+    public override bool WasDown => IsHeld(Devices.WasDown, Devices.lastWheel);
 
     private bool IsHeld(Func<PointerButton, bool> isHeld, float wheel) => Control switch
     {

@@ -78,7 +78,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     /// <summary>The sign's clip plays again at each return to the room, when the item may have been taken.</summary>
     public void ActivateItem()
     {
-        if (choosenItem is { Exists: true }) choosenItem.SetActive(true);
+        if (choosenItem is { exists: true }) choosenItem.SetActive(true);
     }
 
     public void SetAltarAnimation() => altarAnimator.SetFlag(Start, true);

@@ -45,7 +45,7 @@ public class DroppableObject : Component
     /// <summary>Ends the fall at once when the room is left, so that the item lies on the floor on return.</summary>
     protected override void Disabled()
     {
-        if (Object.Exists) Land();
+        if (Object.exists) Land();
     }
 
     private IEnumerator Fall(Vector2 start)

@@ -34,7 +34,7 @@ public abstract partial class LocalInventoryUIManager : Component, IDropSelectIt
     public void Initialize(Inventory inventory)
     {
         Unbind();
-        foreach (var cell in gridCommonSlot.Object.Children.ToArray()) cell.Destroy();
+        foreach (var cell in gridCommonSlot.Object.children.ToArray()) cell.Destroy();
         allItemSlots.Clear();
         currentSelectSlot = null;
 

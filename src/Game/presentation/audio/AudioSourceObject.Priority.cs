@@ -35,7 +35,7 @@ public sealed partial class AudioSourceObject
     private void RunPriorityTimer()
     {
         if (clipPriority == 0) return;
-        priorityTimer -= Clock.Delta;
+        priorityTimer -= Clock.delta;
         if (priorityTimer <= 0) ReleaseSlot();
     }
 

@@ -23,7 +23,7 @@ public sealed partial class AudioSourceObject : Component
     }
 
     /// <summary>Chooses one of the clips at random; an empty list changes nothing.</summary>
-    public AudioSourceObject SetClip(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? SetClip(clips[GameRandom.Common.Int(0, clips.Count)]) : this;
+    public AudioSourceObject SetClip(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? SetClip(clips[GameRandom.common.Int(0, clips.Count)]) : this;
 
     public AudioSourceObject SetType(AudioType type)
     {
@@ -100,7 +100,7 @@ public sealed partial class AudioSourceObject : Component
     {
         RunPriorityTimer();
         if (trackedObject == null) return;
-        if (trackedObject.Exists && AudioSource.isPlaying) SetPosition(trackedObject.position); else StopTrackSceneObject();
+        if (trackedObject.exists && AudioSource.isPlaying) SetPosition(trackedObject.position); else StopTrackSceneObject();
     }
 
     protected override void Disabled() => ReleaseSlot();

@@ -24,5 +24,5 @@ public readonly record struct PlayedSound
         if (Own is { } own) own.AudioSource.mute = mute;
     }
 
-    private AudioSourceObject? Own => source is { Exists: true } && source.use == use ? source : null;
+    private AudioSourceObject? Own => source is { exists: true } && source.use == use ? source : null;
 }

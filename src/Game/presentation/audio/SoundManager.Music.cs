@@ -36,7 +36,7 @@ public sealed partial class SoundManager
             _ => null,
         };
         if (songs == null) Log.Error("Unknown special music type");
-        return songs is { Count: > 0 } ? songs[GameRandom.Common.Int(0, songs.Count)] : null;
+        return songs is { Count: > 0 } ? songs[GameRandom.common.Int(0, songs.Count)] : null;
     }
 
     /// <summary>The scene's own song. It begins at once, unless another has to fade out first.</summary>

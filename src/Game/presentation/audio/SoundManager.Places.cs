@@ -11,6 +11,6 @@ public sealed partial class SoundManager
     /// <summary>Loops a non-positional sound for as long as the scene lasts.</summary>
     public void PlayAmbience(SoundClip? clip)
     {
-        if (CameraView.Main is { } ear) GetAudioSource().SetClip(clip).SetType(Sounds.AudioType.Environment).SetLoop(true).TrackSceneObject(ear.Object).Play();
+        if (CameraView.main is { } ear) GetAudioSource().SetClip(clip).SetType(Sounds.AudioType.Environment).SetLoop(true).TrackSceneObject(ear.Object).Play();
     }
 }

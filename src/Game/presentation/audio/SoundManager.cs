@@ -13,7 +13,7 @@ public sealed partial class SoundManager : Component
     private SceneObject? soundPool;
 
     /// <summary>Null in a scene without sound.</summary>
-    public static SoundManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<SoundManager>();
+    public static SoundManager? Instance => instance is { exists: true } ? instance : instance = World.Find<SoundManager>();
 
     /// <summary>A free source, set back to defaults.</summary>
     public AudioSourceObject GetAudioSource()
@@ -50,7 +50,7 @@ public sealed partial class SoundManager : Component
     /// <summary>Takes idle sources back from the objects they were attached to.</summary>
     private void CheckFreeAudioSources()
     {
-        soundSources.RemoveAll(static s => !s.Exists);
+        soundSources.RemoveAll(static s => !s.exists);
         foreach (var source in soundSources) if (!source.AudioSource.isPlaying) source.Object.SetParent(soundPool);
     }
 
@@ -61,7 +61,7 @@ public sealed partial class SoundManager : Component
         for (int i = 0; i < AudioSourcesCount; i++) MakeSource();
     }
 
-    private AudioSourceObject GetFreeAudioSource() => soundSources.Find(static s => s.Exists && !s.AudioSource.isPlaying) ?? MakeSource();
+    private AudioSourceObject GetFreeAudioSource() => soundSources.Find(static s => s.exists && !s.AudioSource.isPlaying) ?? MakeSource();
 
     private AudioSourceObject MakeSource()
     {

@@ -18,7 +18,7 @@ public sealed class TypeMixerContainer : Component
     private ZoneManager? zone;
 
     /// <summary>Null in a scene without sound.</summary>
-    public static TypeMixerContainer? Instance => instance is { Exists: true } ? instance : instance = World.Find<TypeMixerContainer>();
+    public static TypeMixerContainer? Instance => instance is { exists: true } ? instance : instance = World.Find<TypeMixerContainer>();
 
     public static AudioGroup GetMixerGroupByType(AudioType type) => (AudioGroup)type;
 
@@ -32,7 +32,7 @@ public sealed class TypeMixerContainer : Component
     public void SetMixerSettings(SoundSettingData? data)
     {
         if (data == null) return;
-        AudioMixer.Master = LeniarDb(data.volume * share);
+        AudioMixer.master = LeniarDb(data.volume * share);
         AudioMixer.SetLevel(AudioGroup.Music, LeniarToDb(data.music * share));
         AudioMixer.SetLevel(AudioGroup.SFX, LeniarToDb(data.sfx * share));
         AudioMixer.SetLevel(AudioGroup.Environment, LeniarToDb(data.environment * share));

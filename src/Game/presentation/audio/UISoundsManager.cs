@@ -14,16 +14,16 @@ public sealed class UISoundsManager : Component
     private int lastFrame = -1;
 
     /// <summary>Null in a scene without an interface.</summary>
-    public static UISoundsManager? Instance => instance is { Exists: true } ? instance : instance = World.Find<UISoundsManager>();
+    public static UISoundsManager? Instance => instance is { exists: true } ? instance : instance = World.Find<UISoundsManager>();
 
     /// <summary>One press may reach a key's handler and a button: the same clip is played once a frame.</summary>
     public void PlayUISound(UISoundClipType clipType, SoundClip? specificSound = null)
     {
         var clip = specificSound ?? OneOf(clipTypes.GetValueOrDefault(clipType));
-        if (clip == null || (clip == lastClip && lastFrame == Clock.FrameCount)) return;
+        if (clip == null || (clip == lastClip && lastFrame == Clock.frameCount)) return;
         lastClip = clip;
-        lastFrame = Clock.FrameCount;
-        var listener = CameraView.Main?.Object.position ?? Vector2.Zero;
+        lastFrame = Clock.frameCount;
+        var listener = CameraView.main?.Object.position ?? Vector2.Zero;
         SoundManager.Instance?.GetAudioSource().SetClip(clip).SetType(AudioType.UI).SetVolume(1).SetPosition(listener).Play();
     }
 
@@ -49,14 +49,14 @@ public sealed class UISoundsManager : Component
     protected override void LateFrame()
     {
         if (Selection.Current == lastSelected) return;
-        bool isMoved = GlobalInputManager.getInterfaceActions is { move.WasPressed: true } || Devices.PointerMove != Vector2.Zero;
+        bool isMoved = GlobalInputManager.getInterfaceActions is { move.WasPressed: true } || Devices.pointerMove != Vector2.Zero;
         if (isMoved && lastSelected != null && Selection.Current != null) PlayMove();
         lastSelected = Selection.Current;
     }
 
     private void PlayIfSilent(SoundClips clips)
     {
-        if (lastFrame != Clock.FrameCount) PlayUISound(UISoundClipType.None, OneOf(clips));
+        if (lastFrame != Clock.frameCount) PlayUISound(UISoundClipType.None, OneOf(clips));
     }
 
     private static SoundClip? OneOf(SoundClips? clips) => clips is { Count: > 0 } ? clips[RandomHelper.Index(clips.Count)] : null;

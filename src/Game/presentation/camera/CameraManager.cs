@@ -41,7 +41,7 @@ public sealed class CameraManager : Component
     private bool isChangingSize, isFollowingPlayer;
     private float targetOrthoSize;
 
-    public static CameraManager? Instance => instance is { Exists: true } ? instance : instance = SceneObjectHelper.FindAny<CameraManager>();
+    public static CameraManager? Instance => instance is { exists: true } ? instance : instance = SceneObjectHelper.FindAny<CameraManager>();
 
     public bool IsInit { get; private set; }
 
@@ -84,10 +84,10 @@ public sealed class CameraManager : Component
     public void Init()
     {
         mainCamera = Get<CameraView>()!;
-        player = player is { Exists: true } ? player : PlayerManager.instancePlayer;
+        player = player is { exists: true } ? player : PlayerManager.instancePlayer;
         var display = Display.Current;
-        screen = new(display.Width, display.Height);
-        Log.Info($"Screen resolution is: {screen.X}x{screen.Y}, DPI: {display.DotsPerInch}");
+        screen = new(display.width, display.height);
+        Log.Info($"Screen resolution is: {screen.X}x{screen.Y}, DPI: {display.dotsPerInch}");
         shakeEffect = new(Object);
         zoomEffect = new(mainCamera);
         abberationEffect = new(mainCamera.lens);
@@ -174,12 +174,12 @@ public sealed class CameraManager : Component
     public void HardFocusOnPoint(Vector2 point) => root.localPosition = point;
 
     private Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
-        player is { Exists: true } ? ClampAndAdjustPosition(player.Center + OffsetPosition, noAdjustmentForBackground) : root.position;
+        player is { exists: true } ? ClampAndAdjustPosition(player.Center + OffsetPosition, noAdjustmentForBackground) : root.position;
 
     private Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
     {
-        if (actualRoom is not { Exists: true }) return pos;
-        var (room, halfHeight, isOffset) = (CameraRoom.Of(actualRoom), mainCamera.HalfHeight, OffsetPosition != default);
+        if (actualRoom is not { exists: true }) return pos;
+        var (room, halfHeight, isOffset) = (CameraRoom.Of(actualRoom), mainCamera.halfHeight, OffsetPosition != default);
         var at = CameraMath.Clamp(pos, room, new(halfHeight * aspect, halfHeight), isOffset);
         return noAdjustmentForBackground || isOffset ? at : at with { Y = CameraMath.LiftTowardsWall(at.Y, pos.Y, room, halfHeight, charHeightAdj) };
     }
@@ -231,13 +231,13 @@ public sealed class CameraManager : Component
         zoomEffect.Update();
         followEffect.Update();
         abberationEffect.Update();
-        mount.localPosition = steadying.Correction(root.position, player is { Exists: true } ? player.Center : default);
+        mount.localPosition = steadying.Correction(root.position, player is { exists: true } ? player.Center : default);
     }
 
     /// <summary>Adapts the view when the window is resized or the resolution changes.</summary>
     private void FollowWindow()
     {
-        var now = new Point(Display.Current.Width, Display.Current.Height);
+        var now = new Point(Display.Current.width, Display.Current.height);
         if (now == screen || now.X <= 0 || now.Y <= 0) return;
         screen = now;
         isChangingSize = false;
@@ -256,7 +256,7 @@ public sealed class CameraManager : Component
     {
         if (!isChangingSize) return;
         if (mainCamera.size == targetOrthoSize) isChangingSize = false;
-        mainCamera.size = StepTowards.Value(mainCamera.size, targetOrthoSize, speedChangeSize * Clock.Delta);
+        mainCamera.size = StepTowards.Value(mainCamera.size, targetOrthoSize, speedChangeSize * Clock.delta);
     }
 
     [Reset]

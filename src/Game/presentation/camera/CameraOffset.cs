@@ -15,6 +15,6 @@ public sealed class CameraOffset(CameraManager cameraManager)
     public void Update()
     {
         if (cameraManager.OffsetPosition != targetOffset)
-            cameraManager.OffsetPosition = StepTowards.Place(cameraManager.OffsetPosition, targetOffset, speed * Clock.Delta);
+            cameraManager.OffsetPosition = StepTowards.Place(cameraManager.OffsetPosition, targetOffset, speed * Clock.delta);
     }
 }

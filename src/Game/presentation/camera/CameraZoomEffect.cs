@@ -13,8 +13,8 @@ public sealed class CameraZoomEffect(CameraView cam)
         isZoom = true;
         timeWork = timeZoom;
         timeWorked = 0;
-        baseZoom = cam.HalfHeight;
-        targetZoom = cam.HalfHeight / cofZoom;
+        baseZoom = cam.halfHeight;
+        targetZoom = cam.halfHeight / cofZoom;
     }
 
     public void Update()
@@ -22,7 +22,7 @@ public sealed class CameraZoomEffect(CameraView cam)
         if (!isZoom) return;
         if (timeWorked < timeWork)
         {
-            timeWorked += Clock.Delta;
+            timeWorked += Clock.delta;
             cam.size = baseZoom + (targetZoom - baseZoom) * MathF.Min(1, timeWorked / timeWork);
             return;
         }

@@ -7,7 +7,7 @@ public sealed class FollowToCamera : Component
 
     protected override void Frame()
     {
-        if (cam is not { Exists: true, Object.isActiveInScene: true }) cam = CameraView.Main;
+        if (cam is not { exists: true, Object.isActiveInScene: true }) cam = CameraView.main;
         if (cam != null) Object.position = cam.Object.position + offset;
     }
 }

@@ -53,7 +53,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     {
         if (!isFollow) return;
         if (isPlayerFollow) FollowPlayer();
-        else if (target is { Exists: true }) FollowTarget(target.position);
+        else if (target is { exists: true }) FollowTarget(target.position);
         else
         {
             isFollow = false;                                       // the target was destroyed, so the callback must not wait for an arrival
@@ -82,7 +82,7 @@ public sealed class FollowToObjectEffect(SceneObject transform)
     {
         var to = PixelHelper.SnapToPixel(place);
         float distance = Math.Clamp(Vector2.Distance(transform.position, to), least, most);
-        transform.position = StepTowards.Place(transform.position, to, distance * Clock.FrameDelta * followSpeed);
+        transform.position = StepTowards.Place(transform.position, to, distance * Clock.frameDelta * followSpeed);
         return distance;
     }
 

@@ -24,7 +24,7 @@ public sealed class MadnessAbberationsEffect(Lens abberation)
 
     public void Update()
     {
-        if (active) abberation.colourShift = atRest + StrengthAt(Clock.Now) * ShiftPerStrength;
+        if (active) abberation.colourShift = atRest + StrengthAt(Clock.now) * ShiftPerStrength;
     }
 
     /// <summary>Returns the strength, which rises to the peak and falls again.</summary>

@@ -12,12 +12,12 @@ public sealed class ParallaxEffect : Component
     {
         basePosition = Object.position;
         baseLocalPosition = Object.localPosition;
-        mainCamera = CameraView.Main;
+        mainCamera = CameraView.main;
     }
 
     protected override void LateFrame()
     {
-        if (mainCamera is not { Exists: true }) mainCamera = CameraView.Main;
+        if (mainCamera is not { exists: true }) mainCamera = CameraView.main;
         if (mainCamera == null) return;
         var shift = (basePosition - mainCamera.Object.position) * offsetFactor;
         if (isLocalPosition) Object.localPosition = baseLocalPosition + shift;

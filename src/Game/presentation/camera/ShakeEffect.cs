@@ -26,16 +26,16 @@ public sealed class ShakeEffect(SceneObject transform)
 
     public void Update()
     {
-        if (!isShake || Clock.Scale == 0) return;
+        if (!isShake || Clock.scale == 0) return;
         if (timeWorked >= timeWork)
         {
             Stop();
             return;
         }
-        timeWorked += Clock.Delta;
+        timeWorked += Clock.delta;
         float strength = (1 - Math.Clamp(4 * timeWorked / timeWork - 3, 0, 1)) * shakeMagnitude;
         transform.localPosition = new Vector2(Jitter(), Jitter()) * strength;
     }
 
-    private static float Jitter() => 2 * GameRandom.Common.Float() - LeastJitter;
+    private static float Jitter() => 2 * GameRandom.common.Float() - LeastJitter;
 }

@@ -16,7 +16,7 @@ public sealed class GameplayUIView : Component
 
     public static void SetActiveView(bool isActive)
     {
-        if (Inst is not { Exists: true } view) return;
+        if (Inst is not { exists: true } view) return;
         view.isActive = view.rootView.enabled = isActive;
         view.touchView?.enabled = isActive;
     }

@@ -87,9 +87,9 @@ public sealed class RegularAmmoCounter : Component
     private IEnumerator ReloadAnimation()
     {
         var weapon = currentWeaponParams!;
-        float time = weapon.ReloadTime, start = Clock.Now;
+        float time = weapon.ReloadTime, start = Clock.now;
         int from = weapon.currentAmmoCount, missing = weapon.magazineSize - from;
-        for (float passed = 0; passed < time; passed = Clock.Now - start)
+        for (float passed = 0; passed < time; passed = Clock.now - start)
         {
             int now = Math.Clamp(from + (int)(passed / time * missing), 0, weapon.magazineSize);
             if (now != weapon.currentAmmoCount)

@@ -90,7 +90,7 @@ public sealed class StatFlaskManager : Component
     public void HardChangeCurentAmount(float newValue)
     {
         currentValue = newValue;
-        startTimeFilling = Clock.Now;
+        startTimeFilling = Clock.now;
         startFillValue = fillAmount;
         isChanging = true;
         targetFillValue = valueLimit > 0 ? Math.Clamp(newValue / valueLimit, 0, 1) : 0;
@@ -103,7 +103,7 @@ public sealed class StatFlaskManager : Component
     protected override void Frame()
     {
         if (!isChanging) return;
-        float passed = timeChangeFilling > 0 ? Math.Clamp((Clock.Now - startTimeFilling) / timeChangeFilling, 0, 1) : 1;
+        float passed = timeChangeFilling > 0 ? Math.Clamp((Clock.now - startTimeFilling) / timeChangeFilling, 0, 1) : 1;
         fill = passed < 1 ? startFillValue + (targetFillValue - startFillValue) * passed : targetFillValue;
         isChanging = passed < 1;
     }

@@ -10,8 +10,8 @@ public sealed class SuperShotGauge : Component
     protected override void LateFrame()
     {
         var professor = PlayerManager.instancePlayer as Professor;
-        empty.enabled = charged.enabled = professor is { Exists: true };
-        if (professor is not { Exists: true, superShot: var shot }) return;
+        empty.enabled = charged.enabled = professor is { exists: true };
+        if (professor is not { exists: true, superShot: var shot }) return;
         if (charged.fill < 1 && shot.Charge >= 1 && !professor.isDead) professor.unitSfx.PlaySound(readySound);
         charged.fill = shot.Charge;
         charged.color = shot.isAvailable ? Color.White : Color.Gray;

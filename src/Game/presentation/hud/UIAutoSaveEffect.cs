@@ -27,10 +27,10 @@ public sealed class UIAutoSaveEffect : Component
     private IEnumerator IcoEffect()
     {
         yield return Wait.RealSeconds(Delay);
-        currentTime = Clock.Now;
-        while (Clock.Now < currentTime + effectTime)
+        currentTime = Clock.now;
+        while (Clock.now < currentTime + effectTime)
         {
-            ico.color = new(Color.White, Tween.PingPong(Clock.Now - currentTime, length));
+            ico.color = new(Color.White, Tween.PingPong(Clock.now - currentTime, length));
             yield return null;
         }
         ico.color = Color.Transparent;

@@ -139,7 +139,7 @@ public sealed class UIBossHealth : Component
 
     protected override void Frame()
     {
-        if (isActiveHealth && fill != targetFillValue) fill = StepTowards.Value(fill, targetFillValue, speedFillImage * Clock.Delta);
+        if (isActiveHealth && fill != targetFillValue) fill = StepTowards.Value(fill, targetFillValue, speedFillImage * Clock.delta);
     }
 
     private void FindTarget() => targetFillValue = limitHealth > 0 ? Math.Clamp(currentHealth / limitHealth, 0, 1) : 0;
@@ -155,7 +155,7 @@ public sealed class UIBossHealth : Component
     {
         while (transformPanel.fold != to)
         {
-            transformPanel.fold = StepTowards.Place(transformPanel.fold, to, speedShowPanelAnim * Clock.FrameDelta);
+            transformPanel.fold = StepTowards.Place(transformPanel.fold, to, speedShowPanelAnim * Clock.frameDelta);
             yield return null;
         }
     }

@@ -19,16 +19,16 @@ public sealed class UICursorView : Component
 
     public static void SetStateView(CursorType type)
     {
-        if (Instance is { Exists: true } view) view.Show(type);
+        if (Instance is { exists: true } view) view.Show(type);
     }
 
     public static Vector2 CheckPositionCursor(Vector2 pos) =>
-        Vector2.Clamp(pos, new(offsetLimitCurs), Ui.Size - new Vector2(offsetLimitCurs));
+        Vector2.Clamp(pos, new(offsetLimitCurs), Ui.size - new Vector2(offsetLimitCurs));
 
     /// <summary>Keeps the first instance and discards later ones.</summary>
     protected override void Created()
     {
-        if (Instance is { Exists: true } other && other != this)
+        if (Instance is { exists: true } other && other != this)
         {
             Object.SetActive(false);
             return;
@@ -43,15 +43,15 @@ public sealed class UICursorView : Component
 
     protected override void LateFrame()
     {
-        UpdateUICursor(Ui.Pointer);
-        UpdateAimCursor(Ui.Pointer);
+        UpdateUICursor(Ui.pointer);
+        UpdateAimCursor(Ui.pointer);
     }
 
     private void UpdateUICursor(Vector2 mousePosition) => uiCursor.rect.anchoredPosition = mousePosition;
 
     private void UpdateAimCursor(Vector2 mousePosition)
     {
-        if (PlayerManager.instancePlayer is not { Exists: true } player) aimCursor.rect.anchoredPosition = mousePosition;
+        if (PlayerManager.instancePlayer is not { exists: true } player) aimCursor.rect.anchoredPosition = mousePosition;
         else if (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick
             && player.heroType is HeroType.Detective or HeroType.Thief or HeroType.Witch or HeroType.Ghoul)
             DrawCircleAimOnGamepad(player, includeSpell2: player.heroType == HeroType.Witch);
@@ -73,7 +73,7 @@ public sealed class UICursorView : Component
         if (way == default) way = AngleHelper.Direction2Vector(player.faceDirection);
         bool isTilted = MathF.Abs(way.X) > LeastTilt || MathF.Abs(way.Y) > LeastTilt;
         aimCursor.enabled = isTilted && (IsAimed(Keys?.spell1) || includeSpell2 && IsAimed(Keys?.spell2));
-        if (!aimCursor.enabled || CameraView.Main is not { } camera) return;
+        if (!aimCursor.enabled || CameraView.main is not { } camera) return;
         var place = player.Object.position + Vector2.Normalize(way) * cursorGamepadDistance;
         aimCursor.rect.anchoredPosition = CheckPositionCursor(Ui.FromWindow(camera.ToScreen(place)));
     }

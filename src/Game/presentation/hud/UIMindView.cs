@@ -16,9 +16,9 @@ public sealed class UIMindView : Component
 
     public int level => curMadnessLevel;
 
-    private static UnitPlayer? Player => PlayerManager.instancePlayer is { Exists: true } player ? player : null;
+    private static UnitPlayer? Player => PlayerManager.instancePlayer is { exists: true } player ? player : null;
 
-    private bool isUpdating => animationTimer is { IsDone: false };
+    private bool isUpdating => animationTimer is { isDone: false };
 
     /// <param name="look">"Ui/Mind", or the larger one of windows.</param>
     /// <param name="size">The size in pixels.</param>

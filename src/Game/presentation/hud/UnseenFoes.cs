@@ -13,13 +13,13 @@ public sealed class UnseenFoes : Component
     protected override void Frame()
     {
         int shown = 0;
-        if (ZoneManager.Instance?.actualRoom is { } room && PlayerManager.instancePlayer is { Exists: true } hero && CameraView.Main is { } camera)
+        if (ZoneManager.Instance?.actualRoom is { } room && PlayerManager.instancePlayer is { exists: true } hero && CameraView.main is { } camera)
             foreach (var foe in room.enemyList)
             {
                 if (!IsWatching(foe)) continue;
-                var at = camera.ToScreen(foe.Center) / Ui.Scale;
+                var at = camera.ToScreen(foe.Center) / Ui.scale;
                 if (IsInSight(at)) continue;
-                var place = Inside(camera.ToScreen(hero.Center) / Ui.Scale, at, top: room.config.IsBoss ? BossTube : Inset);
+                var place = Inside(camera.ToScreen(hero.Center) / Ui.scale, at, top: room.config.IsBoss ? BossTube : Inset);
                 Show(shown++, place, foe.IsWithinShootRange() ? Aiming : Watching);
             }
         for (int i = shown; i < marks.Count; i++) marks[i].enabled = false;
@@ -27,15 +27,15 @@ public sealed class UnseenFoes : Component
 
     /// <summary>One who hides, and so can't be hit, isn't given away.</summary>
     private static bool IsWatching(UnitEnemy foe) =>
-        foe is { Exists: true, IsRunning: true, isDead: false, damageReciever.enabled: true } && foe.IsPlayerSeen();
+        foe is { exists: true, isRunning: true, isDead: false, damageReciever.enabled: true } && foe.IsPlayerSeen();
 
     private static bool IsInSight(Vector2 at) =>
-        new Rectangle(Point.Zero, Ui.Pixels).Contains(at) && (at.X > Flasks || at.Y < Ui.Pixels.Y - FlasksHigh);
+        new Rectangle(Point.Zero, Ui.pixels).Contains(at) && (at.X > Flasks || at.Y < Ui.pixels.Y - FlasksHigh);
 
     /// <summary>Where the line from the hero to the foe leaves the picture, so that shots come from the mark.</summary>
     private static Vector2 Inside(Vector2 hero, Vector2 foe, int top)
     {
-        Vector2 least = new(Inset, top), most = Ui.Pixels.ToVector2() - new Vector2(Inset);
+        Vector2 least = new(Inset, top), most = Ui.pixels.ToVector2() - new Vector2(Inset);
         hero = Vector2.Clamp(hero, least, most);
         Vector2 way = foe - hero, inside = Vector2.Clamp(foe, least, most) - hero;
         return hero + way * MathF.Min(way.X == 0 ? 1 : inside.X / way.X, way.Y == 0 ? 1 : inside.Y / way.Y);

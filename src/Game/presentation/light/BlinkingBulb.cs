@@ -17,7 +17,7 @@ public sealed class BlinkingBulb : Component
 
     protected override void Frame()
     {
-        if (Clock.Now > nextChange) Switch(!isLit);
+        if (Clock.now > nextChange) Switch(!isLit);
     }
 
     private void Switch(bool isOn)
@@ -25,6 +25,6 @@ public sealed class BlinkingBulb : Component
         isLit = isOn;
         Get<SpriteView>()!.sprite = isOn ? litSprite : darkSprite;
         Get<LightSource>()!.intensity = fullIntensity * (isOn ? 1 : Afterglow);
-        nextChange = Clock.Now + (isOn ? SceneryDice.Float(ShortestBurn, LongestBurn) : Failure);
+        nextChange = Clock.now + (isOn ? SceneryDice.Float(ShortestBurn, LongestBurn) : Failure);
     }
 }

@@ -3,7 +3,7 @@ public sealed class InteriorLightning : Storm
 {
     private WindowLightningHelper[] windows = [];
 
-    protected override void Prepare() => windows = [.. World.FindAll<WindowLightningHelper>().Where(window => window.IsRunning)];
+    protected override void Prepare() => windows = [.. World.FindAll<WindowLightningHelper>().Where(window => window.isRunning)];
 
     protected override void Strike()
     {

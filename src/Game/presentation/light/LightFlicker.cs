@@ -28,11 +28,11 @@ public sealed class LightFlicker : Component
 
     protected override void Frame()
     {
-        if (Clock.Now <= nextTime) return;
+        if (Clock.now <= nextTime) return;
         lightSource.radius = startRadius * Variation();
         lightSource.color = Brightened(startColor.ToVector3(), Variation());
         if (positionFlicker) lightSource.offset = startPos + new Vector2(SceneryDice.Float(-maxPositionFlicker, maxPositionFlicker));
-        nextTime = Clock.Now + SceneryDice.Float(0, maxFlockerTime);
+        nextTime = Clock.now + SceneryDice.Float(0, maxFlockerTime);
     }
 
     private float Variation() => 1 + SceneryDice.Float(-maxVariance, maxVariance) / 100;

@@ -52,7 +52,7 @@ public sealed class Lightning : Storm
             currentAnimTime = 0;
             return false;
         }
-        currentAnimTime += Clock.Delta;
+        currentAnimTime += Clock.delta;
         Lighting.ambient = new(Color.Lerp(from, to, currentAnimTime / strikeTime), 1f);
         return true;
     }

@@ -30,13 +30,13 @@ public abstract class Storm : Component
 
     /// <summary>It is heard alike everywhere in the room.</summary>
     protected void SoundThunder() => SoundManager.Instance?.GetAudioSource().SetClip(thunder).SetType(Sounds.AudioType.Environment)
-        .SetPosition(CameraView.Main?.Object.position ?? Object.position).Play();
+        .SetPosition(CameraView.main?.Object.position ?? Object.position).Play();
 
     protected override void Started() => Init();
 
     protected override void Frame()
     {
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime < nextStrikeTime) return;
         Strike();
         currentTime = 0;

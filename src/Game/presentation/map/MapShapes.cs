@@ -17,9 +17,9 @@ public static partial class MapShapes
                 var from = room.Object.position + new Vector2(x, y);
                 while (area.IsFloor(x + 1, y)) x++;
                 var to = room.Object.position + new Vector2(x + 1, y + 1);
-                int below = patches.FindIndex(patch => patch.From.X == from.X && patch.To == to - Vector2.UnitY);
+                int below = patches.FindIndex(patch => patch.from.X == from.X && patch.to == to - Vector2.UnitY);
                 if (below < 0) patches.Add(new(from, to));
-                else patches[below] = patches[below] with { To = to };
+                else patches[below] = patches[below] with { to = to };
             }
         return patches;
     }

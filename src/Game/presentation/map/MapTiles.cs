@@ -22,8 +22,8 @@ public sealed class MapTiles : Patches
     private static readonly Patch HalfLowerEdge = new(new(-.25f, -.5f), new(.25f, -.5f), new(0, 1));
 
     // Unturned, a corridor's side has the floor above it, and its bend has it at the upper right.
-    private static readonly Patch Side = LowerEdge with { Outwards = new(0, -1) };
-    private static readonly Patch[] Bend = [Side, new(Side.From, new(-.5f, .5f), new(-1, 0)), new(Side.From, Side.From, new(-1, -1))];
+    private static readonly Patch Side = LowerEdge with { outwards = new(0, -1) };
+    private static readonly Patch[] Bend = [Side, new(Side.from, new(-.5f, .5f), new(-1, 0)), new(Side.from, Side.from, new(-1, -1))];
 
     /// <summary>In tiles from the piece's middle.</summary>
     private Patch[] shape = [];
@@ -40,7 +40,7 @@ public sealed class MapTiles : Patches
     private static Patch Mirrored(Patch line)
     {
         var across = new Vector2(0, MapShapes.LineWidth);
-        return new(line.From + across, line.To + across, new(line.Outwards.X, -line.Outwards.Y));
+        return new(line.from + across, line.to + across, new(line.outwards.X, -line.outwards.Y));
     }
 
     /// <summary>Pieces turn by quarters, so sine and cosine are whole numbers.</summary>

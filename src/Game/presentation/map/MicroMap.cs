@@ -14,7 +14,7 @@ public sealed class MicroMap : MapView, IClickNotice
     private Image frame = null!;
     private UiRect? contents;
 
-    public static MicroMap? Instance => instance is { Exists: true } ? instance : instance = World.Find<MicroMap>(inactive: true);
+    public static MicroMap? Instance => instance is { exists: true } ? instance : instance = World.Find<MicroMap>(inactive: true);
 
     /// <summary>It is meant to be on screen. <see cref="GameplayUIView"/> switches the canvas by this, late in each frame.</summary>
     public bool isShowing { get; private set; }

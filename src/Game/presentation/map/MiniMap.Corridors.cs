@@ -18,7 +18,7 @@ public sealed partial class MiniMap
     {
         if (corridors.TryGetValue(corridor, out var mapped)) return mapped;
         var container = Layer(roomsContainer, $"C_{RoomOf(corridor.doors[0]).Object.name}_{RoomOf(corridor.doors[1]).Object.name}");
-        container.SiblingIndex = 0;                                 // below the rooms, whose markers may stand at a door
+        container.siblingIndex = 0;                                 // below the rooms, whose markers may stand at a door
         return corridors[corridor] = new() { corridorDisp = corridor, container = container };
     }
 

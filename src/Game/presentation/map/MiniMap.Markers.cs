@@ -56,8 +56,8 @@ public sealed partial class MiniMap
     private void MapObjects(MappedRoom mapped)
     {
         var room = mapped.room;
-        var things = room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Concat(room.doorContainer.Children)
-            .Where(thing => thing is { Exists: true, isActive: true }).ToList();
+        var things = room.roomPropsContainer.children.Concat(room.objectsContainer.children).Concat(room.doorContainer.children)
+            .Where(thing => thing is { exists: true, isActive: true }).ToList();
         MapShop(mapped, things);
         MapInfoShop(mapped, things);
         MapChests(mapped, things);
@@ -94,7 +94,7 @@ public sealed partial class MiniMap
     private void MapPickableObjs(MappedRoom mapped, List<SceneObject> things)
     {
         MapAll(MapObjType.Pickable, mapped, things);
-        foreach (var lying in mapped.room.pickableItemsContainer.Children.Where(lying => lying.Exists)) AddObj(MapObjType.Pickable, mapped, lying);
+        foreach (var lying in mapped.room.pickableItemsContainer.children.Where(lying => lying.exists)) AddObj(MapObjType.Pickable, mapped, lying);
     }
 
     /// <summary>A complex goal is marked through its parts. A chest that was opened before the zone was saved is no goal any more.</summary>
@@ -106,7 +106,7 @@ public sealed partial class MiniMap
 
     /// <summary>Only the parts' own switches count, because their room may be hidden.</summary>
     private static IEnumerable<SceneObject> ActivePartsOf(SceneObject thing) =>
-        thing.Children.Where(part => part.isActive).SelectMany(part => ActivePartsOf(part).Prepend(part));
+        thing.children.Where(part => part.isActive).SelectMany(part => ActivePartsOf(part).Prepend(part));
 
     private void MapZoneEnter(MappedRoom mapped)
     {

@@ -70,7 +70,7 @@ public sealed partial class MiniMap
 
     /// <param name="shapes">In units of the world.</param>
     private Patches MakeFloor(SceneObject container, string name, IEnumerable<Patch> shapes) =>
-        container.Element<Patches>(name, floor => floor.all.AddRange(shapes.Select(shape => new Patch(World2Map(shape.From), World2Map(shape.To)))));
+        container.Element<Patches>(name, floor => floor.all.AddRange(shapes.Select(shape => new Patch(World2Map(shape.from), World2Map(shape.to)))));
 
     /// <summary>Makes one batch for each template among the pieces.</summary>
     private MapTiles[] MakeWalls(SceneObject container, IEnumerable<MapPiece> pieces) => [.. pieces.GroupBy(piece => piece.template).Select(kind =>

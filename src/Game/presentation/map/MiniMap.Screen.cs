@@ -30,7 +30,7 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
     public void StartShow()
     {
         StopListening();
-        shownInFrame = Clock.FrameCount;
+        shownInFrame = Clock.frameCount;
         GamePlayStateManager.Inst?.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         GlobalInputManager.getPlayerActionKey?.OnMap += OnMapKey;
@@ -135,7 +135,7 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
     /// <summary>The press that opened the map doesn't close it.</summary>
     private void OnMapKey()
     {
-        if (Clock.FrameCount == shownInFrame) return;
+        if (Clock.frameCount == shownInFrame) return;
         UISoundsManager.Instance?.PlayBack();
         Close();
     }

@@ -29,7 +29,7 @@ public sealed partial class MiniMap
 
     private bool IsTravelButtonDown => TravelButton.IsDown;
 
-    private bool canSelectRoomWithJoystick => Clock.Now >= nextSelectionTime || (chooser == Chooser.Keys && GameKeys.shoot.WasPressed);
+    private bool canSelectRoomWithJoystick => Clock.now >= nextSelectionTime || (chooser == Chooser.Keys && GameKeys.shoot.WasPressed);
 
     public bool IsCanFastTravel() => CanLeave && zoneManager.roomCatalog.Exists(room => room.IsAvailForMapJump);
 
@@ -82,7 +82,7 @@ public sealed partial class MiniMap
     {
         var used = IsControllerUsed ? Chooser.Controller
             : GameKeys.shoot.WasPressed ? Chooser.Keys
-            : Devices.PointerMove != Vector2.Zero || GameKeys.mouseClickLeft.WasPressed ? Chooser.Pointer
+            : Devices.pointerMove != Vector2.Zero || GameKeys.mouseClickLeft.WasPressed ? Chooser.Pointer
             : chooser == Chooser.Controller ? Chooser.Keys : chooser;
         if (used == chooser) return;
         chooser = used;
@@ -112,7 +112,7 @@ public sealed partial class MiniMap
     /// <summary>A room reaches one tile beyond its floor.</summary>
     private bool IsRoomHovered(Room room)
     {
-        var tile = (RoomCoord)Vector2.Round(Map2Tile(Mouse2Map(Ui.Pointer))) - room.tilePosition;
+        var tile = (RoomCoord)Vector2.Round(Map2Tile(Mouse2Map(Ui.pointer))) - room.tilePosition;
         return room.config.area.IsTileOccupied(tile.x, tile.y, gap: 1);
     }
 
@@ -121,7 +121,7 @@ public sealed partial class MiniMap
         var stick = GameKeys.shoot.Value;
         if (!canSelectRoomWithJoystick || stick.Length() < LeastDeflection) return;
         if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
-        nextSelectionTime = Clock.Now + SelectRoomWithJoystickTime;
+        nextSelectionTime = Clock.now + SelectRoomWithJoystickTime;
         Select(next);
         CenterOnRoom(next);
         OnScroll();

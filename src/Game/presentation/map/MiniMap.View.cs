@@ -48,7 +48,7 @@ public sealed partial class MiniMap
 
     private int WallThickness => HasLargeSigns ? 2 : 1;
 
-    private bool afterDragJumpBlock => Clock.Now < dragEndTime + AfterDragJumpBlockTime;
+    private bool afterDragJumpBlock => Clock.now < dragEndTime + AfterDragJumpBlockTime;
 
     public Vector2 Tile2Map(Vector2 tile) => (tile - MiddleTile) * wallSize;
 
@@ -89,7 +89,7 @@ public sealed partial class MiniMap
         contents.scale = new(zoom);
         if (usePointer && (Devices.isPointerLocked || IsMouseWithinViewport()))
         {
-            var pivot = Devices.isPointerLocked ? Vector2.Zero : Ui.Pointer - viewport.position;
+            var pivot = Devices.isPointerLocked ? Vector2.Zero : Ui.pointer - viewport.position;
             panelPosition = pivot - (pivot - panelPosition) * zoom / prevZoom;
         }
         else CenterOnRoom(null);
@@ -122,7 +122,7 @@ public sealed partial class MiniMap
     private void Pan(Vector2 pan)
     {
         if (pan == Vector2.Zero) return;
-        var way = -pan * panSpeed * Clock.FrameDelta;
+        var way = -pan * panSpeed * Clock.frameDelta;
         var hidden = contentSize * GetZoom() - ViewportSize;
         if (hidden.X <= 0 && way.X * panelPosition.X >= 0) way.X = 0;
         if (hidden.Y <= 0 && way.Y * panelPosition.Y >= 0) way.Y = 0;
@@ -149,7 +149,7 @@ public sealed partial class MiniMap
     private void OnDragEnd()
     {
         isDraged = false;
-        dragEndTime = Clock.Now;
+        dragEndTime = Clock.now;
     }
 
     private void ResetDrag()
@@ -167,7 +167,7 @@ public sealed partial class MiniMap
         PlaceSelectionCursor();
     }
 
-    private bool IsMouseWithinViewport() => !Devices.isPointerLocked && viewport.Contains(Ui.Pointer);
+    private bool IsMouseWithinViewport() => !Devices.isPointerLocked && viewport.Contains(Ui.pointer);
 
     /// <param name="tileGap">Tiles of zoom 1 that are taken off each side of the viewport.</param>
     private bool IsPointWithinViewport(Vector2 point, Vector2 tileGap)

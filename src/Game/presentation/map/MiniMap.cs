@@ -20,7 +20,7 @@ public sealed partial class MiniMap : MapView
     private bool isInit, isBuilt, showAll, isChangingRoom;
     private float nextUpdate;
 
-    public static MiniMap? Instance => instance is { Exists: true } ? instance : null;
+    public static MiniMap? Instance => instance is { exists: true } ? instance : null;
 
     public bool isShowingAll => showAll;
 
@@ -125,9 +125,9 @@ public sealed partial class MiniMap : MapView
     {
         if (!isBuilt) return;
         if (!GlobalInputManager.isDisabledAllUserInput) state?.Update();
-        if (testObj != null) TestMouse(Ui.Pointer);
-        if (Clock.Now < nextUpdate) return;
-        nextUpdate = Clock.Now + updateTime;
+        if (testObj != null) TestMouse(Ui.pointer);
+        if (Clock.now < nextUpdate) return;
+        nextUpdate = Clock.now + updateTime;
         UpdateMap();
     }
 
@@ -174,7 +174,7 @@ public sealed partial class MiniMap : MapView
 
     private static void ClearContainer(SceneObject container)
     {
-        for (int i = container.Children.Count - 1; i >= 0; i--) container.Children[i].Destroy();
+        for (int i = container.children.Count - 1; i >= 0; i--) container.children[i].Destroy();
     }
 
     private void Redraw()

@@ -68,7 +68,7 @@ public sealed class BubbleScreen : Component
         {
             SetColor(new(color, OpacityAt(progress)));
             float speed = speedMove + cofSpeed * UIGameMessages.activeBubbleAmount;
-            rectT.anchoredPosition = new(0, StepTowards.Value(y, end, speed * Clock.FrameDelta));
+            rectT.anchoredPosition = new(0, StepTowards.Value(y, end, speed * Clock.frameDelta));
             yield return null;
         }
         Object.SetActive(false);

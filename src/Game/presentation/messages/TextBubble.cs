@@ -56,8 +56,8 @@ public sealed class TextBubble : Component
 
     private void StandOverPlace()
     {
-        if (CameraView.Main is not { } camera) return;
-        rectTransform.lowerLeftAnchor = rectTransform.upperRightAnchor = Ui.FromWindow(camera.ToScreen(worldPosition)) / Ui.Size;
+        if (CameraView.main is not { } camera) return;
+        rectTransform.lowerLeftAnchor = rectTransform.upperRightAnchor = Ui.FromWindow(camera.ToScreen(worldPosition)) / Ui.size;
     }
 
     private IEnumerator Type(string text)

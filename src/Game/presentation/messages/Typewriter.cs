@@ -5,7 +5,7 @@ public sealed class Typewriter(string typedText, float typeSpeed)
 {
     private const char Open = '[', Close = ']';
 
-    private float lastLetterTime = Clock.FrameNow;
+    private float lastLetterTime = Clock.frameNow;
 
     /// <summary>How many characters have been typed. The text itself never changes, so that its lines don't either.</summary>
     public int textPointer { get; private set; }
@@ -17,8 +17,8 @@ public sealed class Typewriter(string typedText, float typeSpeed)
     /// <summary>True when something was typed.</summary>
     public bool Update()
     {
-        if (complete || Clock.FrameNow - lastLetterTime < typeSpeed) return false;
-        lastLetterTime = Clock.FrameNow;
+        if (complete || Clock.frameNow - lastLetterTime < typeSpeed) return false;
+        lastLetterTime = Clock.frameNow;
         int end = typedText[textPointer] == Open ? typedText.IndexOf(Close, textPointer) : -1;
         textPointer = end < 0 ? textPointer + 1 : end + 1;
         return true;

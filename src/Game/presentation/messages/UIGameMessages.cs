@@ -20,16 +20,16 @@ public sealed class UIGameMessages : Component
     public static int activeBubbleAmount { get; private set; }
 
     /// <summary>Units below the upper edge of the picture.</summary>
-    private static float startPositionBubbleScreen => -StartShare * Ui.Size.Y;
+    private static float startPositionBubbleScreen => -StartShare * Ui.size.Y;
 
-    private static float disablePositionBubbleScreen => -EndShare * Ui.Size.Y;
+    private static float disablePositionBubbleScreen => -EndShare * Ui.size.Y;
 
     /// <summary>Both layers lie behind the HUD.</summary>
     [Overlay(SceneLoader.GamePlay, order: -10)]
     public static UIGameMessages Make(SceneObject parent)
     {
         var layer = Widgets.Screen("BubbleConteiner", parent).Object;
-        layer.SiblingIndex = 0;
+        layer.siblingIndex = 0;
         return Widgets.Screen("Messages", parent).Object.Add<UIGameMessages>(messages => messages.bubbleConteiner = layer);
     }
 

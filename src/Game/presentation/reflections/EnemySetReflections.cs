@@ -4,7 +4,7 @@ public sealed class EnemySetReflections : Component
     public void Place()
     {
         int enemies = 0, failures = 0;
-        foreach (var child in Object.Children)
+        foreach (var child in Object.children)
         {
             if (child.Get<UnitEnemy>() is not { } enemy)
             {

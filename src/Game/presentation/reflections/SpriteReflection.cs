@@ -91,7 +91,7 @@ public sealed class SpriteReflection : Component
     /// <summary>The copy hangs from the sprite's lower edge. Sprites are trimmed, so one that hovers above its pivot counts down to the pivot.</summary>
     private void UpdatePosition(SpriteView from)
     {
-        if (from.Data is not { } sprite || isDisabled)
+        if (from.data is not { } sprite || isDisabled)
         {
             Clear();
             return;

@@ -9,12 +9,12 @@ public sealed class MoveToPoint : Component
     private Vector2 startPosition;
     private float startTime;
 
-    private float Share => time > 0 ? Math.Clamp((Clock.Now - startTime) / time, 0, 1) : 1;
+    private float Share => time > 0 ? Math.Clamp((Clock.now - startTime) / time, 0, 1) : 1;
 
     protected override void Started()
     {
         startPosition = Object.localPosition;
-        startTime = Clock.Now;
+        startTime = Clock.now;
     }
 
     protected override void Frame() => Object.localPosition = Vector2.Lerp(startPosition, endPosition.localPosition, Share);

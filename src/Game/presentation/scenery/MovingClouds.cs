@@ -27,7 +27,7 @@ public sealed class MovingClouds : Component
     protected override void Frame()
     {
         if (clouds.Length == 0) return;
-        float x = clouds[0].localPosition.X - moveSpeed * Clock.Delta;
+        float x = clouds[0].localPosition.X - moveSpeed * Clock.delta;
         if (x < disappearGap - cloudWidth)
         {
             Array.Reverse(clouds);

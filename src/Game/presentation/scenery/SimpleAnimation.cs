@@ -11,5 +11,5 @@ public sealed class SimpleAnimation : Component
 
     protected override void Started() => pos = Object.position;
 
-    protected override void Frame() => Object.position = pos + new Vector2(MathF.Sin(Clock.Now * speed) * width, 0);
+    protected override void Frame() => Object.position = pos + new Vector2(MathF.Sin(Clock.now * speed) * width, 0);
 }

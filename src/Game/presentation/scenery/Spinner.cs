@@ -3,5 +3,5 @@ public sealed class Spinner : Component
 {
     private const float DegreesPerSecond = 90;
 
-    protected override void Frame() => Object.rotation = Clock.Now * DegreesPerSecond;
+    protected override void Frame() => Object.rotation = Clock.now * DegreesPerSecond;
 }

@@ -8,7 +8,7 @@ public sealed class SpriteTiles : Component
     public void UpdateTiles()
     {
         spriteRenderer = Get<SpriteView>();
-        if (spriteRenderer?.Data is not { } sprite) return;
+        if (spriteRenderer?.data is not { } sprite) return;
         spriteRenderer.fill = SpriteFill.Tiled;
         spriteRenderer.size = amountTiles * new Vector2(sprite.width, sprite.height) / PixelGrid.PixelsPerUnit;
         if (Object.GetBelow<SpriteMask>() is not { } mask) return;

@@ -9,7 +9,7 @@ public sealed class TileMoveLoop : Component
 
     protected override void Frame()
     {
-        var at = Object.localPosition - new Vector2(0, speed * Clock.Delta);
+        var at = Object.localPosition - new Vector2(0, speed * Clock.delta);
         Object.localPosition = at.Y <= YposBorder ? new(0, YposBorder - at.Y) : at;
     }
 }

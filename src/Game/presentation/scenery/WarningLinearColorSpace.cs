@@ -6,7 +6,7 @@ public sealed class WarningLinearColorSpace : Component
 
     public required TextView warningText;
 
-    protected override void Started() => warningText.enabled = !Display.Current.IsLinear;
+    protected override void Started() => warningText.enabled = !Display.Current.isLinear;
 
     [Overlay(SceneLoader.MainMenu, order: 100)]
     private static void Make(SceneObject root)

@@ -24,14 +24,14 @@ internal sealed record Exhibit(string Name)
     /// <summary>Returns all exhibits, sorted by name. Sprites that are part of a look or of another sprite are left out.</summary>
     public static List<Exhibit> FindAll()
     {
-        var looks = Sprites.Sheets.SelectMany(s => s.looks).DistinctBy(l => l.Key).ToList();
-        var pictures = Sprites.Sheets.SelectMany(s => s.sprites).DistinctBy(s => s.Key).ToList();
+        var looks = Sprites.sheets.SelectMany(s => s.looks).DistinctBy(l => l.Key).ToList();
+        var pictures = Sprites.sheets.SelectMany(s => s.sprites).DistinctBy(s => s.Key).ToList();
         var parts = looks.SelectMany(l => FramesOf(l.Value)).Concat(pictures.Select(s => s.Value.halo).OfType<string>()).ToHashSet();
         return
         [
             .. looks.Select(l => new Exhibit(l.Key) { Look = l.Value })
                 .Concat(pictures.Where(s => !parts.Contains(s.Key)).Select(s => new Exhibit(s.Key)))
-                .Concat(SoundClip.Names.Select(name => new Exhibit(Audible + name) { Takes = SoundClip.Takes(name) }))
+                .Concat(SoundClip.names.Select(name => new Exhibit(Audible + name) { Takes = SoundClip.Takes(name) }))
                 .OrderBy(e => e.Folder, StringComparer.Ordinal).ThenBy(e => e.Title, StringComparer.Ordinal),
         ];
     }

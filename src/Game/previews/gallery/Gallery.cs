@@ -67,7 +67,7 @@ internal sealed class Gallery : Component
         label.text = $"{floor.scale}x  {Pointed?.ToString() ?? sound.ToString()}";
     }
 
-    private GalleryFigure? Pointed => floor.figures is [var only] ? only : UiEvents.IsPointerTaken ? null : floor.FindAt(Devices.Pointer);
+    private GalleryFigure? Pointed => floor.figures is [var only] ? only : UiEvents.isPointerTaken ? null : floor.FindAt(Devices.pointer);
 
     private void UseKeys()
     {
@@ -80,8 +80,8 @@ internal sealed class Gallery : Component
         if (Devices.WasPressed(Key.LeftArrow)) Step(-1);
         if (Devices.WasPressed(Key.Plus) || Devices.WasPressed(Key.Equals) || Devices.WasPressed(Key.PadPlus)) floor.scale++;
         if (Devices.WasPressed(Key.Minus) || Devices.WasPressed(Key.PadMinus)) floor.scale--;
-        if (Devices.WasPressed(Key.PageDown)) floor.Scroll(Display.Current.Height * PageShare);
-        if (Devices.WasPressed(Key.PageUp)) floor.Scroll(-Display.Current.Height * PageShare);
+        if (Devices.WasPressed(Key.PageDown)) floor.Scroll(Display.Current.height * PageShare);
+        if (Devices.WasPressed(Key.PageUp)) floor.Scroll(-Display.Current.height * PageShare);
     }
 
     private void Step(int by)
@@ -93,10 +93,10 @@ internal sealed class Gallery : Component
     /// <summary>Over the floor the wheel changes the size, a click chooses one of many, and dragging moves the floor.</summary>
     private void UsePointer()
     {
-        if (Devices.IsDown(PointerButton.Right)) floor.Scroll(grasp.Y - Devices.Pointer.Y);
-        grasp = Devices.Pointer;
-        if (UiEvents.IsPointerTaken) return;
-        if (Devices.Wheel != 0) floor.scale += Math.Sign(Devices.Wheel);
-        if (Devices.WasPressed(PointerButton.Left) && floor.figures.Count > 1 && floor.FindAt(Devices.Pointer) is { } figure) list.Choose(figure.exhibit);
+        if (Devices.IsDown(PointerButton.Right)) floor.Scroll(grasp.Y - Devices.pointer.Y);
+        grasp = Devices.pointer;
+        if (UiEvents.isPointerTaken) return;
+        if (Devices.wheel != 0) floor.scale += Math.Sign(Devices.wheel);
+        if (Devices.WasPressed(PointerButton.Left) && floor.figures.Count > 1 && floor.FindAt(Devices.pointer) is { } figure) list.Choose(figure.exhibit);
     }
 }

@@ -38,7 +38,7 @@ internal sealed class GalleryChoices : Component
 
     public void Show(IReadOnlyList<Exhibit> exhibits)
     {
-        foreach (var old in view.content.Object.Children) old.Destroy();
+        foreach (var old in view.content.Object.children) old.Destroy();
         rows.Clear();
         var looks = exhibits.Select(e => e.Look).OfType<LookData>().ToList();
         if (looks.Count > 0) AddClips(looks);

@@ -72,7 +72,7 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     public void Step(int by)
     {
         if (animator == null) return;
-        var name = clip != "" ? clip : animator.Clip;
+        var name = clip != "" ? clip : animator.clip;
         var frames = exhibit.Look!.clips[name].frames;
         int next = ((held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + by + frames.Count) % frames.Count;
         Begin(name, new() { frames = [frames[next]] });
@@ -85,12 +85,12 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
         var text = exhibit.Name;
         if (animator != null)
         {
-            var name = clip != "" ? clip : animator.Clip;
+            var name = clip != "" ? clip : animator.clip;
             var frames = exhibit.Look!.clips[name].frames;
             text += $"\n{name}, frame {(held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + 1} of {frames.Count}, "
                 + $"{frames.Sum(f => f.seconds):0.00} s";
         }
-        return view.Data is { } data ? $"{text}\n{data.width}x{data.height}, pivot {data.pivotX}, {data.pivotY}" : text;
+        return view.data is { } data ? $"{text}\n{data.width}x{data.height}, pivot {data.pivotX}, {data.pivotY}" : text;
     }
 
     protected override void Created()
@@ -113,7 +113,7 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     protected override void Frame()
     {
         if (animator == null || clip == "" || held != None) return;
-        passed += Clock.Delta * animator.speed;
+        passed += Clock.delta * animator.speed;
         var shown = exhibit.Look!.clips[clip];
         float round = shown.frames.Sum(f => f.seconds);
         if (isInTurn ? passed < MathF.Max(LeastSeconds, round) : shown.loop || passed < round + RestSeconds) return;

@@ -20,7 +20,7 @@ internal sealed class GalleryFloor : Component
     private bool mirrored, measured, paused;
 
     /// <summary>All floor styles that can be chosen.</summary>
-    public readonly List<string> styles = [.. Sprites.Sheets.SelectMany(s => s.sprites.Keys)
+    public readonly List<string> styles = [.. Sprites.sheets.SelectMany(s => s.sprites.Keys)
         .Where(n => n.StartsWith("Rooms/", StringComparison.Ordinal) && n.Contains("/Floor", StringComparison.Ordinal)).Order(StringComparer.Ordinal), Plain];
 
     /// <summary>Pixels of interface art that panels cover at the sides and below.</summary>
@@ -95,11 +95,11 @@ internal sealed class GalleryFloor : Component
         isDark = false;
     }
 
-    private static int FullWidth => Display.Current.Width;
-    private static int FullHeight => Display.Current.Height;
+    private static int FullWidth => Display.Current.width;
+    private static int FullHeight => Display.Current.height;
 
     /// <summary>Pixels of art between the panels.</summary>
-    private Point Seen => new((FullWidth - (int)((left + right) * Ui.Scale)) / scale, (FullHeight - (int)(lower * Ui.Scale)) / scale);
+    private Point Seen => new((FullWidth - (int)((left + right) * Ui.scale)) / scale, (FullHeight - (int)(lower * Ui.scale)) / scale);
 
     private void Pass()
     {
@@ -114,7 +114,7 @@ internal sealed class GalleryFloor : Component
 
     private void Arrange()
     {
-        content = new(0, shown.Count > 1 ? (int)(LabelRoom * Ui.Scale / scale) : Gap);
+        content = new(0, shown.Count > 1 ? (int)(LabelRoom * Ui.scale / scale) : Gap);
         for (int first = 0; first < shown.Count;)
         {
             int count = 0, width = 0;
@@ -138,17 +138,17 @@ internal sealed class GalleryFloor : Component
     /// <summary>Centres the exhibits between the panels, or shows their top when they don't fit.</summary>
     private void Look()
     {
-        float x = content.X / 2f - (left - right) * Ui.Scale / (2f * scale);
+        float x = content.X / 2f - (left - right) * Ui.scale / (2f * scale);
         float y = Math.Max(content.Y, Seen.Y) == content.Y ? scrolled + Seen.Y / 2f : content.Y / 2f;
-        camera.Object.position = new Vector2(x, -y - lower * Ui.Scale / (2f * scale)) / PixelGrid.PixelsPerUnit;
+        camera.Object.position = new Vector2(x, -y - lower * Ui.scale / (2f * scale)) / PixelGrid.PixelsPerUnit;
     }
 
     /// <summary>As much floor as can be seen at this scale.</summary>
     private void LayFloor()
     {
         var corner = camera.Object.position
-            - new Vector2(camera.HalfWidth, camera.HalfHeight + Math.Max(0, content.Y - Seen.Y) / (float)PixelGrid.PixelsPerUnit);
-        var size = new Vector2(2 * camera.HalfWidth, camera.Object.position.Y + camera.HalfHeight - corner.Y);
+            - new Vector2(camera.halfWidth, camera.halfHeight + Math.Max(0, content.Y - Seen.Y) / (float)PixelGrid.PixelsPerUnit);
+        var size = new Vector2(2 * camera.halfWidth, camera.Object.position.Y + camera.halfHeight - corner.Y);
         bool isPlain = styles[style] == Plain || ink == GalleryInk.Black;
         grey.color = ink == GalleryInk.Black ? Paper : Grey;
         room.Clear();

@@ -45,7 +45,7 @@ internal sealed class GalleryList : Component
     protected override void Frame()
     {
         if (Devices.WasPressed(Key.Escape) && search != "") Search("");
-        foreach (char letter in Devices.Text)
+        foreach (char letter in Devices.text)
             if (letter == '\b' && search != "") Search(search[..^1]);
             else if (char.IsLetterOrDigit(letter) || letter is '_' or '/') Search(search + letter);
         if (Devices.WasPressed(Key.DownArrow)) Move(1);
@@ -73,7 +73,7 @@ internal sealed class GalleryList : Component
 
     private void Fill()
     {
-        foreach (var old in view.content.Object.Children) old.Destroy();
+        foreach (var old in view.content.Object.children) old.Destroy();
         lines.Clear();
         foreach (var group in Matching.GroupBy(e => e.Folder))
         {

@@ -110,7 +110,7 @@ internal static class BlastVisuals
     private static SceneObject Trace(string name, int pictures, string layer)
     {
         var made = new SceneObject(name);
-        made.Add(new SpriteView($"Effects/{name}_{GameRandom.Common.Int(0, pictures)}", layer) { darkest = SpriteView.ForProps });
+        made.Add(new SpriteView($"Effects/{name}_{GameRandom.common.Int(0, pictures)}", layer) { darkest = SpriteView.ForProps });
         return made;
     }
 

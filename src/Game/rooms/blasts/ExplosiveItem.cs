@@ -128,7 +128,7 @@ public partial class ExplosiveItem : Component
     /// <summary>Removes the object after its delay, even when its room has been left.</summary>
     private void CheckDisable()
     {
-        startTime += Clock.Delta;
+        startTime += Clock.delta;
         if (startTime > explosionEffectorTTL) DisableEffector();
         if (startTime > explosionLightTTL) DisableLight();
         if (startTime <= ttlAfterExplosion) return;

@@ -26,7 +26,7 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
             var flame = blast.Child("Flame", o => o.localPosition = AngleHelper.GetPos(default, i * GoldenAngle, Radius * MathF.Sqrt((i + .5f) / Flames)));
             var view = PropPicture.Show(flame, i < Flames / 2 ? "Traps/Flame" : "Traps/FlameSmall", "Player");
             view.isLit = false;
-            flame.Get<Animator>()!.speed = GameRandom.Common.Float(.8f, 1.2f);
+            flame.Get<Animator>()!.speed = GameRandom.common.Float(.8f, 1.2f);
             return view;
         })];
         fire.glow = blast.With(Lights.Brazier).Crackling().Get<LightSource>();
@@ -73,7 +73,7 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
     /// <summary>Returns true when all flames have that scale.</summary>
     private bool ScaleTowards(float goal)
     {
-        float step = Clock.Delta * speedLights;
+        float step = Clock.delta * speedLights;
         bool areThere = true;
         foreach (var flame in sprites)
         {

@@ -108,7 +108,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
             if (isWallHit) LightFuse();
         });
         LightFuse();
-        for (; IsInUpperWall(end); end.Y -= SlideSpeed * Clock.Delta)
+        for (; IsInUpperWall(end); end.Y -= SlideSpeed * Clock.delta)
         {
             MoveTo(ground = end);
             yield return null;
@@ -140,7 +140,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     {
         while (true)
         {
-            if (Clock.Delta > 0) sprite.localRotation += rotationAngle * rotationSign;
+            if (Clock.delta > 0) sprite.localRotation += rotationAngle * rotationSign;
             yield return null;
         }
     }

@@ -121,9 +121,9 @@ internal sealed class RoomDecorator
         Place(looks, quantity, shuffledFloorTiles, recycle: true, look =>
     {
         var posture = new Posture(
-            FlipX: look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin(),
-            FlipY: look.flip is SpriteFlip.Yes or SpriteFlip.YOnly && RandomHelper.Coin());
-        Posture[] tries = look.rotation == SpriteRotation.By90Deg ? [posture, posture.Turned] : [posture];
+            flipX: look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin(),
+            flipY: look.flip is SpriteFlip.Yes or SpriteFlip.YOnly && RandomHelper.Coin());
+        Posture[] tries = look.rotation == SpriteRotation.By90Deg ? [posture, posture.turned] : [posture];
         tries.Shuffle();
         return tile => Array.Exists(tries, tried => FindLargeNonIntrctvFloorObjPos(look, tried, tile, gap));
     });

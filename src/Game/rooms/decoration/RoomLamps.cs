@@ -18,7 +18,7 @@ internal sealed class RoomLamps
         this.space = space;
         lights = [.. room.roomPropsContainer.GetAllBelow<LightSource>(inactive: true).Concat(room.objectsContainer.GetAllBelow<LightSource>(inactive: true))
             .Where(light => light is { enabled: true, Object.isActive: true })         // those of blasts and traps shine for moments only
-            .Select(light => light.Place - room.Object.position)];
+            .Select(light => light.place - room.Object.position)];
     }
 
     public static void Place(Room room, RoomSpace space)

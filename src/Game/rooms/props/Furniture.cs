@@ -9,7 +9,7 @@ internal static class Furniture
 
     [Templates]
     private static IEnumerable<Template> All() =>
-        from sheet in Sprites.Sheets
+        from sheet in Sprites.sheets
         from look in sheet.looks
         where look.Value.piece != null
         select new Template(look.Key, () => Build(look.Key, look.Value));
@@ -29,9 +29,9 @@ internal static class Furniture
         PieceSounds.All.AddTo(thing, path);
         DamageArea.AddToPool(thing, path);
         if (piece.light is not { } light) return thing;
-        var color = new Color((byte)(light.Color >> 16), (byte)(light.Color >> 8), (byte)light.Color);
-        thing.With(new Lights(light.Radius, color, light.Strength, light.Flicker, piece.kind == PieceKind.Hung ? BeforeWall : 0));
-        return light.IsFire ? thing.Crackling() : thing;
+        var color = new Color((byte)(light.color >> 16), (byte)(light.color >> 8), (byte)light.color);
+        thing.With(new Lights(light.radius, color, light.strength, light.flicker, piece.kind == PieceKind.Hung ? BeforeWall : 0));
+        return light.isFire ? thing.Crackling() : thing;
     }
 
     private static SceneObject Hang(string picture)

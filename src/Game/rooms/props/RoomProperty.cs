@@ -184,7 +184,7 @@ public sealed partial class RoomProperty : Unit
     protected override void Frame()
     {
         CombineDamageTimer();
-        if (!soundDelayOn || (soundTimer += Clock.Delta) < soundDelay) return;
+        if (!soundDelayOn || (soundTimer += Clock.delta) < soundDelay) return;
         soundDelayOn = false;
         PlayImpactSound();
     }

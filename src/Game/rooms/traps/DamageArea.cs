@@ -20,9 +20,9 @@ public sealed partial class DamageArea : Component
 
     public void SetDamageToUnit(Unit unit)
     {
-        if (units.TryGetValue(unit, out float next) && next > Clock.Now) return;
+        if (units.TryGetValue(unit, out float next) && next > Clock.now) return;
         if (disabledByShield && unit.type == UnitType.Player && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
-        units[unit] = Clock.Now + DamageDelay;
+        units[unit] = Clock.now + DamageDelay;
         TrapVictims.Hurt(unit, effects, Object.position);
     }
 

@@ -21,13 +21,13 @@ public sealed class DamagingItem : Component
     {
         if (player == null || player.IsInvulnerable()) return;
         TrapVictims.Hurt(player, effects, Object.position);
-        timer = Clock.Now + timeDelay;
+        timer = Clock.now + timeDelay;
     }
 
     protected override void TriggerEnter(Collider other) => TriggerStay(other);
 
     protected override void TriggerStay(Collider other)
     {
-        if (Clock.Now >= timer && other.tag == Tags.Trigger) SetDamage(other.Object.parent?.Get<UnitPlayer>());
+        if (Clock.now >= timer && other.tag == Tags.Trigger) SetDamage(other.Object.parent?.Get<UnitPlayer>());
     }
 }

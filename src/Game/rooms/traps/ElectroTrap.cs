@@ -46,9 +46,9 @@ public sealed class ElectroTrap : Component
         while (true)
         {
             damageArea.SetActive(false);
-            yield return Wait.Seconds(timeDelay + GameRandom.Common.Float(0, randomDelayTime));
+            yield return Wait.Seconds(timeDelay + GameRandom.common.Float(0, randomDelayTime));
             damageArea.SetActive(true);
-            yield return Wait.Seconds(timeActive + GameRandom.Common.Float(0, randomActiveTime));
+            yield return Wait.Seconds(timeActive + GameRandom.common.Float(0, randomActiveTime));
         }
     }
 

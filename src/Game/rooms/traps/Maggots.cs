@@ -20,7 +20,7 @@ public sealed class Maggots : Component
 
     protected override void Frame()
     {
-        if (player is not { Exists: true }) player = PlayerManager.instancePlayer;      // the first room starts before the hero is made
+        if (player is not { exists: true }) player = PlayerManager.instancePlayer;      // the first room starts before the hero is made
         if (player == null) return;
         float distance = Vector2.Distance(player.Center, Object.position);
         if (!isActive && distance <= enterDistance) OnPCEnter();

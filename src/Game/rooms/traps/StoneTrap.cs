@@ -82,7 +82,7 @@ public sealed class StoneTrap : Trap
     protected override void TriggerExit(Collider other)
     {
         if (!CheckCollider(other)) return;
-        if (!isHiding && IsRunning)
+        if (!isHiding && isRunning)
         {
             isHiding = true;
             deactTimer = StartRoutine(CountDown());

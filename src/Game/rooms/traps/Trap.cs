@@ -66,7 +66,7 @@ public class Trap : Component, ICloneSceneObject
     {
         if (IsPlayerInvulnerable()) return;
         isUnitWithin = true;
-        activationTime = Clock.Now;
+        activationTime = Clock.now;
         PlayAnimation();
         if (damageMode == TrapDamageMode.OnEnterTrigger) SetDamageToUnit();
         isReady = false;
@@ -74,7 +74,7 @@ public class Trap : Component, ICloneSceneObject
 
     public void SetDamageToUnit()
     {
-        if (isUnitWithin && affectedUnit is { Exists: true }) TrapVictims.Hurt(affectedUnit, effects, Object.position);
+        if (isUnitWithin && affectedUnit is { exists: true }) TrapVictims.Hurt(affectedUnit, effects, Object.position);
     }
 
     public void ReactivateOnAnimation()
@@ -105,9 +105,9 @@ public class Trap : Component, ICloneSceneObject
 
     protected override void Frame()
     {
-        if (type == TrapType.SingleUse || Clock.Now <= activationTime + activationPeriod) return;
+        if (type == TrapType.SingleUse || Clock.now <= activationTime + activationPeriod) return;
         isReady = true;
-        activationTime = Clock.Now;
+        activationTime = Clock.now;
     }
 
     protected override void TriggerEnter(Collider other)

@@ -43,7 +43,7 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (PlayerManager.instancePlayer is not { Exists: true } player) return;
+        if (PlayerManager.instancePlayer is not { exists: true } player) return;
         GameUIMessages.DisplayUnitText(LocalizationManager.GetText(textId), color, player.playerMessages?.anchorMessage ?? player.Object);
     }
 }
@@ -55,6 +55,6 @@ public sealed class PlayerDieEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (PlayerManager.instancePlayer is { Exists: true, isDead: false } player) player.HardDieWithReason(reason);
+        if (PlayerManager.instancePlayer is { exists: true, isDead: false } player) player.HardDieWithReason(reason);
     }
 }

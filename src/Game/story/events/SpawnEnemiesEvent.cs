@@ -68,15 +68,15 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
         private void Spawn()
         {
-            if (Clock.Now < tempTimer || !owner.running.Contains(this)) return;
-            tempTimer = Clock.Now + owner.delaySpawnTime;
+            if (Clock.now < tempTimer || !owner.running.Contains(this)) return;
+            tempTimer = Clock.now + owner.delaySpawnTime;
             do Make(stackSpawnEnemy.Pop()); while (owner.delaySpawnTime == 0 && stackSpawnEnemy.Count > 0);
             if (stackSpawnEnemy.Count == 0) Stop();
         }
 
         private static void Make(SpawnEnemyProps next)
         {
-            if (next.room.Exists) next.room.AddEnemy(next.enemy.Make<UnitEnemy>(next.room.enemiesContainer, next.position));
+            if (next.room.exists) next.room.AddEnemy(next.enemy.Make<UnitEnemy>(next.room.enemiesContainer, next.position));
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class QuestObserverCloseObjects : Component
     /// <summary>Crosses off one thing a frame. Leaving the room stops the wait, which then starts anew.</summary>
     protected override void Frame()
     {
-        if (isActivate || activation is { IsDone: false }) return;
+        if (isActivate || activation is { isDone: false }) return;
         if (interactiveCloseItems.Count == 0) activation = StartRoutine(Activate());
         else if (interactiveCloseItems.FindIndex(static item => item.isActivate) is >= 0 and var used) interactiveCloseItems.RemoveAt(used);
     }

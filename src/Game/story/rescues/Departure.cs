@@ -20,7 +20,7 @@ public sealed class Departure : Component
         if (isLeaving) return;
         isLeaving = true;
         Get<RoomItem>()?.ResetQuestObject();
-        if (IsRunning) StartRoutine(RunOff());
+        if (isRunning) StartRoutine(RunOff());
     }
 
     protected override void Enabled()

@@ -39,7 +39,7 @@ public sealed class ProfessorUnlock : Component, ICloneSceneObject, IInteractive
     {
         if (isSwitchedOff) return;
         isSwitchedOff = true;
-        if (IsRunning) StartDisableShield();
+        if (isRunning) StartDisableShield();
     }
 
     public void ShowOutline(bool isShown) => outline.SetActive(isShown);
@@ -54,7 +54,7 @@ public sealed class ProfessorUnlock : Component, ICloneSceneObject, IInteractive
         Idle.SetActive(false);
         Run.SetActive(true);
         Get<RoomItem>()?.ResetQuestObject();
-        if (IsRunning) StartRoutine(RunProfessor());
+        if (isRunning) StartRoutine(RunProfessor());
     }
 
     public void StartDisableShield() => StartRoutine(DisableShield());

@@ -38,7 +38,7 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
     /// <summary>Her guard is away, and stays away until the hero comes near.</summary>
     public bool isWaitingForHero => isInit && nhrc is { callback: not null, isTriggered: false } && IsRiderAlive;
 
-    private bool IsRiderAlive => nightHunter is { Exists: true, isDead: false, Object.isActive: true };
+    private bool IsRiderAlive => nightHunter is { exists: true, isDead: false, Object.isActive: true };
 
     public void ShowOutline(bool isShown) => outline.SetActive(isShown);
 
@@ -51,7 +51,7 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
         if (message != UnlockAnswer || isLeaving) return;
         isUnlocked = isLeaving = true;
         Get<RoomItem>()?.ResetQuestObject();
-        if (IsRunning) Play(RunAway());
+        if (isRunning) Play(RunAway());
     }
 
     public void StandUp()
@@ -158,7 +158,7 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
     private void OnRiderKilled()
     {
         nightHunter!.OnDie -= OnRiderKilled;
-        if (IsRunning && !isUnlocked) Play(LookAtAltar());
+        if (isRunning && !isUnlocked) Play(LookAtAltar());
     }
 
     private IEnumerator LookAtAltar()

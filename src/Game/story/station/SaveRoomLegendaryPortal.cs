@@ -67,8 +67,8 @@ public sealed class SaveRoomLegendaryPortal : SaveRoomPortal, IAnswerCallback
 
     public void TeleportingHero()
     {
-        if (lastTimeTeleporting == Clock.Now || levelExitAnimInstance != null) return;
-        lastTimeTeleporting = Clock.Now;
+        if (lastTimeTeleporting == Clock.now || levelExitAnimInstance != null) return;
+        lastTimeTeleporting = Clock.now;
         if (!CheckService()) return;
         if (database.GetMindPercent(bossType) <= 0) Teleporting();
         else dialog.Run(this);

@@ -51,7 +51,7 @@ public sealed class SaveRoomLightEffect : Component
 
     public void ActivateLightLevel(int level)
     {
-        foreach (var item in allLightItems) if (item.Exists && item.level == level) item.LightOn();
+        foreach (var item in allLightItems) if (item.exists && item.level == level) item.LightOn();
         SoundManager.PlayAt(CameraManager.Instance!.root.position, levelSound);
         float from = brightness, to = float.Lerp(Gloom, 1, (level + 1f) / (LastLevel + 1));
         Tween.Run(this, DuskLifting, share => SetBrightness(float.Lerp(from, to, share)), ClockKind.Frame);

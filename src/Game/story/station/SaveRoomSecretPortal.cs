@@ -33,7 +33,7 @@ public sealed class SaveRoomSecretPortal : SaveRoomPortal, ICloneSceneObject
 
     public void Activate()
     {
-        if (Exists && playerIsEnterCollider && isCanTeleporting) Teleporting();
+        if (exists && playerIsEnterCollider && isCanTeleporting) Teleporting();
         Keys.SetStatus(sourceKey, false);
     }
 

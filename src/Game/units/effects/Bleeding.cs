@@ -16,9 +16,9 @@ public sealed class Bleeding(int duration, float value) : TimedEffect(duration -
     public override void Tick()
     {
         if (!isActive) return;
-        if (clock.NextSecond(Clock.Now))
+        if (clock.NextSecond(Clock.now))
         {
-            if (myTarget is not { Exists: true })
+            if (myTarget is not { exists: true })
             {
                 Stop();
                 return;
@@ -26,7 +26,7 @@ public sealed class Bleeding(int duration, float value) : TimedEffect(duration -
             currentValue = -value;
             if (myTarget is UnitPlayer player && ZoneManager.Instance?.actualRoom is { } room) player.vfx?.ShowGroundStain(player.Center, room);
         }
-        if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+        if (!isPartOfGlobal && clock.IsPast(Clock.now, totalDuration)) Stop();
     }
 
     public override void Stop()

@@ -30,7 +30,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public void Begin(Unit target, bool isPartOfGlobal)
     {
         totalDuration = duration - 1;
-        clock.Start(Clock.Now);
+        clock.Start(Clock.now);
         this.isPartOfGlobal = isPartOfGlobal;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
         currentValue = value > 0 ? -value : 0;
@@ -39,8 +39,8 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public void Tick()
     {
         if (!isActive) return;
-        if (isPeriodic && clock.NextSecond(Clock.Now)) currentValue = -value;
-        if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+        if (isPeriodic && clock.NextSecond(Clock.now)) currentValue = -value;
+        if (!isPartOfGlobal && clock.IsPast(Clock.now, totalDuration)) Stop();
     }
 
     public void Stop()

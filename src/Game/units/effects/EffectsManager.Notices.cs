@@ -17,8 +17,8 @@ public sealed partial class EffectsManager
     {
         var style = VFXTextHelper.GetVFXColorTextContainer(kind);
         var locked = kind == EffectVisualType.Ice ? EffectVisualType.Freeze : kind;
-        if (!unit.isCharacter || style.IdTextDecl == 0 || showingImmunityMessage.TryGetValue(locked, out float until) && Clock.Now < until) return;
-        showingImmunityMessage[locked] = Clock.Now + MinImmunityMsgTime;
+        if (!unit.isCharacter || style.IdTextDecl == 0 || showingImmunityMessage.TryGetValue(locked, out float until) && Clock.now < until) return;
+        showingImmunityMessage[locked] = Clock.now + MinImmunityMsgTime;
         GameUIMessages.DisplayVFXText(LocalizationManager.GetText(ImmuneToStrId) + " " + LocalizationManager.GetText(style.IdTextDecl),
             style.TextColor, unit.HeadPosition);
     }

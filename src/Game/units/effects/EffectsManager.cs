@@ -110,7 +110,7 @@ public sealed partial class EffectsManager
     /// <summary>The only way an effect reaches the unit. False when it was refused.</summary>
     public bool SetEffect(ISpecialEffect? effect)
     {
-        if (!unit.Exists) return false;
+        if (!unit.exists) return false;
         if (effect == null)
         {
             Log.Error("Прошёл пустой специальный эффект. На ком то из " + ZoneManager.Instance?.actualRoom?.Object.name + " комнаты забыли настроить.");
@@ -239,7 +239,7 @@ public sealed partial class EffectsManager
 
     private void RemoveSoon(bool exceptGlobal)
     {
-        if (!unit.Exists) return;
+        if (!unit.exists) return;
         if (!unit.Object.isActiveInScene) HardRemoveAllEffects(exceptGlobal);
         else unit.StartRoutine(WaitExecuteRemoveAll(exceptGlobal));
     }

@@ -52,7 +52,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
                 break;
             default: OnEffectStop?.Invoke(this); return;
         }
-        clock.Start(Clock.Now);
+        clock.Start(Clock.now);
         GlobalTime.onUpdate += Tick;
         GlobalTime.onLateUpdate += Animate;
         animStartTime = AnimationLength <= standTime ? timeToAccelerate : totalDuration / 2 - AnimationLength;
@@ -62,9 +62,9 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public override void Tick()
     {
         if (!isActive) return;
-        if (target is not { Exists: true }) Stop();
-        else if (!isMelting && clock.HasReached(Clock.Now, totalDuration / 2)) StartSecondPart();
-        else if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+        if (target is not { exists: true }) Stop();
+        else if (!isMelting && clock.HasReached(Clock.now, totalDuration / 2)) StartSecondPart();
+        else if (!isPartOfGlobal && clock.IsPast(Clock.now, totalDuration)) Stop();
     }
 
     public override void Stop()
@@ -100,8 +100,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     private void Animate()
     {
-        if (!isActive || target is not { Exists: true }) return;
-        timer += Clock.Delta;
+        if (!isActive || target is not { exists: true }) return;
+        timer += Clock.delta;
         if (isMelting) SpeedUp(); else SlowDown();
         if (animStarted || timer < animStartTime) return;
         animStarted = true;
@@ -118,7 +118,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     /// <summary>Freezing is twice as fast as thawing.</summary>
     private void SlowDown()
     {
-        timer += Clock.Delta;
+        timer += Clock.delta;
         float slow = Math.Clamp(timer / (timeToAccelerate - FrozenBeforeStill), 0, 1);
         Show(speed: Math.Clamp(1 - timer / timeToAccelerate, 0, 1), slow);
         if (slow >= 1) target!.isFrozen = true;

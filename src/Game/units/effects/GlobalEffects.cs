@@ -54,7 +54,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     public virtual void Begin(Unit unit, bool isPartOfGlobal)
     {
         isActive = true;
-        clock.Start(Clock.Now);
+        clock.Start(Clock.now);
         GlobalTime.onLateUpdate += Tick;
         myEffects.Clear();
         foreach (var slot in effects)
@@ -69,7 +69,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     {
         if (!isActive) return;
         foreach (var member in myEffects) member.Tick();
-        if (!isPassive && clock.HasReached(Clock.Now, duration)) Stop();
+        if (!isPassive && clock.HasReached(Clock.now, duration)) Stop();
     }
 
     public virtual void Stop()

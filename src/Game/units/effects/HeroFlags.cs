@@ -14,7 +14,7 @@ public sealed class Invisibility(int duration) : TimedEffect(duration)
 
     public override void Tick()
     {
-        if (isActive && !isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+        if (isActive && !isPartOfGlobal && clock.IsPast(Clock.now, totalDuration)) Stop();
     }
 
     public override void Stop()
@@ -41,7 +41,7 @@ public sealed class Invulnerability(int duration) : TimedEffect(0)
 
     public override void Tick()
     {
-        if (isActive && !isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+        if (isActive && !isPartOfGlobal && clock.IsPast(Clock.now, totalDuration)) Stop();
     }
 
     public override void Stop()

@@ -27,8 +27,8 @@ public sealed class ModifyStat(UnitStat stat, float value, float duration, bool 
     public override void Tick()
     {
         if (totalDuration == Endless || !isActive) return;
-        if (isPeriodic && clock.NextSecond(Clock.Now)) Apply();
-        if (!isPartOfGlobal && clock.IsPast(Clock.Now, totalDuration)) Stop();
+        if (isPeriodic && clock.NextSecond(Clock.now)) Apply();
+        if (!isPartOfGlobal && clock.IsPast(Clock.now, totalDuration)) Stop();
     }
 
     public override SimpleEffectContainer? GetSimpleEffectContainer()
@@ -47,6 +47,6 @@ public sealed class ModifyStat(UnitStat stat, float value, float duration, bool 
 
     private void RunAnimation()
     {
-        if (stat == UnitStat.Mind && target is { isCharacter: true, Exists: true }) SpecialEffectsHolder.Instance?.ShowMindChange(target, isLoss: value < 0);
+        if (stat == UnitStat.Mind && target is { isCharacter: true, exists: true }) SpecialEffectsHolder.Instance?.ShowMindChange(target, isLoss: value < 0);
     }
 }

@@ -32,7 +32,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         }
         player = hero;
         isActive = true;
-        initialTime = Clock.Now;
+        initialTime = Clock.now;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
         player.invulnerability.Hold(this);
         GamePlayStateManager.Inst?.inputOff.Hold(this);
@@ -42,7 +42,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     {
         if (!isActive) return;
         if (isFadingOut || IsOvertaken) Stop();
-        else if (!isFadingIn && !Zone.isChanging && Clock.Now > initialTime + TimeUntilFadeIn)
+        else if (!isFadingIn && !Zone.isChanging && Clock.now > initialTime + TimeUntilFadeIn)
         {
             isFadingIn = true;
             ShowHero(false);

@@ -40,7 +40,7 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
         if (!isActive || isPartOfGlobal) return;
         targetAnimator?.speed = 1 + movespeedDecrease;
         PlaceStars();
-        if (clock.HasReached(Clock.Now, totalDuration)) Stop();
+        if (clock.HasReached(Clock.now, totalDuration)) Stop();
     }
 
     public override void Stop()
@@ -56,7 +56,7 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
 
     private void PlaceStars()
     {
-        if (effectAnimation is not { Exists: true } || unitSprite == null) return;
+        if (effectAnimation is not { exists: true } || unitSprite == null) return;
         var figure = unitSprite.bounds;
         effectAnimation.position = new(unitSprite.Object.position.X, figure.center.Y + figure.size.Y / 2);
         effectAnimation.Get<SpriteView>()?.Join(unitSprite);

@@ -15,7 +15,7 @@ public abstract class TimedEffect(float totalDuration) : SpecialEffect, IDuratio
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         this.isPartOfGlobal = isPartOfGlobal;
-        clock.Start(Clock.Now);
+        clock.Start(Clock.now);
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
     }
 

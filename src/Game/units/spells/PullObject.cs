@@ -42,8 +42,8 @@ public sealed class PullObject : NewSpell
 
     protected override void Frame()
     {
-        if (!started || target is not { Exists: true }) return;
-        time = totalTime > 0 ? MathF.Min(1, time + Clock.Delta / totalTime) : 1;
+        if (!started || target is not { exists: true }) return;
+        time = totalTime > 0 ? MathF.Min(1, time + Clock.delta / totalTime) : 1;
         target.Object.position = Vector2.Lerp(startPos, endPos, time);
     }
 }

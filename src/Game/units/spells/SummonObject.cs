@@ -16,7 +16,7 @@ public sealed class SummonObject : NewSpell
     {
         get
         {
-            aliveEnemys.RemoveAll(static enemy => !enemy.Exists || enemy.isDead);
+            aliveEnemys.RemoveAll(static enemy => !enemy.exists || enemy.isDead);
             return aliveEnemys.Count < limitAliveEnemies;
         }
     }

@@ -81,7 +81,7 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
     {
         if (isMoving)
         {
-            currentChaseTime += Clock.Delta;
+            currentChaseTime += Clock.delta;
             if (enemy.IsPlayerSeen() && currentChaseTime < maxChaseTime)
             {
                 if (Run() && IsThere) Halt();

@@ -30,13 +30,13 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
         if (isWalking)
         {
             enemy.FlipToMovement();
-            movementTime += Clock.Delta;
+            movementTime += Clock.delta;
             if (movementTime <= TimeOfIdleWalk && !IsAlarmed && !HasArrived() && !IsStuck()) return;
             isWalking = false;
             ChangeStateIfPossible();
             return;
         }
-        movementTime += Clock.Delta;
+        movementTime += Clock.delta;
         if (IsAlarmed || movementTime > TimeOfIdleWalk) ChangeStateIfPossible();
     }
 

@@ -40,7 +40,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay, SceneO
             float jitter = RandomHelper.Float(0, castDelay * Jitter);
             bool allReady = true;
             foreach (var spell in spells) allReady &= spell.isCanCast;      // every spell is tested, because some count the tests
-            return enemy.IsPlayerSeen() && Clock.Now > lastCastTime + castDelay + jitter && allReady;
+            return enemy.IsPlayerSeen() && Clock.now > lastCastTime + castDelay + jitter && allReady;
         }
     }
 
@@ -49,7 +49,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay, SceneO
 
     public override void Start()
     {
-        lastCastTime = Clock.Now;
+        lastCastTime = Clock.now;
         enemy.agent?.Stop();
         base.Start();
         enemy.FlipToAttackDirection();
@@ -90,7 +90,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
         {
             enemy.FlipToMovement();
             MoveLegs();
-            runAwayTime += Clock.Delta;
+            runAwayTime += Clock.delta;
             if (runAwayTime > RunAwayTime)
             {
                 isMoving = false;

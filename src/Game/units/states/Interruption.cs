@@ -17,7 +17,7 @@ public sealed class Interruption(RangedFloat interval, int chance)
     /// <summary>Advances the timer by one frame; true when it has run out and the roll succeeds.</summary>
     public bool CheckInterrupt()
     {
-        timePassed += Clock.Delta;
+        timePassed += Clock.delta;
         if (timePassed < nextInterruptTime) return false;
         Restart();
         return RandomHelper.Dice(chance);

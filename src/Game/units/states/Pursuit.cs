@@ -21,8 +21,8 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
     /// <summary>True whenever the hero's place is to be taken anew. The timer runs on from one visit of the chase to the next.</summary>
     public bool TakeRetargetTurn()
     {
-        if (Clock.Now <= lastDestSetTime + delay) return false;
-        lastDestSetTime = Clock.Now + RandomHelper.Float(-jitter, jitter);
+        if (Clock.now <= lastDestSetTime + delay) return false;
+        lastDestSetTime = Clock.now + RandomHelper.Float(-jitter, jitter);
         return true;
     }
 
@@ -55,7 +55,7 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
     /// <summary>Heads for a random place of the room behind the enemy.</summary>
     public void SetRandomDestination()
     {
-        lastDestSetTime = Clock.Now + DetourTime;
+        lastDestSetTime = Clock.now + DetourTime;
         if (ZoneManager.Instance?.actualRoom is not { } room) return;
         GoTo(room.GetRandomPoint(enemy.Center, enemy.spriteRenderer.flipX ? Direction4.Right : Direction4.Left, minDistance: 1), GoalKind.Random);
         ForgetSpeed();

@@ -15,7 +15,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        enemy.unitStatsManager.sightIncrWhenHidden += (PlayerManager.Inst?.sightIncr ?? 0) * Clock.Delta;
+        enemy.unitStatsManager.sightIncrWhenHidden += (PlayerManager.Inst?.sightIncr ?? 0) * Clock.delta;
         if (isAnimActive || !enemy.IsPlayerSeen()) return;
         isAnimActive = true;
         enemy.anim.SetTrigger("Spawn");

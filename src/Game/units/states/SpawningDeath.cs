@@ -11,7 +11,7 @@ public abstract class SpawningDeath(UnitEnemy enemy) : CommonDeath(enemy)
     public override void OnDeathEnd()
     {
         base.OnDeathEnd();
-        bool spawns = isPending && enemy.IsRunning;
+        bool spawns = isPending && enemy.isRunning;
         isOver = true;
         if (!spawns || enemy.Object.GetAbove<Room>() is not { } room) return;
         Spawn(room);

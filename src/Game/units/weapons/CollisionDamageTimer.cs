@@ -8,8 +8,8 @@ public static class CollisionDamageTimer
     /// <summary>Call only when about to deal damage, because a true result starts the next second.</summary>
     public static bool IsCanAttack()
     {
-        if (Clock.Now <= lastDamageTime + DelayTime) return false;
-        lastDamageTime = Clock.Now;
+        if (Clock.now <= lastDamageTime + DelayTime) return false;
+        lastDamageTime = Clock.now;
         return true;
     }
 

@@ -52,7 +52,7 @@ public sealed class RangedWeapon : Weapon
         isReloading = true;
         Hero?.unitSfx.PlaySound(parameters.reloadSounds);
         OnReloadStart();
-        reloadStartTime = Clock.Now;
+        reloadStartTime = Clock.now;
     }
 
     /// <summary>Stops the reload and keeps the rounds loaded so far.</summary>
@@ -70,7 +70,7 @@ public sealed class RangedWeapon : Weapon
 
     protected override void Frame()
     {
-        if (!isReloading || Clock.Now - reloadStartTime < parameters.ReloadTime) return;
+        if (!isReloading || Clock.now - reloadStartTime < parameters.ReloadTime) return;
         parameters.currentAmmoCount = parameters.magazineSize;
         ForceStopReloading();
     }

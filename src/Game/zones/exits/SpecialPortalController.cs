@@ -13,7 +13,7 @@ public sealed class SpecialPortalController : Component
     protected override void Frame()
     {
         if (!exitControlOn) return;
-        time += Clock.Delta;
+        time += Clock.delta;
         if (time < exitControlPeriod) return;
         time = 0;
         if (ZoneManager.Instance?.actualRoom is { isLiveMonsters: false }) portalExit.Open();

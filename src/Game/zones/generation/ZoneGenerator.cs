@@ -115,7 +115,7 @@ public sealed partial class ZoneGenerator : Component
         else if (StoryController.GetZoneSaveData(zone) is { } saved) Use(saved.seed, "Used save seed: ");
         else Use(NewSeed(), "Used random seed: ");
 
-        static int NewSeed() => GameRandom.Common.Int(int.MinValue, int.MaxValue);
+        static int NewSeed() => GameRandom.common.Int(int.MinValue, int.MaxValue);
         void Use(int number, string how)
         {
             RandomSeed = number;

@@ -10,7 +10,7 @@ public sealed class CornerRoom() : Furnishing("Corner")
     {
         Flat("Rug", Rounds.Of(270, 170, Rug), CaveLights.Ghost);
         Tall("Monolith", 1, 1, c => c.Sculpt(Monolith), CaveLights.Ghost);
-        Tall("Nightstand", 1, 1, Nightstand, Candle with { Radius = 5.5f });
+        Tall("Nightstand", 1, 1, Nightstand, Candle with { radius = 5.5f });
         Low("Slippers", 2, 1, c => c.Sculpt(Slippers));
         Tall("Alarm", 1, 1, Alarm, CaveLights.Amber);
         Hung("Angle", Angle, Eerie);

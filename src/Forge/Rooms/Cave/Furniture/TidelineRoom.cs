@@ -10,12 +10,12 @@ public sealed class TidelineRoom() : Furnishing("Tideline")
 
     private protected override void Furnish()
     {
-        Water("Sea", Picture.Of(SeaWide, SeaHigh, Sea), CaveLights.Ghost with { Radius = 6 });
+        Water("Sea", Picture.Of(SeaWide, SeaHigh, Sea), CaveLights.Ghost with { radius = 6 });
         Tall("Rib", 1, 1, c => c.Sculpt(Rib), CaveLights.Ghost);
         Tall("Buoy", 1, 1, c => c.Sculpt(Buoy), CaveLights.Embers);
         Low("Pump", 2, 1, Pump, CaveLights.Lantern);
         Low("Dinghy", 2, 1, c => c.Sculpt(Dinghy), CaveLights.Lantern);
-        Hung("Wreck", Wreck, CaveLights.Amber with { Radius = 5.5f });
+        Hung("Wreck", Wreck, CaveLights.Amber with { radius = 5.5f });
         Hung("Marks", Marks);
         Strewn("Starfish", "...s...", "...s...", "sssts.s", "..rsss.", ".rr.r..", ".r..r..");
     }

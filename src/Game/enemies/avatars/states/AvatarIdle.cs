@@ -28,7 +28,7 @@ public sealed class AvatarIdle(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.FlipToMovement();
         MoveLegs();
-        movementTime += Clock.Delta;
+        movementTime += Clock.delta;
         if (movementTime > LongestStroll)
         {
             movementTime = 0;

@@ -63,7 +63,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.agent?.BringCenterTo(PlayerCenter);
         enemy.FlipToMovement();
-        kitingTime += Clock.Delta;
+        kitingTime += Clock.delta;
         if (kitingTime <= timeToKite) return;
         enemy.anim.SetFlag("Attack1End", true);
         kitingTime = 0;

@@ -28,7 +28,7 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
     public override void Update()
     {
         if (hero.isKillsParasites) enemy.Die();
-        else if (!hero.isDead && Clock.Now >= lastDamageTime + 1 / parasite.parasiteAttackParams.AtkSpeed) Gnaw();
+        else if (!hero.isDead && Clock.now >= lastDamageTime + 1 / parasite.parasiteAttackParams.AtkSpeed) Gnaw();
     }
 
     public override void Finish()
@@ -45,7 +45,7 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
     private void Gnaw()
     {
         enemy.meleeWeapon.AttackUnit(hero, parasite.parasiteAttackParams);
-        lastDamageTime = Clock.Now;
+        lastDamageTime = Clock.now;
         if (!soundPlayedOnce) PlayAttackSound();
         soundPlayedOnce = true;
     }

@@ -19,7 +19,7 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
     {
         enemy.FlipToMovement();
         MoveLegs();
-        time += Clock.Delta;
+        time += Clock.delta;
         if (time > parasite.escapeTime) ChangeStateIfPossible();
     }
 

@@ -31,7 +31,7 @@ public abstract class ParasiteFlight(Parasite parasite, string flag, string end)
     /// <summary>Moves it one frame on, and returns the share of the arc that lies behind it.</summary>
     protected float FlyTo(Vector2 goal)
     {
-        time += Clock.Delta;
+        time += Clock.delta;
         float flown = Math.Clamp(time / parasite.jumpDuration, 0, 1);
         enemy.Object.position = AnimHelper.ParabolicLerp(startPos, goal, parasite.jumpParabolaHeight, flown);
         return flown;

@@ -3,14 +3,14 @@ public sealed class ParasiteThrown(Parasite parasite) : EnemyState(parasite)
 {
     private float duration, landingTime;                            // seconds
 
-    private bool isThrown => Clock.Now < landingTime;
+    private bool isThrown => Clock.now < landingTime;
 
     public void SetDuration(float seconds) => duration = seconds;
 
     public override void Start()
     {
         if (duration <= 0) Log.Error("Throw duration is not set");
-        landingTime = Clock.Now + duration;
+        landingTime = Clock.now + duration;
         enemy.anim.speed = duration > 0 ? 1 / duration : 1;
         enemy.anim.SetFlag("Throw", true);
         parasite.ShowOnFloor(false);

@@ -2,7 +2,7 @@
 internal static class Lurking
 {
     /// <summary>Once a frame while it hides: the longer it waits, the farther it sees.</summary>
-    public static void GrowSight(this UnitEnemy enemy) => enemy.unitStatsManager.sightIncrWhenHidden += (PlayerManager.Inst?.sightIncr ?? 0) * Clock.Delta;
+    public static void GrowSight(this UnitEnemy enemy) => enemy.unitStatsManager.sightIncrWhenHidden += (PlayerManager.Inst?.sightIncr ?? 0) * Clock.delta;
 
     public static void Show(this UnitEnemy enemy, bool sprite, bool shadow)
     {

@@ -20,7 +20,7 @@ public sealed class SlimeHidden(UnitEnemy slime, UnitState? spawnState, float ma
     {
         enemy.GrowSight();
         if (isAnimActive) return;
-        hideTime += Clock.Delta;
+        hideTime += Clock.delta;
         if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
         else if (hideTime >= maxHideTime && spawnState != null) enemy.ChangeState(spawnState);
     }

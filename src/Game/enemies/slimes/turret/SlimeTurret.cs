@@ -82,7 +82,7 @@ public sealed class SlimeTurret : UnitEnemy
     private void RegrowLump()
     {
         if (currentLumpCount >= initialLumpCount || isDead || unitStatsManager.health.Value <= 0 || currentState == hide) return;
-        currentSpawnTime += Clock.Delta;
+        currentSpawnTime += Clock.delta;
         if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
         if (IsUp) Array.Exists(ShuffledLumps(), lump => lump.Respawn());

@@ -63,7 +63,7 @@ public sealed class SlimeTurretAttack(UnitEnemy turret, NewLump[] lumps, float s
     public override void Update()
     {
         ChangeStateIfPossible();
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime <= singleShotTime) return;
         currentTime -= singleShotTime;
         isCanAttack = true;
@@ -105,7 +105,7 @@ public sealed class SlimeTurretHide(UnitEnemy turret, NewLump[] lumps) : FlagSta
             base.Update();
             return;
         }
-        currentTime += Clock.Delta;
+        currentTime += Clock.delta;
         if (currentTime < HideDelayTime) return;
         isLumpHiding = false;
         enemy.shadow?.SetActive(false);

@@ -19,8 +19,8 @@ public sealed class MarrowickSeller : Seller
 
     public void CheckMarrowickTurn()
     {
-        if (Clock.Now < tempTimeIdleMarrowick) return;
-        tempTimeIdleMarrowick = (float)Clock.Now + RandomHelper.Float(minDelayTurnMarrowick, maxDelayTurnMarrowick);
+        if (Clock.now < tempTimeIdleMarrowick) return;
+        tempTimeIdleMarrowick = (float)Clock.now + RandomHelper.Float(minDelayTurnMarrowick, maxDelayTurnMarrowick);
         marrowickAnim.SetTrigger(RandomHelper.Coin() ? "TurnLeft" : "TurnRight");
     }
 

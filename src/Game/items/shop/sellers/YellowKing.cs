@@ -26,8 +26,8 @@ public sealed class YellowKing : Seller
 
     public void CheckActiveIdle()
     {
-        if (Clock.Now < tempTimeIdleMarrowick) return;
-        tempTimeIdleMarrowick = (float)Clock.Now + RandomHelper.Float(minDelayActiveIdle, maxDelayActiveIdle);
+        if (Clock.now < tempTimeIdleMarrowick) return;
+        tempTimeIdleMarrowick = (float)Clock.now + RandomHelper.Float(minDelayActiveIdle, maxDelayActiveIdle);
         yellowKingAnim.SetTrigger("ActiveIdle");
     }
 

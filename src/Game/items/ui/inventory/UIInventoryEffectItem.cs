@@ -64,7 +64,7 @@ public sealed class UIInventoryEffectItem : Selectable, IClickNotice
     protected override void Frame()
     {
         if (!isDuration) return;
-        remainingDurationTime -= Clock.Delta;
+        remainingDurationTime -= Clock.delta;
         filledIco.fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
     }
 

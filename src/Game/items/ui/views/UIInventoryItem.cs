@@ -69,8 +69,8 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
     public void OnPointerUp(PointerEvent pointer)
     {
         if (pointer.button != PointerButton.Left || isDrag || !IsOnScreen) return;
-        bool isDouble = Clock.RealNow <= timeLastClick + timeDelayDoubleClick;
-        timeLastClick = Clock.RealNow;
+        bool isDouble = Clock.realNow <= timeLastClick + timeDelayDoubleClick;
+        timeLastClick = Clock.realNow;
         if (isDouble) OnUse?.Invoke(currentSlot);
         else OnKlick?.Invoke(pointer, currentSlot);
     }

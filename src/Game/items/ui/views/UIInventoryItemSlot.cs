@@ -114,7 +114,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
         return view;
     }
 
-    private static void PutOnTop(SceneObject element) => element.SiblingIndex = element.parent!.Children.Count - 1;
+    private static void PutOnTop(SceneObject element) => element.siblingIndex = element.parent!.children.Count - 1;
 
     /// <summary>The corners reach over the neighbouring slots, so they are the slot's sibling and not its child.</summary>
     private UiRect MakeCorners() => Object.parent!.Element<LayoutWish>("Selection", mark =>

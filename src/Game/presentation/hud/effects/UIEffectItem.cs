@@ -46,7 +46,7 @@ public sealed class UIEffectItem : Component
     protected override void Frame()
     {
         if (!isDuration) return;
-        remainingDurationTime -= Clock.Delta;
+        remainingDurationTime -= Clock.delta;
         filledIco.fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
     }
 

@@ -8,9 +8,9 @@ public sealed class AnchorInView(float height) : Component
 
     protected override void LateFrame()
     {
-        view ??= CameraView.Main;
+        view ??= CameraView.main;
         if (view == null) return;
-        var (middle, reach) = (view.Object.position, new Vector2(view.HalfWidth - Margin, view.HalfHeight - Margin));
+        var (middle, reach) = (view.Object.position, new Vector2(view.halfWidth - Margin, view.halfHeight - Margin));
         Object.position = Vector2.Clamp(Object.parent!.position + new Vector2(0, height), middle - reach, middle + reach);
     }
 }

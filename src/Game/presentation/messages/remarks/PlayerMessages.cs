@@ -18,11 +18,11 @@ public sealed class PlayerMessages : Component
 
     protected override void Frame()
     {
-        if (player is not { isDead: false } || nextTimeMessage >= Clock.Now) return;
+        if (player is not { isDead: false } || nextTimeMessage >= Clock.now) return;
         if (player.playerStatsManager!.GetStatTotalValue(UnitStat.Mind, unclamped: false) > borderMind) return;
         string remark = mindMessage.GetRandomMessage();
         if (remark == "") return;
-        nextTimeMessage = Clock.Now + waitSeconds;
+        nextTimeMessage = Clock.now + waitSeconds;
         GameUIMessages.DisplayUnitText(remark, mindMessage.getMessageColor, anchorMessage ?? Object);
     }
 }

@@ -53,19 +53,19 @@ public sealed class UIUnitMessage : Component
         float width = TextWidth();
         tag.rect.size = new Vector2(width, textView.HeightFor(width)) + 2 * new Vector2(Side, End) * Ui.UnitsPerPixel;
         StopRoutines();
-        StartRoutine(Follow(Clock.Now + timeShow));
+        StartRoutine(Follow(Clock.now + timeShow));
     }
 
     /// <summary>Stands over its anchor, and is pushed into the picture as far as its tail still reaches the speaker.</summary>
     public void StandOverAnchor()
     {
-        if (anchor is not { Exists: true } || CameraView.Main is not { } camera) return;
+        if (anchor is not { exists: true } || CameraView.main is not { } camera) return;
         tip = Vector2.Round(Ui.FromWindow(camera.ToScreen(anchor.position)) / Ui.UnitsPerPixel);
         var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint();
-        int left = Math.Max(Margin, Math.Min((int)tip.X - size.X / 2, Ui.Pixels.X - Margin - size.X));
+        int left = Math.Max(Margin, Math.Min((int)tip.X - size.X / 2, Ui.pixels.X - Margin - size.X));
         left = Math.Clamp(left, (int)tip.X + TailInset - size.X, (int)tip.X - TailInset);
         int height = size.Y + TailHeight;
-        int bottom = Math.Clamp(Ui.Pixels.Y - Margin - height, (int)tip.Y - height, (int)tip.Y);
+        int bottom = Math.Clamp(Ui.pixels.Y - Margin - height, (int)tip.Y - height, (int)tip.Y);
         area = new(left, bottom, size.X, height);
         Place();
     }
@@ -102,10 +102,10 @@ public sealed class UIUnitMessage : Component
 
     private IEnumerator Follow(float end)
     {
-        float start = Clock.Now;
-        while (Clock.Now < end && anchor is { Exists: true, isActiveInScene: true })
+        float start = Clock.now;
+        while (Clock.now < end && anchor is { exists: true, isActiveInScene: true })
         {
-            textView.shownLength = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : 1 + (int)((Clock.Now - start) / LetterSeconds);
+            textView.shownLength = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : 1 + (int)((Clock.now - start) / LetterSeconds);
             StandOverAnchor();
             yield return null;
         }

@@ -15,7 +15,7 @@ public sealed class UIUnitMessageController : Component
     public static void Make(SceneObject parent)
     {
         var layer = Widgets.Screen("Remarks", parent).Object;
-        layer.SiblingIndex = 0;
+        layer.siblingIndex = 0;
         layer.Add<UIUnitMessageController>();
     }
 

@@ -35,8 +35,8 @@ public sealed class UnitMessages : Component
 
     protected override void Frame()
     {
-        if (!isPlayerHold || playBattleMessageTime >= Clock.Now) return;
-        playBattleMessageTime = Clock.Now + delayOfBattleMessageTime;
+        if (!isPlayerHold || playBattleMessageTime >= Clock.now) return;
+        playBattleMessageTime = Clock.now + delayOfBattleMessageTime;
         CallMessage(battle);
     }
 
@@ -45,7 +45,7 @@ public sealed class UnitMessages : Component
         if (isPlayerHold) return;
         isPlayerHold = true;
         CallMessage(firstSeenPlayer);
-        playBattleMessageTime = Clock.Now + delayOfBattleMessageTime + RandomHelper.Float(0, randomRange);
+        playBattleMessageTime = Clock.now + delayOfBattleMessageTime + RandomHelper.Float(0, randomRange);
     }
 
     private void LosePlayer() => ReleasePlayer(loseSightOfPlayer);
@@ -69,8 +69,8 @@ public sealed class UnitMessages : Component
     private void CallMessage(UnitMessagePool pool)
     {
         string remark = pool.GetRandomMessage();
-        if (remark == "" || Clock.Now < lastMessageTimeActive) return;
-        lastMessageTimeActive = Clock.Now + cooldownShowMessage;
+        if (remark == "" || Clock.now < lastMessageTimeActive) return;
+        lastMessageTimeActive = Clock.now + cooldownShowMessage;
         GameUIMessages.DisplayUnitText(remark, pool.getMessageColor, anchorMessage ?? Object);
     }
 

@@ -4,7 +4,7 @@ public sealed class UIPinConnections : Component
     private const string lineTemplate = "Travel/Thread";
     private const int LineWidth = 3;                                // pixels
 
-    public static List<SceneObject> GetChild(SceneObject parent) => [.. parent.Children];
+    public static List<SceneObject> GetChild(SceneObject parent) => [.. parent.children];
 
     /// <summary>A thread is a picture that points upwards from its foot, turned towards the second pin.</summary>
     public Image ShowConnection(UIPin fromPin, UIPin toPin)

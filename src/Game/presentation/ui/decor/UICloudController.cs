@@ -10,7 +10,7 @@ public sealed class UICloudController : Component
     protected override void Frame()
     {
         var way = finishPosition - rcTransform.anchoredPosition;
-        float step = speed * Clock.FrameDelta;
+        float step = speed * Clock.frameDelta;
         if (way.Length() > step) rcTransform.anchoredPosition += Vector2.Normalize(way) * step;
         else rcTransform.anchoredPosition = startPosition;
     }

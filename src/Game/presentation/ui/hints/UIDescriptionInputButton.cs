@@ -9,12 +9,12 @@ public sealed class UIDescriptionInputButton : Component
 
     /// <summary>A button must not answer the key press that made it appear.</summary>
     private bool IsListening =>
-        IsRunning && shownFrame != Clock.FrameCount && !GlobalInputManager.isDisabledAllUserInput && !GlobalInputManager.isKeyTaken;
+        isRunning && shownFrame != Clock.frameCount && !GlobalInputManager.isDisabledAllUserInput && !GlobalInputManager.isKeyTaken;
 
     protected override void Enabled()
     {
         button ??= Get<Button>();
-        shownFrame = Clock.FrameCount;
+        shownFrame = Clock.frameCount;
         action = GlobalInputManager.getInterfaceActions?.GetPlayerActionOfType(description.key);
         GlobalInputManager.getInterfaceActions?.OnHintClick += PressIfOwn;
     }

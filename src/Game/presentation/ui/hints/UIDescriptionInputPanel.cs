@@ -74,7 +74,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     private UIDescriptionInputKey getDescriptionItem() => pool.Take(() => UIDescriptionInputKey.Make(contentList));
 
-    private void MoveToEnd(UIDescriptionInputKey item) => item.Object.SiblingIndex = contentList.Children.Count - 1;
+    private void MoveToEnd(UIDescriptionInputKey item) => item.Object.siblingIndex = contentList.children.Count - 1;
 
     private void CheckBackgoundImage()
     {

@@ -9,7 +9,7 @@ public sealed class UIDoubleClickButton : Component
 
     public void OnClick()
     {
-        if (Clock.FrameNow < latTimeClicked + waitSecondClickTime) OnDoubleClick?.Invoke();
-        else latTimeClicked = Clock.FrameNow;
+        if (Clock.frameNow < latTimeClicked + waitSecondClickTime) OnDoubleClick?.Invoke();
+        else latTimeClicked = Clock.frameNow;
     }
 }

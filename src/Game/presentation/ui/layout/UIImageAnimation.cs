@@ -18,14 +18,14 @@ public sealed class UIImageAnimation : Component
     {
         image = Get<Image>()!;
         currentSprite = isRandomStartIndex ? RandomHelper.Index(sprites.Length) : 0;
-        lastTime = Clock.FrameNow;
+        lastTime = Clock.frameNow;
         image.sprite = sprites[currentSprite];
     }
 
     protected override void Frame()
     {
-        if (Clock.FrameNow < lastTime + timeDelay) return;
-        lastTime = Clock.FrameNow;
+        if (Clock.frameNow < lastTime + timeDelay) return;
+        lastTime = Clock.frameNow;
         currentSprite = (currentSprite + 1) % sprites.Length;
         if (currentSprite == 0 && isCallFinishAnimation) OnFinishAnimation?.Invoke();
         image.sprite = sprites[currentSprite];

@@ -5,7 +5,7 @@ public sealed class UIResizeElementOfContent : VerticalGroup
 
     public Vector2 Resize()
     {
-        rect.height = Object.Children.Where(child => child is { Exists: true, isActive: true }).Sum(child => child.Get<UiRect>()?.height ?? 0);
+        rect.height = Object.children.Where(child => child is { exists: true, isActive: true }).Sum(child => child.Get<UiRect>()?.height ?? 0);
         return rect.size;
     }
 }

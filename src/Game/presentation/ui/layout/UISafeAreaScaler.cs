@@ -7,9 +7,9 @@ public sealed class UISafeAreaScaler : Component
     {
         foreach (var screen in screens)
         {
-            if (screen is not { Exists: true }) continue;
-            screen.lowerLeftAnchor = Ui.SafeArea.LowerLeft;
-            screen.upperRightAnchor = Ui.SafeArea.UpperRight;
+            if (screen is not { exists: true }) continue;
+            screen.lowerLeftAnchor = Ui.safeArea.LowerLeft;
+            screen.upperRightAnchor = Ui.safeArea.UpperRight;
         }
     }
 }

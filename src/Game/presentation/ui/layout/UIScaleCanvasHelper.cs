@@ -7,8 +7,8 @@ public sealed class UIScaleCanvasHelper : Component
 
     protected override void Frame()
     {
-        if (Ui.Window == new Point(currentWidth, currentHeight)) return;
-        (currentWidth, currentHeight) = Ui.Window;
-        Ui.Match = (float)currentWidth / currentHeight > refRation ? ScaleMatch.Height : ScaleMatch.Width;
+        if (Ui.window == new Point(currentWidth, currentHeight)) return;
+        (currentWidth, currentHeight) = Ui.window;
+        Ui.match = (float)currentWidth / currentHeight > refRation ? ScaleMatch.Height : ScaleMatch.Width;
     }
 }

@@ -5,7 +5,7 @@ public static class LoadingScreen
 
     private static UILoadingScreen? currentScreen;
 
-    public static bool IsShown => currentScreen is { Exists: true, Object.isActive: true };
+    public static bool IsShown => currentScreen is { exists: true, Object.isActive: true };
 
     /// <summary>The zone is built, and any key goes on.</summary>
     public static bool IsWaitingForKey => IsShown && currentScreen!.isWaitingForKey;
@@ -31,7 +31,7 @@ public static class LoadingScreen
 
     private static void Show(ZonesList chapters, Action fadeInCallback)
     {
-        if (currentScreen is not { Exists: true })
+        if (currentScreen is not { exists: true })
         {
             currentScreen = sourceScreen.Make<UILoadingScreen>();
             World.Keep(currentScreen.Object);

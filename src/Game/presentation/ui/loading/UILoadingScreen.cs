@@ -60,13 +60,13 @@ public sealed partial class UILoadingScreen : Component
         step?.Stop();
         isWaitingForKey = false;
         var started = StartRoutine(steps);
-        if (!started.IsDone) step = started;
+        if (!started.isDone) step = started;
     }
 
     private IEnumerator WaitForKey(Action callback)
     {
         isWaitingForKey = true;
-        while (!Devices.IsAnythingPressed) yield return null;
+        while (!Devices.isAnythingPressed) yield return null;
         isWaitingForKey = false;
         callback();
     }

@@ -20,13 +20,13 @@ public sealed class HarbourView : Component
         Widgets.Cover(screen, new(Theme.Ink, DeepGloom));
     }
 
-    protected override void Frame() => beam.rect.fold = new(0, Clock.FrameNow / TurnSeconds % 1 * 360);
+    protected override void Frame() => beam.rect.fold = new(0, Clock.frameNow / TurnSeconds % 1 * 360);
 
     [Overlay(SceneLoader.MainMenu, order: -100)]
     private static void Make(SceneObject root)
     {
         var view = Widgets.Screen("Harbour", root).Object;
-        view.SiblingIndex = 0;
+        view.siblingIndex = 0;
         Widgets.Mark(view, "Menu/Sky", 0, 0, AtRight);
         AddCloud(view, "Menu/Cloud_1", left: 170, height: 150, speed: 1.5f);
         AddCloud(view, "Menu/Cloud_2", left: 510, height: 112, speed: 2.5f);

@@ -79,7 +79,7 @@ public sealed partial class UIMainMenuScreen
     /// <summary>An answer that comes while another screen is shown is offered on the return to the menu.</summary>
     private void LoadCloudSaveDataCallback(CloudSaveManager.SaveFileMeta saveFile, GlobalPlayerProgress progress, StoryData story)
     {
-        if (!Exists) return;
+        if (!exists) return;
         isLoadedSave = isOfferDue = true;
         Log.Info("start replecate cloud save data");
         _progress = progress;

@@ -20,7 +20,7 @@ public sealed partial class UIMainMenuScreen
     private UiRect windowRect = null!;
 
     /// <summary>Units for the buttons that are shown, without Continue.</summary>
-    private float baseHeight => (ButtonsTop + ButtonsFoot + ButtonPitch * column.Children.Count(b => b.isActive && b != continueButton)) * Ui.UnitsPerPixel;
+    private float baseHeight => (ButtonsTop + ButtonsFoot + ButtonPitch * column.children.Count(b => b.isActive && b != continueButton)) * Ui.UnitsPerPixel;
 
     private float activeHeight => baseHeight + ButtonPitch * Ui.UnitsPerPixel;
 

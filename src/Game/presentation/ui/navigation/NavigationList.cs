@@ -44,7 +44,7 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
         var from = PlaceOf(current);
         foreach (var element in connections)
         {
-            if (element == current || element is not { Exists: true, isActiveInScene: true }) continue;
+            if (element == current || element is not { exists: true, isActiveInScene: true }) continue;
             var way = PlaceOf(element) - from;
             float angle = directionAngle is { } wanted ? diffAngle(wanted, AngleHelper.Vector2Angle(way)) : 0;
             if (angle <= borderRangeAngleDirection + Slack) candidates.Add(new(element, angle, way.Length()));

@@ -39,8 +39,8 @@ public sealed class UIInputScrollFocusHelper : Component
         scrollRect ??= Get<ScrollView>();
         if (scrollRect?.content.Object.Get<Group>() is { padding: var edges })
         {
-            paddingUp = edges.Top + fixOffsetPadding;
-            paddingDown = edges.Bottom + fixOffsetPadding;
+            paddingUp = edges.top + fixOffsetPadding;
+            paddingDown = edges.bottom + fixOffsetPadding;
         }
         EventSystemSelectController.OnChangedSelect += CheckSelectedObject;
         CheckSelectedObject(Selection.Current);
@@ -52,7 +52,7 @@ public sealed class UIInputScrollFocusHelper : Component
     protected override void Frame()
     {
         if (!isMove || scrollRect is not { } list) return;
-        float left = targetPos - list.positionY, step = moveSpeed * Clock.FrameDelta;
+        float left = targetPos - list.positionY, step = moveSpeed * Clock.frameDelta;
         list.positionY += Math.Clamp(left, -step, step);
         isMove = MathF.Abs(targetPos - list.positionY) > cof;
     }

@@ -72,7 +72,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem()
     {
-        if (currentSelectable is Button { Exists: true } button) button.Click();
+        if (currentSelectable is Button { exists: true } button) button.Click();
     }
 
     public void InputKeyNumber(int index)

@@ -86,6 +86,6 @@ public sealed class UIGammaSettingScreen : UIOptionTemplate
 
     private void LightSample()
     {
-        foreach (var (image, color) in sample) image.color = new(color.ToVector3() * Lighting.Gain);
+        foreach (var (image, color) in sample) image.color = new(color.ToVector3() * Lighting.gain);
     }
 }

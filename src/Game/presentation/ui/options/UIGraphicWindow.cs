@@ -105,7 +105,7 @@ public sealed class UIGraphicWindow : SettingsPage
 
     protected override void ViewCurrentSetting()
     {
-        fullscrenActive.Show(Display.Current.IsFullScreen);
+        fullscrenActive.Show(Display.Current.isFullScreen);
         VSyncActive.Show(Setting.isVSync);
         resolutions.value = Setting.indexResolution;
     }

@@ -22,7 +22,7 @@ public sealed class DescriptionLabel : Component
 
     protected override void LateFrame()
     {
-        if (anchor is { Exists: true }) label.position = anchor.position;
+        if (anchor is { exists: true }) label.position = anchor.position;
     }
 
     private void Show(UiRect at, Vector2 pivot, string words)

@@ -10,7 +10,7 @@ public sealed class UIErrorWindow : Component
     private Canvas canvas = null!;
     private TextView message = null!;
 
-    public static UIErrorWindow instance => registered is { Exists: true } window ? window : Make();
+    public static UIErrorWindow instance => registered is { exists: true } window ? window : Make();
 
     public bool isShown => canvas.enabled;
 
@@ -31,7 +31,7 @@ public sealed class UIErrorWindow : Component
     /// <summary>Keeps a single instance; any other deactivates itself.</summary>
     protected override void Enabled()
     {
-        if (registered is { Exists: true } other && other != this)
+        if (registered is { exists: true } other && other != this)
         {
             Object.SetActive(false);
             return;

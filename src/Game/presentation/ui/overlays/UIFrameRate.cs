@@ -9,7 +9,7 @@ public sealed class UIFrameRate : Component
     private float counterSecond;
     private int counterFrame;
 
-    public static UIFrameRate Inst => registered is { Exists: true } counter ? counter : Make();
+    public static UIFrameRate Inst => registered is { exists: true } counter ? counter : Make();
 
     public bool isShown => canvas.enabled;
 
@@ -17,14 +17,14 @@ public sealed class UIFrameRate : Component
 
     protected override void Created()
     {
-        if (registered is { Exists: true } other && other != this) Object.Destroy();
+        if (registered is { exists: true } other && other != this) Object.Destroy();
         else registered = this;
     }
 
     /// <summary>Counts frames, except during a pause.</summary>
     protected override void Frame()
     {
-        counterSecond += Clock.Delta;
+        counterSecond += Clock.delta;
         counterFrame++;
         if (counterSecond < 1) return;
         frameview.text = counterFrame.ToString();

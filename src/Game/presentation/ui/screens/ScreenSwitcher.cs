@@ -52,7 +52,7 @@ public abstract class ScreenSwitcher : Component
             Log.Error($"There is no overlay {path}");
             return;
         }
-        template.Make(interfaceRoot).SiblingIndex = childIndex;
+        template.Make(interfaceRoot).siblingIndex = childIndex;
         HideAllElements();
         UIFade.Instance.FadeOut(null);
     }

@@ -31,14 +31,14 @@ public readonly record struct UIElement(string name, params Canvas?[] canvases)
 
     private bool IsMissing(Canvas? canvas)
     {
-        if (canvas is { Exists: true }) return false;
+        if (canvas is { exists: true }) return false;
         Log.Info("Missing canvas, ui name " + name);
         return true;
     }
 
     private static void CallAll<T>(Canvas canvas, Action<T> hook) where T : class
     {
-        var parts = canvas.Object.Components;
+        var parts = canvas.Object.components;
         for (int i = 0; i < parts.Count; i++) if (parts[i] is T screen) Guard(screen, hook);
     }
 

@@ -17,7 +17,7 @@ public sealed class UIFade : Component
     public Image fadeView = null!;
 
     /// <summary>The scene's fade; a transparent one is created when the scene has none.</summary>
-    public static UIFade Instance => instance is { Exists: true } ? instance : instance = World.Find<UIFade>(inactive: true) ?? Make(Color.Transparent);
+    public static UIFade Instance => instance is { exists: true } ? instance : instance = World.Find<UIFade>(inactive: true) ?? Make(Color.Transparent);
 
     /// <summary>Creates the fade for a scene builder; the scene fades in from this colour.</summary>
     public static UIFade Make(Color from)
@@ -93,8 +93,8 @@ public sealed class UIFade : Component
 
     private IEnumerator Fade(Color target, float seconds, bool holdsFrame, Action? end)
     {
-        var (start, startTime) = (fadeView.color, Clock.FrameNow);
-        for (float passed = 0; passed < seconds; passed = Clock.FrameNow - startTime)
+        var (start, startTime) = (fadeView.color, Clock.frameNow);
+        for (float passed = 0; passed < seconds; passed = Clock.frameNow - startTime)
         {
             fadeView.color = Color.Lerp(start, target, passed / seconds);
             yield return null;

@@ -19,7 +19,7 @@ public sealed class SelectionCorners : Component
 
     protected override void LateFrame()
     {
-        int breath = Clock.RealNow % (2 * BreathSeconds) < BreathSeconds ? 0 : Ui.UnitsPerPixel;
+        int breath = Clock.realNow % (2 * BreathSeconds) < BreathSeconds ? 0 : Ui.UnitsPerPixel;
         for (int i = 0; i < Corners.Length; i++) corners[i].rect.anchoredPosition = (Corners[i].Spot * 2 - Vector2.One) * breath;
     }
 }

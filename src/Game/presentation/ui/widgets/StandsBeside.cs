@@ -14,7 +14,7 @@ public sealed class StandsBeside : Component
         var (size, target) = (own.size, other.size);
         var corner = other.position + new Vector2(-other.pivot.X, 1 - other.pivot.Y) * target;
         float x = corner.X + target.X + gap;
-        if (x + size.X > Ui.Size.X) x = Math.Max(0, corner.X - gap - size.X);
-        own.position = new(x + size.X * own.pivot.X, Math.Clamp(corner.Y, Math.Min(size.Y, Ui.Size.Y), Ui.Size.Y) - size.Y * (1 - own.pivot.Y));
+        if (x + size.X > Ui.size.X) x = Math.Max(0, corner.X - gap - size.X);
+        own.position = new(x + size.X * own.pivot.X, Math.Clamp(corner.Y, Math.Min(size.Y, Ui.size.Y), Ui.size.Y) - size.Y * (1 - own.pivot.Y));
     }
 }

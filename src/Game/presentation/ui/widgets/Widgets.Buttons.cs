@@ -22,7 +22,7 @@ public static partial class Widgets
             {
                 plate.sprite = "Ui/Plate_" + state;
                 label.color = Theme.Of(state);
-                line.padding = Around(Theme.ButtonHeight, line.padding.Left / Ui.UnitsPerPixel, ButtonPadding, lower: state == WidgetState.Pressed ? 1 : 0);
+                line.padding = Around(Theme.ButtonHeight, line.padding.left / Ui.UnitsPerPixel, ButtonPadding, lower: state == WidgetState.Pressed ? 1 : 0);
                 foreach (var stud in studs) stud.enabled = state == WidgetState.Selected;
             });
         });

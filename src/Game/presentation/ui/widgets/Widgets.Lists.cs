@@ -79,7 +79,7 @@ public static partial class Widgets
         layer.Element<Button>("Outside", outside =>                 // a click beside the list closes it
         {
             outside.isSelectedByPointing = false;
-            outside.rect.size = 2 * Ui.Size;
+            outside.rect.size = 2 * Ui.size;
             outside.Object.Add<Image>(image => image.color = Color.Transparent);
             outside.Clicked += dropdown.Close;
         });

@@ -47,7 +47,7 @@ public sealed class DoorCloseEffect : Component
     public void StopHiding()
     {
         waiting = null;
-        if (hiding is not { IsDone: false }) return;
+        if (hiding is not { isDone: false }) return;
         hiding.Stop();
         hiding = null;
         Show(1);
@@ -57,7 +57,7 @@ public sealed class DoorCloseEffect : Component
     protected override void Created()
     {
         hidePentograms.AddRange(pentagramContainer.GetAllBelow<DoorPentagram>(inactive: true).Select(p => new PentagramfEffect(p)));
-        hideAnchors.AddRange(anchorContainer.Children);
+        hideAnchors.AddRange(anchorContainer.children);
     }
 
     protected override void Enabled()
@@ -89,11 +89,11 @@ public sealed class DoorCloseEffect : Component
         if (!isActive) return;
         if (activePentograms.Count < countActivePentogram && hidePentograms.Count > 0 && hideAnchors.Count > 0) Appear();
         foreach (var shown in activePentograms)
-            if (Clock.Now > shown.timeStop && !shown.pentagram.isPlayFinish) shown.pentagram.FinishAnim(DisablePentagram);
-        if (Clock.Now > time + RearmSeconds)
+            if (Clock.now > shown.timeStop && !shown.pentagram.isPlayFinish) shown.pentagram.FinishAnim(DisablePentagram);
+        if (Clock.now > time + RearmSeconds)
         {
             canAttack = true;
-            time = Clock.Now;
+            time = Clock.now;
         }
     }
 
@@ -110,7 +110,7 @@ public sealed class DoorCloseEffect : Component
         var shown = MoveAny(hidePentograms, activePentograms);
         shown.anchor = MoveAny(hideAnchors, activeAnchors);
         shown.pentagram.StartAnim(RandomHelper.Float(rangeSpeedPentogram.X, rangeSpeedPentogram.Y));
-        shown.timeStop = Clock.Now + RandomHelper.Float(rangeLifeTimePentogram.X, rangeLifeTimePentogram.Y);
+        shown.timeStop = Clock.now + RandomHelper.Float(rangeLifeTimePentogram.X, rangeLifeTimePentogram.Y);
         shown.pentagram.Object.position = PixelHelper.SnapToPixel(shown.anchor.position);
     }
 

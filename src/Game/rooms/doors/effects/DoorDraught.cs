@@ -11,7 +11,7 @@ public sealed class DoorDraught : Component
     protected override void Frame()
     {
         bool isInReach = door.state == DoorState.Closed && ReferenceEquals(PlayerTriggerInteractiveObjects.currentSelectItem, door);
-        strength = Math.Clamp(strength + (isInReach ? Clock.Delta : -Clock.Delta) / FadeSeconds, 0, 1);
+        strength = Math.Clamp(strength + (isInReach ? Clock.delta : -Clock.delta) / FadeSeconds, 0, 1);
         view.enabled = strength > 0;
         view.color = new(Color.White, strength);
     }

@@ -30,7 +30,7 @@ public sealed class DoorPentagram : Component
     {
         currentClip = clip;
         callBackFinsih = callback;
-        startTimePlayAnim = Clock.Now;
+        startTimePlayAnim = Clock.now;
     }
 
     /// <summary>Shows nothing until it is started again.</summary>
@@ -46,7 +46,7 @@ public sealed class DoorPentagram : Component
     protected override void Frame()
     {
         if (currentClip is not { } clip) return;
-        int indexCurrentClip = (int)((Clock.Now - startTimePlayAnim) / speedAnim);
+        int indexCurrentClip = (int)((Clock.now - startTimePlayAnim) / speedAnim);
         if (indexCurrentClip < clip.Length) view.sprite = clip[indexCurrentClip];
         else
         {

@@ -22,8 +22,8 @@ public sealed class DoorSpell : Component
     public void RemoveSpell(DoorSpellVanishCallback callback)
     {
         foreach (var tentacle in tentacles) tentacle.Vanish();
-        if (doorSpellElement is { Exists: true }) doorSpellElement.PlayDieAnimation();
-        if (IsRunning) Tween.Run(this, fadeOutTime, _ => { }, end: callback.Invoke);
+        if (doorSpellElement is { exists: true }) doorSpellElement.PlayDieAnimation();
+        if (isRunning) Tween.Run(this, fadeOutTime, _ => { }, end: callback.Invoke);
     }
 
     protected override void Created()

@@ -15,7 +15,7 @@ public sealed class DoorTentacle : Component
 
     public void Vanish()
     {
-        if (IsRunning) Tween.Run(this, DoorSpell.fadeOutTime, share => Grow(1 - share));
+        if (isRunning) Tween.Run(this, DoorSpell.fadeOutTime, share => Grow(1 - share));
     }
 
     protected override void Created() => origPosition = Object.localPosition;

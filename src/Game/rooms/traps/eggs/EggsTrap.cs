@@ -74,7 +74,7 @@ public abstract class EggsTrap : Trap
 
     protected override void Frame()
     {
-        if (isReady && (time += Clock.Delta) >= nextSoundTime)
+        if (isReady && (time += Clock.delta) >= nextSoundTime)
         {
             sfx?.PlaySound(idleSounds);
             AwaitNextSound();
@@ -85,6 +85,6 @@ public abstract class EggsTrap : Trap
     private void AwaitNextSound()
     {
         time = 0;
-        nextSoundTime = GameRandom.Common.Float(idleSoundTiming.minValue, idleSoundTiming.maxValue);    // must not draw from the zone's random stream
+        nextSoundTime = GameRandom.common.Float(idleSoundTiming.minValue, idleSoundTiming.maxValue);    // must not draw from the zone's random stream
     }
 }

@@ -52,7 +52,7 @@ public sealed class ParasiteEggsTrap : EggsTrap
         var aboveFeet = parasite.Center - parasite.Feet;
         Tween.Run(this, throwDuration, flown =>
         {
-            if (parasite.Exists) parasite.Object.position = AnimHelper.ParabolicLerp(start, finalPos, throwParabolaHeight, flown) + aboveFeet;
+            if (parasite.exists) parasite.Object.position = AnimHelper.ParabolicLerp(start, finalPos, throwParabolaHeight, flown) + aboveFeet;
         });
     }
 }

@@ -19,11 +19,11 @@ public sealed partial class TentacleTrap : UnitEnemy, ICloneSceneObject
     private float timerAlive = float.NegativeInfinity;
     private Routine? deactTimer;
 
-    public bool playerWithin => isPlayerInside && timerAlive < Clock.Now;
+    public bool playerWithin => isPlayerInside && timerAlive < Clock.now;
     public bool isCanAttack => playerWithin && isAttackAllowed;
     public string getSourceKey => sourceKey;
 
-    private bool deactTimerOn => deactTimer is { IsDone: false };
+    private bool deactTimerOn => deactTimer is { isDone: false };
     private bool IsOut => currentState == show || currentState == attack;
 
     public static bool IsPlayerInvulnerable() => Trap.IsPlayerInvulnerable() || PlayerManager.instancePlayer is { isInvisible: true };
@@ -70,7 +70,7 @@ public sealed partial class TentacleTrap : UnitEnemy, ICloneSceneObject
     /// <summary>Fire can kill it underground. It must not hide a second time then: no arm would report that it has sunk.</summary>
     public override void Die()
     {
-        timerAlive = Clock.Now + timeLiveRecovery;
+        timerAlive = Clock.now + timeLiveRecovery;
         if (IsOut) ChangeState(hide);
         foreach (var tentacle in tentacles) tentacle.FlipIdleRandomly();
         unitStatsManager.RestoreHealth();

@@ -72,7 +72,7 @@ public sealed class TentacleTrapAttack : EnemyState
         int lashing = isCanTransition && Player is { } hero ? SectorOf(hero) : -1;
         for (int i = 0; i < trap.tentacles.Length; i++)
             if (i == lashing) trap.tentacles[i].Hit(onImpact); else trap.tentacles[i].Idle();
-        if (playerDamageTimerStarted && Clock.Now >= lastDamageToPlayerTime + trap.damagePeriod) DamagePlayer();
+        if (playerDamageTimerStarted && Clock.now >= lastDamageToPlayerTime + trap.damagePeriod) DamagePlayer();
     }
 
     public override void Finish() => Silence();
@@ -91,7 +91,7 @@ public sealed class TentacleTrapAttack : EnemyState
     {
         if (!trap.isCanAttack || Player is not { } hero) return;
         TrapVictims.Hurt(hero, trap.effects, trap.Center);
-        lastDamageToPlayerTime = Clock.Now;
+        lastDamageToPlayerTime = Clock.now;
         trap.sfx?.PlaySound(SoundClipType.Attack);
     }
 }

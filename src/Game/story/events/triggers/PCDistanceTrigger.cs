@@ -30,7 +30,7 @@ public sealed class PCDistanceTrigger : Component
 
     protected override void Frame()
     {
-        if (player is not { Exists: true }) return;
+        if (player is not { exists: true }) return;
         var (before, now) = (lastPlayerPos, player.Center);
         lastPlayerPos = now;
         if (isUsed && isOneCallEvent || now == before || Vector2.Distance(now, posWithBias) > targetDistance) return;

@@ -28,8 +28,8 @@ public sealed class QuestTriggerHelper : Component
 
     private void Report(Collider other, Action hook)
     {
-        if (other.tag != triggerEnterObjectTag || Clock.Now - lastPlayMessageTime < timeOut) return;
+        if (other.tag != triggerEnterObjectTag || Clock.now - lastPlayMessageTime < timeOut) return;
         hook();
-        lastPlayMessageTime = Clock.Now;
+        lastPlayMessageTime = Clock.now;
     }
 }

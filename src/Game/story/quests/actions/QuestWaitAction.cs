@@ -19,7 +19,7 @@ public sealed class QuestWaitAction : Component
     public void StartWait()
     {
         if (isWait) return;
-        timePlayAction = Clock.Now + waitSeconds + RandomHelper.Float(0, addRandomSeconds);
+        timePlayAction = Clock.now + waitSeconds + RandomHelper.Float(0, addRandomSeconds);
         isWait = true;
     }
 
@@ -37,7 +37,7 @@ public sealed class QuestWaitAction : Component
 
     protected override void Frame()
     {
-        if (!isWait || Clock.Now < timePlayAction) return;
+        if (!isWait || Clock.now < timePlayAction) return;
         isWait = false;
         OnWait();
         if (isLoop) StartWait();

@@ -42,8 +42,8 @@ public sealed class EffectAnim : Component
 
     protected override void LateFrame()
     {
-        if (parentSprite is { Exists: true }) spriteRenderer.Join(parentSprite);
-        if (anim.IsOver) Return();
+        if (parentSprite is { exists: true }) spriteRenderer.Join(parentSprite);
+        if (anim.isOver) Return();
     }
 
     private static LookData? LookOf(string? name) => name == null ? null : Sprites.GetLook("Effects/" + name);

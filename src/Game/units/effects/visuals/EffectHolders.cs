@@ -5,7 +5,7 @@ public sealed class AnimationClipHolder
     public string[] debuffEffects = [], bleedingEffects = [], stunEffects = [];
     public string[] healEffects = [], improvementEffects = [], invulnerableEffects = [], teleportEffects = [];
 
-    public string? Draw(EffectVisualType kind) => Of(kind) is { Length: > 0 } looks ? looks[GameRandom.Common.Int(0, looks.Length)] : null;
+    public string? Draw(EffectVisualType kind) => Of(kind) is { Length: > 0 } looks ? looks[GameRandom.common.Int(0, looks.Length)] : null;
 
     private string[] Of(EffectVisualType kind) => kind switch
     {

@@ -14,7 +14,7 @@ public sealed class EffectSpawner : Component
     public AnimationClipHolder objectInitialEffectsHolder = new(), objectLoopEffectsHolder = new();
     public EffectSoundHolder effectSoundHolder = new();
 
-    public static EffectSpawner? Instance => instance is { Exists: true } ? instance : instance = World.Find<EffectSpawner>();
+    public static EffectSpawner? Instance => instance is { exists: true } ? instance : instance = World.Find<EffectSpawner>();
 
     /// <summary>Makes the overlays in advance, once for each scene.</summary>
     public void Initialize() => ZoneManager.Instance?.ZoneObjectPool.InitializeNewPool(effectTemplate, PoolSize);

@@ -18,9 +18,9 @@ public sealed class HitPause : Component
     {
         float length = victim.type == UnitType.Player ? OnHero : victim.isDead ? OnKill : OnHit;
         if (victim is { type: UnitType.Enemy, isDead: true }) CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
-        if (Clock.FrameNow < restsUntil && length <= lastLength) return;
+        if (Clock.frameNow < restsUntil && length <= lastLength) return;
         lastLength = length;
-        restsUntil = Clock.FrameNow + length + Rest;
+        restsUntil = Clock.frameNow + length + Rest;
         pause?.Stop();
         pause = StartRoutine(Hold(length));
     }

@@ -5,7 +5,7 @@ public sealed class SpecialEffectsHolder : Component
 
     public Template? freezeEffectAnimation, stunEffectAnimation, loseMindEffectAnimation, gainMindEffectAnimation;
 
-    public static SpecialEffectsHolder? Instance => instance is { Exists: true } ? instance : instance = World.Find<SpecialEffectsHolder>();
+    public static SpecialEffectsHolder? Instance => instance is { exists: true } ? instance : instance = World.Find<SpecialEffectsHolder>();
 
     public void ShowMindChange(Unit unit, bool isLoss) => (isLoss ? loseMindEffectAnimation : gainMindEffectAnimation)?.Make(unit.Object, unit.EffectsPosition);
 }

@@ -80,7 +80,7 @@ public partial class Bullet
     /// <summary>Looks anew when a fast shot arrives: the victim may have moved, and another may stand before it.</summary>
     private bool FindHitPoint(out Vector2 hitPoint)
     {
-        int count = Physics.Ray(startPos, Way, flightDistance, raycastHits, targetUnit is { Exists: true } target ? LayerMask.Of(target.layer) : all);
+        int count = Physics.Ray(startPos, Way, flightDistance, raycastHits, targetUnit is { exists: true } target ? LayerMask.Of(target.layer) : all);
         for (int i = 0; i < count; i++)
         {
             if (IsOutline(raycastHits[i].collider) || ignoredObjects.Contains(raycastHits[i].collider.Object)) continue;

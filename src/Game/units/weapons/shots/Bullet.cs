@@ -104,7 +104,7 @@ public partial class Bullet : Component
     protected override void Frame()
     {
         if (!isAlive || isInstant) return;
-        currentTime = totalTime > 0 ? MathF.Min(1, currentTime + Clock.Delta / totalTime) : 1;
+        currentTime = totalTime > 0 ? MathF.Min(1, currentTime + Clock.delta / totalTime) : 1;
         Object.position = Vector2.Lerp(startPos, trajEnd, currentTime);
         if (HasLeftRoom()) OnCollision(null);
         if (currentTime < 1 || !isAlive) return;
@@ -129,7 +129,7 @@ public partial class Bullet : Component
     }
 
     private bool IsTouchable(Collider other) =>
-        isAlive && !isRaycasting && !isInstant && other.Exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object);
+        isAlive && !isRaycasting && !isInstant && other.exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object);
 
     private bool IsPassedWall(Collider other) => wall.Contains(other.layer) && !IsDestroyInWall(Object.position, other);
 
@@ -145,7 +145,7 @@ public partial class Bullet : Component
     {
         isAlive = false;
         var hitPoint = Object.position;
-        if (other is { Exists: true } && Blow.UnitOf(other) is { } unit) Hit(unit, other, hitPoint);
+        if (other is { exists: true } && Blow.UnitOf(other) is { } unit) Hit(unit, other, hitPoint);
         ShowHitVisuals(hitPoint);
         GiveBack();
     }

@@ -64,16 +64,16 @@ public sealed class FallingBullet : Bullet
 
     private void Rise()
     {
-        if (riseBulletInstance is not { Exists: true } rising) return;
-        currentRiseTime += Clock.Delta / timeToReachCeilng;
+        if (riseBulletInstance is not { exists: true } rising) return;
+        currentRiseTime += Clock.delta / timeToReachCeilng;
         rising.position = Vector2.Lerp(riseStartPos, riseEndPos, MathF.Min(1, currentRiseTime));
         if (Vector2.Distance(rising.position, riseEndPos) <= Risen) rising.Destroy();
     }
 
     private void Fall()
     {
-        if (fallBulletInstance is not { Exists: true } falling) return;
-        currentFallTime += Clock.Delta / timeToFall;
+        if (fallBulletInstance is not { exists: true } falling) return;
+        currentFallTime += Clock.delta / timeToFall;
         falling.position = Vector2.Lerp(fallStartPos, Object.position, MathF.Min(1, currentFallTime));
         shadow?.localScale = new(MathF.Min(1, currentFallTime));
         if (Vector2.Distance(falling.position, Object.position) >= Fallen) return;

@@ -21,7 +21,7 @@ internal static class WoundVisuals
     private static SceneObject Stain(string kind)
     {
         var made = new SceneObject(kind + "Stain");
-        made.Add(new SpriteView($"Stains/{kind}_{GameRandom.Common.Int(0, Stains)}", "FloorStains"));
+        made.Add(new SpriteView($"Stains/{kind}_{GameRandom.common.Int(0, Stains)}", "FloorStains"));
         return made;
     }
 

@@ -83,7 +83,7 @@ public sealed class UIPortretHero : Component, IGetDescriptionalText
     protected override void LateFrame()
     {
         shade.color = new(Color.White, MathF.Min(1, Aside));
-        fade.opacity = Math.Clamp(MathF.Min(fade.opacity + Clock.FrameDelta / FadeSeconds, LastSeenPlace - Aside), 0, 1);
+        fade.opacity = Math.Clamp(MathF.Min(fade.opacity + Clock.frameDelta / FadeSeconds, LastSeenPlace - Aside), 0, 1);
     }
 
     [Template(Path)]

@@ -31,7 +31,7 @@ public sealed partial class UISelectHeroesScreen
         currentPortret.SmoothDisableArrow();
         targetMovePoint = currentPortret.GetPosition + new Vector2(sign * distanceBetweenPortraits, 0);
         nextCurrentPortet = GetPortret(currentPortret, isNext);
-        startMoveTime = Clock.Now;
+        startMoveTime = Clock.now;
         descriptionPanel.ChangeDiscription(nextCurrentPortet.heroProperty, IsUnlockhero(nextCurrentPortet.heroProperty));
         Offer(nextCurrentPortet.heroProperty);
         UISoundsManager.Instance?.PlaySlide();
@@ -48,8 +48,8 @@ public sealed partial class UISelectHeroesScreen
     private void CheckMove()
     {
         if (!isMove) return;
-        if (Clock.Now > startMoveTime + timeMoved) PutInFront(nextCurrentPortet);
-        else currentPortret.SetPosition(targetMovePoint * ((Clock.Now - startMoveTime) / timeMoved));
+        if (Clock.now > startMoveTime + timeMoved) PutInFront(nextCurrentPortet);
+        else currentPortret.SetPosition(targetMovePoint * ((Clock.now - startMoveTime) / timeMoved));
         UpdatePosition();
     }
 

@@ -19,11 +19,11 @@ public sealed class UITouchSwipeSelectHero : Component
         if (Devices.WasPressed(PointerButton.Left))
         {
             isPresed = true;
-            startPosition = Ui.Pointer;
+            startPosition = Ui.pointer;
         }
         if (!isPresed || !Devices.WasReleased(PointerButton.Left)) return;
         isPresed = false;
-        var way = (Ui.Pointer - startPosition) * 100 / Ui.Size;
+        var way = (Ui.pointer - startPosition) * 100 / Ui.size;
         if (way.Length() < percentMinLenght || MathF.Abs(way.Y) > percentBorder) return;
         (way.X < 0 ? OnLeft : OnRight)?.Invoke();
     }
