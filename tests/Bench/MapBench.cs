@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The map of the largest zone with everything revealed: opening it on paper, and keeping it in the corner.</summary>
 internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Finish end)
 {
-    private const int WarmUp = 60, Rounds = 300, Openings = 15;
+    private const int WarmUp = 60, Rounds = 1000, Openings = 15;
     private const float FrameSeconds = 1 / 60f;
     private static readonly string[] Zones = ["Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5"];
 

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Lookup by type without walking the tree: it keeps a list for each type that was asked for.</summary>
 public static partial class World
 {
+    /// <summary>A list is swept when one member in this many is destroyed; else a list that nobody asks for would keep them in memory.</summary>
+    private const int SweepRatio = 32;
+
     private sealed class TypeList(Type type)
     {
         public readonly Type type = type;
@@ -59,7 +62,7 @@ public static partial class World
     internal static void Leave(Component component)
     {
         foreach (var list in ListsOf(component.GetType()))
-            if (++list.gone > list.members.Count / 2) list.Sweep();  // a list that nobody asks for again must not keep the dead
+            if (++list.gone > list.members.Count / SweepRatio) list.Sweep();
     }
 
     private static List<Component> MembersOf(Type type)
