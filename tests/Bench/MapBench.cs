@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The map of the largest zone with everything revealed: opening it on paper, and keeping it in the corner.</summary>
 internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Finish end)
 {
-    private const int WarmUp = 60, Rounds = 1000, Openings = 15;
+    private const int WarmUp = 60, Rounds = 500, Openings = 15;
     private const float FrameSeconds = 1 / 60f;
     private static readonly string[] Zones = ["Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5"];
 
@@ -17,7 +17,8 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         int rooms = Begin(largest);
         MiniMap.Instance!.ShowAll(true, debugMode: false);
         for (int i = 0; i < WarmUp; i++) Frame();
-        var times = Measure.InTurn(WarmUp, Rounds, () => Frame(withMap: false), () => Frame(withMap: true));
+        var pairs = Enumerable.Range(0, Rounds).Select(_ => (without: SteadyFrame(withMap: false), with: SteadyFrame(withMap: true))).ToList();
+        double[] times = [Measure.Median([.. pairs.Select(pair => pair.without)]), Measure.Median([.. pairs.Select(pair => pair.with)])];
         long garbageWithout = Measure.Garbage(Rounds, () => Frame(withMap: false));
         long garbage = Measure.Garbage(Rounds, () => Frame(withMap: true)) - garbageWithout;
         double[] openings = [.. Enumerable.Range(0, Openings).Select(_ => OpenAndClose())];
@@ -46,6 +47,13 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         MiniMap.Instance.Close();
         for (int i = 0; i < WarmUp; i++) World.Step(FrameSeconds);
         return time;
+    }
+
+    /// <summary>Times the second frame: switching the map on costs what no frame of play pays.</summary>
+    private double SteadyFrame(bool withMap)
+    {
+        Frame(withMap);
+        return Measure.Time(Frame);
     }
 
     private void Frame(bool withMap)
