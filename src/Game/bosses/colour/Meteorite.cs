@@ -24,7 +24,7 @@ public sealed class Meteorite : UnitEnemy
     [Template("Enemies/Meteorite")]
     private static SceneObject Build() => EnemyTemplate.Build<Meteorite>(voice: "Colour", walk: null, wounds: "Violet", colour =>
     {
-        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 300, speed: 3, sight: 14, hit: 0, role: EnemyRole.BigBoss);
+        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 350, speed: 3, sight: 14, hit: 0, role: EnemyRole.BigBoss);
         colour.alwaysSeePlayer = true;                              // the room is wider than its sight
         colour.ShowsHealth(NameText, Liquid.vio);
         colour.LeavesTrophy("Crystal_Azatoth");

@@ -12,7 +12,7 @@ public sealed class StarSpawnBoss : StarSpawn
 
     private static SceneObject Build(bool waits) => EnemyTemplate.Build<StarSpawnBoss>(voice: "Doorman", walk: "Heavy", wounds: "Violet", doorman =>
     {
-        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 260, speed: 3.6f, sight: 14, hit: 0, special: 2, role: EnemyRole.BigBoss);
+        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 370, speed: 3.6f, sight: 14, hit: 0, special: 2, role: EnemyRole.BigBoss);
         doorman.alwaysSeePlayer = true;                             // the room is wider than its sight
         doorman.ShowsHealth(NameText, Liquid.red);
         doorman.LeavesTrophy("Crystal_Cthulhu");

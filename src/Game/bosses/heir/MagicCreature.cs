@@ -18,7 +18,7 @@ public sealed class MagicCreature : UnitEnemy
     [Template("Enemies/MagicCreature")]
     private static SceneObject Build() => EnemyTemplate.Build<MagicCreature>(voice: "Heir", walk: null, wounds: "Violet", heir =>
     {
-        heir.Is(EnemyType.Special, EnemyRace.MagicCreatur, health: 240, speed: 3, sight: 14, hit: 3, special: 2, role: EnemyRole.BigBoss);
+        heir.Is(EnemyType.Special, EnemyRace.MagicCreatur, health: 270, speed: 3, sight: 14, hit: 3, special: 2, role: EnemyRole.BigBoss);
         heir.alwaysSeePlayer = true;                                // the room is wider than its sight
         heir.ShowsHealth(NameText, Liquid.bone);
         heir.LeavesTrophy("Crystal_Shubnigurat");
