@@ -102,7 +102,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     {
         if (!isActive || target is not { exists: true }) return;
         timer += Clock.delta;
-        if (isMelting) SpeedUp(); else SlowDown();
+        if (isMelting) UnitSpeedup(); else UnitSlowdown();
         if (animStarted || timer < animStartTime) return;
         animStarted = true;
         if (isMelting)
@@ -116,7 +116,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     }
 
     /// <summary>Freezing is twice as fast as thawing.</summary>
-    private void SlowDown()
+    private void UnitSlowdown()
     {
         timer += Clock.delta;
         float slow = Math.Clamp(timer / (timeToAccelerate - FrozenBeforeStill), 0, 1);
@@ -124,7 +124,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         if (slow >= 1) target!.isFrozen = true;
     }
 
-    private void SpeedUp()
+    private void UnitSpeedup()
     {
         if (timer < speedupStartTime) return;
         if (!isReleased) Release();
