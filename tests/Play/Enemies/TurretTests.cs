@@ -70,3 +70,18 @@ public sealed class SentryTests : GameTest
         Assert.That(game.ComesTo(() => turret.currentState is CultistTurretFire, within: 6), Is.False);
     }
 }
+
+public sealed class SumpTests : GameTest
+{
+    private protected override TestGame StartGame() => TestGame.InRoom("Cave/Sump");
+
+    /// <summary>The view is too low to show it from there.</summary>
+    [Test]
+    public void The_turret_cannot_hurt_a_hero_at_the_upper_or_lower_door([Values] bool upper)
+    {
+        game.Room.enemyList.FindAll(enemy => enemy is not (SlimeTurret or NewLump)).ForEach(enemy => enemy.Object.Destroy());
+        game.Hero.Object.position = game.Room.doors.Select(door => door.GetPlayerPosition()).MaxBy(place => upper ? place.Y : -place.Y);
+        float health = game.HeroHealth;
+        Assert.That(game.ComesTo(() => game.HeroHealth < health, within: 10), Is.False);
+    }
+}
