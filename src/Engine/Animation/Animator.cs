@@ -12,7 +12,7 @@ public sealed class Animator : Component
     private readonly Dictionary<string, int> raises = [];           // how often a flag went up: a new raise restarts its clip
     private readonly Dictionary<string, ClipData> replaced = [];
     private LookData? table;
-    private string trigger = "";
+    private string trigger = "", playing = "";
     private AnimatorRow? row;
     private ClipData? clipData;
     private IPicture? view;
@@ -34,6 +34,9 @@ public sealed class Animator : Component
 
     /// <summary>Raised with the group of a row that begins.</summary>
     public event Action<string> Entered = delegate { };
+
+    /// <summary>Raised with the clip's name and the frame's index whenever a frame is shown.</summary>
+    public event Action<string, int> Showed = delegate { };
 
     public LookData? look
     {
@@ -165,7 +168,8 @@ public sealed class Animator : Component
     {
         row = next;
         raisesAtStart = next == null ? 0 : raises.GetValueOrDefault(next.parameter);
-        clipData = next == null ? null : FindClip(next.clip);
+        playing = next?.clip ?? "";
+        clipData = next == null ? null : FindClip(playing);
         frame = 0;
         passed = 0;
         hasEnded = false;
@@ -174,6 +178,7 @@ public sealed class Animator : Component
 
     private void PlayNext(string name)
     {
+        playing = name;
         clipData = FindClip(name);
         frame = 0;
         passed = 0;
@@ -192,6 +197,7 @@ public sealed class Animator : Component
     private void Show()
     {
         if (view != null) view.sprite = clipData!.frames[frame].sprite;
+        Showed(playing, frame);
     }
 
     /// <summary>False when a listener has changed what plays: the rest of the old clip's events are dropped.</summary>

@@ -4,7 +4,7 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>
-/// "Portraits/Detective" and all other speakers, 58x58 in a brass frame. A hero also has a miniature of 24x24, "Faces/Detective",
+/// "Portraits/Detective" and other speakers, 58x58 in a brass frame. A hero also has a miniature of 24x24, "Faces/Detective",
 /// and a photograph, "Photos/Detective".
 /// </summary>
 public sealed class Portraits() : Family(Page.Interface)
@@ -14,8 +14,6 @@ public sealed class Portraits() : Family(Page.Interface)
         ("Detective", "blue", HeroFaces.Detective), ("Professor", "green", HeroFaces.Professor), ("Thief", "wood", HeroFaces.Thief),
         ("Witch", "sea", HeroFaces.Witch), ("Ghoul", "red", HeroFaces.Ghoul),
         ("Marrowick", "blue", Stationmaster), ("KingInYellow", "vio", KingInYellow), ("Cultist", "vio", Cultist),
-        ("Dagon", "sea", GodFaces.Dagon), ("Cthulhu", "blue", GodFaces.Cthulhu), ("Nyarlathotep", "gold", GodFaces.Nyarlathotep),
-        ("ShubNiggurath", "green", GodFaces.ShubNiggurath), ("Azathoth", "vio", GodFaces.Azathoth),
     ];
 
     private const int Heroes = 5;

@@ -19,6 +19,13 @@ public sealed class Sketchbook
 
     public void Look(string name, LookData look) => Looks.Add(name, look);
 
+    /// <summary>Draws one of the sprites into another picture, with its pivot at the given pixel.</summary>
+    internal void DrawOn(Picture target, string name, int x, int y)
+    {
+        var job = jobs.Single(job => job.Name == name);
+        target.Blit(job.Draw(), x - job.FootX, y - job.FootY);
+    }
+
     internal IEnumerable<Sketch> Draw() => jobs.AsParallel().AsOrdered().SelectMany(job => Sketch.Cut(job.Name, job.Draw(), job.FootX, job.FootY, job.Margin));
 }
 

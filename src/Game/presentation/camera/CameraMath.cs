@@ -16,6 +16,10 @@ public static class CameraMath
     /// <param name="unitHeight">Units that the view should be high at level 0.</param>
     public static int ScaleAt(int screenHeight, float unitHeight, int level) => (int)MathF.Round(screenHeight / (unitHeight * Config.pixelsPerUnit)) + level;
 
+    /// <summary>The size level whose view is nearest to so many lines of art.</summary>
+    public static int LevelFor(int lines, int screenHeight, float unitHeight) =>
+        Math.Max(1, (int)MathF.Round(screenHeight / (float)lines)) - ScaleAt(screenHeight, unitHeight, 0);
+
     /// <summary>Half the height of the view in units.</summary>
     public static float HalfHeight(int screenHeight, int scale) => screenHeight / (2f * Config.pixelsPerUnit * scale);
 
