@@ -1,0 +1,12 @@
+internal sealed class DormitoryErrand() : Errand("d2", "NightNotes")
+{
+    private const string Bed = "Props/Dormitory/RestlessBed";
+
+    public override Step[] Steps =>
+    [
+        WrongIn("Dormitory", player => player.Use("Props/Dormitory/Desk").Answer("I shall see to the beds")),
+        In("Dormitory", player => player.Use(Bed, 0)),
+        In("Dormitory", player => player.Use(Bed, 1)),
+        In("Dormitory", player => player.Use(Bed, 2)),
+    ];
+}
