@@ -40,6 +40,7 @@ internal sealed class World() : SoundGroup()
             () => .6f * Iron.Shaken(Dust(80).Swell(.25f), 520, .03f) + Iron.Struck(230, .09f).Later(.26f) + Wood.Struck(120, .06f).Later(.27f), .6f),
         new("World/Crystal", -16, 1.2f,
             () => 1.5f * Crack(9000, .03f) + Glass.Struck(622, .35f) + Glass.Struck(880, .3f) + .7f * Pieces(Glass, 2800, .06f, 20, .7f), 1.4f, 2),
+        new("World/CrystalHit", -22, .5f, () => Crack(7000, .01f) + Glass.Struck(Dice.Between(1150, 1350), .12f) + .5f * Glass.Struck(1760, .08f), 1, 3),
         new("World/GodWakes", -10, 3.6f,
             () => 1.4f * Thump(110, 36, .8f) + 2.4f * WhiteNoise.Low(Fall(1800, 150, .5f))
                 .Hit(.9f) + Voice(Line(30, 41, 3) * Wander(4, .04f), "uoaou", 3.4f, 2.6f, .9f, .3f).Swell(3.4f, .4f) * 2, 3, 1),

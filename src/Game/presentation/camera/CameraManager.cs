@@ -61,6 +61,9 @@ public sealed class CameraManager : Component
     /// <summary>The offset from the hero to the point at which the camera looks.</summary>
     public Vector2 OffsetPosition { get; set; }
 
+    /// <summary>Where it rests when it follows the hero.</summary>
+    public Vector2 PlaceOnPlayer => GetCenterOnPlayer(noAdjustmentForBackground: false);
+
     private float aspect => (float)screen.X / screen.Y;
 
     /// <summary>Creates the camera; scene builders call this.</summary>

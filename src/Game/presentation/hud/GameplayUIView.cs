@@ -14,6 +14,8 @@ public sealed class GameplayUIView : Component
     private MicroMap? map => screen.microMap;
     private Canvas? mapview => map?.canvas;
 
+    private static bool IsGodsArena => QuestBossMindResolver.Inst is { exists: true };
+
     public static void SetActiveView(bool isActive)
     {
         if (Inst is not { exists: true } view) return;
@@ -27,7 +29,7 @@ public sealed class GameplayUIView : Component
     {
         bool isShown = isActive && screen.isShow;
         rootView.enabled = ammoView.enabled = isShown;
-        mapview?.enabled = isShown && map!.isShowing;
+        mapview?.enabled = isShown && map!.isShowing && !IsGodsArena;
         if (touchView is { } touch && touch.enabled != isShown) touch.enabled = isActive;
     }
 

@@ -1,0 +1,90 @@
+/// <summary>A crystal or altar of an arena: a tall prop that rings when it is hit, bursts into shards and stays as a stump.</summary>
+public abstract class BossTarget : BossUnit
+{
+    private const int Shards = 60, ShardsOfHit = 6;
+    private const float ShakeSeconds = .3f;
+    private static readonly Vector2 Middle = new(0, .5f);           // units above its place
+
+    public SpriteView renderer = null!;
+    [SpriteName] public string destroySprite = "";
+
+    /// <summary>Sparks that rise from it for as long as they loop.</summary>
+    public Particles paritcle = null!;
+
+    /// <summary>Switched on when it breaks.</summary>
+    public SceneObject destroyVFX = null!;
+    public SoundClips hitSound = "World/CrystalHit", breakSound = "World/Crystal";
+
+    /// <summary>Off at first; it goes out when the target breaks.</summary>
+    public TargetLight light = null!;
+
+    private SceneObject cover = null!;
+    private Particles chips = null!;
+
+    /// <summary>A covered target stands behind a collider of its own, and no shot, blow or blast reaches it.</summary>
+    public bool isCovered
+    {
+        get => cover.isActive;
+        set
+        {
+            cover.SetActive(value);
+            Get<Collider>()!.enabled = !value;
+        }
+    }
+
+    /// <summary>Makes a target of a tall prop, such as <see cref="PropTemplates.Stand"/> builds, and returns the prop.</summary>
+    /// <param name="color">Of its light, sparks and shards.</param>
+    public static SceneObject Fit(SceneObject prop, BossTarget target, Color color)
+    {
+        prop.Add(target);
+        target.renderer = prop.GetBelow<SpriteView>()!;
+        target.vfx = prop.Add(new VFXUnitBlink { renderer = target.renderer, color = ShortVisual.Red });
+        target.light = TargetLight.On(prop, color);
+        target.cover = prop.Child("Cover", cover => cover.Add(new BoxCollider { size = prop.Get<BoxCollider>()!.size }));
+        target.cover.layer = prop.layer;
+        target.cover.SetActive(false);
+        target.paritcle = Motes(prop, "Sparks", color);
+        target.paritcle.isLooping = true;
+        target.paritcle.rate = 7;
+        target.paritcle.life = new(.8f, 1.6f);
+        target.paritcle.speed = new(.3f, .8f);
+        target.paritcle.direction = new(80, 100);
+        target.chips = Splinters(prop, "Chips", color, 0);
+        target.destroyVFX = Splinters(prop, "Burst", color, Shards).Object;
+        target.destroyVFX.SetActive(false);
+        return prop;
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isDie) return;
+        chips.Emit(ShardsOfHit);
+        SoundManager.PlayAt(Object.position, hitSound);
+        base.SetDamage(damage, hitPoint);
+    }
+
+    /// <summary>Shows the stump, over which shots fly.</summary>
+    protected void ShowBroken()
+    {
+        renderer.Get<Animator>()?.enabled = false;
+        renderer.sprite = destroySprite;
+        light.isOn = false;
+        Object.layer = PropTemplates.Low;
+        SoundManager.PlayAt(Object.position, breakSound);
+        CameraManager.Instance?.Shake(1, ShakeSeconds);
+    }
+
+    private static Particles Splinters(SceneObject prop, string name, Color color, int burst)
+    {
+        var shards = Motes(prop, name, color);
+        shards.burst = burst;
+        shards.life = new(.4f, .9f);
+        shards.speed = new(1.5f, 5);
+        shards.direction = new(10, 170);
+        shards.pull = new(0, -11);
+        return shards;
+    }
+
+    private static Particles Motes(SceneObject prop, string name, Color color) => prop.Child(name, child => child.localPosition = Middle)
+        .Add(new Particles { sortingLayer = "Player", color = color, area = new(.4f, .4f) });
+}
