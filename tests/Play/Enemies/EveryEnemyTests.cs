@@ -70,7 +70,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
         [Trait.Rooted] = [typeof(CultistTurret)],
         [Trait.Rises] = [typeof(RisingKind), typeof(ZombieBossSpider)],
-        [Trait.Rests] = [typeof(Beelzebeth), typeof(DeadLight), typeof(MagicCreature), typeof(Meteorite)],
+        [Trait.Rests] = [typeof(ThiefEnemy), typeof(Beelzebeth), typeof(DeadLight), typeof(MagicCreature), typeof(Meteorite)],
         [Trait.Bursts] = [typeof(FatZombie)],
         [Trait.Burrows] = [typeof(Worm)],
         [Trait.Watchful] = [typeof(FlyingPolyp)],
@@ -233,7 +233,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     }
 
     private static bool Attacks(UnitEnemy enemy) =>
-        enemy.anim.clip is not ("" or "Stand" or "Rest" or "Move" or "Rage" or "Respawn" or "Hide") && !enemy.anim.clip.StartsWith("Idle");
+        enemy.anim.clip is not ("" or "Stand" or "Rest" or "Move" or "Rage" or "Respawn" or "Hide" or "Vanish") && !enemy.anim.clip.StartsWith("Idle");
 
     /// <summary>Returns the settings that states may change and must restore.</summary>
     private static string Shape(UnitEnemy enemy) =>

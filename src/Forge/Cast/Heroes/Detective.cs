@@ -8,7 +8,9 @@ internal sealed class Detective() : Family(Page.Scene)
 {
     private static readonly Stuff Coat = new("bone", .06f);
 
-    public override void Fill(Sketchbook book) => new HeroLook(Name, HeroBody.With(body =>
+    public override void Fill(Sketchbook book) => new HeroLook(Name, Body()).AddTo(book);
+
+    public static Biped Body() => HeroBody.With(body =>
     {
         body.Top = Coat;
         body.Legs = new("blue", -.02f);
@@ -22,7 +24,7 @@ internal sealed class Detective() : Family(Page.Scene)
         };
         body.Hat = Fedora;
         body.Holds = new(Weapon);
-    })).AddTo(book);
+    });
 
     private static void Trench(Model m, Pose p)
     {

@@ -24,7 +24,7 @@ internal sealed class Thief() : Family(Page.Scene)
     };
 
     /// <summary>Dashes a pellet on the floor, and sinks behind her arm.</summary>
-    private static readonly Motion Vanish = new("Vanish", 60, 80, 200, 120, 80)
+    public static readonly Motion Vanish = new("Vanish", 60, 80, 200, 120, 80)
     {
         { p => ref p.Crouch, 0, .35f, .5f, .4f, .15f },
         { p => ref p.Lean, -.15f, .5f, .35f, .3f, .1f },

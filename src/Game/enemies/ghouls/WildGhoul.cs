@@ -1,7 +1,7 @@
 /// <summary>A ghoul twice the size that also roars in the hero's face, which is the moment to strike it.</summary>
 public sealed class WildGhoul : GhoulKind
 {
-    [TextId] private const int NameText = 7001, PainterText = 21010;
+    [TextId] private const int NameText = 7001, PainterText = 21010, DoubleText = 7021;
     [TextId] private static readonly int[] firstSight = [7130], battle = [7131], lostSight = [7132], heroDead = [7133], ownDeath = [7134];
     [TextId] private static readonly int[] painting = [21011, 21012], lostSitter = [21013], finished = [21014], unsigned = [21015];
 
@@ -26,6 +26,16 @@ public sealed class WildGhoul : GhoulKind
     {
         painter.anim.look = Sprites.GetLook("Enemies/Pickman");
         painter.roarSounds = "Studio/Roar";
+    });
+
+    /// <summary>The double of the Ghoul.</summary>
+    [Template("Figures/GhoulDouble")]
+    private static SceneObject Diner() => Build(DoubleText, Doubles.Size, Doubles.Remarks, diner =>
+    {
+        diner.anim.look = Sprites.GetLook("Enemies/GhoulDouble");
+        diner.vfx!.SetWounds(Doubles.Wounds);
+        diner.roarSounds = "Studio/Roar";
+        diner.IsDouble();
     });
 
     private static SceneObject Build(int name, Vector2 size, Remarks says, Action<WildGhoul> dress) =>

@@ -1,0 +1,31 @@
+using GamePlayEvents;
+
+/// <summary>What the doubles of the heroes share.</summary>
+internal static class Doubles
+{
+    public const string Wounds = "Bone";
+
+    /// <summary>A hero's size, in units.</summary>
+    public static readonly Vector2 Size = new(.6f, 1.05f);
+
+    [TextId] private static readonly int[] firstSight = [7190], battle = [7191], lostSight = [7192], heroDead = [7193], ownDeath = [7194];
+
+    public static Remarks Remarks => new(firstSight, battle, lostSight, heroDead, ownDeath);
+
+    /// <param name="name">Id of the text above its health bar.</param>
+    public static SceneObject Build<T>(int name, string voice, int health, float speed, int hit, Action<T> sheet) where T : UnitEnemy, new() =>
+        EnemyTemplate.Build<T>(voice, walk: "Feet", Wounds, enemy =>
+        {
+            enemy.Is(EnemyType.Special, EnemyRace.Cultist, health, speed, sight: 12, hit, role: EnemyRole.MiniBoss);
+            enemy.ShowsHealth(name, Liquid.blue);
+            enemy.IsDouble();
+            sheet(enemy);
+        }, Size, Remarks);
+
+    /// <summary>Their line can go on for ever, so they drop less than other mini-bosses.</summary>
+    public static void IsDouble(this UnitEnemy enemy)
+    {
+        enemy.Get<DrawHealthUI>()!.property.color = Liquid.blue;
+        enemy.dieEvents = [Resources.Load<GamePlayEvent>("Events/Drops/Heavy")!];
+    }
+}
