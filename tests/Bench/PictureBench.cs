@@ -35,11 +35,11 @@ public static class PictureBench
             using var target = new RenderTarget2D(GraphicsDevice, Screen.X, Screen.Y);
             var renderer = new SceneRenderer(GraphicsDevice);
             using var end = new Finish(GraphicsDevice);
-            DrawCrowd(renderer, target, end);
-            Zone(renderer, target, end);
-            new RoomBench(renderer, target, end).Run();
-            new MapBench(renderer, target, end).Run();
-            new InventoryBench(renderer, target, end).Run();
+            Chosen.Run("crowd", () => DrawCrowd(renderer, target, end));
+            Chosen.Run("garbage", () => Zone(renderer, target, end));
+            Chosen.Run("rooms", new RoomBench(renderer, target, end).Run);
+            Chosen.Run("map", new MapBench(renderer, target, end).Run);
+            Chosen.Run("inventory", new InventoryBench(renderer, target, end).Run);
             Exit();
         }
     }

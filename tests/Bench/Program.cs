@@ -3,11 +3,12 @@ if (args is [Bench.StartBench.BareSwitch, var file])
     Bench.StartBench.ShowBare(file);
     return;
 }
-Bench.FrameBench.Run();
-Bench.PhysicsBench.Run();
-Bench.FoundationBench.Run();
-Bench.ZoneBench.Run();
-Bench.SaveBench.Run();
-Bench.FightBench.Run();
+Bench.Chosen.names = args;
+Bench.Chosen.Run("frame", Bench.FrameBench.Run);
+Bench.Chosen.Run("physics", Bench.PhysicsBench.Run);
+Bench.Chosen.Run("foundation", Bench.FoundationBench.Run);
+Bench.Chosen.Run("zone", Bench.ZoneBench.Run);
+Bench.Chosen.Run("save", Bench.SaveBench.Run);
+Bench.Chosen.Run("fight", Bench.FightBench.Run);
 Bench.PictureBench.Run();
-Bench.StartBench.Run();
+Bench.Chosen.Run("start", Bench.StartBench.Run);
