@@ -12,7 +12,10 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     private readonly GraphicsDevice device = batch.GraphicsDevice;
     private readonly SignFont signs = new();
     private readonly UiDrawing drawing = new();
+    private readonly StillPicture still = new();
     private RenderTarget2D? doubled;
+    private Rectangle stillArea;
+    private Point origin;
     private Rectangle area;
     private string? material;
     private bool isBegun;
@@ -33,6 +36,7 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     public void Prepare(Point size)
     {
         Ui.window = size;
+        if (still.isDue) PaintStillPicture();
         if (float.IsInteger(Ui.scale)) return;
         if (doubled?.Bounds.Size != size + size)
         {
@@ -60,30 +64,81 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         batch.End();
     }
 
-    void IUiBrush.Clip(Rectangle clip)
+    private void PaintStillPicture()
+    {
+        device.ForgetTextures();
+        device.SetRenderTarget(still.Renew(device));
+        device.Clear(Color.Transparent);
+        origin = still.area.Location;
+        DrawStillPieces();
+        End();
+        origin = Point.Zero;
+    }
+
+    private void DrawStillPieces()
+    {
+        foreach (var (piece, clip, used) in still.pieces)
+        {
+            Clip(clip);
+            Use(used);
+            Draw(piece);
+        }
+    }
+
+    void IUiBrush.Still(Rectangle next)
+    {
+        if (next == stillArea) return;
+        if (!stillArea.IsEmpty) EndStill();
+        stillArea = next;
+    }
+
+    private void EndStill()
+    {
+        var (clip, used) = (area, material);
+        var picture = still.Close(stillArea, scale);
+        stillArea = Rectangle.Empty;
+        if (picture == null) DrawStillPieces();
+        else
+        {
+            Clip(still.area);
+            Use("Shaders/Copy");
+            Begin();
+            batch.Draw(picture, still.area.Location.ToVector2() * scale, Color.White);
+        }
+        Clip(clip);
+        Use(used);
+    }
+
+    public void Clip(Rectangle clip)
     {
         if (clip == area) return;
         End();
         area = clip;
     }
 
-    void IUiBrush.Use(string? name)
+    public void Use(string? name)
     {
         if (name == material) return;
         End();
         material = name;
     }
 
-    void IUiBrush.Draw(in UiPiece piece)
+    public void Draw(in UiPiece piece)
     {
+        if (!stillArea.IsEmpty)
+        {
+            still.Add(new(piece, area, material));
+            return;
+        }
         Begin();
         var flips = (piece.flipX ? SpriteEffects.FlipHorizontally : 0) | (piece.flipY ? SpriteEffects.FlipVertically : 0);
         var stretch = piece.size * scale / new Vector2(piece.part.Width, piece.part.Height);
-        batch.Draw(pages[piece.sprite.sheet], piece.at * scale, piece.part, piece.color, piece.turn, Vector2.Zero, stretch, flips, 0);
+        batch.Draw(pages[piece.sprite.sheet], (piece.at - origin.ToVector2()) * scale, piece.part, piece.color, piece.turn, Vector2.Zero, stretch, flips, 0);
     }
 
     void IUiBrush.DrawSign(char sign, Vector2 at, float cell, Color color)
     {
+        if (!stillArea.IsEmpty) EndStill();                         // the system's glyphs are not kept
         Begin();
         signs.Draw(batch, sign, at * scale, cell * scale, color);
     }
@@ -92,7 +147,8 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     {
         if (isBegun) return;
         isBegun = true;
-        device.ScissorRectangle = Rectangle.Intersect(new(area.X * scale, area.Y * scale, area.Width * scale, area.Height * scale), device.Viewport.Bounds);
+        var clip = new Rectangle((area.X - origin.X) * scale, (area.Y - origin.Y) * scale, area.Width * scale, area.Height * scale);
+        device.ScissorRectangle = Rectangle.Intersect(clip, device.Viewport.Bounds);
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp,
             DepthStencilState.None, Clipped, material == null ? null : shaders[material]);
     }

@@ -15,6 +15,9 @@ public interface IUiBrush
     /// <summary>What follows shows only inside this part of the picture.</summary>
     void Clip(Rectangle area);
 
+    /// <summary>What follows lies inside this area and seldom changes, so a brush may keep a picture of it. An empty area ends that.</summary>
+    void Still(Rectangle area) { }
+
     void Use(string? material);
 
     void Draw(in UiPiece piece);

@@ -4,7 +4,8 @@ namespace Engine;
 /// <param name="clip">Pixels of the picture in which it shows.</param>
 /// <param name="lower">Pixels by which a moving window is drawn below its place.</param>
 /// <param name="takesPointer">False where the pointer reaches through, and while what was opened in this frame does not listen yet.</param>
-internal readonly record struct UiSight(float opacity, Rectangle clip, int lower, bool takesPointer);
+/// <param name="still">The still area in which it lies, or an empty one.</param>
+internal readonly record struct UiSight(float opacity, Rectangle clip, int lower, bool takesPointer, Rectangle still = default);
 
 internal interface IUiVisitor
 {
@@ -47,7 +48,7 @@ internal sealed class UiWalk
             if (!canvas.IsSeen(out int lower, out float opacity)) return;
             if (!isTop && canvas.order > order)
             {
-                Add(new(rect, canvas.order, above with { clip = new(Point.Zero, Ui.pixels) }));
+                Add(new(rect, canvas.order, above with { clip = new(Point.Zero, Ui.pixels), still = default }));
                 return;
             }
             sight = sight with { opacity = sight.opacity * opacity, lower = sight.lower + lower, takesPointer = sight.takesPointer && IsListening(canvas) };
@@ -64,6 +65,7 @@ internal sealed class UiWalk
             area.Offset(0, sight.lower);
             sight = sight with { clip = Rectangle.Intersect(sight.clip, area) };
             if (sight.clip.Width <= 0 || sight.clip.Height <= 0) return;
+            if (clip.isStill) sight = sight with { still = sight.clip };
         }
         visitor.Visit(rect, sight);
         var children = rect.Object.children;
@@ -87,11 +89,13 @@ public sealed class UiDrawing : IUiVisitor
         brush = with;
         pen.Begin(with);
         walk.Run(this);
+        brush.Still(Rectangle.Empty);
     }
 
     void IUiVisitor.Visit(UiRect rect, in UiSight sight)
     {
         if (rect.graphics.Count == 0) return;
+        brush.Still(sight.still);
         brush.Clip(sight.clip);
         pen.MoveTo(rect, sight);
         foreach (var graphic in rect.graphics)

@@ -30,6 +30,7 @@ public sealed class MicroMap : MapView, IClickNotice
         var canvas = Widgets.Screen("MicroMap", hud);
         canvas.enabled = false;
         var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
+        frame.Add(new ClipArea { isStill = true });
         return canvas.Object.Add(new MicroMap
         {
             canvas = canvas,
