@@ -2,6 +2,7 @@
 internal static class Snug
 {
     private const float RemarkPause = 5;                            // seconds
+    private const float HintReach = 2.4f;                           // units
     private static readonly Vector2 Seat = new(0, -.1f);            // units from the middle of the chair to his slippers
 
     [Template("Scenes/Snug")]
@@ -27,11 +28,18 @@ internal static class Snug
             migoBossSpawnPos = scene.Find("Marks/Spawn"),
         });
         var invitations = scene.Says(chair, "ComeIn", "Grown", "Draught");
+        int said = 0;
+        var hint = Template.Get("Hints/Use").Make(scene.room.objectsContainer, chair.position);
+        hint.localScale = new(HintReach);
         scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
         {
-            if (!uncle.isOpen) invitations.PlayRandomMessage();
+            if (!uncle.isOpen) invitations.PlayMessages(said++ % invitations.messages.Length);
         };
         scene.LockUntilBossDown();
-        scene.AfterBoss(showDone: uncle.ShowGone);
+        scene.AfterBoss(() =>
+        {
+            uncle.ShowGone();
+            hint.SetActive(false);
+        });
     });
 }

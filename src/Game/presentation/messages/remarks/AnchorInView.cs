@@ -2,7 +2,8 @@
 [FrameOrder(late: -50)]
 public sealed class AnchorInView(float height) : Component
 {
-    private const float Margin = .5f;                               // units
+    /// <summary>Units to keep from the lower left and the upper right corner: a remark needs room, and a boss's bar lies at the top.</summary>
+    private static readonly Vector2 Below = new(2, .5f), Above = new(2, 2);
 
     private CameraView? view;
 
@@ -10,7 +11,7 @@ public sealed class AnchorInView(float height) : Component
     {
         view ??= CameraView.main;
         if (view == null) return;
-        var (middle, reach) = (view.Object.position, new Vector2(view.halfWidth - Margin, view.halfHeight - Margin));
-        Object.position = Vector2.Clamp(Object.parent!.position + new Vector2(0, height), middle - reach, middle + reach);
+        var (middle, reach) = (view.Object.position, new Vector2(view.halfWidth, view.halfHeight));
+        Object.position = Vector2.Clamp(Object.parent!.position + new Vector2(0, height), middle - reach + Below, middle + reach - Above);
     }
 }

@@ -17,7 +17,7 @@ public sealed class HeroShowsThrough : Component
     {
         var cover = enemy.spriteRenderer;
         ghost.enabled = false;
-        if (!cover.enabled || enemy.diedCompletely || PlayerManager.instancePlayer is not { exists: true, mainSprite: { enabled: true } hero } player) return;
+        if (!cover.enabled || enemy.isDead || PlayerManager.instancePlayer is not { exists: true, mainSprite: { enabled: true } hero } player) return;
         if (player.Feet.Y < enemy.Feet.Y || !cover.bounds.Contains(hero.bounds.center)) return;
         ghost.enabled = true;
         ghost.sprite = hero.sprite;
