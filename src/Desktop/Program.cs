@@ -16,8 +16,9 @@ if (args is ["--help" or "-h"])
 if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, Misused);
 try
 {
-    if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
     Storage.folder = switches.Save ?? UserFolder.Default;
+    HeadStart.Begin(Storage.folder);
+    if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
     using var folder = new FolderLock(Storage.folder);
     if (folder.isHeldByAnother) return EndSecondStart(switches);
     using var log = new LogFile(Storage.folder);

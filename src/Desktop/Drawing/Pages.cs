@@ -13,6 +13,8 @@ internal sealed class Pages(GraphicsDevice device)
 {
     private const int PixelBytes = 4;
 
+    private static readonly Dictionary<string, Task<byte[]>> readAhead = [];
+
     private readonly Dictionary<SheetData, byte[]> pixels = [];
     private readonly Dictionary<SheetData, Texture2D> textures = [];
     private SceneLoad? scene;
@@ -45,9 +47,14 @@ internal sealed class Pages(GraphicsDevice device)
             if (!Sprites.MainPages.Contains(sheet.page) && textures.Remove(sheet)) texture.Dispose();
     }
 
-    private static byte[] Read(SheetData sheet)
+    /// <summary>Begins to decode a page on another thread. A fault is thrown when the page is asked for.</summary>
+    public static void ReadAhead(string page) => readAhead[page] = Task.Run(() => Read(page));
+
+    private static byte[] Read(SheetData sheet) => readAhead.Remove(sheet.page, out var ahead) ? ahead.GetAwaiter().GetResult() : Read(sheet.page);
+
+    private static byte[] Read(string page)
     {
-        var bytes = Decode(Path.Combine(Resources.madeFolder, "Pictures", sheet.page + ".png"));
+        var bytes = Decode(Path.Combine(Resources.madeFolder, "Pictures", page + ".png"));
         foreach (ref var pixel in MemoryMarshal.Cast<byte, Color>(bytes.AsSpan()))
             if (pixel.A is > 0 and < 254) pixel = Color.FromNonPremultiplied(pixel.R, pixel.G, pixel.B, pixel.A);
         return bytes;

@@ -3,14 +3,18 @@ namespace Engine;
 /// <summary>Keeps what was read from a folder of the game's own files for the life of the process, or until another folder is asked for.</summary>
 public sealed class FolderCache<T>(Func<T> read) where T : class
 {
-    private string? folder;
-    private T? value;
+    private sealed record Kept(string Folder, T Value);
+
+    private readonly Lock reading = new();
+    private Kept? kept;
 
     public T Of(string wanted)
     {
-        if (value != null && folder == wanted) return value;
-        value = read();
-        folder = wanted;
-        return value;
+        if (kept is { } known && known.Folder == wanted) return known.Value;
+        lock (reading)                                              // another thread may be reading ahead
+        {
+            if (kept?.Folder != wanted) kept = new(wanted, read());
+            return kept.Value;
+        }
     }
 }
