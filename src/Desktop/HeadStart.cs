@@ -17,6 +17,5 @@ internal static class HeadStart
 
         // Whatever fails here fails again when the game asks for it, and is reported then.
         Task.Run(() => Sprites.sheets);
-        Task.Run(() => SoundClip.Find(""));
     }
 }
