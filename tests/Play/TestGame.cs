@@ -54,10 +54,10 @@ internal sealed class TestGame : IDisposable
     }
 
     /// <summary>A new story, without the menus.</summary>
-    public static void BeginStory(HeroType hero = HeroType.Detective)
+    public static void BeginStory(HeroType hero = HeroType.Detective, GameDifficultyType difficulty = GameDifficultyType.Normal)
     {
         GameInitializer.InitGame();
-        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(hero)!, GameDifficultyType.Normal);
+        StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(hero)!, difficulty);
     }
 
     /// <summary>A key that means nothing else is pressed whenever the loading screen asks for one.</summary>

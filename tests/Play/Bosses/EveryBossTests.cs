@@ -12,10 +12,6 @@ public sealed class EveryBossTests(string room)
     private Visitor visitor = null!;
     private TestGame game = null!;
 
-    private UnitEnemy? Boss => game.Room.enemyList.Find(BossRooms.IsBoss);
-    private bool IsFighting => game.IsPlayable && Boss is { } boss && Stagehand.IsExposed(boss) && boss.IsPlayerSeen();
-    private bool IsWon => game.Room is { isLiveMonsters: false, isBlockedDoorInRoom: false };
-
     [SetUp]
     public void Begin() => visitor = new();
 
@@ -29,16 +25,14 @@ public sealed class EveryBossTests(string room)
         FightToTheEnd();
     }
 
-    /// <summary>The visitor attacks all the time; a player who also dodges needs about half as long again.</summary>
+    /// <summary>One fight says little, so the limits are wide; <see cref="BalanceSurvey"/> measures many.</summary>
     [Test]
-    public void Its_own_hero_beats_it_in_good_time_with_a_weapon_of_that_chapter()
+    public void A_fair_player_beats_it_in_good_time_with_its_own_hero_and_the_gear_of_that_chapter()
     {
-        var (hero, weapon) = BossRooms.Challenger(room);
-        StartInRoom(hero);
-        if (weapon != null) game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem(weapon)!));
-        Assert.That(game.Hero.inventory!.currentWeapon?.data, Is.SameAs(weapon == null ? null : DataBaseManager.GetItem(weapon)));
-        PlayUntil(() => IsFighting, LongestEntrance);
-        float shortest = Boss!.monsterRole == EnemyRole.BigBoss ? ShortestFairFight : ShortestFairFight / 2;
+        game = BossRooms.Challenge(room);
+        visitor.isFair = true;
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
+        float shortest = game.Boss!.monsterRole == EnemyRole.BigBoss ? ShortestFairFight : ShortestFairFight / 2;
         Assert.That(FightToTheEnd(), Is.InRange(shortest, LongestFairFight));
     }
 
@@ -46,13 +40,13 @@ public sealed class EveryBossTests(string room)
     public void No_corner_is_safe_and_a_hero_who_only_stands_dies()
     {
         StartInRoom();
-        PlayUntil(() => IsFighting, LongestEntrance);
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
         visitor.Rest();
-        Boss!.TestDamage();                                         // one who sleeps until he is hit has to be hit to be beaten
+        game.Boss!.TestDamage();                                         // one who sleeps until he is hit has to be hit to be beaten
         foreach (var corner in Corners())
         {
             game.Hero.Object.position = corner + game.Hero.Center - game.Hero.Feet;
-            Heal();
+            game.Heal();
             game.RunUntil(IsHurt, LongestPeace, $"he is hurt at {corner - game.Room.Object.position}");
         }
         game.RunUntil(() => game.Hero.isDead, LongestFight);
@@ -64,9 +58,9 @@ public sealed class EveryBossTests(string room)
     public void A_hero_who_keeps_close_to_it_is_hurt([Values(1.3f, 2.1f)] float distance)
     {
         StartInRoom();
-        PlayUntil(() => IsFighting, LongestEntrance);
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
         visitor.Rest();
-        var boss = Boss!;
+        var boss = game.Boss!;
         boss.TestDamage();
         game.RunUntil(() =>
         {
@@ -81,25 +75,25 @@ public sealed class EveryBossTests(string room)
     public void However_it_is_killed_the_game_goes_on([Values] Kill kill)
     {
         StartInRoom();
-        PlayUntil(() => kill == Kill.InTheEntrance ? Boss != null : IsFighting, LongestEntrance);
+        PlayUntil(() => kill == Kill.InTheEntrance ? game.Boss != null : game.IsBossFighting, LongestEntrance);
         visitor.Rest();
         if (kill is Kill.WithTheHeroWhoRises or Kill.AfterTheHeroHasRisen) game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
         switch (kill)
         {
             case Kill.OverTime:
-                var boss = Boss!;
+                var boss = game.Boss!;
                 boss.SetEffect(new Damage { value = boss.unitStatsManager.healthLimit.Value / 2, duration = Aftermath, isPeriodic = true }, boss.Center);
-                game.RunUntil(() => Heal() >= 0 && boss.isDead, Aftermath);
+                game.RunUntil(() => game.Heal() >= 0 && boss.isDead, Aftermath);
                 break;
             case Kill.AfterTheHeroHasRisen:
                 game.Hero.Die();
                 AwaitResurrection();
-                Heal();
+                game.Heal();
                 game.RunUntil(IsHurt, LongestPeace, "the boss fights on");
                 break;
             case Kill.WithTheHero or Kill.WithTheHeroWhoRises:
                 game.Hero.Die();
-                Boss!.Die();
+                game.Boss!.Die();
                 if (kill == Kill.WithTheHeroWhoRises) AwaitResurrection();
                 break;
         }
@@ -112,37 +106,37 @@ public sealed class EveryBossTests(string room)
     {
         game = StagedRooms.InStory(room);
         Enter();
-        PlayUntil(() => IsFighting, LongestEntrance);
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
         SaveAndContinue();
-        PlayUntil(() => IsFighting, LongestEntrance);
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
         Assert.That(game.Room.enemyList.Count(BossRooms.IsBoss), Is.EqualTo(1));
         Win();
         SaveAndContinue();
         foreach (var place in Corners().Append(game.Room.center))
         {
             game.Hero.Object.position = place;
-            Assert.That(game.ComesTo(() => !IsWon || game.Hero.immunity.isHeld, within: .5f), Is.False, "nothing begins again");
+            Assert.That(game.ComesTo(() => !game.IsRoomWon || game.Hero.immunity.isHeld, within: .5f), Is.False, "nothing begins again");
         }
         if (Stagehand.IsInZone) AssertOver();
     }
 
-    /// <summary>The hero never dodges; what he loses is counted and given back once a frame. Returns the seconds that it took.</summary>
+    /// <summary>What the hero loses is counted and given back once a frame. Returns the seconds that it took.</summary>
     private float FightToTheEnd()
     {
-        PlayUntil(() => IsFighting, LongestEntrance);
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
         float start = Clock.now, lost = 0, worst = 0;
         PlayUntil(() =>
         {
             Assert.That(game.Hero.isDead, Is.False, "one frame has killed a whole hero");
-            float wound = Heal();
+            float wound = game.Heal();
             lost += wound;
             worst = MathF.Max(worst, wound);
-            Assert.That(IsWon || !IsAnyDoorFree, "the doors are sealed");
-            return IsWon;
+            Assert.That(game.IsRoomWon || !IsAnyDoorFree, "the doors are sealed");
+            return game.IsRoomWon;
         }, LongestFight);
         float seconds = Clock.now - start;
         TestContext.Out.WriteLine($"Boss fight: {room}, {game.Hero.GetType().Name}: {seconds:0} s, {lost:0.0} health lost, at most {worst:0.0} at once");
-        Assert.That(lost, Is.AtLeast(LeastRisk), "the boss can answer this weapon");
+        if (!visitor.isFair) Assert.That(lost, Is.AtLeast(LeastRisk), "the boss can answer this weapon");
         AssertOver();
         return seconds;
     }
@@ -163,47 +157,24 @@ public sealed class EveryBossTests(string room)
     {
         PlayUntil(() =>
         {
-            Heal();
-            (Boss ?? game.Room.enemyList.FirstOrDefault())?.Die();
-            return IsWon;
+            game.Heal();
+            (game.Boss ?? game.Room.enemyList.FirstOrDefault())?.Die();
+            return game.IsRoomWon;
         }, LongestEntrance);
         AssertOver();
     }
 
-    private bool IsHurt() => Heal() > 0;
-
-    /// <summary>Returns the health that was missing; a wound to the mind counts a tenth.</summary>
-    private float Heal()
-    {
-        if (game.Hero is not { isDead: false, playerStatsManager: { } stats }) return 0;
-        var (health, mind) = (stats.health.Value, stats.mind.Value);
-        stats.PushHealthToLimit();
-        stats.PushMindToLimit();
-        return stats.health.Value - health + (stats.mind.Value - mind) / 10;
-    }
+    private bool IsHurt() => game.Heal() > 0;
 
     /// <summary>The free places nearest to the four corners of the room.</summary>
     private Vector2[] Corners()
     {
         var (min, max) = (game.Room.GetBounds(0).min, game.Room.GetBounds(0).max);
-        Vector2[] free =
-        [
-            .. from x in Enumerable.Range(0, (int)(max.X - min.X))
-               from y in Enumerable.Range(0, (int)(max.Y - min.Y))
-               let place = min + new Vector2(x + .5f, y + .5f)
-               where game.Room.IsPointWithinRoom(place) && PathMapManager.Instance!.allObstaclesMap.IsFree(place)
-               select place,
-        ];
+        var free = game.FreePlaces();
         return [.. new[] { min, max, new(min.X, max.Y), new(max.X, min.Y) }.Select(corner => free.MinBy(place => Vector2.Distance(place, corner)))];
     }
 
-    /// <summary>The entrance may hold the input from the first frame on.</summary>
-    private void StartInRoom(HeroType hero = HeroType.Detective)
-    {
-        game = new(new() { room = room, hero = hero.ToString() });
-        game.AwaitZone();
-        game.Hero.Object.position = game.Room.doors[0].GetPlayerPosition();
-    }
+    private void StartInRoom(HeroType hero = HeroType.Detective) => game = BossRooms.Enter(room, hero);
 
     private void Enter()
     {
@@ -242,7 +213,7 @@ public sealed class EveryBossTests(string room)
         game.State.RestartGamePlay();
         game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, Aftermath);
         visitor = new();
-        PlayUntil(() => IsFighting, LongestEntrance);
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
         Assert.That(Clock.scale, Is.EqualTo(1));
     }
 
@@ -250,7 +221,7 @@ public sealed class EveryBossTests(string room)
     {
         game.RunUntil(() =>
         {
-            Heal();
+            game.Heal();
             visitor.Rest();
             return game.IsPlayable && Clock.scale == 1 && CameraManager.Instance!.isOnPlayer && !game.Hero.immunity.isHeld && !game.Hero.isInvisible;
         }, Aftermath, "input on, time running, the camera on the hero");

@@ -22,9 +22,11 @@ internal sealed partial class Visitor
             && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
         if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.main!.ToScreen(target.Center));
         if (target is CultistTurret turret && IsBefore(turret)) GoRound(turret);
-        else if (Hero.rangedWeapon != null) Shoot(target, way.Length(), isCovered);
-        else Strike(target);
-        if (usesAbilities && !isCovered && Clock.frameCount % PressFrames == 0 && AbilityFor(way.Length()) is { } key) Hands.Press(key);
+        else if (Hero.rangedWeapon == null) Strike(target);
+        else if (isFair) ShootFromAfar(target, way.Length(), isCovered);
+        else Shoot(target, way.Length(), isCovered);
+        if (!usesAbilities || isCovered || Clock.frameCount % PressFrames != 0 || AbilityFor(way.Length()) is not { } key) return;
+        if (!isFair || key != Key.Space || Hero is Professor) Hands.Press(key);     // a fair player keeps his roll for dodging
     }
 
     private static bool IsBefore(CultistTurret turret) => Vector2.Dot(AngleHelper.DegreeToVector(turret.currentAngle), Hero.Center - turret.Center) > 0;
@@ -41,6 +43,7 @@ internal sealed partial class Visitor
     private static Key? AbilityFor(float distance) => Hero switch
     {
         Detective when distance < InsideMuzzle => Key.F,
+        Detective { inventory.specialSlot.isOccupied: true } when distance is > ShootingDistance and < ShootingDistance + 1 => Key.C,
         Professor { shield: var shield } when shield.isActive != distance < Close => Key.F,
         Professor { spell2.isAvailable: true } when distance < ShootingDistance => Key.Space,
         Professor { spell3.isAvailable: true } when distance < ShootingDistance => Key.C,

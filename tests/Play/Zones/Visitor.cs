@@ -21,6 +21,9 @@ internal sealed partial class Visitor
     private Door? leavingBy;
     private float routeUntil;
 
+    /// <summary>Where the keys that he holds lead.</summary>
+    private static Vector2 heading;
+
     private static UnitPlayer Hero => PlayerManager.instancePlayer!;
     private static Room Room => ZoneManager.Instance!.actualRoom!;
 
@@ -28,10 +31,20 @@ internal sealed partial class Visitor
     public void Act()
     {
         Rest();
+        if (rummaging != null && Clock.frameCount % PressFrames == 0 && !rummaging.MoveNext()) rummaging = null;
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
+        Proceed();
+        if (!isFair) return;
+        Dodge();
+        if (rummaging == null) TendGear();
+    }
+
+    private void Proceed()
+    {
         if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
         else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
         else if (IsBossWaiting) Provoke();
+        else if (isFair && NextLoot() is { } loot) Take(loot);
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
         else if (RescueStep(Room) is { } step) Use(step);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
@@ -66,15 +79,21 @@ internal sealed partial class Visitor
         }
     }
 
-    /// <summary>The first step of the shortest way.</summary>
     private Door? DoorTowardsEnd()
     {
-        var captive = freesHeroes ? ZoneManager.Instance!.roomCatalog.Find(HoldsCaptive) : null;
+        if (freesHeroes && ZoneManager.Instance!.roomCatalog.Find(HoldsCaptive) is { } captive) return DoorTowards(room => room == captive);
+        var unseen = isFair ? DoorTowards(room => !room.isVisited && room.roomType != RoomType.Final) : null;
+        return unseen ?? DoorTowards(room => room.roomType == RoomType.Final);
+    }
+
+    /// <summary>The first step of the shortest way.</summary>
+    private static Door? DoorTowards(Predicate<Room> isGoal)
+    {
         var seen = new HashSet<Room> { Room };
         var open = new Queue<(Room Room, Door? First)>([(Room, null)]);
         while (open.TryDequeue(out var at))
         {
-            if (captive != null ? at.Room == captive : at.Room.roomType == RoomType.Final) return at.First;
+            if (isGoal(at.Room)) return at.First;
             foreach (var door in at.Room.doors)
                 if (door is { IsSecret: false, connectedDoor.props.room: var next } && seen.Add(next)) open.Enqueue((next, at.First ?? door));
         }
@@ -90,7 +109,7 @@ internal sealed partial class Visitor
         if (corners.Count == 0 || Clock.now > routeUntil || Vector2.Distance(corners[^1], goal) > GoalMoved)
         {
             corners.Clear();
-            PathMapManager.Instance!.allObstaclesMap.FindPath(Hero.Feet, goal, corners);
+            Floor.FindPath(Hero.Feet, goal, corners);
             corners.Add(goal);
             routeUntil = Clock.now + RouteSeconds;
         }
@@ -100,10 +119,11 @@ internal sealed partial class Visitor
 
     private static void Steer(Vector2 way)
     {
-        Set(Key.A, way.X < -Near);
-        Set(Key.D, way.X > Near);
-        Set(Key.S, way.Y < -Near);
-        Set(Key.W, way.Y > Near);
+        heading = new(MathF.Abs(way.X) > Near ? MathF.Sign(way.X) : 0, MathF.Abs(way.Y) > Near ? MathF.Sign(way.Y) : 0);
+        Set(Key.A, heading.X < 0);
+        Set(Key.D, heading.X > 0);
+        Set(Key.S, heading.Y < 0);
+        Set(Key.W, heading.Y > 0);
 
         static void Set(Key key, bool isDown)
         {

@@ -1,0 +1,152 @@
+/// <summary>
+/// Measures how a fair player fares, for whoever tunes the data. Only <c>./test --balance SEEDS</c> runs it; each case adds a row to the table that it prints.
+/// </summary>
+[Explicit]
+public sealed class BalanceSurvey
+{
+    private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 20;   // seconds
+    private const int MostDeaths = 3;                               // then he gives the zone up
+
+    /// <summary>What the Detective should lose, take and earn on Normal, from the prologue on.</summary>
+    private static readonly (int Health, int Minutes, int Money)[] Targets =
+        [(5, 5, 125), (9, 9, 215), (10, 10, 285), (12, 11, 330), (12, 12, 405), (15, 14, 490)];
+
+    private sealed class Walk
+    {
+        public int deaths, money;
+        public float lost, seconds;
+        public string? stuck;
+    }
+
+    private static IEnumerable<int> Seeds => Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("TEST_SEEDS") ?? "1"));
+
+    private static IEnumerable<string> RoomsOfOneFoe =>
+        BossRooms.Names().Union(RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}") is { } text && BossRooms.NamesBoss(text)
+            && text.Contains(" Spawn/") && text.Contains("spawnPriority 1")));
+
+    [Test]
+    public void Zone([ValueSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))] string zone, [Values] GameDifficultyType difficulty)
+    {
+        var walks = Seeds.Select(seed => WalkThrough(zone, difficulty, seed)).ToList();
+        int chapter = Gear.ChapterOf(zone);
+        var target = Targets[chapter];
+        Report($"Zone {ContentNames.HeroOf(zone),-9} {chapter} {zone,-24} {(int)difficulty} {difficulty,-6}  deaths {walks.Average(walk => walk.deaths):0.00}"
+            + $"  health lost {walks.Average(walk => walk.lost),4:0.0} ({target.Health,2})"
+            + $"  minutes {walks.Average(walk => walk.seconds) / 60,4:0.0} ({target.Minutes,2})"
+            + $"  money {walks.Average(walk => walk.money),3:0} ({target.Money})");
+        Assert.That(walks.Select(walk => walk.stuck).OfType<string>(), Is.Empty);
+    }
+
+    /// <summary>He is healed as he goes, so that every fight is measured to its end.</summary>
+    [Test]
+    public void Boss([ValueSource(nameof(RoomsOfOneFoe))] string room)
+    {
+        List<float> seconds = [], lost = [];
+        string who = "";
+        foreach (int seed in Seeds)
+        {
+            using var game = BossRooms.Challenge(room, seed);
+            var visitor = BeginFight(game);
+            who = $"{game.Boss!.monsterRole,-8} {game.Boss!.Object.name,-23} {room,-22} {game.Hero.heroType,-9}";
+            float start = Clock.now, wounds = 0;
+            game.RunUntil(() =>
+            {
+                visitor.Act();
+                wounds += game.Heal();
+                return game.IsRoomWon;
+            }, LongestRoom, $"seed {seed} is won");
+            seconds.Add(Clock.now - start);
+            lost.Add(wounds);
+        }
+        Report($"Boss {who}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
+    }
+
+    /// <summary>The hero stands on each tile beside a wall or a piece of furniture in turn.</summary>
+    [Test]
+    public void Hiding([ValueSource(nameof(RoomsOfOneFoe))] string room)
+    {
+        using var game = BossRooms.Challenge(room);
+        BeginFight(game).Rest();
+        game.Boss!.TestDamage();
+        foreach (var helper in game.Room.enemyList.FindAll(foe => !BossRooms.IsBoss(foe))) helper.Die();
+        var free = game.FreePlaces();
+        Vector2[] sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
+        var safe = free.Where(place => !sides.All(side => free.Contains(place + side)) && IsSafe(place)).ToList();
+        Assert.That(safe.Select(place => place - game.Room.Object.position), Is.Empty, "nothing hurts him there");
+
+        bool IsSafe(Vector2 place)
+        {
+            game.Hero.Object.position = place + game.Hero.Center - game.Hero.Feet;
+            game.Hero.RemoveAllNegativeEffects();
+            game.Boss!.unitStatsManager.PushHealthToLimit();
+            game.Heal();
+            return !game.ComesTo(() => game.Heal() > 0, LongestPeace);
+        }
+    }
+
+    private static Visitor BeginFight(TestGame game)
+    {
+        var visitor = new Visitor { isFair = true };
+        game.RunUntil(() =>
+        {
+            visitor.Act();
+            game.Heal();
+            return game.IsBossFighting;
+        }, LongestRoom);
+        return visitor;
+    }
+
+    /// <summary>He comes from the Station with two kits. After a death he goes on from the last save.</summary>
+    private static Walk WalkThrough(string zone, GameDifficultyType difficulty, int seed)
+    {
+        using var game = new TestGame(new(), seed);
+        int chapter = Gear.ChapterOf(zone);
+        TestGame.BeginStory(ContentNames.HeroOf(zone), difficulty);
+        var chapters = StoryController.currentStory!.caseData.zoneList;
+        chapters.GoToChapter(chapter - 1);
+        if (chapters.currentZone!.name != zone) chapters.HandleNextZone(NextZoneType.Concrete, zone);
+        game.AwaitZone();
+        Gear.Give(game.Hero, chapter - 1);
+        if (chapter > 0) Gear.Give(game.Hero, "AidKit_Small", "AidKit_Medium");
+        game.Step();
+        game.Heal();
+        game.State.SaveCurrentZoneProgress();
+        var walk = new Walk();
+        while (Live(game, walk, seed) && ++walk.deaths < MostDeaths)
+        {
+            game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, LongestPeace);
+            var fallen = game.Hero;
+            game.State.RestartGamePlay();
+            game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, LongestPeace);
+        }
+        return walk;
+    }
+
+    /// <summary>Plays one life, and returns true when it ends in death.</summary>
+    private static bool Live(TestGame game, Walk walk, int seed)
+    {
+        var visitor = new Visitor { isFair = true };
+        var (hero, state) = (game.Hero, game.State);
+        float health = game.HeroHealth, start = Clock.now;
+        while (!hero.isDead && !state.isLeaving && walk.stuck == null && Clock.now - start < LongestZone)
+        {
+            var room = game.Room;
+            bool isOver = game.ComesTo(() =>
+            {
+                visitor.Act();
+                walk.lost += MathF.Max(0, health - game.HeroHealth);
+                health = game.HeroHealth;
+                return hero.isDead || state.isLeaving || game.Room != room;
+            }, LongestRoom);
+            if (!isOver)
+                walk.stuck = $"seed {seed}: stuck in {room.roomName} at {hero.Feet - room.Object.position}, {game.Screens.currentActiveelement}; alive: "
+                    + string.Join(", ", room.enemyList.Select(foe => $"{foe.Object.name} {foe.Feet - room.Object.position}"));
+        }
+        if (!hero.isDead && !state.isLeaving) walk.stuck ??= $"seed {seed}: goes in circles at {game.Room.roomName}";
+        walk.seconds += Clock.now - start;
+        walk.money = hero.inventory!.money;
+        return hero.isDead;
+    }
+
+    private static void Report(string row) => File.AppendAllLines($"{Environment.GetEnvironmentVariable("TEST_TABLE")}.{Environment.ProcessId}", [row]);
+}

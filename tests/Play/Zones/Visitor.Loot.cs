@@ -1,0 +1,77 @@
+using System.Collections;
+
+/// <summary>What a fair player does with things: he opens chests, picks up what lies about, wears the dearest weapon, and heals in time.</summary>
+internal sealed partial class Visitor
+{
+    private const float LongestErrand = 8, BetweenDoses = 2;        // seconds
+    private const float Low = .45f;                                 // share of health or mind at which he heals, whatever it wastes
+
+    private readonly Dictionary<IInteractiveItem, float> spentOn = [];
+    private IEnumerator? rummaging;
+    private float nextDose;
+
+    private static Inventory Carried => Hero.inventory!;
+
+    /// <summary>The nearest thing to open or take. He gives up what he can't reach or carry, and leaves locks and the goals of scenes alone.</summary>
+    private IInteractiveItem? NextLoot()
+    {
+        var chests = World.FindAll<Chest>().Where(chest => chest is not ChestLock && chest.Get<RoomItem>() is not { isQuestObject: true });
+        var loot = chests.Concat<IInteractiveItem>(World.FindAll<PickableObject>())
+            .Where(thing => !thing.isActivate && spentOn.GetValueOrDefault(thing) < LongestErrand)
+            .MinBy(thing => Vector2.Distance(thing.position, Hero.Feet));
+        if (loot != null) spentOn[loot] = spentOn.GetValueOrDefault(loot) + Clock.delta;
+        return loot;
+    }
+
+    /// <summary>Of a heap he takes whatever comes to hand.</summary>
+    private void Take(IInteractiveItem loot) =>
+        Use(PlayerTriggerInteractiveObjects.currentSelectItem is PickableObject near && spentOn.GetValueOrDefault(near) == 0 && !IsBagFull ? near : loot);
+
+    private static bool IsBagFull => !Carried.bagItems.Exists(slot => slot.isFree);
+
+    private void TendGear()
+    {
+        if (Clock.frameCount % PressFrames != 0) return;
+        if (Clock.now >= nextDose && (Remedy(UnitStat.Health, UnitStat.HealthLimit) ?? Remedy(UnitStat.Mind, UnitStat.MindLimit)) is { } remedy)
+        {
+            nextDose = Clock.now + BetweenDoses;
+            int onBelt = Carried.equipmentSlots.FindAll(slot => slot.slotType == InventorySlotType.Belt).IndexOf(remedy);
+            if (onBelt >= 0) Hands.Press(Key.Digit1 + onBelt);
+            else rummaging = Rummage(remedy, Key.E);
+        }
+        else if (Room.isLiveMonsters) return;
+        else if (BetterWeapon() is not { } weapon) Hands.Press(Key.R);
+        else if (weapon.slotType == InventorySlotType.Weapon) Hands.Press(Key.Q);
+        else rummaging = Rummage(weapon, Key.Return);
+    }
+
+    private static ItemSlot? BetterWeapon() => Carried.allItems
+        .Where(slot => slot.item?.data is WeaponData weapon && weapon.moneySellValue > (Carried.currentWeapon?.data.moneySellValue ?? 0)
+            && Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, Carried.invSettings.availableHero))
+        .MaxBy(slot => slot.item!.data.moneySellValue);
+
+    /// <summary>The weakest thing that restores the stat, once nothing of it would be wasted or the stat is low.</summary>
+    private static ItemSlot? Remedy(UnitStat stat, UnitStat limit)
+    {
+        float has = Hero.playerStatsManager!.GetStatTotalValue(stat, unclamped: false), most = Hero.playerStatsManager.GetStatTotalValue(limit, false);
+        return Carried.allItems.Where(slot => Gain(slot) > 0 && (Gain(slot) <= most - has || has < most * Low)).MinBy(Gain);
+
+        float Gain(ItemSlot slot) => (slot.item?.data as UsableItemData)?.EffectsOf(EffectActivationType.OnUse).Select(effect => effect.effectFactory)
+            .Sum(effect => effect?.effectType == SpecialEffectType.ModifyStat && effect.stat == stat ? effect.value * Math.Max(1, effect.duration) : 0) ?? 0;
+    }
+
+    /// <summary>Opens the inventory, clicks on a slot, presses a key and closes it again; he waits a moment after each.</summary>
+    private static IEnumerator Rummage(ItemSlot slot, Key key)
+    {
+        Hands.Press(Key.I);
+        yield return null;
+        if (GameplayUIManager.Inst?.currentActiveelement != UIInventoryPlayer.Screen) yield break;
+        Hands.MoveTo(SeenInterface.PlaceOf(World.Find<UIInventoryPlayer>()!.allItemSlots[Carried.GetIndexOf(slot)].rect));
+        Hands.Press(PointerButton.Left);
+        yield return null;
+        Hands.Press(key);
+        yield return null;
+        if (GameplayUIManager.Inst?.currentActiveelement == UIInventoryPlayer.Screen) Hands.Press(Key.I);
+        yield return null;
+    }
+}
