@@ -47,6 +47,7 @@ public abstract partial class UnitEnemy
         {
             var hit = hitResults[i];
             if (hit.collider.Object.IsBelow(player.Object)) return true;
+            if (Bullet.IsBehindHero(hit.collider)) continue;
             bool isWall = hit.collider.layer == wallLayerId, startsIn = hit.distance == 0;
             if (isWall && Bullet.PassesBefore(hit, origin, player.Center)) continue;
             if (isWall && !Bullet.IsOutline(hit.collider) && (inWall || startsIn))

@@ -25,6 +25,32 @@ public sealed class LineOfFireTests : CombatTest
         Assert.That(open, Is.GreaterThan(40));
     }
 
+    [Test]
+    public void A_hero_who_leans_on_the_front_of_a_pillar_shoots_and_is_shot()
+    {
+        var column = Template.Get("Props/Column").Make(game.Room.Object, pillar).Get<Collider>()!.bounds;
+        game.HeroAt(column.center.X, column.min.Y - game.Hero.circleCollider.radius + game.Hero.Center.Y - game.Hero.Feet.Y);
+        var gunner = game.Spawn("NewCultistGunner", game.Hero.Center + new Vector2(4, 0));
+        gunner.isFrozen = true;
+        game.Step();
+        Assert.That((ShotArrives(gunner), gunner.IsPlayerInShootArea()), Is.EqualTo((true, true)));
+        float health = game.HeroHealth;
+        gunner.rangedParameters.dispersionAngle = 0;
+        gunner.Shoot(gunner.Center + new Vector2(0, .3f));
+        game.RunUntil(() => game.HeroHealth < health, within: 1);
+    }
+
+    [Test]
+    public void One_who_wades_after_each_shot_comes_round_low_furniture()
+    {
+        game.Hero.SetImunForDamge(true);
+        game.Hero.Object.position = game.Room.center - new Vector2(3, 0);
+        game.Block(Layers.LowObject, game.Room.center.X + 1.5f, game.Room.center.Y - .5f, width: 2);
+        var doorman = game.Spawn("StarSpawnBoss", game.Room.center + new Vector2(3, 0));
+        PathMapManager.Instance!.AdjustPathMaps();
+        game.RunUntil(doorman.IsPlayerInMeleeRange, within: 8);
+    }
+
     [TestCase(0, true, TestName = "A gunner sees a line along the upper wall"), TestCase(3, false, TestName = "A gunner sees no line through a buttress")]
     public void Along_the_upper_wall(float buttress, bool canHit)
     {

@@ -22,7 +22,7 @@ public sealed class BalanceSurvey
 
     private static IEnumerable<string> RoomsOfOneFoe =>
         BossRooms.Names().Union(RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}") is { } text && BossRooms.NamesBoss(text)
-            && text.Contains(" Spawn/") && text.Contains("spawnPriority 1")));
+            && text.Contains(" Spawn/") && text.Contains("spawnPriority 1") && !text.Contains("Turret")));
 
     [Test]
     public void Zone([ValueSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))] string zone, [Values] GameDifficultyType difficulty)
@@ -61,27 +61,45 @@ public sealed class BalanceSurvey
         Report($"Boss {who}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
     }
 
-    /// <summary>The hero stands on each tile beside a wall or a piece of furniture in turn.</summary>
+    /// <summary>The hero presses himself against each wall and piece of furniture in turn. Helpers that were called earlier don't count.</summary>
     [Test]
     public void Hiding([ValueSource(nameof(RoomsOfOneFoe))] string room)
     {
         using var game = BossRooms.Challenge(room);
         BeginFight(game).Rest();
-        game.Boss!.TestDamage();
-        foreach (var helper in game.Room.enemyList.FindAll(foe => !BossRooms.IsBoss(foe))) helper.Die();
-        var free = game.FreePlaces();
-        Vector2[] sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
-        var safe = free.Where(place => !sides.All(side => free.Contains(place + side)) && IsSafe(place)).ToList();
-        Assert.That(safe.Select(place => place - game.Room.Object.position), Is.Empty, "nothing hurts him there");
+        var boss = game.Boss!;
+        boss.TestDamage();
+        boss.alwaysSeePlayer = true;                                // as after any shot from beyond its sight
+        var nooks = Nooks(game).ToArray();
+        new Random(0).Shuffle(nooks);                               // so that it comes from all sides
+        var origin = game.Room.Object.position;
+        string[] safe = [.. nooks.Where(IsSafe).Select(nook => $"{nook - origin} is safe from {boss.currentState} at {boss.Feet - origin}")];
+        Assert.That(safe.Length, Is.Zero, string.Join('\n', safe));
 
-        bool IsSafe(Vector2 place)
+        bool IsSafe(Vector2 nook)
         {
-            game.Hero.Object.position = place + game.Hero.Center - game.Hero.Feet;
+            foreach (var helper in game.Room.enemyList.FindAll(foe => foe != boss)) helper.Die();
+            game.Hero.Object.position = nook + game.Hero.Center - game.Hero.Feet;
             game.Hero.RemoveAllNegativeEffects();
-            game.Boss!.unitStatsManager.PushHealthToLimit();
+            boss.unitStatsManager.PushHealthToLimit();
             game.Heal();
             return !game.ComesTo(() => game.Heal() > 0, LongestPeace);
         }
+    }
+
+    /// <summary>Where feet come to rest that walk from the middle of a tile into whatever stands next to it.</summary>
+    private static IEnumerable<Vector2> Nooks(TestGame game)
+    {
+        var hits = new Hit[1];
+        var floor = PathMapManager.Instance!.allObstaclesMap;
+        return game.FreePlaces().Where(place => floor.NearestReachable(game.Hero.Feet, place) == place)
+            .Select(place => (place, nook: Press(Press(Press(Press(place, Vector2.UnitY), Vector2.UnitX), -Vector2.UnitY), -Vector2.UnitX)))
+            .Where(pair => pair.nook != pair.place).Select(pair => pair.nook);
+
+        Vector2 Press(Vector2 from, Vector2 way) =>
+            Physics.CircleCast(from, game.Hero.circleCollider.radius, way, .5f, hits, BareFloor.StopsFeet, triggers: false) > 0
+                ? from + way * MathF.Max(0, hits[0].distance - .01f)
+                : from;
     }
 
     private static Visitor BeginFight(TestGame game)
@@ -114,7 +132,7 @@ public sealed class BalanceSurvey
         var walk = new Walk();
         while (Live(game, walk, seed) && ++walk.deaths < MostDeaths)
         {
-            game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, LongestPeace);
+            game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, LongestPeace, $"seed {seed} reports the death");
             var fallen = game.Hero;
             game.State.RestartGamePlay();
             game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, LongestPeace);

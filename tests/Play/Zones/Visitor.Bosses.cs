@@ -10,8 +10,9 @@ internal sealed partial class Visitor
     {
         Steer(Vector2.Zero);
         Hands.Release(PointerButton.Left);
-        if (Clock.frameCount % PressFrames == 0 && GameplayUIManager.Inst?.currentActiveelement is { } window && WindowKeys.TryGetValue(window, out var key))
-            Hands.Press(key);
+        if (Clock.frameCount % PressFrames != 0 || GameplayUIManager.Inst?.currentActiveelement is not { } window) return;
+        if (WindowKeys.TryGetValue(window, out var key)) Hands.Press(key);
+        else if (isFair && window == "QuestInventory") Hands.Press(Key.Escape);
     }
 
     /// <summary>Uses the room's goal, or steps into its area, or walks into its middle.</summary>

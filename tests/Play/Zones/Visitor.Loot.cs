@@ -24,8 +24,7 @@ internal sealed partial class Visitor
     }
 
     /// <summary>Of a heap he takes whatever comes to hand.</summary>
-    private void Take(IInteractiveItem loot) =>
-        Use(PlayerTriggerInteractiveObjects.currentSelectItem is PickableObject near && spentOn.GetValueOrDefault(near) == 0 && !IsBagFull ? near : loot);
+    private void Take(IInteractiveItem loot) => Use(PlayerTriggerInteractiveObjects.currentSelectItem is PickableObject near && !IsBagFull ? near : loot);
 
     private static bool IsBagFull => !Carried.bagItems.Exists(slot => slot.isFree);
 

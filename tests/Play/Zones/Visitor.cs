@@ -109,7 +109,7 @@ internal sealed partial class Visitor
         if (corners.Count == 0 || Clock.now > routeUntil || Vector2.Distance(corners[^1], goal) > GoalMoved)
         {
             corners.Clear();
-            Floor.FindPath(Hero.Feet, goal, corners);
+            PathMapManager.Instance!.allObstaclesMap.FindPath(Hero.Feet, goal, corners);
             corners.Add(goal);
             routeUntil = Clock.now + RouteSeconds;
         }

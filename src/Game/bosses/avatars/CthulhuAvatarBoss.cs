@@ -3,7 +3,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
     [TextId] private const int NameText = 7061;
     private const int RingShots = 12;
-    private const float RingDamage = 1, ParcelDamage = 1.5f;
+    private const float RingDamage = .75f, ParcelDamage = 1.5f;
 
     /// <summary>Percents.</summary>
     public float chanceToCastRageSpell = 30;
@@ -12,9 +12,9 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     [Template("Enemies/CthulhuAvatarBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<CthulhuAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Violet", shelf =>
     {
-        shelf.IsAvatar(EnemyType.Special, health: 220, speed: 3.3f);
+        shelf.IsAvatar(EnemyType.Special, health: 330, speed: 3.3f);
         shelf.ShowsHealth(NameText, Liquid.bone);
-        shelf.Strikes(3, range: 1.4f, speed: .45f);
+        shelf.Strikes(2, range: 1.4f, speed: .42f);
         shelf.spells = [shelf.Casts(8, flight: 7, "VioletBig", DamageType.Mental)];
         shelf.castPositions = shelf.Anchors("Candle", across: .5f, up: .1f);
         shelf.rageSpells =

@@ -15,9 +15,9 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
     [Template("Enemies/ShubNiggurathAvatarBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<ShubNiggurathAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Blood", postman =>
     {
-        postman.IsAvatar(EnemyType.Special, health: 220, speed: 3.5f);
+        postman.IsAvatar(EnemyType.Special, health: 290, speed: 3.5f);
         postman.ShowsHealth(NameText, Liquid.bone);
-        postman.Strikes(3, range: 1.5f, speed: .45f);
+        postman.Strikes(2, range: 1.5f, speed: .45f);
         postman.roarTemplate = Template.Get("Effects/Bellow");
         postman.roarPos = postman.Object.Child("Roar", mouth => mouth.localPosition = new(0, .7f));
         postman.roarSounds = "Foes/PostHorn";

@@ -24,12 +24,12 @@ public sealed class Meteorite : UnitEnemy
     [Template("Enemies/Meteorite")]
     private static SceneObject Build() => EnemyTemplate.Build<Meteorite>(voice: "Colour", walk: null, wounds: "Violet", colour =>
     {
-        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 350, speed: 3, sight: 14, hit: 0, role: EnemyRole.BigBoss);
+        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 340, speed: 3, sight: 14, hit: 0, role: EnemyRole.BigBoss);
         colour.alwaysSeePlayer = true;                              // the room is wider than its sight
         colour.ShowsHealth(NameText, Liquid.vio);
         colour.LeavesTrophy("Crystal_Azatoth");
         colour.Resists((DamageType.Fire, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
-        var shot = colour.Shoots(1.5f, flight: 7, from: 0, to: 7.5f, speed: .25f, "Bloom", DamageType.Fire);
+        var shot = colour.Shoots(.75f, flight: 5, from: 0, to: 7.5f, speed: .25f, "Bloom", DamageType.Fire);
         shot.shootingAngle = 90;
         shot.shootSound = "Colour/Kindle";
         colour.shootPosition = [Barrel("Down", 0, -Rim), Barrel("Up", 0, Rim), Barrel("Left", -Rim, 0), Barrel("Right", Rim, 0)];

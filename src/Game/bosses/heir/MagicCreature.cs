@@ -3,7 +3,7 @@ public sealed class MagicCreature : UnitEnemy
 {
     [TextId] private const int NameText = 8402;
     private const int RingShots = 12;
-    private const float ShotDamage = 1.5f;
+    private const float ShotDamage = 1;
 
     /// <summary>Percents. Those of the attacks are rolled in every frame in which it is free to attack.</summary>
     public int chanceOfIdleState = 20, chanceToAttack1 = 5, chanceToAttack2 = 3, chanceToAttack3 = 3;
@@ -18,7 +18,7 @@ public sealed class MagicCreature : UnitEnemy
     [Template("Enemies/MagicCreature")]
     private static SceneObject Build() => EnemyTemplate.Build<MagicCreature>(voice: "Heir", walk: null, wounds: "Violet", heir =>
     {
-        heir.Is(EnemyType.Special, EnemyRace.MagicCreatur, health: 270, speed: 3, sight: 14, hit: 3, special: 2, role: EnemyRole.BigBoss);
+        heir.Is(EnemyType.Special, EnemyRace.MagicCreatur, health: 360, speed: 3, sight: 14, hit: 3, special: 2, role: EnemyRole.BigBoss);
         heir.alwaysSeePlayer = true;                                // the room is wider than its sight
         heir.ShowsHealth(NameText, Liquid.bone);
         heir.LeavesTrophy("Crystal_Shubnigurat");

@@ -22,11 +22,11 @@ public sealed class SpiderBoss : UnitEnemy
     [Template("Enemies/SpiderBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<SpiderBoss>(voice: "Seamstress", walk: "Claws", wounds: "Slime", seamstress =>
     {
-        seamstress.Is(EnemyType.Special, EnemyRace.Spider, health: 250, speed: 3.6f, sight: 14, hit: 0, special: 4, role: EnemyRole.BigBoss);
+        seamstress.Is(EnemyType.Special, EnemyRace.Spider, health: 280, speed: 3.6f, sight: 14, hit: 0, special: 4, role: EnemyRole.BigBoss);
         seamstress.alwaysSeePlayer = true;                          // the room is wider than its sight
         seamstress.ShowsHealth(NameText, Liquid.red);
         seamstress.Resists((DamageType.Poison, 100));
-        seamstress.Strikes(2.5f, range: 1.4f, speed: .5f, DamageType.Poison);
+        seamstress.Strikes(2, range: 1.4f, speed: .4f, DamageType.Poison);
         seamstress.Shoots(1, flight: 6, from: 2.5f, to: 7.5f, speed: .3f, "Green", DamageType.Poison);
         seamstress.shotPositions = seamstress.Anchors("Mouth", across: .2f, up: .45f);
         seamstress.maxChaseTime = 1.5f;

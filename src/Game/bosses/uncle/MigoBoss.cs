@@ -12,7 +12,7 @@ public sealed class MigoBoss : UnitEnemy
     [Template("Enemies/MigoBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<MigoBoss>(voice: "Flyer", walk: null, wounds: "Violet", uncle =>
     {
-        uncle.Is(EnemyType.Special, EnemyRace.Migo, health: 230, speed: 3.4f, sight: 14, hit: 3, special: 4, role: EnemyRole.BigBoss);
+        uncle.Is(EnemyType.Special, EnemyRace.Migo, health: 310, speed: 3.4f, sight: 14, hit: 3, special: 4, role: EnemyRole.BigBoss);
         uncle.ShowsHealth(NameText, Liquid.red);
         uncle.Resists((DamageType.Ice, 100), (DamageType.Poison, 50));
         uncle.Strikes(2.5f, range: Reach, speed: .5f);

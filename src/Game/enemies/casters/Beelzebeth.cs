@@ -10,7 +10,7 @@ public sealed class Beelzebeth : UnitEnemy
     public bool hideOnDeath = true;
 
     /// <summary>Percents.</summary>
-    public int chanceToIdle = 40;
+    public int chanceToIdle = 15;
     public float chanceToCastSpell = 50;
     public List<BlackPharaoh.CastProperty> spells = [];
     public SceneObject? glow;
@@ -26,6 +26,7 @@ public sealed class Beelzebeth : UnitEnemy
         keeper.shootPosition = keeper.Anchors("Veil", across: .35f, up: .35f);
         SceneObject[] nest = [keeper.Object];                       // her own place is always on free floor
         var swarm = keeper.Object.Add(SummonObject.Of("Insects", limit: 4));
+        swarm.sendsAfterHero = true;                                // she is too slow to follow him out of her range
         var beam = Template.Get("Effects/EnemyTeleport");
         var ring = keeper.Casts(StingDamage * RingShots, flight: 4.5f, "StingRing");                   // its shots share the damage
         keeper.spells =

@@ -21,7 +21,7 @@ public sealed class NightHunter : TwistedMount
 
     private static SceneObject Build(bool waits) => EnemyTemplate.Build<NightHunter>(voice: "Beast", walk: "Heavy", wounds: "Violet", hunter =>
     {
-        hunter.Is(EnemyType.Special, EnemyRace.Alien, health: 120, speed: 3.2f, sight: 14, hit: 3, special: 4, role: EnemyRole.BigBoss);
+        hunter.Is(EnemyType.Special, EnemyRace.Alien, health: 240, speed: 3.2f, sight: 14, hit: 3, special: 4, role: EnemyRole.BigBoss);
         hunter.ShowsHealth(NameText, Liquid.vio);
         hunter.Resists((DamageType.Ice, 100));
         hunter.Strikes(2.5f, range: 1.2f, speed: .48f);

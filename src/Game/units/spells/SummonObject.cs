@@ -2,6 +2,9 @@
 public sealed class SummonObject : NewSpell
 {
     public int limitAliveEnemies = 3;
+
+    /// <summary>When set, those who come see the hero at any distance.</summary>
+    public bool sendsAfterHero;
     public List<SceneObjectGroup> unitsToSummon = [];
     private readonly List<UnitEnemy> aliveEnemys = [];
 
@@ -28,6 +31,7 @@ public sealed class SummonObject : NewSpell
         {
             if (kind.Make(at: castPostion).Get<UnitEnemy>() is not { } enemy) continue;
             enemy.Object.SetParent(room?.enemiesContainer);
+            enemy.alwaysSeePlayer |= sendsAfterHero;
             room?.AddEnemy(enemy);
             aliveEnemys.Add(enemy);
         }

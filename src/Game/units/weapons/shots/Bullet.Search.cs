@@ -27,6 +27,10 @@ public partial class Bullet
     /// <summary>True for the floor's outline, which stops only feet. Shots fly higher and are limited by <see cref="IsInRoom"/>.</summary>
     public static bool IsOutline(Collider collider) => collider is ChainCollider;
 
+    /// <summary>True for furniture whose front the hero stands against. His shots begin inside it and pass it, so those of his foes pass it too.</summary>
+    public static bool IsBehindHero(Collider collider) =>
+        collider.layer == Layers.Item && PlayerManager.instancePlayer is { } hero && collider.bounds.Contains(hero.Center);
+
     /// <summary>True when a shot between two points would touch this wall only at its foot, and fly on.</summary>
     public static bool PassesBefore(Hit wallHit, Vector2 from, Vector2 to) => IsOutline(wallHit.collider)
         ? !LeavesRoom(from, to)

@@ -129,7 +129,8 @@ public partial class Bullet : Component
     }
 
     private bool IsTouchable(Collider other) =>
-        isAlive && !isRaycasting && !isInstant && other.exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object);
+        isAlive && !isRaycasting && !isInstant && other.exists && !IsOutline(other) && !ignoredObjects.Contains(other.Object)
+        && !(enemy.Contains(Layers.Player) && IsBehindHero(other));
 
     private bool IsPassedWall(Collider other) => wall.Contains(other.layer) && !IsDestroyInWall(Object.position, other);
 
