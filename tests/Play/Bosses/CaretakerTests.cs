@@ -29,7 +29,7 @@ public sealed class CaretakerTests : GameTest
     {
         BeginFight();
         Boss.healthRegainSpeed = 0;
-        foreach (var (damage, parts) in new[] { (34, 6), (1, 5), (90, 4), (34, 4) })
+        foreach (var (damage, parts) in new[] { (29, 6), (1, 5), (75, 4), (29, 4) })
         {
             Hurt(Boss, damage);
             game.Run(Burst);
@@ -45,12 +45,12 @@ public sealed class CaretakerTests : GameTest
     public void Health_that_it_has_regained_hides_damage()
     {
         BeginFight();
-        Hurt(Boss, 30);
+        Hurt(Boss, 25);
         game.Run(Burst);
         Boss.healthRegainSpeed = 30;
         game.Run(2);
-        Assert.That(Boss.unitStatsManager.health.Value, Is.EqualTo(210));
-        Hurt(Boss, 25);
+        Assert.That(Boss.unitStatsManager.health.Value, Is.EqualTo(180));
+        Hurt(Boss, 20);
         game.Run(Burst);
         Assert.That(Boss.currentBodyParts, Is.EqualTo(6));
     }

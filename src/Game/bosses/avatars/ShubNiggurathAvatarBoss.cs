@@ -15,7 +15,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
     [Template("Enemies/ShubNiggurathAvatarBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<ShubNiggurathAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Blood", postman =>
     {
-        postman.IsAvatar(EnemyType.Special, health: 290, speed: 3.5f);
+        postman.IsAvatar(EnemyType.Special, health: 310, speed: 3.5f);
         postman.ShowsHealth(NameText, Liquid.bone);
         postman.Strikes(2, range: 1.5f, speed: .45f);
         postman.roarTemplate = Template.Get("Effects/Bellow");

@@ -4,8 +4,8 @@
 /// </summary>
 public sealed class BloomBullet : Bullet
 {
-    private const int FanShots = 3, RingShots = 14;
-    private const float FanStep = 22;                               // degrees between two shots
+    private const int FanShots = 3, RingShots = 10;
+    private const float FanStep = 35;                               // degrees between two shots
     private const float LightRadius = 2.6f;                         // units
 
     private readonly SoundClips burst = "Colour/Burst";
