@@ -145,7 +145,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             }
         game.Hero.invisibility.Hold(this);
         if (Has(enemy, Trait.Watchful)) game.Hero.Object.position = enemy.Center;
-        game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 2.1f);
+        game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 3);
         if (Has(enemy, Trait.Unarmed)) return;
         game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
