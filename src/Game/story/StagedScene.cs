@@ -41,6 +41,14 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
         return copies.Length > 0 ? copies : throw new InvalidOperationException($"The scene {name} finds no {templatePath} in the room {room.roomName}");
     }
 
+    /// <summary>Makes a piece in the place of another, switched off until the scene shows it in that one's stead.</summary>
+    public SceneObject Beneath(SceneObject cover, string templatePath)
+    {
+        var hidden = Template.Get(templatePath).Make<RoomItem>(cover.parent, cover.position).Object;
+        hidden.SetActive(false);
+        return hidden;
+    }
+
     /// <summary>An event of the scene's folder.</summary>
     public GamePlayEvent Event(string file) => Event<GamePlayEvent>(file);
 
@@ -83,7 +91,7 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
 
     protected override void Disabled() => SceneScript.ReleaseInput();
 
-    private static SceneObject MarkAsGoal(SceneObject prop)
+    public static SceneObject MarkAsGoal(SceneObject prop)
     {
         if (prop.Get<SpriteOutline>() == null) prop.Add(new SpriteOutline { color = PickableObject.Gold });
         prop.Get<RoomItem>()?.isQuestObject = true;

@@ -7,7 +7,7 @@ public abstract class QuestObject : Component, IInteractiveItem
     public Vector2 position => Object.position;
     public abstract bool isActivate { get; }
 
-    public void ShowOutline(bool isShow) => (outline ?? Get<SpriteOutline>())?.SetActive(isShow);
+    public virtual void ShowOutline(bool isShow) => (outline ?? Get<SpriteOutline>())?.SetActive(isShow);
 
     public abstract void Use(UnitPlayer player);
 

@@ -1,0 +1,31 @@
+/// <summary>Keeps an errand possible when the thing that it asks for can be thrown, sold or stored.</summary>
+public static class Spares
+{
+    private const float CheckPause = 2;                             // seconds
+
+    /// <summary>Runs an event of the scene's folder whenever the item is due, and is neither in the hero's pockets nor on a floor of the zone.</summary>
+    /// <param name="at">Where the event drops the spare.</param>
+    public static void Spare(this StagedScene scene, string item, string file, SceneObject at, Func<bool> isDue)
+    {
+        var spare = scene.Runs(file, at);
+        scene.Add(new QuestWaitAction { waitSeconds = CheckPause, isLoop = true }).OnWait += () =>
+        {
+            if (isDue() && !IsCarried(item) && !LiesAbout(item)) spare.Run();
+        };
+    }
+
+    private static bool IsCarried(string item)
+    {
+        foreach (var slot in PlayerManager.instancePlayer?.inventory?.allItems ?? [])
+            if (slot.item?.data.Id == item) return true;
+        return false;
+    }
+
+    private static bool LiesAbout(string item)
+    {
+        foreach (var room in ZoneManager.Instance!.roomCatalog)
+            for (int i = 0; i < room.pickableItemsContainer.children.Count; i++)
+                if (room.pickableItemsContainer.children[i].Get<IPickup>()?.data?.Id == item) return true;
+        return false;
+    }
+}

@@ -1,0 +1,20 @@
+/// <summary>The letter box of the wood reads all that it gets. For the bundle from the <see cref="PostRoad"/> it hands out a parcel nobody fetched.</summary>
+internal static class LetterBox
+{
+    private const float CallPause = 9;                              // seconds
+
+    [Template("Scenes/LetterBox")]
+    private static SceneObject Scene() => StagedScene.Plan("LetterBox", scene =>
+    {
+        var box = scene.Usable<QuestCloseObject>("Props/LetterBox/Box");
+        var calls = scene.Says(box.Object, "Collections", "AllRead");
+        box.closeEvent = scene.Event("Notice");
+        box.events = [scene.Event("Reward"), scene.Event("Reply")];
+        box.OnOpen += OpenHatch;
+        box.Object.Add(new MiniQuestHelper { miniQuestKey = "w2" }).OnOpen += OpenHatch;
+        scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () => { if (!box.isOpen) calls.PlayRandomMessage(); };
+        scene.Spare("Love_Letters", "ThirdPost", at: scene.Find("Marks/Spawn"), isDue: () => !box.isOpen);
+
+        void OpenHatch() => box.Get<Animator>()!.SetFlag("Open", true);
+    });
+}
