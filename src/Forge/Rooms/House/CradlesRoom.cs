@@ -21,7 +21,7 @@ public sealed class CradlesRoom() : Furnishing("Cradles")
         Low("Cot", 2, 1, [new("Empty", 1, 1, (c, _) => Cot(c, null), Loops: false, Sound: "Cradles/Rises"), new(null, 6, 3, (c, share) => Cot(c, share))],
             CaveLights.Candles);
         Hung("Shelves", Shelves);
-        Flat("Moonlight", Rounds.Of(220, 140, Rug), Moon);
+        Flat("Rug", Rounds.Of(220, 140, Rug), Moon);
     }
 
     private static float Swing(float share) => MathF.Sin(share * MathF.Tau);
@@ -30,7 +30,8 @@ public sealed class CradlesRoom() : Furnishing("Cradles")
     private static uint Rug(Rounds.Spot at)
     {
         int ring = (int)(at.Away * 13);
-        return Tone(ring % 4 == 0 ? "blue" : ring % 4 == 2 ? "coat" : "vio", at.Away * 13 % 1 < .2f ? .7f : 1.3f + (int)(at.Turn * ring * 14) % 2 * .35f);
+        float step = at.Away * 13 % 1 < .2f ? 1.1f : 1.5f + (int)(at.Turn * ring * 14) % 2 * .35f;
+        return Picture.Mix(Tone("coat", step), Tone(ring % 4 == 0 ? "blue" : ring % 4 == 2 ? "bone" : "vio", step), .35f);
     }
 
     /// <summary>Seen from its foot, so that it rocks from side to side; 26 pixels wide at size 1.</summary>

@@ -107,7 +107,9 @@ public sealed class NicheRoom() : Furnishing("Niche")
     private static void Pile(Canvas c, int x, int y, int count)
     {
         for (int i = 0; i < count; i++) c.Panel("bone", 2.4f + i % 3 * .3f, x + (int)(Noise.At(i, x) * 3), y + i * 2, 17, 3);
-        if (count > 0) c.Map(x + 1, y + count * 2, "nnnnnnnnnnnnnnnnn", "nkkkkkknkkkkkkkkn", "nnnnnnnnnnnnnnnnn", "nllllnlllnnXXXXnn", "nnnnnnnnnnnXXXXnn", "nllllnlllnnnnnnnn");
+        if (count == 0) return;
+        c.Map(x + 1, y + count * 2,
+            "nnnnnnnnnnnnnnnnn", "nkkkkkknkkkkkkkkn", "nnnnnnnnnnnnnnnnn", "nllllnlllnnXXXXnn", "nnnnnnnnnnnXXXXnn", "nllllnlllnnnnnnnn");
     }
 
     private static void Stool(Canvas c, int papers)

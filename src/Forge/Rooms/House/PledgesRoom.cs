@@ -11,7 +11,7 @@ public sealed class PledgesRoom() : Furnishing("Pledges")
         Desk("ToolDesk", Tools, ["eed44445555o", "ddc33334444."]);
         Desk("LinenDesk", Linen, ["srrwrrsrrwrrs", "rrqvrqrrqvrqq", ".rqwrrqq.rwq.", ".q.v.q...qv.."]);
         Low("Piano", 2, 2, [new(null, 8, 4, Piano, Sound: "Pledges/Piano")], Lamp);
-        Low("Boots", 2, 1, Boots);
+        Low("Boots", 2, 1, Boots, CaveLights.Candles);
         Hung("Tickets", Tickets);
         Flat("Carpets", Stacked());
     }
@@ -85,7 +85,7 @@ public sealed class PledgesRoom() : Furnishing("Pledges")
         for (int x = 6; x < 56; x += 11)
         {
             string[] boot = ["....dcc.", "....dcc.", "....dcb.", "....dcb.", ".ddddcb.", "deccccb.", "bbbbb.b."];
-            string leather = ((x + y) % 3) switch { 0 => "dcbe", 1 => "3214", _ => "rqps" };
+            string leather = ((x + y) % 3) switch { 0 => "edcf", 1 => "4325", _ => "srqt" };
             c.Map(x, y, [.. boot.Select(row => string.Concat(row.Select(dot => dot == '.' ? dot : leather["dcbe".IndexOf(dot)])))]);
         }
     });

@@ -51,9 +51,9 @@ public sealed class LetterBoxRoom() : Furnishing("LetterBox", Fen.Page)
         float nod = time is > .45f and < .7f ? 2 : 0;
         m.Blend(2, () =>
         {
-            m.Ball("blue", new(0, 67, 0), new Vector3(6, 4.6f, 4), -.15f).Glossy(.4f);
-            m.Ball("blue", new(5 + nod, 73 - nod, 1), 3.4f, -.1f);
-            m.Limb("blue", new(-3, 66, 0), new(-13, 63 + nod, 0), 3, 1.2f, -.2f);
+            m.Ball("stone", new(0, 67, 0), new Vector3(6, 4.6f, 4), -.25f).Glossy(.2f);
+            m.Ball("stone", new(5 + nod, 73 - nod, 1), 3.4f, -.22f);
+            m.Limb("stone", new(-3, 66, 0), new(-13, 63 + nod, 0), 3, 1.2f, -.2f);
         });
         m.Limb("bone", new(8 + nod, 73 - nod, 2), new(13 + nod, 71 - nod * 2, 2), 1.4f, .5f);
         m.Mark(new(6 + nod, 74 - nod, 4), "x");
@@ -68,7 +68,8 @@ public sealed class LetterBoxRoom() : Furnishing("LetterBox", Fen.Page)
             for (int x = 9 + y % 5; x < 84; x += 13)
             {
                 int flap = Noise.At(x + y, (int)(share * 4)) > .7f ? 2 : 0, length = 10 + (x + y) % 4 - flap;
-                c.Paint(x, y - length, 9, length, (i, j) => j % 2 == 0 && j > 1 && j < length - 2 && i is > 0 and < 8 ? Tone("blue", 2.6f) : Tone("bone", 3.4f));
+                c.Paint(x, y - length, 9, length, (i, j) =>
+                    j % 2 == 0 && j > 1 && j < length - 2 && i is > 0 and < 8 ? Tone("blue", 2.6f) : Tone("bone", 3.4f));
                 c.Box((x + y) % 3 == 0 ? "red" : "wood", 3, x + 4, y - 2, 2, 4);
             }
         }

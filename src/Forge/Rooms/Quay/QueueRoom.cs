@@ -17,6 +17,7 @@ public sealed class QueueRoom() : Furnishing("Queue", Chandlery.Page)
         Low("Window", 1, 1, [new("Shut", 7, .7f, ShutWindow, Loops: false, Sound: "Queue/Shutter"), new(null, 10, 1.8f, Window, Sound: "Queue/Stamp")], Lamp);
         Tall("Counter", 5, 1, Counter);
         Low("Bench", 2, 1, Bench);
+        Low("Baggage", 2, 1, Baggage);
         Low("Sign", 1, 1, Sign, CaveLights.Lantern);
         Hung("Number", NumberBoard, CaveLights.Amber);
         Strewn("Ticket", "rrrrrr", "rqnqnr", "qqqqqq");
@@ -102,6 +103,18 @@ public sealed class QueueRoom() : Furnishing("Queue", Chandlery.Page)
         c.Table("wood", 2.2f, 2, 4, 60, 10, 9);
         c.Sculpt(18, 18, m => m.Sitter(default, "blue"));
         c.Map(44, 17, "rrrrrr", "rqnqnr", "qqqqqq");
+    }
+
+    /// <summary>Declared long ago; something has grown out of it since.</summary>
+    private static void Baggage(Canvas c)
+    {
+        foreach (var (ramp, x, y, width) in new[] { ("wood", 3, 4, 36), ("green", 7, 19, 28), ("red", 41, 5, 20) })
+        {
+            c.Block(ramp, 2, x, y, width, 12, 7);
+            foreach (int strap in (int[])[4, width - 6]) c.Post("gold", 1.6f, x + strap, y, 2, 19);
+            c.Panel("bone", 3, x + width / 2 - 3, y + 4, 6, 4);
+        }
+        c.Sculpt(51, 21, m => m.Fronds(default, 13, "sea"));
     }
 
     private static void Sign(Canvas c)

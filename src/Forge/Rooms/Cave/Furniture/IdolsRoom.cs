@@ -6,7 +6,9 @@ namespace Forge;
 /// <summary>Five idols of one sleeper in a still pool, each with something from his bedside.</summary>
 public sealed class IdolsRoom() : Furnishing("Idols")
 {
-    private const float Plinth = 11;                                // pixels
+    private const float Plinth = 19;                                // pixels
+
+    private static readonly Engine.PieceLight Gleam = CaveLights.Day with { radius = 3.2f, strength = .6f };
 
     private protected override bool IsFlooded => true;
 
@@ -74,7 +76,7 @@ public sealed class IdolsRoom() : Furnishing("Idols")
     /// <summary>Any of them may be the dreamt one, so each can fade and leave its plinth open.</summary>
     private void Idol(string name, Action<Model> keepsake)
     {
-        Low(name, 1, 1, [new("Open", 8, 1.2f, Draw, Loops: false, Sound: "Idols/Fade"), new(null, 1, 1, Draw)], CaveLights.Day with { radius = 3.2f, strength = .7f });
+        Low(name, 1, 1, [new("Open", 8, 1.2f, Draw, Loops: false, Sound: "Idols/Fade"), new(null, 1, 1, Draw)], Gleam);
 
         void Draw(Canvas c, float faded)
         {
@@ -83,12 +85,12 @@ public sealed class IdolsRoom() : Furnishing("Idols")
                 m.Box("ghoul", new(0, 2, 0), new(13, 2, 10), .6f, -.05f).Textured(.12f);
                 m.Box("ghoul", new(0, Plinth / 2, 0), new(11, Plinth / 2, 8.6f), .6f, .1f).Textured(.12f);
             }, Caster.ActorSlant);
-            if (faded > .5f) c.Paint(9, 20, 14, 4, (_, j) => Canvas.Glow("sea", j == 3 ? .6f : 2.6f));
+            if (faded > .5f) c.Paint(9, 27, 14, 4, (_, j) => Canvas.Glow("sea", j == 3 ? .6f : 2.6f));
             var idol = new Model();
             Carve(idol, default, 1);
             keepsake(idol);
             var drawn = Caster.Draw(idol, 48, 64, 24, 56, outline: false);
-            c.Lay(Picture.Of(48, 64, (x, y) => Noise.At(x / 3, y / 2) * .4f + y / 107f >= faded ? drawn[x, y] : 0), -8, 14);
+            c.Lay(Picture.Of(48, 64, (x, y) => Noise.At(x / 3, y / 2) * .4f + y / 107f >= faded ? drawn[x, y] : 0), -8, 21);
         }
     }
 

@@ -1,0 +1,10 @@
+internal sealed class CradlesErrand() : Errand("w4", "Moon_Mirror")
+{
+    private const string Cradle = "Props/Cradles/Cradle";
+
+    public override Step[] Steps =>
+    [
+        WrongIn("Cradles", player => player.Use(Cradle).Answer("Not yet")),
+        In("Cradles", player => player.Use(Cradle).Answer("There, there").Fight()),
+    ];
+}

@@ -1,0 +1,13 @@
+internal sealed class LetterBoxErrand() : Errand("w2", "Raven_Staff")
+{
+    private const string Box = "Props/LetterBox/Box", Letters = "Love_Letters";
+
+    public override string[] Things => [Letters];
+
+    public override Step[] Steps =>
+    [
+        In("PostRoad", player => player.WalkTo("Marks/Spawn").Take(Letters)),
+        WrongIn("LetterBox", player => player.Use(Box).Answer("Not yet")),
+        In("LetterBox", player => player.Use(Box).Answer("I have something").Give(Letters).Answer("She never")),
+    ];
+}
