@@ -5,6 +5,6 @@ internal sealed class CradlesErrand() : Errand("w4", "Moon_Mirror")
     public override Step[] Steps =>
     [
         WrongIn("Cradles", player => player.Use(Cradle).Answer("Not yet")),
-        In("Cradles", player => player.Use(Cradle).Answer("There, there").Fight()),
+        In("Cradles", player => player.Use(Cradle).Answer("There, there").Fight(until: () => player.Find(Cradle).Get<QuestCloseObject>()!.isOpen)),
     ];
 }

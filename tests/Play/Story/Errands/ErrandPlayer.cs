@@ -93,14 +93,15 @@ internal sealed class ErrandPlayer(TestGame game)
         var lying = Lying(item)!;
         for (int tries = 0; tries < Pockets.allItems.Count && !lying.isActivate; tries++)
         {
-            Insist(Walk(lying.position, () => PlayerTriggerInteractiveObjects.currentSelectItem == lying, IsOnIt) || IsAnotherOffered(),
-                $"{item} can't be picked up where it lies");
+            Insist(Reach(lying.position) || IsAnotherOffered() || PlacesAround(lying.Object, Beside).Any(Reach),
+                $"{item} can't be picked up at {lying.position - game.Room.Object.position}");
             game.Press(Key.E);
             if (!lying.isActivate && Pockets.allItems.FindIndex(slot => slot.item?.data.Id == Ballast) is >= 0 and var full) Pockets.DeleteItem(full);
         }
         return Insist(Carries(item), $"{item} stays on the floor");
 
-        bool IsOnIt() => Vector2.Distance(game.Hero.Feet, lying.position) < Arrived;
+        bool Reach(Vector2 place) =>
+            Walk(place, () => PlayerTriggerInteractiveObjects.currentSelectItem == lying, () => Vector2.Distance(game.Hero.Feet, place) < Arrived);
         static bool IsAnotherOffered() => PlayerTriggerInteractiveObjects.currentSelectItem is IPickup;
     }
 
