@@ -1,5 +1,3 @@
-using GamePlayEvents;
-
 /// <summary>
 /// A man has been walled up twice over. His chisel brings the outer wall down, for his blanket he pushes out the inner one, and then he parts with
 /// his reading. Both things lie in <see cref="Pledges"/>.
