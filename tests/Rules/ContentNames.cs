@@ -4,13 +4,15 @@ internal static class ContentNames
     /// <summary>All zones but the tools' own, whose names begin with an underscore.</summary>
     public static IEnumerable<string> Zones => NamesIn(ZoneConfig.zonesPatch).Where(name => !name.StartsWith('_'));
 
-    /// <summary>The zones that lead to a final room: all but the hubs.</summary>
+    public static IEnumerable<string> GodZones => Zones.Where(name => name.StartsWith("God_", StringComparison.Ordinal));
+
+    /// <summary>The zones that lead to a final room: all but the hubs and the gods' arenas.</summary>
     public static IEnumerable<string> ZonesWithAnEnd
     {
         get
         {
             Marked.Include(typeof(Game).Assembly);
-            return [.. Zones.Where(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))?.isSaveZone != true)];
+            return [.. Zones.Except(GodZones).Where(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))?.isSaveZone != true)];
         }
     }
 

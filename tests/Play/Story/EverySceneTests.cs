@@ -1,5 +1,5 @@
 /// <summary>Every room that has a scene, played by the <see cref="Stagehand"/> in its own zone. A new one is in here by itself.</summary>
-[TestFixtureSource(typeof(StagedRooms), nameof(StagedRooms.Names))]
+[TestFixtureSource(typeof(StagedRooms), nameof(StagedRooms.WithoutGods))]
 public sealed class EverySceneTests(string room) : GameTest
 {
     private const int MostRounds = 8;

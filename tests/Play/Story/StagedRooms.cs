@@ -7,13 +7,20 @@ internal static class StagedRooms
     public static IEnumerable<string> Names() =>
         RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}")?.Contains($" {StagedScene.TemplateFolder}/") == true);
 
+    /// <summary>All but the gods' arenas, which <see cref="EveryGodTests"/> plays.</summary>
+    public static IEnumerable<string> WithoutGods() =>
+        Names().Where(name => !ContentNames.GodZones.Any(zone => Resources.Text(ZoneConfig.PathOf(zone) + ".json")!.Contains($"\"{name}\"")));
+
     public static bool IsStaged(Room room) => room.Object.GetBelow<StagedScene>(inactive: true) != null;
 
     /// <summary>Switches off the scenes that begin by themselves and hold the hero.</summary>
     public static void SkipEntrance(Room room)
     {
         foreach (var part in room.Object.GetAllBelow<Component>(inactive: true))
-            if (part is WitchUnlock or PickmanRoomController or Parley or BossEntrance or QuestTriggerHelper) part.Object.SetActive(false);
+            if (part is GodFight or WitchUnlock or PickmanRoomController or Parley or BossEntrance or QuestTriggerHelper) part.Object.SetActive(false);
+        if (room.Object.GetBelow<QuestBossMindResolver>(inactive: true) is not { } pressure) return;
+        pressure.StopDamage();
+        GameplayUIManager.Inst!.ShowUIElement(GameplayUIManager.Battle);
     }
 
     /// <summary>The room of this name in the zone in play.</summary>

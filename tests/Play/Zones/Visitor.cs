@@ -42,11 +42,13 @@ internal sealed partial class Visitor
     private void Proceed()
     {
         if (Room.roomName == "Queue") StagedRooms.SkipEntrance(Room);      // his map doesn't know the painted line
-        if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
+        if (FightOfGod is { } fight) Follow(GodPlan.Of(fight.god));
+        else if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
         else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
         else if (IsBossWaiting) Provoke();
         else if (isFair && NextLoot() is { } loot) Take(loot);
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
+        else if (OpenArch is { } arch) EnterArch(arch);
         else if (RescueStep(Room) is { } step) Use(step);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
         else if (DoorTowardsEnd() is { } door) Leave(door);

@@ -1,5 +1,5 @@
 using StorePlatfroms;
-using static LegenderyInfoItemDatabase.BossesType;
+using static LegenderyInfoItemDatabase;
 
 /// <summary>Tests the real lore content, not a fixture.</summary>
 public sealed class LoreTests : FreshStart
@@ -30,7 +30,7 @@ public sealed class LoreTests : FreshStart
         Read("TideBook", "SheetMusic");
         Assert.That(Unknown(), Is.EqualTo(new[] { 40, 90, 90, 90, 50 }));
         Read("TollReceipt");
-        Assert.That(lore.GetMindPercent(Dagon), Is.Zero);
+        Assert.That(lore.GetMindPercent(BossesType.Dagon), Is.Zero);
         lore.CheckUnlockInfoForAchievment();
         Assert.That(achieved, Is.EqualTo(new[] { "COMPLETE_BOSS_INFO" }));
         Assert.That(lore.GetBossesNamesOfItemUnlock(DataBaseManager.GetItem("TideBook")!), Has.Length.EqualTo(1));
@@ -46,7 +46,7 @@ public sealed class LoreTests : FreshStart
         Assert.That(achieved, Is.EqualTo(new[] { "COMPLETE_BOSS_INFO", "ALL_COMPLETE_BOSS_INFO", "COMPLETE_ALL_SECOND_QUEST" }));
     }
 
-    private int[] Unknown() => Array.ConvertAll([Dagon, Cthulhu, Shubnigurat, Nyarlothotep, Azatoth], lore.GetMindPercent);
+    private int[] Unknown() => Array.ConvertAll(Enum.GetValues<BossesType>(), lore.GetMindPercent);
 
     private sealed class Store(List<string> achieved) : StorePlatform
     {

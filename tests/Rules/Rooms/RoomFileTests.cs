@@ -12,7 +12,7 @@ public sealed class RoomFileTests : ZoneContent
         var zone = Zone(name);
         var types = zone.rooms.Where(room => !room.isDisabled).Select(room => room.type).ToArray();
         Assert.That(types, Does.Contain(RoomType.First), $"{name} has no first room");
-        if (!zone.isSaveZone) Assert.That(types, Does.Contain(RoomType.Final), $"{name} has no final room");
+        if (ContentNames.ZonesWithAnEnd.Contains(name)) Assert.That(types, Does.Contain(RoomType.Final), $"{name} has no final room");
         Assert.That(types.Count(type => type == RoomType.Secret), Is.AtLeast(zone.secretRoomsRange.max), $"{name} has too few secret rooms");
         Assert.That(zone.NamedRooms.Intersect(zone.rooms), Is.Empty, $"{name} hands out a named room a second time");
         Assert.That(zone.NamedRooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom), Is.All.Null, "named rooms name no others");

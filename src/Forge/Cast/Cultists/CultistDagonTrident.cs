@@ -16,7 +16,13 @@ internal sealed class CultistDagonTrident() : Family(Page.Scene)
         { p => ref p.Tool, -.4f, -.15f, -.1f, -.1f, -.3f },
     };
 
-    public override void Fill(Sketchbook book) => book.AddBiped(Name, new()
+    public override void Fill(Sketchbook book) => AddTo(book, Name, Body(Fork));
+
+    public static void AddTo(Sketchbook book, string name, Biped body) => book.AddBiped(name, body, attackSpeed: .44f,
+        own: EnemyClip.Rage with { Name = "Skewer", Motion = Skewer, Key = ["AttackTrigger"], Warns = true, Speed = 1 });
+
+    /// <param name="staff">What he carries upright, 24 long above his hand.</param>
+    public static Biped Body(Action<Model> staff) => new()
     {
         Top = new("sea", -.15f, Worn: .12f), Forearms = new("bone"), Legs = new("ghoul", -.12f), Boots = new("ghoul", -.05f),
         Head = 3.5f, Chest = 4, Belly = 3.4f, Thick = 1.55f, Leg = 13, Torso = 10, Arm = 13, Shaft = 1, Foot = 4,
@@ -25,15 +31,15 @@ internal sealed class CultistDagonTrident() : Family(Page.Scene)
         OnBody = Waders,
         OnFloor = (m, p) =>
         {
-            if (p.Limp >= Planted) m.Bone(new(0, 12, 9), -1.45f, .65f, 0, () => Fork(m));
+            if (p.Limp >= Planted) m.Bone(new(0, 12, 9), -1.45f, .65f, 0, () => staff(m));
         },
         Holds = new((m, p) =>
         {
-            if (p.Limp < Planted) Fork(m);
+            if (p.Limp < Planted) staff(m);
         }, Tip: new(0, 0, 24))
         { Carry = Carry.Upright },
         Blow = WindUps.Thrust,
-    }, attackSpeed: .44f, own: EnemyClip.Rage with { Name = "Skewer", Motion = Skewer, Key = ["AttackTrigger"], Warns = true, Speed = 1 });
+    };
 
     private static void Waders(Model m, Pose p)
     {

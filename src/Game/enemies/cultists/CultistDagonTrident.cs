@@ -1,5 +1,5 @@
 /// <summary>Walks to a point beside the hero, just within the reach of its fork, and strikes from there. Its rage is a second thrust.</summary>
-public sealed class CultistDagonTrident : UnitEnemy
+public class CultistDagonTrident : UnitEnemy
 {
     /// <summary>What blocks a thrust.</summary>
     public LayerMask meleeHitMask = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);

@@ -19,7 +19,7 @@ public sealed class StoreAchivementResolver
     ];
 
     /// <summary>In the order of the portals.</summary>
-    private static readonly AchivementsId[] gods =
+    public static readonly AchivementsId[] gods =
     [
         AchivementsId.KILLING_DAGON, AchivementsId.KILLING_CTHULHU, AchivementsId.KILLING_NYARLOTHOTEP, AchivementsId.KILLING_SHUB_NIGGURATH,
         AchivementsId.KILLING_AZATHOTH,

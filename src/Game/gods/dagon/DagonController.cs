@@ -1,0 +1,169 @@
+using System.Collections;
+
+/// <summary>
+/// A race against Dagon's clock. The first broken crystal wakes him, the second calls his priest out with the third, and that opens the way to
+/// the radio, which calls the navy.
+/// </summary>
+public sealed class DagonController : CrystalFightController
+{
+    private const float Beat = 1, HalfBeat = .5f, LastLook = 4;     // seconds
+
+    public required SceneObject dagonAcnhor, firstCrystal, secondCrystal, priestAnchor;
+
+    private Dagon dagon = null!;
+    private DagonPriest priest = null!;
+
+    /// <summary>What the playing scene waits for has happened.</summary>
+    private bool isCued;
+
+    /// <summary>Raised when the camera has come to Dagon for the last time.</summary>
+    public event Action OnKillDagon = delegate { };
+
+    public int counterCrystal { get; private set; }
+
+    public override float getProgrees => dagon.getCurrentProgress;
+
+    public override void Activate() => StartKillDagon();
+
+    /// <summary>The count decides, not which crystal broke.</summary>
+    public override void DieCrystal()
+    {
+        switch (counterCrystal++)
+        {
+            case 0: DestroyFirstCrystal(); break;
+            case 1: DestroySecondCrystal(); break;
+            case 2: DestroyThirdCrystal(); break;
+        }
+    }
+
+    public void StartKillDagon() => fight.Win(KillDagon(), atOnce: ClearFloor);
+
+    public void PlayerStartGameOver() => GameOver(ClosingTime());
+
+    // ---- cues of the clips and of the priest
+
+    public void ReturnToPlayer() => isCued = true;
+
+    public void MoveToPriest() => isCued = true;
+
+    public void PlayerEndGameOver() => isCued = true;
+
+    public void FinshKillDagon() => isCued = true;
+
+    public void PriestSpawned(UnitEnemy enemy)
+    {
+        enemy.OnDie += PriestDie;
+        isCued = true;
+    }
+
+    public void PriestDie() => StopSpawnEnemy();
+
+    protected override void Begin()
+    {
+        dagon = World.Find<Dagon>()!;
+        priest = World.Find<DagonPriest>()!;
+        fight.Play(PlayerEnterToRoom());
+        priest.HideOriginalCrystal();
+    }
+
+    private void DestroyFirstCrystal()
+    {
+        GainTime();
+        fight.Play(PlayDagonWakeUp());
+    }
+
+    private void DestroySecondCrystal()
+    {
+        GainTime();
+        fight.Play(DagonTurn());
+    }
+
+    /// <summary>No scene follows, and the clock runs on.</summary>
+    private void DestroyThirdCrystal()
+    {
+        GainTime();
+        World.Find<DagonRadioController>()!.Unlock();
+    }
+
+    private void GainTime()
+    {
+        ClearFloor();
+        dagon.DestroyCrystal();
+    }
+
+    // ---- scenes
+
+    private IEnumerator PlayerEnterToRoom()
+    {
+        yield return fight.TakeHero();
+        yield return Seconds(Linger);
+        yield return fight.Show(dagonAcnhor, 2 * cameraSpeed);
+        yield return Seconds(Linger);
+        yield return fight.Show(firstCrystal, RushSpeed);
+        yield return Seconds(Linger);
+        yield return fight.Show(secondCrystal, RushSpeed);
+        yield return Seconds(Linger);
+        yield return GoOn(RushSpeed);
+        dagon.Init(this);
+    }
+
+    private IEnumerator PlayDagonWakeUp()
+    {
+        yield return LookAtDagon();
+        yield return Seconds(Beat);
+        yield return Cue(dagon.WakeUp);
+        yield return Seconds(Linger);
+        yield return GoOn(cameraSpeed);
+    }
+
+    private IEnumerator DagonTurn()
+    {
+        yield return LookAtDagon();
+        yield return Seconds(Beat);
+        yield return Cue(dagon.Turn);
+        yield return Seconds(Linger);
+        yield return fight.Show(priestAnchor, cameraSpeed);
+        yield return Cue(() => priest.SpawnPriest(this));
+        yield return Seconds(HalfBeat);
+        yield return GoOn(RushSpeed);
+    }
+
+    private IEnumerator KillDagon()
+    {
+        yield return fight.TakeHero();
+        yield return LookAtDagon();
+        OnKillDagon();
+        yield return Seconds(LastLook);
+        yield return Cue(dagon.Die);
+        yield return EndWon();
+    }
+
+    private IEnumerator ClosingTime()
+    {
+        yield return fight.TakeHero();
+        yield return Seconds(HalfBeat);
+        yield return fight.Show(dagonAcnhor, cameraSpeed);
+        yield return Cue(dagon.PlayGameOverPlayer);
+        yield return EndLost();
+    }
+
+    private IEnumerator LookAtDagon()
+    {
+        yield return Seconds(Beat);
+        yield return fight.TakeHero();
+        yield return fight.Show(dagonAcnhor, cameraSpeed);
+    }
+
+    private IEnumerator Cue(Action start)
+    {
+        isCued = false;
+        start();
+        yield return Wait.Until(() => isCued);
+    }
+
+    private IEnumerator GoOn(float speed)
+    {
+        yield return fight.ShowHero(speed);
+        if (fight.goesOnAfterScene && counterCrystal < crystals.Count) StartSpawnEnemy();
+    }
+}

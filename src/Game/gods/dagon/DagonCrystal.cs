@@ -1,0 +1,17 @@
+/// <summary>One of the three crystals of the Harbour Office.</summary>
+public sealed class DagonCrystal : BossTarget
+{
+    [Template("Props/DagonCrystal")]
+    private static SceneObject Build() =>
+        Fit(PropTemplates.Stand("GodCrystal", PropTemplates.Tall, PropTemplates.PostShadow), new DagonCrystal { destroySprite = "Props/GodCrystal_Broken" },
+            ShortVisual.Sea);
+
+    public override void Die()
+    {
+        if (isDie) return;
+        ShowBroken();
+        paritcle.isLooping = false;
+        destroyVFX.SetActive(true);
+        base.Die();
+    }
+}

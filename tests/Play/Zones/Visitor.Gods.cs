@@ -1,0 +1,56 @@
+/// <summary>How the visitor fights a god: he follows its <see cref="GodPlan"/>, and turns on foes only when they crowd him.</summary>
+internal sealed partial class Visitor
+{
+    private const float Crowding = 1.2f, BreakingDistance = 2.5f;   // units
+
+    /// <summary>In a god's arena he makes the plan's mistakes and nothing else.</summary>
+    public bool blunders;
+
+    /// <summary>In the Station he takes an open arch before the tunnel.</summary>
+    public bool seeksGods;
+
+    private SaveRoomLegendaryPortal? OpenArch => seeksGods ? Room.Object.GetAllBelow<SaveRoomLegendaryPortal>().Find(arch => arch.portalFX.isActive) : null;
+
+    private static GodFight? FightOfGod => QuestBossMindResolver.Inst is { exists: true } pressure ? pressure.Get<GodFight>() : null;
+
+    private void EnterArch(SaveRoomLegendaryPortal arch)
+    {
+        var before = arch.Object.position - Vector2.UnitY * BeforeGoal;
+        if (Vector2.Distance(before, Hero.Feet) > BeforeGoal) WalkTo(before);
+        else Steer(new(before.X - Hero.Feet.X, 1));
+    }
+
+    private void Follow(GodPlan plan)
+    {
+        var foe = blunders ? null : Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center));
+        object? target = foe != null && Vector2.Distance(foe.Center, Hero.Center) < Crowding ? foe : blunders ? plan.Blunder() : plan.NextTarget() ?? foe;
+        switch (target)
+        {
+            case UnitEnemy enemy: Fight(enemy); break;
+            case Unit unit: Break(unit); break;
+            case IInteractiveItem item when PlayerTriggerInteractiveObjects.currentSelectItem == item: Use(item); break;
+            case IInteractiveItem item: WalkTo(item.position - Vector2.UnitY * BeforeGoal); break;
+            case Vector2 place: WalkTo(place); break;
+        }
+    }
+
+    /// <summary>Attacks something that is no enemy, from a free place beside it.</summary>
+    private void Break(Unit target)
+    {
+        if (Hero.currentState is StandingAction && Hero.anim is { group: PlayerAnimKey.MeleeMachine, isOver: false }) return;
+        var (aim, down) = (target.Object.position, Hero.Feet - Hero.Center);
+        var way = aim - Hero.Center;
+        bool hasGun = Hero.rangedWeapon != null;
+        float reach = hasGun ? BreakingDistance : Hero.meleeWeapon!.parameters.Middle + Hero.meleeWeapon.parameters.hitRadius;
+        bool isHidden = Physics.Ray(Hero.Center, way, way.Length(), hits, StopsShots, triggers: false) > 0 && Blow.UnitOf(hits[0].collider) != target;
+        bool isInLine = hasGun || MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) < AtDoor;
+        if (way.Length() <= reach + Near && isInLine && !isHidden)
+        {
+            Hands.MoveTo(CameraView.main!.ToScreen(aim));
+            Hands.Hold(PointerButton.Left);
+            return;
+        }
+        WalkTo(Sides.Select(side => aim + down + AngleHelper.Direction2Vector(side) * MathF.Min(reach - Near, 1.1f))
+            .MinBy(place => Vector2.Distance(place, Hero.Feet) + (IsFree(place) ? 0 : 2 * ShootingDistance)));
+    }
+}
