@@ -17,9 +17,9 @@ if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, 
 try
 {
     Storage.folder = switches.Save ?? UserFolder.Default;
-    HeadStart.Begin(Storage.folder);
-    if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
     using var folder = new FolderLock(Storage.folder);
+    if (!folder.isHeldByAnother) HeadStart.Begin(Storage.folder);
+    if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
     if (folder.isHeldByAnother) return EndSecondStart(switches);
     using var log = new LogFile(Storage.folder);
     return Run(switches, () => global::Game.Start(switches.Game));
