@@ -13,6 +13,11 @@ internal sealed class Doubles() : Family(Page.Scene)
     /// <summary>A drawing leaves no stain and keeps its lines.</summary>
     private static readonly Motion Topple = new(Deaths.OnBack) { { p => ref p.Limp, 0 } };
 
+    private static readonly (string Hero, Action<Model> Face)[] Faces =
+    [
+        ("Detective", HeroFaces.Detective), ("Professor", HeroFaces.Professor), ("Thief", HeroFaces.Thief), ("Witch", HeroFaces.Witch), ("Ghoul", HeroFaces.Ghoul),
+    ];
+
     public override void Fill(Sketchbook book)
     {
         Add(book, "DetectiveEnemy", Detective.Body(), tip: new(0, 1.5f, 8), attackSpeed: .52f, Lobs);
@@ -22,6 +27,7 @@ internal sealed class Doubles() : Family(Page.Scene)
             new("Vanish", Thief.Vanish, "EnterInvis") { End = ["OnAnimEnd"] });
         Add(book, "WitchEnemy", Witch.Body(), tip: null, attackSpeed: .5f, Lobs);
         Add(book, "GhoulDouble", GhoulHero.Body(), tip: new(0, -2.5f, 5), attackSpeed: .55f, BipedLook.Leaps, EnemyClip.Roar);
+        foreach (var (hero, face) in Faces) book.Add($"Portraits/{hero}Double", 0, 0, () => Portrait(face));
         book.Add(new Film("DraftShield", ShieldFrames, 110) { Loops = true }, Shield, (24, 40));
     }
 
@@ -51,6 +57,18 @@ internal sealed class Doubles() : Family(Page.Scene)
             float bleached = frame.Name.Contains("/Die_") ? (frame.Name[^1] - '0' + 1f) / body.Death.Milliseconds.Length : 0;
             book.Add(frame.Name, Traced(picture, frame.PivotX + 1, frame.PivotY + 1, bleached).Outlined(), frame.PivotX + 1, frame.PivotY + 1);
         }
+    }
+
+    private static Picture Portrait(Action<Model> face)
+    {
+        const int frame = 4, inner = Busts.Size - 2 * frame;
+        var bust = new Model();
+        face(bust);
+        bust.Stamps.Clear();
+        var portrait = Busts.Framed(new(), "red");
+        var drawn = Caster.Draw(bust, Busts.Size, Busts.Size, 29, 54, .32f, Caster.PortraitSlant).Flat();
+        portrait.Blit(Traced(drawn, 0, 0, bleached: 0).Crop(frame, frame, inner, inner), frame, frame);
+        return portrait;
     }
 
     /// <summary>The outline becomes a white line, seams a paler blue, and the rest squared paper. What glows stays as it is.</summary>
