@@ -53,7 +53,7 @@ internal sealed class FullHouseProps() : Family(Page.Scene)
         m.Rod("stone", 2, 2, .15f, new(7, 28, 2), new(7, 35, 2), new(11, 38, 2));
         m.Cone("gold", new(0, 32, -8), 4.5f, 3.4f, 5.6f, lit: -.05f).Glossy(.4f);
         m.Ball("bone", new(0, 36.5f, -8), new Vector3(4.8f, 1.4f, 4.8f)).Glowing(1.2f);
-        m.Stamp(new(0, 21, 8), Vector3.UnitZ, frame == 3 ? ["......", "##..##", "......", "#....#", ".####."] : ["##..##", "......", "#....#", ".####."], inset: 0);
+        m.Stamp(new(0, 21, 8), Vector3.UnitZ, ["..##..", ".####.", ".####.", "..##.."], inset: 0);
     }
 
     private static void Broken(Model m)

@@ -22,10 +22,11 @@ internal static class Doubles
             sheet(enemy);
         }, Size, Remarks);
 
-    /// <summary>Their line can go on for ever, so they drop less than other mini-bosses.</summary>
+    /// <summary>A drawing takes no shade. Their line can go on for ever, so they drop less than other mini-bosses.</summary>
     public static void IsDouble(this UnitEnemy enemy)
     {
         enemy.Get<DrawHealthUI>()!.property.color = Liquid.blue;
+        enemy.spriteRenderer.darkest = 1;
         enemy.dieEvents = [Resources.Load<GamePlayEvent>("Events/Drops/Heavy")!];
     }
 }

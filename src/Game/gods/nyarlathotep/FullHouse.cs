@@ -84,15 +84,16 @@ internal sealed class FullHouse
     private void DressTheHouse()
     {
         stage.Behind("Tiers");
+        stage.Before("Wings");
+        stage.Before("Footlights");
         stage.Before("Curtain0");
         stage.Before("Curtain2");
-        stage.Before("Footlights");
         god.Piece("Beam").mask = null;
         god.Piece("Beam").order = GodStage.BeforeOrder + 50;
         for (int lamp = -3; lamp <= 3; lamp += 2)
             footlights.Add(stage.Object.Child("Footlight").Add(new LightSource
             {
-                offset = new(lamp * FootlightGap, -.8f), color = Limelight, radius = 5, intensity = .75f, flicker = .06f, castsShadows = false,
+                offset = new(lamp * FootlightGap, -.8f), color = Limelight, radius = 5, intensity = .6f, flicker = .06f, castsShadows = false,
             }));
     }
 

@@ -9,7 +9,7 @@ public sealed class NyarlothotepAltar : BossTarget
     private static SceneObject Build()
     {
         var lantern = new NyarlothotepAltar { destroySprite = $"Props/{Look}_Broken", hitSound = "FullHouse/Dent", breakSound = "FullHouse/LanternBreaks" };
-        return Fit(PropTemplates.Stand(Look, PropTemplates.Tall, PropTemplates.RowShadow), lantern, ShortVisual.Sea);
+        return Fit(PropTemplates.Stand(Look, PropTemplates.Tall, PropTemplates.RowShadow), lantern, Colors.Parse("30ffd8"));
     }
 
     /// <summary>The sparks of the shield die out.</summary>
