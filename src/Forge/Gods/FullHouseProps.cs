@@ -17,7 +17,9 @@ internal sealed class FullHouseProps() : Family(Page.Scene)
         book.Prop(Lantern + "_Broken", Broken);
         book.Add("Props/FullHouse/Bell", 32, 104, Bell);
         book.Frames(Trap, TrapWidth / 2, TrapFoot, Swing.Length, frame => Trapdoor(Swing[frame]));
-        var open = new ClipData { frames = [.. new[] { 2, 3, 4, 3, 2 }.Select(frame => new FrameData { sprite = $"{Trap} {frame}", seconds = frame == 4 ? 1 : .1f })] };
+        var open = PropBook.Clip(Trap, 2, 3, .1f);
+        open.frames.AddRange([open.frames[1], open.frames[0]]);
+        open.frames[2].seconds = 1;
         book.Look(Trap, new()
         {
             rows = { new() { kind = ParameterKind.Trigger, parameter = "Open", clip = "Open", next = "Shut" }, new() { clip = "Shut" } },

@@ -15,7 +15,8 @@ internal sealed class Doubles() : Family(Page.Scene)
 
     private static readonly (string Hero, Action<Model> Face)[] Faces =
     [
-        ("Detective", HeroFaces.Detective), ("Professor", HeroFaces.Professor), ("Thief", HeroFaces.Thief), ("Witch", HeroFaces.Witch), ("Ghoul", HeroFaces.Ghoul),
+        ("Detective", HeroFaces.Detective), ("Professor", HeroFaces.Professor), ("Thief", HeroFaces.Thief),
+        ("Witch", HeroFaces.Witch), ("Ghoul", HeroFaces.Ghoul),
     ];
 
     public override void Fill(Sketchbook book)

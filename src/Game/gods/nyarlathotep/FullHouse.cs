@@ -1,4 +1,5 @@
 using System.Collections;
+using static BattleNyarlothotepController;
 using static LegenderyInfoItemDatabase;
 
 /// <summary>
@@ -55,7 +56,7 @@ internal sealed class FullHouse
         {
             fight = fight,
             spawnPoint = spawnPoint,
-            heroEnemies = [.. Cast.Select(part => new BattleNyarlothotepController.HeroEnemy(part.Hero, Template.Get(part.Template), scene.Event($"{part.Hero}")))],
+            heroEnemies = [.. Cast.Select(part => new HeroEnemy(part.Hero, Template.Get(part.Template), scene.Event($"{part.Hero}")))],
             teleportFX = GodArena.Beam(spawnPoint, appear: () => fight.Play(Entrance())),
             farewell = HeLeaves,
             winerEvent = arena.won,

@@ -1,0 +1,74 @@
+using GamePlayEvents;
+
+/// <summary>Nyarlathotep's line of doubles and his lantern. The whole fight is played in <c>EveryGodTests</c>.</summary>
+public sealed class FullHouseTests : GameTest
+{
+    private static BattleNyarlothotepController Battle => World.Find<BattleNyarlothotepController>()!;
+
+    private static NyarlothotepAltar Lantern => World.Find<NyarlothotepAltar>()!;
+
+    private protected override TestGame StartGame()
+    {
+        var arena = new TestGame(new() { zone = "God_Nyarlothotep", hero = HeroType.Thief });
+        arena.AwaitZone();
+        return arena;
+    }
+
+    /// <summary>Doubles are written by their initials, and "!" is the last one's dialogue.</summary>
+    /// <param name="breaksDuring">The number of the double, from 1, who is alive when the lantern breaks.</param>
+    [TestCase(3, "DPWG!T"), TestCase(4, "DPWG!T"), TestCase(5, "DPWGTDPWG!T"), TestCase(7, "DPWGTDPWG!T")]
+    public void The_line_goes_round_until_the_lantern_breaks_and_ends_with_the_heros_own_double(int breaksDuring, string line) =>
+        Assert.That(Bill(breaksDuring), Is.EqualTo(line));
+
+    [Test]
+    public void A_hero_without_a_double_meets_the_line_as_it_is_listed()
+    {
+        Battle.heroEnemies.RemoveAll(entry => entry.type == HeroType.Thief);
+        Assert.That(Bill(breaksDuring: 3), Is.EqualTo("DPW!G"));
+    }
+
+    [Test]
+    public void An_empty_line_wins_at_once()
+    {
+        Battle.heroEnemies.Clear();
+        Assert.That(Bill(breaksDuring: 0), Is.Empty);
+    }
+
+    [Test]
+    public void A_missing_double_is_logged_and_the_next_one_follows()
+    {
+        Battle.heroEnemies[1] = Battle.heroEnemies[1] with { enemy = null };
+        Assert.That(Bill(breaksDuring: 2), Is.EqualTo("DWG!T"));
+        Assert.That(game.Faults, Has.One.Contains("no double of the Professor"));
+        game.Faults.Clear();
+    }
+
+    /// <summary>Kills each double as it comes, until the win screen. On the way the lantern must be under its bell for just the first two.</summary>
+    private string Bill(int breaksDuring)
+    {
+        string seen = "";
+        int doubles = 0, breaks = 0;
+        Lantern.OnDieCrystal += () => breaks++;
+        DialogProperty? last = null;
+        game.RunUntil(() =>
+        {
+            if (game.Screens.currentActiveelement == "Dialog")
+            {
+                if (EventDialogManager.currentSender == Battle && last != EventDialogManager.currentDialog) seen += "!";
+                last = EventDialogManager.currentDialog;
+                game.Press(Key.E);
+            }
+            else if (game.Room.enemyList.SingleOrDefault() is { } enemy)
+            {
+                var entry = Battle.heroEnemies.Single(entry => entry.enemy == enemy.Object.template);
+                seen += entry.type.ToString()[0];
+                Assert.That(Lantern.isCovered, Is.EqualTo(entry.type is HeroType.Detective or HeroType.Professor && doubles < 2), $"the bell at {seen}");
+                if (++doubles >= breaksDuring) Lantern.SetDamage(new() { value = 100 }, default);
+                enemy.Die();
+            }
+            return World.Find<UIWinScreen>() != null;
+        }, within: 90);
+        Assert.That((breaks, GameAchievemntsController.data.GetIntValue("legenderyPortalState3")), Is.EqualTo((doubles > 0 ? 1 : 0, 3)));
+        return seen;
+    }
+}
