@@ -9,7 +9,7 @@ public sealed class FullHouseTests : GameTest
 
     private protected override TestGame StartGame()
     {
-        var arena = new TestGame(new() { zone = "God_Nyarlothotep", hero = HeroType.Thief });
+        var arena = new TestGame(new() { zone = "God_Nyarlothotep", hero = nameof(HeroType.Thief) });
         arena.AwaitZone();
         return arena;
     }
