@@ -8,7 +8,7 @@ internal static class Doubles
     /// <summary>A hero's size, in units.</summary>
     public static readonly Vector2 Size = new(.6f, 1.05f);
 
-    [TextId] private static readonly int[] firstSight = [7190], battle = [7191], lostSight = [7192], heroDead = [7193], ownDeath = [7194];
+    [TextId] private static readonly int[] firstSight = [7190, 7195, 7196], battle = [7191], lostSight = [7192], heroDead = [7193], ownDeath = [7194];
 
     public static Remarks Remarks => new(firstSight, battle, lostSight, heroDead, ownDeath);
 

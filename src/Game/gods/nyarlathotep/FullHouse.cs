@@ -136,8 +136,6 @@ internal sealed class FullHouse
         yield return fight.TakeHero();
         yield return fight.Show(stage.anchor, CameraSpeed);
         lantern.DisabledShield();
-        lantern.isCovered = false;
-        lantern.light.isOn = true;
         Play("Bell");
         yield return Tween.Steps(LiftTime, share => bell.localPosition = new(0, LiftHeight * share * share * share));
         bell.SetActive(false);

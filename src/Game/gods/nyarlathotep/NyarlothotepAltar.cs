@@ -3,22 +3,37 @@ public sealed class NyarlothotepAltar : BossTarget
 {
     private const string Look = "FullHouse/Lantern";
 
+    private static readonly Color Shine = Colors.Parse("30ffd8");
+
     public event Action OnDieCrystal = delegate { };
 
     [Template("Props/FullHouse/Lantern")]
     private static SceneObject Build()
     {
         var lantern = new NyarlothotepAltar { destroySprite = $"Props/{Look}_Broken", hitSound = "FullHouse/Dent", breakSound = "FullHouse/LanternBreaks" };
-        return Fit(PropTemplates.Stand(Look, PropTemplates.Tall, PropTemplates.RowShadow), lantern, Colors.Parse("30ffd8"));
+        var prop = Fit(PropTemplates.Stand(Look, PropTemplates.Tall, PropTemplates.RowShadow), lantern, Shine);
+        foreach (var box in prop.GetAllBelow<BoxCollider>(inactive: true))      // a shot that is aimed at the case must not pass over the tripod
+        {
+            box.size = new(.9f, 1.2f);
+            box.offset = new(0, .2f);
+        }
+        return prop;
     }
 
-    /// <summary>The sparks of the shield die out.</summary>
-    public void DisabledShield() => paritcle.isLooping = false;
+    /// <summary>The sparks of the shield die out, and the lantern shines as the next target.</summary>
+    public void DisabledShield()
+    {
+        paritcle.isLooping = false;
+        isCovered = false;
+        light.isOn = true;
+        renderer.outline = Shine;
+    }
 
     public override void Die()
     {
         if (isDie) return;
         ShowBroken();
+        renderer.outline = null;
         OnDieCrystal();
         destroyVFX.SetActive(true);
         base.Die();
