@@ -4,7 +4,7 @@ using System.Collections;
 public sealed class Audience : Component
 {
     private const int Tiers = 5, SeatWidth = 15, HouseWidth = 290;  // pixels but for the first; the curtains hide the rest
-    private const float DiscHeight = 170, DiscRadius = 108, GlowReach = 420, GodWidth = 70;      // pixels
+    private const float DiscHeight = 170, DiscRadius = 108, GlowReach = 420;                     // pixels
     private const float Dimmest = .2f, Brightest = .78f;
     private const float BeatSeconds = .13f;
 
@@ -23,7 +23,7 @@ public sealed class Audience : Component
             {
                 var place = new Vector2(x, MathF.Round(Rail(tier, x)));
                 float away = Vector2.Distance(place, new(0, DiscHeight));
-                if (away < DiscRadius || MathF.Abs(x) < GodWidth) continue;
+                if (away < DiscRadius) continue;
                 float light = float.Lerp(Brightest, Dimmest, MathF.Min(1, away / GlowReach));
                 seats.Add(Object.Child("Seat", seat => seat.localPosition = place / Config.pixelsPerUnit).Add(new SpriteView(sitting, GodStage.Layer)
                 {
