@@ -83,7 +83,7 @@ internal sealed class Doubles() : Family(Page.Scene)
         bool isRuled = (x - footX) % Square == 0 || (y - footY) % Square == 0;
         uint colour = isEdge ? Palette.Of(Paper, 4) : ramp == Blank ? Palette.Of("bone", 4) : isSeam ? Palette.Of(Paper, 3)
             : Picture.Mix(Palette.Of(Paper, 1), Palette.Of(Paper, 2), (pixel >> 8 & 255) / 230f + (isRuled ? .45f : -.15f));
-        return Picture.Mix(colour, Palette.Of("ghoul", isEdge || isSeam ? 3 : 2), bleached * .85f);
+        return Picture.Mix(colour, Palette.Of("stone", isEdge || isSeam || ramp == Blank ? 4 : 2), bleached * .65f);
     });
 
     /// <summary>Null for ink, and for the dark steps that several ramps share.</summary>
