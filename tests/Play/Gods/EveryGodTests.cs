@@ -192,14 +192,16 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
     private void PlayToVerdict(Func<bool>? eachFrame = null)
     {
         const int settles = 30, longestHold = 240;                  // frames
-        int calm = 0, held = 0;
+        int calm = 0, held = 0, frozen = 0;
         var outcome = FightOutcome.Open;
         PlayUntil(() => Verdict != null, () =>
         {
             Assert.That(outcome == FightOutcome.Open || outcome == Fight.outcome, "it is decided once");
             outcome = Fight.outcome;
             calm = Fight is { isScenePlaying: false, isDecided: false } && Window == GameplayUIManager.Battle && !game.Hero.isDead ? calm + 1 : 0;
-            if (calm == settles) Assert.That((game.IsPlayable, Clock.delta > 0, CameraManager.Instance!.isOnPlayer), Is.EqualTo((true, true, true)));
+            if (calm == settles) Assert.That((game.IsPlayable, CameraManager.Instance!.isOnPlayer), Is.EqualTo((true, true)));
+            frozen = calm > 0 && Clock.delta == 0 ? frozen + 1 : 0;  // a hit stops the time for a few frames
+            Assert.That(frozen < settles, "a scene has left the time standing");
             held = calm > 0 && (game.Hero.isImunForAllDamage || game.Hero.isInvisible) ? held + 1 : 0;
             Assert.That(held < longestHold, "a scene has left the hero immune or invisible");
             return eachFrame?.Invoke() == true;

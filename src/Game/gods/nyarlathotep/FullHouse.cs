@@ -68,7 +68,7 @@ internal sealed class FullHouse
             arena.Open();
             fight.Play(CurtainUp());
         };
-        god.animator.Raised += sound => Play(sound);
+        god.animator.Sounded += Play;
         battle.OnstartSpawnEnamies += CallNextDouble;
         lantern.OnDieCrystal += battle.DisabledPowerNyarlothotep;
         lantern.OnDieCrystal += TheHouseGoesRed;
@@ -80,7 +80,8 @@ internal sealed class FullHouse
     [Template("Objects/FullHouse/Trapdoor")]
     private static SceneObject Trapdoor() => PropPicture.Show(new("Trapdoor"), "Objects/FullHouse/Trapdoor", "Floor").Object;
 
-    private static void Play(string sound) => SoundManager.PlayAt(PlayerManager.instancePlayer?.Center ?? default, (SoundClips)$"FullHouse/{sound}");
+    /// <summary>The house carries every sound to wherever the hero stands.</summary>
+    private static void Play(string sound) => SoundManager.PlayAt(PlayerManager.instancePlayer?.Center ?? default, SoundClip.Takes(sound));
 
     private void DressTheHouse()
     {
@@ -122,7 +123,7 @@ internal sealed class FullHouse
         {
             god.animator.SetTrigger("Next");
             audience.Applaud(ApplauseTime);
-            Play("Applause");
+            Play("FullHouse/Applause");
         }
         if (doublesCalled > 0) fight.Play(Pause(ApplauseTime));
         if (doublesCalled++ == DoublesUnderCover) fight.Play(LiftTheBell());
@@ -136,7 +137,7 @@ internal sealed class FullHouse
         yield return fight.TakeHero();
         yield return fight.Show(stage.anchor, CameraSpeed);
         lantern.DisabledShield();
-        Play("Bell");
+        Play("FullHouse/Bell");
         yield return Tween.Steps(LiftTime, share => bell.localPosition = new(0, LiftHeight * share * share * share));
         bell.SetActive(false);
         yield return fight.ShowHero(CameraSpeed);
@@ -147,7 +148,7 @@ internal sealed class FullHouse
         yield return GodFight.HeroIsBack();
         if (lantern is { isCovered: false, isBroken: false }) prompter.PlayMessages((doublesCalled - DoublesUnderCover - 1) % prompter.messages.Length);
         trapdoor.SetTrigger("Open");
-        Play("Trap");
+        Play("FullHouse/Trap");
         yield return Wait.Seconds(TrapTime);
         battle.teleportFX!.SetActive(true);
     }
