@@ -37,7 +37,7 @@ internal sealed class ShadowPainter(Brush brush, RoomTextures rooms)
             var (radius, at) = (RadiusOf(shadow), PixelGrid.ToPixels(shadow.place));
             if (!picture.Intersects(new(at.X - 2 * radius, at.Y - radius, 4 * radius, 2 * radius))) continue;
             if (Wades(shadow)) DrawRings(radius, at);
-            else Put(TextureOf(radius), at, Brush.Whole);
+            else Put(TextureOf(radius), at, shadow.opacity < 1 ? Brush.Faded(Brush.Whole, shadow.opacity) : Brush.Whole);
         }
     }
 

@@ -7,6 +7,9 @@ public sealed class GroundShadow : Component
     public float radius = .28f;
     public Vector2 offset;
 
+    /// <summary>Below 1 for an object that fades.</summary>
+    public float opacity = 1;
+
     /// <summary>Whether the object casts a shadow from lights; false for floating objects.</summary>
     public bool blocksLight = true;
 

@@ -4,6 +4,7 @@ using System.Collections;
 public static class StageFigure
 {
     private static readonly Vector2 Reach = new(1.2f, 1.4f);        // units in which the hero can talk to one
+    private static readonly Vector2 Feet = new(.5f, .4f);
 
     /// <summary>Gives an object a look of the forge, and a shadow.</summary>
     public static SceneObject Looking(this SceneObject figure, string look)
@@ -24,6 +25,9 @@ public static class StageFigure
         figure.Add(new RoomItem { isLower = true, isQuestObject = true });
         return figure;
     }
+
+    /// <summary>The hero has to walk round its feet.</summary>
+    public static SceneObject Solid(this SceneObject figure) => figure.Add(new CapsuleCollider { size = Feet }).Object;
 
     /// <summary>Moves it in a straight line, through everything, to a point of its parent. It faces where it goes.</summary>
     /// <param name="speed">Units a second.</param>

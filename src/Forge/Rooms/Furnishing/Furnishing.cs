@@ -47,6 +47,9 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
     private protected void Low(string name, int wide, int deep, Act[] acts, PieceLight? light = null) =>
         Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, acts);
 
+    private protected void Tall(string name, int wide, int deep, Act[] acts, PieceLight? light = null) =>
+        Add("Props", name, new() { kind = PieceKind.Tall, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, acts);
+
     private protected void Hung(string name, Act[] acts, PieceLight? light = null) => Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, acts);
 
     /// <summary>A hung piece that flashes where a room has "Objects/InteriorLightning". The drawing gets the glare, from 0 to 1.</summary>

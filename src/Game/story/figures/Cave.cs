@@ -1,0 +1,42 @@
+/// <summary>Leads a penguin along its points, with the camera behind it, and eats it.</summary>
+public sealed class Cave : Component
+{
+    /// <summary>A <see cref="MovingNPC"/>.</summary>
+    public Template penguin = null!;
+    public SceneObject[] penguinPoints = [];
+    public float speedMoveCamera = 3;
+
+    public event Action OnPenguinFinish = delegate { };
+
+    private readonly Cutscene cutscene = new();
+    private MovingNPC movingNPC = null!;
+    private int indexPoint;
+
+    public void SpawnAndRunPenguin(Vector2 position)
+    {
+        movingNPC = penguin.Make<MovingNPC>(ZoneManager.Instance!.actualRoom!.enemiesContainer, position);
+        CheckFinishPoint();
+        cutscene.Follow(movingNPC.Object, speedMoveCamera);
+    }
+
+    public void CheckFinishPoint()
+    {
+        if (indexPoint >= penguinPoints.Length) CaveEat();
+        else movingNPC.MoveToPoint(penguinPoints[indexPoint++].position, CheckFinishPoint);
+    }
+
+    public void CaveEat()
+    {
+        movingNPC.Object.SetActive(false);
+        OnPenguinFinish();
+    }
+
+    public void Finish()
+    {
+        cutscene.End();
+        GamePlayStateManager.Inst?.EnableInput();
+        SceneScript.ReleaseInput();
+    }
+
+    protected override void Disabled() => cutscene.End();
+}

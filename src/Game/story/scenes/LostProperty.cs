@@ -1,0 +1,25 @@
+/// <summary>One gun, large, lies on the counter. Whoever takes it is asked to wait for the owner, and the doors see to it that he does.</summary>
+internal static class LostProperty
+{
+    private const float Waiting = 3.8f, DoorOpens = 1.2f;           // seconds; five together
+
+    [Template("Scenes/LostProperty")]
+    private static SceneObject Scene() => StagedScene.Plan("LostProperty", scene =>
+    {
+        var counter = scene.Usable<QuestCloseObject>("Props/LostProperty/Counter");
+        counter.closeEvent = scene.Event("Notice");
+        counter.events = [scene.Event("Reward"), scene.Event("Approach")];
+        counter.Object.Add(new MiniQuestHelper { miniQuestKey = "d3" });
+        var entrance = scene.Find("Walls/LostProperty/OwnersDoor").Get<Animator>()!;
+        var owner = scene.Find("Marks/Spawn").Add(new QuestSpawnEnemy { enemy = Template.Get("Enemies/StarSpawn") });
+        var doors = scene.Add<QuestLockDoor>();
+        var wait = scene.Add(new QuestWaitAction { waitSeconds = Waiting });
+        var opening = scene.Add(new QuestWaitAction { waitSeconds = DoorOpens });
+        var tremor = scene.Add(new QuestShakeCameraEffect { force = 1.5f, time = DoorOpens });
+        var taken = scene.Step("Taken", showDone: () => counter.Get<Animator>()!.SetFlag("Open", true));
+
+        counter.OnOpen += () => { taken.ActivateQuest(); doors.Lock(); wait.StartWait(); };
+        wait.OnWait += () => { tremor.Shake(); entrance.SetFlag("Open", true); opening.StartWait(); };
+        opening.OnWait += () => { owner.SpawnEnemies(); doors.Unlock(); };
+    });
+}
