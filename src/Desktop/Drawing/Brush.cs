@@ -8,6 +8,7 @@ namespace Desktop;
 internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light)
 {
     private const float Solid = 127 / 255f;                         // vertex alpha: up to here flat, above it lit
+    private const float Unseen = 128.25f / 255;                     // lit and transparent; the fraction keeps it from being rounded down to flat
 
     /// <summary>The colour that leaves a sprite untinted.</summary>
     public static readonly Color Whole = new(128, 128, 128);
@@ -49,14 +50,14 @@ internal sealed class Brush(SpriteBatch batch, Shaders shaders, LightField light
     public Color Lit(View view, Color color, Vector2 at, float darkest = SpriteView.ForActors)
     {
         var tint = view.isLit ? light.HalfTint(at, darkest) : new Vector3(.5f);
-        return new(tint.X * color.R / 255, tint.Y * color.G / 255, tint.Z * color.B / 255, 1 - Solid + color.A / 255f * Solid);
+        return new(tint.X * color.R / 255, tint.Y * color.G / 255, tint.Z * color.B / 255, Unseen + color.A / 255f * Solid);
     }
 
     /// <summary>Returns the colour that makes the shader fill the whole shape with it.</summary>
     public static Color Flat(Color color) => new(color.R, color.G, color.B, (byte)(color.A * Solid));
 
     /// <summary>Returns a lit colour with another opacity.</summary>
-    public static Color Faded(Color lit, float opacity) => new(lit, 1 - Solid + opacity * Solid);
+    public static Color Faded(Color lit, float opacity) => new(lit, Unseen + opacity * Solid);
 
     /// <summary>The gleam source's pixel in the target, its height in the world and its reach in pixels.</summary>
     private Vector4 Gleam() => World.Find<GleamSource>() is { Object.position: var at } source

@@ -60,6 +60,9 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
 
         /// <summary>Its death brings its second form and opens nothing; <see cref="TransferTests"/> has that.</summary>
         Transmutes,
+
+        /// <summary>Unseen it is hardly hurt. Here it is seen; <see cref="ProjectionTests"/> has its fading.</summary>
+        Fades,
     }
 
     /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
@@ -75,6 +78,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Burrows] = [typeof(Worm)],
         [Trait.Watchful] = [typeof(FlyingPolyp)],
         [Trait.Transmutes] = [typeof(ZombieBossOctopus)],
+        [Trait.Fades] = [typeof(EldrichHorror)],
         [Trait.Sleeps] = [typeof(Meteorite)],
         [Trait.Lurks] = [typeof(SlimeKind), typeof(Parasite), typeof(Meteorite), typeof(ShubNiggurathAvatarBoss)],
     };
@@ -211,6 +215,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         var enemy = game.Spawn(kind, at);
         if (Has(enemy, Trait.Clings)) game.Hero.parasiteSlots = [];
         if (Has(enemy, Trait.Bursts)) enemy.AllStates().OfType<RandomFatZombieMelee>().Single().nextStates.Remove(enemy.death!);
+        if (Has(enemy, Trait.Fades)) enemy.Get<EldrichHorrorColorController>()!.alphaLevel = 1;
         if (Has(enemy, Trait.Sleeps)) ((Meteorite)enemy).wakeUpArea.radius = float.MaxValue;
         if (Has(enemy, Trait.Unarmed))                              // the light and the blessing have tests of their own
         {

@@ -131,13 +131,14 @@ public sealed class EverySceneTests(string room) : GameTest
         if (StagedRooms.IsStaged(game.Room)) AssertNobodyIsHiddenOrImmune();
     }
 
-    /// <summary>A foe that hides by its nature must come out when the hero stands beside it.</summary>
+    /// <summary>A foe that hides by its nature must come out when the hero stands beside it, or when its lantern is pulled.</summary>
     private void AssertNobodyIsHiddenOrImmune()
     {
         const float comesOut = 10;                                  // seconds
         foreach (var foe in game.Room.Object.GetAllBelow<UnitEnemy>().Where(foe => !foe.isDead && !Stagehand.IsExposed(foe)))
         {
             game.Hero.Object.position = foe.Object.position + Vector2.UnitX;
+            if (foe is EldrichHorror) game.Room.Object.GetBelow<GamePlayEvents.SwitcherRoomObject>()!.Use(game.Hero);
             game.RunUntil(() => !foe.exists || foe.isDead || Stagehand.IsExposed(foe), comesOut, $"{foe} is seen and can be hit");
         }
     }

@@ -48,7 +48,7 @@ internal sealed class Archaeologist() : Family(Page.Scene)
     private static void Spade(Model m, bool isWorn) => m.Upright(0, () =>
     {
         m.Limb("wood", new(0, -8, 1), new(0, 7, 1), .7f, .7f, isWorn ? -.05f : .3f);
-        if (isWorn) m.Ball("red", new(0, 8.4f, 1), new Vector3(2.2f, 2.2f, .7f), -.05f).Textured(.25f);
+        if (isWorn) m.Box("skin", new(0, 9, 1), new(2.4f, 2.4f, .5f), .4f, -.12f).Textured(.3f);
         else m.Box("stone", new(0, 10, 1), new(2.6f, 3.6f, .5f), .4f, .45f);
     });
 }

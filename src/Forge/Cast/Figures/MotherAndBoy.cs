@@ -8,14 +8,14 @@ namespace Forge;
 internal sealed class MotherAndBoy() : Family(Page.Scene)
 {
     private static readonly Staging Front = new("", .5f, Face: -.3f), Turned = new("", .75f, Face: -.35f);
-    private static readonly Stuff Shawl = new("ghoul", .2f), Coat = new("blue", .2f);
+    private static readonly Stuff Shawl = new("ghoul", .2f), Coat = new("blue", .1f);
 
     /// <summary>She looks down the street, and holds the coat out to nobody.</summary>
     private static readonly Motion Offer = new("Offer", 700, 500, 700, 160, 900, 160)
     {
         { p => ref p.ArmRight, .5f, .5f, .5f, .9f, 1.3f, .8f },
         { p => ref p.ElbowRight, 1, 1, 1, .6f, .25f, .7f },
-        { p => ref p.SpreadRight, .45f },
+        { p => ref p.SpreadRight, .25f },
         { p => ref p.ElbowLeft, 2 },
         { p => ref p.Look, 0, -.6f, .4f, .2f },
         { p => ref p.Lean, 0, 0, 0, .06f, .14f, .05f },
@@ -55,7 +55,7 @@ internal sealed class MotherAndBoy() : Family(Page.Scene)
         book.AddFigure("Figures/Mother", pose => mother.Build(pose, Front), Front.Yaw, new(ParameterKind.Flag, "Bare", Wring), FigureClip.Rest(Offer));
 
         var (cold, dressed) = (Boy(new("bone", .2f)), Boy(Coat));
-        dressed.Hem = new(Length: 4, Width: 4.4f);
+        dressed.Hem = new(Length: 2.4f, Width: 3.6f);
         book.AddFigure("Figures/Boy", pose => (pose.Motion == Shiver.Name ? cold : dressed).Build(pose, Turned), Turned.Yaw,
             new(ParameterKind.Trigger, "Special", Wave) { Next = "Move", Sound = "NetLoft/Bye" }, FigureClip.Running("Run", ParameterKind.Trigger),
             FigureClip.Rest(Shiver));
@@ -83,7 +83,7 @@ internal sealed class MotherAndBoy() : Family(Page.Scene)
         if (p.Motion != Offer.Name) return;
         m.Upright(0, () => m.Bone(new(1.5f, 0, 1.5f), 0, -.4f, 0, () =>
         {
-            m.Cone("blue", new(0, -5, 0), 4.4f, 4, 2.6f, .4f, lit: .3f);
+            m.Cone("blue", new(0, -6, 0), 5.4f, 3.6f, 2.4f, .4f, lit: .08f);
             foreach (int side in Sides) m.Limb(Coat, new(side * 2.6f, -1.4f, 0), new(side * 5, -5.6f, .4f), 1.2f, 1.1f);
             m.Mark(new(0, -4.6f, 2), "x", ".", "x", ".", "x");
         }));

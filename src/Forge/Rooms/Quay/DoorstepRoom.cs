@@ -18,7 +18,7 @@ public sealed class DoorstepRoom() : Furnishing("Doorstep", Chandlery.Page)
         Low("Supper", 3, 1, Supper, Candle);
         Low("Washing", 3, 1, Washing);
         Low("Horse", 1, 1, Horse);
-        Water("Seepage", Waters.Of(70, 46, 7, "sea", (x, y) => 11 + y * .3f - MathF.Abs(x - 35 + 7 * MathF.Sin(y / 8)) - MathF.Max(0, y - 30) * 1.9f));
+        Water("Seepage", Decals.Puddle(84, 40, 7));
         Flat("Hopscotch", Picture.Of(132, 38, Chalk));
         Strewn("Marbles", "V.....sr", "UT....rq", "...K....", "...JI...");
     }

@@ -29,11 +29,12 @@ internal static class Doorstep
         mother.startDialogueNoBoy = scene.Event("Lost");
         mother.startDialogueBoyFound = scene.Event("Found");
         mother.qHelperActivateBoy = scene.Step("Sent", showDone: () => { PartWithCoat(); mother.ActivatBoy(); });
+        var coat = scene.Runs("Coat", at: scene.Find("Marks/Spawn"));      // beside her, the use key would talk to her and not pick it up
         var calls = scene.Says(mother.Object, "Call", "Supper");
         var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
 
         pause.OnWait += () => { if (!mother.isFindBoy) calls.PlayRandomMessage(); };
-        scene.Key("Doorstep.Coat").OnActivate += PartWithCoat;
+        scene.Key("Doorstep.Coat").OnActivate += () => { PartWithCoat(); coat.Run(); };
 
         void PartWithCoat()
         {
