@@ -95,7 +95,8 @@ public sealed class DigRoom() : Furnishing("Dig", Sandwork.Page)
         c.Map(-40, 47, "oo.......oo", ".nnnnnnnnn.", "nn.......nm");
         c.Map(14, 46, "..nnnn..", ".noonnm.", "n##n##mm", ".nn#nm..", ".n.n.m..");
         foreach (int x in new[] { -22, 30 }) c.Map(x, 30, ".sssr.", "..sr..", ".ssrq.", "ss##rq", "ssrrqq", ".srqq.");
-        foreach (int hub in new[] { -36, -16 }) c.Paint(hub - 7, 5, 15, 15, (i, j) => new Vector2(i - 7, j - 7).Length() is > 5.6f and < 7.2f ? Tone("stone", 1) : 0);
+        foreach (int hub in new[] { -36, -16 })
+            c.Paint(hub - 7, 5, 15, 15, (i, j) => new Vector2(i - 7, j - 7).Length() is > 5.6f and < 7.2f ? Tone("stone", 1) : 0);
         (int X, int Y)[] frame = [(-36, 12), (-30, 21), (-19, 21), (-26, 12), (-36, 12), (-30, 21), (-19, 21), (-16, 12), (-20, 25), (-23, 25)];
         for (int i = 1; i < frame.Length; i++) c.Line("blue", 3, frame[i - 1].X, frame[i - 1].Y, frame[i].X, frame[i].Y);
         c.Map(14, 5, "....oooo....", "...ooonnn...", "..ooonnnnm..", "..rrrrrrrq..", "onnnnnnnnmmm");

@@ -41,12 +41,14 @@ public sealed class IcehouseRoom() : Furnishing("Icehouse", Icework.Page)
             if (hill > 1.04f) return 0;
             float arch = 1 - x * x / (42 * 42), roof = 5 + Gape * open * MathF.Sqrt(MathF.Max(0, arch));
             float fang = 1 - MathF.Abs((i + 3) % 10 - 4.5f) / 5, tusk = 1 - MathF.Abs((i + 8) % 10 - 4.5f) / 5;
+            float slope = Noise.Smooth((x - 2) / 8, (j + 2) / 7f, 3) - rough;
             if (arch <= 0 || j > roof + 6)
-                return Icework.Snow(hill > .92f || arch > -.1f && j < roof + 9 ? 3.8f : 2.5f - x / 150 + (rough - Noise.Smooth((x - 2) / 8, (j + 2) / 7f, 3)) * -3);
+                return Icework.Snow(hill > .92f || arch > -.1f && j < roof + 9 ? 3.8f : 2.2f - x / 150 + slope * 3);
             if (j > roof + 5 - fang * (9 + arch * 7)) return Tone((i + 3) % 10 < 5 ? "bone" : "blue", (i + 3) % 10 < 5 ? 4 : 3.6f);
             if (MathF.Abs(x) > 13 && j < tusk * 13) return Tone("blue", (i + 8) % 10 < 5 ? 4 : 3);
             float throat = new Vector2(x / 30, (j - 12) / 24f).Length();
-            return j < 11 - x * x / 40 ? Tone("red", MathF.Abs(x) < 1 ? .8f : 2 - j / 9f) : throat < .6f ? Tone("stone", 0) : Tone("red", throat % .3f < .08f ? .8f : 0);
+            if (j < 11 - x * x / 40) return Tone("red", MathF.Abs(x) < 1 ? .8f : 2 - j / 9f);
+            return throat < .6f ? Tone("stone", 0) : Tone("red", throat % .3f < .08f ? .8f : 0);
         });
         foreach (var (x, y) in new[] { (-37, 42), (20, 54), (36, 40) })
             c.Map(x, y - (int)((1 - open) * 10), isAwake ? [".####.", "#xw#x#", "#xw#w#", ".####."] : ["S....S", ".SSSS."]);

@@ -42,7 +42,8 @@ public sealed class NetLoftRoom() : Furnishing("NetLoft", Chandlery.Page)
     private static void Hoist(Canvas c)
     {
         c.Panel("wood", 2.4f, -22, 4, 44, 56);
-        c.Paint(-18, 4, 36, 52, (i, j) => j < 20 ? Glow("blue", j % 3 == 0 && Math.Abs(i - 24) < 2 + Noise.At(j, 1) * 5 ? 3.4f : .6f) : Glow("blue", 1 + (56 - j) / 60f));
+        c.Paint(-18, 4, 36, 52, (i, j) => j < 20 ? Glow("blue", j % 3 == 0 && Math.Abs(i - 24) < 2 + Noise.At(j, 1) * 5 ? 3.4f : .6f)
+            : Glow("blue", 1 + (56 - j) / 60f));
         c.Paint(1, 39, 11, 11, (i, j) => (i - 5) * (i - 5) + (j - 5) * (j - 5) < 28 ? Glow("bone", 4) : 0);
         c.Box("bone", 1.6f, -7, 34, 1, 22);
         c.Map(-10, 26, "..444", "...4.", "...4.", "...4.", "4...4", "4...4", "4...4", ".444.");

@@ -20,7 +20,7 @@ internal static class Dig
         HeIsShownIt(scene);
     });
 
-    private static QuestStatusHelper Mound(StagedScene scene, string name, string holds)
+    private static void Mound(StagedScene scene, string name, string holds)
     {
         var mound = scene.Usable<RoomObjectTrigger>($"Props/Dig/{name}");
         mound.Get<Animator>()!.enabled = false;
@@ -29,7 +29,6 @@ internal static class Dig
         mound.gamePlayEvents = [scene.Event("Shovel"), scene.Event(holds)];
         var dug = scene.Step(name, showDone: mound.Open);
         scene.Add(new QuestObserverCloseObjects { items = [mound.Object] }).OnActivate += dug.ActivateQuest;
-        return dug;
     }
 
     private static void HeIsShownIt(StagedScene scene)

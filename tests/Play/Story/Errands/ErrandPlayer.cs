@@ -10,7 +10,7 @@ internal sealed class ErrandPlayer(TestGame game)
     public const string Ballast = "Crystal_Dagon";
 
     private const float LongestWalk = 12, LongestScene = 40, LongestFight = 120, Quiet = .5f;       // seconds
-    private const float Arrived = .2f, Beside = .45f;               // units
+    private const float Arrived = .2f, Beside = .45f, ShotAway = 2; // units; a shot passes what it starts in
     private const int FramesBetweenKeys = 10;
 
     private readonly Visitor visitor = new();
@@ -112,7 +112,7 @@ internal sealed class ErrandPlayer(TestGame game)
         var prop = AwaitTurn().Find(path, copy);
         until ??= () => !prop.exists || !prop.isActive || prop.Get<RoomProperty>()!.isDestroyed;
         Insist(!until(), $"{prop} is broken already");
-        foreach (var place in PlacesAround(prop, Beside).TakeWhile(_ => !until()))
+        foreach (var place in PlacesAround(prop, Beside).Concat(PlacesAround(prop, ShotAway)).TakeWhile(_ => !until()))
         {
             Walk(place, () => Vector2.Distance(game.Hero.Feet, place) < Arrived);
             Play(until, attack, () =>
@@ -127,7 +127,11 @@ internal sealed class ErrandPlayer(TestGame game)
     /// <summary>Fights whoever is in the room, until its doors are free or the condition holds.</summary>
     public ErrandPlayer Fight(Func<bool>? until = null) =>
         Insist(!game.Room.isComplete || game.ComesTo(() => !game.Room.isComplete, within: 3), "nobody comes to fight")
-            .Until(until ?? (() => game.Room.isComplete), LongestFight, visitor.FightNearest);
+            .Until(until ?? (() => game.Room.isComplete), LongestFight, () =>
+            {
+                game.Hero.playerStatsManager!.PushMindToLimit();    // invulnerability doesn't cover the mind
+                visitor.FightNearest();
+            });
 
     public ErrandPlayer Wait(float seconds)
     {

@@ -31,7 +31,7 @@ public sealed class LostPropertyRoom() : Furnishing("LostProperty")
     private static void Counter(Canvas c, bool hasGun)
     {
         c.Cabinet("wood", 2.4f, 2, 3, 92, 17, 17, 4);
-        c.Panel("green", 1.8f, 17, 22, 62, 13);
+        c.Panel("bone", 2.6f, 17, 22, 62, 13);
         c.TableLamp(9, 28, "green");
         c.Map(82, 24, "...x...", "..www..", ".wxwwv.", ".wwwwv.", "1111111");
         c.Line("bone", 2.6f, 40, 26, 44, 18);
@@ -39,10 +39,10 @@ public sealed class LostPropertyRoom() : Furnishing("LostProperty")
         if (!hasGun) return;
         c.Sculpt(48, 25, m =>
         {
-            m.Limb("wood", new(-26, 3, 0), new(-11, 5, 0), 4.4f, 2.2f, .2f);
-            m.Limb("wood", new(-4, 4, 1), new(8, 4, 1), 2, 1.6f, .2f);
+            m.Limb("wood", new(-26, 3, 0), new(-11, 5, 0), 4.4f, 2.2f, -.05f);
+            m.Limb("wood", new(-4, 4, 1), new(8, 4, 1), 2, 1.6f, -.05f);
             m.Box("gold", new(-7, 5.6f, 0), new(4.4f, 2.6f, 2), .6f, .2f);
-            foreach (int z in new[] { -2, 1 }) m.Limb("stone", new(-4, 7 - z * .4f, z), new(29, 7 - z * .4f, z), 1.6f, 1.8f, .35f).Glossy(.6f);
+            foreach (int z in new[] { -2, 1 }) m.Limb("stone", new(-4, 7 - z * .4f, z), new(29, 7 - z * .4f, z), 1.6f, 1.8f, -.2f).Glossy(.3f);
         });
     }
 
@@ -58,7 +58,8 @@ public sealed class LostPropertyRoom() : Furnishing("LostProperty")
             if (slab < 0) return Glow("sea", MathF.Max(0, 2.4f - j / 16f + Noise.Smooth(i / 9f, j / 3f) * .8f));
             if (slab < 1) return Glow("sea", 3.4f);
             float star = Icework.InStar(slab, j - 33, 21);
-            return star is > .8f and < 1 ? Tone("gold", 2.8f) : Tone("sea", (star < 1 ? 1 : 1.7f) + Noise.Cloud(slab / 7, j / 7f) * .7f - (j % 15 == 0 ? .7f : 0));
+            if (star is > .8f and < 1) return Tone("gold", 2.8f);
+            return Tone("sea", (star < 1 ? 1 : 1.7f) + Noise.Cloud(slab / 7, j / 7f) * .7f - (j % 15 == 0 ? .7f : 0));
         });
         c.Paint(-26, -9, 52, 8, (i, j) => Tone("gold", i is < 2 or > 49 || j is 0 or 7 ? .8f : 1.2f + (i + j) % 2 * .6f));
     }

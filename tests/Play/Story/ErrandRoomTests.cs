@@ -1,0 +1,77 @@
+/// <summary>What the smaller errands of the Detective and the Professor do on the way to their reward.</summary>
+public sealed class ErrandRoomTests
+{
+    private TestGame game = null!;
+
+    [TearDown]
+    public void End()
+    {
+        string[] faults = [.. game.Faults];
+        game.Dispose();
+        Assert.That(faults, Is.Empty);
+    }
+
+    [Test]
+    public void Whoever_takes_the_gun_is_locked_in_and_the_owner_comes_after_five_seconds()
+    {
+        Enter("LostProperty").Use("Props/LostProperty/Counter").Answer("I shall wait").Wait(4.7f);
+        Assert.That((game.Room.isBlockedDoorInRoom, game.Room.enemyList.Count), Is.EqualTo((true, 0)));
+        game.Run(.5f);
+        Assert.That(game.Room.enemyList.Single(), Is.TypeOf<StarSpawn>());
+    }
+
+    [Test]
+    public void The_lamp_that_blinks_first_after_the_pause_is_the_one_that_gives_no_shock()
+    {
+        var player = Enter("TestBench");
+        UnitPlayer.debugInvulnerability = false;
+        SceneObject[] lamps = [.. Enumerable.Range(0, 5).Select(place => player.Find("Props/TestBench/Lamp", place))];
+        player.Until(() => Lit() >= 0, within: 6).Until(() => Lit() < 0, within: 6).Until(() => Lit() >= 0, within: 6);
+        var (first, health) = (Lit(), game.HeroHealth);
+        player.Break("Props/TestBench/Lamp", (first + 1) % lamps.Length).Wait(1);
+        Assert.That(health - game.HeroHealth, Is.InRange(.2, .5));
+        health = game.HeroHealth;
+        player.Break("Props/TestBench/Lamp", first).Wait(2).AwaitTurn();
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+        Assert.That(game.ComesTo(() => Lit() >= 0, within: 6), Is.False, "all are dark");
+
+        int Lit() => Array.FindIndex(lamps, lamp => lamp.Get<LightSource>()!.isRunning);
+    }
+
+    [Test]
+    public void The_archaeologist_compares_his_spades_now_and_then_and_is_gone_at_the_next_visit()
+    {
+        var player = Enter("Dig");
+        var digger = player.Find("Props/Dig/Archaeologist");
+        List<float> times = [];
+        digger.Get<Animator>()!.Sounded += _ => times.Add(Clock.now);
+        player.Until(() => times.Count == 4, within: 37);
+        Assert.That(times.Zip(times.Skip(1), (first, next) => next - first), Is.All.InRange(3.9, 9.1));
+        player.Use("Props/Dig/WornSpade").Take("Pocket_Watch").Use(digger).Answer("Is this your watch").Answer("It will have been").AwaitTurn();
+        Assert.That(digger.isActive);
+        player.Enter("CoalChute").Enter("Dig");
+        Assert.That(digger.isActive, Is.False);
+    }
+
+    [Test]
+    public void The_freed_penguin_walks_into_the_cave_while_the_hero_watches()
+    {
+        var player = Enter("Icehouse").Use("Props/Icehouse/Penguin");
+        var penguin = game.Room.Object.GetBelow<MovingNPC>()!;
+        player.Until(() => !penguin.Object.isActive, within: 5).Wait(2);
+        Assert.That(Vector2.Distance(penguin.Feet, player.Find("Walls/Icehouse/Cave").position), Is.LessThan(1));
+        Assert.That((game.IsPlayable, CameraManager.Instance!.isOnPlayer), Is.EqualTo((false, false)));
+    }
+
+    [Test]
+    public void Without_a_cave_the_hero_gets_his_input_back()
+    {
+        var player = Enter("Icehouse");
+        player.Find("Walls/Icehouse/Cave").SetActive(false);
+        player.Find("Props/Icehouse/Penguin").Get<StackPenguine>()!.PenguinOut();
+        Assert.That(game.IsPlayable, Is.False);
+        game.RunUntil(() => game.IsPlayable, within: 7 * TestGame.Frame);
+    }
+
+    private ErrandPlayer Enter(string room) => new ErrandPlayer(game = StagedRooms.InStory(room)).AwaitTurn().Enter(room);
+}

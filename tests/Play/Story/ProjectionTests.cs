@@ -1,0 +1,52 @@
+/// <summary>The unseen horror and its lantern.</summary>
+public sealed class ProjectionTests : GameTest
+{
+    private ErrandPlayer player = null!;
+    private EldrichHorror horror = null!;
+
+    private protected override TestGame StartGame() => StagedRooms.InStory("Projection");
+
+    private float Alpha => horror.spriteRenderer.color.A / 255f;
+
+    [SetUp]
+    public void Enter()
+    {
+        player = new ErrandPlayer(game).AwaitTurn().Enter("Projection");
+        game.Hero.invisibility.Hold(this);
+        horror = player.Find("Enemies/EldrichHorror").Get<EldrichHorror>()!;
+    }
+
+    [TestCase(0, 1), TestCase(.19f, 1), TestCase(.2f, 40)]
+    public void A_hit_counts_as_one_while_it_is_faded_and_its_record_is_left_alone(float alpha, float lost)
+    {
+        horror.Get<EldrichHorrorColorController>()!.alphaLevel = alpha;
+        game.Step();
+        var (blow, health) = (new Damage { value = 40 }, horror.GetEffectManager().unitStatsManager.health);
+        float before = health.Value;
+        horror.SetDamage(blow, horror.Center);
+        game.Run(1);
+        Assert.That((before - health.Value, blow.value), Is.EqualTo((lost, 40f)));
+        Assert.That(Alpha, Is.EqualTo(alpha).Within(.01), "the blink of the hit doesn't show it");
+    }
+
+    [Test]
+    public void Each_pull_shows_it_for_four_seconds_and_its_corpse_stays_in_sight()
+    {
+        var shadow = horror.shadow!.Get<GroundShadow>()!;
+        Assert.That((Alpha, shadow.opacity, game.Room.isComplete), Is.EqualTo((0f, 0f, false)));
+        for (int pull = 0; pull < 2; pull++)
+        {
+            player.Use("Props/Projection/Lantern");
+            game.RunUntil(() => Alpha == 1, within: .25f);
+            game.Zone.objectsStatus.SetStatus(EldrichHorror.SourceKey, false);
+            game.Run(3.9f);
+            Assert.That((Alpha, shadow.opacity), Is.EqualTo((1f, 1f)));
+            game.Run(1.1f);
+            Assert.That(Alpha, Is.EqualTo(.5).Within(.05));
+        }
+        game.RunUntil(() => Alpha == 0, within: 1.2f);
+        horror.Die();
+        game.Run(3);
+        Assert.That(Alpha, Is.EqualTo(1));
+    }
+}
