@@ -70,6 +70,16 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     public QuestGameplayEventHelper Runs(string file, SceneObject? at = null) =>
         (at ?? Object).Add(new QuestGameplayEventHelper { gamePlayEvents = [Event(file)] });
 
+    /// <summary>Runs an event of the scene's folder on the hero's first visit, as soon as the room can be seen.</summary>
+    public EnterToRoomEventTrigger OnEntry(string file)
+    {
+        const float fadeIn = .45f;                                  // seconds
+        var (entry, wait) = (Add<EnterToRoomEventTrigger>(), Add(new QuestWaitAction { waitSeconds = fadeIn }));
+        entry.OnEnterRoom += wait.StartWait;
+        wait.OnWait += Runs(file).Run;
+        return entry;
+    }
+
     /// <summary>Adds a controller that needs no place of its own.</summary>
     public T Add<T>(Action<T>? set = null) where T : Component, new() => Object.Add(set);
 

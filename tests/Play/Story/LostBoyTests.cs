@@ -44,5 +44,5 @@ public sealed class LostBoyTests : GameTest
         Assert.That(GameAchievemntsController.data.GetIntValue("d1"), Is.EqualTo(1));
     }
 
-    private ErrandPlayer FetchCoat() => player.Enter("Doorstep").Use(Doorstep.MotherPath).Answer("Give me the coat").Take("Blue_Coat");
+    private ErrandPlayer FetchCoat() => player.Enter("Doorstep").Use(Doorstep.MotherPath).Answer("Give me the coat");
 }

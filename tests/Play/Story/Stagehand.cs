@@ -102,6 +102,7 @@ internal sealed class Stagehand(TestGame game)
     /// <summary>In a staged room only those that a player could kill, so that a foe whom the scene left hidden or immune is found out.</summary>
     private void KillFoes()
     {
+        UnitPlayer.debugInvulnerability = true;                     // the start of a zone switches it off, and some foes take a while
         foreach (var foe in game.Room.enemyList.ToList().Where(foe => IsExposed(foe) || !StagedRooms.IsStaged(game.Room))) foe.Die();
     }
 

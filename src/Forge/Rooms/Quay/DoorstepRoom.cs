@@ -41,7 +41,8 @@ public sealed class DoorstepRoom() : Furnishing("Doorstep", Chandlery.Page)
         c.Block("bone", 2.4f, 8, Sill + LeafHeight + 5, Leaf + 16, 3, 3);
         c.Paint(16, Sill, Leaf, LeafHeight, (i, j) => Sea(i, j, open));
         c.Lay(Chandlery.Fish, 28, Sill + 34);
-        c.Map(20, Sill + 18, "..JJJ..", ".JKKKJ.", ".K#K#K.", ".JKKKJ.", "..JJJ..", ".HHHHH.", "HHHHHHH", "H.HHH.H", "H.HHH.H", "..H.H..", "..H.H..", "..H.H..");
+        c.Map(20, Sill + 18, "..JJJ..", ".JKKKJ.", ".K#K#K.", ".JKKKJ.", "..JJJ..", ".HHHHH.",
+            "HHHHHHH", "H.HHH.H", "H.HHH.H", "..H.H..", "..H.H..", "..H.H..");
         int wide = (int)float.Lerp(Leaf, 5, open), x = 16 + Leaf - wide + jolt;
         c.Panel("red", 1.9f, x, Sill, wide, LeafHeight);
         if (wide < 16) return;

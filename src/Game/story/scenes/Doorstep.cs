@@ -29,12 +29,18 @@ internal static class Doorstep
         mother.startDialogueNoBoy = scene.Event("Lost");
         mother.startDialogueBoyFound = scene.Event("Found");
         mother.qHelperActivateBoy = scene.Step("Sent", showDone: () => { PartWithCoat(); mother.ActivatBoy(); });
-        var coat = scene.Runs("Coat", at: scene.Find("Marks/Spawn"));      // beside her, the use key would talk to her and not pick it up
+        var pocketed = scene.Runs("Pocketed");
+        var dropped = scene.Runs("Coat", at: scene.Find("Marks/Spawn"));    // nearer to her, the use key would talk and not pick it up
         var calls = scene.Says(mother.Object, "Call", "Supper");
         var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
 
         pause.OnWait += () => { if (!mother.isFindBoy) calls.PlayRandomMessage(); };
-        scene.Key("Doorstep.Coat").OnActivate += () => { PartWithCoat(); coat.Run(); };
+        scene.Key("Doorstep.Coat").OnActivate += () =>
+        {
+            PartWithCoat();
+            bool hasRoom = PlayerManager.instancePlayer!.inventory!.TryAddItem(new(DataBaseManager.GetItem("Blue_Coat")!));
+            (hasRoom ? pocketed : dropped).Run();
+        };
 
         void PartWithCoat()
         {

@@ -28,7 +28,7 @@ internal static class Icehouse
 
     private static void HeFreesIt(StagedScene scene, SceneObject stuck, Animator jaws)
     {
-        var sight = scene.Add(new EnterToRoomEventTrigger { gamePlayEvents = [scene.Event("Sight")] });
+        var sight = scene.OnEntry("Sight");
         var foot = stuck.Add(new UseRoomObjectEventTrigger { gamePlayEvents = [scene.Event("Crack")] });
         var errand = stuck.Add(new MiniQuestHelper { miniQuestKey = "p3" });
 

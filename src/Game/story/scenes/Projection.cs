@@ -11,7 +11,7 @@ internal static class Projection
     private static SceneObject Scene() => StagedScene.Plan("Projection", scene =>
     {
         var horror = scene.Find("Enemies/EldrichHorror");
-        var warning = scene.Add(new EnterToRoomEventTrigger { gamePlayEvents = [scene.Event("Loose")] });
+        var warning = scene.OnEntry("Loose");
         var box = scene.Usable<QuestCloseObject>("Props/Projection/SlideBox");
         box.closeEvent = scene.Event("Label");
         box.events = [scene.Event("Reward")];

@@ -129,7 +129,7 @@ internal sealed class ErrandPlayer(TestGame game)
         Insist(!game.Room.isComplete || game.ComesTo(() => !game.Room.isComplete, within: 3), "nobody comes to fight")
             .Until(until ?? (() => game.Room.isComplete), LongestFight, () =>
             {
-                game.Hero.playerStatsManager!.PushMindToLimit();    // invulnerability doesn't cover the mind
+                UnitPlayer.debugInvulnerability = true;             // the start of a zone switches it off
                 visitor.FightNearest();
             });
 
