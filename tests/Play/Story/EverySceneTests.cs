@@ -54,7 +54,8 @@ public sealed class EverySceneTests(string room) : GameTest
             hand.PlayRound(room);
             return;
         }
-        for (int round = 0; round < MostRounds && !Errand!.IsActivate; round++) Array.ForEach(rooms, hand.PlayRound);
+        for (int round = 0; round < MostRounds && !Errand!.IsActivate; round++)
+            foreach (string each in rooms.TakeWhile(_ => !Errand!.IsActivate)) hand.PlayRound(each);
         Assert.That(Errand!.IsActivate, "the stagehand can't finish the errand");
         Assert.That(UserProfileController.profile!.globalHeroProgress.gameAchievements!.GetIntValue(key), Is.EqualTo(1));
         var rewarded = Loot();

@@ -16,11 +16,12 @@ internal static class Dig
     {
         Mound(scene, "NewSpade", holds: "Beetle");
         Mound(scene, "Pennant", holds: "Beetle");
-        Mound(scene, "WornSpade", holds: "Watch");
-        HeIsShownIt(scene);
+        var right = Mound(scene, "WornSpade", holds: "Watch");
+        var crate = HeIsShownIt(scene);
+        scene.Spare("Pocket_Watch", "Watch", at: right.Object, isDue: () => right.isUsed && !crate.isOpen);
     });
 
-    private static void Mound(StagedScene scene, string name, string holds)
+    private static RoomObjectTrigger Mound(StagedScene scene, string name, string holds)
     {
         var mound = scene.Usable<RoomObjectTrigger>($"Props/Dig/{name}");
         mound.Get<Animator>()!.enabled = false;
@@ -29,9 +30,10 @@ internal static class Dig
         mound.gamePlayEvents = [scene.Event("Shovel"), scene.Event(holds)];
         var dug = scene.Step(name, showDone: mound.Open);
         scene.Add(new QuestObserverCloseObjects { items = [mound.Object] }).OnActivate += dug.ActivateQuest;
+        return mound;
     }
 
-    private static void HeIsShownIt(StagedScene scene)
+    private static QuestCloseObject HeIsShownIt(StagedScene scene)
     {
         var figure = scene.Find("Props/Dig/Archaeologist");
         var talk = figure.Add(new UseRoomObjectEventTrigger { isReusable = true });
@@ -48,6 +50,7 @@ internal static class Dig
         talk.OnUse += digger.PlayDialogue;
         scene.Key("Dig.Shown").OnActivate += () => { talk.Open(); LiftLid(); crate.Open(); };
         errand.OnOpen += LiftLid;
+        return crate;
 
         void LiftLid() => crate.Get<Animator>()!.SetFlag("Open", true);
     }
