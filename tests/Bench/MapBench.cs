@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The map of the largest zone with everything revealed: opening it on paper, and keeping it in the corner.</summary>
 internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Finish end)
 {
-    private const int WarmUp = 60, Rounds = 500, Openings = 15;
+    private const int WarmUp = 60, Rounds = 500, Openings = 15, Settling = 4;
     private const float FrameSeconds = 1 / 60f;
     private static readonly string[] Zones = ["Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5"];
 
@@ -49,10 +49,10 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         return time;
     }
 
-    /// <summary>Times the second frame: switching the map on costs what no frame of play pays.</summary>
+    /// <summary>Times a later frame: switching the map on costs what no frame of play pays.</summary>
     private double SteadyFrame(bool withMap)
     {
-        Frame(withMap);
+        for (int i = 0; i < Settling; i++) Frame(withMap);
         return Measure.Time(Frame);
     }
 
