@@ -38,6 +38,7 @@ public static class PictureBench
             Chosen.Run("crowd", () => DrawCrowd(renderer, target, end));
             Chosen.Run("garbage", () => Zone(renderer, target, end));
             Chosen.Run("rooms", new RoomBench(renderer, target, end).Run);
+            Chosen.Run("gods", new RoomBench(renderer, target, end).RunGods);
             Chosen.Run("map", new MapBench(renderer, target, end).Run);
             Chosen.Run("inventory", new InventoryBench(renderer, target, end).Run);
             Exit();

@@ -38,6 +38,26 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
         World.Reset();
     }
 
+    /// <summary>Each god's fight with the foes of its first quarter of a minute, and the pictures that its arena has loaded.</summary>
+    public void RunGods()
+    {
+        const int FightFrames = 900, AnswerEvery = 30;
+        foreach (var zone in Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch).Where(zone => zone.name.StartsWith("God_", StringComparison.Ordinal)))
+        {
+            Begin(new() { zone = zone.name, seed = 1 });
+            Hands.Release(Key.RightArrow);
+            for (int fought = 0; fought < FightFrames; Play(1))
+            {
+                if (GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && Clock.delta > 0) fought++;
+                else if (Clock.frameCount % AnswerEvery == 0) Hands.Press(Key.E);
+            }
+            World.Find<GodClock>()?.SetPause(true);                 // or a scene would begin while it is measured
+            Report($"a frame of the fight in {zone.name}, {Rooms[0].enemyList.Count} enemies,", "2.2 x");
+            System.Console.WriteLine($"pictures held there: {renderer.PictureBytes >> 20} MB");
+        }
+        World.Reset();
+    }
+
     /// <summary>Lumps on all its anchors, and the lodgers whom it has called in half a minute.</summary>
     private void ReportCaretaker()
     {

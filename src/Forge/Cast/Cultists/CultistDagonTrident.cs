@@ -66,7 +66,7 @@ internal sealed class CultistDagonTrident() : Family(Page.Scene)
         });
     }
 
-    private static void Fork(Model m)
+    public static void Fork(Model m)
     {
         m.Limb("wood", new(0, 0, -12), new(0, 0, 17), .75f, .75f, .2f);
         m.Limb("bone", new(0, 0, 16), new(0, 0, 24), .8f, .45f, .4f);

@@ -12,14 +12,16 @@ public class EnemyNPC : Unit
     public UnitEnemy? spawned { get; private set; }
 
     /// <summary>A figure of a man's size. Like an enemy's, its place is the middle of its body.</summary>
-    public static SceneObject Build(string look, Template enemy)
+    public static SceneObject Build(string look, Template enemy) => Build(look, new EnemyNPC { enemy = enemy });
+
+    public static SceneObject Build(string look, EnemyNPC figure)
     {
         var root = new SceneObject(look) { layer = Layers.Enemy };
         var feet = new Vector2(0, -EnemyTemplate.FootDepth);
         root.Child("Picture", picture => picture.Looking(look).localPosition = feet);
         root.Add(new BoxCollider { size = new(.6f, 1), isTrigger = true });
         root.Add(new CircleCollider { radius = PropTemplates.SmallShadow, offset = feet });
-        root.Add(new EnemyNPC { enemy = enemy });
+        root.Add(figure);
         return root;
     }
 
@@ -45,13 +47,15 @@ public class EnemyNPC : Unit
             room.AddEnemy(spawned);
             OnSpawnEnemy();
         }
-        Object.SetActive(false);
+        DisableNpc();
     }
+
+    public void DisableNpc() => Object.SetActive(false);
 
     protected override void Created() => type = UnitType.NPC;
 
     protected override void Enabled()
     {
-        if (isSpawnedEnemy) Object.SetActive(false);
+        if (isSpawnedEnemy) DisableNpc();
     }
 }
