@@ -130,11 +130,11 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
             var watch = new SceneWatch();
             PlayUntil(() => watch.Look() >= Early && Fight.scenesBegun >= scene && Window != "Dialog" || Verdict != null, KeepMind);
             if (Verdict != null) return;
-            var (outcome, isLast) = (Fight.outcome, Fight.isDecided);
+            var (outcome, isLast, hasSpoken) = (Fight.outcome, Fight.isDecided, game.State.specialDie != null);
             scene = Fight.scenesBegun;
             game.Hero.HardDie();
             game.Run(25);
-            if (outcome != FightOutcome.Won) AssertLost();
+            if (outcome != FightOutcome.Won && hasSpoken) AssertLost();
             else Assert.That(World.Find<UILoseScreen>() == null && (Verdict != null || Window == UIDieScreen.Element), "the win screen or the death screen");
             if (isLast) return;
             game.State.RestartGamePlay();

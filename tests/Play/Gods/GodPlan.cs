@@ -11,6 +11,9 @@ internal abstract class GodPlan(BossesType god)
     /// <summary>False where only the hero's death loses the fight.</summary>
     public virtual bool HasClock => true;
 
+    /// <summary>The hero has the gear of this chapter's end; 0 where his first weapon is enough.</summary>
+    public virtual int GearChapter => 0;
+
     public static GodPlan Of(BossesType god) => All.Single(plan => plan.god == god);
 
     /// <summary>

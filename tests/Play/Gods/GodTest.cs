@@ -7,6 +7,7 @@ public abstract class GodTest(BossesType god) : GameTest
 
     protected readonly BossesType god = god;
     private protected Visitor visitor = null!;
+    private UnitPlayer? armed;
 
     protected static GameAchievements.GameAchievementsData Flags => GameAchievemntsController.data;
 
@@ -47,6 +48,7 @@ public abstract class GodTest(BossesType god) : GameTest
     protected void PlayUntil(Func<bool> isOver, Func<bool>? eachFrame = null)
     {
         UnitPlayer.debugInvulnerability = true;
+        if (armed != game.Hero) Gear.Give(armed = game.Hero, GodPlan.Of(god).GearChapter);
         bool hasEnded = game.ComesTo(() =>
         {
             if (isOver()) return true;

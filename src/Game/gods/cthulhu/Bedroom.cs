@@ -9,6 +9,7 @@ internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
+    private const float CrystalHealth = 24;
     private const float LookUp = 2.2f;                              // units
 
     // Units from the middle of the floor's upper edge
@@ -37,7 +38,8 @@ internal static class Bedroom
     });
 
     private static SceneObject Target(string look, Color color) => BossTarget.Fit(
-        PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow), new CthulhuCrystal { destroySprite = $"Props/{look}_Broken" }, color);
+        PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow),
+        new CthulhuCrystal { hp = CrystalHealth, destroySprite = $"Props/{look}_Broken" }, color);
 
     private static Cthulhu HeSitsUp(StagedScene scene, GodArena arena, GodStage stage)
     {
