@@ -11,6 +11,8 @@ public class BossUnit : Unit
 
     public bool isBroken => isDie;
 
+    public override bool stopsCloseShots => !isDie;
+
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isDie) return;

@@ -37,6 +37,9 @@ public abstract class Unit : Component, IHitPosition
 
     public bool isCharacter => type <= UnitType.Enemy;
 
+    /// <summary>A shot that starts inside a prop passes through it, unless the prop is there to be shot at.</summary>
+    public virtual bool stopsCloseShots => false;
+
     public virtual EffectsManager? GetEffectManager() => null;
     public virtual void SetDamage(Damage damage, Vector2 hitPoint) { }
     public virtual void SetEffect(ISpecialEffect? effect, Vector2 hitPoint) { }

@@ -71,7 +71,7 @@ internal static class Bedroom
         }
     }
 
-    /// <summary>The light lies on a guard until he wakes, and then on his crystal. One talks in his sleep, unless the next freeze would cut him short.</summary>
+    /// <summary>The light lies on a guard until he wakes, then on his crystal. One talks in his sleep, unless a freeze would cut him short.</summary>
     private static void TheGuardsDream(StagedScene scene, Cthulhu cthulhu, CthulhuCrystalsController counter)
     {
         var guards = Array.ConvertAll(scene.FindAll(Guard), figure => figure.Get<CultistNpc>()!);

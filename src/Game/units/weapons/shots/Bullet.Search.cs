@@ -111,7 +111,7 @@ public partial class Bullet
         int count = Physics.OverlapCircle(startPos, Radius + TouchMargin, closeColliders, ignoreInObject);
         for (int i = 0; i < count; i++)
         {
-            if (IsOutline(closeColliders[i])) continue;
+            if (IsOutline(closeColliders[i]) || Blow.UnitOf(closeColliders[i]) is { stopsCloseShots: true }) continue;
             Ignore(closeColliders[i].Object);
             isInWall |= wall.Contains(closeColliders[i].layer);
         }
