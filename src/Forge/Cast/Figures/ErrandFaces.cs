@@ -93,7 +93,7 @@ internal sealed class ErrandFaces() : Family(Page.Interface)
                 {
                     float x = column * 16 + row % 2 * 8;
                     if (row is > 1 and < 6 && MathF.Abs(x - 4) < 21 - Math.Abs(row - 4) * 3) continue;
-                    m.Box("red", new(x - 4, 4 + row * 8, 15), new(7.5f, 3.6f, 2), .6f, Noise.At(column, row) * .2f - .22f).Textured(.12f);
+                    m.Box("skin", new(x - 4, 4 + row * 8, 15), new(7.5f, 3.6f, 2), .6f, Noise.At(column, row) * .2f - .45f).Textured(.12f);
                 }
         });
         m.Ball("skin", new(-12, 15, 18), new Vector3(4.4f, 2.4f, 3), .15f);
@@ -101,9 +101,9 @@ internal sealed class ErrandFaces() : Family(Page.Interface)
 
     private static void Idol(Model m)
     {
-        IdolsRoom.Carve(m, new(0, -30, 0), size: 2.3f);
-        m.Rod("bone", 9, 1.6f, .05f, new(0, 41, 0), new(5, 49, 0), new(15, 46, 2), new(19, 36, 4));
-        m.Ball("red", new(19, 33, 4), 3);
+        IdolsRoom.Carve(m, new(0, -16, 0), size: 1.7f);
+        m.Rod("bone", 8, 1.6f, .05f, new(0, 38, 0), new(5, 46, 0), new(14, 44, 2), new(18, 36, 4));
+        m.Ball("red", new(18, 33, 4), 3);
     }
 
     /// <summary>What shows of her under the lid: a cap, two eyes, and the fingers that hold it up.</summary>

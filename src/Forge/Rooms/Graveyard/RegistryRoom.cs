@@ -26,16 +26,16 @@ public sealed class RegistryRoom() : Furnishing("Registry")
         Strewn("Pin", "44444.5", "3....45", ".333334");
     }
 
-    private static void Peek(Canvas c, float share) => Chest(c, share < .2f ? 0 : share < .3f ? 3 : 7);
+    private static void Peek(Canvas c, float share) => Chest(c, share < .2f ? 0 : share < .3f ? 4 : 9);
 
     /// <param name="gap">Pixels that the lid is raised.</param>
     private static void Chest(Canvas c, float gap)
     {
         int lid = 25 + (int)gap;
         c.Block("wood", 2.4f, 6, 3, 52, 22, 1);
-        c.Box("stone", 0, 8, 25, 48, (int)gap);
+        c.Box("stone", 0, 6, 25, 52, (int)gap);
         if (gap > 5)
-            c.Map(25, 25 + Math.Max(0, (int)gap - 21), [.. Face.Take(gap > 12 ? Face.Length : 6).Skip(gap > 12 ? 0 : 3)]);
+            c.Map(25, 25 + Math.Max(0, (int)gap - 21), [.. Face.Take(gap > 12 ? Face.Length : 7)]);
         c.Block("wood", 2.6f, 5, lid, 54, 5, Math.Max(4, 14 - (int)gap / 2));
         foreach (int x in (int[])[8, 52])
         {

@@ -63,9 +63,9 @@ public sealed class CradlesRoom() : Furnishing("Cradles")
     /// <param name="breath">Null when the sleeper has got up.</param>
     private static void Cot(Canvas c, float? breath)
     {
-        c.Balustrade(6, 24, 46, "bone");
-        c.Block("bone", 2, 7, 8, 44, 5, 13);
-        c.Oval("bone", 3.6f, 15, 21, 6, 5);
+        c.Balustrade(6, 24, 46, "wood");
+        c.Block("blue", 1.4f, 7, 8, 44, 5, 13);
+        c.Oval("blue", 3, 14, 21, 6, 5);
         c.Sculpt(30, 18, m =>
         {
             if (breath is not { } share)
@@ -73,14 +73,15 @@ public sealed class CradlesRoom() : Furnishing("Cradles")
                 m.Rod("vio", 3.4f, 4, 0, new(4, 3, -3), new(14, 3, 2), new(16, -8, 12));
                 return;
             }
-            m.Ball("ghoul", new(-15, 6, 0), new Vector3(5.4f, 5, 5), .25f);
-            m.Mark(new(-15, 7, 5), "##.##", ".....", "..#..");
+            m.Ball("ghoul", new(-15, 12, 0), new Vector3(6, 7, 5), .35f);
+            m.Rod("vio", 4.4f, 1, .15f, new(-16, 18, -1), new(-21, 23, 0), new(-27, 17, 1));
+            m.Mark(new(-14, 13, 5), "###.###", ".......", ".......", "...#...", "...#...");
             m.Ball("vio", new(1, 4, 0), new Vector3(13, 6 + Swing(share), 7.4f), .05f);
             foreach (int z in (int[])[-3, 4])
-                m.Rod("ghoul", 2.2f, 1.4f, .25f, new(10, 5, z), new(20 + z * .5f, 22, z), new(28 + z * .5f, 2, z), new(33 + z * .5f, 5, z));
+                m.Rod("ghoul", 2.2f, 1.4f, .35f, new(10, 5, z), new(20 + z * .5f, 22, z), new(28 + z * .5f, 2, z), new(33 + z * .5f, 5, z));
         });
-        c.Paint(8, 6, 42, 12, (i, j) => j > 9 || i % 6 < 2 ? Tone("bone", j == 11 || i % 6 == 0 ? 3.2f : 2.4f) : 0);
-        foreach (int x in (int[])[5, 49]) c.Post("bone", 2.8f, x, 3, 4, 20);
+        c.Paint(8, 6, 42, 12, (i, j) => j > 9 || i % 6 < 2 ? Tone("wood", j == 11 || i % 6 == 0 ? 3.4f : 2.4f) : 0);
+        foreach (int x in (int[])[5, 49]) c.Post("wood", 2.8f, x, 3, 4, 20);
     }
 
     /// <summary>The numbers go up to the last one taken.</summary>

@@ -28,7 +28,6 @@ public sealed class LetterBoxRoom() : Furnishing("LetterBox", Fen.Page)
                 m.Bend("coat", 4.4f, 1, .15f, new(side * 9, 10, 3), new(side * 17, 3, 6), new(side * 28, 0, 4));
                 m.Bend("coat", 2.6f, .8f, .15f, new(side * 14, 3, 4), new(side * 13, 20 + side * 5, 4), new(side * 12, 34 + side * 6, 3));
             }
-            m.Fronds(new(-15, 26, 5), 8, "green", 4);
             if (open == 0) Raven(m, line);
         }, Caster.ActorSlant);
         c.Box("stone", 0, 6, 41, 20, 9);

@@ -13,7 +13,7 @@ internal static class Cradles
         var cradle = scene.Usable<QuestCloseObject>("Props/Cradles/Cradle");
         var cots = scene.FindAll("Props/Cradles/Cot");
         cradle.closeEvent = scene.Event("Card");
-        cradle.events = [scene.Event("Reward")];
+        cradle.OnOpen += scene.Runs("Reward", at: scene.Find("Marks/Spawn")).Run;
         cradle.OnOpen += ShowQuiet;
         cradle.Object.Add(new MiniQuestHelper { miniQuestKey = "w4" }).OnOpen += ShowQuiet;
         SheRocksIt(scene, cradle, cots);

@@ -8,12 +8,14 @@ internal static class LetterBox
     {
         var box = scene.Usable<QuestCloseObject>("Props/LetterBox/Box");
         var calls = scene.Says(box.Object, "Collections", "AllRead");
+        var beside = scene.Find("Marks/Spawn");
         box.closeEvent = scene.Event("Notice");
-        box.events = [scene.Event("Reward"), scene.Event("Reply")];
+        box.events = [scene.Event("Reply")];
+        box.OnOpen += scene.Runs("Reward", at: beside).Run;
         box.OnOpen += OpenHatch;
         box.Object.Add(new MiniQuestHelper { miniQuestKey = "w2" }).OnOpen += OpenHatch;
         scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () => { if (!box.isOpen) calls.PlayRandomMessage(); };
-        scene.Spare("Love_Letters", "ThirdPost", at: scene.Find("Marks/Spawn"), isDue: () => !box.isOpen);
+        scene.Spare("Love_Letters", "ThirdPost", at: beside, isDue: () => !box.isOpen);
 
         void OpenHatch() => box.Get<Animator>()!.SetFlag("Open", true);
     });
