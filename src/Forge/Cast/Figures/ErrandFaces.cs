@@ -142,23 +142,23 @@ internal sealed class ErrandFaces() : Family(Page.Interface)
         m.Rod("green", 2.4f, .8f, 0, new(-20, 0, 8), new(-17, 14, 10), new(-20, 24, 6), new(-16, 38, 14));
     }
 
-    /// <summary>A bonnet with holes cut for the horns.</summary>
+    /// <summary>A kid in a bonnet with holes cut for its horns.</summary>
     private static void Nursling(Model m)
     {
-        m.Ball("bone", new(0, 24, -10), new Vector3(25, 17, 5), -.05f);
-        m.Ball("bone", new(0, 26, -1), new Vector3(14, 14, 9), .15f);
+        m.Ball("blue", new(0, 26, -1), new Vector3(14, 14, 9), .05f);
         m.Blend(3, () =>
         {
-            m.Ball("coat", new(0, 25, 5), new Vector3(10.4f, 10, 8), -.05f).Textured(.1f, .9f);
-            m.Ball("coat", new(0, 19, 11), new Vector3(5, 4, 4), .15f);
+            m.Ball("bone", new(0, 26, 5), new Vector3(10, 9.4f, 8), .1f);
+            m.Limb("bone", new(0, 23, 10), new(0, 18, 16), 5, 3.6f, .15f);
         });
-        for (float turn = -2.1f; turn < 2.2f; turn += .35f) m.Ball("bone", new(MathF.Sin(turn) * 12.6f, 25 + MathF.Cos(turn) * 12, 8), 2.7f, .3f);
+        for (float turn = -2.1f; turn < 2.2f; turn += .35f) m.Ball("blue", new(MathF.Sin(turn) * 12.6f, 25 + MathF.Cos(turn) * 12, 8), 2.7f, .25f);
         foreach (int side in Sides)
         {
             m.Rod("gold", 2.6f, .7f, -.05f, new(side * 7, 37, 4), new(side * 11, 45, 3), new(side * 17, 46, 3));
-            m.Mark(new(side * 5, 26, 13), ".xxx.", "x###x", ".www.", side < 0 ? "V...." : "....V", side < 0 ? "U...." : "....U");
+            m.Limb("bone", new(side * 14, 28, 7), new(side * 22, 21, 8), 2, 3.2f, .05f);
+            m.Mark(new(side * 5.6f, 27, 13), ".kkk.", "kwwwk", "w###w", ".vvv.", side < 0 ? "V...." : "....V", side < 0 ? "U...." : "....U");
         }
-        m.Mark(new(0, 18, 15), "#..#", "....", ".rr.", "rqqr");
+        m.Mark(new(0, 18, 19), "h...h", ".hhh.", "..k..", ".k.k.");
         m.Ball("vio", new(0, 1, 8), new Vector3(30, 12, 10)).Textured(.1f);
         m.Limb("bone", new(-28, 10, 15), new(28, 11, 15), 2.6f, 2.6f, .2f);
     }

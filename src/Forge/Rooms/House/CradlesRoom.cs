@@ -50,8 +50,8 @@ public sealed class CradlesRoom() : Furnishing("Cradles")
 
     private static void Cradle(Canvas c, float roll, bool isAwake) => c.Sculpt(16, 12, m => Basket(m, roll, 1.5f, "red", () =>
     {
-        m.Ball("coat", new(0, 29, -3), new Vector3(7, 6.4f, 4), .05f);
-        m.Stamp(new(0, 30, 1), Vector3.UnitZ, isAwake ? ["xxx..xxx", "x#x..x#x", "V......V", "...rr..."] : ["z.z..z.z", ".z....z."], glows: isAwake);
+        m.Ball("bone", new(0, 29, -3), new Vector3(6.6f, 6.4f, 4), .1f);
+        m.Mark(new(0, 30, 1), isAwake ? "www..www" : "........", isAwake ? "###..###" : "kkk..kkk", isAwake ? "U......U" : "........", "...hh...");
         foreach (int side in Sides) m.Rod("gold", 2.4f, .7f, 0, new(side * 7, 46, -10), new(side * 12, 55, -10), new(side * 19, 55, -10));
         m.Box(isAwake ? "bone" : "stone", new(0, 13, 16.6f), new(isAwake ? 6 : 9, 4.4f, .6f), .2f, isAwake ? .35f : -1);
         if (isAwake) m.Mark(new(0, 13, 17), "qqq.qqq", "..q.q.q", "qqq.q.q", "q...q.q", "qqq.qqq");
