@@ -35,5 +35,24 @@ public static class BossDown
     public static void CountsAsBoss(this StagedScene scene, UnitEnemy miniBoss) =>
         scene.Add(new ObserverEnemyDie { enemy = miniBoss }).OnDie += Event.Run;
 
+    /// <summary>The same for the mini-boss whom this point brings when the hero comes in.</summary>
+    public static void CountsAsBoss(this StagedScene scene, MonsterSpawnPoint point) => point.OnSpawned += scene.CountsAsBoss;
+
+    /// <summary>Lets the hero speak to a piece that stands in the room all the time. The part that it returns is for <see cref="OpenAfterBoss"/>.</summary>
+    /// <param name="dialogue">A file of the scene; its answer "Open" leads on.</param>
+    public static SceneObject WayOutAt(this StagedScene scene, SceneObject piece, Vector2 reach, string dialogue, Action then)
+    {
+        var outline = piece.Add(new SpriteOutline { color = PickableObject.Gold });
+        var spot = piece.Child("Way out", part =>
+        {
+            part.tag = Tags.RoomItem;
+            part.layer = PropTemplates.Low;
+            part.Add(new BoxCollider { size = reach, isTrigger = true });
+            part.Add(new QuestDialogObject { outline = outline, dialogue = scene.Event(dialogue), events = [new(IAnswerCallback.Open, then)] });
+        });
+        scene.Step("Goal", () => piece.Get<RoomItem>()!.SetQuestObject(true)).TakeAtBossDown(scene);
+        return spot;
+    }
+
     private static void TakeAtBossDown(this QuestStatusHelper step, StagedScene scene) => scene.Key(Key).OnActivate += step.ActivateQuest;
 }

@@ -12,6 +12,9 @@ public sealed class MonsterSpawnPoint : Component
     /// <summary>The enemy that was spawned here.</summary>
     public UnitEnemy? myEnemy { get; private set; }
 
+    /// <summary>Raised when its enemy stands in the room's list.</summary>
+    public event Action<UnitEnemy> OnSpawned = delegate { };
+
     public bool Admits(UnitEnemy enemy) =>
         (monsterRace.HasFlag(EnemyRace.AnyRace) || monsterRace.HasFlag(enemy.monsterRace)) &&
         (monsterType.HasFlag(EnemyType.AnyType) || monsterType.HasFlag(enemy.monsterType)) && monsterRole == enemy.monsterRole;
@@ -23,6 +26,7 @@ public sealed class MonsterSpawnPoint : Component
         if (enemy == null) return null;
         myEnemy = enemy.Make<UnitEnemy>(room.enemiesContainer, Object.position);
         room.AddEnemy(myEnemy);
+        OnSpawned(myEnemy);
         return myEnemy;
     }
 

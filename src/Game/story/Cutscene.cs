@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class Cutscene
 {
     private bool hasCamera;
+    private UnitPlayer? hidden;
 
     public void Begin() => GamePlayStateManager.Inst?.inputOff.Hold(this);
 
@@ -12,6 +13,13 @@ public sealed class Cutscene
     {
         PlayerManager.instancePlayer?.invulnerability.Hold(this);
         PlayerManager.instancePlayer?.invisibility.Hold(this);
+    }
+
+    /// <summary>His picture is off until the end, for a scene that shows something in his place.</summary>
+    public void HideHero()
+    {
+        hidden = PlayerManager.instancePlayer;
+        ShowHidden(false);
     }
 
     /// <summary>Ends when the camera has arrived, or has been called back to the hero by somebody else.</summary>
@@ -42,5 +50,14 @@ public sealed class Cutscene
         GamePlayStateManager.Inst?.inputOff.Release(this);
         PlayerManager.instancePlayer?.invulnerability.Release(this);
         PlayerManager.instancePlayer?.invisibility.Release(this);
+        ShowHidden(true);
+        hidden = null;
+    }
+
+    private void ShowHidden(bool isShown)
+    {
+        if (hidden is not { exists: true }) return;
+        hidden.mainSprite.enabled = isShown;
+        (hidden as Professor)?.shield.Object.SetActive(isShown);
     }
 }

@@ -14,6 +14,8 @@ public sealed class DispatchRoom() : Furnishing("Dispatch", Icework.Page)
         Tall("Stack", 1, 1, Stack);
         Low("Crates", 2, 1, Crates, CaveLights.Ghost);
         Low("Desk", 2, 1, Desk, Lamp);
+        Low("Packer", 2, 1, [new("Open", 6, 1.2f, (c, share) => Packer(c, share, isOpen: true)), new(null, 1, 1, (c, _) => Packer(c, 0, isOpen: false))], Lamp);
+        Flat("Plate", Rounds.Of(52, 30, Plate), CaveLights.Amber);
         Hung("Hatch", Hatch, Icework.Cold with { radius = 6 });
         Hung("Shelf", Shelf, CaveLights.Ghost);
         Strewn("Label", "k.mmmmmm", ".kmSSmqm", "..mSmmmm", "..llllll");
@@ -75,6 +77,33 @@ public sealed class DispatchRoom() : Furnishing("Dispatch", Icework.Page)
         c.BrassJar(41, 24);
         c.TableLamp(53, 27, "sea");
     }
+
+    /// <summary>The counter of the packing machine. Its shutter is down while the room is busy; then a clerk in a jar sits behind it.</summary>
+    private static void Packer(Canvas c, float share, bool isOpen)
+    {
+        c.Riser("gold", 52, 60, 5, 34);
+        c.Block("gold", 1.7f, 3, 26, 58, 40, 5);
+        c.Paint(9, 32, 34, 28, (i, j) => isOpen ? Glow("sea", 1.4f + j * .04f) : Tone("stone", j % 4 == 0 ? 2 : 3.2f));
+        if (isOpen) c.Sculpt(26, 32, Clerk, .2f);
+        c.Gauge(52, 53, 6, isOpen ? MathF.Sin(share * MathF.Tau) * .5f : -1);
+        c.Star(52, 38, 5, "red", isOpen && share < .5f ? 4 : 1.6f, glows: isOpen);
+        c.Cabinet("wood", 2.2f, 1, 4, 62, 16, 9, 3);
+        c.Paint(12, 9, 7, 18, (_, j) => Tone("bone", (j + (int)(share * 6)) % 6 == 0 ? 1.6f : 3.4f));
+        c.Eaves(3, 69, 46, 5);
+    }
+
+    private static void Clerk(Model m)
+    {
+        m.Lathe("gold", 0, 0, .1f, (0, 8), (15, 8), (18, 5));
+        m.Cone("blue", new(0, 20, 0), 2.4f, 7, 8.6f);
+        m.Ball("stone", new(0, 17.6f, 6), new System.Numerics.Vector3(6, 1, 4), -.3f);
+        m.Ball("sea", new(0, 10, 7), 3).Glowing(1);
+    }
+
+    /// <summary>Two soles show where to stand.</summary>
+    private static uint Plate(Rounds.Spot at) =>
+        at.Away > .93f ? Picture.Solid | Palette.Ink : at.Away > .74f ? Tone((int)(at.Turn * 20) % 2 == 0 ? "gold" : "coat", 2.4f)
+        : float.Hypot((MathF.Abs(at.X - 25.5f) - 5) / 3, (at.Y - 14.5f) / 6) < 1 ? Tone("bone", 3) : Tone("gold", 1.3f);
 
     private static void Hatch(Canvas c)
     {

@@ -6,6 +6,7 @@ public sealed partial class RoomProperty
     private const float WreckTime = 1, BurnTime = 1.5f, TarTime = 4;       // seconds
 
     private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c"), Struck = Colors.Parse("f0875a");
+    private static readonly Color Frost = Colors.Parse("b4dcec");
     private static readonly Vector2 Gravity = new(0, -16);
 
     [Template("Props/Crate")]
@@ -43,6 +44,14 @@ public sealed partial class RoomProperty
         return made;
     }
 
+    [Template("HitParticles/Ice")]
+    private static SceneObject IceChips()
+    {
+        var made = new SceneObject("Ice chips");
+        Scatter(made, "Chip", count: 8, speed: 4, Frost);
+        return made;
+    }
+
     [Template("HitParticles/Wreck")]
     private static SceneObject Wreck()
     {
@@ -62,11 +71,11 @@ public sealed partial class RoomProperty
     }
 
     /// <param name="speed">The speed of the fastest piece, in units per second.</param>
-    private static void Scatter(SceneObject from, string piece, int count, float speed) => Spray.Add(from, count, p =>
+    private static void Scatter(SceneObject from, string piece, int count, float speed, Color? color = null) => Spray.Add(from, count, p =>
     {
         p.sprite = "Effects/" + piece;
-        p.color = Splinters;
-        p.endColor = Splinters;
+        p.color = color ?? Splinters;
+        p.endColor = color ?? Splinters;
         p.sortingLayer = "Effects";
         p.life = new(speed * .07f, speed * .1f);
         p.speed = new(speed / 2, speed);

@@ -1,0 +1,22 @@
+/// <summary>The dispensary. Its machine fills the syringe for the body in <see cref="Slab"/>.</summary>
+internal static class Reagents
+{
+    private const string Syringe = "Props/Reagents/Syringe";
+
+    [Template("Scenes/Reagents")]
+    private static SceneObject Scene() => StagedScene.Plan("Reagents", scene =>
+    {
+        var still = StagedScene.MarkAsGoal(scene.Find("Props/Reagents/Machine"));
+        var clamp = PropPicture.Show(still.Child("Syringe"), Syringe + " 1", "Player");
+        var machine = still.Add(new ReagentFillMachine
+        {
+            spriteRenderer = clamp, syringeFilling = Syringe + " 2", syringeFilled = Syringe + " 3",
+            gameEvent = scene.Event("Directions"), dropFilledSyringe = scene.Event("Filled"),
+        });
+        clamp.Join(still.Get<SpriteView>()!);
+
+        machine.questStatusHelper = scene.Step("Filled", showDone: machine.Activated);
+        machine.OnFilling += () => still.Get<Animator>()!.SetFlag("Pump", true);
+        machine.OnFilled += () => still.Get<Animator>()!.SetFlag("Pump", false);
+    });
+}
