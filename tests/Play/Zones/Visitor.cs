@@ -51,6 +51,7 @@ internal sealed partial class Visitor
         else if (OpenArch is { } arch) EnterArch(arch);
         else if (RescueStep(Room) is { } step) Use(step);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
+        else if (Room.config is { type: RoomType.Final, dontShowPortal: true }) Provoke();
         else if (DoorTowardsEnd() is { } door) Leave(door);
     }
 

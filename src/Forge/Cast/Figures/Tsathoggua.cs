@@ -19,11 +19,11 @@ internal sealed class Tsathoggua() : Family(new Page("Tsathoggua"))
     {
         float Step(int number) => Math.Clamp(awake - number, 0, 1);
         float yawn = MathF.Sin(Step(2) * MathF.PI), risen = Step(0) + Step(1) * 2 + Step(2) * 4 + yawn * 5;
-        Quilt(m, ["red", "wood"], y: 9, radius: 52, puffs: 11, breath * .5f);
-        Quilt(m, ["bone", "blue"], y: 24, radius: 45, puffs: 10, breath + risen * .3f);
-        Quilt(m, ["wood", "green"], y: 39, radius: 36, puffs: 8, breath * 1.6f + risen * .7f);
-        Quilt(m, ["bone", "red"], y: 53, radius: 24, puffs: 6, breath * 2 + risen);
-        m.Bone(new(6, 70 + breath * 2 + risen, 4), 0, 0, -.2f + yawn * .5f, () => Clock(m));
+        Quilt(m, "wood", "bone", y: 12, radius: 48, puffs: 7, breath * .5f);
+        Quilt(m, "blue", "bone", y: 27, radius: 43, puffs: 6, breath + risen * .3f);
+        Quilt(m, "bone", "red", y: 45, radius: 35, puffs: 6, breath * 1.6f + risen * .7f);
+        Quilt(m, "vio", "bone", y: 58, radius: 21, puffs: 4, breath * 2 + risen);
+        m.Bone(new(5, 77 + breath * 2 + risen, 4), 0, 0, -.2f + yawn * .5f, () => Clock(m));
         m.Bone(new(0, 29 + breath + risen, 22), -yawn * .3f, 0, 0, () => Head(m, Step(0), Step(1), yawn));
         Hand(m, Step(3));
     }
@@ -61,17 +61,23 @@ internal sealed class Tsathoggua() : Family(new Page("Tsathoggua"))
         return canvas.Finish();
     }
 
-    /// <summary>One eiderdown: two rows of stitched puffs in two colours, which sag towards its ends.</summary>
-    private static void Quilt(Model m, string[] patches, float y, float radius, int puffs, float lift)
+    /// <summary>One eiderdown: a wavy roll of puffs with buttons between them, a frill along its hem, and a tassel at each end.</summary>
+    private static void Quilt(Model m, string cloth, string frill, float y, float radius, int puffs, float lift)
     {
-        m.Ball(patches[0], new(0, y + lift, 0), new Vector3(radius, 12, radius * .4f), -.2f);
-        for (int i = 0; i < 2 * puffs; i++)
+        Vector3 At(float along, float outward, float up)
         {
-            int row = i / puffs;
-            float angle = (i % puffs / (puffs - 1f) - .5f) * 3.1f, sag = MathF.Sin(angle * 2.3f + y) * 2.4f - MathF.Abs(angle) * 2, reach = radius - row * 3;
-            m.Box(patches[(i % puffs + row) % 2], new(MathF.Sin(angle) * reach, y + lift + sag + row * 7.6f - 2, MathF.Cos(angle) * reach * .42f),
-                new(radius / puffs * 1.55f, 4.8f, 5), 3.8f, -.16f, CaveParts.Turn(angle * .7f, -row * .4f, sag * .03f)).Textured(.05f);
+            float angle = (along / (puffs - 1) - .5f) * 3.1f, sag = MathF.Sin(angle * 2.1f + y) * 3.6f - angle * angle * 2;
+            return new(MathF.Sin(angle) * (radius + outward), y + lift + sag + up, MathF.Cos(angle) * (radius * .38f + outward));
         }
+
+        m.Blend(2.6f, () =>
+        {
+            m.Ball(cloth, new(0, y + lift + 2, 0), new Vector3(radius, 13, radius * .38f), -.1f);
+            for (int i = 0; i < puffs; i++) m.Ball(cloth, At(i, -3, 2), new Vector3(radius / puffs * 1.7f, 8.6f, 8), cloth == "bone" ? -.12f : -.04f);
+        });
+        for (float i = 0; i <= puffs - 1; i += .25f) m.Ball(frill, At(i, 4, -5 - i * 4 % 2), new Vector3(2.4f, 2, 1.6f), .05f);
+        for (int i = 1; i < puffs; i++) m.Ball("gold", At(i - .5f, 3.6f, 3), 1.1f, .1f);
+        foreach (int end in (int[])[0, puffs - 1]) m.Cone("gold", At(end, 7, -8), 3.4f, 2.2f, .8f);
     }
 
     /// <summary>A toad's face in fur, with the ears of a bat.</summary>

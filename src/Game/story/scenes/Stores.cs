@@ -37,7 +37,7 @@ internal static class Stores
     private static void ShowBroken(RoomProperty block)
     {
         block.ShowRemnants();
-        block.Deactivate();
+        block.Object.SetActive(false);
         block.Get<RoomItem>()!.ResetQuestObject();
     }
 }
