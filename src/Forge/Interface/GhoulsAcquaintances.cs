@@ -12,8 +12,8 @@ internal sealed class GhoulsAcquaintances() : Family(Page.Interface)
         Add("Body", "blue", Shoes);
         Add("Opinion", "vio", m => m.Bone(new(0, 3, 0), 0, -.32f, 0, () => OpinionRoom.Vessel(m, bob: 1, isLit: true)), size: 1.25f);
         Add("Packer", "blue", m => m.Bone(new(0, -6, 0), 0, -.2f, 0, () => PostalJar.Build(m, isFull: false)), size: 1.15f);
-        Add("TsathogguaAsleep", "vio", m => God(m, awake: 0), size: .72f);
-        Add("Tsathoggua", "vio", m => God(m, awake: 2), size: .72f);
+        Add("TsathogguaAsleep", "vio", m => God(m, awake: 0), size: .92f);
+        Add("Tsathoggua", "vio", m => God(m, awake: 2), size: .92f);
 
         void Add(string name, string backdrop, Action<Model> build, float size = 1) => book.Add("Portraits/" + name, 0, 0, () =>
         {
@@ -23,7 +23,7 @@ internal sealed class GhoulsAcquaintances() : Family(Page.Interface)
         });
     }
 
-    private static void God(Model m, float awake) => m.Bone(new(-2, 0, 0), 0, -.25f, 0, () => Tsathoggua.Build(m, awake, breath: 0));
+    private static void God(Model m, float awake) => m.Bone(new(-2, -6, 0), 0, -.25f, 0, () => Tsathoggua.Build(m, awake, breath: 0));
 
     /// <summary>The frame ends at his chins.</summary>
     private static void Cook(Model m)

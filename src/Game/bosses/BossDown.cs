@@ -5,6 +5,8 @@ public static class BossDown
 {
     public const string Key = "BossDown";
 
+    private const float CallPause = 6;                              // seconds
+
     public static GamePlayEvent Event => Resources.Load<GamePlayEvent>("Events/BossDown")!;
 
     /// <summary>A step that is taken at the boss's death. Call it once in a scene.</summary>
@@ -39,8 +41,9 @@ public static class BossDown
     public static void CountsAsBoss(this StagedScene scene, MonsterSpawnPoint point) => point.OnSpawned += scene.CountsAsBoss;
 
     /// <summary>Lets the hero speak to a piece that stands in the room all the time. The part that it returns is for <see cref="OpenAfterBoss"/>.</summary>
+    /// <param name="call">A remark of the scene, by which the piece draws the hero to it.</param>
     /// <param name="dialogue">A file of the scene; its answer "Open" leads on.</param>
-    public static SceneObject WayOutAt(this StagedScene scene, SceneObject piece, Vector2 reach, string dialogue, Action then)
+    public static SceneObject WayOutAt(this StagedScene scene, SceneObject piece, Vector2 reach, string call, string dialogue, Action then)
     {
         var outline = piece.Add(new SpriteOutline { color = PickableObject.Gold });
         var spot = piece.Child("Way out", part =>
@@ -50,6 +53,11 @@ public static class BossDown
             part.Add(new BoxCollider { size = reach, isTrigger = true });
             part.Add(new QuestDialogObject { outline = outline, dialogue = scene.Event(dialogue), events = [new(IAnswerCallback.Open, then)] });
         });
+        var calls = scene.Says(piece, call);
+        spot.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () =>
+        {
+            if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) calls.PlayRandomMessage();
+        };
         scene.Step("Goal", () => piece.Get<RoomItem>()!.SetQuestObject(true)).TakeAtBossDown(scene);
         return spot;
     }

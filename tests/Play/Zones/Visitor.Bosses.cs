@@ -18,7 +18,7 @@ internal sealed partial class Visitor
     /// <summary>Uses the room's goal, or steps into its area, or walks into its middle.</summary>
     private void Provoke()
     {
-        var goal = Room.Object.GetAllBelow<RoomItem>().Where(item => item.isQuestObject).Select(item => item.Get<IInteractiveItem>())
+        var goal = Room.Object.GetAllBelow<RoomItem>().Where(item => item.isQuestObject).Select(item => item.Object.GetBelow<IInteractiveItem>())
             .FirstOrDefault(thing => thing is { isActivate: false });
         if (goal == null) WalkTo(Room.Object.GetBelow<QuestTriggerHelper>()?.Object.position ?? Room.center);
         else if (PlayerTriggerInteractiveObjects.currentSelectItem == goal) Use(goal);

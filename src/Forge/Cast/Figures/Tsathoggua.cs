@@ -21,7 +21,7 @@ internal sealed class Tsathoggua() : Family(new Page("Tsathoggua"))
         float yawn = MathF.Sin(Step(2) * MathF.PI), risen = Step(0) + Step(1) * 2 + Step(2) * 4 + yawn * 5;
         Quilt(m, "wood", "bone", y: 12, radius: 48, puffs: 7, breath * .5f);
         Quilt(m, "blue", "bone", y: 27, radius: 43, puffs: 6, breath + risen * .3f);
-        Quilt(m, "bone", "red", y: 45, radius: 35, puffs: 6, breath * 1.6f + risen * .7f);
+        Quilt(m, "green", "bone", y: 45, radius: 35, puffs: 6, breath * 1.6f + risen * .7f);
         Quilt(m, "vio", "bone", y: 58, radius: 21, puffs: 4, breath * 2 + risen);
         m.Bone(new(5, 77 + breath * 2 + risen, 4), 0, 0, -.2f + yawn * .5f, () => Clock(m));
         m.Bone(new(0, 29 + breath + risen, 22), -yawn * .3f, 0, 0, () => Head(m, Step(0), Step(1), yawn));
@@ -73,7 +73,7 @@ internal sealed class Tsathoggua() : Family(new Page("Tsathoggua"))
         m.Blend(2.6f, () =>
         {
             m.Ball(cloth, new(0, y + lift + 2, 0), new Vector3(radius, 13, radius * .38f), -.1f);
-            for (int i = 0; i < puffs; i++) m.Ball(cloth, At(i, -3, 2), new Vector3(radius / puffs * 1.7f, 8.6f, 8), cloth == "bone" ? -.12f : -.04f);
+            for (int i = 0; i < puffs; i++) m.Ball(cloth, At(i, -3, 2), new Vector3(radius / puffs * 1.7f, 8.6f, 8), -.04f);
         });
         for (float i = 0; i <= puffs - 1; i += .25f) m.Ball(frill, At(i, 4, -5 - i * 4 % 2), new Vector3(2.4f, 2, 1.6f), .05f);
         for (int i = 1; i < puffs; i++) m.Ball("gold", At(i - .5f, 3.6f, 3), 1.1f, .1f);
@@ -83,7 +83,7 @@ internal sealed class Tsathoggua() : Family(new Page("Tsathoggua"))
     /// <summary>A toad's face in fur, with the ears of a bat.</summary>
     private static void Head(Model m, float left, float right, float yawn)
     {
-        m.Ball("stone", new(0, 1, -4), new Vector3(31, 17, 7), -1);
+        m.Ball("stone", new(0, -1, -4), new Vector3(30, 14, 7), -1);
         m.Blend(4, () =>
         {
             m.Ball("coat", new(0, 2, 0), new Vector3(24, 11, 10), .02f).Textured(.16f, .7f);

@@ -15,7 +15,8 @@ public sealed class SupperRoom() : Furnishing("Supper")
         Flat("Carpet", Carpets.Oriental(372, 150, "red", "green", 9));
         Low("Table", 9, 1, Table, Candle with { radius = 8 });
         Low("Chair", 1, 1, c => c.Sculpt(16, 6, m => { Chair(m); m.Box("bone", new(3, 26, -3), new(3, 7, .6f), .4f, .2f); }, Slant));
-        Low("Dozer", 1, 1, [Dozing("Back", nod: -.6f, tilt: .1f, 3.9f), Dozing("Aside", nod: .1f, tilt: .6f, 3.1f), Dozing(null, nod: .45f, tilt: -.15f, 3.5f)]);
+        Low("Dozer", 1, 1,
+            [Dozing("Back", nod: -.6f, tilt: .1f, 3.9f), Dozing("Aside", nod: .1f, tilt: .6f, 3.1f), Dozing(null, nod: .45f, tilt: -.15f, 3.5f)]);
         Flat("FallenChair", PropBook.Stand(m => m.Bone(new(14, 6, 0), 0, .3f, 1.45f, () => Chair(m)), 80, 48));
         Low("Hatch", 2, 1, [new(null, 6, 1.5f, Hatch, Sound: "Supper/Chop")], Fire with { isFire = false, radius = 4.4f });
         Low("Dish", 3, 1, [new("Open", 8, 1.1f, Dish, Loops: false, Sound: "Supper/Cover"), new(null, 1, 1, Dish)], Candle);
@@ -79,7 +80,7 @@ public sealed class SupperRoom() : Furnishing("Supper")
     {
         int raised = ((int[])[0, 0, 4, 10, 14, 15])[(int)MathF.Round(share * 6)];
         c.Panel("wood", 2.6f, 2, 30, 60, 50);
-        c.Paint(6, 33, 52, 43, (i, j) => Glow("red", i % 9 == 0 || j % 7 == 0 ? 1.6f : 3.6f - j * .035f));
+        c.Paint(6, 33, 52, 43, (i, j) => Glow("red", (i % 9 == 0 || j % 7 == 0 ? 1.6f : 2.8f) - j * .05f));
         c.Paint(13, 33, 38, 43, (i, j) => MathF.Abs(i - 18.5f) is var aside && aside > 19 - Math.Abs(j - 14) * Math.Abs(j - 14) / 130f ? 0
             : aside > 12 + (j < 20 ? 4 : 0) ? Tone("coat", 1.2f) : j is 19 or 20 ? Tone("bone", 1.4f)
             : Noise.Smooth(i / 4f, j / 5f, 3) > .7f ? Tone("red", 1.8f) : Tone("bone", 3.2f - i * .04f));
@@ -87,12 +88,15 @@ public sealed class SupperRoom() : Furnishing("Supper")
         c.Cabinet("wood", 2.2f, 1, 6, 62, 16, 12, 3);
         c.Block("wood", 3.6f, 12, 25, 26, 2, 6);
         c.Map(15, 28, ".rrr.rr", "rsonrsr", ".rrr.rr");
-        c.Sculpt(40, 29 + raised, m =>
+        c.Model(40, 29 + raised, m =>
         {
-            m.Limb("skin", new(12, 24 - raised, -6), new(5, 8, 0), 5, 4, -.05f);
-            m.Ball("skin", new(3, 7, 2), 4.6f, .05f);
-            m.Box("stone", new(-9, 5, 2), new(7.6f, 5, .5f), .3f, .5f).Glossy(.5f);
-        }, Slant);
+            m.Limb("bone", new(13, 33 - raised, -6), new(12, 19 - raised / 2, -2), 5.4f, 5.4f, .1f);
+            m.Limb("skin", new(12, 17 - raised / 2, 0), new(6, 9, 1), 4.4f, 3.4f, -.05f);
+            m.Ball("skin", new(3, 8, 3), 4.6f, .05f);
+            m.Mark(new(3, 7, 8), "g.g.g", "g.g.g");
+        });
+        c.Map(18, 29 + raised, "#################...", "#3#3333333333333####", "#344444444444443#cb#", "#344444444444443####", "#344444444444443#...",
+            "#444444444444444#...", "#44r44444q444444#...", "#5rr5555rr555555#...", "#################...");
         c.Map(50, 25, "...x...", "..xww..", ".xwwwv.", ".wwwvv.", "uuuuuuu");
     }
 
@@ -108,18 +112,21 @@ public sealed class SupperRoom() : Furnishing("Supper")
         c.Map(18, 28, ".www.www.", "wV.VwV.Vw", ".www.www.");
         c.Paint(37, 25, 20, 15, (i, j) => Glow("bone", j % 3 == 1 && i is > 1 and < 18 ? Noise.At(i, j) > .6f ? 0 : 2.2f : 3.8f));
         foreach (int x in (int[])[66, 74]) c.Map(x, 27, "..XY.", ".XYYX", ".XYXX", ".XXXX", ".XXXX", "XXXXW", "XXXXW", "XXXWW", "WWWWW");
-        c.Sculpt(48, 28 + (int)(open * 24), m => m.Bone(default, -open * .25f, 0, open * .06f, () =>
-        {
-            m.Lathe("stone", 0, 0, .3f, (18, 1), (21, 1));
-            m.Ring("gold", new(0, 23, 0), 3, 1.1f, .1f, Busts.Lying(MathF.PI / 2));
-            m.Blend(7, () =>
-            {
-                m.Cone("stone", new(0, 4, 0), 4, 39, 35, squash: .32f, lit: .2f).Glossy(.7f);
-                m.Ball("stone", new(0, 9, 0), new Vector3(31, 8, 9), .2f).Glossy(.7f);
-            });
-        }), .42f);
-        c.Line("gold", 2.4f, 47, 50 + (int)(open * 24), 47, 96, 2);
+        int rim = 21 + (int)(open * 25);
+        c.Line("gold", 2.4f, 47, rim + 36, 47, 96, 2);
+        c.Lay(Cover().Outlined(), 5, rim);
+        c.Map(44, rim + 30, "..xwww..", ".x####v.", ".w#..#v.", ".w####v.", "..wvvv..", "...wv...", ".xwwwvu.");
     }
+
+    /// <summary>A silver dome that mirrors the candles as upright bands.</summary>
+    private static Picture Cover() => Picture.Of(86, 32, (x, y) =>
+    {
+        float across = (x - 42.5f) / 41, hem = 24 + 6 * MathF.Sqrt(MathF.Max(0, 1 - across * across)), up = MathF.Max(0, 24 - y) / 23f;
+        if (y > hem || across * across + up * up > 1) return 0;
+        if (y > hem - 2.5f) return Tone("gold", across < 0 ? 3.2f : 2);
+        float round = across / MathF.Sqrt(1 - up * up + .001f);
+        return Tone("stone", round switch { < -.8f => 3.4f, < -.6f => 4.4f, < -.42f => 5, < -.1f => 4.2f, < .3f => 3.5f, < .4f => 4.2f, < .82f => 2.5f, _ => 3.2f });
+    });
 
     private static void Menu(Canvas c)
     {

@@ -57,26 +57,26 @@ public sealed class SlabRoom() : Furnishing("Slab", Plumbing.Page)
     {
         foreach (int z in (int[])[-3, 4])
         {
-            m.Limb("coat", new(1, 0, z), new(21, -.5f, z), 3.6f, 2.6f, .05f);
+            m.Limb("coat", new(1, 0, z), new(21, -.5f, z), 3.6f, 2.6f, -.22f);
             m.Ball("stone", new(24, 3, z), new Vector3(2.6f, 5.6f, 2.8f), -.3f).Glossy(1);
         }
         m.Mark(new(23, 5, 7), "5", "5", "4");
         m.Box("gold", new(28, 1, 9), new(2, 3, .4f), .2f, .25f);
         m.Bone(default, 0, 0, (1 - up) * MathF.PI / 2, () =>
         {
-            m.Ball("coat", new(0, 8, 0), new Vector3(5.6f, 10, 6), .05f);
+            m.Ball("coat", new(0, 8, 0), new Vector3(5.6f, 10, 6), -.22f);
             m.Limb("bone", new(2, 14, 4), new(3, 8, 4.6f), 2.4f, 1, .3f);
-            m.Ball("ghoul", new(1, 21, 1), 5.6f, .3f);
-            m.Limb("ghoul", new(5, 21, 3), new(7.6f, 20, 3), 1.4f, 1, .3f);
+            m.Ball("skin", new(1, 21, 1), 5.6f, .12f);
+            m.Limb("skin", new(5, 21, 3), new(7.6f, 20, 3), 1.4f, 1, .12f);
             m.Ball("wood", new(-1.4f, 22.6f, -.4f), 5.2f, -.1f);
             m.Mark(new(2, 21, 6.4f), up < .9f ? ["##.", "...", "..b"] : [".#.#.", ".#.#.", ".....", ".bbb."]);
             var hand = new Vector3(7 + hat * 4, 8 + hat * 19, 4);
-            m.Bend("coat", 2.4f, 1.9f, .15f, new(0, 14, 5), new(3 + hat * 5, 6 + hat * 9, 7), hand);
-            m.Ball("ghoul", hand, 2, .3f);
+            m.Bend("coat", 2.4f, 1.9f, -.1f, new(0, 14, 5), new(3 + hat * 5, 6 + hat * 9, 7), hand);
+            m.Ball("skin", hand, 2, .12f);
             m.Bone(hand + new Vector3(0, 1, -3), 0, 0, -1.5f + hat * 1.2f, () =>
             {
-                m.Cone("stone", default, .6f, 6.4f, 6.4f, lit: -.1f);
-                m.Ball("stone", new(0, 2, 0), 4.2f, -.1f).Glossy(.4f);
+                m.Cone("stone", default, .6f, 6.4f, 6.4f, lit: -.3f);
+                m.Ball("stone", new(0, 2, 0), 4.2f, -.35f);
             });
         });
     }

@@ -126,6 +126,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     /// <summary>He is the zone's only way out, so a scene that is cut short can begin again.</summary>
     private void BreakOff()
     {
+        StopRoutines();
         Release();
         isActivate = false;
         stepBoss = 0;

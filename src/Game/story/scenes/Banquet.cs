@@ -1,7 +1,7 @@
 /// <summary>Tsathoggua sleeps through the dinner in his honour, on top of the way out. When the hostess is dead he can be asked to move.</summary>
 internal static class Banquet
 {
-    private static readonly Vector2 Reach = new(3, 1.4f);           // units around his feet in which he can be spoken to
+    private static readonly Vector2 Reach = new(3, .9f);            // units around his feet in which he can be spoken to
 
     [Template("Scenes/Banquet")]
     private static SceneObject Scene() => StagedScene.Plan("Banquet", scene =>
@@ -14,7 +14,7 @@ internal static class Banquet
             startDialog = scene.Event("Woken"), dialogs = [scene.Event("Six"), scene.Event("Overslept"), scene.Event("Breakfast")],
             doll = doll, animator = god.Get<Animator>()!,
         });
-        var bedside = scene.WayOutAt(god, Reach, dialogue: "Heap", then: Begin);
+        var bedside = scene.WayOutAt(god, Reach, call: "Mumble", dialogue: "Heap", then: Begin);
         doll.SetActive(false);
 
         audience.animator.Entered += HoldStep;

@@ -4,6 +4,7 @@ using GamePlayEvents;
 internal static class Slab
 {
     private const float SittingUp = 2.4f, InTheDark = 1.4f, UntilDrawer = 5.4f;       // seconds
+    private const float AboveHat = 1.9f;                            // units
 
     [Template("Scenes/Slab")]
     private static SceneObject Scene() => StagedScene.Plan("Slab", scene =>
@@ -24,19 +25,19 @@ internal static class Slab
     {
         var lying = StagedScene.MarkAsGoal(scene.Find("Props/Slab/Body"));
         var trolley = Template.Get("Props/Slab/Trolley").Make(lying.parent, lying.position);
-        var prints = scene.Find("Objects/Slab/Prints");
+        var prints = PropPicture.Show(scene.Find("Marks/Route"), "Objects/Slab/Prints 1", "FloorStains");
         var body = lying.Add(new IntactDeadBody
         {
             mainSprite = lying.Get<SpriteView>()!, obstacleCollider = lying.Get<BoxCollider>(), roomItem = lying.Get<RoomItem>(),
             reflectionFloor = lying.GetBelow<SpriteReflection>()?.Object, gameEvent = scene.Event("Label"),
         });
         var hero = scene.Add(new QuestInputHeroControl { isDuplicateDisableInput = true });
-        var farewell = scene.Says(trolley, "Obliged");
+        var farewell = scene.Says(trolley.Child("Voice", above => above.localPosition = new(0, AboveHat)), "Obliged");
         var sitting = scene.Add(new QuestWaitAction { waitSeconds = SittingUp });
         var dark = scene.Add(new QuestWaitAction { waitSeconds = InTheDark });
         var steps = scene.Runs("Steps", at: trolley);
         trolley.SetActive(false);
-        prints.SetActive(false);
+        prints.enabled = false;
 
         body.qStatus = scene.Step("Gone", showDone: () => { body.Call(IntactDeadBody.finish); ShowEmpty(); });
         scene.Key("Slab.Dose").OnActivate += () => { hero.DisableInput(); trolley.SetActive(true); farewell.PlayMessages(0); sitting.StartWait(); };
@@ -49,7 +50,7 @@ internal static class Slab
             body.Activate();
             trolley.SetActive(true);
             trolley.Get<Animator>()!.SetFlag("Empty", true);
-            prints.SetActive(true);
+            prints.enabled = true;
         }
     }
 

@@ -25,7 +25,7 @@ internal static class Supper
     /// <summary>A card shows from either side of the table, and again after a pause.</summary>
     private static void TheCardsAreRead(StagedScene scene, float[] seats)
     {
-        const float AboveHeads = 1.3f;                              // units
+        const float AboveHeads = 1.4f;                              // units
         var chair = scene.Find("Props/Supper/Chair");
         var pause = scene.Add(new QuestWaitAction { waitSeconds = CardPause });
         foreach (var (seat, name) in seats.Zip(Cards))
@@ -52,7 +52,7 @@ internal static class Supper
 
         static void LeaveChair(SceneObject diner)
         {
-            Template.Get("Objects/Supper/FallenChair").Make(diner.parent, diner.position);
+            PropPicture.Show(SceneObject.Make("Fallen chair", diner.parent, diner.localPosition), "Objects/Supper/FallenChair 1", "ItemRemnants");
             diner.SetActive(false);
         }
     }

@@ -3,7 +3,8 @@ internal static class Wellhead
 {
     private const int Turns = 3;
     private const float Winding = 1.2f, Rising = 4.6f;              // seconds
-    private const float GlowRadius = 4.5f, GlowByTurn = .35f;
+    private const float GlowRadius = 4.5f, BeforeRope = .01f;       // units
+    private const float GlowByTurn = .35f;
 
     [Template("Scenes/Wellhead")]
     private static SceneObject Scene() => StagedScene.Plan("Wellhead", scene =>
@@ -27,7 +28,6 @@ internal static class Wellhead
         void Turn()
         {
             strain.Run();
-            drum.SetFlag("Turn", false);
             drum.SetFlag("Turn", true);
             if (made < early.Length) early[made].ActivateQuest();
             else haul();
@@ -55,7 +55,7 @@ internal static class Wellhead
         var tug = scene.Add(new QuestWaitAction { waitSeconds = Winding });
         var rise = scene.Add(new QuestWaitAction { waitSeconds = Rising });
         var clip = bucket.Get<Animator>()!;
-        bucket.Get<SpriteView>()!.nearer += .01f;
+        bucket.Get<SpriteView>()!.nearer += BeforeRope;
         clip.Sounded += sound => SoundManager.PlayAt(bucket.position, SoundClip.Takes(sound));
 
         tug.OnWait += () => { shudder.OnVibration(); clip.SetTrigger("Rise"); winch.Get<Animator>()!.SetFlag("Turn", true); };
