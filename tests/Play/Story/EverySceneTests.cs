@@ -37,7 +37,7 @@ public sealed class EverySceneTests(string room) : GameTest
     {
         var hand = new Stagehand(game);
         hand.Settle();
-        string[] rooms = [.. StagedRooms.Names().Where(name => StagedRooms.Find(name) != null)];
+        string[] rooms = [.. StagedRooms.Names().Where(name => StagedRooms.Find(name) is { config.dontShowPortal: false })];   // the others end the zone
         string[] saved = Steps();
         hand.afterMove = () =>
         {

@@ -95,7 +95,8 @@ public sealed class GhoulsRoomsTests
         foreach (var (step, question) in new[] { "Are you one", "Began what", "And who" }.Index())
         {
             player.Answer(question).Wait(3);
-            Assert.That((audience.animator.clip, audience.animator.GetInteger("State")), Is.EqualTo(($"Rest{step + 1}", -1)));
+            Assert.That(audience.Get<SpriteView>()!.sprite, Does.StartWith($"{God} Rest{step + 1}"));
+            Assert.That(audience.animator.GetInteger("State"), Is.EqualTo(-1));
             Assert.That((game.IsPlayable, game.Hero.mainSprite.enabled, audience.doll.isActive), Is.EqualTo((false, false, true)));
         }
         player.Answer("What is for breakfast");

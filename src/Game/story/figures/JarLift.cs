@@ -24,8 +24,9 @@ public sealed class JarLift : Component
     protected override void Disabled()
     {
         cutscene.End();
+        if (!jar.exists) return;
         jar.localPosition = rest;
-        jar.Get<Animator>()!.SetFlag("Full", false);
+        jar.Get<Animator>()?.SetFlag("Full", false);
     }
 
     private IEnumerator Play()

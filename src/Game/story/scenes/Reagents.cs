@@ -1,3 +1,5 @@
+using GamePlayEvents;
+
 /// <summary>The dispensary. Its machine fills the syringe for the body in <see cref="Slab"/>.</summary>
 internal static class Reagents
 {
@@ -18,5 +20,19 @@ internal static class Reagents
         machine.questStatusHelper = scene.Step("Filled", showDone: machine.Activated);
         machine.OnFilling += () => still.Get<Animator>()!.SetFlag("Pump", true);
         machine.OnFilled += () => still.Get<Animator>()!.SetFlag("Pump", false);
+        NoSaveLosesTheSyringe(scene, machine);
     });
+
+    /// <summary>A checkpoint in the middle of the filling has taken the empty syringe, so the continued zone still owes the full one.</summary>
+    private static void NoSaveLosesTheSyringe(StagedScene scene, ReagentFillMachine machine)
+    {
+        var delivered = scene.Add(new QuestStatusHelper { questKey = "Reagents.Delivered" });
+        machine.OnFilled += delivered.ActivateFlag;
+        scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += () =>
+        {
+            if (machine.canBeInteracted || delivered.isActivate) return;
+            machine.dropFilledSyringe!.Run(machine);
+            delivered.ActivateFlag();
+        };
+    }
 }
