@@ -35,7 +35,8 @@ internal sealed class Tsathoggua() : Family(new Page("Tsathoggua"))
         {
             int from = step;
             string clip = $"Step{step}", rest = $"Rest{step + 1}";
-            Add(clip, StepFrames, StepSeconds, share => Draw(from + share + 1f / StepFrames, 0), "EndSpecialAnim").frames[1].sound = "Tsathoggua/" + Sounds[step];
+            var waking = Add(clip, StepFrames, StepSeconds, share => Draw(from + share + 1f / StepFrames, 0), "EndSpecialAnim");
+            waking.frames[1].sound = "Tsathoggua/" + Sounds[step];
             Add(rest, RestFrames, BreathSeconds, share => Draw(from + 1, Breathing(share)));
             look.rows.Insert(step, new() { kind = ParameterKind.Integer, parameter = "State", value = step, clip = clip, group = clip });
             look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = clip, clip = clip, next = rest });

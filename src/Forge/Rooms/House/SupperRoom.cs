@@ -125,7 +125,8 @@ public sealed class SupperRoom() : Furnishing("Supper")
         if (y > hem || across * across + up * up > 1) return 0;
         if (y > hem - 2.5f) return Tone("gold", across < 0 ? 3.2f : 2);
         float round = across / MathF.Sqrt(1 - up * up + .001f);
-        return Tone("stone", round switch { < -.8f => 3.4f, < -.6f => 4.4f, < -.42f => 5, < -.1f => 4.2f, < .3f => 3.5f, < .4f => 4.2f, < .82f => 2.5f, _ => 3.2f });
+        return Tone("stone",
+            round switch { < -.8f => 3.4f, < -.6f => 4.4f, < -.42f => 5, < -.1f => 4.2f, < .3f => 3.5f, < .4f => 4.2f, < .82f => 2.5f, _ => 3.2f });
     });
 
     private static void Menu(Canvas c)

@@ -9,7 +9,8 @@ public sealed class OpinionRoom() : Furnishing("Opinion", Icework.Page)
     private protected override void Furnish()
     {
         Flat("Rug", Carpets.Oriental(200, 84, "vio", "gold", 11));
-        Low("Jar", 2, 1, [new("Off", 1, 1, (c, _) => Console(c, time: null)), new(null, 8, 2, (c, share) => Console(c, share))], CaveLights.Ghost with { radius = 5.4f });
+        Low("Jar", 2, 1, [new("Off", 1, 1, (c, _) => Console(c, time: null)), new(null, 8, 2, (c, share) => Console(c, share))],
+            CaveLights.Ghost with { radius = 5.4f });
         Low("Left", 1, 1, [new("Fitted", 1, 1, (c, _) => Eye(c, isFitted: true)), new(null, 1, 1, (c, _) => Eye(c, isFitted: false))], CaveLights.Amber);
         Low("Right", 1, 1, [new("Fitted", 1, 1, (c, _) => Ear(c, isFitted: true)), new(null, 1, 1, (c, _) => Ear(c, isFitted: false))], CaveLights.Amber);
         Low("Shelf", 2, 1, [new("Open", 7, .8f, Shelf, Loops: false, Sound: "Opinion/Grille"), new(null, 1, 1, Shelf)], Lamp);
@@ -96,7 +97,8 @@ public sealed class OpinionRoom() : Furnishing("Opinion", Icework.Page)
             if (y > 20) c.Books(7, y, 22);
             if (y > 20) c.Map(38, y, "...1111...", "..122211..", "..122211..", "..qqqqqq..", "1122222111");
             else if (open < 1) c.Panel("stone", 3.6f, 10, y, 44, 15);
-            if (y < 20 && open < 1) c.Map(25, y + 4, "....22........", "....22........", "22222222222222", "22222222222222", "....22........", "....22........");
+            if (y < 20 && open < 1)
+                c.Map(25, y + 4, "....22........", "....22........", "22222222222222", "22222222222222", "....22........", "....22........");
         });
         int raised = (int)(open * (Height - 3));
         c.Paint(5, 11 + raised, 54, Height - raised, (i, j) => j < 2 || (i + j) % 9 == 0 || (i - j + 90) % 9 == 0 ? Tone("gold", j < 2 ? 3 : 2.2f) : 0);

@@ -11,8 +11,8 @@ public sealed class StoresRoom() : Furnishing("Stores", Icework.Page)
             ".wUUUUTTTTu.", ".vwUUTTTTvu.", "..vvvvvvuu..", "....uuuu....");
         Frozen("Cylinder", "..XXXXX..", "wxxwwwvvu", "wxxwwwvvu", "uvvuuuuuu", "wxxwwwvvu", "wxxwwwvvu", "uvvuuuuuu", "wxxwwwvvu", "wxxwwwvvu", "uvvuuuuuu",
             "wxxwwwvvu", "wxxwwwvvu", "uvvuuuuuu", "wxxwwwvvu");
-        Frozen("Horn", "..........xww...", ".........xwuuw..", "........xwwu#uw.", "......xxwwwu##w.", "...xxxwwwwwu##v.", ".xxwwwwvvvvu##v.", "xwvvvuuuvvvu##v.",
-            "wv......uvvu#uv.", "wv.......uvuuv..", "wv........uvv...", "vu..............");
+        Frozen("Horn", "..........xww...", ".........xwuuw..", "........xwwu#uw.", "......xxwwwu##w.", "...xxxwwwwwu##v.", ".xxwwwwvvvvu##v.",
+            "xwvvvuuuvvvu##v.", "wv......uvvu#uv.", "wv.......uvuuv..", "wv........uvv...", "vu..............");
         Glossy("Rack", 3, 1, Rack, Icework.Faint);
         Low("Saw", 2, 1, Saw);
         Hung("Hooks", Hooks, Icework.Cold);

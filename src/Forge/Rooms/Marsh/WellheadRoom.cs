@@ -82,7 +82,8 @@ public sealed class WellheadRoom() : Furnishing("Wellhead", Fen.Page)
 
     private static void Shed(Canvas c)
     {
-        c.Paint(-44, -2, 88, 54, (i, j) => Tone("wood", i % 8 == 0 ? .8f : 1.7f + Noise.At(i / 8, 2) * .6f + Noise.Smooth(i, j / 9f, 3) * .3f - (j > 47 ? .8f : 0)));
+        c.Paint(-44, -2, 88, 54, (i, j) =>
+            Tone("wood", i % 8 == 0 ? .8f : 1.7f + Noise.At(i / 8, 2) * .6f + Noise.Smooth(i, j / 9f, 3) * .3f - (j > 47 ? .8f : 0)));
         c.Paint(-50, 50, 100, 16, (i, j) => j < Noise.At(i, 5) * 4 ? 0 : Tone("gold", .7f + Noise.At(i, j / 5, 1) * .6f + j * .04f));
         c.Box("stone", 0, -30, -2, 28, 42);
         c.Block("wood", 2.6f, -30, -2, 28, 19, 2);

@@ -31,7 +31,8 @@ internal sealed class GhoulsErrands() : SoundGroup()
             + .4f * Rising(220, 660, .4f).Later(.35f), .4f, 1),
         new("Opinion/RunsDown", -20, 1.9f, () => Iron.Struck(700, .03f) + .6f * Saw(Line(220, 45, 1.7f)).Low(900).Swell(1.7f, .1f)
             + .5f * Bubble(240, 480, .14f).Later(1.6f), .5f, 1),
-        new("Opinion/Grille", -20, 1, () => Repeat(12, i => .5f * Iron.Struck(760 + i * 25, .03f).Later(i * .06f)) + Iron.Struck(310, .09f).Later(.78f), .4f, 1),
+        new("Opinion/Grille", -20, 1,
+            () => Repeat(12, i => .5f * Iron.Struck(760 + i * 25, .03f).Later(i * .06f)) + Iron.Struck(310, .09f).Later(.78f), .4f, 1),
         new("Dispatch/Chain", -21, .8f, () => Repeat(13, i => Iron.Struck(980 + i % 3 * 130, .025f).Later(i * .052f)), .5f, 1),
         new("Dispatch/Seal", -15, 1.5f, () => Bell.Struck(165, .4f) + Thump(140, 60, .1f) + .5f * Swish(4200, 1500, .6f).Later(.4f)
             + Wood.Struck(200, .04f).Later(1.2f), .6f, 1),
