@@ -60,6 +60,12 @@ public sealed class GodFight(BossesType god) : Component
         if (!isDecided) Enqueue(scene, holdsClock);
     }
 
+    /// <summary>Plays one more scene of a fight that is won.</summary>
+    public void PlayEpilogue(IEnumerator scene)
+    {
+        if (outcome == FightOutcome.Won) Enqueue(scene, holdsClock: true);
+    }
+
     /// <summary>Does nothing in a decided fight. A win that comes while the hero is dead waits for his resurrection.</summary>
     /// <param name="scene">Follows the scene that is playing; it calls <see cref="ReportWin"/> and runs the win event.</param>
     /// <param name="atOnce">Runs as soon as the fight is won.</param>

@@ -37,6 +37,14 @@ public sealed class GodFigure : Component
     /// <summary>The view of one piece, such as "Beam", to change its mask, order or colour.</summary>
     public SpriteView Piece(string name) => pieces.Single(piece => piece.View.Object.name == name).View;
 
+    /// <summary>Shows the last frame of a clip at once, and for good.</summary>
+    public void FreezeAtEndOf(string clip)
+    {
+        animator.speed = 0;
+        animator.enabled = false;
+        Show(clip, animator.look!.clips[clip].frames.Count - 1);
+    }
+
     private void Show(string clip, int frame)
     {
         foreach (var (view, look) in pieces) view.sprite = look.clips[clip].frames[frame].sprite;

@@ -25,7 +25,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>What a kind's own rules make of the rules for all.</summary>
     private enum Trait
     {
-        /// <summary>It fights through lumps or arms, is one of them, or is a trap that never dies. It has a fixture of its own.</summary>
+        /// <summary>It fights through lumps or arms, is one of them, is a trap that never dies, or never fights. It has a fixture of its own.</summary>
         TestedApart,
 
         /// <summary>On the hero it ignores hits and the end of the game. Here he has no place for it, so it bites from the floor.</summary>
@@ -68,7 +68,11 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Every exception that these tests make. A base class stands for all its kinds.</summary>
     private static readonly Dictionary<Trait, Type[]> exceptions = new()
     {
-        [Trait.TestedApart] = [typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap), typeof(BossShoggoth), typeof(Tentacle)],
+        [Trait.TestedApart] =
+        [
+            typeof(SlimeTurret), typeof(NewLump), typeof(TentacleTrap), typeof(BossShoggoth), typeof(Tentacle),
+            typeof(ShubNiggurath), typeof(ShubNiggurathHeart), typeof(ShubNiggurathPriestNPC),
+        ],
         [Trait.Clings] = [typeof(Parasite)],
         [Trait.Unarmed] = [typeof(DeadLight), typeof(ZoogMage)],
         [Trait.Rooted] = [typeof(CultistTurret)],

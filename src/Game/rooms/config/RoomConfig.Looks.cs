@@ -7,7 +7,7 @@ public sealed partial class RoomConfig
 
     public string borderSprite => Own(s => s.borderSprite);
     public string GetCornerSprite(RoomCornerType corner) => Own(s => corner == RoomCornerType.Convex ? s.cornerConvex : s.cornerConcave);
-    public bool hasRockWalls => Base.hasRockWalls;
+    public bool hasRockWalls => Base.hasRockWalls && !invisibleFrame;
     public string wallFoot => Own(s => s.wallFoot);
     public string surroundings => Own(s => s.surroundings);
 

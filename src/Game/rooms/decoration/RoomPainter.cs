@@ -94,7 +94,7 @@ internal sealed class RoomPainter
         var ways = room.doors.Where(d => !d.IsSecret && d.props.orientation != DoorOrientation.Top).SelectMany(d => d.GetPassageTiles()).ToHashSet();
         PaintWalls(wall);
         Decorate(DecorationLayer.WallStain);
-        PaintShade(ways);
+        if (!conf.invisibleFrame) PaintShade(ways);
         Decorate(DecorationLayer.Wall);
         PaintFrame(ways);
         foreach (var area in walledUp) PaintWalledUp(area, wall);
