@@ -70,7 +70,7 @@ public sealed partial class UiRect
 
     internal void ChildrenChanged()
     {
-        Ui.MarkStale();
+        AskToSettle();
         MarkContent();
     }
 

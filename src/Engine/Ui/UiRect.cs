@@ -12,6 +12,9 @@ public sealed partial class UiRect : Component
     private Vector2 lower = Middle, upper = Middle, hinge = Middle, place, extra, ownSize, ownScale = Vector2.One, ownFold;
     private bool isStale = true;
 
+    /// <summary>It, or one below it, may be stale. Layout passes by all other branches.</summary>
+    private bool holdsStale = true;
+
     public Vector2 lowerLeftAnchor { get => lower; set => Set(ref lower, value); }
     public Vector2 upperRightAnchor { get => upper; set => Set(ref upper, value); }
 
@@ -29,7 +32,7 @@ public sealed partial class UiRect : Component
         {
             if (place == value) return;
             place = value;
-            if (isStale) Ui.MarkStale(); else Stand();
+            if (isStale) AskToSettle(); else Stand();
         }
     }
 
@@ -102,6 +105,8 @@ public sealed partial class UiRect : Component
 
     internal void SettleAll()
     {
+        if (!holdsStale) return;
+        holdsStale = false;
         Settle();
         for (int i = 0; i < Object.children.Count; i++) Object.children[i].rect?.SettleAll();       // foreach would allocate
     }
@@ -110,7 +115,7 @@ public sealed partial class UiRect : Component
     {
         if (isStale) return;                                        // then all below are, too
         isStale = true;
-        Ui.MarkStale();
+        AskToSettle();
         if (arranges) Ui.MarkDue(this);
         for (int i = 0; i < Object.children.Count; i++) Object.children[i].rect?.MarkStale();
     }
@@ -120,7 +125,7 @@ public sealed partial class UiRect : Component
         if (to.rect != null) throw new InvalidOperationException($"{to.name} has a rectangle already");
         base.Attach(to);
         to.rect = this;
-        Ui.MarkStale();
+        AskToSettle();
         foreach (var child in to.children) child.rect?.MarkStale();
         parent?.ChildrenChanged();
     }
@@ -129,10 +134,16 @@ public sealed partial class UiRect : Component
     {
         var stood = Object.localPosition;
         MarkStale();
-        Ui.MarkStale();
+        AskToSettle();
         if (!keepPlace) return;
         Settle();
         anchoredPosition = stood - anchorPoint;
+    }
+
+    private void AskToSettle()
+    {
+        Ui.MarkStale();
+        for (var rect = this; rect != null; rect = rect.parent) rect.holdsStale = true;
     }
 
     private void Stand() => Object.localPosition = anchorPoint + place;

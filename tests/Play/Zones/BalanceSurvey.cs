@@ -132,7 +132,8 @@ public sealed class BalanceSurvey
         var walk = new Walk();
         while (Live(game, walk, seed) && ++walk.deaths < MostDeaths)
         {
-            game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, LongestPeace, $"seed {seed} reports the death");
+            game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element || !game.Hero.isDead, LongestPeace, $"seed {seed} goes on");
+            if (!game.Hero.isDead) continue;                        // he wore an ankh
             var fallen = game.Hero;
             game.State.RestartGamePlay();
             game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, LongestPeace);

@@ -12,7 +12,7 @@ internal sealed partial class Visitor
         Hands.Release(PointerButton.Left);
         if (Clock.frameCount % PressFrames != 0 || GameplayUIManager.Inst?.currentActiveelement is not { } window) return;
         if (WindowKeys.TryGetValue(window, out var key)) Hands.Press(key);
-        else if (isFair && window == "QuestInventory") Hands.Press(Key.Escape);
+        else if (isFair && window == "QuestInventory") GiveUpLock();
     }
 
     /// <summary>Uses the room's goal, or steps into its area, or walks into its middle.</summary>

@@ -61,10 +61,11 @@ internal sealed partial class Visitor
         _ => null,
     };
 
-    /// <summary>Shoots only along a free line, and never stands still.</summary>
+    /// <summary>Shoots only along a free line or at a barrel that is far enough, and never stands still.</summary>
     private void ShootFromAfar(UnitEnemy target, float distance, bool isCovered)
     {
         float range = Hero.rangedWeapon!.parameters.ShotRange, kept = MathF.Min(FurthestKept, range * KeptShare);
+        if (isCovered && hits[0].distance > Reach && hits[0].collider.Object.Get<ExplosiveBarrel>() != null) isCovered = false;
         if (distance > kept + 1 || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
         else
         {

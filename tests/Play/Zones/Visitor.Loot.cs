@@ -7,6 +7,7 @@ internal sealed partial class Visitor
     private const float Low = .45f;                                 // share of health or mind at which he heals, whatever it wastes
 
     private readonly Dictionary<IInteractiveItem, float> spentOn = [];
+    private readonly HashSet<Door> locked = [];
     private IEnumerator? rummaging;
     private float nextDose;
 
@@ -25,6 +26,12 @@ internal sealed partial class Visitor
 
     /// <summary>Of a heap he takes whatever comes to hand.</summary>
     private void Take(IInteractiveItem loot) => Use(PlayerTriggerInteractiveObjects.currentSelectItem is PickableObject near && !IsBagFull ? near : loot);
+
+    private void GiveUpLock()
+    {
+        if (leavingBy != null) locked.Add(leavingBy);
+        Hands.Press(Key.Escape);
+    }
 
     private static bool IsBagFull => !Carried.bagItems.Exists(slot => slot.isFree);
 

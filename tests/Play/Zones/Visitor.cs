@@ -91,7 +91,7 @@ internal sealed partial class Visitor
     }
 
     /// <summary>The first step of the shortest way.</summary>
-    private static Door? DoorTowards(Predicate<Room> isGoal)
+    private Door? DoorTowards(Predicate<Room> isGoal)
     {
         var seen = new HashSet<Room> { Room };
         var open = new Queue<(Room Room, Door? First)>([(Room, null)]);
@@ -99,7 +99,8 @@ internal sealed partial class Visitor
         {
             if (isGoal(at.Room)) return at.First;
             foreach (var door in at.Room.doors)
-                if (door is { IsSecret: false, connectedDoor.props.room: var next } && seen.Add(next)) open.Enqueue((next, at.First ?? door));
+                if (door is { IsSecret: false, connectedDoor.props.room: var next } && !locked.Contains(door) && seen.Add(next))
+                    open.Enqueue((next, at.First ?? door));
         }
         return null;
     }

@@ -3,6 +3,7 @@ public sealed class SpiderBoss : UnitEnemy
 {
     [TextId] private const int NameText = 8400;
     private const int Pins = 14, MostHelpers = 2;
+    private const float PinDamage = .5f;
 
     /// <summary>Seconds.</summary>
     public float maxChaseTime = 5;
@@ -26,7 +27,7 @@ public sealed class SpiderBoss : UnitEnemy
         seamstress.alwaysSeePlayer = true;                          // the room is wider than its sight
         seamstress.ShowsHealth(NameText, Liquid.red);
         seamstress.Resists((DamageType.Poison, 100));
-        seamstress.Strikes(2, range: 1.4f, speed: .4f, DamageType.Poison);
+        seamstress.Strikes(2, range: 1.4f, speed: .36f, DamageType.Poison);
         seamstress.Shoots(1, flight: 6, from: 2.5f, to: 7.5f, speed: .3f, "Green", DamageType.Poison);
         seamstress.shotPositions = seamstress.Anchors("Mouth", across: .2f, up: .45f);
         seamstress.maxChaseTime = 1.5f;
@@ -63,9 +64,9 @@ public sealed class SpiderBoss : UnitEnemy
         Begin(idle, death: new SpiderDeath(this, explosionOnDeathChance), calm: idle, hit, specialAnimation);
     }
 
-    /// <summary>The pins share the damage: one point each.</summary>
+    /// <summary>The pins share the damage.</summary>
     private static BlackPharaoh.CastProperty ScatterPins(SpiderBoss seamstress) =>
-        new() { animActivateKey = "CastPins", spell = seamstress.Casts(Pins, flight: 4.5f, "PinRing"), castPositions = [seamstress.Object] };
+        new() { animActivateKey = "CastPins", spell = seamstress.Casts(Pins * PinDamage, flight: 4.5f, "PinRing"), castPositions = [seamstress.Object] };
 
     private static BlackPharaoh.CastProperty Stitch(SpiderBoss seamstress) => new()
     {

@@ -6,7 +6,7 @@ public sealed class Ghast : GhoulKind
     {
         ghast.Is(EnemyType.Melee, EnemyRace.Ghouls, health: 11, speed: 3.2f, sight: 7, hit: 20, special: 4);
         ghast.Resists((DamageType.Poison, 50), (DamageType.Ice, 50));
-        ghast.Strikes(2, range: 1.1f, speed: .6f);
+        ghast.Strikes(1.5f, range: 1.1f, speed: .5f);
         ghast.speedIncreaseDuringJump = 1;
     }, size: new(.6f, 1.25f));
 }
