@@ -1,0 +1,35 @@
+/// <summary>The survey's figures are worth only as much as the player who makes them.</summary>
+public sealed class FairPlayerTests
+{
+    [Test]
+    public void He_takes_the_dearest_weapon_and_a_kit_out_of_his_bag()
+    {
+        using var game = TestGame.InRoom();
+        Gear.Give(game.Hero, "Flare_Pistol", "Shotgun_Double", "Trench_Gun", "Coffee", "Charcoal", "Clock_Oil", "Absinthe", "AidKit_Medium");
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Health, 2);
+        var visitor = new Visitor { isFair = true };
+        game.RunUntil(() =>
+        {
+            visitor.Act();
+            return game.IsPlayable && game.HeroHealth == 7 && game.Hero.inventory!.currentWeapon?.data.Id == "Trench_Gun";
+        }, within: 5);
+    }
+
+    [Test]
+    public void He_loses_much_less_than_one_who_only_attacks([Values("Marsh/Slipway", "Quay/Jetty")] string room) =>
+        Assert.That(Lost(room, isFair: true), Is.LessThan(Lost(room, isFair: false) / 2));
+
+    private static float Lost(string room, bool isFair)
+    {
+        using var game = BossRooms.Challenge(room);
+        var visitor = new Visitor { isFair = isFair };
+        float lost = 0;
+        game.ComesTo(() =>
+        {
+            visitor.Act();
+            lost += game.Heal();
+            return false;
+        }, within: 40);
+        return lost;
+    }
+}
