@@ -4,7 +4,7 @@
 [Explicit]
 public sealed class BalanceSurvey
 {
-    private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 20;   // seconds
+    private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 30;   // seconds
     private const int MostDeaths = 3;                               // then he gives the zone up
 
     /// <summary>What the Detective should lose, take and earn on Normal, from the prologue on.</summary>

@@ -19,7 +19,7 @@ internal sealed partial class Visitor
 
     private readonly List<Vector2> corners = [];
     private Door? leavingBy;
-    private float routeUntil;
+    private float routeUntil, stepsOffUntil;
 
     /// <summary>Where the keys that he holds lead.</summary>
     private static Vector2 heading;
@@ -61,11 +61,12 @@ internal sealed partial class Visitor
         else if (Clock.frameCount % PressFrames == 0) Hands.Press(Key.E);
     }
 
-    /// <summary>Waits beside it until it is open.</summary>
+    /// <summary>Waits beside it until it is open. If it has opened under him, he steps off and on again.</summary>
     private void StepInto(PortalExit exit)
     {
         var way = exit.Object.position - Hero.Feet;
-        if (exit.isOpen) WalkTo(exit.Object.position);
+        if (exit.isOpen && way.Length() < 2 * Near) stepsOffUntil = Clock.now + RouteSeconds / 2;
+        if (exit.isOpen && Clock.now > stepsOffUntil) WalkTo(exit.Object.position);
         else if (way.Length() < 1) Steer(new(0, -1));
     }
 

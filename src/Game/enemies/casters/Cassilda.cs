@@ -4,7 +4,7 @@ public sealed class Cassilda : UnitEnemy
     [TextId] private const int NameText = 7002;
     [TextId] private static readonly int[] firstSight = [7180], battle = [7181], lostSight = [7182], heroDead = [7183], ownDeath = [7184];
     private const int RingShots = 12;
-    private const float ShotDamage = 1.25f;
+    private const float ShotDamage = 1.5f, RingDamage = 1;
 
     /// <summary>Percents.</summary>
     public float chanceToCastSpell = 60;
@@ -21,7 +21,7 @@ public sealed class Cassilda : UnitEnemy
         actress.ShowsHealth(NameText, Liquid.gold);
         actress.Resists((DamageType.Mental, 100));
         actress.spells = [actress.Casts(ShotDamage, flight: 6, "Spotlights")];                         // the shots of a ring share its damage
-        actress.spellsSecond = [actress.Casts(ShotDamage * RingShots, flight: 4, "Footlights"), actress.Casts(ShotDamage, flight: 6, "VioletBig")];
+        actress.spellsSecond = [actress.Casts(RingDamage * RingShots, flight: 4, "Footlights"), actress.Casts(ShotDamage, flight: 6, "VioletBig")];
         actress.castPositions = actress.Anchors("Mask", across: .3f, up: .1f);
         actress.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         actress.glow = actress.Glow(ShortVisual.Violet);
