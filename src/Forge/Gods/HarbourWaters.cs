@@ -41,7 +41,9 @@ internal sealed class HarbourWaters() : Family(Page.Scene)
         float streak = Hides.Saw(MathF.Sqrt(MathF.Max(0, PipeHeight - y)) / 3.2f - time + Noise.At(x / 2, 2) * 3), foam = Noise.Smooth(x / 3f, time * 9, 3);
         if (gone < 1 && MathF.Abs(y) < 1 + foam * 4) return Veil(Palette.Of("blue", 4), .5f + foam * .45f, x, y);
         if (y < 0 || gone == 1) return 0;
-        return streak > .8f ? Veil(Palette.Of("blue", 4), .7f, x, y) : Veil(Palette.Of("blue", 3), .14f + Noise.At(x / 2, 4) * .2f + streak * .14f, x, y);
+        float body = .3f + .7f * Anatomy.Ease(aside + MathF.Abs(y - 46) * .5f, 14, 32);      // thin before the radio
+        return streak > .72f && x % 2 == 0 ? Veil(Palette.Of("blue", 4), (streak - .1f) * body, x, y)
+            : Veil(Palette.Of("blue", 3), (.16f + Noise.At(x / 2, 4) * .22f + streak * .14f) * body, x, y);
     }
 
     /// <param name="across">Pixels from its axis towards the light.</param>

@@ -34,11 +34,17 @@ internal static class Navy
     /// <summary>It is as long as his mouth.</summary>
     private static void Hull(Model m) => m.Bone(new(40, 34, 60), 0, 0, -.06f, () =>
     {
-        m.Ball("stone", Vector3.Zero, new Vector3(84, 14, 12), .14f).Glossy(.5f);
-        m.Box("red", new(0, -9, 4), new(60, 3, 8), 2, .1f);
-        m.Box("stone", new(0, 13, 0), new(58, 1.5f, 6), 1, .26f);
-        m.Box("stone", new(10, 24, 0), new(15, 12, 6), 4, .24f);
-        m.Stamp(new(10, 24, 7), Vector3.UnitZ, ["oooo..oo.", "o..o.o..o", "oooo..ooo", "o..o....o", "oooo..oo."], inset: 0);
+        m.Ball("stone grain", Vector3.Zero, new Vector3(84, 14, 12), .04f).Glossy(.7f);
+        m.Ball("red grain", new(0, -5, 1), new Vector3(76, 10, 12), .06f);
+        m.Box("wood grain", new(0, 13, 0), new(52, 1.5f, 6), 1, .2f);
+        m.Limb("stone", new(-82, 0, 0), new(-56, 17, 0), 1, 1, .2f);           // the net cutter
+        m.Box("stone grain", new(10, 24, 0), new(15, 12, 6), 4, .12f);
+        m.Box("stone", new(10, 35, 1), new(17, 1.2f, 7), 1, .28f);
+        foreach (int x in new[] { 3, 11, 19 }) m.Ball("gold", new(x, 27, 6), 1.5f).Glowing(1);
+        for (int x = -65; x <= 65; x += 26)
+            for (int y = 0; y <= 8 - MathF.Abs(x) / 18; y += 3) m.Ball("stone", new(x + 6.5f, y + 2, 12.5f - x * x / 1100f - y * y / 28f), .9f, .36f);
+        for (int x = 28; x <= 52; x += 8) m.Limb("stone", new(x, 14, 5), new(x, 21, 5), .5f, .5f, .34f);
+        m.Limb("stone", new(25, 21, 5), new(52, 21, 5), .5f, .5f, .34f);
         m.Limb("stone", new(16, 34, 0), new(16, 54, 0), 1.1f, 1.1f, .36f);
         m.Limb("stone", new(16, 54, 0), new(11, 55, 0), 1.5f, 1.7f, .36f);
         m.Limb("stone", new(66, 8, 0), new(70, 40, 0), .7f, .7f, .4f);

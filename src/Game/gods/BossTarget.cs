@@ -19,6 +19,7 @@ public abstract class BossTarget : BossUnit
     public TargetLight light = null!;
 
     private SceneObject cover = null!;
+    private Collider upperPart = null!;
     private Particles chips = null!;
 
     /// <summary>A covered target stands behind a collider of its own, and no shot, blow or blast reaches it.</summary>
@@ -28,7 +29,7 @@ public abstract class BossTarget : BossUnit
         set
         {
             cover.SetActive(value);
-            Get<Collider>()!.enabled = !value;
+            Get<Collider>()!.enabled = upperPart.enabled = !value;
         }
     }
 
@@ -42,6 +43,8 @@ public abstract class BossTarget : BossUnit
         target.light = TargetLight.On(prop, color);
         target.cover = prop.Child("Cover", cover => cover.Add(new BoxCollider { size = prop.Get<BoxCollider>()!.size }));
         target.cover.layer = prop.layer;
+        target.upperPart = AddUpperPart(prop);
+        AddUpperPart(target.cover);
         target.cover.SetActive(false);
         target.paritcle = Motes(prop, "Sparks", color);
         target.paritcle.isLooping = true;
@@ -53,6 +56,14 @@ public abstract class BossTarget : BossUnit
         target.destroyVFX = Splinters(prop, "Burst", color, Shards).Object;
         target.destroyVFX.SetActive(false);
         return prop;
+    }
+
+    /// <summary>Its light comes on, with sparks and a ring that draw the eye to it.</summary>
+    public void Flare()
+    {
+        light.isOn = true;
+        chips.Emit(Shards / 2);
+        SoundManager.PlayAt(Object.position, hitSound);
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -68,11 +79,14 @@ public abstract class BossTarget : BossUnit
     {
         renderer.Get<Animator>()?.enabled = false;
         renderer.sprite = destroySprite;
-        light.isOn = false;
+        light.isOn = upperPart.enabled = false;
         Object.layer = PropTemplates.Low;
         SoundManager.PlayAt(Object.position, breakSound);
         CameraManager.Instance?.Shake(1, ShakeSeconds);
     }
+
+    /// <summary>A player aims at what shines, which is above the ground that the prop covers.</summary>
+    private static BoxCollider AddUpperPart(SceneObject to) => to.Add(new BoxCollider { size = new(.7f, .9f), offset = new(0, .8f), isTrigger = true });
 
     private static Particles Splinters(SceneObject prop, string name, Color color, int burst)
     {

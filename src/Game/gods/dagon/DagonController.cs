@@ -16,6 +16,9 @@ public sealed class DagonController : CrystalFightController
     /// <summary>What the playing scene waits for has happened.</summary>
     private bool isCued;
 
+    /// <summary>Raised with 0 and 1 when the opening tour has come to a crystal.</summary>
+    public event Action<int> OnShowCrystal = delegate { };
+
     /// <summary>Raised when the camera has come to Dagon for the last time.</summary>
     public event Action OnKillDagon = delegate { };
 
@@ -98,10 +101,17 @@ public sealed class DagonController : CrystalFightController
         yield return fight.TakeHero();
         yield return Seconds(Linger);
         yield return fight.Show(dagonAcnhor, 2 * cameraSpeed);
-        yield return Seconds(Linger);
-        yield return fight.Show(firstCrystal, RushSpeed);
-        yield return Seconds(Linger);
-        yield return fight.Show(secondCrystal, RushSpeed);
+        yield return ShowFirstCrystal();
+        yield return ShowSecondCrystal();
+        yield return StartBattle();
+    }
+
+    private IEnumerator ShowFirstCrystal() => ShowCrystal(0, firstCrystal);
+
+    private IEnumerator ShowSecondCrystal() => ShowCrystal(1, secondCrystal);
+
+    private IEnumerator StartBattle()
+    {
         yield return Seconds(Linger);
         yield return GoOn(RushSpeed);
         dagon.Init(this);
@@ -145,6 +155,13 @@ public sealed class DagonController : CrystalFightController
         yield return fight.Show(dagonAcnhor, cameraSpeed);
         yield return Cue(dagon.PlayGameOverPlayer);
         yield return EndLost();
+    }
+
+    private IEnumerator ShowCrystal(int number, SceneObject anchor)
+    {
+        yield return Seconds(Linger);
+        yield return fight.Show(anchor, RushSpeed);
+        OnShowCrystal(number);
     }
 
     private IEnumerator LookAtDagon()

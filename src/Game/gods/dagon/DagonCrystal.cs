@@ -2,9 +2,8 @@
 public sealed class DagonCrystal : BossTarget
 {
     [Template("Props/DagonCrystal")]
-    private static SceneObject Build() =>
-        Fit(PropTemplates.Stand("GodCrystal", PropTemplates.Tall, PropTemplates.PostShadow), new DagonCrystal { destroySprite = "Props/GodCrystal_Broken" },
-            ShortVisual.Sea);
+    private static SceneObject Build() => Fit(PropTemplates.Stand("GodCrystal", PropTemplates.Tall, PropTemplates.PostShadow),
+        new DagonCrystal { hp = 24, destroySprite = "Props/GodCrystal_Broken" }, ShortVisual.Sea);
 
     public override void Die()
     {

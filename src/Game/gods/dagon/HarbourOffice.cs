@@ -18,7 +18,7 @@ internal static class HarbourOffice
         var crystals = scene.FindAll("Props/DagonCrystal");         // the shielded one is the first
         arena.Spawners(nameof(CultistDagonTrident), nameof(NewSlime), nameof(Slug));
         arena.entry.OnEnterRoom += arena.Open;
-        foreach (var crystal in crystals) crystal.Get<DagonCrystal>()!.light.isOn = true;
+        crystals[0].Get<DagonCrystal>()!.light.isOn = true;
 
         HeStamps(stage, arena);
         var priest = ThePriestWaits(scene, crystals[0]);
@@ -33,6 +33,7 @@ internal static class HarbourOffice
             secondCrystal = ViewOf(crystals[2], stage),
             priestAnchor = ViewOf(priest.anchorSpawn, stage),
         });
+        controller.OnShowCrystal += number => crystals[number + 1].Get<DagonCrystal>()!.Flare();
         TheNavyCalls(scene, arena.fight, controller);
     });
 
@@ -123,6 +124,7 @@ internal static class HarbourOffice
             wall = curtain.GetBelow<Collider>()!,
             paritcle = curtain.Get<Particles>()!,
         });
+        use.Get<SpriteView>()!.isLit = false;                       // it must be seen through the water
         var light = TargetLight.On(use.Object, ShortVisual.Gold);
         var crackle = scene.Runs("Crackle", at: use.Object);
         var questions = scene.Says(use.Object, "HowManyEyes", "Crystals", "Crown");
