@@ -83,7 +83,7 @@ public sealed class GodArena
         },
     });
 
-    /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster, and each knows one more of the three kinds.</summary>
+    /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
     public void Spawners(params string[] kinds)
     {
         var templates = Array.ConvertAll(kinds, kind => Template.Get("Enemies/" + kind));
@@ -92,7 +92,7 @@ public sealed class GodArena
             var spawner = mark.Add(new BossEnemySpawner
             {
                 spawnAcnhor = mark,
-                wave = [.. Waves.Select((wave, number) => WaveOf(wave, [.. templates.Take(number + 1)]))],
+                wave = [.. Waves.Select(wave => WaveOf(wave, templates))],
             });
             spawner.teleportFX = Beam(mark, spawner.SpawnTempEnemy);
         }
