@@ -88,7 +88,9 @@ internal static class Navy
         {
             float height = (120 - i * i * .9f) * (.55f + .45f * Noise.At(i, 11)), arc = 4 * age * (1 - age), lean = i * (11 + 8 * age);
             float jet = height * .8f * MathF.Max(0, MathF.Sin(MathF.Min(1, age * 1.3f) * MathF.PI));
-            if (jet > 10) m.Blend(4, () => m.Limb("blue", new(i * 10, 6, 70), new(lean, 16 + jet, 70), 8, 1.5f).Glowing(.78f + .1f * (i & 1)));
+            for (float up = 0; up < jet; up += 6)
+                m.Ball("blue warts", new(float.Lerp(i * 10, lean, up / jet) + Noise.At(i, (int)up) * 7 - 3, 16 + up, 70 + up / 8),
+                    (5 + 6 * Noise.At((int)up, i)) * (1.1f - up / height * .7f), .3f + up / jet * .4f);
             for (int drop = 0; drop < 3; drop++)
                 m.Ball("blue", new(lean * (1 + drop * .16f) + drop * 3, 16 + height * arc * (1.15f - drop * .2f), 80), 3.2f - drop * .7f).Glowing(1.1f);
         }

@@ -8,6 +8,7 @@ internal static class HarbourOffice
 {
     private const string Pieces = "Props/HarbourOffice/", Key = "HarbourOffice.Navy";
     private const float CallPause = 8, BlastShake = .9f;            // seconds
+    private const float LookUp = 2.2f;                              // units
     private const int SubmarineOrder = GodStage.BeforeOrder - 20, HandsOrder = GodStage.BeforeOrder + 50, BlastOrder = HandsOrder + 20;
 
     [Template("Scenes/HarbourOffice")]
@@ -58,6 +59,7 @@ internal static class HarbourOffice
 
     private static void HeStamps(GodStage stage, GodArena arena)
     {
+        stage.leastLookUp = LookUp;
         var god = stage.Figure();
         var navy = stage.Figure("Submarine", SubmarineOrder);
         stage.Before("Mist");

@@ -69,7 +69,8 @@ public partial class Bullet
             if (IsOutline(collider)) continue;
             bool isWall = wall.Contains(collider.layer);
             if (isWall ? isInMuzzleWall || distance < ProximityRadius
-                : item.Contains(collider.layer) && (distance < ProximityRadius || ignoredObjects.Contains(collider.Object)))
+                : item.Contains(collider.layer) && Blow.UnitOf(collider) is not { stopsCloseShots: true }
+                    && (distance < ProximityRadius || ignoredObjects.Contains(collider.Object)))
             {
                 isInMuzzleWall = isWall;
                 Ignore(collider.Object);
