@@ -91,7 +91,7 @@ internal static class Bedroom
         scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
         {
             int speaker = Array.FindLastIndex(guards, static guard => !guard.isSpawnedEnemy);
-            if (speaker >= 0 && cthulhu.secondsToNextStep > RemarkSeconds) talk[speaker].PlayMessages(turn++ % 2);
+            if (speaker >= 0 && !cthulhu.fight.isScenePlaying && cthulhu.secondsToNextStep > RemarkSeconds) talk[speaker].PlayMessages(turn++ % 2);
         };
     }
 
