@@ -74,7 +74,7 @@ public sealed class SpiderBoss : UnitEnemy
         spell = seamstress.Object.Add(new CastGroundNeedle
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
-            allDamage = [new() { value = 1.5f }],
+            allDamage = [new() { value = 1 }],
             atackSpeed = .7f,
             sfx = seamstress.sfx,
         }),
