@@ -76,10 +76,10 @@ internal sealed class NurseryFolk() : Family(Page.Scene)
             m.Ball("blue", new(0, 5, 0), new Vector3(5.2f, 6.6f, 4), -.08f);
             m.Ball("bone", new(0, 9.6f, .8f), new Vector3(4, 1.6f, 3.8f), .25f);
             m.Bone(new(0, 15.4f - 5 * sunk, .6f), -.35f - .2f * lift, -NurseYaw, p.Tilt, () => NursesHead(m, p));
-            var bundle = new Vector3(p.Tilt * -16, 3.6f + 25 * lift, 6.4f + 2 * MathF.Sin(lift * MathF.PI));
+            var bundle = new Vector3(p.Tilt * -16, 3.6f + 24 * lift, 6.4f - 4 * lift + 4 * MathF.Sin(lift * MathF.PI));
             foreach (int side in Sides)
             {
-                Vector3 elbow = new(side * 8, 2.6f + 14 * lift, 3 + 4 * lift), hand = bundle + new Vector3(side * 5.6f, -1.8f, 1.6f);
+                Vector3 elbow = new(side * (8 + lift), 2.6f + 14 * lift, 3 - 2 * lift), hand = bundle + new Vector3(side * 5.6f, -1.8f, 1.6f);
                 m.Rod("blue", 2, 1.5f, .02f, new(side * 5, 8, 0), elbow, hand);
                 if (sunk == 0) m.Ball("skin", hand, 1.5f, .15f);
             }

@@ -24,7 +24,7 @@ internal sealed class NurseryAndMiddle() : SoundGroup()
         new("Shub/Cry", -14, 1.4f, () => Bleat(Line(196, 92, 1.2f), 1.3f) + .2f * Repeat(3, i => Bubble(700, 1300, .07f).Later(.5f + i * .25f)), .8f, 2),
         new("Shub/Dies", -11, 4.2f, () => Bleat(Line(150, 44, 2.6f), 2.8f) + .3f * Notes(.55f, .6f, 1175, 1245, 880).Later(.6f)
             + .5f * Pieces(Iron, 900, .1f, 5, .4f).Later(2.5f) + .5f * WhiteNoise.Band(Line(1500, 500, 1.2f), 3).Swell(1.2f, .3f).Later(3), .8f, 1),
-        new("Shub/Heartbeat", -27, 1, () => Thump(130, 72, .07f) + .7f * Thump(115, 70, .06f).Later(.22f), Takes: 1, Loops: true),
+        new("Shub/Heartbeat", -27, 1, () => Thump(230, 105, .06f) + .7f * Thump(200, 95, .05f).Later(.22f), Takes: 1, Loops: true),
         new("Shub/HeartBursts", -15, 1.3f, () => Thump(210, 75, .14f) + Crack(2200, .12f) + .6f * Pluck(147, .8f, .4f).Later(.1f)
             + .4f * Repeat(6, i => Bubble(420 - i * 40, 200, .1f).Later(.15f + i * .11f)), .5f, 2),
         new("Shub/Hum", -33, 6, () => Sum(Bar.Select(note => Hum(note.Hertz / 2, note.Beats * .9f).Later(note.Start * .9f))), Takes: 1, Loops: true),
