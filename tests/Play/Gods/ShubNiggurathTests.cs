@@ -69,6 +69,18 @@ public sealed class ShubNiggurathTests() : GodTest(LegenderyInfoItemDatabase.Bos
     }
 
     [Test]
+    public void Her_foes_wait_below_until_the_hero_comes_down()
+    {
+        Enter();
+        AwaitFight();
+        game.Run(5);
+        var foes = game.Room.enemyList.FindAll(foe => foe != Goat);
+        Assert.That(foes.Select(foe => foe.GetDistanceToPlayer()), Is.Not.Empty.And.All.GreaterThan(6));
+        game.Hero.Object.position -= new Vector2(0, 6);
+        game.RunUntil(() => foes.Exists(foe => foe.IsPlayerInMeleeRange()), within: 6);
+    }
+
+    [Test]
     public void The_limit_ends_a_fight_whose_room_is_switched_off_without_a_scene()
     {
         BeginAt(599.5f);

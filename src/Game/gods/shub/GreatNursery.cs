@@ -22,6 +22,7 @@ internal static class GreatNursery
         stage.Before("Rail");
         arena.ClockBar();
         arena.entry.OnEnterRoom += arena.Open;
+        arena.entry.OnEnterRoom += () => FoesGuardTheLastHeart(scene.room);
         scene.Add(new ShubNigurrathController
         {
             fight = arena.fight, onWinEvent = arena.won, onLoseEvent = arena.lost, altarTemplate = Template.Get("Props/GreatCot"),
@@ -48,6 +49,13 @@ internal static class GreatNursery
         }
     }
 
+    /// <summary>Left to wander while she wakes, they would all stand beside the hero when he gets his input back.</summary>
+    private static void FoesGuardTheLastHeart(Room room)
+    {
+        foreach (var foe in room.enemiesContainer.GetAllBelow<UnitEnemy>().Where(foe => foe.monsterRole == EnemyRole.Common))
+            foe.ChangeState(new OnGuard(foe, then: foe.currentState!));
+    }
+
     /// <summary>The clock is too long for a small jump to be seen, so a mistake is also said where it was made.</summary>
     private static void NursesPlead(StagedScene scene, GodFight fight)
     {
@@ -55,6 +63,17 @@ internal static class GreatNursery
         {
             var lastWords = scene.Says(nurse, "Bedtime");
             nurse.Get<UnitEnemy>()!.OnDie += () => { if (!fight.isDecided) lastWords.PlayRandomMessage(); };
+        }
+    }
+
+    /// <summary>Stands until it sees the hero near, or is hurt.</summary>
+    private sealed class OnGuard(UnitEnemy foe, UnitState then) : EnemyState(foe)
+    {
+        private const float Near = 5.5f;                            // units
+
+        public override void Update()
+        {
+            if (enemy.combiningDamage || enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < Near) enemy.ChangeState(then);
         }
     }
 }

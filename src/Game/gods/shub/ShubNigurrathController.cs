@@ -192,7 +192,7 @@ public sealed class ShubNigurrathController : Component
         onLoseEvent?.Run(this);
     }
 
-    /// <summary>Her foes stand on the floor from the start, and must not gather round a hero who can't move.</summary>
+    /// <summary>Foes must not gather round a hero who can't move.</summary>
     private IEnumerator TakeHero()
     {
         yield return GodFight.HeroIsBack();
