@@ -42,24 +42,14 @@ public sealed partial class GamePlayStateManager
     public void FinishBossKill()
     {
         if (!BeginLeaving()) return;
-        SetPause(false);
-        if (StoryController.currentStory is not { caseData: var current })
+        var story = StoryController.currentStory;
+        if (story != null) StoreBossKill(story);
+        UIFade.AfterBlack(() =>
         {
-            SceneLoader.LoadGamePlay();
-            return;
-        }
-        var chapters = current.zoneList;
-        current.zoneSaveData = null;
-        if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
-        else
-        {
-            chapters.isSaveZone = true;
-            StoreInventories();
-        }
-        GameAchievemntsController.SaveData();
-        Game.SaveGame();
-        if (chapters.isCompleted) SceneLoader.LoadMainMenu();
-        else SceneLoader.LoadGamePlay();
+            SetPause(false);
+            if (story is { caseData.zoneList.isCompleted: true }) SceneLoader.LoadMainMenu();
+            else SceneLoader.LoadGamePlay();
+        });
     }
 
     /// <summary>Back to the hub with what was carried out of it. Flags gained since the last checkpoint are lost on purpose.</summary>
@@ -129,6 +119,20 @@ public sealed partial class GamePlayStateManager
         inputOff.Hold(nameof(isLeaving));
         SpareHero();
         return true;
+    }
+
+    private void StoreBossKill(StoryData story)
+    {
+        var chapters = story.caseData.zoneList;
+        story.caseData.zoneSaveData = null;
+        if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
+        else
+        {
+            chapters.isSaveZone = true;
+            StoreInventories();
+        }
+        GameAchievemntsController.SaveData();
+        Game.SaveGame();
     }
 
     /// <summary>A zone that is played without a story begins anew.</summary>

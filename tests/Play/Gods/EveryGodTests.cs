@@ -35,9 +35,8 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         Assert.That(TimesUnlocked("KILL_BOSS_OUT_INFO"), Is.EqualTo(knowsAll ? 0 : 1));
 
         AwaitButton();
-        var arena = Fight;
         game.Press(Key.E);
-        game.RunUntil(() => !arena.exists, within: 1);
+        Assert.That(Verdict, Is.Not.Null, "the kill comes before the screen is black");
         game.Restart();
         GameInitializer.InitGame();
         StoryController.ContinueStory();

@@ -18,9 +18,9 @@ public abstract class GodTest(BossesType god) : GameTest
 
     protected string Window => game.Screens.currentActiveelement;
 
-    protected string PortalKey => HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, god));
+    protected string PortalKey => PortalKeyOf(god);
 
-    protected string ZoneName => $"God_{god}";
+    protected string ZoneName => ZoneOf(god);
 
     private protected override TestGame StartGame()
     {
@@ -29,17 +29,19 @@ public abstract class GodTest(BossesType god) : GameTest
     }
 
     /// <summary>Plays to the first frame in the arena, in the middle of a story.</summary>
-    protected void Enter(HeroType hero = HeroType.Detective, bool knowsAll = false)
+    protected void Enter(HeroType hero = HeroType.Detective, bool knowsAll = false) => Enter(game, god, hero, knowsAll);
+
+    internal static void Enter(TestGame game, BossesType god, HeroType hero, bool knowsAll)
     {
         TestGame.BeginStory(hero);
         Flags.SetIntValue(Station.LitKey, 1);
-        Flags.SetIntValue(PortalKey, SaveRoomLegendaryPortal.stateOpenPortal);
+        Flags.SetIntValue(PortalKeyOf(god), SaveRoomLegendaryPortal.stateOpenPortal);
         foreach (var lore in Resources.Load<LoreTable>(LoreTable.Path)!.items.Where(lore => knowsAll && lore.foundBy != HeroType.None))
             Flags.SetIntValue(lore.item.LoreKey, 1);
         GameAchievemntsController.SaveData();
         var chapters = StoryController.currentStory!.caseData.zoneList;
         chapters.GoToChapter(0);
-        chapters.HandleNextZone(NextZoneType.Concrete, ZoneName);
+        chapters.HandleNextZone(NextZoneType.Concrete, ZoneOf(god));
         Game.SaveGame();
         game.AwaitZone();
     }
@@ -71,4 +73,8 @@ public abstract class GodTest(BossesType god) : GameTest
     }
 
     protected int TimesUnlocked(string achievement) => game.Logged.Count(line => line.EndsWith("</color>" + achievement, StringComparison.Ordinal));
+
+    private static string PortalKeyOf(BossesType god) => HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, god));
+
+    private static string ZoneOf(BossesType god) => $"God_{god}";
 }

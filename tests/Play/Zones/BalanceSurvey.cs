@@ -20,6 +20,8 @@ public sealed class BalanceSurvey
 
     private static IEnumerable<int> Seeds => Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("TEST_SEEDS") ?? "1"));
 
+    private static IEnumerable<HeroType> Heroes => Enum.GetValues<HeroType>().Where(hero => hero != HeroType.None);
+
     private static IEnumerable<string> RoomsOfOneFoe =>
         BossRooms.Names().Union(RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}") is { } text && BossRooms.NamesBoss(text)
             && text.Contains(" Spawn/") && text.Contains("spawnPriority 1") && !text.Contains("Turret")));
@@ -59,6 +61,35 @@ public sealed class BalanceSurvey
             lost.Add(wounds);
         }
         Report($"Boss {who}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
+    }
+
+    /// <summary>He has the gear of his story's end and all the lore, and is healed as he goes. The seconds are those in which he can act.</summary>
+    [Test]
+    public void God([Values] LegenderyInfoItemDatabase.BossesType god, [ValueSource(nameof(Heroes))] HeroType hero)
+    {
+        var (seconds, lost, wins) = (new List<float>(), new List<float>(), 0);
+        foreach (int seed in Seeds)
+        {
+            using var game = new TestGame(new(), seed);
+            GodTest.Enter(game, god, hero, knowsAll: true);
+            Gear.Give(game.Hero, Gear.LastFullChapter);
+            game.Step();
+            game.Heal();
+            var visitor = new Visitor { isFair = true };
+            var fight = World.Find<GodFight>()!;
+            float played = 0, wounds = 0;
+            game.RunUntil(() =>
+            {
+                visitor.Act();
+                wounds += game.Heal();
+                if (game.IsPlayable) played += Clock.delta;
+                return fight.isDecided || game.Hero.isDead;
+            }, LongestZone, $"seed {seed} is decided");
+            if (fight.outcome == FightOutcome.Won) wins++;
+            seconds.Add(played);
+            lost.Add(wounds);
+        }
+        Report($"God {god,-13} {hero,-9}  won {wins}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
     }
 
     /// <summary>The hero presses himself against each wall and piece of furniture in turn. Helpers that were called earlier don't count.</summary>

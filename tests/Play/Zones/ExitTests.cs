@@ -156,7 +156,7 @@ public sealed class ExitTests
     {
         using var game = TestGame.InChapter(4);
         game.State.FinishBossKill();
-        game.Run(.1f);
+        game.Run(.6f);
         Assert.That(Scenes.Current, Is.EqualTo(SceneLoader.MainMenu));
         game.Restart();
         GameInitializer.InitGame();

@@ -1,6 +1,9 @@
 /// <summary>What a hero is likely to have found or bought in the course of his story. The prologue is chapter 0.</summary>
 internal static class Gear
 {
+    /// <summary>The last chapter that every hero's story has.</summary>
+    public const int LastFullChapter = 4;
+
     /// <summary>By the end of each chapter, from the first on.</summary>
     private static readonly Dictionary<HeroType, string[]> Weapons = new()
     {

@@ -22,7 +22,7 @@ public sealed class UIWinScreen : VerdictScreen
     public void BossKillingFinish()
     {
         input.Close();
-        GamePlayStateManager.Inst!.LeaveAfterFade(GamePlayStateManager.Inst.FinishBossKill);
+        GamePlayStateManager.Inst!.FinishBossKill();
     }
 
     protected override void Started()
