@@ -89,7 +89,8 @@ public sealed class BalanceSurvey
             seconds.Add(played);
             lost.Add(wounds);
         }
-        Report($"God {god,-13} {hero,-9}  won {wins}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
+        Report($"God {god,-13} {hero,-9}  won {wins}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}"
+            + $"  health lost {lost.Average(),4:0.0}");
     }
 
     /// <summary>The hero presses himself against each wall and piece of furniture in turn. Helpers that were called earlier don't count.</summary>
