@@ -37,6 +37,7 @@ public sealed partial class ContentTests
                 if (Unwanted().Match(words) is { Success: true } wrong) Fault(file, id, $"{language} has \"{wrong.Value}\" at {wrong.Index}");
                 if (!PlaceholdersOf(words).SequenceEqual(PlaceholdersOf(text.en))) Fault(file, id, $"{language} has other placeholders");
             }
+        foreach (var (file, id, _) in AllTexts().Where(t => t.Text.en.Contains('!') && !t.Text.en.Contains("navy"))) Fault(file, id, "only the navy exclaims");
         foreach (var twice in AllTexts().GroupBy(t => t.Id).Where(g => g.Count() > 1))
             Fault(string.Join(" and ", twice.Select(t => t.File)), twice.Key, "the id is given twice");
         AssertNoFaults();
