@@ -16,6 +16,34 @@ public sealed class ErrandRoomTests
     }
 
     [Test]
+    public void The_owner_is_not_escaped_by_the_map_or_by_a_save_and_stays_away_once_he_is_dead()
+    {
+        var player = Enter("LostProperty").Use("Props/LostProperty/Counter").Answer("I shall wait").Wait(1);
+        Assert.That(MiniMap.Instance!.IsCanFastTravel(), Is.False);
+        player.Until(() => !game.Room.isComplete, within: 5);
+        SaveAndReturn();
+        player.Until(() => !game.Room.isComplete, within: 6).Fight().AwaitTurn();
+        Assert.That(MiniMap.Instance!.IsCanFastTravel());
+        SaveAndReturn();
+        Assert.That(game.ComesTo(() => game.Room.isBlockedDoorInRoom || !game.Room.isComplete, within: 6), Is.False);
+
+        void SaveAndReturn()
+        {
+            Assert.That(game.State.SaveCurrentZoneProgress());
+            game.RestartAndContinue();
+            player.AwaitTurn().Enter("LostProperty");
+        }
+    }
+
+    [Test]
+    public void Every_gun_of_the_professor_breaks_a_lamp([Values("Coil_Rifle", "Arc_Lamp", "Resonator", "Cold_Projector", "Vitriol_Thrower")] string gun)
+    {
+        var player = Enter("TestBench");
+        Gear.Give(game.Hero, gun);
+        player.Break("Props/TestBench/Lamp", 3).Until(() => player.Find("Props/TestBench/Locker").Get<QuestCloseObject>()!.isOpen, within: 2);
+    }
+
+    [Test]
     public void The_lamp_that_blinks_first_after_the_pause_is_the_one_that_gives_no_shock()
     {
         var player = Enter("TestBench");

@@ -18,7 +18,8 @@ public sealed partial class MiniMap
     private static InterfaceActionsKeys MenuKeys => GlobalInputManager.getInterfaceActions!;
     private static bool IsControllerUsed => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
 
-    private static bool CanLeave => CurrentRoom.isComplete && !zoneManager.IsOnTheWay && PlayerManager.instancePlayer is { isDead: false };
+    private static bool CanLeave =>
+        CurrentRoom is { isComplete: true, isBlockedDoorInRoom: false } && !zoneManager.IsOnTheWay && PlayerManager.instancePlayer is { isDead: false };
 
     private InputAction TravelButton => chooser switch
     {

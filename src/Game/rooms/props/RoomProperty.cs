@@ -39,6 +39,9 @@ public sealed partial class RoomProperty : Unit
     /// <summary>When set, fire effects keep damaging it.</summary>
     public bool canBurn;
 
+    /// <summary>When set, poison, dread and electricity harm it too, as far as its resists let them.</summary>
+    public bool isFragile;
+
     public bool isDestroyed { get; private set; }
 
     private EffectsManager? effectsManager;
@@ -55,7 +58,7 @@ public sealed partial class RoomProperty : Unit
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isDestroyed || damage.type is DamageType.Poison or DamageType.Mental or DamageType.Electrical) return;
+        if (isDestroyed || (!isFragile && damage.type is DamageType.Poison or DamageType.Mental or DamageType.Electrical)) return;
         if (canBurn && damage.type == DamageType.Fire) InitEffectsManager();
         lastHitPoint = hitPoint + RandomHelper.InsideCircle(HitJitter);
         if (effectsManager != null)
