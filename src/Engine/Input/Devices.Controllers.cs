@@ -25,11 +25,14 @@ public static partial class Devices
 
     public static float rumbleStrength { get; private set; }
 
-    public static float Strength(PadControl control) => activeController.Strength(control);
-    public static bool IsDown(PadControl control) => activeController.IsDown(control);
-    public static bool WasDown(PadControl control) => activeController.WasDown(control);
-    public static bool WasPressed(PadControl control) => activeController.WasPressed(control);
-    public static bool WasReleased(PadControl control) => activeController.WasReleased(control);
+    /// <summary>What the controls on a touch screen push counts as if the active controller did.</summary>
+    public static TouchController touchController { get; private set; } = new();
+
+    public static float Strength(PadControl control) => MathF.Max(activeController.Strength(control), touchController.Strength(control));
+    public static bool IsDown(PadControl control) => activeController.IsDown(control) || touchController.IsDown(control);
+    public static bool WasDown(PadControl control) => activeController.WasDown(control) || touchController.WasDown(control);
+    public static bool WasPressed(PadControl control) => IsDown(control) && !WasDown(control);
+    public static bool WasReleased(PadControl control) => !IsDown(control) && WasDown(control);
 
     /// <summary>Rumbles the active controller, 0 to 1, until the next call. Does nothing while the keyboard is in use.</summary>
     public static void SetRumble(float strength)
@@ -40,6 +43,7 @@ public static partial class Devices
 
     private static void TakeControllers(InputSnapshot snapshot)
     {
+        touchController.Turn();
         for (int i = 0; i < controllerSlots.Length; i++)
             if (controllerSlots[i].Take(snapshot.controllers[i], hasFocus)) Guard(ControllerChanged, controllerSlots[i]);
         var next = Array.Find(controllerSlots, c => c.FirstPressed() != null)
@@ -77,6 +81,7 @@ public static partial class Devices
     {
         for (int i = 0; i < controllerSlots.Length; i++) controllerSlots[i] = new(i);
         activeController = controllerSlots[0];
+        touchController = new();
         lastUsed = DeviceKind.KeyboardAndMouse;
         rumble = null;
         rumbleStrength = 0;

@@ -8,7 +8,7 @@ public readonly record struct Finger(int id, Vector2 position, FingerPhase phase
 /// <summary>Fingers. In touch mode the mouse is one of them while its left button is held.</summary>
 public static partial class Devices
 {
-    private const int MouseFinger = 0;
+    internal const int MouseFinger = 0;
     private static readonly List<Finger> fingerList = [], lastFingers = [];
 
     /// <summary>True in touch mode; set by the host at start-up.</summary>
@@ -28,12 +28,14 @@ public static partial class Devices
                 foreach (var (id, at) in snapshot.fingers) Touch(id, at);
         }
         foreach (var last in lastFingers)
-            if (last.phase != FingerPhase.Ended && !fingerList.Exists(f => f.id == last.id)) fingerList.Add(last with { phase = FingerPhase.Ended });
+            if (last.phase != FingerPhase.Ended && !IsOnScreen(fingerList, last.id)) fingerList.Add(last with { phase = FingerPhase.Ended });
     }
 
-    private static void Touch(int id, Vector2 at)
+    private static void Touch(int id, Vector2 at) => fingerList.Add(new(id, at, IsOnScreen(lastFingers, id) ? FingerPhase.Held : FingerPhase.Began));
+
+    private static bool IsOnScreen(List<Finger> among, int id)
     {
-        bool isKnown = lastFingers.Exists(f => f.id == id && f.phase != FingerPhase.Ended);
-        fingerList.Add(new(id, at, isKnown ? FingerPhase.Held : FingerPhase.Began));
+        foreach (var finger in among) if (finger.id == id && finger.phase != FingerPhase.Ended) return true;
+        return false;
     }
 }

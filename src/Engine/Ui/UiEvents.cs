@@ -22,6 +22,7 @@ public sealed class UiEvents : Component, IUiVisitor
     private readonly Press[] presses = [.. Buttons.Select(b => new Press(b))];
     private readonly PointerEvent hover = new();
     private readonly List<SceneObject> under = [], entered = [], chain = [];
+    private readonly Dictionary<int, SceneObject?> tapped = [];
     private readonly Predicate<SceneObject> isNew;
     private Vector2 last;
 
@@ -56,6 +57,7 @@ public sealed class UiEvents : Component, IUiVisitor
 
         EnterAndExit();
         foreach (var press in presses) Follow(press);
+        for (int i = 0; i < Devices.fingers.Count; i++) Follow(Devices.fingers[i]);
         if (hover.wheel != 0 && under.Count > 0 && ListenerOf<IWheelNotice>(under[0]) is { } wheeled)
             Selection.Notify<IWheelNotice, PointerEvent>(wheeled, hover, static (part, e) => part.OnWheel(e));
         if (!Selection.isSettled) return;
@@ -112,6 +114,19 @@ public sealed class UiEvents : Component, IUiVisitor
         if (Devices.WasPressed(press.button)) Begin(press);
         if (press.dragged != null && Devices.IsDown(press.button)) Drag(press);
         if (Devices.WasReleased(press.button)) End(press);
+    }
+
+    /// <summary>The first finger is the pointer. Further ones only click, as on a button while a thumb holds a stick.</summary>
+    private void Follow(Finger finger)
+    {
+        if (finger.id == Devices.MouseFinger || finger.phase == FingerPhase.Held) return;
+        List<SceneObject> found = [];
+        var tap = new PointerEvent { button = PointerButton.Left, place = Ui.FromWindow(finger.position), elements = found };
+        FindAt(tap.place, found);
+        var listener = ListenerOf<IClickNotice>(found.FirstOrDefault());
+        if (finger.phase == FingerPhase.Began) tapped[finger.id] = listener;
+        else if (tapped.Remove(finger.id, out var first) && first != null && first == listener)
+            Selection.Notify<IClickNotice, PointerEvent>(first, tap, static (part, e) => part.OnClick(e));
     }
 
     private void Begin(Press press)

@@ -3,7 +3,7 @@ using static Forge.Shapes;
 
 namespace Forge;
 
-/// <summary>The remaining HUD sprites: ammunition, the boss's bar, marks and pointers, and rings for touch.</summary>
+/// <summary>The remaining HUD sprites: ammunition, the boss's bar, marks and pointers.</summary>
 public sealed class Instruments() : Family(Page.Interface)
 {
     private const int BossWidth = 224, BossHeight = 12, BossCap = 4;
@@ -62,11 +62,6 @@ public sealed class Instruments() : Family(Page.Interface)
         book.Add("Ui/Evidence", Picture.Map(".####...", "#5VV5#..", "#VUUV#..", "#VUUV#..", "#5VV5#..", ".####d#.", "....#dd#", ".....##."));
         book.Add("Ui/RemarkTail",
             Picture.Of(9, 4, (x, y) => Math.Abs(x - 4) > 4 - y ? 0 : Math.Abs(x - 4) == 4 - y ? 0xe0000000 | Of("stone", 1) : 0xd8000000 | Ink), 4);
-
-        book.Add("Ui/Touch_Slot", TouchRing(40, 1), 20, 20);
-        book.Add("Ui/Touch_Use", Hand(TouchRing(40, 1)), 20, 20);
-        book.Add("Ui/Touch_Stick", TouchRing(64, .4f), 32, 32);
-        book.Add("Ui/Touch_Knob", Knob(), 13, 13);
     }
 
     /// <summary>5x9 each. The game draws a spent one as a grey shadow.</summary>
@@ -149,43 +144,5 @@ public sealed class Instruments() : Family(Page.Interface)
             for (int y = 0; y < BossHeight; y++) tube.Box(end + 1, y + 1, 2, 1, Of("gold", y < BossHeight / 3 ? 4 : y < BossHeight * 2 / 3 ? 3 : 1));
         }
         return tube;
-    }
-
-    private static Picture TouchRing(int size, float opacity) => Picture.Of(size, size, (x, y) =>
-    {
-        float i = x - size / 2f + .5f, j = y - size / 2f + .5f, distance = MathF.Sqrt(i * i + j * j), rim = size / 2f;
-        if (distance > rim) return 0;
-        if (distance <= rim - 4.4f) return Veil(Of("stone", 0), opacity * .4f);
-        bool brass = distance <= rim - 1.2f && distance >= rim - 3.2f;
-        return Veil(brass ? Of("gold", i + j < -size / 5f ? 4 : i + j < size / 5f ? 3 : 1) : Ink, opacity);
-    });
-
-    private static Picture Hand(Picture ring)
-    {
-        ring.Blit(Drawn("""
-            .....##........
-            ....#no#.......
-            ....#no#.......
-            ....#no#.......
-            ....#no###.....
-            ....#no#no##...
-            ....#nono#no#..
-            ..###nonono#o#.
-            .#no#nonononon#
-            .#noonooooooon#
-            ..#noooooooon#.
-            ...#noooooonn#.
-            ....#noooonn#..
-            ....#nnnnnnn#..
-            .....#######...
-            """), 12, 12);
-        return ring;
-    }
-
-    private static Picture Knob()
-    {
-        var knob = new Picture(27, 27);
-        knob.Disc(13, 13, 13.4f, (i, j, distance) => distance > 12.4f ? Ink : Of("gold", distance > 10 ? i + j < 0 ? 4 : 1 : i + j < -6 ? 3 : 2));
-        return knob;
     }
 }

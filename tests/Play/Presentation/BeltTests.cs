@@ -59,11 +59,12 @@ public sealed class BeltTests : StageTests
     }
 
     [TestCase("""{"use":{},"bag1":{"position":{"x":50,"y":50}}}""", 960, 540)]
-    [TestCase("""{"bag1":null}""", -201.6f, 81)]
-    [TestCase("{", -201.6f, 81)]
+    [TestCase("""{"bag1":null}""", 758.4f, 81)]
+    [TestCase("{", 758.4f, 81)]
     public void Rings_stand_where_the_stored_layout_says_unless_it_is_damaged(string stored, float x, float y)
     {
         Preferences.SetText(TouchBattleScreenSettingItem.saveKey, stored);
+        Panel.mobile.settingSlotPosition.LoadSetting();
         Tap(new(900, 300));
         Assert.That(Vector2.Distance(Panel.mobile.slots[0].Get<UiRect>()!.anchoredPosition, new(x, y)), Is.LessThan(.1f));
     }

@@ -1,4 +1,4 @@
-/// <summary>The place of one touch control, in percents of the picture, measured from the control's anchor.</summary>
+/// <summary>The place of one touch control, in percents of the picture, measured from the lower left corner.</summary>
 public sealed class ButtonBattleScreenSetting
 {
     public Vector2 position;

@@ -78,6 +78,8 @@ public sealed partial class Inventory
         else Log.Error("Not a weapon in weapon slot");
     }
 
+    public bool canSwapWeapon => weaponSlots.Count > Second && (WeaponSlot(First).slot.isOccupied || WeaponSlot(Second).slot.isOccupied);
+
     /// <summary>With a single weapon this puts it away and takes it out again.</summary>
     public void TrySwapWeapon()
     {

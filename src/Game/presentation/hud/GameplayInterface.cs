@@ -11,6 +11,7 @@ public static class GameplayInterface
         var (view, ammo) = (Widgets.Screen(GameplayUIManager.Battle, root), Widgets.Screen("Ammo", root));
         view.enabled = ammo.enabled = false;
         var hud = view.Object;
+        var touch = TouchButtonSpelManager.Take();
         var screen = new UIBattleScreen
         {
             equipPanel = UIEquipPanel.Make(hud),
@@ -23,6 +24,7 @@ public static class GameplayInterface
             regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
             microMap = MicroMap.Make(hud),
             bossHealth = UIBossHealth.Make(root),
+            touchControls = touch.controls,
         };
         screen.energyFillBar = screen.vitalityFlask.fillBar;
         hud.Add(screen);
@@ -30,6 +32,7 @@ public static class GameplayInterface
         {
             all.rootView = view;
             all.ammoView = ammo;
+            all.touchView = touch.canvas;
             all.screen = screen;
         });
         root.Add<CheatsActivators>(cheats => cheats.canvas = view);

@@ -16,9 +16,17 @@ public sealed class UIEquipMobile : QuickSlotBar<UIEquipMobileSlot>
 
     public static UIEquipMobile Make(SceneObject parent)
     {
-        var bar = parent.Element("EquipMobile", rect => rect.Span()).Add<UIEquipMobile>();
+        var bar = parent.Element("EquipMobile", Place).Add<UIEquipMobile>();
         bar.slots = [.. Enumerable.Range(0, BeltSlots).Select(number => UIEquipMobileSlot.Make(bar.Object, () => bar.Tap(number)))];
         return bar;
+    }
+
+    /// <summary>The bar is as wide as the smallest picture, and stands in the middle of wider ones.</summary>
+    public static void Place(UiRect bar)
+    {
+        bar.lowerLeftAnchor = Spot.Lower;
+        bar.upperRightAnchor = Spot.Upper;
+        bar.extraSize = new(ReferenceWidth, 0);
     }
 
     public override void StartShow()
@@ -42,7 +50,11 @@ public sealed class UIEquipMobile : QuickSlotBar<UIEquipMobileSlot>
         SetPosition(bag4, layout.bag4.position);
     }
 
-    public void SetPosition(UiRect slot, Vector2 percent) => slot.anchoredPosition = new(percent.X * Percent * ReferenceWidth, percent.Y * cofY);
+    public void SetPosition(UiRect slot, Vector2 percent) =>
+        slot.anchoredPosition = TouchControl.Inside(new(percent.X * Percent * ReferenceWidth, percent.Y * cofY), slot.size, rootRect.size);
+
+    /// <summary>Follows a layout that was saved, and a window that has changed.</summary>
+    protected override void LateFrame() => UpdatePositionSlot();
 
     /// <summary>A use that is refused changes no slot, so the tap itself deselects too.</summary>
     private void Tap(int slot)

@@ -4,6 +4,9 @@ using static InputActionType;
 public sealed record HelpLine(int Text, params InputActionType[] Keys)
 {
     public string? Picture { get; init; }
+
+    /// <summary>The text for a touch screen, where it differs.</summary>
+    public int? TouchText { get; init; }
 }
 
 public sealed record HelpPage(int Title, params HelpLine[] Lines);
@@ -18,26 +21,28 @@ public static class HelpPages
     [TextId] private const int Shoot = 9060, ReloadEarly = 9061, Roll = 9062, Cane = 9063, Throw = 9064, Energy = 9065;
     [TextId] private const int Mine = 9066, SuperShot = 9067, Shield = 9068, Stab = 9069, Knife = 9070, Smoke = 9071;
     [TextId] private const int Fire = 9072, Glide = 9073, Ice = 9074, Claw = 9075, Roar = 9076, Tumble = 9077, Lunge = 9078;
+    [TextId] private const int DragToWalk = 9080, DragToShoot = 9081, DragToStab = 9082, DragToClaw = 9083, TapRings = 9084, TapBelt = 9085;
 
     private static readonly InputActionType[] Aim = [LeftShoot, UpShoot, DownShoot, RightShoot];
+    private static readonly HelpLine Shots = new(Shoot, Aim) { TouchText = DragToShoot };
 
     private static readonly Dictionary<HeroType, HelpLine[]> Fights = new()
     {
-        [HeroType.Detective] = [new(Shoot, Aim), new(ReloadEarly, Reload), new(Roll, Ability2), new(Cane, Ability3), new(Throw, Ability1)],
-        [HeroType.Professor] = [new(Shoot, Aim), new(ReloadEarly, Reload), new(SuperShot, Ability2), new(Shield, Ability3), new(Mine, Ability1)],
-        [HeroType.Thief] = [new(Stab, Aim), new(Roll, Ability2), new(Smoke, Ability3), new(Knife, Ability1)],
-        [HeroType.Witch] = [new(Shoot, Aim), new(Glide, Ability2), new(Ice, Ability3), new(Fire, Ability1)],
-        [HeroType.Ghoul] = [new(Claw, Aim), new(Tumble, Ability2), new(Roar, Ability3), new(Lunge, Ability1)],
+        [HeroType.Detective] = [Shots, new(ReloadEarly, Reload), new(Roll, Ability2), new(Cane, Ability3), new(Throw, Ability1)],
+        [HeroType.Professor] = [Shots, new(ReloadEarly, Reload), new(SuperShot, Ability2), new(Shield, Ability3), new(Mine, Ability1)],
+        [HeroType.Thief] = [new(Stab, Aim) { TouchText = DragToStab }, new(Roll, Ability2), new(Smoke, Ability3), new(Knife, Ability1)],
+        [HeroType.Witch] = [Shots, new(Glide, Ability2), new(Ice, Ability3), new(Fire, Ability1)],
+        [HeroType.Ghoul] = [new(Claw, Aim) { TouchText = DragToClaw }, new(Tumble, Ability2), new(Roar, Ability3), new(Lunge, Ability1)],
     };
 
     public static string PathOf(HeroType hero) => "UI/HelpInputScreen" + hero;
 
     private static HelpPage[] Of(HeroType hero) =>
     [
-        new(Moving, new(Walk, UpMove, LeftMove, DownMove, RightMove), new(UseThings, Use), new(ShowMap, Map), new(Pause, Escape), new(ShowHelp, Help),
-            new(SealedDoors)),
-        new(Fighting, [.. Fights[hero], new(Energy)]),
-        new(Things, new(Bag, InputActionType.Inventory), new(Belt, Belt1, Belt2, Belt3, Belt4), new(OtherWeapon, SwapWeapon),
+        new(Moving, new(Walk, UpMove, LeftMove, DownMove, RightMove) { TouchText = DragToWalk }, new(UseThings, Use), new(ShowMap, Map),
+            new(Pause, Escape), new(ShowHelp, Help), new(SealedDoors)),
+        new(Fighting, [.. Fights[hero], new(Energy) { TouchText = TapRings }]),
+        new(Things, new(Bag, InputActionType.Inventory), new(Belt, Belt1, Belt2, Belt3, Belt4) { TouchText = TapBelt }, new(OtherWeapon, SwapWeapon),
             new(Money) { Picture = "Icons/Pocket_Watch" }, new(Luggage) { Picture = "Icons/Luggage_Ticket" }),
         new(TheMind, new(Calm) { Picture = "Ui/Mind_0" }, new(Shaken) { Picture = "Ui/Mind_3" },
             new(hero == HeroType.Ghoul ? LostGhoul : Lost) { Picture = "Ui/Mind_5" }),

@@ -21,7 +21,7 @@ public sealed partial class UITutorial
 
         var paper = Widgets.Paper(root, -Width / 2, (TabHeight - Height - Theme.HintsHeight) / 2, Width, Height, Spot.Middle);
         Widgets.Mark(paper, $"Figures/{hero}", FigureX, FigureFoot);
-        foreach (var page in pages) help.AddPage(paper, page);
+        foreach (var page in pages) help.AddPage(paper, page, hero);
         help.selectionGroup.InitSelectGroup([.. help.states.Select(state => state.indexStateIco)]);
         help.AddFoot(paper);
         return root;
@@ -42,7 +42,7 @@ public sealed partial class UITutorial
         }
     }
 
-    private void AddPage(SceneObject paper, HelpPage page)
+    private void AddPage(SceneObject paper, HelpPage page, HeroType hero)
     {
         int index = states.Count;
         var tab = Widgets.Tab(paper.Element("Tab", _ => { }), 0, 0, "", input.WhileOpen(() => ShowState(index)))
@@ -58,15 +58,14 @@ public sealed partial class UITutorial
             column.sizeAcross = ChildSize.Full;
             column.gap = LineGap * Ui.UnitsPerPixel;
         }).Object;
-        foreach (var line in page.Lines) AddLine(lines, line);
+        foreach (var line in page.Lines) AddLine(lines, line, hero);
         states.Add(new(view, tab));
     }
 
-    private static void AddLine(SceneObject lines, HelpLine line) => lines.Element<HorizontalGroup>("Line", row =>
+    private static void AddLine(SceneObject lines, HelpLine line, HeroType hero) => lines.Element<HorizontalGroup>("Line", row =>
     {
         row.gap = KeysGap * Ui.UnitsPerPixel;
-        row.align = line.Picture == null ? Spot.UpperLeft : Spot.Left;
-        row.Object.Element<HorizontalGroup>("Keys", keys =>
+        var signs = row.Object.Element<HorizontalGroup>("Keys", keys =>
         {
             keys.gap = KeyGap * Ui.UnitsPerPixel;
             keys.align = Spot.UpperRight;
@@ -77,12 +76,14 @@ public sealed partial class UITutorial
                 var cap = KeyCap.Make(keys.Object, "");
                 cap.Object.Add(new UIHelpKeyInputItem { keyName = cap, keyType = action, isKeyboardOnly = place > 0 });
             }
-        });
-        row.Object.Element<TextView>("Text", text =>
+        }).Object;
+        var ring = signs.Element<Image>("Ring", image => image.sprite = line.Keys is [var key, ..] ? HelpTouchLine.PictureOf(key, hero) : "");
+        var words = row.Object.Element<TextView>("Text", text =>
         {
             text.color = Theme.Written;
             text.Object.Add<LayoutWish>(wish => wish.width = (PageWidth - KeysWidth - KeysGap) * Ui.UnitsPerPixel);
-        }).Says(line.Text);
+        });
+        row.Object.Add(new HelpTouchLine(line, signs, ring, words));
     });
 
     private void AddFoot(SceneObject paper)

@@ -15,6 +15,7 @@ public sealed class TouchBackButton : Component
     {
         var screen = Widgets.Screen("TouchBack", root, Order).Object;
         var button = Widgets.Button(screen, -Width - Theme.Edge, -Theme.ButtonHeight - 1, Width, "", GoBack, from: Spot.LowerRight);
+        button.isSelectedByPointing = false;
         button.Says(LocalizationInterface.back).Object.SetActive(false);
         screen.Add(new TouchBackButton { button = button });
     }

@@ -6,7 +6,10 @@ public sealed class UILoadingStatusPanel : Component
 {
     private const int Dots = 3;
 
-    [TextId] public int loadingText = LocalizationInterface.loading, LoadingCompleteText = LocalizationInterface.pressAnyKey;
+    [TextId] public int loadingText = LocalizationInterface.loading;
+    [TextId] private const int TouchText = 9086;
+
+    public static int LoadingCompleteText => GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? TouchText : LocalizationInterface.pressAnyKey;
 
     /// <summary>Seconds of real time from one dot to the next.</summary>
     public float timeLoadingAnim = .4f;

@@ -6,6 +6,14 @@ internal static class OptionSamples
     [ScreenSample(SceneLoader.MainMenu, "Options/Game")]
     private static void ShowGame() => Open<UIGameOptionsWindow>().OpenInputSetting();
 
+    [ScreenSample(SceneLoader.MainMenu, "Options/Touch")]
+    private static IEnumerator ShowTouchLayout()
+    {
+        Devices.isTouch = true;
+        yield return null;
+        Open<UIGameOptionsWindow>().OpenInputSetting();
+    }
+
     [ScreenSample(SceneLoader.MainMenu, "Options/Controls")]
     private static void ShowControls() => Open<UIInputOptionsWindow>();
 

@@ -4,9 +4,9 @@ using Options;
 /// <summary>The first page of the options: it shows the layout of the controller or the touch screen, and leads to the brightness.</summary>
 public sealed class UIGameOptionsWindow : UIOptionTemplate
 {
-    [TextId] private const int LayoutText = 1450, TouchText = 1451;
+    [TextId] private const int LayoutText = 1450;
 
-    private const int PanelTop = OptionWidgets.Top + 76, TouchTop = PanelTop + 40, TouchEdge = 40;      // pixels
+    private const int PanelTop = OptionWidgets.Top + 76;            // pixels
 
     private readonly DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
     private UIOptionTemplate gammaScreen = null!;
@@ -15,7 +15,7 @@ public sealed class UIGameOptionsWindow : UIOptionTemplate
     private MenuInput input = null!;
     private bool isBelowGammaScreen;
 
-    public static UIGameOptionsWindow Make(SceneObject window, UIOptionTemplate gammaScreen)
+    public static UIGameOptionsWindow Make(SceneObject window, UIOptionTemplate gammaScreen, SceneObject screen)
     {
         var page = OptionWidgets.Page<UIGameOptionsWindow>(window);
         var own = page.Object;
@@ -27,8 +27,7 @@ public sealed class UIGameOptionsWindow : UIOptionTemplate
             OptionWidgets.Link(rows, LayoutText, page.OpenInputSetting));
         page.input = new(page.buttonsGroup, MenuKey.Apply(page.buttonsGroup.ClickOnCurrentItem), MenuKey.Back(page.OnBack, page.backButtonDescription));
         page.joystickSetting = ControllerLayout.Make(own, PanelTop);
-        page.touchSetting = OptionWidgets.Panel(own, "Touch");
-        Widgets.Text(page.touchSetting, OptionWidgets.Left + TouchEdge, TouchTop, OptionWidgets.Width - 2 * TouchEdge, "", align: Spot.Upper).Says(TouchText);
+        page.touchSetting = UITouchOptionConfigManager.Make(screen);
         return page;
     }
 

@@ -51,7 +51,7 @@ public sealed partial class UIOptionsScreen
         var popup = UIVerificationPopup.Make<UIVerificationPopup>(Object);
         var graphics = UIGraphicWindow.Make(window, popup, Object);
         options.AddRange(popup, graphics.gammaScreen, graphics.resolutionDropDown);
-        AddPage(UIGameOptionsWindow.Make(window, graphics.gammaScreen), GameText, GameNote);
+        AddPage(UIGameOptionsWindow.Make(window, graphics.gammaScreen, Object), GameText, GameNote);
         AddPage(UIInputOptionsWindow.Make(window, canvas), ControlsText, ControlsNote);
         AddPage(UISoundWindow.Make(window, popup), SoundText, SoundNote);
         AddPage(graphics, PictureText, PictureNote);

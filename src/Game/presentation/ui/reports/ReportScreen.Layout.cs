@@ -13,10 +13,10 @@ public abstract partial class ReportScreen
     protected SceneObject paper = null!;
     protected UISelectionInputGroup buttonsGroup = null!;
     protected UiRect pouseButtonPanel = null!;
+    protected Image heroPortret = null!;
 
     private TextView chapterView = null!, heroNameview = null!, zoneName = null!;
     private FactLines zoneInfo = null!;
-    private Image heroPortret = null!;
     private SceneObject column = null!;
     private Button returnToSaveRoom = null!;
     private Question windowAnswer = null!;

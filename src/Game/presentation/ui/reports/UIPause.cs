@@ -107,6 +107,7 @@ public sealed class UIPause : ReportScreen
         pause.AddButton(StartOverText, pause.RestartGamePlay);
         pause.AddButton(MainMenuText, pause.ReturnMainMenu);
         pause.AddButton(QuitText, pause.Exit);
+        UIMobileCheats.Make(canvas.Object, pause.heroPortret.Object, pause.input.WhileOpen(pause.Close));
         return canvas;
     }
 

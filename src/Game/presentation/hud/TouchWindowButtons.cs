@@ -1,0 +1,28 @@
+/// <summary>Rings beside the corner map that open the windows on a touch screen.</summary>
+public static class TouchWindowButtons
+{
+    private const int Size = TouchButtonControl.SmallSize, Pitch = 26, Left = -207;      // pixels from the upper right corner
+
+    private static readonly string[] Sprites = ["Ui/Touch_Help", "Ui/Touch_Bag", "Ui/Touch_Map", "Ui/Touch_Pause"];
+
+    /// <summary>Builds the rings as pictures only.</summary>
+    public static Image[] Rings(SceneObject parent) =>
+        [.. Sprites.Select((sprite, place) => Widgets.Picture(parent, sprite, Left + place * Pitch, Theme.Edge, Size, Size, Spot.UpperRight))];
+
+    [HudPart]
+    private static void Make(UIBattleScreen hud)
+    {
+        var row = hud.Object.Element("TouchWindows", rect => rect.Span());
+        foreach (var (ring, open) in Rings(row).Zip<Image, Action>([hud.OpenHelp, hud.OpenInventory, hud.OpenMap, hud.OpenPause]))
+        {
+            ring.takesPointer = true;
+            ring.Object.Add<UIButtonSoundHelper>();
+            ring.Object.Add<Button>(button => button.isSelectedByPointing = false).Clicked += () =>
+            {
+                Selection.Select(null);
+                if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && !GlobalInputManager.isDisabledAllUserInput) open();
+            };
+        }
+        UITouchModeCheker.ShowOnTouch(row);
+    }
+}
