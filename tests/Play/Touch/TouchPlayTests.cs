@@ -10,7 +10,8 @@ public sealed class TouchPlayTests
     private static void Give(params string[] keys) => Array.ForEach(keys, key => ItemActionManager.TryAddItem(new(DataBaseManager.GetItem(key)!)));
 
     [Test]
-    public void One_thumb_walks_while_the_other_attacks([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void One_thumb_walks_while_the_other_attacks(
+        [Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
         using var game = InArena(hero);
         var start = game.Hero.Object.position;

@@ -14,4 +14,5 @@ public enum TouchSpellButtonType
 }
 
 /// <summary>One spell button of one hero.</summary>
-public sealed record TouchSpellButtonSetting(string sprite, TouchSpellButtonType type, PadControl targetButton, StickTarget targetStick = StickTarget.LeftStick);
+public sealed record TouchSpellButtonSetting(string sprite, TouchSpellButtonType type, PadControl targetButton,
+    StickTarget targetStick = StickTarget.LeftStick);

@@ -78,7 +78,7 @@ public sealed partial class Inventory
         else Log.Error("Not a weapon in weapon slot");
     }
 
-    public bool canSwapWeapon => weaponSlots.Count > Second && (WeaponSlot(First).slot.isOccupied || WeaponSlot(Second).slot.isOccupied);
+    public bool canSwapWeapon => weaponSlots.Count > Second && (weaponSlots[First].isOccupied || weaponSlots[Second].isOccupied);
 
     /// <summary>With a single weapon this puts it away and takes it out again.</summary>
     public void TrySwapWeapon()
