@@ -30,7 +30,7 @@ internal static class Bedroom
         TheGuardsDream(scene, cthulhu, counter);
         TheTubesAreLocked(scene, counter);
         TheMachineWaits(scene, stage, cthulhu, counter);
-        arena.Spawners("CultistDagonTrident", "MidMiniShoggoth", "SerpentMelee");
+        arena.Spawners("CultistDagonTrident", "NewSlime", "SerpentMelee");
 
         var greeting = scene.Add(new QuestWaitAction { waitSeconds = BeforeGreeting });
         arena.entry.OnEnterRoom += greeting.StartWait;
@@ -91,7 +91,7 @@ internal static class Bedroom
         scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
         {
             int speaker = Array.FindLastIndex(guards, static guard => !guard.isSpawnedEnemy);
-            if (speaker >= 0 && !cthulhu.fight.isScenePlaying && cthulhu.secondsToNextStep > RemarkSeconds) talk[speaker].PlayMessages(turn++ % 2);
+            if (speaker >= 0 && !cthulhu.fight.isClockHeld && cthulhu.secondsToNextStep > RemarkSeconds) talk[speaker].PlayMessages(turn++ % 2);
         };
     }
 

@@ -136,7 +136,7 @@ internal static class HarbourOffice
 
         pause.OnWait += () =>
         {
-            if (fight.isScenePlaying || fight.isDecided) return;
+            if (fight.isClockHeld) return;
             if (radio.isUnlocked) Say(orders, 0);
             else Say(questions, asked++ % questions.messages.Length);
         };
