@@ -3,7 +3,7 @@
 public sealed class AnchorInView(float height) : Component
 {
     /// <summary>Units to keep from the lower left and the upper right corner: a remark needs room, and a boss's bar lies at the top.</summary>
-    private static readonly Vector2 Below = new(2, .5f), Above = new(2, 2);
+    private static readonly Vector2 Below = new(2, .5f), Above = new(2, 1.2f), AboveBar = new(2, 2);
 
     private CameraView? view;
 
@@ -12,6 +12,7 @@ public sealed class AnchorInView(float height) : Component
         view ??= CameraView.main;
         if (view == null) return;
         var (middle, reach) = (view.Object.position, new Vector2(view.halfWidth, view.halfHeight));
-        Object.position = Vector2.Clamp(Object.parent!.position + new Vector2(0, height), middle - reach + Below, middle + reach - Above);
+        var above = ZoneManager.Instance?.actualRoom is { config.type: RoomType.Common, isBoss: false } ? Above : AboveBar;
+        Object.position = Vector2.Clamp(Object.parent!.position + new Vector2(0, height), middle - reach + Below, middle + reach - above);
     }
 }
