@@ -27,6 +27,7 @@ public sealed class PlayerMoveHandler
         body.velocity = directionMove * stats.movementSpeed.Value * stats.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Center, lastPosition);
         lastPosition = player.Center;
+        if (!body.enabled) return;                                  // snapping would make a passenger drift off his boat
         if (body.velocity == Vector2.Zero && player.circleCollider.enabled) SnapToPixel();      // the feet collider is off during a roll, which is not rest
     }
 }

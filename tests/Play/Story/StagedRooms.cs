@@ -29,7 +29,10 @@ internal static class StagedRooms
         ZoneManager.Instance?.roomCatalog.Find(room => room.config.roomName.Split(' ')[0] == Resources.NameOf(name) && (IsStaged(room) || room.config.IsBoss));
 
     /// <summary>A story in the first zone that has the room, with play just begun. The hero takes no harm.</summary>
-    public static TestGame InStory(string name)
+    public static TestGame InStory(string name) => InZoneOf(name, isBuilt: () => Find(name) != null);
+
+    /// <summary>The same for a room without a scene, which every plan has unless <paramref name="isBuilt"/> says otherwise.</summary>
+    public static TestGame InZoneOf(string name, Func<bool>? isBuilt = null)
     {
         for (int chance = 0; chance < Plans; chance++)
         {
@@ -41,7 +44,7 @@ internal static class StagedRooms
             chapters.HandleNextZone(zone.isSaveZone ? NextZoneType.Save : NextZoneType.Concrete, zone.name);
             UnitPlayer.debugInvulnerability = true;
             game.RunUntil(() => GamePlayStateManager.Inst is { isInitialize: true }, within: 10);
-            if (Find(name) != null) return game;
+            if (isBuilt?.Invoke() != false) return game;
             game.Dispose();
         }
         throw new AssertionException($"{name} is in none of {Plans} plans of its zone");

@@ -27,7 +27,12 @@ internal sealed class BlackPharaoh() : Family(Page.Scene)
             { p => ref p.Tool, .5f, 1, 1.1f, 1, .3f },
         };
 
-    public override void Fill(Sketchbook book) => book.AddBiped(Name, new()
+    /// <summary>At his desk he makes a point with his free hand, and raises it for the lights.</summary>
+    private static readonly Motion
+        Lecture = new(Motions.Idle, "Lecture", 500, 300, 700, 300) { { p => ref p.SpreadLeft, .3f, .6f, .9f, .6f }, { p => ref p.ElbowLeft, 1.2f } },
+        Cue = new("Cue", 150, 150, 4000) { { p => ref p.SpreadLeft, 1, 1.8f, 2.5f }, { p => ref p.Nod, 0, -.1f, -.2f } };
+
+    private static Biped Body => new()
     {
         Top = Gown, Skin = new("stone", -.5f), Legless = true,
         Head = 3.2f, Chest = 4.4f, Belly = 2.8f, Thick = 1.3f, Leg = 24, Torso = 14, Arm = 15, Neck = 3, Hunch = .04f,
@@ -35,11 +40,17 @@ internal sealed class BlackPharaoh() : Family(Page.Scene)
         Hat = Headcloth, OnBody = Sash,
         Holds = new(Lantern) { Carry = new(.55f, .5f, 0, Spread: .45f) },
         Gait = Gaits.Glide, Spell = Project,
-    }, stain: "stone", own:
-    [
-        EnemyClip.Cast.For("CastFan", Sweep), EnemyClip.Cast.For("CastThorns", Stoop),
-        EnemyClip.Die with { Motion = Deaths.Empty.Lasting(1300) },
-    ]);
+    };
+
+    public override void Fill(Sketchbook book)
+    {
+        book.AddBiped(Name, Body, stain: "stone", own:
+        [
+            EnemyClip.Cast.For("CastFan", Sweep), EnemyClip.Cast.For("CastThorns", Stoop),
+            EnemyClip.Die with { Motion = Deaths.Empty.Lasting(1300) },
+        ]);
+        book.AddFigure("Figures/Lecturer", Body, new(Engine.ParameterKind.Trigger, "Cue", Cue) { Next = Lecture.Name }, FigureClip.Rest(Lecture));
+    }
 
     /// <summary>Turned flat to the viewer. It widens from the crown to the shoulders, one stripe at a time, and ends in two lappets.</summary>
     private static void Headcloth(Model m, Pose p) => m.Bone(new(0, -2, 0), -.08f, -.42f, 0, () =>

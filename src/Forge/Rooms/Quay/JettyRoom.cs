@@ -15,6 +15,7 @@ public sealed class JettyRoom() : Furnishing("Jetty")
         Tall("StreetLamp", 1, 1, c => c.Sculpt(StreetLamp), Gaslight);
         Low("Cordon", 2, 1, c => c.Sculpt(Cordon));
         Low("Luggage", 2, 1, c => c.Sculpt(Luggage));
+        Low("Bell", 1, 1, c => c.Sculpt(Bell));
         Hung("Keys", Keys, Lamp);
     }
 
@@ -27,6 +28,15 @@ public sealed class JettyRoom() : Furnishing("Jetty")
         m.Cone("sea", new(1, 62, 0), 6, 4, 7).Glowing(.9f);
         m.Cone("stone", new(1, 71, 0), 3, 9, 1.4f, lit: .05f);
         foreach (int side in Growths.Sides) m.Limb("stone", new(1 + side * 3, 55, 4), new(1 + side * 5, 68, 6), .7f, .7f);
+    }
+
+    /// <summary>A reception bell on the bollard to which the boat is tied.</summary>
+    private static void Bell(Model m)
+    {
+        m.Pile(Vector3.Zero, 16, 8);
+        m.Coil(new(0, 5, 0), 9, 2);
+        m.Rod("bone", 1.1f, 1.1f, -.15f, new(8, 8, 2), new(20, 4, 4), new(32, -3, 6), new(44, -4, 6));
+        m.Lathe("gold", 0, 0, .15f, (17, 7.4f), (19, 6.4f), (23, 5), (25, 1), (28, 1), (29, 2.2f));
     }
 
     private static void Cordon(Model m)

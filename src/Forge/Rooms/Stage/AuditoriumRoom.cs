@@ -12,6 +12,7 @@ public sealed class AuditoriumRoom() : Furnishing("Auditorium", Stagecraft.Page)
         Tall("Column", 1, 1, Column, Lamp);
         Low("ReservedSeat", 1, 1, ReservedSeat, Limelight with { radius = 2.4f });
         Low("Lantern", 2, 1, c => c.Sculpt(Lantern), Lamp);
+        Low("Desk", 1, 1, Desk, Limelight with { radius = 3.4f });
         Flat("Carpet", Inlays.Round(300, 220, Carpet));
     }
 
@@ -58,6 +59,17 @@ public sealed class AuditoriumRoom() : Furnishing("Auditorium", Stagecraft.Page)
         for (int y = 15; y < 44; y += 8) c.Line("gold", 2.6f, 9, y, 22, y + 5);
         c.Block("gold", 2.4f, 6, 48, 20, 4, 5);
         foreach (int x in (int[])[6, 16, 26]) c.Globe(x, x == 16 ? 61 : 57, 3);
+    }
+
+    /// <summary>The lecturer's desk, with a winged sun on its front and his glass of water.</summary>
+    private static void Desk(Canvas c)
+    {
+        c.Block("wood", 1.8f, 3, 5, 26, 3, 6);
+        c.Panel("wood", 2.4f, 6, 9, 20, 18);
+        c.Block("wood", 3, 2, 26, 28, 3, 6);
+        c.Map(8, 17, "xww...rs...wwv", ".wwwwrssrwwwv.", "..vwwqrrqwvv..", "......qq......");
+        c.Map(10, 30, "ooooonoooo", "okkkonkkko", "nnnnnmnnnn");
+        c.Map(24, 31, "V.V", "VUV", "VUV", "VVV");
     }
 
     private static void ReservedSeat(Canvas c)

@@ -17,6 +17,39 @@ public sealed class LaboratoryRoom() : Furnishing("Laboratory")
         Tall("Worker", 1, 1, Worker, Eerie with { radius = 3.4f });
         Low("Bench", 3, 1, Bench, Lamp);
         Low("Dynamo", 2, 1, c => c.Sculpt(Dynamo));
+        Tall("Door", 2, 1, [new("Open", 1, 1, (c, _) => Door(c, isOpen: true)), new(null, 1, 1, (c, _) => Door(c, isOpen: false))]);
+    }
+
+    /// <summary>A boiler door in a frame of coils, with a night behind it that is not this room's.</summary>
+    private static void Door(Canvas c, bool isOpen)
+    {
+        c.Block("stone", 2.4f, 4, 10, 56, 3, 6);
+        c.Panel("stone", 2.8f, 10, 17, 44, 58);
+        foreach (int x in (int[])[3, 54])
+        {
+            for (int y = 18; y < 68; y += 3) c.Post("gold", y % 2 == 0 ? 2.6f : 1.6f, x, y, 7, 3);
+            c.Oval("sea", 3.6f, x + 4, 72, 4, 4);
+        }
+        c.Paint(14, 18, 36, 52, (i, j) => isOpen ? Hill(i, j) : Plate(i, j));
+        if (isOpen) c.Panel("sea", 2.2f, 8, 12, 7, 58);
+        c.Box("bone", 3.4f, 26, 70, 13, 7);
+        c.Number(Tone("red", 1), 32, 71, "41");
+
+        static uint Plate(int i, int j)
+        {
+            float glass = float.Hypot(i - 17.5f, j - 38), wheel = float.Hypot(i - 17.5f, j - 16);
+            if (glass < 9) return glass < 6.5f ? Hill(i + 6, j) : Tone("gold", j > 38 ? 3 : 2);
+            if (wheel < 9 && (wheel > 6.6f || i is 17 or 18 || j is 15 or 16)) return Tone("red", j > 15 ? 3 : 2.2f);
+            return Tone("sea", i is 0 or 35 || j is 0 or 51 ? .8f : i is 3 or 32 && j % 6 == 2 ? 4 : 2.3f - i * .02f);
+        }
+
+        static uint Hill(int i, int j)
+        {
+            float crest = 26 - (i - 20) * (i - 20) / 34f;
+            if (j < crest) return Glow("green", MathF.Abs(i - 20 - MathF.Sin(j * .3f) * 4) < 5 - j / 6f ? 3 : 1.2f + Noise.At(i, j / 2) * .6f);
+            if (i is > 17 and < 22 && j < 34) return Glow("stone", 1);
+            return float.Hypot(i - 26, j - 41) < 4 || Noise.At(i, j, 3) > .985f ? Glow("bone", 4) : Glow("blue", 3.4f - (j - 16) / 18f);
+        }
     }
 
     /// <summary>A brass dial let into the floor, and four cables that wander out from it.</summary>

@@ -3,14 +3,7 @@ public sealed class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
 
-    public void AttackPlayer()
-    {
-        foreach (var figure in enemies) figure.OnSpawnEnemy -= AttackPlayer;
-        foreach (var figure in enemies) figure.SpawnEnemy();
-    }
+    public void AttackPlayer() => enemies.WakeAll(AttackPlayer);
 
-    protected override void Started()
-    {
-        foreach (var figure in enemies) figure.OnSpawnEnemy += AttackPlayer;
-    }
+    protected override void Started() => enemies.Watch(AttackPlayer);
 }

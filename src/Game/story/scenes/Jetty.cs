@@ -1,8 +1,13 @@
-/// <summary>A landing stage on the sea below the town. A doorway rises out of its planks, and the Doorman steps through.</summary>
+/// <summary>
+/// A landing stage on the sea below the town. A doorway rises out of its planks, and the Doorman steps through.
+/// The only way on is the boat.
+/// </summary>
 internal static class Jetty
 {
     private const string SeaTile = "Rooms/Jetty/Sea";
     private const float TileSize = 4, Current = .45f;               // units; units a second
+    private static readonly Vector2 Berth = new(2.9f, 0), Whirl = new(5, -3.8f);    // units from the bell
+    private static readonly Vector2 Reach = new(1.6f, 1.6f), FarSide = new(0, .2f);
 
     /// <summary>The stage and the shore with their rims, as middle and size. Units count from the middle of the stage's lower edge.</summary>
     private static readonly (Vector2 Middle, Vector2 Size)[] Land = [(new(0, 4), new(14.8f, 9)), (new(0, 11.5f), new(24.6f, 8))];
@@ -13,7 +18,26 @@ internal static class Jetty
         var floor = scene.Find("Marks/Area");
         floor.Add(new BossRoomEnter { bossCamSpeed = 3, timeToShowBoss = 1.6f, back2PlayerCamSpeed = 4 });
         scene.AfterBoss(() => floor.SetActive(false));
+        TheBoatWaits(scene);
     });
+
+    private static void TheBoatWaits(StagedScene scene)
+    {
+        var bell = scene.Find("Props/Jetty/Bell");
+        var hull = SceneObject.Make("Boat", bell.parent, bell.localPosition + Berth).With(Lights.Candles);
+        hull.Child("Picture", picture => picture.Looking("Figures/SailBoat").localPosition = FarSide).Get<GroundShadow>()!.enabled = false;
+        var whirl = SceneObject.Make("Portal", bell.parent, bell.localPosition + Whirl);
+        whirl.SetActive(false);
+        whirl.localScale = new(2);                                  // wide enough for the boat
+        var voyage = scene.Add(new Voyage
+        {
+            boat = hull.Add(new SailBoatController { animator = hull.GetBelow<Animator>(inactive: true)!, cameraSpeed = .4f }),
+            portal = PortalExit.Build(whirl, ExitType.ActivateOnStart, NextZoneType.Save),
+        });
+        whirl.Get<SpriteView>()!.sortingLayer = "ItemRemnants";
+        var ring = scene.Runs("Bell", at: bell);
+        scene.OpenAfterBoss(scene.WayOutAt(bell, Reach, call: "Aboard", dialogue: "Boat", then: () => { ring.Run(); voyage.CastOff(); }));
+    }
 
     /// <summary>One tiled picture that scrolls down, with the land masked out.</summary>
     [Template("Objects/Jetty/Sea")]

@@ -19,6 +19,8 @@ internal sealed class ErrandPlayer(TestGame game)
 
     public TestGame Game => game;
 
+    public bool IsAsked => Answers.Count > 1;
+
     private Inventory Pockets => game.Hero.inventory!;
     private string Shown => game.Screens.currentActiveelement;
 
@@ -30,12 +32,12 @@ internal sealed class ErrandPlayer(TestGame game)
 
     public bool Carries(string item) => Pockets.allItems.Exists(slot => slot.item?.data.Id == item);
 
-    /// <summary>Jumps there, as the map's travel does.</summary>
+    /// <summary>Jumps there, as the map's travel does. The room may receive him with a question.</summary>
     public ErrandPlayer Enter(string room)
     {
         var goal = game.Zone.roomCatalog.Find(each => each.config.roomName.Split(' ')[0] == room) ?? throw new Refused($"the zone has no {room}");
         if (goal != game.Room) game.Zone.JumpToRoom(goal);
-        return AwaitTurn();
+        return AwaitTurn(orQuestion: true);
     }
 
     public ErrandPlayer WalkTo(string path, int copy = 0) => WalkTo(Find(path, copy).position);
@@ -144,10 +146,10 @@ internal sealed class ErrandPlayer(TestGame game)
         Insist(Play(condition, within, each), $"what he waits for doesn't come within {within} s");
 
     /// <summary>Waits until the hero has been the player's for a moment. He reads what is shown, and gives an answer if it is the only one.</summary>
-    public ErrandPlayer AwaitTurn()
+    public ErrandPlayer AwaitTurn(bool orQuestion = false)
     {
         float calm = 0;
-        return Until(() => (calm = game.IsPlayable ? calm + TestGame.Frame : 0) >= Quiet, LongestScene, () =>
+        return Until(() => (calm = game.IsPlayable ? calm + TestGame.Frame : 0) >= Quiet || orQuestion && IsAsked, LongestScene, () =>
         {
             Insist(Answers.Count <= 1 && Shown != QuestInventory.Screen, "a question is open");
             if (Answers.Count == 1 || Shown == UnlockInfoEvent.Screen) Tap(Key.E);

@@ -1,0 +1,84 @@
+/// <summary>The scenes that leave a zone behind its last fight.</summary>
+public sealed class WaysOutTests
+{
+    private TestGame game = null!;
+    private ErrandPlayer player = null!;
+
+    [TearDown]
+    public void End() => game.Dispose();
+
+    [TestCase("Auditorium", "Props/Auditorium/Desk", "Proceed"), TestCase("Jetty", "Props/Jetty/Bell", "Cast off")]
+    public void It_opens_with_the_bosss_death_waits_for_the_crystal_is_saved_and_leads_to_the_station(string room, string piece, string answer)
+    {
+        Win(room, piece);
+        Assert.That(game.Room.exitInstance, Is.Null);
+        SaveAndContinue();
+        player.Use(piece).Answer("Not yet");
+        Assert.That(game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Select(thing => $"{thing.GetItemData()?.Id}"), Has.Some.StartsWith("Crystal"));
+        player.Use(piece).Answer(answer);
+        AssertArrival("SaveRoom");
+    }
+
+    [Test]
+    public void The_boat_carries_her_into_its_portal_and_a_ride_that_is_broken_off_gives_everything_back()
+    {
+        const string bell = "Props/Jetty/Bell";
+        Win("Jetty", bell);
+        var (jetty, maps) = (game.Room, PathMapManager.Instance!);
+        player.Use(bell).Answer("Cast off").Wait(3);
+        Assert.That((game.Hero.body.enabled, maps.isRunning, game.IsPlayable), Is.EqualTo((false, false, false)));
+        game.Zone.JumpToRoom(game.Zone.roomCatalog.First(other => other != jetty));
+        game.Run(1);
+        Assert.That((game.Hero.body.enabled, maps.isRunning, game.IsPlayable), Is.EqualTo((true, true, true)));
+
+        player.Enter("Jetty").Use(bell).Answer("Cast off");
+        game.RunUntil(() => !game.Hero.mainSprite.enabled, within: 10, "the portal takes her");
+        Assert.That(Vector2.Distance(game.Hero.Feet, jetty.Object.GetBelow<PortalExit>()!.Object.position), Is.LessThan(1));
+        AssertArrival("SaveRoom");
+    }
+
+    [Test]
+    public void The_laboratorys_door_stays_open_in_a_continued_zone_and_leads_to_the_hill()
+    {
+        const string door = "Props/Laboratory/Door";
+        Win("Laboratory", door);
+        player.Use(door).Answer("Not yet").AwaitTurn();
+        Hands.Hold(Key.W);
+        game.Run(1);
+        Hands.Release(Key.W);
+        Assert.That(game.State.isLeaving, Is.False);
+        player.Use(door).Answer("Turn the wheel").AwaitTurn();
+        SaveAndContinue();
+        player.WalkTo(player.Find(door).position - Vector2.UnitY);
+        Hands.Hold(Key.W);
+        AssertArrival("BaldHill");
+    }
+
+    private void Win(string room, string piece)
+    {
+        game = StagedRooms.InStory(room);
+        player = new ErrandPlayer(game).Enter(room);
+        Assert.That(player.Find(piece).GetAllBelow<IInteractiveItem>(), Is.Empty, "before the fight");
+        new Stagehand(game).Settle();
+        game.RunUntil(() =>
+        {
+            UnitPlayer.debugInvulnerability = true;
+            game.Boss?.Die();
+            return game.IsRoomWon;
+        }, within: 30);
+        player.Wait(3);
+    }
+
+    private void SaveAndContinue()
+    {
+        Assert.That(game.State.SaveCurrentZoneProgress());
+        game.RestartAndContinue();
+    }
+
+    private void AssertArrival(string zone)
+    {
+        game.RunUntil(() => game.State.isLeaving, within: 12);
+        game.AwaitZone();
+        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo(zone));
+    }
+}
