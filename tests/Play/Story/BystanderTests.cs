@@ -17,7 +17,8 @@ public sealed class BystanderTests
         player.Use("Props/Feast/HymnBoard").Answer("Sing").Wait(2);
         if (continues) SaveAndContinue();
         var fire = game.Room.Object.GetBelow<FestivalFireController>()!;
-        Assert.That(new[] { fire.aliveCultist, fire.fire1, fire.deadCultist, fire.fire2 }.Select(part => part.isActive), Is.EqualTo([false, false, true, true]));
+        Assert.That(new[] { fire.aliveCultist, fire.fire1, fire.deadCultist, fire.fire2 }.Select(part => part.isActive),
+            Is.EqualTo([false, false, true, true]));
         Assert.That(TryDoor(), Is.EqualTo(DoorState.Open));
 
         DoorState TryDoor()

@@ -14,7 +14,8 @@ public sealed class WaysOutTests
         Assert.That(game.Room.exitInstance, Is.Null);
         SaveAndContinue();
         player.Use(piece).Answer("Not yet");
-        Assert.That(game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Select(thing => $"{thing.GetItemData()?.Id}"), Has.Some.StartsWith("Crystal"));
+        Assert.That(game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Select(thing => $"{thing.GetItemData()?.Id}"),
+            Has.Some.StartsWith("Crystal"));
         player.Use(piece).Answer(answer);
         AssertArrival("SaveRoom");
     }

@@ -36,7 +36,8 @@ internal sealed class ExitFaces() : Family(Page.Interface)
         m.Hat(37, .14f, () =>
         {
             m.Cone("gold", new(0, 1, 0), 2.6f, 10.4f, 11.4f, lit: .15f);
-            for (int tooth = -2; tooth <= 2; tooth++) m.Limb("gold", new(tooth * 4.6f, 3, 10 - tooth * tooth), new(tooth * 5.6f, 11, 10 - tooth * tooth), 2.4f, .4f, .2f);
+            for (int tooth = -2; tooth <= 2; tooth++)
+                m.Limb("gold", new(tooth * 4.6f, 3, 10 - tooth * tooth), new(tooth * 5.6f, 11, 10 - tooth * tooth), 2.4f, .4f, .2f);
         });
     }
 

@@ -76,7 +76,8 @@ internal sealed class FeastFolk() : Family(Page.Scene)
         Top = Garb.Robe, Sleeves = Surplice, Head = 4, Chest = 3.4f, Belly = 2.6f, Leg = 14, Neck = 2, Ahead = 0, Droop = 0,
         Hem = new(Length: 13, Width: 5, Torn: 1),
         OnHead = (m, p) => m.Stamp(new(0, -.4f, 3.9f), Vector3.UnitZ,
-            p.Jaw > .7f ? ["kk.kk", ".....", ".###.", ".###.", ".#q#."] : p.Jaw > 0 ? ["kk.kk", ".....", ".###.", ".#q#."] : ["kk.kk", ".....", ".kkk."], inset: 0),
+            p.Jaw > .7f ? ["kk.kk", ".....", ".###.", ".###.", ".#q#."]
+            : p.Jaw > 0 ? ["kk.kk", ".....", ".###.", ".#q#."] : ["kk.kk", ".....", ".kkk."], inset: 0),
         OnBody = (m, p) =>
         {
             m.Cone("bone", new(0, 5, 0), 6, 5.4f, 3.6f, lit: .12f);

@@ -45,7 +45,8 @@ public sealed class FeastRoom() : Furnishing("Feast")
             m.Mark(new(-28, 7, 7), "##.##");
         });
         foreach (int x in (int[])[16, 80, 208, 272]) c.Candle(x, 24, 8 + x % 5);
-        foreach (int x in (int[])[44, 236]) c.Map(x - 4, 17, "...T...T...T..", "..U#..U#..U#..", "..UT..UT..UT..", ".dddedddeddddc", "ddeddddddedccc", "4ccccccccccbb4", ".444444444444.");
+        foreach (int x in (int[])[44, 236])
+            c.Map(x - 4, 17, "...T...T...T..", "..U#..U#..U#..", "..UT..UT..UT..", ".dddedddeddddc", "ddeddddddedccc", "4ccccccccccbb4", ".444444444444.");
     }
 
     private static void Bowl(Model m)
@@ -72,7 +73,8 @@ public sealed class FeastRoom() : Furnishing("Feast")
             c.Box(isMissing ? "stone" : "bone", isMissing ? 0 : 3.6f, 10, 42 - row * 10, 13, 9);
             if (!isMissing) c.Number(Tone("stone", 0), 16, 44 - row * 10, verse);
         }
-        if (!isSung) c.Map(26, 27, "...4....", "..rrq...", ".rsrrqq.", "rsrwrqqp", "rsrrrq.p", "rxxwww.p", "r.rwrq.p", "r.rrrq.v", "w.rwrq..", "..rrqq..", "..xwwv..");
+        if (isSung) return;
+        c.Map(26, 27, "...4....", "..rrq...", ".rsrrqq.", "rsrwrqqp", "rsrrrq.p", "rxxwww.p", "r.rwrq.p", "r.rrrq.v", "w.rwrq..", "..rrqq..", "..xwwv..");
     }
 
     private static void Garland(Canvas c)

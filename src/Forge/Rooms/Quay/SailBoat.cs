@@ -3,7 +3,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>The hotel's boat: black and gold, with a page boy for a figurehead. The flag "Move" hoists her sail. The pivot is just behind the passenger.</summary>
+/// <summary>The hotel's boat, with a page boy for a figurehead. The flag "Move" hoists her sail. The pivot is just behind the passenger.</summary>
 public sealed class SailBoat() : Family(Page.Scene)
 {
     private const string Look = "Figures/SailBoat";
