@@ -1,7 +1,8 @@
 /// <summary>The Usher waits in the spotlight, which goes out with him. Then the lecturer is at his desk, and ends the evening when he is asked.</summary>
 internal static class Auditorium
 {
-    private static readonly Vector2 Reach = new(1.6f, 1.6f), BehindDesk = new(0, .3f);      // units
+    private static readonly Vector2 Reach = new(1.6f, 1.6f), BehindDesk = new(0, .15f);      // units
+    private const float AboveLecturer = 2;                          // units
 
     [Template("Scenes/Auditorium")]
     private static SceneObject Scene() => StagedScene.Plan("Auditorium", scene =>
@@ -14,6 +15,7 @@ internal static class Auditorium
     {
         var desk = scene.Find("Props/Auditorium/Desk");
         var lecturer = SceneObject.Make("Lecturer", desk, BehindDesk).Looking("Figures/Lecturer");
+        desk.Child("Remarks", anchor => anchor.Add(new AnchorInView(AboveLecturer)));
         var pharaoh = scene.Add<BlackPharaohHelper>();
         var house = lecturer.Add(new HouseLights
         {
