@@ -15,13 +15,13 @@ internal static class Middle
     /// <summary>Where the fallen pipers come to lie, in units from there.</summary>
     private static readonly Vector2[] Seats = [new(-1.8f, .9f), new(1.8f, .9f), new(-3.6f, .4f), new(0, 0)];
 
-    /// <summary>Shooters are the fewer: the floor has no cover, and this god's own hero has no gun.</summary>
+    /// <summary>Shooters come only in the last wave: the floor has no cover, and this god's own hero has no gun.</summary>
     private static readonly (int Deaths, string[] Kinds)[] Waves =
     [
         (5, ["Insects"]),
-        (6, ["Insects", "Ghast"]),
-        (7, ["Insects", "Insects", "Ghast", "MiGo"]),
-        (8, ["Insects", "Insects", "Ghast", "Ghast", "MiGo", "Wyvern"]),
+        (6, ["Insects", "Insects", "Ghast"]),
+        (7, ["Insects", "Ghast", "Ghast"]),
+        (8, ["Insects", "Insects", "Insects", "Ghast", "Ghast", "MiGo", "Wyvern"]),
     ];
 
     [Template("Figures/Piper")]

@@ -65,8 +65,8 @@ internal sealed class FullHouse
         arena.entry.OnEnterRoom += () =>
         {
             TakeSeats(PlayerManager.instancePlayer!.heroType);
-            arena.Open();
             fight.Play(CurtainUp());
+            arena.Open();
         };
         god.animator.Sounded += Play;
         battle.OnstartSpawnEnamies += CallNextDouble;
@@ -107,10 +107,12 @@ internal sealed class FullHouse
         for (int hook = 0; hook < Cast.Length - 1; hook++) god.Piece($"{Cast[hook < missing ? hook + 1 : hook].Hero}{hook}").enabled = false;
     }
 
+    /// <summary>The camera goes up to his face while he speaks.</summary>
     private IEnumerator CurtainUp()
     {
-        yield return fight.TakeHero();
+        fight.cutscene.Begin();
         yield return fight.Show(stage.anchor, CameraSpeed);
+        yield return fight.TakeHero();
         yield return Wait.Seconds(FirstWait);
         battle.StartSpawns();
         yield return Wait.Seconds(FirstLook);
