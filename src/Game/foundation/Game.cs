@@ -63,6 +63,7 @@ public static partial class Game
         { gallery: true } => "Gallery",
         { scene: { } name } => name,
         { room: null, zone: null } => SceneLoader.MainMenu,
+        { map: true, room: not null } => RoomEditorWindow.Scene,
         { map: true } => MapPreview.Scene,
         _ => SceneLoader.GamePlay,
     };

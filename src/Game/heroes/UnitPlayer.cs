@@ -133,6 +133,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
             if (input.isSwapWeapon) inventory!.TrySwapWeapon();
             if (input.isReload && canReload) rangedWeapon!.StartReload();
         }
+        DebugEffects();
         OnUpdate?.Invoke();
     }
 

@@ -1,6 +1,6 @@
 using ZoneGeneration;
 
-/// <summary>A top-down preview of one whole room, or of the plan of a zone.</summary>
+/// <summary>A top-down preview of the plan of a zone.</summary>
 internal static class MapPreview
 {
     public const string Scene = "MapPreview";
@@ -11,20 +11,10 @@ internal static class MapPreview
     {
         GameInitializer.InitGame();
         var asked = Game.Options;
-        var bounds = asked.room != null
-            ? BuildRoom(asked.room)
-            : BuildPlan(asked.zone ?? ZonesManager.database!.prologResources.name, asked.seed ?? Environment.TickCount);
+        var bounds = BuildPlan(asked.zone ?? ZonesManager.database!.prologResources.name, asked.seed ?? Environment.TickCount);
         var size = bounds.max - bounds.min;
         SceneObject.Make("Camera", at: bounds.center)
             .Add<CameraView>().size = MathF.Max(size.Y / 2, size.X / 2 * Display.Current.height / Display.Current.width);
-    }
-
-    private static RoomBounds BuildRoom(string name)
-    {
-        var room = ZoneGenerator.BuildTestRoom(RoomNames.Get(RoomNames.Find(name)));
-        Lighting.ambient = room.AmbientLight;
-        foreach (var wind in room.Object.GetAllBelow<WindTrap>(inactive: true)) wind.DrawDirection();
-        return room.GetBoundsForCamera();
     }
 
     private static RoomBounds BuildPlan(string zone, int seed)

@@ -1,5 +1,5 @@
 /// <summary>The hero gets one altar in a room.</summary>
-public sealed partial class Room
+public partial class Room
 {
     public Altar[] allAltars { get; private set; } = [];
 

@@ -1,5 +1,5 @@
 /// <summary>The room's chests and other containers. Saves identify chests by their index in this order.</summary>
-public sealed partial class Room
+public partial class Room
 {
     public List<Chest> GetAllChests() => roomPropsContainer.GetAllBelow<Chest>(inactive: true);
 

@@ -1,5 +1,5 @@
 /// <summary>What the console can do to rooms. Commands answer with the text to show there.</summary>
-public sealed partial class Room
+public partial class Room
 {
     private const string OnTheWay = "You can't jump while you are leaving a room!";
 

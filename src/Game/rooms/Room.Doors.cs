@@ -1,5 +1,5 @@
 /// <summary>Creates the room's doors.</summary>
-public sealed partial class Room
+public partial class Room
 {
     /// <summary>Adds a door at some place along an area.</summary>
     public Door AddDoor(DoorArea area)

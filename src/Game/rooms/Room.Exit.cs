@@ -1,5 +1,5 @@
 /// <summary>The way out of the zone, which stands in its final room.</summary>
-public sealed partial class Room
+public partial class Room
 {
     /// <summary>Null in all other rooms.</summary>
     public ExitFromZone? exitInstance { get; private set; }
@@ -7,7 +7,7 @@ public sealed partial class Room
     private bool HasExit => conf is { type: RoomType.Final, dontShowPortal: false };
 
     /// <summary>A room that is shown outside of any zone gets the exit of the test zone.</summary>
-    private void BuildExit()
+    protected void BuildExit()
     {
         if (!HasExit) return;
         var zone = ZoneManager.Instance?.ZoneConfig ?? ZoneManager.editorRoomTestMission;

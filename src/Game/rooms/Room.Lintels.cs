@@ -1,5 +1,5 @@
 /// <summary>A high wall goes on above a top door, and must hide whoever walks into the doorway.</summary>
-public sealed partial class Room
+public partial class Room
 {
     private const string Lintels = "Lintels";
     private const int DoorHeight = 2, LintelHeight = 2;             // tiles

@@ -1,5 +1,5 @@
 /// <summary>Tracks the room's enemies and locks or unlocks its doors accordingly.</summary>
-public sealed partial class Room
+public partial class Room
 {
     /// <summary>The living enemies that keep the doors shut.</summary>
     public readonly List<UnitEnemy> enemyList = [];

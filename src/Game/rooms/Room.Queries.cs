@@ -1,5 +1,5 @@
 /// <summary>Position queries. Positions are in world space unless they are called local.</summary>
-public sealed partial class Room
+public partial class Room
 {
     private const int CameraMargin = 2;                             // units around the floor that may be seen
     private const int MostTries = 21;

@@ -1,5 +1,5 @@
 /// <summary>The blood and soot of a fight. A nest or a thrower would add to them for ever, so the oldest give way.</summary>
-public sealed partial class Room
+public partial class Room
 {
     public const int MostStains = 150;
 

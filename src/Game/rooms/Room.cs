@@ -2,24 +2,27 @@
 /// One room of a zone. It is built from its design: tiles, outline, furniture and the places of its enemies. Doors come when the corridors are known,
 /// decoration when the doors are.
 /// </summary>
-public sealed partial class Room : Component
+public partial class Room : Component
 {
     [SurvivesReset] public static readonly RoomPostprocessTime postprocessTime = new();
 
-    private RoomConfig? conf;
+    protected static readonly IReadOnlyList<string> ContainerNames =
+        ["Floor", "Wall", "Border", "Doors", "Props", "Enemies", "Objects", "Stains", "Pickable Items"];
+
+    protected RoomConfig? conf;
     private RoomPainter painter = null!;
     private ChainCollider outline = null!;
 
     /// <summary>The room's number in the plan, from 1.</summary>
     public int number { get; private set; }
     public RoomConfig config => conf ?? throw new InvalidOperationException("The room is not built yet");
-    public RoomMap map { get; private set; } = null!;
+    public RoomMap map { get; protected set; } = null!;
     public FloorType floorType { get; private set; } = FloorType.Stone;
     public ViewItemProperty? floorSpriteMaterial { get; private set; }
     public ViewItemProperty? wallSpriteMaterial { get; private set; }
-    public RoomSpriteMap nonDefaultfloorSprites { get; private set; } = null!;
-    public RoomSpriteMap nonDefaultWallSprites { get; private set; } = null!;
-    public Door[] doors { get; private set; } = [];
+    public RoomSpriteMap nonDefaultfloorSprites { get; protected set; } = null!;
+    public RoomSpriteMap nonDefaultWallSprites { get; protected set; } = null!;
+    public Door[] doors { get; protected set; } = [];
 
     /// <summary>Where the map shows its sign, in the world.</summary>
     public Vector2 labelPos { get; private set; }
@@ -44,38 +47,45 @@ public sealed partial class Room : Component
         RecreateEmptyTileMap();
         ChooseDefaultFloorSprite();
         BuildFloor();
-        wallSpriteMaterial = conf.randomWallSprite;
-        if (!conf.noUpperWall) BuildWalls();
+        ChooseDefaultWallSprite();
+        BuildWalls();
         nonDefaultfloorSprites = OwnPatterns(TileContentType.Floor, conf.floorSprites);
         nonDefaultWallSprites = OwnPatterns(TileContentType.Wall, conf.wallSprites);
         BuildExit();
         BuildFrameInGame();
-        AddRoomObjects(conf.roomProps, roomPropsContainer);
-        AddRoomObjects(conf.enemies, enemiesContainer);
-        AddRoomObjects([.. conf.objects.OrderBy(placed => StagedScene.IsScene(placed.template))], objectsContainer);      // a scene comes last
+        Furnish();
+        labelPos = Object.position + conf.labelPos;
+    }
+
+    protected void Furnish()
+    {
+        AddRoomObjects(config.roomProps, roomPropsContainer);
+        AddRoomObjects(config.enemies, enemiesContainer);
+        AddRoomObjects([.. config.objects.OrderBy(placed => StagedScene.IsScene(placed.template))], objectsContainer);    // a scene comes last
         foreach (var item in GetAllRandomItems()) item.Initialize();
         PrepareAltars();
-        labelPos = Object.position + conf.labelPos;
     }
 
     private SceneObject Container(string name) => Object.Find(name) ?? SceneObject.Make(name, Object);
 
-    private void GenerateContainers()
+    protected void GenerateContainers()
     {
-        foreach (var name in new[] { "Floor", "Wall", "Border", "Doors", "Props", "Enemies", "Objects", "Stains", "Pickable Items" }) Container(name);
+        foreach (var name in ContainerNames) Container(name);
     }
 
-    private void RecreateEmptyTileMap()
+    protected void RecreateEmptyTileMap()
     {
         floorVertices = config.floorVerts;
         map = new(config.rect, config.wallHeight, ZoneGeneration.ZoneGenerator.Instance?.settings.gapBetweenRooms ?? Config.defaultGapBetweenRooms);
     }
 
-    private void ChooseDefaultFloorSprite()
+    protected void ChooseDefaultFloorSprite()
     {
         floorSpriteMaterial = config.randomFloorSprite;
         floorType = FloorTileSettings.TypeOf(floorSpriteMaterial?.sprite ?? "");
     }
+
+    protected void ChooseDefaultWallSprite() => wallSpriteMaterial = config.randomWallSprite;
 
     private RoomSpriteMap OwnPatterns(TileContentType type, List<SpritedTile> tiles)
     {
@@ -84,31 +94,38 @@ public sealed partial class Room : Component
         return patterns;
     }
 
-    private void BuildFloor()
+    protected void BuildFloor()
     {
         for (int x = 0; x < map.floorWidth; x++)
-            for (int y = 0; y < map.floorHeight; y++) if (config.area.IsFloor(x, y)) map.SetFloor(x, y);
+            for (int y = 0; y < map.floorHeight; y++) if (config.area.IsFloor(x, y)) InstantiateFloorTile(x, y);
         map.MarkOverFloorTiles();
     }
 
     /// <summary>Builds the wall above each stretch of floor in a column, in pieces of two tiles.</summary>
-    private void BuildWalls()
+    protected void BuildWalls()
     {
         const int piece = 2;
+        if (config.noUpperWall) return;
         for (int x = 0; x < map.floorWidth; x++)
             for (int y = 1; y <= map.floorHeight; y++)
                 for (int k = 0; config.area.IsFloor(x, y - 1) && !config.area.IsFloor(x, y) && k < config.wallHeight / piece; k++)
-                {
-                    map.SetWall(x, y + piece * k, isBase: k == 0, isLower: true);
-                    map.SetWall(x, y + piece * k + 1, isBase: false, isLower: false);
-                }
+                    InstantiateWallTile(x, y + piece * k, isBase: k == 0);
+    }
+
+    /// <summary>In play a tile is only an entry of the map, from which the room's picture is painted. The editor also makes an object of it.</summary>
+    protected virtual void InstantiateFloorTile(int x, int y) => map.SetFloor(x, y);
+
+    protected virtual void InstantiateWallTile(int x, int y, bool isBase)
+    {
+        map.SetWall(x, y, isBase, isLower: true);
+        map.SetWall(x, y + 1, isBase: false, isLower: false);
     }
 
     /// <summary>
     /// What stops everybody is one line around the floor, so that nobody catches on seams. It
     /// goes through the doors, whose own parts fill the gaps.
     /// </summary>
-    private void BuildFrameInGame()
+    protected void BuildFrameInGame()
     {
         foreach (var purpose in Enum.GetValues<ContentPurpose>())
         {

@@ -15,5 +15,5 @@ public abstract partial class UnitEnemy
         ShowRange(meleeParams.AtkRange, Color.Red);
     }
 
-    private void ShowRange(float radius, Color color) => DebugLines.Capsule(Center, new(2 * radius), 0, ColorHelper.HalfAlpha(color));
+    private void ShowRange(float radius, Color color) => DebugLines.Circle(Center, radius, ColorHelper.HalfAlpha(color));
 }

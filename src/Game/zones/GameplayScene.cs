@@ -41,6 +41,7 @@ public static class GameplayScene
     private static void TryOut(RoomConfig room)
     {
         SceneObject.Make("RoomTestSceneIndicator").Add<RoomTestSceneIndicator>(indicator => indicator.room = room);
+        SceneObject.Make("DebugDrawHelper").Add(new DebugDrawHelper { isEditor = true });
         if (room.roomName == Arena.RoomName) SceneObject.Make("Arena").Add<Arena>();
     }
 }

@@ -30,6 +30,7 @@ public sealed partial class ZoneManager
             : (r.center, Direction4.None);
         EnterRoom(r, resumeAt ?? at, facing);
         Camera.FocusOnObject(Player.Object);
+        SceneViewHelper.FocusOnObject(r.Object);
         r.CheckComplete();
         CallChangeRoom();
     }
@@ -111,6 +112,7 @@ public sealed partial class ZoneManager
         isChanging = true;
         SafeInvoke.Raise(RoomChangeStarted);
         entered.Open();
+        SceneViewHelper.FocusOnObject(destination.Object);
         PlayerEnterToNewRoom(destination);
         MakeCurrent(destination);
         Player.ChangeRoom();

@@ -119,7 +119,7 @@ public sealed class EnemyStateTests : ArenaTest
     }
 
     [Test]
-    public void Goals_and_strikes_are_drawn_for_half_a_second_only_when_asked([Values] bool drawDebug)
+    public void Strikes_and_for_half_a_second_goals_are_drawn_only_when_asked([Values] bool drawDebug)
     {
         var cultist = Spawn("NewCultistMelee", 5);
         cultist.drawDebug = game.Hero.meleeWeapon!.drawDebug = drawDebug;
@@ -128,7 +128,7 @@ public sealed class EnemyStateTests : ArenaTest
         Assert.That(World.FindAll<LineView>().Exists(line => line.points[^1] == lane), Is.EqualTo(drawDebug), "a line leads to the hero");
         game.Run(.6f);
         game.Hero.meleeWeapon.AttackToDirection(Direction4.Up);
-        Assert.That(World.FindAll<LineView>(), Has.Count.EqualTo(drawDebug ? 1 : 0));
+        Assert.That((World.FindAll<LineView>().Count, DebugDrawHelper.Instance!.drawCapsule), Is.EqualTo((0, drawDebug)));
     }
 
     [TestCase(0, 1.5f), TestCase(1.2f, 0)]

@@ -5,7 +5,8 @@ internal static class StagedRooms
 
     /// <summary>Read from the bare text, because tests are listed before any game has started.</summary>
     public static IEnumerable<string> Names() =>
-        RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}")?.Contains($" {StagedScene.TemplateFolder}/") == true);
+        RoomNames.All.Except(["House/Workshop"])                    // the makers' room stands in no zone
+            .Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}")?.Contains($" {StagedScene.TemplateFolder}/") == true);
 
     /// <summary>All but the gods' arenas, which <see cref="EveryGodTests"/> plays.</summary>
     public static IEnumerable<string> WithoutGods() =>

@@ -47,6 +47,7 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
         SpendEnergy();
         finishPoint = new TeleportCalculator(room, onGroundPosition, flipVector, flipProps.DistanceFlip, player.circleCollider.radius, mask, TeleportMode.Flip)
             .CalculateFinishPoint(out float finalDistance);
+        DebugDrawHelper.Instance?.AddPoint(finishPoint, Color.Lime);
         float duration = finalDistance / flipProps.SpeedFleep;
         isWaitAnim = duration < flipProps.minTimeFlip;
         Play(PlayerAnimKey.Flip, flipDirection, 1 / Math.Clamp(duration, flipProps.minTimeFlip, LongestClip));

@@ -37,6 +37,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     /// <param name="distance">Units from the origin.</param>
     public Vector2 CalculateFinishPoint(out float distance)
     {
+        DebugDrawHelper.Instance?.Clear();
         var target = PixelHelper.SnapToPixel(FindEnd(TargetOnFloor()));
         distance = Vector2.Distance(originPoint, target);
         return target;
@@ -53,6 +54,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     private Vector2 FindEnd(Vector2 target)
     {
+        DebugDrawHelper.Instance?.AddPoint(target);
         FindObstacles(target);
         if (list.Count == 0) return target;
         int blocking = list.FindIndex(obstacle => !IsCrossed(obstacle));
@@ -86,6 +88,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         {
             float free = 0, blocked = list[index].hitIn.distance;   // where the feet have cleared all earlier obstacles, and where they would touch this one
             for (int i = 0; i < index; i++) free = MathF.Max(free, wayLength - (list[i].hitOut?.distance ?? 0));
+            DebugDrawHelper.Instance?.AddPoint(originPoint + vector * blocked, Color.Red);
             if (index == 0 || blocked - free > leastSlack) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
         }
     }

@@ -32,6 +32,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         player.faceDirection = AngleHelper.Vector2Direction4(aim);
         finishPoint = new TeleportCalculator(room, GroundPoint, aim, witch.teleportDistance, player.circleCollider.radius, mask, TeleportMode.Teleport)
             .CalculateFinishPoint(out finalDistance);
+        DebugDrawHelper.Instance?.AddPoint(finishPoint, Color.Lime);
         player.circleCollider.enabled = false;
         player.invulnerability.Hold(this);
         SpendEnergy();

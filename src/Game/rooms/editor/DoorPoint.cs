@@ -25,4 +25,7 @@ public sealed class DoorList
     public List<DoorArea> doors = [];
 
     public void Clear() => doors = [];
+
+    /// <summary>Called before each change. It records nothing: <see cref="RoomDraft"/> undoes by the room's text.</summary>
+    public void SaveForUndo() { }
 }

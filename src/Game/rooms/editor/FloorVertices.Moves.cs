@@ -1,3 +1,5 @@
+using static RoomEditorHelper;
+
 /// <summary>Moves that keep all edges level or upright. What would cross the outline is refused and leaves no trace.</summary>
 public sealed partial class FloorVertices
 {

@@ -1,4 +1,5 @@
 using System.Collections;
+using static RoomEditorHelper;
 
 /// <summary>A floor's outline while it is edited: a ring of points whose edges are horizontal or vertical. Indexes wrap, so -1 is the last point.</summary>
 public sealed partial class FloorVertices : IEnumerable<Vector2>
@@ -95,8 +96,6 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
     }
 
     // ---- checks
-
-    public static LineDir GetLineDir(Vector2 a, Vector2 b) => (int)a.Y == (int)b.Y ? LineDir.Horizontal : LineDir.Vertical;
 
     public static bool IsSlanted(Vector2 a, Vector2 b) => (int)a.X != (int)b.X && (int)a.Y != (int)b.Y;
 

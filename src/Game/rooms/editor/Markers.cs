@@ -11,3 +11,6 @@ public sealed class FakeBorderHelper : Component;
 
 /// <summary>Marks what stands in for a missing door.</summary>
 public sealed class EmptyDoorsHelper : Component;
+
+/// <summary>Marks a room that is to get another name.</summary>
+public sealed class RoomRenamer : Component;

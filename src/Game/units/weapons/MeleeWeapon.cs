@@ -54,7 +54,7 @@ public sealed class MeleeWeapon : Weapon
         float span = MathF.Max(parameters.AtkRange, from) - from;
         var center = AngleHelper.GetPos(Object.position, angle, parameters.Middle);
         var size = new Vector2(2 * radius + span, 2 * radius);
-        if (drawDebug) DebugLines.Capsule(center, size, angle + 90, Color.Red);
+        if (drawDebug) DebugDrawHelper.Instance?.AddCapsule(center, size, angle + 90);
         return Physics.OverlapCapsule(center, size, angle + 90, hitResults, hitMask);
     }
 
