@@ -12,7 +12,8 @@ public sealed partial class ContentTests
         foreach (var (path, asset) in Assets().Where(found => found.Asset is GamePlayEvent)) check.Add(path, asset);
         faults.AddRange(check.Faults());
 
-        var placed = StagedRooms.Names().SelectMany(room => RoomNames.Get(room).objects).Select(piece => piece.template).ToHashSet();
+        var placed = StagedRooms.Names().Append(StagedRooms.Workshop)
+            .SelectMany(room => RoomNames.Get(room).objects).Select(piece => piece.template).ToHashSet();
         foreach (var scene in Template.Below(StagedScene.TemplateFolder).Except(placed)) Fault(scene!.path, "template", "no room places it");
         AssertNoFaults();
     }

@@ -1,11 +1,13 @@
 /// <summary>Finds the rooms that have a scene, and begins a story in them.</summary>
 internal static class StagedRooms
 {
+    /// <summary>The makers' room has a scene, but stands in no zone.</summary>
+    public const string Workshop = "House/Workshop";
     private const int Plans = 20;
 
     /// <summary>Read from the bare text, because tests are listed before any game has started.</summary>
     public static IEnumerable<string> Names() =>
-        RoomNames.All.Except(["House/Workshop"])                    // the makers' room stands in no zone
+        RoomNames.All.Except([Workshop])
             .Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}")?.Contains($" {StagedScene.TemplateFolder}/") == true);
 
     /// <summary>All but the gods' arenas, which <see cref="EveryGodTests"/> plays.</summary>
