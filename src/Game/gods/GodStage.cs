@@ -1,6 +1,6 @@
 /// <summary>
 /// What lies beyond the upper edge of an arena's floor: the backdrop, the god and his scenery, all with their foot on the middle of that edge.
-/// It widens the camera's view to hold him. The room needs "wallHeight 2" and "backgroundHeight 7", which lift the view towards him.
+/// It widens the camera's view to hold him. The room needs "wallHeight 2" and a "backgroundHeight" of 5.5 to 7, which lift the view towards him.
 /// </summary>
 public sealed class GodStage(string god) : Component
 {
