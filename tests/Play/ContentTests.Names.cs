@@ -7,7 +7,6 @@ public sealed partial class ContentTests
     private static readonly string[] allowedToBeMissing =
     [
         "Utility/ServiceSettings",
-        "UI/CreditsScreen",
     ];
 
     /// <summary>A whole string literal with a slash in it, such as "Doors/Wood", that is no sentence.</summary>

@@ -11,7 +11,7 @@ internal sealed class TestGame : IDisposable
 
     /// <summary>As the program is after its first frame.</summary>
     /// <param name="chance">The seed of all randomness that no zone's seed decides.</param>
-    public TestGame(StartOptions options, int chance = 0) => Start(options, chance);
+    public TestGame(StartOptions options, int chance = 0, bool withIntro = false) => Start(options with { skipsIntro = !withIntro }, chance);
 
     /// <summary>The first frame of play in one room. The arena sends no waves: the hero is alone in it.</summary>
     public static TestGame InRoom(string room = "Arena", int chance = 0, HeroType? hero = null)
@@ -90,7 +90,7 @@ internal sealed class TestGame : IDisposable
     public void Restart(int chance = 0)
     {
         Log.Written -= Note;
-        Start(new(), chance);
+        Start(new() { skipsIntro = true }, chance);
     }
 
     /// <summary>Restarts, and plays to the first frame of the continued story.</summary>

@@ -46,7 +46,7 @@ public sealed class Portraits() : Family(Page.Interface)
     }
 
     /// <summary>The stationmaster's cap throws a deep shadow over his face.</summary>
-    private static void Stationmaster(Model m)
+    internal static void Stationmaster(Model m)
     {
         m.Shoulders("blue");
         m.Head("skin", jaw: 5.4f, lit: -.04f);

@@ -14,8 +14,8 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
     private const int Width = 1280, Height = 520, Left = 640 - Width;
     private const float Nothing = -1000, MoonX = 448;
 
-    private static readonly uint[] Water = [Ink, Of("sea", 0), Of("sea", 1), Of("sea", 2), Of("sea", 3), Of("sea", 4)];
-    private static readonly uint[] Fire = [Ink, .. Ramps["gold"]];
+    internal static readonly uint[] Water = [Ink, Of("sea", 0), Of("sea", 1), Of("sea", 2), Of("sea", 3), Of("sea", 4)];
+    internal static readonly uint[] Fire = [Ink, .. Ramps["gold"]];
 
     private static readonly Eye Great = new(new(428, 128), Reach: 74, Tilt: -.13f, Opening: 15);
 
@@ -26,7 +26,7 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
     ];
 
     /// <summary>A sleeping eye: its lids meet in a sagging line, and part there by the opening.</summary>
-    private sealed record Eye(Vector2 Middle, float Reach, float Tilt, float Opening)
+    internal sealed record Eye(Vector2 Middle, float Reach, float Tilt, float Opening)
     {
         /// <summary>A place seen from the eye's middle, along and across its lids, with 1 at its corners.</summary>
         public Vector2 Local(Vector2 at) => Vector2.Transform(at - Middle, Matrix3x2.CreateRotation(-Tilt)) / Reach;
@@ -73,7 +73,7 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
     }
 
     /// <summary>The socket, the ball under its lids, the folds around it and the brow above it.</summary>
-    private static float Lids(Eye eye, Vector2 at)
+    internal static float Lids(Eye eye, Vector2 at)
     {
         var local = eye.Local(at);
         if (local.Length() > 2.2f) return 0;
@@ -155,7 +155,7 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
     }
 
     /// <summary>A schooner that has settled on the brow gives the scale.</summary>
-    private static void Wreck(Picture on, int x, int y)
+    internal static void Wreck(Picture on, int x, int y)
     {
         for (int along = -17; along <= 17; along++)
         {
@@ -180,17 +180,17 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
     }
 
     /// <summary>Keeps the dither to narrow seams between flat steps.</summary>
-    private static float Banded(float step) => MathF.Floor(step) + Math.Clamp((step % 1 - .5f) * 2 + .5f, 0, 1);
+    internal static float Banded(float step) => MathF.Floor(step) + Math.Clamp((step % 1 - .5f) * 2 + .5f, 0, 1);
 
-    private static float Dome(Vector2 at, Vector2 middle, Vector2 radii) => MathF.Sqrt(MathF.Max(0, 1 - ((at - middle) / radii).LengthSquared()));
+    internal static float Dome(Vector2 at, Vector2 middle, Vector2 radii) => MathF.Sqrt(MathF.Max(0, 1 - ((at - middle) / radii).LengthSquared()));
 
-    private static float Bell(float distance, float width) => MathF.Exp(-distance * distance / (width * width));
+    internal static float Bell(float distance, float width) => MathF.Exp(-distance * distance / (width * width));
 
     /// <summary>Round ridges from 0 to 1, with a sharp crease at every whole number.</summary>
-    private static float Ridges(float phase) => MathF.Abs(MathF.Sin(phase * MathF.PI));
+    internal static float Ridges(float phase) => MathF.Abs(MathF.Sin(phase * MathF.PI));
 
     /// <summary>Uneven plates of about this size: 1 on a plate, 0 in the cracks.</summary>
-    private static float Plates(Vector2 at, float size)
+    internal static float Plates(Vector2 at, float size)
     {
         var place = at / new Vector2(size * 1.4f, size) + new Vector2(200);
         float nearest = 9, second = 9;

@@ -1,7 +1,7 @@
 /// <summary>Loads scenes; all scene changes go through this class.</summary>
 public static class SceneLoader
 {
-    public const string MainMenu = "MainMenu", GamePlay = "Gameplay";
+    public const string MainMenu = "MainMenu", GamePlay = "Gameplay", Outro = "Outro";
 
     /// <summary>Raised before any screen is hidden.</summary>
     public static event Action? OnStartChangeScene;

@@ -28,6 +28,9 @@ public sealed record StartOptions
     /// <summary>Opens the gallery of all sprites and sounds.</summary>
     public bool gallery { get; init; }
 
+    /// <summary>The main menu opens at once, without logos and intro.</summary>
+    public bool skipsIntro { get; init; }
+
     /// <summary>Plays as on a phone, the mouse being the finger.</summary>
     public bool touch { get; init; }
 }

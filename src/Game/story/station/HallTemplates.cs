@@ -9,6 +9,7 @@ internal static class HallTemplates
     public static readonly BossesType[] Gods = [BossesType.Dagon, BossesType.Cthulhu, BossesType.Nyarlothotep, BossesType.Shubnigurat, BossesType.Azatoth];
 
     private const string Pictures = "Props/Hall/";
+    private const string OverBorder = "Effects";                    // the room's lower border is drawn over all other layers
     private const int TrackPieces = 9;
     private const float TrackPiece = 4, TrackBelow = .69f, StarHeight = 4.35f, MouthRadius = .42f;       // units
     private static readonly Vector2 Spout = new(-.33f, .78f);       // units from the stove's foot
@@ -181,7 +182,14 @@ internal static class HallTemplates
     [Template("Objects/Hall/Track")]
     private static SceneObject Track()
     {
-        const string OverBorder = "Effects";                        // the room's lower border is drawn over all other layers
+        var track = Rails();
+        track.Child("Buffer", buffer => buffer.localPosition = new(.4f, -3)).Add(new SpriteView(Pictures + "Buffer", OverBorder) { order = -1 });
+        LastTrain.AddTo(track, new(4, -2.9f));
+        return track;
+    }
+
+    public static SceneObject Rails()
+    {
         var track = new SceneObject("Track");
         for (int piece = 0; piece < TrackPieces; piece++)
         {
@@ -189,8 +197,6 @@ internal static class HallTemplates
             rails.localPosition = new(piece * TrackPiece - .3f, -TrackBelow);
             rails.Add(new SpriteView(Pictures + "Track", OverBorder) { order = -2, darkest = SpriteView.ForProps });
         }
-        track.Child("Buffer", buffer => buffer.localPosition = new(.4f, -3)).Add(new SpriteView(Pictures + "Buffer", OverBorder) { order = -1 });
-        LastTrain.AddTo(track, new(4, -2.9f));
         return track;
     }
 

@@ -23,6 +23,13 @@ public sealed class LastTrain : StationPart
     public static void AddTo(SceneObject track, Vector2 at) => track.Child("Last train", train =>
     {
         train.localPosition = at;
+        AddCars(train);
+        train.Add<LastTrain>();
+    });
+
+    /// <summary>The coaches and the engine, which heads to the right.</summary>
+    public static void AddCars(SceneObject train)
+    {
         for (int place = 0; place <= Coaches; place++)
         {
             bool isEngine = place == Coaches;
@@ -33,6 +40,5 @@ public sealed class LastTrain : StationPart
             HallTemplates.AddSteam(car, Chimney, "Effects/SteamPuff", rate: 9);
             car.Add<EnvironmentSoundPlayer>(sound => sound.soundToPlay = "World/Engine");
         }
-        train.Add<LastTrain>();
-    });
+    }
 }

@@ -87,7 +87,6 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
     private void ShowAvailableButtons()
     {
         optionsButton.SetActive(Screens.HasElement(MainMenuManager.Options));
-        creditsButton.SetActive(Screens.hasCredits);
         achievementsButton.SetActive(StorePlatformManager.hasAchievementUI);
         developerButtons.SetActive(Config.debug.debug);
     }

@@ -38,7 +38,7 @@ public sealed class GameplayUIManager : ScreenSwitcher
         StartRoutine(HoldInputDuring(UIFade.AfterBlack(() => ShowOverlay(UIWinScreen.Path, OverlayIndex))));
     }
 
-    public override void ShowCreditsScreen() => ShowCredits(OverlayIndex);
+    public override void ShowCreditsScreen() => StartRoutine(HoldInputDuring(ShowCredits(OverlayIndex)));
 
     /// <summary>Asks the player to rate the game, over whatever is shown.</summary>
     public void ShowPopup() => Template.Find(RatePopup)?.Make(interfaceRoot);

@@ -16,12 +16,16 @@ public sealed class MainMenuManager : ScreenSwitcher
         Instance = this;
         if (Game.isNeedInitializeGame) GameInitializer.InitGame();
         HideAllElements();
-        bool isFirst = Game.state != GameState.Play;
+        bool isFirst = Game.state != GameState.Play && Game.Options is { skipsIntro: false, screen: null };
         GlobalInputManager.SetActiveCursor(isFirst ? CursorType.None : CursorType.UI);
-        ShowUIElement(isFirst && HasElement(StartGame) ? StartGame : MainMenu);
+        ShowUIElement(isFirst ? StartGame : MainMenu);
         Game.state = GameState.Play;
         global::Options.GraphicsSettingController.SetCurrentBrightness();
     }
+
+    /// <summary>Logos and intro cover the harbour, so its pages are not loaded for the first picture.</summary>
+    protected override void OnShow(string nameElement) =>
+        interfaceRoot?.GetBelow<HarbourView>()?.Get<Canvas>()!.enabled = nameElement is not (StartGame or IntroScreen);
 
     [Reset]
     private static void Reset() => Instance = null;

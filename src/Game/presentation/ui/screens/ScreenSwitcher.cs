@@ -2,7 +2,6 @@
 public abstract class ScreenSwitcher : Component
 {
     private const int UsualScreens = 40;
-    private const string CreditsScreen = "UI/CreditsScreen";
 
     public readonly List<UIElement> elements = [];
 
@@ -11,8 +10,6 @@ public abstract class ScreenSwitcher : Component
 
     /// <summary>The scene has shown its first screen and takes input.</summary>
     public abstract bool isReady { get; }
-
-    public bool hasCredits => Template.Find(CreditsScreen) != null;
 
     public bool HasElement(string nameElement) => elements.Exists(e => e.name == nameElement);
 
@@ -57,5 +54,5 @@ public abstract class ScreenSwitcher : Component
         UIFade.Instance.FadeOut(null);
     }
 
-    protected void ShowCredits(int childIndex) => UIFade.AfterBlack(() => ShowOverlay(CreditsScreen, childIndex));
+    protected Routine ShowCredits(int childIndex) => UIFade.AfterBlack(() => ShowOverlay(UICreditsScreen.Path, childIndex));
 }

@@ -26,6 +26,13 @@ public static partial class Widgets
         return widget;
     }
 
+    /// <summary>An outlined line near the foot of the picture, transparent until it is faded in.</summary>
+    public static TextView Subtitle(SceneObject screen)
+    {
+        const int width = 600, foot = 60;
+        return Text(screen, -width / 2, -foot, width, "", Color.Transparent, Spot.Upper, TextStyle.Outline, Spot.Lower);
+    }
+
     /// <summary>Keeps a headline to the height of one line: where it is too long for that, it takes the next smaller size.</summary>
     public static TextView BestFit(this TextView headline)
     {

@@ -1,0 +1,132 @@
+using System.Collections;
+using Sounds;
+
+/// <param name="subtitleTTL">Seconds for which it is fully visible.</param>
+public sealed record SubtitlesProperty([field: TextId] int textId, float subtitleTTL, float pauseAfter);
+
+/// <summary>The intro: the town sinks, five gods appear above it and five heroes rise before it. It runs on real time.</summary>
+public sealed partial class UIIntroScreen : OpeningScreen
+{
+    private const float HintAfter = 3, DriftSeconds = 25, SubtitleFade = .5f, BossFade = 3, CometAfter = 1.5f, ClosingAfter = 4, ClosingFade = 2;
+    private const float SoundsFade = 1, CometFadesFrom = .2f;
+    private const int BossesSubtitle = 1, HeroesSubtitle = 4;
+    private static readonly Vector2 SkyDrift = new(0, -400), CometFlight = new(-2000, -2000);       // units
+
+    public readonly List<SubtitlesProperty> subtitles = [];
+    public readonly List<Image> bosses = [];
+    public SoundClip? voiceOver = SoundClip.Get("World/Teller");
+
+    // Seconds
+    public float timeBeforeVoice = 1, timeBetweenBosses = .5f, timeToShowHeroes = 4, timeOnLogo = 3, timeMoveComet = 3;
+
+    /// <summary>The share of the remaining way that earth and sky drift in a second.</summary>
+    public float earthSpeed = .1f;
+
+    // Units
+    public float moveEarthUp = 24;
+    public Vector2 targetEarthPos = new(0, -450), targetHeroesPos = new(0, -498);
+
+    /// <summary>Anything but a whole number would make the pixels uneven.</summary>
+    public Vector2 earthHeroesScale = Vector2.One;
+
+    private Image earth = null!, sky = null!, comet = null!;
+    private GroupOpacity heroes = null!, logo = null!;
+    private TextView message = null!;
+    private Routine? drift;
+
+    public override void StartShow()
+    {
+        message.color = Color.Transparent;
+        drift = StartRoutine(ShowEarth());
+        StartRoutine(IEWaitToAction(timeBeforeVoice, () =>
+        {
+            StartRoutine(ShowSubtitles());
+            PlaySound(voiceOver, AudioType.UI);
+        }));
+        StartRoutine(IEWaitToAction(HintAfter, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape)));
+        AllowSkip();
+    }
+
+    private static IEnumerator IEWaitToAction(float seconds, Action action)
+    {
+        yield return Wait.RealSeconds(seconds);
+        action();
+    }
+
+    private static IEnumerator Fade(Graphic graphic, bool isIn, float seconds) =>
+        Tween.Steps(seconds, share => graphic.color = new(Color.White, isIn ? share : 1 - share), ClockKind.Frame);
+
+    private IEnumerator ShowEarth()
+    {
+        var skyTarget = sky.rect.anchoredPosition + SkyDrift;
+        return Tween.Steps(DriftSeconds, _ =>
+        {
+            float share = Math.Clamp(earthSpeed * Clock.frameDelta, 0, 1);
+            earth.rect.anchoredPosition = Vector2.Lerp(earth.rect.anchoredPosition, targetEarthPos, share);
+            sky.rect.anchoredPosition = Vector2.Lerp(sky.rect.anchoredPosition, skyTarget, share);
+        }, ClockKind.Frame);
+    }
+
+    /// <summary>A list that is too short to bring the heroes still ends the intro.</summary>
+    private IEnumerator ShowSubtitles()
+    {
+        foreach (var (currentSubtitleIndex, subtitle) in subtitles.Index())
+        {
+            if (currentSubtitleIndex == BossesSubtitle) StartRoutine(ShowBoss());
+            if (currentSubtitleIndex == HeroesSubtitle) StartRoutine(ShowHeroes());
+            message.Says(subtitle.textId);
+            yield return Fade(message, isIn: true, SubtitleFade);
+            yield return Wait.RealSeconds(subtitle.subtitleTTL);
+            yield return Fade(message, isIn: false, SubtitleFade);
+            if (subtitle.pauseAfter > 0) yield return Wait.RealSeconds(subtitle.pauseAfter);
+        }
+        if (subtitles.Count <= HeroesSubtitle) ShowLogo();
+    }
+
+    private IEnumerator ShowBoss()
+    {
+        foreach (var (currentBossIndex, boss) in bosses.Index())
+        {
+            if (currentBossIndex > 0) yield return Wait.RealSeconds(timeBetweenBosses);
+            yield return Fade(boss, isIn: true, BossFade);
+        }
+    }
+
+    private IEnumerator ShowHeroes()
+    {
+        drift?.Stop();
+        Vector2 heroesFrom = heroes.rect.anchoredPosition, earthFrom = earth.rect.anchoredPosition, skyFrom = sky.rect.anchoredPosition;
+        yield return Tween.Steps(timeToShowHeroes, share =>
+        {
+            heroes.rect.anchoredPosition = Vector2.Lerp(heroesFrom, targetHeroesPos, share);
+            heroes.opacity = share;
+            Lift(earth.rect, earthFrom, share);
+            Lift(sky.rect, skyFrom, share / 2);
+        }, ClockKind.Frame);
+        StartRoutine(IEWaitToAction(CometAfter, MoveComet));
+        StartRoutine(IEWaitToAction(ClosingAfter, ShowLogo));
+    }
+
+    private void Lift(UiRect layer, Vector2 from, float share)
+    {
+        layer.anchoredPosition = from + new Vector2(0, moveEarthUp * share);
+        layer.scale = Vector2.Lerp(Vector2.One, earthHeroesScale, share);
+    }
+
+    private void MoveComet()
+    {
+        var from = comet.rect.anchoredPosition;
+        Tween.Run(this, timeMoveComet, share =>
+        {
+            comet.rect.anchoredPosition = from + CometFlight * share;
+            comet.color = new(Color.White, 1 - Math.Clamp(share - CometFadesFrom, 0, 1));
+        }, ClockKind.Frame);
+    }
+
+    private void ShowLogo() => UIFade.Instance.FadeIn(Color.Black, () =>
+    {
+        logo.opacity = 1;
+        SoundManager.Instance?.ResetAllSounds(SoundsFade);
+        UIFade.Instance.FadeOut(() => StartRoutine(IEWaitToAction(timeOnLogo, Finish)));
+    }, ClosingFade);
+}

@@ -1,0 +1,105 @@
+/// <summary>Logos, intro and credits: whenever they end and whatever is held, a menu follows that reacts.</summary>
+public sealed class OpeningTests
+{
+    private static List<string> Shown => [.. new SeenInterface().Texts];
+
+    private static bool IsInMenu => MainMenuManager.Instance is { exists: true } && Shown.Contains("New story");
+
+    /// <summary>The menu is uncovered, has the harbour behind it, and its keys open the options.</summary>
+    internal static void AssertMenuReacts(TestGame game)
+    {
+        game.RunUntil(() => IsInMenu, within: 2);
+        game.Run(3);
+        Assert.That((IsInMenu, UIFade.Instance.fadeView.color.A, World.Find<HarbourView>()!.Get<Canvas>()!.enabled), Is.EqualTo((true, 0, true)));
+        Assert.That(Shown, Does.Not.Contain("Back"));
+        Selection.Select(new SeenInterface().Saying("Options").Object.parent!);
+        game.Press(Key.E);
+        Assert.That(Shown, Does.Contain("Language"));
+    }
+
+    [Test]
+    public void Left_alone_the_opening_shows_everything_in_order_and_only_once()
+    {
+        using var game = Start();
+        var intro = World.Find<UIIntroScreen>()!;
+        List<string> seen = [];
+        Assert.That(World.Find<HarbourView>()!.Get<Canvas>()!.enabled, Is.False, "the first picture draws no harbour");
+        for (int i = 0; i < 160 && !IsInMenu; i++)
+        {
+            game.Run(.25f);
+            seen.AddRange(Shown.Except(seen).ToList());
+            if (!seen.Contains("Five gods see to that.")) Assert.That(intro.bosses.Max(boss => boss.color.A), Is.LessThan(5));
+        }
+        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Back", "Five gods", "They are", "Lately", "Five people", "What Sleeps"];
+        Assert.That(order.Select(start => seen.FindIndex(text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.Not.Negative);
+        Assert.That(intro.bosses.Select(boss => boss.color), Is.All.EqualTo(Color.White));
+        SceneLoader.LoadMainMenu();
+        game.Run(.1f);
+        AssertMenuReacts(game);
+    }
+
+    /// <summary>The times lie in each logo, each fade between them, the drift, the rise, the closing fade and the title.</summary>
+    [Test]
+    public void A_skip_at_any_time_ends_in_the_menu(
+        [Values(0, 1, 2.2f, 2.47f, 4.9f, 5, 9, 26, 33, 34.3f, 36, 37.4f)] float second, [Values("keys", "held pointer")] string by)
+    {
+        using var game = Start();
+        game.Run(second);
+        if (by == "keys") Array.ForEach([Key.Escape, Key.Space], Hands.Hold);
+        else Hands.Hold(PointerButton.Left);
+        AssertMenuReacts(game);
+    }
+
+    [Test]
+    public void An_intro_with_one_subtitle_and_no_logo_still_ends()
+    {
+        using var game = Start();
+        World.Find<UIStartGameScreen>()!.logos.RemoveRange(1, 2);
+        World.Find<UIIntroScreen>()!.subtitles.RemoveRange(1, 4);
+        game.RunUntil(() => IsInMenu, within: 16);
+    }
+
+    [Test]
+    public void The_band_plays_its_parts_and_the_credits_end_with_the_song()
+    {
+        using var game = OpenCredits(out var credits);
+        foreach (var (wait, players) in new[] { (10, "Bass Piano"), (20, "Celesta Bass Clarinet Piano Cello"), (50, "Choir Bass Clarinet Piano Cello"), (23, "Box") })
+        {
+            game.Run(wait);
+            Assert.That(Names(player => player.animator.clip == "Play"), Is.EqualTo(players));
+            Assert.That(Names(player => player.image.color != Color.Transparent), Is.EqualTo(players));
+        }
+        game.Run(6);
+        Assert.That(credits.exists);
+        game.Run(2);
+        AssertMenuReacts(game);
+
+        string Names(Func<MusicianProperty, bool> which) => string.Join(' ', credits.musicians.Where(which).Select(player => player.image.sprite.Split('/', ' ')[1]));
+    }
+
+    [TestCase(0), TestCase(109.8f)]
+    public void Back_leaves_the_credits_once_though_it_is_held(float second)
+    {
+        using var game = OpenCredits(out _);
+        int loads = 0;
+        SceneLoader.OnStartChangeScene += () => loads++;
+        game.Run(second);
+        Hands.Hold(Key.Escape);
+        AssertMenuReacts(game);
+        Assert.That(loads, Is.EqualTo(1));
+    }
+
+    private static TestGame Start() => new(new() { language = Localization.GameLanguage.English }, withIntro: true);
+
+    private static TestGame OpenCredits(out UICreditsScreen credits)
+    {
+        var game = new TestGame(new() { language = Localization.GameLanguage.English });
+        game.Run(1);
+        Selection.Select(new SeenInterface().Saying("Credits").Object.parent!);
+        game.Press(Key.E);
+        game.RunUntil(() => World.Find<UICreditsScreen>() != null, within: 1);
+        credits = World.Find<UICreditsScreen>()!;
+        game.Step();
+        return game;
+    }
+}

@@ -1,0 +1,83 @@
+/// <summary>The outro after the last god, and Platform Six behind the bell.</summary>
+public sealed class EndingTests : StationTest
+{
+    [Test]
+    public void The_last_god_leads_to_the_outro_whose_button_waits_for_the_greeting([Values(Key.E, Key.Escape, Key.Space)] Key held)
+    {
+        Arrive();
+        var chapters = StoryController.currentStory!.caseData.zoneList;
+        chapters.currentChapter = chapters.chaptersAmount;
+        Hands.Hold(held);
+        game.State.FinishBossKill();
+        game.Run(8);
+        Assert.That(Shown, Is.EqualTo(["There is one voice less in the song tonight."]));
+        game.Run(11);
+        game.Press(Key.Return);
+        Part<OutroController>().LoadMainMenu();
+        game.Run(3);
+        Assert.That((Scenes.Current, Part<OutroController>().cthulhu.isOver, Part<OutroController>().cam.isOver), Is.EqualTo((SceneLoader.Outro, true, true)));
+        Assert.That(Shown, Does.Contain("Good morning."));
+        game.Press(Key.Return);
+        game.Run(1);
+        Hands.Release(held);
+        OpeningTests.AssertMenuReacts(game);
+    }
+
+    [Test]
+    public void The_ledger_rolls_the_credits_and_holds_the_hero()
+    {
+        RingForPlatformSix();
+        Answer("Ledger");
+        Hands.Hold(Key.D);
+        var place = game.Hero.Feet;
+        game.Run(4);
+        Assert.That(Shown, Does.Contain("Those responsible"));
+        Assert.That(Vector2.Distance(place, game.Hero.Feet), Is.LessThan(.2f));
+        Assert.That(game.Logged, Has.Some.Contains("FIND_MARROWICK_SECRET"));
+        Hands.Release(Key.D);
+        game.Press(Key.Escape);
+        OpeningTests.AssertMenuReacts(game);
+    }
+
+    [Test]
+    public void The_bed_leads_to_the_platform_again_and_the_portal_to_the_Station_in_the_same_chapter()
+    {
+        RingForPlatformSix();
+        int chapter = StoryController.currentStory!.caseData.zoneList.currentChapter;
+        Answer("Bed");
+        AwaitNext("PlatformSix");
+        game.RunUntil(() => Part<PortalExit>().isOpen, within: 5);
+        StandAt(Part<PortalExit>().Object.position);
+        AwaitNext("SaveRoom");
+        Assert.That(StoryController.currentStory.caseData.zoneList.currentChapter, Is.EqualTo(chapter));
+    }
+
+    private void RingForPlatformSix()
+    {
+        Arrive([.. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}=3")]);
+        Use("Props/Hall/Bell", from: new(0, .75f));
+        AwaitNext("PlatformSix");
+    }
+
+    private void AwaitNext(string zone)
+    {
+        game.RunUntil(() => game.State.isLeaving, within: 8);
+        game.AwaitZone();
+        game.AwaitPlay();
+        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo(zone));
+    }
+
+    /// <summary>Turns the pages and gives the second answer.</summary>
+    private void Answer(string thing)
+    {
+        Use("Props/Six/" + thing, from: new(0, -.9f));
+        game.Run(1);
+        for (int i = 0; i < 6 && !Shown.Exists(text => text.Contains("Lie down") || text.Contains("last page")); i++)
+        {
+            game.Press(Key.E);
+            game.Run(.5f);
+        }
+        game.Press(Key.DownArrow);
+        game.Press(Key.E);
+    }
+}
