@@ -6,13 +6,13 @@ internal static class ContentNames
 
     public static IEnumerable<string> GodZones => Zones.Where(name => name.StartsWith("God_", StringComparison.Ordinal));
 
-    /// <summary>The zones that lead to a final room: all but the hubs and the gods' arenas.</summary>
+    /// <summary>The zones that lead to a final room: all but the hubs, the gods' arenas and Platform Six.</summary>
     public static IEnumerable<string> ZonesWithAnEnd
     {
         get
         {
             Marked.Include(typeof(Game).Assembly);
-            return [.. Zones.Except(GodZones).Where(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))?.isSaveZone != true)];
+            return [.. Zones.Except([.. GodZones, "PlatformSix"]).Where(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))?.isSaveZone != true)];
         }
     }
 

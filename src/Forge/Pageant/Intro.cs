@@ -21,7 +21,7 @@ internal sealed class Intro() : Family(new Page("Intro"))
         book.Add("Intro/Eye", 200, 90, () => Waking.LoneEye(400, 180));
         Add(new Dagon(), "Awake", Of("sea", 3), "Beam", "Hand", "Stamp");
         Add(new Cthulhu(), "Rest3", Of("green", 3), "Glow");
-        Add(new Nyarlathotep(), "Idle", Of("gold", 2), "Beam", "Disc", "Strings", "Detective", "Professor", "Thief", "Witch", "Ghoul", "Puppet", "Hung");
+        Add(new Nyarlathotep(), "Idle", Of("gold", 2), "Beam", "Disc", "Strings", "Detective", "Professor", "Thief", "Witch", "Ghoul");
         Add(new ShubNiggurath(), "Special", Of("red", 3), "Tree", "Cradle");
         Add(new Azathoth(), "Listening", Of("vio", 3), "Shine");
 

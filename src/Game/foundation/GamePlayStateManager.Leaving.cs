@@ -46,28 +46,10 @@ public sealed partial class GamePlayStateManager
         if (story != null) StoreBossKill(story);
         UIFade.AfterBlack(() =>
         {
-<<<<<<< HEAD
             SetPause(false);
-            if (story is { caseData.zoneList.isCompleted: true }) SceneLoader.LoadMainMenu();
+            if (story is { caseData.zoneList.isCompleted: true }) SceneLoader.LoadScene(SceneLoader.Outro);
             else SceneLoader.LoadGamePlay();
         });
-=======
-            SceneLoader.LoadGamePlay();
-            return;
-        }
-        var chapters = current.zoneList;
-        current.zoneSaveData = null;
-        if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
-        else
-        {
-            chapters.isSaveZone = true;
-            StoreInventories();
-        }
-        GameAchievemntsController.SaveData();
-        Game.SaveGame();
-        if (chapters.isCompleted) SceneLoader.LoadScene(SceneLoader.Outro);
-        else SceneLoader.LoadGamePlay();
->>>>>>> cf006bcf (Logos, intro, credits and outro play, and the bell leads to Platform Six)
     }
 
     /// <summary>Back to the hub with what was carried out of it. Flags gained since the last checkpoint are lost on purpose.</summary>

@@ -33,7 +33,7 @@ public sealed class StartUpTests : FreshStart
         Frames(3);
         Assert.That((Scenes.Current, started, Game.state), Is.EqualTo((first, 1, first == SceneLoader.MainMenu ? GameState.Play : GameState.FirstStart)));
         if (first != SceneLoader.MainMenu) VisitMenu();
-        Assert.That(MenuShows(MainMenuManager.MainMenu), Is.True);
+        Assert.That(MenuShows(MainMenuManager.StartGame), Is.True);
         VisitMenu();
         Assert.That((started, MenuShows(MainMenuManager.MainMenu)), Is.EqualTo((1, true)));
     }

@@ -36,7 +36,7 @@ public sealed partial class StrangeSaveTests : FreshStart
     /// <summary>From the program's start to some seconds of play, by pressing on whenever the game waits.</summary>
     private static bool Continue()
     {
-        Game.Start(new());
+        Game.Start(new() { skipsIntro = true });
         TutorialController.enable = false;
         for (int frame = 0, played = 0; frame < 600; frame++)
         {

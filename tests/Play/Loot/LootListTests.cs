@@ -37,7 +37,7 @@ public sealed class LootListTests : LootTest
         Assert.That(Findable.Count(), Is.GreaterThan(50));
         Assert.That(Findable.Where(item => !Works(item)), Is.Empty);
         Assert.That(WeightedLists.Select(list => list.Sum(entry => entry.probability)), Is.All.EqualTo(100));
-        var withChests = Zones.Where(zone => !zone.isSaveZone && !ContentNames.GodZones.Contains(zone.name));
+        var withChests = Zones.Where(zone => ContentNames.ZonesWithAnEnd.Contains(zone.name));
         Assert.That(withChests.Select(zone => zone.zoneChestProps.GetChestsData(0).Sum(kind => kind.probability)), Is.All.EqualTo(100));
     }
 

@@ -9,7 +9,7 @@ public sealed class EndingTests : StationTest
         chapters.currentChapter = chapters.chaptersAmount;
         Hands.Hold(held);
         game.State.FinishBossKill();
-        game.Run(8);
+        game.Run(8.5f);
         Assert.That(Shown, Is.EqualTo(["There is one voice less in the song tonight."]));
         game.Run(11);
         game.Press(Key.Return);
@@ -27,7 +27,7 @@ public sealed class EndingTests : StationTest
     public void The_ledger_rolls_the_credits_and_holds_the_hero()
     {
         RingForPlatformSix();
-        Answer("Ledger");
+        Accept("Ledger");
         Hands.Hold(Key.D);
         var place = game.Hero.Feet;
         game.Run(4);
@@ -40,11 +40,11 @@ public sealed class EndingTests : StationTest
     }
 
     [Test]
-    public void The_bed_leads_to_the_platform_again_and_the_portal_to_the_Station_in_the_same_chapter()
+    public void The_bed_leads_to_the_platform_again_and_the_portal_to_the_Station_in_the_same_chapter([Values(0, 4)] int afterChapter)
     {
-        RingForPlatformSix();
+        RingForPlatformSix(afterChapter);
         int chapter = StoryController.currentStory!.caseData.zoneList.currentChapter;
-        Answer("Bed");
+        Accept("Bed");
         AwaitNext("PlatformSix");
         game.RunUntil(() => Part<PortalExit>().isOpen, within: 5);
         StandAt(Part<PortalExit>().Object.position);
@@ -52,9 +52,11 @@ public sealed class EndingTests : StationTest
         Assert.That(StoryController.currentStory.caseData.zoneList.currentChapter, Is.EqualTo(chapter));
     }
 
-    private void RingForPlatformSix()
+    private void RingForPlatformSix(int afterChapter = 0)
     {
-        Arrive([.. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}=3")]);
+        Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}=3")]);
+        if (Station.IsLastTrainIn) Answer(1);                       // he still has business here
+        game.AwaitPlay();
         Use("Props/Hall/Bell", from: new(0, .75f));
         AwaitNext("PlatformSix");
     }
@@ -63,12 +65,12 @@ public sealed class EndingTests : StationTest
     {
         game.RunUntil(() => game.State.isLeaving, within: 8);
         game.AwaitZone();
-        game.AwaitPlay();
+        if (zone != "SaveRoom") game.AwaitPlay();
         Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo(zone));
     }
 
     /// <summary>Turns the pages and gives the second answer.</summary>
-    private void Answer(string thing)
+    private void Accept(string thing)
     {
         Use("Props/Six/" + thing, from: new(0, -.9f));
         game.Run(1);

@@ -157,7 +157,7 @@ public sealed class ExitTests
         using var game = TestGame.InChapter(4);
         game.State.FinishBossKill();
         game.Run(.6f);
-        Assert.That(Scenes.Current, Is.EqualTo(SceneLoader.MainMenu));
+        Assert.That(Scenes.Current, Is.EqualTo(SceneLoader.Outro));
         game.Restart();
         GameInitializer.InitGame();
         Assert.That(StoryController.isCanContinue, Is.False);

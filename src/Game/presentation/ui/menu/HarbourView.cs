@@ -27,6 +27,7 @@ public sealed class HarbourView : Component
     {
         var view = Widgets.Screen("Harbour", root).Object;
         view.siblingIndex = 0;
+        view.Get<Canvas>()!.enabled = false;                        // until the menu shows a screen before it
         Widgets.Mark(view, "Menu/Sky", 0, 0, AtRight);
         AddCloud(view, "Menu/Cloud_1", left: 170, height: 150, speed: 1.5f);
         AddCloud(view, "Menu/Cloud_2", left: 510, height: 112, speed: 2.5f);

@@ -12,7 +12,7 @@ public sealed partial class UIIntroScreen
 
     /// <summary>In the order of their appearance. Each lies in front of those before him.</summary>
     private static readonly (string God, int X, int Y)[] Gods =
-        [("Cthulhu", -212, -38), ("Nyarlathotep", 212, -44), ("Azathoth", 0, -44), ("Dagon", -140, 84), ("ShubNiggurath", 136, 78)];
+        [("Cthulhu", -206, -24), ("Nyarlathotep", 206, -34), ("Azathoth", 0, -40), ("Dagon", -108, 70), ("ShubNiggurath", 118, 74)];
 
     [Screen(SceneLoader.MainMenu, MainMenuManager.IntroScreen)]
     private static Canvas Make(SceneObject root)
