@@ -55,7 +55,7 @@ public sealed class EndingTests : StationTest
     private void RingForPlatformSix(int afterChapter = 0)
     {
         Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}=3")]);
-        if (Station.IsLastTrainIn) Answer(1);                       // he still has business here
+        if (Station.IsLastTrainIn) Answer(0);                       // he still has business here
         game.AwaitPlay();
         Use("Props/Hall/Bell", from: new(0, .75f));
         AwaitNext("PlatformSix");
