@@ -17,7 +17,8 @@ internal sealed class Intro() : Family(new Page("Intro"))
         book.Add("Intro/Earth", Width / 2, Lullmouth.WaterLine, () => new Lullmouth(isMorning: false).Draw());
         book.Add("Intro/Heroes", Width / 2, PierTop, Heroes);
         book.Add("Intro/Comet", 12, 128, () => Picture.Of(140, 140, (x, y) => Comet(x - 12, 128 - y)));
-        book.Add("Intro/Shade", Width / 2, ShadeHeight, () => Picture.Of(Width, ShadeHeight, (x, y) => Colossus.Veil(Ink, Anatomy.Ease(y, 0, 44) * .55f, x, y)));
+        book.Add("Intro/Shade", Width / 2, ShadeHeight,
+            () => Picture.Of(Width, ShadeHeight, (x, y) => Colossus.Veil(Ink, Anatomy.Ease(y, 0, 44) * .55f, x, y)));
         book.Add("Intro/Eye", 200, 90, () => Waking.LoneEye(400, 180));
         Add(new Dagon(), "Awake", Of("sea", 3), "Beam", "Hand", "Stamp");
         Add(new Cthulhu(), "Rest3", Of("green", 3), "Glow");

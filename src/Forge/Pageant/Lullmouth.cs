@@ -27,7 +27,8 @@ internal sealed class Lullmouth(bool isMorning)
         Lamp();
         Glow();
         Water();
-        foreach (var (x, below, size) in new[] { (-236, 17, 25), (-150, 8, 16), (-22, 6, 13), (128, 12, 20), (330, 22, 27), (-390, 10, 18) }) Boat(x, below, size);
+        foreach (var (x, below, size) in new[] { (-236, 17, 25), (-150, 8, 16), (-22, 6, 13), (128, 12, 20), (330, 22, 27), (-390, 10, 18) })
+            Boat(x, below, size);
         return town;
     }
 

@@ -63,7 +63,8 @@ public sealed class OpeningTests
     public void The_band_plays_its_parts_and_the_credits_end_with_the_song()
     {
         using var game = OpenCredits(out var credits);
-        foreach (var (wait, players) in new[] { (10, "Bass Piano"), (20, "Celesta Bass Clarinet Piano Cello"), (50, "Choir Bass Clarinet Piano Cello"), (23, "Box") })
+        (int, string)[] parts = [(10, "Bass Piano"), (20, "Celesta Bass Clarinet Piano Cello"), (50, "Choir Bass Clarinet Piano Cello"), (23, "Box")];
+        foreach (var (wait, players) in parts)
         {
             game.Run(wait);
             Assert.That(Names(player => player.animator.clip == "Play"), Is.EqualTo(players));
@@ -74,7 +75,8 @@ public sealed class OpeningTests
         game.Run(2);
         AssertMenuReacts(game);
 
-        string Names(Func<MusicianProperty, bool> which) => string.Join(' ', credits.musicians.Where(which).Select(player => player.image.sprite.Split('/', ' ')[1]));
+        string Names(Func<MusicianProperty, bool> which) =>
+            string.Join(' ', credits.musicians.Where(which).Select(player => player.image.sprite.Split('/', ' ')[1]));
     }
 
     [TestCase(0), TestCase(109.8f)]
