@@ -86,11 +86,11 @@ public sealed class UICreditsScreen : Component
         foreach (var musician in musicians)
             if (!musician.wasShowed)
             {
-                if (currentTime >= musician.showTime) ShowHide(musician, show: true);
+                if (currentTime >= musician.showTime) ShowMusician(musician);
             }
             else if (currentTime >= musician.startPlayTime && !musician.wasPlayed) SetPlaying(musician, true);
             else if (currentTime >= musician.idleTime && musician.isPlaying) SetPlaying(musician, false);
-            else if (currentTime >= musician.hideTime && !musician.wasHidden) ShowHide(musician, show: false);
+            else if (currentTime >= musician.hideTime && !musician.wasHidden) HideMusician(musician);
     }
 
     private static void SetPlaying(MusicianProperty musician, bool isPlaying)
@@ -100,13 +100,23 @@ public sealed class UICreditsScreen : Component
         musician.animator.SetFlag("Play", isPlaying);
     }
 
-    private void ShowHide(MusicianProperty musician, bool show)
+    private void ShowMusician(MusicianProperty musician)
     {
         musician.wasShowed = true;
-        musician.wasHidden = !show;
-        Color from = musician.image.color, to = show ? Color.White : Color.Transparent;
+        musician.fade = StartRoutine(IEShowHide(musician, show: true));
+    }
+
+    private void HideMusician(MusicianProperty musician)
+    {
+        musician.wasHidden = true;
         musician.fade?.Stop();
-        musician.fade = Tween.Run(this, FadeSeconds, share => musician.image.color = Color.Lerp(from, to, share), ClockKind.Frame);
+        musician.fade = StartRoutine(IEShowHide(musician, show: false));
+    }
+
+    private static IEnumerator IEShowHide(MusicianProperty musician, bool show)
+    {
+        Color from = musician.image.color, to = show ? Color.White : Color.Transparent;
+        return Tween.Steps(FadeSeconds, share => musician.image.color = Color.Lerp(from, to, share), ClockKind.Frame);
     }
 
     [Template(Path)]

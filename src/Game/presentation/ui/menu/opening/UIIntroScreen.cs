@@ -34,6 +34,10 @@ public sealed partial class UIIntroScreen : OpeningScreen
     private TextView message = null!;
     private Routine? drift;
 
+    private UiRect earthRect => earth.rect;
+    private UiRect skyRect => sky.rect;
+    private UiRect cometRect => comet.rect;
+
     public override void StartShow()
     {
         message.color = Color.Transparent;
@@ -58,12 +62,12 @@ public sealed partial class UIIntroScreen : OpeningScreen
 
     private IEnumerator ShowEarth()
     {
-        var skyTarget = sky.rect.anchoredPosition + SkyDrift;
+        var skyTarget = skyRect.anchoredPosition + SkyDrift;
         return Tween.Steps(DriftSeconds, _ =>
         {
             float share = Math.Clamp(earthSpeed * Clock.frameDelta, 0, 1);
-            earth.rect.anchoredPosition = Vector2.Lerp(earth.rect.anchoredPosition, targetEarthPos, share);
-            sky.rect.anchoredPosition = Vector2.Lerp(sky.rect.anchoredPosition, skyTarget, share);
+            earthRect.anchoredPosition = Vector2.Lerp(earthRect.anchoredPosition, targetEarthPos, share);
+            skyRect.anchoredPosition = Vector2.Lerp(skyRect.anchoredPosition, skyTarget, share);
         }, ClockKind.Frame);
     }
 
@@ -74,13 +78,23 @@ public sealed partial class UIIntroScreen : OpeningScreen
         {
             if (currentSubtitleIndex == BossesSubtitle) StartRoutine(ShowBoss());
             if (currentSubtitleIndex == HeroesSubtitle) StartRoutine(ShowHeroes());
-            message.Says(subtitle.textId);
-            yield return Fade(message, isIn: true, SubtitleFade);
-            yield return Wait.RealSeconds(subtitle.subtitleTTL);
-            yield return Fade(message, isIn: false, SubtitleFade);
-            if (subtitle.pauseAfter > 0) yield return Wait.RealSeconds(subtitle.pauseAfter);
+            yield return ShowCurrentSubtitle(subtitle);
+            yield return HideSubtitle(subtitle);
         }
         if (subtitles.Count <= HeroesSubtitle) ShowLogo();
+    }
+
+    private IEnumerator ShowCurrentSubtitle(SubtitlesProperty subtitle)
+    {
+        message.Says(subtitle.textId);
+        yield return Fade(message, isIn: true, SubtitleFade);
+        yield return Wait.RealSeconds(subtitle.subtitleTTL);
+    }
+
+    private IEnumerator HideSubtitle(SubtitlesProperty subtitle)
+    {
+        yield return Fade(message, isIn: false, SubtitleFade);
+        if (subtitle.pauseAfter > 0) yield return Wait.RealSeconds(subtitle.pauseAfter);
     }
 
     private IEnumerator ShowBoss()
@@ -95,13 +109,13 @@ public sealed partial class UIIntroScreen : OpeningScreen
     private IEnumerator ShowHeroes()
     {
         drift?.Stop();
-        Vector2 heroesFrom = heroes.rect.anchoredPosition, earthFrom = earth.rect.anchoredPosition, skyFrom = sky.rect.anchoredPosition;
+        Vector2 heroesFrom = heroes.rect.anchoredPosition, earthFrom = earthRect.anchoredPosition, skyFrom = skyRect.anchoredPosition;
         yield return Tween.Steps(timeToShowHeroes, share =>
         {
             heroes.rect.anchoredPosition = Vector2.Lerp(heroesFrom, targetHeroesPos, share);
             heroes.opacity = share;
-            Lift(earth.rect, earthFrom, share);
-            Lift(sky.rect, skyFrom, share / 2);
+            Lift(earthRect, earthFrom, share);
+            Lift(skyRect, skyFrom, share / 2);
         }, ClockKind.Frame);
         StartRoutine(IEWaitToAction(CometAfter, MoveComet));
         StartRoutine(IEWaitToAction(ClosingAfter, ShowLogo));
@@ -115,10 +129,10 @@ public sealed partial class UIIntroScreen : OpeningScreen
 
     private void MoveComet()
     {
-        var from = comet.rect.anchoredPosition;
+        var from = cometRect.anchoredPosition;
         Tween.Run(this, timeMoveComet, share =>
         {
-            comet.rect.anchoredPosition = from + CometFlight * share;
+            cometRect.anchoredPosition = from + CometFlight * share;
             comet.color = new(Color.White, 1 - Math.Clamp(share - CometFadesFrom, 0, 1));
         }, ClockKind.Frame);
     }
