@@ -6,7 +6,7 @@ using static LegenderyInfoItemDatabase;
 /// </summary>
 internal static class Middle
 {
-    private const float Limit = 180, RemarkPause = 7, SlideTime = .35f;         // seconds
+    private const float Limit = 180, FirstBars = 1, RemarkPause = 7, SlideTime = .35f;        // seconds
     private const float FlightHeight = 5;                           // units above the floor's edge
 
     private static readonly Vector2 Soloist = new(8.5f, 5.3f);      // units from the room's corner to a piper's feet
@@ -119,6 +119,7 @@ internal static class Middle
 
         static IEnumerator Plead(QuestMessageHelper plea)
         {
+            yield return Wait.Seconds(FirstBars);                   // or those who are struck as they come would all plead at once
             while (true)
             {
                 plea.PlayRandomMessage();

@@ -1,7 +1,7 @@
-/// <summary>It beats in its basket until it is destroyed. Blows that are meant to kill whatever they meet pass it by.</summary>
+/// <summary>It beats in its basket, the faster the more it is hurt. Blows that are meant to kill whatever they meet pass it by.</summary>
 public sealed class ShubNiggurathHeart : UnitEnemy
 {
-    private const float HardestBlow = 10000;
+    private const float HardestBlow = 10000, LastPulse = 4;         // the second in times its calm beat
     private static readonly Vector2 Size = new(1, 1.3f);
 
     [Template("Enemies/ShubNiggurathHeart")]
@@ -22,6 +22,12 @@ public sealed class ShubNiggurathHeart : UnitEnemy
     public override void SetEffect(ISpecialEffect? effect, Vector2 hitPoint)
     {
         if (effect is not Damage { value: > HardestBlow }) base.SetEffect(effect, hitPoint);
+    }
+
+    protected override void LateFrame()
+    {
+        base.LateFrame();
+        if (!isDead) anim.speed = float.Lerp(LastPulse, 1, unitStatsManager.health.Value / unitStatsManager.healthLimit.Value);
     }
 
     protected override void InitStates()
