@@ -3,6 +3,8 @@ using Localization;
 /// <summary>Every screen as a finger meets it.</summary>
 public sealed class TouchScreenTests
 {
+    private const int MostTaps = 20;
+
     private static IEnumerable<string> Screens()
     {
         Marked.Include(typeof(Game).Assembly);
@@ -10,12 +12,33 @@ public sealed class TouchScreenTests
     }
 
     [TestCaseSource(nameof(Screens))]
-    public void A_finger_hits_every_control_and_finds_a_way_on(string screen)
+    public void A_finger_hits_every_control_and_finds_the_way_back_to_play_or_menu(string screen)
     {
         using var game = Open(new() { screen = screen, language = GameLanguage.German });
         var seen = new SeenInterface();
         Assert.That(seen.TextFaults().Concat(seen.PointerFaults()), Is.Empty);
-        Assert.That(seen.Controls.Count > 0 || LoadingScreen.IsShown, "there is nothing to tap");
+        bool isInZone = GamePlayStateManager.Inst is { exists: true };
+        for (int turn = 0; turn < MostTaps && !IsHome(); turn++)
+        {
+            var controls = new SeenInterface().Controls;
+            var way = controls.Find(control => control.Object.GetAbove<TouchBackButton>() != null) ?? controls.FirstOrDefault();
+            if (turn % 3 == 2 && controls.Count > 0) way = controls[turn / 3 % controls.Count];      // Back alone doesn't answer every question
+            game.Tap(way?.Place() ?? Ui.window.ToVector2() / 2);
+            game.Run(.8f);
+        }
+        Assert.That(IsHome(), $"stuck at {string.Join(" | ", new SeenInterface().Texts)}");
+
+        bool IsHome() => isInZone && game.IsPlayable && World.Find<UIBattleScreen>()!.isShow
+            || World.Find<UIMainMenuScreen>()?.Get<Canvas>()!.enabled == true;
+    }
+
+    [Test]
+    public void The_hints_of_the_first_room_name_the_sticks_until_they_are_used()
+    {
+        using var game = Open(new() { screen = "Battle" });
+        Assert.That(new SeenInterface().Texts, Does.Contain("Drag: Walk").And.Contain("Drag: Shoot"));
+        game.Drag(Thumbs.Controls.moveStick.Place(), new(-90, 0));
+        Assert.That(new SeenInterface().Texts, Does.Not.Contain("Drag: Walk").And.Contain("Drag: Shoot"));
     }
 
     [Test]
@@ -39,7 +62,7 @@ public sealed class TouchScreenTests
 
     private static TestGame Open(StartOptions options)
     {
-        var game = new TestGame(options with { touch = true });
+        var game = new TestGame(options with { touch = true }) { passesLoadingScreen = false };
         game.RunUntil(() => ScreenSample.isAskedOpen, within: 15);
         game.Run(1);
         return game;

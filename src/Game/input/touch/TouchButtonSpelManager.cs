@@ -72,7 +72,8 @@ public sealed class TouchButtonSpelManager : Component
         controls.Add(new UseButtonController { button = manager.useButon.picture });
         TouchWeaponButton.MakeBoth(controls);
         UITouchCursorDirection.Make(controls);
-        TouchHint.Make(manager);
+        TouchControl[] hinted = [manager.moveStick, manager.shootStick, manager.useButon, manager.spell1, manager.spell2, manager.spell3];
+        foreach (var control in hinted) TouchHint.Make(manager, control);
         return canvas.Object.Add(manager);
     }
 

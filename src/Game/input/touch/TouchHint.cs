@@ -1,7 +1,7 @@
 using Localization;
 
 /// <summary>What stands in for a key hint of play on a touch screen: a label above the stick or button itself.</summary>
-public sealed class TouchHint : Component
+public sealed class TouchHint(TouchButtonSpelManager manager, TouchControl control) : Component
 {
     [TextId] private const int DragText = 9087, TapText = 9088;
 
@@ -9,12 +9,11 @@ public sealed class TouchHint : Component
 
     private static readonly List<DesciptionKey> asked = [];
 
-    private TouchButtonSpelManager manager = null!;
     private UiRect tag = null!;
     private TextView label = null!;
     private DesciptionKey? shown;
 
-    public static void Make(TouchButtonSpelManager manager)
+    public static void Make(TouchButtonSpelManager manager, TouchControl control)
     {
         var tag = Widgets.Tag(manager.controls, 0, 0, 0, Height, Spot.LowerLeft, "Hint");
         tag.Get<Image>()!.takesPointer = false;
@@ -26,10 +25,9 @@ public sealed class TouchHint : Component
             view.color = Theme.Lit;
             view.wraps = false;
         });
-        manager.controls.Add(new TouchHint { manager = manager, tag = tag.Get<UiRect>()!, label = label });
+        manager.controls.Add(new TouchHint(manager, control) { tag = tag.Get<UiRect>()!, label = label });
     }
 
-    /// <summary>Of several hints the latest is seen.</summary>
     public static void Show(DesciptionKey hint) => asked.Add(hint);
 
     public static void Hide(DesciptionKey hint) => asked.Remove(hint);
@@ -39,17 +37,19 @@ public sealed class TouchHint : Component
 
     protected override void LateFrame()
     {
-        var control = asked.Count > 0 ? manager.ControlOf(asked[^1].key) : null;
-        tag.Object.SetActive(control is TouchStickControl or TouchButtonControl { picture.enabled: true });
-        if (control == null) return;
-        if (shown != asked[^1]) Write(shown = asked[^1], control is TouchStickControl ? DragText : TapText);
+        DesciptionKey? own = null;
+        foreach (var hint in asked) if (manager.ControlOf(hint.key) == control) own = hint;
+        tag.Object.SetActive(own != null && control is not TouchButtonControl { picture.enabled: false });
+        if (own == null) return;
+        if (shown != own) Write(own);
         float above = (control.rect.height + tag.height) / 2 + Gap * Ui.UnitsPerPixel;
         tag.anchoredPosition = TouchControl.Inside(control.rest + new Vector2(0, above), tag.size, Ui.size);
     }
 
-    private void Write(DesciptionKey hint, int gesture)
+    private void Write(DesciptionKey hint)
     {
-        label.text = $"{LocalizationManager.GetText(gesture)} {LocalizationManager.GetText(hint.description)}";
+        shown = hint;
+        label.text = $"{LocalizationManager.GetText(control is TouchStickControl ? DragText : TapText)} {LocalizationManager.GetText(hint.description)}";
         tag.width = (Fonts.WidthOf(label.text) + 2 * Padding) * Ui.UnitsPerPixel;
     }
 
