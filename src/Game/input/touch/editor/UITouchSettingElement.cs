@@ -28,7 +28,9 @@ public sealed class UITouchSettingElement : Component, IPressNotice, IDragNotice
     private UiRect rootRect => _rootRect ??= Object.parent!.Get<UiRect>()!;
 
     /// <summary>One percent of the parent, in units.</summary>
-    private Vector2 cof => rootRect.size * Percent;
+    private Vector2 cof => new(cofX, cofY);
+    private float cofX => rootRect.width * Percent;
+    private float cofY => rootRect.height * Percent;
 
     public void SetPosition(Vector2 percent)
     {
@@ -51,7 +53,7 @@ public sealed class UITouchSettingElement : Component, IPressNotice, IDragNotice
     public void OnDrag(PointerEvent pointer)
     {
         if (pointer.button == PointerButton.Right) return;
-        if (!isDrag) offset = startPointerDownPos - rect.anchoredPosition;
+        if (!isDrag) offset = startPointerDownPos - rect.anchoredPosition - (ring?.anchoredPosition ?? Vector2.Zero);
         isDrag = true;
         rect.anchoredPosition = Bordered(pointer.place - offset);
     }
