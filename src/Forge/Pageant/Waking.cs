@@ -131,7 +131,7 @@ internal sealed class Waking() : Family(new Page("Outro"))
         var harbour = new Sketchbook();
         new Harbour().Fill(harbour);
         harbour.DrawOn(body, "Menu/Cliff", Middle + 62, Top - 60);
-        body = body.Recoloured((x, _, colour) => x < Middle - 70 ? 0 : colour);       // without the lighthouse, which stands in the town
+        for (int y = 0; y < Top; y++) Array.Clear(body.Pixels, y * Width, Middle - 90);       // without the lighthouse, which stands in the town
         body.Blit(Paint((x, y) =>
         {
             if (At(x, y) == Nothing) return 0;
