@@ -58,6 +58,7 @@ public sealed class UICreditsScreen : Component
         messageView.Says(textId);
         StartRoutine(WaitBeforeScroll());
         GamePlayStateManager.Inst?.inputOff.Hold(this);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
         input.Open();
         SoundManager.Instance?.StopAndMuteAllSounds();
         SoundManager.Instance?.StartMusic(music);
