@@ -22,13 +22,13 @@ internal sealed class LightField
     private readonly List<LightSource> sources = [];
     private readonly List<Light> lights = [];
     private Vector3 ambient;
+    private bool isCompiled;
 
     public LightField(SpriteBatch batch, Texture2D white, Shaders shaders)
     {
         this.batch = batch;
         this.white = white;
         effects = [.. Enumerable.Range(0, MostBlockers + 1).Select(count => shaders.WithCount("Shaders/Light", count))];
-        foreach (var effect in effects) Shaders.Compile(effect, batch, white);
     }
 
     public Vector3 Ambient => ambient;
@@ -52,6 +52,8 @@ internal sealed class LightField
     /// <summary>Fills the current target with half the light of each pixel.</summary>
     public void Draw(Matrix toTarget, List<GroundShadow> standing)
     {
+        if (!isCompiled) Array.ForEach(effects, effect => Shaders.Compile(effect, batch, white));      // with the first room, not in a fight
+        isCompiled = true;
         batch.GraphicsDevice.Clear(new Color(ambient / 2));
         foreach (var light in lights)
         {

@@ -9,6 +9,7 @@ public static class Marked
 
     [SurvivesReset] private static readonly List<Assembly> assemblies = [typeof(Marked).Assembly];
     [SurvivesReset] private static readonly Dictionary<Type, object> methodsByMark = [];
+    [SurvivesReset] private static (MethodInfo Method, object Mark)[]? marks;
 
     /// <summary>Adds the assembly of the game, whose templates and resets count from now on.</summary>
     public static void Include(Assembly assembly)
@@ -16,6 +17,7 @@ public static class Marked
         if (assemblies.Contains(assembly)) return;
         assemblies.Add(assembly);
         methodsByMark.Clear();
+        marks = null;
     }
 
     public static IEnumerable<Type> types => assemblies.SelectMany(a => a.GetTypes());
@@ -32,8 +34,12 @@ public static class Marked
     }
 
     private static IEnumerable<(MethodInfo, T)> Search<T>() where T : Attribute =>
-        from type in types
+        from marked in marks ??= [.. types.AsParallel().AsOrdered().SelectMany(MarksIn)]
+        where marked.Mark is T
+        select (marked.Method, (T)marked.Mark);
+
+    private static IEnumerable<(MethodInfo, object)> MarksIn(Type type) =>
         from method in type.GetMethods(Statics)
-        from mark in method.GetCustomAttributes<T>()
+        from mark in method.GetCustomAttributes(inherit: false)
         select (method, mark);
 }

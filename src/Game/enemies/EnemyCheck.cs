@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Checks enemy templates at start-up: a state whose clip never ends would leave the enemy frozen and its room shut.</summary>
+/// <summary>Checks enemy templates before a room or zone is tried out: a state whose clip never ends would leave the enemy frozen and its room shut.</summary>
 public static class EnemyCheck
 {
     /// <summary>Returns the faults of all kinds, each with the kind's name.</summary>

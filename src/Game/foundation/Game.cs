@@ -20,7 +20,7 @@ public static partial class Game
             ?? Unknown("zone", options.zone, zones)
             ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => Template.Find("Heroes/" + name) != null))
             ?? FaultOfRoom(options.room)
-            ?? EnemyCheck.Faults().FirstOrDefault();
+            ?? (options is { room: null, zone: null } ? null : EnemyCheck.Faults().FirstOrDefault());
 
         static string? Unknown(string kind, string? name, IEnumerable<string> known) =>
             name == null || known.Contains(name) ? null : $"There is no {kind} {name}. There are {string.Join(", ", known.Order())}.";
