@@ -19,10 +19,22 @@ try
     Storage.folder = switches.Save ?? UserFolder.Default;
     using var folder = new FolderLock(Storage.folder);
     if (!folder.isHeldByAnother) HeadStart.Begin(Storage.folder);
-    if (global::Game.Refusal(switches.Game) is { } refusal) return End(refusal, Misused);
+
+    // A plain start can only be refused for damaged files, so these are checked while the window is made.
+    var check = Task.Run(() => global::Game.Refusal(switches.Game));
+    if ((switches.Game != new StartOptions() || folder.isHeldByAnother) && Refusal() is { } early) return End(early, Misused);
     if (folder.isHeldByAnother) return EndSecondStart(switches);
     using var log = new LogFile(Storage.folder);
-    return Run(switches, () => global::Game.Start(switches.Game));
+    try { return Run(switches, Start); }
+    catch (Exception) when (Refusal() is { } late) { return End(late, Misused); }
+
+    string? Refusal() => check.GetAwaiter().GetResult();
+
+    void Start()
+    {
+        if (Refusal() != null) throw new OperationCanceledException();
+        global::Game.Start(switches.Game);
+    }
 }
 catch (NoSuitableGraphicsDeviceException reason)
 {

@@ -34,7 +34,7 @@ public static class Marked
     }
 
     private static IEnumerable<(MethodInfo, T)> Search<T>() where T : Attribute =>
-        from marked in marks ??= [.. types.AsParallel().AsOrdered().SelectMany(MarksIn)]
+        from marked in marks ??= [.. types.Where(type => !type.Name.StartsWith('<')).SelectMany(MarksIn)]
         where marked.Mark is T
         select (marked.Method, (T)marked.Mark);
 
