@@ -10,7 +10,7 @@ public sealed class Animator : Component
 
     private readonly Dictionary<string, int> integers = [];         // flags are 0 and 1, integers -1 when unset
     private readonly Dictionary<string, int> raises = [];           // how often a flag went up: a new raise restarts its clip
-    private readonly Dictionary<string, ClipData> replaced = [];
+    private readonly AnimationClipOverrides clipOverrides = new();
     private LookData? table;
     private string trigger = "", playing = "";
     private AnimatorRow? row;
@@ -99,7 +99,7 @@ public sealed class Animator : Component
     /// <summary>Overrides one of the look's clips; null restores the original.</summary>
     public void ReplaceClip(string name, ClipData? other)
     {
-        if (other == null) replaced.Remove(name); else replaced[name] = other;
+        clipOverrides[name] = other;
         if (row?.clip == name) row = null;
     }
 
@@ -230,7 +230,7 @@ public sealed class Animator : Component
         };
     }
 
-    private ClipData? FindClip(string name) => replaced.TryGetValue(name, out var other) ? other : table!.clips.GetValueOrDefault(name);
+    private ClipData? FindClip(string name) => clipOverrides[name] ?? table!.clips.GetValueOrDefault(name);
 
     [Reset]
     private static void Reset()

@@ -17,25 +17,25 @@ public sealed class Detective : RollingHero, IBackwardsMove
     protected override void InitStates()
     {
         var idle = new IdlePlayer(this);
-        var move = new MovePlayer(this, this);
+        var moveState = new MovePlayer(this, this);
         var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = FlipSlot };
-        var shoot = new ShootPlayer(this, this);
-        var backward = new BackwardMovePlayer(this, this);
-        var melee = new SpellMeleePlayer(this) { spellIndex = MeleeSlot };
+        var shootState = new ShootPlayer(this, this);
+        var backwardMoveState = new BackwardMovePlayer(this, this);
+        var meleeState = new SpellMeleePlayer(this) { spellIndex = MeleeSlot };
         var throwItem = new ThrowState(this, throwRange) { spellIndex = ThrowSlot };
-        Link(idle, roll, throwItem, melee, shoot, backward, move);
-        Link(move, roll, throwItem, melee, shoot, backward, idle);
-        Link(roll, roll, throwItem, melee, shoot, move, idle);
-        Link(shoot, roll, throwItem, melee, shoot, backward, move, idle);
-        Link(backward, roll, throwItem, melee, shoot, move, idle);
-        Link(melee, roll, melee, throwItem, shoot, move, idle);
-        Link(throwItem, roll, melee, shoot, backward, move, throwItem, idle);
+        Link(idle, roll, throwItem, meleeState, shootState, backwardMoveState, moveState);
+        Link(moveState, roll, throwItem, meleeState, shootState, backwardMoveState, idle);
+        Link(roll, roll, throwItem, meleeState, shootState, moveState, idle);
+        Link(shootState, roll, throwItem, meleeState, shootState, backwardMoveState, moveState, idle);
+        Link(backwardMoveState, roll, throwItem, meleeState, shootState, moveState, idle);
+        Link(meleeState, roll, meleeState, throwItem, shootState, moveState, idle);
+        Link(throwItem, roll, meleeState, shootState, backwardMoveState, moveState, throwItem, idle);
         idleState = idle;
         flipState = roll;
         throwState = throwItem;
         roomChange = new RoomChange(this);
         deathState = new DiePlayer(this);
-        spell1 = melee;
+        spell1 = meleeState;
         spell2 = roll;
         spell3 = throwItem;
     }

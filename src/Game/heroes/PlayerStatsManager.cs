@@ -63,7 +63,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     protected override void ChangeMindLimitValue(float delta)
     {
         float before = mindLimit.ValueUnmodified;
-        ChangeBase(UnitStat.MindLimit, MathF.Max(0, before + delta), LimitMindValue);
+        ChangeBase(UnitStat.MindLimit, ClampMindLimit(before + delta), LimitMindValue);
         if (mindLimit.ValueUnmodified < before) CheckMind();
     }
 

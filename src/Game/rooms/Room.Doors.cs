@@ -69,8 +69,13 @@ public partial class Room
             var at = Object.position + area.Center;
             if (area.replaceEmptyWith != "") Template.Get(area.replaceEmptyWith).Make(wallsContainer, at);
             else if (area.replaceEmptyWithWall) painter.WallUp(area);
-            else if (config.GetDoorReplacementTemplates(area.orientation) is { } some)
-                Template.Get(some[RandomHelper.Index(some.Length)]).Make(borderContainer, at);
+            else if (config.GetDoorReplacementTemplates(area.orientation) is { } some) PlaceReplacement(some[RandomHelper.Index(some.Length)], at);
         }
+    }
+
+    private void PlaceReplacement(string? template, Vector2 at)
+    {
+        if (string.IsNullOrEmpty(template)) Log.Info("One of the door replacement templates is null");
+        else Template.Get(template).Make(borderContainer, at);
     }
 }

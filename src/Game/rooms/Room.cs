@@ -18,7 +18,7 @@ public partial class Room : Component
     public RoomConfig config => conf ?? throw new InvalidOperationException("The room is not built yet");
     public RoomMap map { get; protected set; } = null!;
     public FloorType floorType { get; private set; } = FloorType.Stone;
-    public ViewItemProperty? floorSpriteMaterial { get; private set; }
+    public FloorProperty? floorSpriteMaterial { get; private set; }
     public ViewItemProperty? wallSpriteMaterial { get; private set; }
     public RoomSpriteMap nonDefaultfloorSprites { get; protected set; } = null!;
     public RoomSpriteMap nonDefaultWallSprites { get; protected set; } = null!;
@@ -49,8 +49,10 @@ public partial class Room : Component
         BuildFloor();
         ChooseDefaultWallSprite();
         BuildWalls();
-        nonDefaultfloorSprites = OwnPatterns(TileContentType.Floor, conf.floorSprites);
-        nonDefaultWallSprites = OwnPatterns(TileContentType.Wall, conf.wallSprites);
+        nonDefaultfloorSprites = new(TileContentType.Floor) { tiles = [.. conf.floorSprites] };
+        nonDefaultWallSprites = new(TileContentType.Wall) { tiles = [.. conf.wallSprites] };
+        DisplayNonDefaultFloorSprites();
+        DisplayNonDefaultWallSprites();
         BuildExit();
         BuildFrameInGame();
         Furnish();
@@ -87,12 +89,11 @@ public partial class Room : Component
 
     protected void ChooseDefaultWallSprite() => wallSpriteMaterial = config.randomWallSprite;
 
-    private RoomSpriteMap OwnPatterns(TileContentType type, List<SpritedTile> tiles)
-    {
-        var patterns = new RoomSpriteMap(type) { tiles = [.. tiles] };
-        patterns.Update(map);
-        return patterns;
-    }
+    protected void DisplayNonDefaultFloorSprites() => nonDefaultfloorSprites.Update(map);
+
+    protected void DisplayNonDefaultWallSprites() => nonDefaultWallSprites.Update(map);
+
+    protected static void SetAmbientLight(Color color) => Lighting.ambient = color;
 
     protected void BuildFloor()
     {
@@ -167,9 +168,8 @@ public partial class Room : Component
         {
             if (placed.template == null)
             {
-                Log.Warning(
-                    $"Template '{(placed.templateName == "" ? "(unknown)" : placed.templateName)}' used in {roomName} is null. "
-                        + $"Please, update the room configuration");
+                string name = placed.templateName == "" ? "(unknown)" : placed.templateName;
+                Log.Warning($"Template '{name}' used in {roomName} is null. Please, update the room configuration");
                 continue;
             }
             var made = placed.template.Plan();

@@ -4,7 +4,7 @@ public sealed class UnitMumbling : Component
     public SoundClips mumblingSounds = new();
 
     /// <summary>Seconds between two sounds.</summary>
-    public RangedFloat delayTime = new(4, 9);
+    public MinMaxHelperF delayTime = new(4, 9);
 
     private float currentMumbleTime, nextMumbleTime;
     private Sounds.PlayedSound currentMumble;
@@ -37,7 +37,7 @@ public sealed class UnitMumbling : Component
     private void Rest()
     {
         currentMumbleTime = 0;
-        nextMumbleTime = GameRandom.common.Float(delayTime.minValue, delayTime.maxValue);
+        nextMumbleTime = delayTime.Draw();
     }
 
     private void OnDie()

@@ -7,7 +7,7 @@ public sealed class UnitSFX : Component
 {
     /// <summary>When set, the pitch varies slightly each time; melodic sounds must not use it.</summary>
     public bool randomizePitch = true;
-    private static readonly RangedFloat pitches = new(.9f, 1.1f);
+    private static readonly MinMaxHelperF pitches = new(.9f, 1.1f);
 
     // set by the template
     public SoundClips stepSounds = new(), deathSounds = new(), hitSounds = new(), idleSounds = new(), chaseSounds = new();
@@ -98,7 +98,7 @@ public sealed class UnitSFX : Component
     {
         if (!isRunning || clips is not { Count: > 0 } || SoundManager.Instance is not { } sounds) return default;
         var source = sounds.GetAudioSource().SetClip(clips).SetType(type).SetLoop(isLooped).SetPosition(Object.position);
-        if (randomizePitch) source.SetPitch(GameRandom.common.Float(pitches.minValue, pitches.maxValue));
+        if (randomizePitch) source.SetPitch(pitches.Draw());
         if (type == AudioType.SFX) source.TrackSceneObject(Object);
         if (startsAnywhere) source.AudioSource.time = GameRandom.common.Float(0, source.AudioSource.clip!.length);
         var sound = new PlayedSound(source.Play());

@@ -97,11 +97,14 @@ public class UnitStatsManager
         UnitStat.Health => MathF.Min(value, Total(UnitStat.HealthLimit)),
         UnitStat.Energy => MathF.Max(0, MathF.Min(value, Total(UnitStat.EnergyLimit))),
         UnitStat.Mind => MathF.Min(value, Total(UnitStat.MindLimit)),
-        UnitStat.HealthLimit or UnitStat.EnergyLimit or UnitStat.MindLimit or UnitStat.Sight => MathF.Max(0, value),
+        UnitStat.MindLimit => ClampMindLimit(value),
+        UnitStat.HealthLimit or UnitStat.EnergyLimit or UnitStat.Sight => MathF.Max(0, value),
         UnitStat.MovementSpeed => MathF.Max(basePlayerStats != null ? 1 : 0, value),
         UnitStat.MovementSpeedCoefficient => Math.Clamp(value, 0, 1),
         _ => value,
     };
+
+    protected static float ClampMindLimit(float value) => MathF.Max(0, value);
 
     public static bool IsResist(UnitStat stat) => stat is >= UnitStat.PhysicalResist and <= UnitStat.FrostResist;
 

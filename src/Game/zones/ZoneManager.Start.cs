@@ -85,6 +85,11 @@ public sealed partial class ZoneManager
                 Log.Error($"Debug: item {key} is not found in database");
                 continue;
             }
+            if (GamePlayStateManager.Inst == null)
+            {
+                Log.Error("Debug: failed to add items");
+                return;
+            }
             Log.Info($"Adding {count} item(s) to inventory: {key}");
             for (int i = 0; i < count; i++) ItemActionManager.TryAddItem(new(DataBaseManager.GetItem(key)!));
         }

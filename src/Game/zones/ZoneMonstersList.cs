@@ -10,5 +10,12 @@ public sealed class ZoneMonstersList : INamedAsset
     /// <summary>The template names; one that is listed twice is drawn twice as often.</summary>
     public required string[] monsters;
 
-    public Template[] zonePossibleMonsters => found ??= Array.ConvertAll(monsters, kind => Template.Get(Folder + kind));
+    public Template[] zonePossibleMonsters => found ??= [.. monsters.Where(IsFilled).Select(kind => Template.Get(Folder + kind))];
+
+    private static bool IsFilled(string? slot)
+    {
+        if (!string.IsNullOrEmpty(slot)) return true;
+        Log.Error("One of the zone possible mosnters slots is empty");
+        return false;
+    }
 }

@@ -48,7 +48,7 @@ public sealed class RoomPictureTests
     [TestCase(SpriteFlip.No, SpriteRotation.No, 1), TestCase(SpriteFlip.YOnly, SpriteRotation.No, 2), TestCase(SpriteFlip.Yes, SpriteRotation.By90Deg, 8)]
     public void Large_things_lie_in_every_posture_that_their_look_allows(SpriteFlip flip, SpriteRotation rotation, int postures)
     {
-        var look = new ViewItemProperty { sprite = "Decor/Crypt/Large/Puddle2", flip = flip, rotation = rotation };
+        var look = new SpriteProps { sprite = "Decor/Crypt/Large/Puddle2", flip = flip, rotation = rotation };
         RoomNames.GetStyle("Crypt").largeFloorObjs = [look];
         var laid = Enumerable.Range(0, 20).SelectMany(_ => PiecesOf(Build("wallHeight 2 largeFloorObjs 6"), look.sprite)).ToArray();
         Assert.That(laid.Select(piece => piece.posture).Distinct().Count(), Is.EqualTo(postures));

@@ -46,24 +46,24 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
     {
         powerStrike.parameters.Initialize(playerStatsManager!);
         var idle = new IdlePlayer(this);
-        var move = new MovePlayer(this, this);
+        var moveState = new MovePlayer(this, this);
         var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = flipSlot };
-        var backward = new BackwardMovePlayer(this, this);
-        var melee = new GhoulMelee(this) { spellIndex = powerStrikeSlot };
-        var roar = new GhoulRoar(this, roarEnergyCost, roarTime, roarTemplate) { spellIndex = roarSlot };
-        Link(idle, roll, roar, melee, backward, move);
-        Link(move, roll, roar, melee, backward, idle);
-        Link(roll, roll, roar, melee, move, idle);
-        Link(backward, roll, roar, melee, move, idle);
-        Link(melee, roll, roar, melee, move, idle);
-        Link(roar, roll, melee, backward, move, idle);
+        var backwardMoveState = new BackwardMovePlayer(this, this);
+        var meleeState = new GhoulMelee(this) { spellIndex = powerStrikeSlot };
+        var roarState = new GhoulRoar(this, roarEnergyCost, roarTime, roarTemplate) { spellIndex = roarSlot };
+        Link(idle, roll, roarState, meleeState, backwardMoveState, moveState);
+        Link(moveState, roll, roarState, meleeState, backwardMoveState, idle);
+        Link(roll, roll, roarState, meleeState, moveState, idle);
+        Link(backwardMoveState, roll, roarState, meleeState, moveState, idle);
+        Link(meleeState, roll, roarState, meleeState, moveState, idle);
+        Link(roarState, roll, meleeState, backwardMoveState, moveState, idle);
         idleState = idle;
         flipState = roll;
         roomChange = new RoomChange(this);
         deathState = new GhoulDeath(this);
         spell1 = roll;
-        spell2 = melee;
-        spell3 = roar;
+        spell2 = meleeState;
+        spell3 = roarState;
         OnResurrect += ResurectionRecoverCollider;
     }
 

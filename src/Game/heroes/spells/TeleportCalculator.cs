@@ -31,7 +31,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     /// <summary>A gap as wide as the feet leaves the smaller cast circle two pixels of play, and is too narrow.</summary>
     private readonly float leastSlack = 2.5f * PixelHelper.pixelSizeOfUnit;
-    private readonly List<RaycastedBounds> list = new(20);
+    private readonly RaycastedBoundsList obstacles = new();
     private float wayLength;
 
     /// <param name="distance">Units from the origin.</param>
@@ -56,6 +56,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         DebugDrawHelper.Instance?.AddPoint(target);
         FindObstacles(target);
+        var list = obstacles.list;
         if (list.Count == 0) return target;
         int blocking = list.FindIndex(obstacle => !IsCrossed(obstacle));
         if (blocking >= 0) return SearchValidPosition(blocking);
@@ -69,21 +70,19 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         wayLength = Vector2.Distance(originPoint, target);
         int count = Physics.CircleCast(originPoint, castRadius, vector, wayLength, hits, obstaclesMask, triggers: false);
-        for (int i = 0; i < count; i++)
-            if (Find(hits[i]) == null) list.Add(new(hits[i]));      // from near to far: the first hit of an object is its near side
+        for (int i = 0; i < count; i++) obstacles.Add(hits[i]);
         count = Physics.CircleCast(target, castRadius, -vector, wayLength, hits, obstaclesMask, triggers: false);
         for (int i = 0; i < count; i++)
         {
-            if (Find(hits[i]) is { } known) known.hitOut ??= hits[i];
+            if (obstacles.Find(hits[i]) is { } known) known.hitOut ??= hits[i];
             else Log.Error($"Found the closest side of the collider for the Game Object '{hits[i].collider.Object.name}' but couldn't find the opposite side");
         }
     }
 
-    private RaycastedBounds? Find(Hit hit) => list.Find(known => known.sceneObject == hit.collider.Object);
-
     /// <summary>Returns a place before this obstacle, or before an earlier one when there is no room between them.</summary>
     private Vector2 SearchValidPosition(int index)
     {
+        var list = obstacles.list;
         for (; ; index--)
         {
             float free = 0, blocked = list[index].hitIn.distance;   // where the feet have cleared all earlier obstacles, and where they would touch this one
@@ -91,5 +90,19 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
             DebugDrawHelper.Instance?.AddPoint(originPoint + vector * blocked, Color.Red);
             if (index == 0 || blocked - free > leastSlack) return originPoint + vector * MathF.Max(free, blocked - feetRadius);
         }
+    }
+
+    /// <summary>The obstacles on the way, from near to far, each once.</summary>
+    private sealed class RaycastedBoundsList
+    {
+        public readonly List<RaycastedBounds> list = new(20);
+
+        /// <summary>The first hit of an object is its near side.</summary>
+        public void Add(Hit hit)
+        {
+            if (Find(hit) == null) list.Add(new(hit));
+        }
+
+        public RaycastedBounds? Find(Hit hit) => list.Find(known => known.sceneObject == hit.collider.Object);
     }
 }

@@ -90,19 +90,19 @@ public sealed class Thief : RollingHero, IBackwardsMove
     protected override void InitStates()
     {
         var idle = new IdlePlayer(this);
-        var move = new MovePlayer(this, this);
+        var moveState = new MovePlayer(this, this);
         var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = flipSlot };
-        var backward = new BackwardMovePlayer(this, this);
-        var melee = new ThiefMelee(this);
+        var backwardMoveState = new BackwardMovePlayer(this, this);
+        var meleeState = new ThiefMelee(this);
         var knife = new ThiefThrowKnife(this) { spellIndex = throwSlot };
         var smoke = new ThiefEnterSmoke(this) { spellIndex = smokeSlot };
-        Link(idle, roll, knife, smoke, melee, backward, move);
-        Link(move, roll, knife, smoke, melee, backward, idle);
-        Link(roll, roll, knife, smoke, melee, move, idle);
-        Link(backward, roll, knife, smoke, melee, move, idle);
-        Link(melee, roll, melee, knife, smoke, move, idle);
-        Link(knife, roll, melee, backward, move, knife, smoke, idle);
-        Link(smoke, roll, melee, backward, move, knife, idle);
+        Link(idle, roll, knife, smoke, meleeState, backwardMoveState, moveState);
+        Link(moveState, roll, knife, smoke, meleeState, backwardMoveState, idle);
+        Link(roll, roll, knife, smoke, meleeState, moveState, idle);
+        Link(backwardMoveState, roll, knife, smoke, meleeState, moveState, idle);
+        Link(meleeState, roll, meleeState, knife, smoke, moveState, idle);
+        Link(knife, roll, meleeState, backwardMoveState, moveState, knife, smoke, idle);
+        Link(smoke, roll, meleeState, backwardMoveState, moveState, knife, idle);
         idleState = idle;
         flipState = roll;
         enterSmokeState = smoke;

@@ -11,14 +11,14 @@ public sealed partial class RoomConfig
     public string wallFoot => Own(s => s.wallFoot);
     public string surroundings => Own(s => s.surroundings);
 
-    public ViewItemProperty[] paintingsSprites => Own(s => s.paintings);
-    public ViewItemProperty[] largeNonIntrctvFloorObjs => Own(s => s.largeFloorObjs);
-    public ViewItemProperty[] smallNonIntrctvFloorObjs => Own(s => s.smallFloorObjs);
+    public SpriteProps[] paintingsSprites => Own(s => s.paintings);
+    public SpriteProps[] largeNonIntrctvFloorObjs => Own(s => s.largeFloorObjs);
+    public SpriteProps[] smallNonIntrctvFloorObjs => Own(s => s.smallFloorObjs);
 
     public string[] wallLamps => individualStyle?.wallLamps ?? Base.wallLamps ?? [];
     public string[] floorLamps => individualStyle?.floorLamps ?? Base.floorLamps ?? [];
 
-    public ViewItemProperty? randomFloorSprite => (individualStyle is { floor.Length: > 0 } own ? own : Base).randomFloorProperty;
+    public FloorProperty? randomFloorSprite => (individualStyle is { floor.Length: > 0 } own ? own : Base).randomFloorProperty;
     public ViewItemProperty? randomWallSprite => (individualStyle is { walls.Length: > 0 } own ? own : Base).randomWallSprite;
 
     public Template GetDoorTemplate(DoorOrientation side) => Template.Get(GetDoor(side).template);

@@ -1,7 +1,7 @@
 /// <summary>Something that stands in a room by design.</summary>
 public sealed class RoomObject
 {
-    /// <summary>Null while the template doesn't exist yet.</summary>
+    /// <summary>An object without one is left out, with a warning.</summary>
     public Template? template;
 
     /// <summary>The position relative to the room's origin.</summary>

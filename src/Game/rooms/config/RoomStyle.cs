@@ -6,7 +6,8 @@ using ZoneGeneration;
 /// </summary>
 public sealed class RoomStyle
 {
-    public ViewItemProperty[] floor = [], walls = [];
+    public FloorProperty[] floor = [];
+    public ViewItemProperty[] walls = [];
 
     /// <summary>The walls name folders of crags and stones for <see cref="RockWalls"/>; such a style needs no border, corners or wall foot.</summary>
     public bool hasRockWalls;
@@ -16,13 +17,13 @@ public sealed class RoomStyle
     public string surroundings = "";
 
     public DoorSettings? leftRightDoor, topDoor, bottomDoor;
-    public ViewItemProperty[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];
+    public SpriteProps[] paintings = [], largeFloorObjs = [], smallFloorObjs = [];
 
     /// <summary>Templates that light a room from its walls and its floor; one that is named twice comes twice as often.</summary>
     /// <remarks>An individual style's list counts even when it is empty: such a room has placed its lamps by hand.</remarks>
     public string[]? wallLamps, floorLamps;
 
-    /// <summary>Templates that may fill a door area without a door.</summary>
+    /// <summary>Templates that may fill a door area without a door; an empty name is a chance that nothing does.</summary>
     public string[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 
     /// <summary>Light of rooms that borrow this style.</summary>
@@ -31,7 +32,7 @@ public sealed class RoomStyle
     /// <summary>Templates by letter, for rooms that borrow this style.</summary>
     public Dictionary<char, string> pieces = [];
 
-    public ViewItemProperty? randomFloorProperty => Draw(floor, ZoneGenerator.Instance?.debugFloorIdx, "floor", nameof(ZoneGenerator.debugFloorIdx));
+    public FloorProperty? randomFloorProperty => Draw(floor, ZoneGenerator.Instance?.debugFloorIdx, "floor", nameof(ZoneGenerator.debugFloorIdx));
     public ViewItemProperty? randomWallSprite => Draw(walls, ZoneGenerator.Instance?.debugWallIdx, "wall", nameof(ZoneGenerator.debugWallIdx));
 
     public DoorSettings? GetDoor(DoorOrientation side) => side switch
@@ -51,7 +52,7 @@ public sealed class RoomStyle
     };
 
     /// <param name="wanted">The index of the look to use while the generator shows all rooms in one look.</param>
-    private static ViewItemProperty? Draw(ViewItemProperty[] looks, int? wanted, string kind, string field)
+    private static T? Draw<T>(T[] looks, int? wanted, string kind, string field) where T : ViewItemProperty
     {
         if (looks.Length == 0) return null;
         if (ZoneGenerator.Instance is { debugTiles: true })

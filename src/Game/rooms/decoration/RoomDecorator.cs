@@ -35,7 +35,7 @@ internal sealed class RoomDecorator
         AddStainsOfType(RandomObjectList.sootFloor, conf.sootFloor, SpriteLocation.Floor);
         AddStainsOfType(RandomObjectList.sootWall, conf.sootWall, SpriteLocation.Wall);
         time.stains += Lap(watch);
-        var graffiti = RandomObjectList.graffityFloor.Select(s => new ViewItemProperty { sprite = s, overlap = SpriteOverlap.No, flip = SpriteFlip.Yes });
+        var graffiti = RandomObjectList.graffityFloor.Select(s => new SpriteProps { sprite = s, overlap = SpriteOverlap.No, flip = SpriteFlip.Yes });
         AddLargeNonIntrctvFloorObjs([.. graffiti], conf.graffityFloor, gap: 0);
         AddLargeNonIntrctvFloorObjs(conf.largeNonIntrctvFloorObjs, conf.largeFloorObjs, gap: 1);
         AddSmallNonIntrctvFloorObjs();
@@ -52,10 +52,10 @@ internal sealed class RoomDecorator
 
     /// <summary>Tries the looks in a random order until enough are placed, each on a tile of its own. One that fits nowhere is not tried again.</summary>
     /// <param name="search">Gives the test that places a look at a tile if it fits there.</param>
-    private static void Place(ViewItemProperty[] looks, int count, RoomTile[] onTiles, bool recycle, Func<ViewItemProperty, Predicate<RoomTile>> search)
+    private static void Place(SpriteProps[] looks, int count, RoomTile[] onTiles, bool recycle, Func<SpriteProps, Predicate<RoomTile>> search)
     {
         List<RoomTile> tiles = [.. onTiles];
-        List<ViewItemProperty> left = [.. looks];
+        List<SpriteProps> left = [.. looks];
         for (int index = 0, done = 0; done < count && left.Count > 0;)
         {
             if (index == left.Count && !recycle) return;
@@ -79,7 +79,7 @@ internal sealed class RoomDecorator
     private void AddPaintings() =>
         Place(conf.paintingsSprites, conf.paintings, shuffledWallTiles, conf.recyclePaintings, look => tile => FindPaintingPos(look, tile));
 
-    private bool FindPaintingPos(ViewItemProperty look, RoomTile tile)
+    private bool FindPaintingPos(SpriteProps look, RoomTile tile)
     {
         var shape = Decoration.BoundsOf(look.sprite, default);
         float height = look.onFloor ? -shape.min.Y + look.offsetPixels * PixelHelper.pixelSizeOfUnit
@@ -106,6 +106,7 @@ internal sealed class RoomDecorator
 
     private void AddStain(string sprite, SpriteLocation location)
     {
+        if (location == SpriteLocation.Any) throw new ArgumentException("Wrong location");
         bool onWall = location == SpriteLocation.Wall, flip = RandomHelper.Coin();
         var tiles = onWall ? shuffledWallTiles : shuffledFloorTiles;
         if (tiles.Length == 0) return;
@@ -117,7 +118,7 @@ internal sealed class RoomDecorator
 
     // ---- floor
 
-    private void AddLargeNonIntrctvFloorObjs(ViewItemProperty[] looks, int quantity, int gap) =>
+    private void AddLargeNonIntrctvFloorObjs(SpriteProps[] looks, int quantity, int gap) =>
         Place(looks, quantity, shuffledFloorTiles, recycle: true, look =>
     {
         var posture = new Posture(
@@ -128,7 +129,7 @@ internal sealed class RoomDecorator
         return tile => Array.Exists(tries, tried => FindLargeNonIntrctvFloorObjPos(look, tried, tile, gap));
     });
 
-    private bool FindLargeNonIntrctvFloorObjPos(ViewItemProperty look, Posture posture, RoomTile tile, int gap)
+    private bool FindLargeNonIntrctvFloorObjPos(SpriteProps look, Posture posture, RoomTile tile, int gap)
     {
         float mirror = look.isShininess ? look.shininiss : Decoration.AsBelow;
         var thing = new Decoration(DecorationLayer.LargeOnFloor, look.sprite, tile.pos + new Vector2(.5f), posture, mirror);
@@ -145,7 +146,7 @@ internal sealed class RoomDecorator
         return tile => FindSmallNonIntrctvFloorObjPos(look, flip, tile);
     });
 
-    private bool FindSmallNonIntrctvFloorObjPos(ViewItemProperty look, bool flip, RoomTile tile)
+    private bool FindSmallNonIntrctvFloorObjPos(SpriteProps look, bool flip, RoomTile tile)
     {
         var shape = Decoration.BoundsOf(look.sprite, default, new(flip));
         for (float dx = 0; dx <= 1; dx += SmallStep)

@@ -63,7 +63,7 @@ internal sealed class RoomPainter
         else PaintMasonry(floor, wall);
     }
 
-    private void PaintFloor(ViewItemProperty floor)
+    private void PaintFloor(FloorProperty floor)
     {
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
         foreach (var own in room.nonDefaultfloorSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, 1));
@@ -73,7 +73,7 @@ internal sealed class RoomPainter
         Decorate(DecorationLayer.SmallOnFloor);
     }
 
-    private void PaintRock(ViewItemProperty floor, string rock)
+    private void PaintRock(FloorProperty floor, string rock)
     {
         RoomCoord[] tiles = [.. room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y))];
         var walls = new RockWalls(picture, origin, rock, tiles, [.. room.doors.Where(d => !d.IsSecret).Select(d => d.props)], conf.wallHeight);
@@ -85,7 +85,7 @@ internal sealed class RoomPainter
         Decorate(DecorationLayer.Wall);
     }
 
-    private void PaintMasonry(ViewItemProperty floor, string wall)
+    private void PaintMasonry(FloorProperty floor, string wall)
     {
         PaintFloor(floor);
         foreach (var run in Runs(Cell.Empty))                       // over all that reaches beyond the floor

@@ -116,8 +116,12 @@ public class Door : Component, IInteractiveItem
     {
         bool wasHidden = IsSecret;
         state = DoorState.Open;
-        Show(open);
-        if (wasHidden) props.room.Repaint();                        // the passage replaces the wall
+        try
+        {
+            Show(open);
+            if (wasHidden) props.room.Repaint();                    // the passage replaces the wall
+        }
+        catch (Exception fault) { Log.Error($"Cannot open door {Object.name} in {props.room.roomName}: {fault}"); }
     }
 
     public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);

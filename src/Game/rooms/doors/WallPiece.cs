@@ -4,7 +4,7 @@
 /// </summary>
 public abstract class WallPiece : Component
 {
-    private static readonly Dictionary<Type, ViewItemProperty?> floorSpriteMaterial = [];
+    private static readonly Dictionary<Type, FloorProperty?> floorSpriteMaterial = [];
 
     /// <summary>Gives a child the floor that its class shows.</summary>
     public void SetSpriteMaterial(SceneObject? child) =>

@@ -146,7 +146,7 @@ public sealed partial class RoomInEditor : Room
         state = mode;
         selectedTiles = [];
         RecreateEmptyTileMap();
-        Lighting.ambient = config.ambientLight;
+        SetAmbientLight(config.ambientLight);
         return true;
     }
 
@@ -163,7 +163,7 @@ public sealed partial class RoomInEditor : Room
         ChooseDefaultFloorSprite();
         ShowContainer(floorContainer);
         BuildFloor();
-        nonDefaultfloorSprites.Update(map);
+        DisplayNonDefaultFloorSprites();
     }
 
     private void LayWalls()
@@ -171,7 +171,7 @@ public sealed partial class RoomInEditor : Room
         ChooseDefaultWallSprite();
         ShowContainer(wallsContainer);
         BuildWalls();
-        nonDefaultWallSprites.Update(map);
+        DisplayNonDefaultWallSprites();
     }
 
     private void RebuildFrameInEditor()

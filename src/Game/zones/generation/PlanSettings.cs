@@ -11,4 +11,7 @@ public sealed record PlanSettings
 
     /// <summary>A large rollback drops the number of snapshots divided by this.</summary>
     public int largeRollbackPart { get; init; } = 3;
+
+    /// <summary>For designers: the rooms of each layer are listed in the log.</summary>
+    public bool debugPrint { get; init; }
 }

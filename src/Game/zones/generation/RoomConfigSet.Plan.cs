@@ -5,6 +5,9 @@ public sealed partial class RoomConfigSet
 {
     public IReadOnlyDictionary<int, int> Planned => plannedRoomCount;
 
+    /// <summary>When set, planning lists the rooms of each layer in the log.</summary>
+    public bool debugPrint { get; init; }
+
     public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount)
     {
         if (layers.Length == 0) return;
@@ -16,6 +19,11 @@ public sealed partial class RoomConfigSet
 
     private void PrintPlan() => Log.Info("Planned room count for each layer: " + string.Join(", ", layers.Select(l => plannedRoomCount[l])));
 
+    private void PrintRooms()
+    {
+        foreach (var (layer, list) in rooms) Log.Info($"Rooms for layer {layer}: {string.Join(", ", list.Select(room => room.roomName))}");
+    }
+
     /// <summary>Each layer in proportion to the rooms it has to offer.</summary>
     private void PlanByShares(int desired)
     {
@@ -23,6 +31,7 @@ public sealed partial class RoomConfigSet
         int total = layers.Sum(l => plannedRoomCount[l]);
         if (total != desired) total = Stretch(total, desired);
         if (total != desired) total = AddOneByOne(total, desired);
+        if (debugPrint) PrintRooms();
         Log.Info("Need more rooms than room configs available. Planned room count: " + total);
     }
 
@@ -75,6 +84,7 @@ public sealed partial class RoomConfigSet
 
     private int[] GetMiddleLayers(int desired) => desired switch
     {
+        _ when layers.Length == 0 => throw new ZonePlanException("No non-zero layers"),
         1 => [layers[^1]],
         2 => [layers[0], layers[^1]],
         _ => layers.Length > 2 ? layers[1..^1] : layers,

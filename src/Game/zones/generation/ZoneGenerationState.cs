@@ -17,6 +17,9 @@ public sealed partial class ZoneGenerationState
     /// <summary>Null when the zone has no secret rooms.</summary>
     public readonly RoomConfigSet? secretRoomConfigSet;
 
+    /// <summary>The room that stands already when a zone is rebuilt.</summary>
+    public RoomConfig? preservedRoomConfig { get; init; }
+
     public int planned0LayerRoomsCounter, plannedExtraRoomsCounter, plannedSecretRoomsCounter;
 
     /// <param name="pathRoomsCount">Common rooms wanted on the main path.</param>
@@ -29,7 +32,7 @@ public sealed partial class ZoneGenerationState
         secretObligRooms = Obligatory(r => r.type == RoomType.Secret);
 
         RoomConfig[] Enabled(RoomType type) => [.. zoneRooms.Where(r => r.type == type && !r.isDisabled)];
-        mainPathRoomConfigSet = new(Enabled(RoomType.Common), zeroLayerRooms);
+        mainPathRoomConfigSet = new(Enabled(RoomType.Common), zeroLayerRooms) { debugPrint = this.settings.debugPrint };
         mainPathRoomConfigSet.GetOptimalMainPathRoomCountForLayers(pathRoomsCount);
         if (Enabled(RoomType.Secret) is { Length: > 0 } secret) secretRoomConfigSet = new(secret, 0);
     }
@@ -71,6 +74,7 @@ public sealed partial class ZoneGenerationState
 
     public RoomDisposition? GetRoomDispositionByConfig(RoomConfig config) => rooms.Find(r => r.config == config);
     public bool IsRoomPlanned(RoomConfig config) => GetRoomDispositionByConfig(config) != null;
+    public bool IsPreservedRoomPlaced() => preservedRoomConfig != null && IsRoomPlanned(preservedRoomConfig);
     public bool IsMainPathObligRoomsBuilt() => mainPathObligRooms.All(IsRoomPlanned);
     public bool IsExtraObligRoomsBuilt() => extraObligRooms.All(IsRoomPlanned);
     public int CountExtraObligRoomsNotBuilt() => extraObligRooms.Count(r => !IsRoomPlanned(r));
@@ -115,6 +119,12 @@ public sealed partial class ZoneGenerationState
     }
 
     // ---- doors
+
+    /// <summary>Corridors that end at the preserved room take the doors that it has.</summary>
+    public void ConnectPreservedDoorsToRoom(Room room)
+    {
+        foreach (var end in corridors.SelectMany(c => c.doors)) if (end.area.door is { } door && door.props.room == room) end.door = door;
+    }
 
     /// <summary>Areas where a door may still come, decorative ones aside.</summary>
     public DoorArea[] GetUnusedDoorAreas(RoomDisposition room) => [.. room.config.doorAreas.Where(a => !a.isDecorative && !IsUsed(room, a))];

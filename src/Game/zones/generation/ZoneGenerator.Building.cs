@@ -22,7 +22,12 @@ public sealed partial class ZoneGenerator
 
     private void BuildRoomsAndCorridors(ZoneGenerationState plan, Order order)
     {
-        if (order.PreservedConfig is { } preserved) plan.GetRoomDispositionByConfig(preserved)!.room = order.PreservedRoom;
+        if (order is { PreservedConfig: { } preserved, PreservedRoom: { } kept })
+        {
+            var place = plan.GetRoomDispositionByConfig(preserved) ?? throw new ZonePlanException("Preserved room not found after rebuilding zone");
+            place.room = kept;
+            plan.ConnectPreservedDoorsToRoom(kept);
+        }
         var missing = plan.rooms.FindAll(planned => planned.room == null);
         var watch = Stopwatch.StartNew();
         Action[] steps =
@@ -69,10 +74,10 @@ public sealed partial class ZoneGenerator
     /// <summary>A door at each end that has none yet. Only the one that leads to a secret room is secret, not the way back.</summary>
     private static void BuildCorridor(CorridorDisposition corridor)
     {
-        foreach (var end in corridor.doors)
+        foreach (var end in corridor.doors.Where(end => end.door == null))
         {
-            end.door = end.area.door ?? end.roomDisposition!.room!.AddDoor(end.area, end.point1.x, end.point1.y);
-            if (end.area.door == null && corridor.GetOppositeDoor(end).roomDisposition!.config.type == RoomType.Secret) end.door.MakeSecret();
+            end.door = end.roomDisposition!.room!.AddDoor(end.area, end.point1.x, end.point1.y);
+            if (corridor.GetOppositeDoor(end).roomDisposition!.config.type == RoomType.Secret) end.door.MakeSecret();
         }
         Door.ConnectDoors(corridor.prevRoomDoor.door!, corridor.newRoomDoor!.door!);
         corridor.built = true;

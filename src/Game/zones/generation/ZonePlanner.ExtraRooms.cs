@@ -96,9 +96,9 @@ public sealed partial class ZonePlanner
         Repeat(3);
         if (!Repeat(4))
             Log.Error(
-                $"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: "
-                    + $"{state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. " +
-                $"All 0-layer obligatory rooms built: {state.IsExtraObligRoomsBuilt()}. 0-layer rooms available: {pool.AvailZeroLevelRoomCount() > 0}");
+                "PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: "
+                + (state.planned0LayerRoomsCounter >= zeroLayerRoomsCount)
+                + $". All 0-layer obligatory rooms built: {state.IsExtraObligRoomsBuilt()}. 0-layer rooms available: {pool.AvailZeroLevelRoomCount() > 0}");
         if (state.planned0LayerRoomsCounter < pool.oblig0LayerRoomCount && state.planned0LayerRoomsCounter < zeroLayerRoomsCount)
             Log.Error($"Unable to build all the obligatory 0-layer rooms specified in zone settings. {state.planned0LayerRoomsCounter} built.");
         else if (state.planned0LayerRoomsCounter < zeroLayerRoomsCount)
@@ -129,7 +129,7 @@ public sealed partial class ZonePlanner
 
     private void PlanRemainingExtraRooms(int index)
     {
-        var pass = passes[index];
+        var pass = index >= 0 && index < passes.Length ? passes[index] : throw new ZonePlanException("Wrong pass number");
         int missing = pass.Mode == ExtraRoomAttachMode.MatchLayer
             ? extraRoomsCount - state.plannedExtraRoomsCounter
             : zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
@@ -205,7 +205,7 @@ public sealed partial class ZonePlanner
 
     private void ObligRoomsCheck()
     {
-        RoomConfig[] wanted = [.. roomConfigs.Where(r => r.IsObligatory)], missing = [.. wanted.Where(r => !state.IsRoomPlanned(r))];
+        RoomConfig[] wanted = [.. zone.rooms.Where(IsRoomObligatoryAndAddedToZone)], missing = [.. wanted.Where(r => !state.IsRoomPlanned(r))];
         if (missing.Length > 0)
             throw new ZonePlanException(
                 $"Some obligatory rooms for zone '{zone.name}' could not be built. Seed {randomSeed}. List of missing rooms: {ListRoomNames(missing)}");

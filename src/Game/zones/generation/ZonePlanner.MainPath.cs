@@ -95,6 +95,7 @@ public sealed partial class ZonePlanner
 
     private RoomDisposition? PlanFinalRoom(RoomDisposition previous, bool noRollbacks)
     {
+        if (finalRoomConfigs.Length == 0) throw new ZonePlanException("No final room configuration available");
         foreach (var door in SelectUnusedDoorsSortedByPriority(previous).Where(d => noRollbacks || !previous.IsDoorUsed(d)))
         {
             if (FindPlace(finalRoomConfigs, previous, door) is not { } place) continue;

@@ -32,19 +32,19 @@ public sealed partial class ZonePlanner
     private FreePlace? FindNewRoomPosition(RoomConfig config, RoomDisposition parent, DoorArea newDoor, DoorArea parentDoor)
     {
         var side = parentDoor.orientation;
-        var ahead = NewRoomAxialShift(side, parent, config);
+        var shift = new NewRoomAxialShift(parent, parentDoor, config, state, gapBetweenRooms);
         foreach (var passage in GetDoorDispositionSet(parentDoor, parent.pos, parent.GetDoorPassageSize(side), parent))
-            if (FindAhead(config, passage, newDoor, ahead) is { } place) return place;
+            if (FindAhead(config, passage, newDoor, shift) is { } place) return place;
         return null;
     }
 
     /// <summary>Slides the new room along the corridor and away from the old one.</summary>
-    private FreePlace? FindAhead(RoomConfig config, DoorDisposition passage, DoorArea newDoor, int[] ahead)
+    private FreePlace? FindAhead(RoomConfig config, DoorDisposition passage, DoorArea newDoor, NewRoomAxialShift shift)
     {
         foreach (int across in GetNewRoomCrossPositions(passage, newDoor))
-            foreach (int away in ahead)
+            for (int away = shift.start; shift.IsPosWithinRange(away); away += shift.direction)
             {
-                var pos = passage.orientation.At(across, away);
+                var pos = shift.At(across, away);
                 var corridor = new CorridorDisposition(passage, passage.Facing(newDoor, pos), CorridorAssignment.Straight);
                 if (!state.IsCorridorFree(corridor)) return null;   // further positions can't fit either
                 var demanding = config.GetObligatoryDoors(newDoor);
@@ -52,17 +52,6 @@ public sealed partial class ZonePlanner
                     return new(config, pos, corridor, [.. demanding.Select(area => new CorridorDisposition(new DoorDisposition(area, pos)))]);
             }
         return null;
-    }
-
-    /// <summary>Places away from a room, from just beyond it to beyond everything that is planned.</summary>
-    private int[] NewRoomAxialShift(DoorOrientation side, RoomDisposition parent, RoomConfig next)
-    {
-        var (zone, size) = (state.FindTotalMinRect(), side.Out(new(next.area.width, next.area.height)));
-        int Beyond(MinMaxCoord tiles) => side.Sign() > 0
-            ? side.Out(new(tiles.xMax, tiles.yMax)) + gapBetweenRooms
-            : side.Out(new(tiles.xMin, tiles.yMin)) - gapBetweenRooms - size;
-        int first = Beyond(parent.tiles), last = Beyond(zone);
-        return [.. Enumerable.Range(0, Math.Abs(last - first) + 1).Select(i => first + i * side.Sign())];
     }
 
     /// <summary>Places along the wall at which the new door covers the passage, shuffled.</summary>
@@ -98,14 +87,26 @@ public sealed partial class ZonePlanner
     /// <summary>Those that turn from the way the room was entered come first.</summary>
     private static DoorArea[] SortUnusedDoorAreas(DoorArea[] used, DoorArea[] unused)
     {
-        if (used.Select(a => a.group).Distinct().ToArray() is not [var entered])
+        var entered = GetUsedDoorsGroup(used);
+        if (entered == DoorGroup.None)
         {
             unused.Shuffle();
             return unused;
         }
-        DoorArea[] turning = [.. unused.Where(a => a.group != entered)], straight = [.. unused.Where(a => a.group == entered)];
+        var across = GetPerpendicularDoorGroup(entered);
+        DoorArea[] turning = [.. unused.Where(a => a.group == across)], straight = [.. unused.Where(a => a.group != across)];
         turning.Shuffle();
         straight.Shuffle();
         return [.. turning, .. straight];
+    }
+
+    /// <summary>None unless all are of one group.</summary>
+    private static DoorGroup GetUsedDoorsGroup(DoorArea[] used) => used.Select(a => a.group).Distinct().ToArray() is [var only] ? only : DoorGroup.None;
+
+    private static DoorGroup GetPerpendicularDoorGroup(DoorGroup group)
+    {
+        if (group != DoorGroup.None) return group == DoorGroup.Horizontal ? DoorGroup.Vertical : DoorGroup.Horizontal;
+        Log.Error("Door group not set");
+        return DoorGroup.None;
     }
 }

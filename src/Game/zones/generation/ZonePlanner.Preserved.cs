@@ -5,7 +5,7 @@ public sealed partial class ZonePlanner
 {
     private void PlacePreservedRoom()
     {
-        if (!state.IsRoomPlanned(preservedRoomConfig!) && AttachPreservedRoomForcibly() == null) throw new ZonePlanException("Could not attach preserved room");
+        if (!state.IsPreservedRoomPlaced() && AttachPreservedRoomForcibly() == null) throw new ZonePlanException("Could not attach preserved room");
     }
 
     /// <summary>Attaches the room behind the final room only when it fits nowhere else.</summary>

@@ -38,7 +38,7 @@ public sealed partial class ZonePlanner
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
-        state = new(roomConfigs, pathRoomsCount, zone.zeroLayerRooms, settings);
+        state = InitZoneGenerationState(settings);
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         Steps = (finalRoomConfigs.Length > 0, preserved) switch
         {
@@ -60,6 +60,11 @@ public sealed partial class ZonePlanner
         foreach (var step in planner.Steps) step();
         return planner.state;
     }
+
+    private ZoneGenerationState InitZoneGenerationState(PlanSettings? settings) =>
+        new(roomConfigs, pathRoomsCount, zone.zeroLayerRooms, settings) { preservedRoomConfig = preservedRoomConfig };
+
+    private bool IsRoomObligatoryAndAddedToZone(RoomConfig config) => config.IsObligatory && roomConfigs.Contains(config);
 
     /// <summary>A zone has one first and one final room: the preserved one leaves no choice.</summary>
     private RoomConfig[] GetRoomConfigsOfType(RoomType type) =>
