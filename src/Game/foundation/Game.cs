@@ -18,7 +18,7 @@ public static partial class Game
             ?? Unknown("screen", options.screen, ScreenSample.All().Select(sample => sample.name))
             ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room).Split(RoomNames.As)[0], RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
-            ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => Template.Find("Heroes/" + name) != null))
+            ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => name != nameof(HeroType.None)))
             ?? FaultOfRoom(options.room)
             ?? (options is { room: null, zone: null } ? null : EnemyCheck.Faults().FirstOrDefault());
 

@@ -119,12 +119,7 @@ public sealed partial class GamePlayStateManager : Component
         then();
     }
 
-    /// <summary>Shows the death screen; a scene that has none is reloaded.</summary>
-    private static void ShowDieScreen()
-    {
-        if (GameplayUIManager.Inst is { } screens && screens.HasElement(UIDieScreen.Element)) screens.ShowUIElement(UIDieScreen.Element);
-        else SceneLoader.LoadScene(Scenes.Current);
-    }
+    private static void ShowDieScreen() => GameplayUIManager.Inst?.ShowUIElement(UIDieScreen.Element);
 
     /// <summary>Holds input separately from the windows, so that neither a closing window nor the arrival releases the other's hold.</summary>
     private void HoldForRoomChange() => inputOff.Hold(zone!);

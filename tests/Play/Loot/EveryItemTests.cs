@@ -126,7 +126,6 @@ public sealed partial class EveryItemTests : LootTest
     private ItemData BeginAsOwnerOf(ItemData item)
     {
         var owner = Enum.GetValues<HeroType>().First(hero => hero != HeroType.None && item.heroTypeMask.IsHasLayer((int)hero));
-        Assume.That(HeroPropertyManager.GetHeroProperty(owner)!.isPlayable);
         game.Dispose();
         game = TestGame.InRoom(hero: owner);
         game.HeroAt(2, 2);

@@ -30,14 +30,6 @@ public sealed class ScreenTests : StageTests
         Assert.That((calls.Single(), game.Logged[^1]), Is.EqualTo(("+first", "Missing canvas, ui name Torn")));
     }
 
-    [Test]
-    public void A_key_without_a_window_does_nothing([Values(Key.Escape, Key.Tab, Key.I, Key.F1)] Key key)
-    {
-        game.Screens.elements.RemoveAll(element => element.name != GameplayUIManager.Battle);
-        game.Press(key);
-        Assert.That((World.Find<UIBattleScreen>()!.isShow, game.IsPlayable), Is.EqualTo((true, true)));
-    }
-
     [TestCase(Key.Escape, "Pause"), TestCase(Key.Tab, "MiniMap"), TestCase(Key.I, "Inventory"), TestCase(Key.F1, "Help")]
     public void The_key_that_closes_a_window_means_nothing_else(Key key, string window)
     {

@@ -61,6 +61,19 @@ public sealed class DoorKindTests : GameTest
         Assert.That((door.state, door.firstOpened), Is.EqualTo((DoorState.Open, true)));
     }
 
+    [TestCase("", 0), TestCase("Doors/Innsmouth/Wall", 1)]
+    public void An_area_without_a_door_gets_the_styles_replacement_unless_that_is_empty(string replacement, int placed)
+    {
+        var config = game.Room.config;
+        var own = config.individualStyle;
+        int before = game.Room.borderContainer.children.Count;
+        string[] only = [replacement];
+        config.individualStyle = new() { replaceTopWith = only, replaceBottomWith = only, replaceLeftWith = only, replaceRightWith = only };
+        try { game.Room.ReplaceDoorAreasWithTemplates([config.doorAreas[0]]); }
+        finally { config.individualStyle = own; }
+        Assert.That(game.Room.borderContainer.children, Has.Count.EqualTo(before + placed));
+    }
+
     [Test]
     public void A_gap_in_the_wall_shows_the_floor_of_its_room()
     {

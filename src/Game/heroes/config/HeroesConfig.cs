@@ -24,8 +24,6 @@ public sealed class HeroProperty
     /// <summary>The template of the hero's object in a zone.</summary>
     public Template heroGameTemplate => Template.Get($"Heroes/{heroType}");
 
-    public bool isPlayable => Template.Find($"Heroes/{heroType}") != null;
-
     // His pictures: beside his bars, in the list of heroes, in conversations, and in full when he is chosen
     public string miniaturePortret => $"Faces/{heroType}";
     public string activePortret => $"Photos/{heroType}";

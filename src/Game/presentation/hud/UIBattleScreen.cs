@@ -116,11 +116,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         else if (IsCurrent) GamePlayStateManager.Inst?.EnableInput();
     }
 
-    /// <summary>Opens a window by name, if the scene has it.</summary>
-    private static void Open(string window)
-    {
-        if (GameplayUIManager.Inst is { } screens && screens.HasElement(window)) screens.ShowUIElement(window);
-    }
+    private static void Open(string window) => GameplayUIManager.Inst?.ShowUIElement(window);
 
     private void ShowWeapon()
     {

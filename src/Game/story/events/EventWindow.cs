@@ -8,12 +8,12 @@ public static class EventWindow
     private static bool IsHeroDead =>
         PlayerManager.instancePlayer is { isDead: true } || GamePlayStateManager.Inst is { getPlayerState: GamePlayStateManager.PlayerState.Die };
 
-    /// <summary>A screen that the scene lacks leaves the HUD as it is.</summary>
+    /// <summary>Shows a screen in place of the HUD, as soon as the hero lives.</summary>
     /// <param name="prepare">Sets what the window reads, just before it is shown.</param>
     public static void Show(string screen, Action? prepare = null) => WhenHeroLives(() =>
     {
         prepare?.Invoke();
-        if (GameplayUIManager.Inst is { } screens && screens.HasElement(screen)) screens.ShowUIElement(screen);
+        GameplayUIManager.Inst?.ShowUIElement(screen);
     });
 
     /// <summary>At once if he does. The end of the scene drops what still waits.</summary>

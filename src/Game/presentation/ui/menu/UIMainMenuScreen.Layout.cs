@@ -12,7 +12,7 @@ public sealed partial class UIMainMenuScreen
     private const float baseBlick = 1, fadingCoff = .2f;
 
     private readonly List<Image> blickImages = [];
-    private SceneObject continueButton = null!, newGameButton = null!, optionsButton = null!, achievementsButton = null!;
+    private SceneObject continueButton = null!, newGameButton = null!, achievementsButton = null!;
     private SceneObject column = null!, developerButtons = null!;
     private UISelectionInputGroup inputGroup = null!;
     private TextView versionView = null!, continueDetailsInfo = null!;
@@ -60,7 +60,7 @@ public sealed partial class UIMainMenuScreen
         column = MakeColumn(window, Theme.WindowPadding, ButtonsTop, Spot.UpperLeft);
         continueButton = AddButton(ContinueText, Continue);
         newGameButton = AddButton(NewStoryText, NewStory);
-        optionsButton = AddButton(OptionsText, ShowOptions);
+        AddButton(OptionsText, ShowOptions);
         AddButton(CreditsText, ShowCredits);
         achievementsButton = AddButton(AchievementsText, ShowAchievementUI);
         AddButton(QuitText, Exit);

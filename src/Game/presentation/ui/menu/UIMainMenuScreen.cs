@@ -86,7 +86,6 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
 
     private void ShowAvailableButtons()
     {
-        optionsButton.SetActive(Screens.HasElement(MainMenuManager.Options));
         achievementsButton.SetActive(StorePlatformManager.hasAchievementUI);
         developerButtons.SetActive(Config.debug.debug);
     }

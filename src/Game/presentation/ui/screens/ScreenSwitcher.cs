@@ -11,8 +11,6 @@ public abstract class ScreenSwitcher : Component
     /// <summary>The scene has shown its first screen and takes input.</summary>
     public abstract bool isReady { get; }
 
-    public bool HasElement(string nameElement) => elements.Exists(e => e.name == nameElement);
-
     /// <summary>Sets up every screen, each once.</summary>
     public void InitAllelements()
     {

@@ -83,10 +83,9 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
 
     private static bool IsUnlockhero(HeroProperty record) => UserProfileController.profile!.globalHeroProgress.IsUnlocked(record.heroType) || !record.isLock;
 
-    /// <summary>A hero without a figure for play can't begin a story, whatever a cheat or a save from elsewhere has unlocked.</summary>
     private void Offer(HeroProperty record)
     {
-        isCanSelectHero = IsUnlockhero(record) && record.isPlayable;
+        isCanSelectHero = IsUnlockhero(record);
         CheckSelectHero();
     }
 
