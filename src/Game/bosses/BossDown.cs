@@ -56,7 +56,8 @@ public static class BossDown
         var calls = scene.Says(piece, call);
         spot.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () =>
         {
-            if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) calls.PlayRandomMessage();
+            bool isHeroFree = GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && PlayerManager.instancePlayer is { isDead: false };
+            if (isHeroFree) calls.PlayRandomMessage();
         };
         scene.Step("Goal", () => piece.Get<RoomItem>()!.SetQuestObject(true)).TakeAtBossDown(scene);
         return spot;

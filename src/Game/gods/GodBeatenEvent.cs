@@ -20,10 +20,8 @@ public sealed class GodBeatenEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         if (BookOf(bossType) is { } book)
-        {
-            GameAchievemntsController.data.SetIntValue(book.LoreKey, 1);
-            GameAchievemntsController.data.SetIntValue(UnlockInfoEvent.NewsKey, 1);
-        }
+            foreach (string flag in (string[])[book.LoreKey, UnlockInfoEvent.NewsKey])
+                new ChangeGameplayAchievementEvent { achivement = new() { Key = flag, Value = "1" } }.Run(sender);
         new ShowWinerScreenEvent { bossType = bossType }.Run(sender);
     }
 }

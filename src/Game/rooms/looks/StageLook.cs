@@ -23,6 +23,9 @@ internal static class StageLook
     [Template("Objects/Spot")] private static SceneObject Spot() => Lie("Objects/Spot").With(Lime);
     [Template("Objects/Aisle")] private static SceneObject Aisle() => Trail("Objects/Aisle", FloorType.Carpet);
 
+    /// <summary>It is not painted into the floor, so that it can go out.</summary>
+    [Template("Objects/Auditorium/Spot")] private static SceneObject UshersSpot() => Show("Objects/Spot", "FloorStains").With(Lime);
+
     [Template("Doors/Stage/Top")] private static SceneObject Top() => DoorOf<TopDoor>(DoorLayout.Top);
     [Template("Doors/Stage/Bottom")] private static SceneObject Bottom() => DoorOf<BottomDoor>(DoorLayout.Bottom);
     [Template("Doors/Stage/Side")] private static SceneObject Side() => DoorOf<LeftRightDoor>(DoorLayout.Side);

@@ -1,4 +1,4 @@
-/// <summary>Keeps an errand possible when the thing that it asks for can be thrown, sold or stored.</summary>
+/// <summary>Hands out the things that errands ask for, and again when they were thrown, sold or stored.</summary>
 public static class Spares
 {
     private const float CheckPause = 2;                             // seconds
@@ -12,6 +12,14 @@ public static class Spares
         {
             if (isDue() && !IsCarried(item) && !LiesAbout(item)) spare.Run();
         };
+    }
+
+    /// <summary>What puts an item into the hero's pocket and runs "Pocketed". If that is full, an event of the scene's folder drops it.</summary>
+    /// <param name="at">Away from the giver, who would take the use key from anything on the floor.</param>
+    public static Action Hands(this StagedScene scene, string item, string file, SceneObject at)
+    {
+        var (pocketed, dropped) = (scene.Runs("Pocketed"), scene.Runs(file, at));
+        return () => (PlayerManager.instancePlayer!.inventory!.TryAddItem(new(DataBaseManager.GetItem(item)!)) ? pocketed : dropped).Run();
     }
 
     private static bool IsCarried(string item)

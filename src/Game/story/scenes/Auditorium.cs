@@ -7,7 +7,7 @@ internal static class Auditorium
     [Template("Scenes/Auditorium")]
     private static SceneObject Scene() => StagedScene.Plan("Auditorium", scene =>
     {
-        AvatarEntrance.Stage(scene, nameof(NyarlathotepAvatarBoss), showDone: () => scene.Find("Objects/Spot").SetActive(false));
+        AvatarEntrance.Stage(scene, nameof(NyarlathotepAvatarBoss), showDone: () => scene.Find("Objects/Auditorium/Spot").SetActive(false));
         TheLectureEnds(scene);
     });
 

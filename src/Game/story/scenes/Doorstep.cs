@@ -29,18 +29,12 @@ internal static class Doorstep
         mother.startDialogueNoBoy = scene.Event("Lost");
         mother.startDialogueBoyFound = scene.Event("Found");
         mother.qHelperActivateBoy = scene.Step("Sent", showDone: () => { PartWithCoat(); mother.ActivatBoy(); });
-        var pocketed = scene.Runs("Pocketed");
-        var dropped = scene.Runs("Coat", at: scene.Find("Marks/Spawn"));    // nearer to her, the use key would talk and not pick it up
+        var handOver = scene.Hands("Blue_Coat", "Coat", at: scene.Find("Marks/Spawn"));
         var calls = scene.Says(mother.Object, "Call", "Supper");
         var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
 
         pause.OnWait += () => { if (!mother.isFindBoy) calls.PlayRandomMessage(); };
-        scene.Key("Doorstep.Coat").OnActivate += () =>
-        {
-            PartWithCoat();
-            bool hasRoom = PlayerManager.instancePlayer!.inventory!.TryAddItem(new(DataBaseManager.GetItem("Blue_Coat")!));
-            (hasRoom ? pocketed : dropped).Run();
-        };
+        scene.Key("Doorstep.Coat").OnActivate += () => { PartWithCoat(); handOver(); };
 
         void PartWithCoat()
         {

@@ -16,7 +16,8 @@ internal static class Slab
     private static void TheTrayHasASyringe(StagedScene scene)
     {
         var tray = scene.Usable<UseRoomObjectEventTrigger>("Props/Slab/Tray");
-        tray.gamePlayEvents = [scene.Event("Syringe"), scene.Event("Clink")];
+        tray.gamePlayEvents = [scene.Event("Clink")];
+        tray.OnUse += scene.Hands("Syringe", "Syringe", at: scene.Find("Marks/Spawn"));
         tray.OnUse += scene.Step("Taken", showDone: tray.Open).ActivateQuest;
     }
 

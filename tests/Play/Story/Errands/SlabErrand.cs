@@ -7,8 +7,10 @@ internal sealed class SlabErrand() : Errand("g2", "Plague_Nails")
     public override Step[] Steps =>
     [
         WrongIn("Reagents", player => player.Use(Machine).Answer("Not yet")),
-        In("Slab", player => player.Use("Props/Slab/Tray")),
-        In("Slab", player => player.Take("Syringe")),
+        In("Slab", player =>
+        {
+            if (!player.Use("Props/Slab/Tray").Carries("Syringe")) player.Take("Syringe");
+        }),
         WrongIn("Slab", player => player.Use(Body).Answer("He will keep").Use("Props/Slab/Drawers")),
         In("Reagents", player => player.Use(Machine).Answer("Insert")),
         In("Reagents", player => player.Take("Syringe_Filled")),
