@@ -65,6 +65,10 @@ internal sealed class TestGame : IDisposable
 
     public List<string> Logged { get; } = [];
 
+    /// <summary>What the store's interface was told so far, with repeats.</summary>
+    public IEnumerable<StorePlatfroms.AchivementsId> Achievements =>
+        Logged.Where(line => line.Contains(" Unlock </color>")).Select(line => Enum.Parse<StorePlatfroms.AchivementsId>(line.Split('>')[^1]));
+
     /// <summary>Errors and exceptions. A test that wants one takes it out.</summary>
     public List<string> Faults { get; } = [];
 
@@ -148,6 +152,13 @@ internal sealed class TestGame : IDisposable
         var enemy = Template.Get("Enemies/" + kind).Make<UnitEnemy>(Room.enemiesContainer, at);
         Room.AddEnemy(enemy);
         return enemy;
+    }
+
+    /// <summary>The hero of this zone loses neither health nor mind.</summary>
+    public void SpareDeath()
+    {
+        Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
+        Hero.OnLateUpdate += Hero.playerStatsManager!.PushMindToLimit;
     }
 
     public void HeroAt(float x, float y) => Hero.Object.position = new(x, y);

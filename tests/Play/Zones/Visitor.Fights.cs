@@ -7,11 +7,15 @@ internal sealed partial class Visitor
     /// <summary>Units beside the line of fire that must be free. A shot has a radius, so it hits corners that a ray just passes.</summary>
     private const float ShotRoom = .2f;
 
+    /// <summary>The frontness from which a blade begins to strike a turret. A blow takes time, in which the shield comes after him.</summary>
+    private const float WellBehind = -.4f;
+
     private static readonly LayerMask StopsShots = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
     private static readonly Direction4[] Sides = [Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down];
 
     private readonly Hit[] hits = new Hit[1];
     private readonly Collider[] struck = new Collider[16];
+    private bool isGoingRound;
 
     public bool usesAbilities = true;
 
@@ -21,7 +25,8 @@ internal sealed partial class Visitor
         bool isCovered = way.Length() >= InsideMuzzle
             && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
         if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.main!.ToScreen(target.Center));
-        if (target is CultistTurret turret && IsBefore(turret)) GoRound(turret);
+        isGoingRound = target is CultistTurret turret && Frontness(turret) > (isGoingRound && Hero.rangedWeapon == null ? WellBehind : 0);
+        if (isGoingRound) GoRound((CultistTurret)target);
         else if (Hero.rangedWeapon == null) Strike(target);
         else if (isFair) ShootFromAfar(target, way.Length(), isCovered);
         else Shoot(target, way.Length(), isCovered);
@@ -29,7 +34,9 @@ internal sealed partial class Visitor
         if (!isFair || key != Key.Space || Hero is Professor) Hands.Press(key);     // a fair player keeps his roll for dodging
     }
 
-    private static bool IsBefore(CultistTurret turret) => Vector2.Dot(AngleHelper.DegreeToVector(turret.currentAngle), Hero.Center - turret.Center) > 0;
+    /// <summary>1 straight before it, -1 straight behind it.</summary>
+    private static float Frontness(CultistTurret turret) =>
+        Vector2.Dot(AngleHelper.DegreeToVector(turret.currentAngle), Vector2.Normalize(Hero.Center - turret.Center));
 
     /// <summary>Its shield covers its front, and it turns more slowly than he walks. He passes it on the nearer side, as the map doesn't know it.</summary>
     private void GoRound(CultistTurret turret)

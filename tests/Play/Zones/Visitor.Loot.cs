@@ -11,18 +11,34 @@ internal sealed partial class Visitor
     private IEnumerator? rummaging;
     private float nextDose;
 
+    /// <summary>He opens the chests on his way, but takes only crystals and better weapons, so his bag never fills.</summary>
+    public bool travelsLight;
+
     private static Inventory Carried => Hero.inventory!;
+
+    private bool Loots => isFair || travelsLight;
 
     /// <summary>The nearest thing to open or take. He gives up what he can't reach or carry, and leaves locks and the goals of scenes alone.</summary>
     private IInteractiveItem? NextLoot()
     {
         var chests = World.FindAll<Chest>().Where(chest => chest is not ChestLock && chest.Get<RoomItem>() is not { isQuestObject: true });
-        var loot = chests.Concat<IInteractiveItem>(World.FindAll<PickableObject>())
+        var loot = chests.Concat<IInteractiveItem>(World.FindAll<PickableObject>().Where(thing => isFair || IsWorthCarrying(thing.GetItemData())))
             .Where(thing => !thing.isActivate && spentOn.GetValueOrDefault(thing) < LongestErrand)
             .MinBy(thing => Vector2.Distance(thing.position, Hero.Feet));
         if (loot != null) spentOn[loot] = spentOn.GetValueOrDefault(loot) + Clock.delta;
         return loot;
     }
+
+    private bool IsWorthCarrying(ItemData? item) => IsBetterWeapon(item) || item?.Id.StartsWith("Crystal_", StringComparison.Ordinal) == true;
+
+    /// <summary>A whip is no use close up, and to each damage but the physical some foe is immune.</summary>
+    private static bool IsForAllFoes(WeaponData weapon) =>
+        weapon is not ({ meleeParams.minAtkRange: > 1 } or { meleeParams.allDamage: [{ type: not DamageType.Physical }] }
+            or { weaponParams.allDamage: [{ type: not DamageType.Physical }] });
+
+    private bool IsBetterWeapon(ItemData? item) => item is WeaponData weapon && (isFair || IsForAllFoes(weapon))
+        && weapon.moneySellValue > (Carried.currentWeapon?.data.moneySellValue ?? 0)
+        && Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, Carried.invSettings.availableHero);
 
     /// <summary>Of a heap he takes whatever comes to hand.</summary>
     private void Take(IInteractiveItem loot) => Use(PlayerTriggerInteractiveObjects.currentSelectItem is PickableObject near && !IsBagFull ? near : loot);
@@ -51,10 +67,7 @@ internal sealed partial class Visitor
         else rummaging = Rummage(weapon, Key.Return);
     }
 
-    private static ItemSlot? BetterWeapon() => Carried.allItems
-        .Where(slot => slot.item?.data is WeaponData weapon && weapon.moneySellValue > (Carried.currentWeapon?.data.moneySellValue ?? 0)
-            && Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, Carried.invSettings.availableHero))
-        .MaxBy(slot => slot.item!.data.moneySellValue);
+    private ItemSlot? BetterWeapon() => Carried.allItems.Where(slot => IsBetterWeapon(slot.item?.data)).MaxBy(slot => slot.item!.data.moneySellValue);
 
     /// <summary>The weakest thing that restores the stat, once nothing of it would be wasted or the stat is low.</summary>
     private static ItemSlot? Remedy(UnitStat stat, UnitStat limit)

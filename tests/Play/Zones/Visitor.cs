@@ -7,6 +7,7 @@ internal sealed partial class Visitor
     private const float Near = .12f, AtDoor = .3f;                  // units
     private const float MapRadius = .3f, GoalMoved = 1;             // units
     private const float RouteSeconds = 1;
+    private const float LongestRoom = 420;                          // seconds; he may meet the last boss with his first gun
     private const int PressFrames = 10;
 
     private static readonly Dictionary<string, Key> WindowKeys = new()
@@ -17,9 +18,14 @@ internal sealed partial class Visitor
         ["Dialog"] = Key.E,
     };
 
+    /// <summary>The room that he makes for before all others.</summary>
+    public Room? destination;
+
     private readonly List<Vector2> corners = [];
     private Door? leavingBy;
     private float routeUntil, stepsOffUntil;
+    private Vector2 heldAt;
+    private int framesHeld, stepsAside;
 
     /// <summary>Where the keys that he holds lead.</summary>
     private static Vector2 heading;
@@ -34,22 +40,44 @@ internal sealed partial class Visitor
         if (rummaging != null && Clock.frameCount % PressFrames == 0 && !rummaging.MoveNext()) rummaging = null;
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
         Proceed();
-        if (!isFair) return;
-        Dodge();
-        if (rummaging == null) TendGear();
+        if (isFair) Dodge();
+        if (Loots && rummaging == null) TendGear();
+    }
+
+    /// <summary>Fails when he is stuck in a room, or when a door isn't sealed while enemies live.</summary>
+    public void PlayUntil(TestGame game, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            var room = Room;
+            if (game.ComesTo(() => Room != room || isOver() || !ActsIn(room), LongestRoom)) continue;
+            Assert.Fail($"{Hero.heroType} is stuck in {room.roomName} of {game.Zone.ZoneConfig!.name} at {Hero.Feet - room.Object.position}, "
+                + $"seeing {game.Screens.currentActiveelement}; alive: "
+                + string.Join(", ", room.enemyList.Select(foe => $"{foe.Object.name} {foe.Center - room.Object.position}")) + string.Concat(game.Faults));
+        }
+        LetGo();
+
+        bool ActsIn(Room room)
+        {
+            Act();
+            if (game.IsPlayable && room.isLiveMonsters && room.doors.Any(door => door.state is DoorState.Open or DoorState.Closed))
+                Assert.Fail($"{room.roomName} is not sealed against {string.Join(", ", room.enemyList.Select(enemy => enemy.Object.name))}");
+            return true;
+        }
     }
 
     private void Proceed()
     {
-        if (Room.roomName == "Queue") StagedRooms.SkipEntrance(Room);      // his map doesn't know the painted line
+        if (isFair && Room.roomName == "Queue") StagedRooms.SkipEntrance(Room);     // his map doesn't know the painted line
         if (FightOfGod is { } fight) Follow(GodPlan.Of(fight.god));
         else if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
         else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
         else if (IsBossWaiting) Provoke();
-        else if (isFair && NextLoot() is { } loot) Take(loot);
+        else if (Loots && NextLoot() is { } loot) Take(loot);
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
         else if (OpenArch is { } arch) EnterArch(arch);
-        else if (RescueStep(Room) is { } step) Use(step);
+        else if (DoorOfDetour() is { } detour) Leave(detour);
+        else if (RescueStep(Room) is { } step) Rescue(step);
         else if (Room.Object.GetBelow<PortalExit>() is { } exit) StepInto(exit);
         else if (Room.config is { type: RoomType.Final, dontShowPortal: true }) Provoke();
         else if (DoorTowardsEnd() is { } door) Leave(door);
@@ -76,6 +104,7 @@ internal sealed partial class Visitor
         var before = door.GetPlayerPosition() + Hero.Feet - Hero.Center;
         float distance = Vector2.Distance(Hero.Feet, before);
         if (distance < AtDoor) leavingBy = door;
+        if (StepsAside()) return;
         if (leavingBy != door || distance > 3) WalkTo(before);
         else
         {
@@ -84,9 +113,23 @@ internal sealed partial class Visitor
         }
     }
 
+    /// <summary>His map doesn't know figures. When one has held him up for a while he steps aside, each time in another direction.</summary>
+    private bool StepsAside()
+    {
+        const int held = 180, aside = 40;                           // frames
+        if (framesHeld < held && Vector2.Distance(Hero.Feet, heldAt) > 1) (heldAt, framesHeld) = (Hero.Feet, 0);
+        if (++framesHeld < held) return false;
+        Steer(AngleHelper.DegreeToVector(stepsAside * 135));
+        if (framesHeld == held + aside) (framesHeld, stepsAside) = (0, stepsAside + 1);
+        return true;
+    }
+
+    /// <summary>A detour comes before any exit, because it may lead through the final room.</summary>
+    private Door? DoorOfDetour() =>
+        (destination ?? (freesHeroes ? ZoneManager.Instance!.roomCatalog.Find(HoldsCaptive) : null)) is { } goal ? DoorTowards(room => room == goal) : null;
+
     private Door? DoorTowardsEnd()
     {
-        if (freesHeroes && ZoneManager.Instance!.roomCatalog.Find(HoldsCaptive) is { } captive) return DoorTowards(room => room == captive);
         var unseen = isFair ? DoorTowards(room => !room.isVisited && room.roomType != RoomType.Final) : null;
         return unseen ?? DoorTowards(room => room.roomType == RoomType.Final);
     }

@@ -156,6 +156,9 @@ internal sealed class ErrandPlayer(TestGame game)
         });
     }
 
+    /// <summary>Presses the button of the win screen as soon as it has one.</summary>
+    public void ConfirmVerdict() => Until(() => game.State.isLeaving, LongestScene, () => Tap(Key.E));
+
     /// <summary>Leaves whatever is open: a dialogue by its last answer.</summary>
     public void BackOut() => Until(() => game.IsPlayable, LongestScene, () =>
     {
