@@ -144,10 +144,11 @@ public sealed partial class GamePlayStateManager
         return null;
     }
 
+    /// <summary>A chapter that has no errand counts as done, or its hero's record could never be complete.</summary>
     private static void RecordMiniQuests()
     {
-        if (ZoneManager.Instance is not { playStatistic: { } statistic, ZoneConfig: { } config } || !statistic.IsHaveMiniQuest()) return;
-        if (PlayerManager.instancePlayer is not { } hero) return;
+        if (ZoneManager.Instance is not { playStatistic: { } statistic, ZoneConfig: { } config } || PlayerManager.instancePlayer is not { } hero) return;
+        if (!statistic.IsHaveMiniQuest() && !ZonesManager.GetBaseZonesOfHero(hero.heroType).Contains(config.name)) return;
         var progress = UserProfileController.profile?.globalHeroProgress.GetHeroesProgress(hero.heroType);
         progress?.SaveMiniQuestData(config.name, statistic.Is75Completed(), statistic.Is100Completed());
     }

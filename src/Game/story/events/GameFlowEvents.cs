@@ -31,7 +31,8 @@ public sealed class StoryComplete : GamePlayEvent
 {
     public override void Run(object? sender)
     {
-        if (StoryController.currentStory is { } story && PlayerManager.instancePlayer is { } player)
-            StorePlatformManager.achievementResolver?.StoryComplete(story.gameDifficultyType, player.heroType);
+        if (StoryController.currentStory is not { } story || PlayerManager.instancePlayer is not { } player) return;
+        StorePlatformManager.achievementResolver?.StoryComplete(story.gameDifficultyType, player.heroType);
+        Game.SaveGlobalHeroProgress();                              // the last train leaves without a save
     }
 }
