@@ -15,6 +15,7 @@ internal static class Banquet
             doll = doll, animator = god.Get<Animator>()!,
         });
         var bedside = scene.WayOutAt(god, Reach, call: "Mumble", dialogue: "Heap", then: Begin);
+        doll.Add<GroundShadow>();
         doll.SetActive(false);
 
         audience.animator.Entered += HoldStep;
