@@ -26,13 +26,6 @@ public sealed class Holds
         if (owners.Remove(owner) && owners.Count == 0) Changed(false);
     }
 
-    public void Clear()
-    {
-        if (owners.Count == 0) return;
-        owners.Clear();
-        Changed(false);
-    }
-
     public readonly struct Grip(Holds holds, object owner) : IDisposable
     {
         public void Dispose() => holds?.Release(owner);

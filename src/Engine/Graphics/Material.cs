@@ -26,14 +26,4 @@ public sealed class Material : INamedAsset
     public void Set(string uniform, Vector4 value) => values[uniform] = value;
 
     public void Set(string uniform, float value) => Set(uniform, new Vector4(value, 0, 0, 0));
-
-    public Vector4 Get(string uniform) => values.GetValueOrDefault(uniform);
-
-    /// <summary>Returns a copy that a single view can change.</summary>
-    public Material Copy()
-    {
-        var copy = new Material { name = name, shader = shader, blending = blending };
-        foreach (var (uniform, value) in values) copy.Set(uniform, value);
-        return copy;
-    }
 }

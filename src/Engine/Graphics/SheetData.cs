@@ -71,7 +71,6 @@ public sealed class FrameData
 {
     public string sprite = "";
     public float seconds;
-    public bool flip;
 
     /// <summary>Raised when the frame begins.</summary>
     public List<string> events = [];

@@ -20,8 +20,6 @@ public sealed class Controller
 
     public bool IsDown(PadControl control) => held.IsDown(control);
     public bool WasDown(PadControl control) => held.WasDown(control);
-    public bool WasPressed(PadControl control) => held.WasPressed(control);
-    public bool WasReleased(PadControl control) => held.WasReleased(control);
 
     internal PadControl? FirstPressed() => held.FirstPressed();
 

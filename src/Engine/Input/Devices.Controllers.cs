@@ -6,9 +6,6 @@ public static partial class Devices
     private const float LeastMove = 2;                              // pixels in a frame; a table that shakes is no player
     private static readonly Controller[] controllerSlots = [.. Enumerable.Range(0, InputSnapshot.MostControllers).Select(i => new Controller(i))];
 
-    /// <summary>All controller slots, connected or empty.</summary>
-    public static IReadOnlyList<Controller> controllers => controllerSlots;
-
     /// <summary>The controller used last. When it is unplugged, another one takes over, or an empty slot with nothing held.</summary>
     public static Controller activeController { get; private set; } = controllerSlots[0];
 

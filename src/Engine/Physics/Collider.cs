@@ -14,7 +14,6 @@ public abstract class Collider : Component
     private bool isArea, isDue;
     private Vector2 shift;
     private Layer knownLayer;
-    internal List<Collider>? ignored;
     internal int visit;                                             // the last query that has seen it
 
     /// <summary>A trigger reports contacts but blocks nothing.</summary>

@@ -14,6 +14,5 @@ public readonly record struct LayerMask(uint bits)
 
     public bool Contains(Layer layer) => (bits >> layer.index & 1) != 0;
 
-    public static LayerMask operator |(LayerMask a, LayerMask b) => new(a.bits | b.bits);
     public static LayerMask operator ~(LayerMask mask) => new(~mask.bits);
 }

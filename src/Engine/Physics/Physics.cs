@@ -27,23 +27,6 @@ public static partial class Physics
             touching[i] = touching[i] & ~(1u << layer.index) | (others.bits >> i & 1) << layer.index;
     }
 
-    /// <summary>Turns collisions and contact events between two colliders off or on.</summary>
-    public static void Ignore(Collider a, Collider b, bool ignore = true)
-    {
-        if (ignore == IsIgnored(a, b)) return;
-        if (ignore)
-        {
-            (a.ignored ??= []).Add(b);
-            (b.ignored ??= []).Add(a);
-        }
-        else
-        {
-            a.ignored!.Remove(b);
-            b.ignored!.Remove(a);
-        }
-        a.Refilter();
-    }
-
     /// <summary>
     /// The second, empty step makes contacts at the new places known at once; without it they would come a step late.
     /// </summary>
@@ -129,13 +112,11 @@ public static partial class Physics
     private static bool MayTouch(Fixture first, Fixture second)
     {
         var (a, b) = ((Collider)first.Tag, (Collider)second.Tag);
-        return (touching[a.layer.index] >> b.layer.index & 1) != 0 && a.whole != b.whole && !IsIgnored(a, b) && Matters(a, b);
+        return (touching[a.layer.index] >> b.layer.index & 1) != 0 && a.whole != b.whole && Matters(a, b);
     }
 
     /// <summary>False for trigger pairs that nobody listens to, such as a crowd's hit boxes, so that they cost no test in each step.</summary>
     private static bool Matters(Collider a, Collider b) => !a.isTrigger && !b.isTrigger || Contacts.IsHeeded(a) || Contacts.IsHeeded(b);
-
-    private static bool IsIgnored(Collider a, Collider b) => a.ignored != null && a.ignored.Contains(b);
 
     private static void LetBackIn(Contact contact, ref Manifold before)
     {

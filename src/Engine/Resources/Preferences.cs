@@ -26,11 +26,6 @@ public static class Preferences
         Save();
     }
 
-    public static void Remove(string key)
-    {
-        if (entries.Remove(key)) Save();
-    }
-
     private static void Save() => Storage.Write(FileName, JsonSerializer.Serialize(entries, StrictJson.Options));
 
     private static Dictionary<string, string> Load()

@@ -146,18 +146,6 @@ public sealed class Model
         Stamps.Add(new(Vector3.Transform(at, bone), Vector3.Normalize(Vector3.TransformNormal(normal, bone)), front, side ?? front)
         { Glows = glows, Free = free, Inset = inset, Facing = facing });
 
-    /// <summary>Returns the model in a single material, as for a statue.</summary>
-    public Model Recoloured(string ramp)
-    {
-        foreach (var part in Parts)
-        {
-            part.Ramp = ramp;
-            part.Glow = 0;
-        }
-        Stamps.Clear();
-        return this;
-    }
-
     private Part Add(Part part)
     {
         part.From = Vector3.Transform(part.From, bone);

@@ -15,7 +15,7 @@ internal sealed class Ground() : Family(Page.Scene)
 
         // first the floor cracks: whoever stands there has a third of a second
         int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played at the caster's shooting speed, about a fifth of this
-        foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone"), ("ThornsIce", "blue") })
+        foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone") })
             book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
 
         foreach (var (name, rows) in new (string, string[])[]

@@ -7,7 +7,7 @@ internal sealed class Shots() : Family(Page.Scene)
     {
         foreach (var (name, ramp, radius) in new[]
         {
-            ("ShotGold", "gold", 3f), ("ShotPellet", "gold", 2f), ("ShotBlue", "blue", 3f), ("ShotBlueBig", "blue", 5.5f),
+            ("ShotGold", "gold", 3f), ("ShotPellet", "gold", 2f), ("ShotBlue", "blue", 3f),
         })
             book.Add(new Film(name, 2, 80) { Loops = true }, frame => Brush.Shot(ramp, radius, frame == 0 ? .45f : .7f));
 

@@ -6,8 +6,6 @@ namespace Forge;
 /// <summary>Icons of usable items.</summary>
 internal sealed class Usables : IconTable
 {
-    private static readonly string[] WhiteCross = [".oo.", "oooo", "oooo", ".oo."];
-
     public override Dictionary<string, Thing> Things => new()
     {
         ["AidKit_Small"] = Kit("bone", 6.4f, 5.2f, "..rr..", "..rr..", "rrssrr", "..rr..", "..rr.."),

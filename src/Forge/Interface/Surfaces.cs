@@ -71,7 +71,7 @@ public sealed class Surfaces() : Family(Page.Interface)
         return edge is (>= 7 and <= 10) or 13 ? Opaque | Of("wood", 0) : Paper(x, y);
     }
 
-    /// <summary>Small dark label over the scene: tooltips, remarks, messages.</summary>
+    /// <summary>Small dark label over the scene: remarks, messages.</summary>
     private static uint Tag(int x, int y)
     {
         int toSide = Math.Min(x, 7 - x), toEnd = Math.Min(y, 7 - y);

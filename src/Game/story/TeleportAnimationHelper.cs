@@ -1,7 +1,9 @@
+public delegate void ExitCallback();
+
 /// <summary>Forwards the events of a teleport clip: when the unit is no longer visible, and when the clip ends.</summary>
 public sealed class TeleportAnimationHelper : ClipListener
 {
-    public event Action? animationTrigger, animationEnd;
+    public event ExitCallback? animationTrigger, animationEnd;
 
     protected override void OnClipEvent(string name)
     {

@@ -86,11 +86,7 @@ public class ContactTests
         crate.Object.position = new(5, 0);
         Steps(60);
         Assert.That(probe.Take(), Is.EqualTo("exit Crate"));
-        Physics.Ignore(trap, crate);
         crate.Object.position = new(0, 0);
-        Steps(60);
-        Assert.That(probe.Take(), Is.Empty);
-        Physics.Ignore(trap, crate, ignore: false);
         Steps();
         Assert.That(probe.Take(), Is.EqualTo("enter Crate"));
     }
@@ -130,7 +126,7 @@ public class ContactTests
     }
 
     [Test]
-    public void Layers_and_pairs_that_ignore_each_other_pass()
+    public void Layers_that_ignore_each_other_pass()
     {
         Physics.SetTouching(Layers.Shot, LayerMask.Of(Layers.Enemy));
         var shot = Circle("Shot", new(0, 0), isTrigger: true);
@@ -141,11 +137,11 @@ public class ContactTests
         foe.Object.layer = Layers.Enemy;
         Steps();
         Assert.That(probe.Take(), Is.EqualTo("enter Foe"));
-        Physics.Ignore(shot, foe);
+        foe.Object.layer = wall.Object.layer;
         wall.Object.layer = Layers.Enemy;
         Steps();
         Assert.That(probe.Take(), Is.EquivalentTo("exit Foe, enter Wall"));
-        Physics.Ignore(shot, foe, ignore: false);
+        foe.Object.layer = Layers.Enemy;
         Steps();
         Assert.That(probe.Take(), Does.Contain("enter Foe"));
     }

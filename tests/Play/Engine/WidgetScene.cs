@@ -17,7 +17,7 @@ internal static class WidgetScene
 
         Surfaces(screen);
         Handles(screen);
-        Slots(screen);
+        Keys(screen);
         Notes(screen);
         var hints = Widgets.Hints(screen);
         Widgets.Hint(hints, "Enter", "Choose");
@@ -32,7 +32,8 @@ internal static class WidgetScene
         yield return Wait.Seconds(1);
         dropdown.Close();
         var window = Widgets.WindowScreen("Question", order: 10);
-        Widgets.Question(window.Object, "Save the changes?", "Yes", "No", window.Object.Destroy, window.Object.Destroy, "Enter", "Space");
+        var question = Widgets.Window(window.Object, 220, 76, "Question");
+        Widgets.Button(question, 14, 42, 92, "Yes", window.Object.Destroy, "Enter").Select();
         Widgets.Hint(Widgets.Hints(window.Object), "Esc", "Close");
     }
 
@@ -75,7 +76,7 @@ internal static class WidgetScene
         if (state == WidgetState.Selected) widget.Select();
     }
 
-    private static void Slots(SceneObject screen)
+    private static void Keys(SceneObject screen)
     {
         const int top = 194;
         var keys = screen.Element<HorizontalGroup>("Keys", line =>
@@ -86,16 +87,6 @@ internal static class WidgetScene
         foreach (var key in new[] { "E", "Q", "1", "Tab", "Shift", "Esc", "Space", "Keys/MouseLeft",
             "Keys/A", "Keys/B", "Keys/X", "Keys/Y", "Keys/LB", "Keys/RT" }) KeyCap.Make(keys, key);
 
-        string[] icons = ["Icons/AidKit_Small", "Icons/AidKit_Big", "Icons/Grenade", "Icons/Bandage"];
-        for (int i = 0; i < icons.Length; i++)
-        {
-            var slot = Slot.Make(screen, 14 + i * 32, top);
-            slot.Show(icons[i], i + 1, (SlotRim)i);
-            slot.Object.Add<TooltipSource>().tell = () => ("Elder seal", "Keeps the nameless at arm's length. Weighs little, cools the pocket.");
-        }
-        string[] kinds = ["Weapon", "Special", "Head", "Body", "Legs", "Amulet", "Belt", "Key"];
-        for (int i = 0; i < kinds.Length; i++) Slot.Make(screen, 182 + i * 32, top).Clear(kinds[i]);
-        SelectionCorners.Make(Slot.Make(screen, 142, top).Object);
         var locked = Widgets.Picture(screen, "Icons/AidKit_Big", 440, top + 2, 24, 24);
         locked.material = Graphic.Grey;
         locked.fill = .7f;
@@ -114,6 +105,5 @@ internal static class WidgetScene
         var window = Widgets.Deep(screen, 330, top - 2, 176, 100);
         string[] names = ["返回游戏", "Zur Bibliothek der vergessenen Namen zurückkehren", "Настройки"];
         for (int i = 0; i < names.Length; i++) Widgets.Button(window, 14, 10 + i * 23 + (i > 1 ? 13 : 0), 148, names[i], key: i == 0 ? "E" : null);
-        Widgets.Tooltip(screen, window.Get<UiRect>()!, 120, "Elder seal", "Keeps the nameless at arm's length. Weighs little, cools the pocket.");
     }
 }

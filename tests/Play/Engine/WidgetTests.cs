@@ -28,25 +28,6 @@ public sealed class WidgetTests
         Assert.That(faults, Is.Empty);
     }
 
-    [TestCase(0)]
-    [TestCase(590)]
-    public void A_thing_tells_about_itself_beside_its_slot(int x)
-    {
-        var slot = World.Find<TooltipSource>()!.Get<Slot>()!;
-        slot.rect.Put(x, 340, Theme.SlotSize, Theme.SlotSize);
-        slot.Select();
-        World.Step(Frame);
-        Assert.That(Tooltip(), Is.Null, "not at once");
-        for (int i = 0; i < 30; i++) World.Step(Frame);
-        var (own, other) = (UiPen.AreaOf(Tooltip()!), UiPen.AreaOf(slot.rect));
-        Assert.That(own.Intersects(other), Is.False);
-        Assert.That(new Rectangle(Point.Zero, Ui.pixels).Contains(own), Is.True, $"{own}");
-        Selection.Select(null);
-        Assert.That(Tooltip(), Is.Null);
-
-        UiRect? Tooltip() => slot.Object.GetAllBelow<StandsBeside>().FirstOrDefault()?.Object.Get<UiRect>();
-    }
-
     [Test]
     public void A_quiet_frame_makes_no_garbage()
     {

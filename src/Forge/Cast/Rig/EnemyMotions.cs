@@ -53,15 +53,4 @@ public static class EnemyMotions
         { p => ref p.ElbowLeft, p => ref p.ElbowRight, .35f, .35f, .2f, 0 },
         { p => ref p.SpreadRight, .6f, .9f, .7f, .4f, .25f },
     };
-
-    /// <summary>A death for bodies that don't fall over: they rear once and collapse.</summary>
-    public static readonly Motion Sink = new(Die)
-    {
-        { p => ref p.Fall, 0 },
-        { p => ref p.Bob, 1, 1.5f, -1, -4, -6, -5.5f },
-        { p => ref p.Lean, -.4f, -.5f, .1f, .7f, 1.25f, 1.3f },
-        { p => ref p.Jaw, 1, 1, .6f, .4f },
-        { p => ref p.ArmLeft, p => ref p.ArmRight, .9f, 1.2f, .8f, 1.2f, 1.9f, 2 },
-        { p => ref p.Nod, -.4f, -.5f, 0, .1f, -.3f },
-    };
 }

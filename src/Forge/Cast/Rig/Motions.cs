@@ -47,18 +47,6 @@ public static class Motions
         { p => ref p.Tool, -1.1f, -2.1f, .45f, .8f, .1f },
     };
 
-    public static readonly Motion Shoot = new("Shoot", 60, 40, 60, 90)
-    {
-        { p => ref p.ArmRight, 1.2f, 1.55f, 1.95f, 1.6f },
-        { p => ref p.ElbowRight, .2f, 0, .25f, 0 },
-        { p => ref p.SpreadRight, .05f },
-        { p => ref p.Twist, -.25f, -.35f, -.2f, -.3f },
-        { p => ref p.Lean, 0, .05f, -.12f, 0 },
-        { p => ref p.Push, 0, 0, -1, 0 },
-        { p => ref p.Jaw, 0, 0, 1, 0 },
-        { p => ref p.Tool, .1f, 0, -.45f, -.1f },
-    };
-
     public static readonly Motion Cast = new("Cast", 100, 120, 80, 160, 100)
     {
         { p => ref p.ArmLeft, p => ref p.ArmRight, .6f, 1.5f, 2.4f, 2.5f, 1.2f },

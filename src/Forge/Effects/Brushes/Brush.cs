@@ -14,7 +14,6 @@ internal static class Brush
             Deep = new("sea", ("sea", 1), ("sea", 2), ("sea", 3), ("sea", 4), ("sea", 5)),
             Acid = new("green", ("green", 1), ("green", 2), ("green", 3), ("green", 4), ("green", 5)),
             Cold = new("blue", ("blue", 1), ("blue", 2), ("blue", 3), ("blue", 4), ("bone", 4)),
-            Blood = new("red", ("red", 0), ("red", 1), ("red", 2), ("red", 3)),
             Gold = new("coat", ("gold", 1), ("gold", 2), ("gold", 3), ("gold", 4), ("bone", 4)),
             Dust = new("stone", ("stone", 1), ("stone", 2), ("stone", 3), ("stone", 4));
     }

@@ -5,7 +5,7 @@ public sealed class ServiceSettings
 
     public uint steamAppId;
     public string gogClientId = "", gogClientSecret = "";
-    public string analyticsKey = "", analyticsAppId = "";
+    public string analyticsKey = "";
 
     /// <summary>The game's page in the store.</summary>
     public string storePage = "";

@@ -28,7 +28,6 @@ public sealed class GroundThorn : ClipListener
 
     [Template("Effects/GroundThorn")] private static SceneObject Build() => Build("Thorns");
     [Template("Effects/GroundThornStone")] private static SceneObject Stone() => Build("ThornsStone");
-    [Template("Effects/GroundThornIce")] private static SceneObject Ice() => Build("ThornsIce");
 
     private static SceneObject Build(string look) => ShortVisual.Build(look, made =>
     {

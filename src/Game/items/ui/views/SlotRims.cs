@@ -1,3 +1,6 @@
+/// <summary>The highlight of an item, which the rim of its slot shows.</summary>
+public enum SlotRim { Plain, Costly, Special, Quest }
+
 /// <summary>Chooses the rim of a slot by the item in it.</summary>
 public static class SlotRims
 {

@@ -61,12 +61,6 @@ public sealed class Question : Component
         Open(yes, no);
     }
 
-    public void Ask(string words, Action? yes, Action? no)
-    {
-        text.text = words;
-        Open(yes, no);
-    }
-
     public void ClickYes() => Answer(onYes);
 
     public void ClickNo() => Answer(onNo);

@@ -51,8 +51,8 @@ public static partial class Widgets
     {
         const int titleTop = 6, ruleTop = 34;
         var window = Window(parent, width, height);
-        Headline(window, WindowEdge, titleTop, width - 2 * WindowEdge, "", Spot.Upper).Says(titleId).BestFit();
-        Rule(window, WindowEdge, ruleTop, width - 2 * WindowEdge);
+        Headline(window, Theme.WindowPadding, titleTop, width - 2 * Theme.WindowPadding, "", Spot.Upper).Says(titleId).BestFit();
+        Rule(window, Theme.WindowPadding, ruleTop, width - 2 * Theme.WindowPadding);
         return window;
     }
 }

@@ -10,14 +10,11 @@ public partial class Bullet
     [Template("HeroShots/Gold")] private static SceneObject HeroGold() => OfHero("ShotGold", ShortVisual.Gold, "Gold");
     [Template("HeroShots/Pellet")] private static SceneObject HeroPellet() => OfHero("ShotPellet", ShortVisual.Gold, "Gold");
     [Template("HeroShots/Blue")] private static SceneObject HeroBlue() => OfHero("ShotBlue", ShortVisual.Blue, "Blue");
-    [Template("HeroShots/BlueBig")] private static SceneObject HeroBlueBig() => OfHero("ShotBlueBig", ShortVisual.Blue, "Blue");
     [Template("HeroShots/Fire")] private static SceneObject HeroFire() => OfHero("ShotFire", ShortVisual.Gold, "Gold");
-    [Template("HeroShots/Acid")] private static SceneObject HeroAcid() => OfHero("ShotAcid", ShortVisual.Green, "Green");
     [Template("HeroShots/Ice")] private static SceneObject HeroIce() => OfHero("ShotIce", ShortVisual.Blue, "Blue");
     [Template("HeroShots/Bone")] private static SceneObject HeroBone() => OfHero("ShotBone", ShortVisual.Gold, "Dust");
     [Template("HeroShots/Wave")] private static SceneObject HeroWave() => OfHero("ShotWave", ShortVisual.Blue, "Blue");
     [Template("HeroShots/StreakGold")] private static SceneObject StreakGold() => OfHero("StreakGold", ShortVisual.Gold, "Dust");
-    [Template("HeroShots/StreakBlue")] private static SceneObject StreakBlue() => OfHero("StreakBlue", ShortVisual.Blue, "Blue");
     [Template("HeroShots/StreakPale")] private static SceneObject StreakPale() => OfHero("StreakPale", ShortVisual.Blue, "Dust");
 
     [Template("Shots/Red")] private static SceneObject Red() => OfFoe("HostileRed", ShortVisual.Red, "Red");
