@@ -21,7 +21,7 @@ internal sealed class Blasts() : Family(Page.Scene)
         book.Add(new Film("ImpactDust", 5, 50) { End = ["OnAnimationEnd"] }, frame => Brush.Burst(Brush.Heat.Dust, 7, (frame + .6f) / 5, glows: false));
 
         // shown five times as fast
-        foreach (var (name, _) in Colours) book.Add(new Film("Gunfire" + name, 4, 175, 200, 200, 250) { Like = "Muzzle" + name, End = ["OnGunFireLastFrame"] });
+        book.Add(new Film("GunfireRed", 4, 175, 200, 200, 250) { Like = "MuzzleRed", End = ["OnGunFireLastFrame"] });
 
         // an empty last picture lasts until the smoke has cleared
         foreach (var (name, heat, radius) in new[]

@@ -30,7 +30,6 @@ internal sealed class HostileShots() : Family(Page.Scene)
         Add(book, "DropTail", (_, _) => 1, 3.2f, "E", tail: 15, wriggle: 1);
         Add(book, "Blue", Dart, 4, "tQQT");
         Add(book, "Ice", Dart, 4.6f, "PQQT", tail: 9);
-        Add(book, "Bone", Cross, 4.6f, "ntss", tail: 15);
     }
 
     private static float Ball(Vector2 at, float time) => at.Length();
@@ -46,8 +45,6 @@ internal sealed class HostileShots() : Family(Page.Scene)
     private static float Star(Vector2 at, float time) => Lobed(at, lobes: 4, depth: .3f, time);
 
     private static float Blot(Vector2 at, float time) => Lobed(at, lobes: 3, depth: .14f, time);
-
-    private static float Cross(Vector2 at, float time) => Lobed(at, lobes: 2, depth: .45f, time);
 
     private static float Lobed(Vector2 at, int lobes, float depth, float time) =>
         at.Length() / (1 + depth * MathF.Cos(MathF.Atan2(at.Y, at.X) * lobes + time * MathF.Tau));

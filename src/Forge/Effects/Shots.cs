@@ -15,7 +15,6 @@ internal sealed class Shots() : Family(Page.Scene)
             book.Add(new Film(name, 1, 100) { Loops = true }, _ => Streak(ramp));
 
         book.Add(new Film("ShotFire", 4, 60) { Loops = true }, frame => Comet(Brush.Heat.Gold, frame));
-        book.Add(new Film("ShotAcid", 4, 60) { Loops = true }, Bubbles);
         book.Add(new Film("ShotIce", 1, 100) { Loops = true }, _ => Picture.Map(
             ".....UV.........", "..U...VVVV......", "....UVVVoooVV...", "U.UVVVoooooooooV", "....TUUVVVVUU...", "..T...UUTT......", ".....TU.........")
             .Glowing());
@@ -38,18 +37,6 @@ internal sealed class Shots() : Family(Page.Scene)
     {
         var flame = Brush.Flame(9, 15, frame / 4f, heat);
         return Picture.Of(flame.Height, flame.Width, (x, y) => flame[y, x]).Outlined();
-    }
-
-    /// <summary>A clear drop that fizzes, with smaller ones behind it.</summary>
-    private static Picture Bubbles(int frame)
-    {
-        int bob = frame % 2 * 2 - 1;
-        (int X, int Y, float Radius)[] drops = [(13, 4, 3.6f), (7 - frame / 2, 4 + bob, 2.1f), (2, 4 - bob, 1.2f)];
-        return Picture.Of(17, 9, (x, y) =>
-        {
-            float away = drops.Min(drop => float.Hypot(x - drop.X, y - drop.Y) / drop.Radius);
-            return away < .5f ? Brush.White : away < 1 ? Picture.Glowing | Palette.Of("sea", 5) : 0;
-        }).Outlined();
     }
 
     private static void Add(Sketchbook book, string name, params string[] rows) =>

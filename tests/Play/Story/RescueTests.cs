@@ -52,6 +52,20 @@ public sealed class RescueTests
         Assert.That((witch.isActivate, witch.Object.localPosition), Is.EqualTo((false, witch.runPoint1)));
     }
 
+    [TestCase("Quay/Cell", "Thief"), TestCase("Ward/Observation", "Professor"), TestCase("Marsh/Summit", "Witch"), TestCase("Graveyard/Studio", "Ghoul")]
+    public void A_hero_who_is_free_is_no_captive_in_a_later_story(string room, string captive)
+    {
+        using var game = StagedRooms.InZoneOf(room, isBuilt: () => StagedRooms.Find(room) != null, before: () => Progress.UnlockAll());
+        game.Zone.JumpToRoom(StagedRooms.Find(room)!);
+        game.Run(2);
+        Assert.That(game.Room.Object.GetAllBelow<SpriteView>().Where(view => view.sprite.StartsWith("Captives/" + captive)), Is.Empty);
+        Assert.That(game.Room.Object.GetAllBelow<QuestStatusHelper>().Single(step => step.questKey.EndsWith(".Gone")).isActivate);
+        if (World.Find<NightHunter>() is not { } guard) return;
+        game.RunUntil(() => guard.currentState is not (NightHunterDisabled or NightHunterFlight), within: 8);
+        guard.Die();
+        game.RunUntil(() => World.Find<SpecialPortalController>()!.portalExit.isOpen, within: 15);
+    }
+
     [Test]
     public void Three_switches_shock_and_one_drops_the_shield_and_leaves_the_hero_as_he_was()
     {

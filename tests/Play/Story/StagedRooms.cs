@@ -35,13 +35,14 @@ internal static class StagedRooms
     public static TestGame InStory(string name) => InZoneOf(name, isBuilt: () => Find(name) != null);
 
     /// <summary>The same for a room without a scene, which every plan has unless <paramref name="isBuilt"/> says otherwise.</summary>
-    public static TestGame InZoneOf(string name, Func<bool>? isBuilt = null)
+    public static TestGame InZoneOf(string name, Func<bool>? isBuilt = null, Action? before = null)
     {
         for (int chance = 0; chance < Plans; chance++)
         {
             var game = new TestGame(new(), chance);
             var zone = ZoneOf(name);
             TestGame.BeginStory(zone.isSaveZone ? HeroType.Detective : ContentNames.HeroOf(zone.name));
+            before?.Invoke();
             var chapters = StoryController.currentStory!.caseData.zoneList;
             chapters.GoToChapter(0);
             chapters.HandleNextZone(zone.isSaveZone ? NextZoneType.Save : NextZoneType.Concrete, zone.name);

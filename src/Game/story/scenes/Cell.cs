@@ -17,6 +17,7 @@ internal static class Cell
         var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
         var gone = scene.Step("Gone", showDone: () => { gate.SetFlag("Open", true); thief.SetActive(false); });
 
+        scene.Add(new CheckUnlockHero { heroType = HeroType.Thief, OnUnlock = gone.ActivateQuest });
         pause.OnWait += () => { if (talk.isCanBeUsed && thief.isActive) calls.PlayRandomMessage(); };
         scene.Key("Cell.Door").OnActivate += () => { gate.SetFlag("Open", true); escape.Leave(); };
         escape.OnGone += gone.ActivateQuest;

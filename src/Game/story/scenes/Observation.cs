@@ -29,6 +29,7 @@ internal static class Observation
         var pause = scene.Add(new QuestWaitAction { waitSeconds = AdvicePause, isLoop = true });
         var gone = scene.Step("Gone", showDone: () => { professor.Object.SetActive(false); CutPower(); });
 
+        scene.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = gone.ActivateQuest });
         pause.OnWait += () => { if (professor.Shield.isActiveInScene) advice.PlayRandomMessage(); };
         scene.Add(new QuestStatusObjectHelper { sourceKey = ShieldKey, isBaseStatus = true }).OnDeactivate += CutPower;
         professor.OnGone += gone.ActivateQuest;

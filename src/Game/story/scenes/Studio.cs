@@ -84,6 +84,7 @@ internal static class Studio
         var talk = ghoul.Add(new QuestDialogObject { dialogue = scene.Event("Review"), events = [new("Unlock", leave.Leave)] });
         var gone = scene.Step("Gone", showDone: () => picture.SetFlag("Empty", true));
 
+        scene.Add(new CheckUnlockHero { heroType = HeroType.Ghoul, OnUnlock = gone.ActivateQuest });
         wait.OnWait += () =>
         {
             if (gone.isActivate) return;

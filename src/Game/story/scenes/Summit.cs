@@ -1,7 +1,9 @@
-/// <summary>The Witch is tied to the altar and the Chaperone keeps her company. When she has gone, the portal opens.</summary>
+using GamePlayEvents;
+
+/// <summary>The Witch is tied to the altar and the Chaperone keeps her company. When both have gone, the portal opens.</summary>
 internal static class Summit
 {
-    private const float CallPause = 5;                              // seconds
+    private const float CallPause = 5, GuardPause = 1;              // seconds
 
     // Units, from the middle of the altar's stairs
     private static readonly Vector2 Stairs = new(1.9f, .8f), OnAltar = new(.4f, 1.5f), StairFoot = new(0, -.8f), Approach = new(9, 6), Sky = new(9, 11);
@@ -58,5 +60,19 @@ internal static class Summit
 
         pause.OnWait += () => { if (witch.isWaitingForHero) calls.PlayRandomMessage(); };
         witch.OnGone += gone.ActivateQuest;
+        scene.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => { gone.ActivateQuest(); AttackOnEntry(scene, guard); } });
     });
+
+    /// <summary>Without the Witch there is no opening shot that would set the Chaperone moving.</summary>
+    private static void AttackOnEntry(StagedScene scene, NightHunter guard)
+    {
+        var wait = scene.Add(new QuestWaitAction { waitSeconds = GuardPause });
+        scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += wait.StartWait;
+        wait.OnWait += () =>
+        {
+            if (guard is not { exists: true, isDead: false, Object.isActive: true }) return;
+            guard.ReturnToRoom();
+            guard.ShowHealth();
+        };
+    }
 }

@@ -2,7 +2,7 @@
 public sealed partial class UIMainMenuScreen
 {
     [TextId] private const int TitleText = 1110, ContinueText = 1111, NewStoryText = 1112, OptionsText = 1113, CreditsText = 1114;
-    [TextId] private const int AchievementsText = 1115, QuitText = 1116, ClearSaveText = 1117, ConsoleText = 1118;
+    [TextId] private const int AchievementsText = 1115, QuitText = 1116, ClearSaveText = 1117, ConsoleText = 1118, StoreText = 1121, FeedbackText = 1122;
 
     // Pixels
     private const int Left = 40, TitleTop = 25, RuleGap = 2, CitationTop = 76, CitationWidth = 238;
@@ -63,6 +63,7 @@ public sealed partial class UIMainMenuScreen
         AddButton(OptionsText, ShowOptions);
         AddButton(CreditsText, ShowCredits);
         achievementsButton = AddButton(AchievementsText, ShowAchievementUI);
+        AddContactButtons();
         AddButton(QuitText, Exit);
         lampController = UILampController.Make(window);
 
@@ -72,6 +73,15 @@ public sealed partial class UIMainMenuScreen
         developerButtons = MakeColumn(window, BesideGap, -DeveloperFoot, Spot.LowerRight);
         AddButtonTo(developerButtons, ConsoleText, OpenConsole);
         AddButtonTo(developerButtons, ClearSaveText, ClearSave);
+    }
+
+    /// <summary>Only a published build has the addresses.</summary>
+    private void AddContactButtons()
+    {
+        var contact = Object.Add<ContactButtons>();
+        var addresses = ServiceSettings.Current;
+        if (addresses.storePage != "") AddButton(StoreText, () => contact.OpenUrl(addresses.storePage));
+        if (addresses.feedbackAddress != "") AddButton(FeedbackText, contact.SenAmail);
     }
 
     private static SceneObject MakeColumn(SceneObject window, int x, int y, Vector2 from) => window.Element<VerticalGroup>("Buttons", group =>

@@ -28,7 +28,6 @@ public partial class Bullet
     [Template("Shots/Fire")] private static SceneObject Fire() => OfFoe("HostileFire", ShortVisual.Red, "Red");
     [Template("Shots/Acid")] private static SceneObject Acid() => OfFoe("HostileAcid", ShortVisual.Green, "Green");
     [Template("Shots/Ice")] private static SceneObject Ice() => OfFoe("HostileIce", ShortVisual.Blue, "Blue");
-    [Template("Shots/Bone")] private static SceneObject Bone() => OfFoe("HostileBone", ShortVisual.Red, "Dust");
 
     internal static SceneObject OfHero(string look, Color light, string impact) => Build<Bullet>(look, light, impact, HeroRadius, b => b.ServeHero());
 

@@ -25,12 +25,7 @@ public sealed class CultistGunfire : ClipListener
         if (name == "OnGunFireLastFrame") ZoneManager.Instance?.ZoneObjectPool.ReturnObject(Object);
     }
 
-    [Template("Flashes/Gold")] private static SceneObject Gold() => Build("GunfireGold", ShortVisual.Gold);
     [Template("Flashes/Red")] private static SceneObject Red() => Build("GunfireRed", ShortVisual.Red);
-    [Template("Flashes/Blue")] private static SceneObject Blue() => Build("GunfireBlue", ShortVisual.Blue);
-    [Template("Flashes/Violet")] private static SceneObject Violet() => Build("GunfireViolet", ShortVisual.Violet);
-    [Template("Flashes/Sea")] private static SceneObject Sea() => Build("GunfireSea", ShortVisual.Sea);
-    [Template("Flashes/Green")] private static SceneObject Green() => Build("GunfireGreen", ShortVisual.Green);
 
     private static SceneObject Build(string look, Color light) => ShortVisual.Build(look, o =>
     {
