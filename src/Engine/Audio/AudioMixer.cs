@@ -28,6 +28,19 @@ public static class AudioMixer
     /// <summary>Decibels, 0 at most.</summary>
     public static void SetLevel(AudioGroup group, float decibels) => groups[(int)group] = MathF.Min(decibels, 0);
 
+    /// <summary>Sets one of the four levels that a player may change, by its name.</summary>
+    public static void SetParameter(string name, float decibels)
+    {
+        switch (name)
+        {
+            case "MasterVolume": master = decibels; break;
+            case "MusicVolume": SetLevel(AudioGroup.Music, decibels); break;
+            case "SFXVolume": SetLevel(AudioGroup.SFX, decibels); break;
+            case "EnvVolume": SetLevel(AudioGroup.Environment, decibels); break;
+            default: throw new ArgumentException($"The mixer has no parameter {name}");
+        }
+    }
+
     internal static float GainOf(AudioGroup group) =>
         Math.Clamp(volume, 0, 1) * MathF.Min(1, Headroom * FromDecibels(master)) * FromDecibels(groups[(int)group]);
 

@@ -32,10 +32,10 @@ public sealed class TypeMixerContainer : Component
     public void SetMixerSettings(SoundSettingData? data)
     {
         if (data == null) return;
-        AudioMixer.master = LeniarDb(data.volume * share);
-        AudioMixer.SetLevel(AudioGroup.Music, LeniarToDb(data.music * share));
-        AudioMixer.SetLevel(AudioGroup.SFX, LeniarToDb(data.sfx * share));
-        AudioMixer.SetLevel(AudioGroup.Environment, LeniarToDb(data.environment * share));
+        AudioMixer.SetParameter("MasterVolume", LeniarDb(data.volume * share));
+        AudioMixer.SetParameter("MusicVolume", LeniarToDb(data.music * share));
+        AudioMixer.SetParameter("SFXVolume", LeniarToDb(data.sfx * share));
+        AudioMixer.SetParameter("EnvVolume", LeniarToDb(data.environment * share));
     }
 
     public void FadeInVolume()
