@@ -33,6 +33,25 @@ public sealed class RoundTripTests
     }
 
     [Test]
+    public void A_weapon_does_not_keep_the_zone_in_memory_where_it_was_last_held()
+    {
+        using var game = TestGame.InStory();
+        var zone = Remember(game);
+        BackToMenu(game);
+        TestGame.BeginStory(HeroType.Thief);
+        game.AwaitPlay();
+        GC.Collect();
+        Assert.That(zone.IsAlive, Is.False);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Remember(TestGame game)
+        {
+            Gear.Give(game.Hero, chapter: 1);
+            return new(game.Zone);
+        }
+    }
+
+    [Test]
     public void Closing_the_left_luggage_saves_once()
     {
         using var game = TestGame.InStory();

@@ -25,6 +25,16 @@ public sealed class ShubNiggurathTests() : GodTest(LegenderyInfoItemDatabase.Bos
     }
 
     [Test]
+    public void The_scene_may_end_while_she_wakes()
+    {
+        Enter();
+        PlayUntil(() => Goat.currentState is ShubNiggurathAwake);
+        game.State.ReturnMainMenu();
+        game.Run(1);
+        Assert.That(game.Faults, Is.Empty);
+    }
+
+    [Test]
     public void A_second_cot_within_the_scene_costs_time_but_shows_no_second_one()
     {
         BeginAt(0);

@@ -15,7 +15,8 @@ public sealed class ShubNiggurathAwake(ShubNiggurath enemy) : UnitState(enemy)
     private const float DisableDelay = .25f;                        // seconds
     private bool isAwaken;
 
-    private Animator awakeAnim => enemy.awakeClipObj.Get<Animator>()!;
+    /// <summary>Null while the scene is taken apart.</summary>
+    private Animator? awakeAnim => enemy.awakeClipObj.Get<Animator>();
 
     public override void Start()
     {
@@ -23,7 +24,7 @@ public sealed class ShubNiggurathAwake(ShubNiggurath enemy) : UnitState(enemy)
         enemy.HideBody();
         enemy.awakeClipObj.SetActive(true);
         enemy.OnFullyAwaken += OnAwaken;
-        awakeAnim.SetTrigger("Awake");
+        awakeAnim!.SetTrigger("Awake");
         enemy.sfx?.PlayOnce("Shub/Wakes");
     }
 
@@ -35,7 +36,7 @@ public sealed class ShubNiggurathAwake(ShubNiggurath enemy) : UnitState(enemy)
     public override void Finish()
     {
         enemy.OnFullyAwaken -= OnAwaken;
-        awakeAnim.enabled = false;
+        awakeAnim?.enabled = false;
         enemy.StartRoutine(HideAwakening());
     }
 

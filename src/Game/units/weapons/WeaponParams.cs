@@ -4,7 +4,8 @@ public abstract class WeaponParams
     /// <summary>The lowest attack speed, so that a slowed weapon never stops.</summary>
     protected const float MinAttackSpeed = .1f;
 
-    protected UnitStatsManager? playerStats;
+    /// <summary>Weak, because an item's data outlives the hero and would keep his whole zone in memory.</summary>
+    private WeakReference<UnitStatsManager>? wielder;
 
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
@@ -15,5 +16,7 @@ public abstract class WeaponParams
     /// <summary>Name of its large picture.</summary>
     public string weaponImage = "";
 
-    public void Initialize(UnitStatsManager playerStats) => this.playerStats = playerStats;
+    protected UnitStatsManager? playerStats => wielder != null && wielder.TryGetTarget(out var stats) ? stats : null;
+
+    public void Initialize(UnitStatsManager playerStats) => wielder = new(playerStats);
 }
