@@ -20,6 +20,17 @@ public sealed class RandomInputTests
         }
     }
 
+    [Test]
+    public void The_sample_of_a_story_has_its_own_heros_zones_whoever_was_played_before()
+    {
+        using var game = new TestGame(new());
+        game.Run(1);
+        ZonesManager.InitZoneDatabase(HeroType.Professor);
+        MainMenuManager.Instance!.StartRoutine(ScreenSample.Find("MainMenu/Continue")!.Open(MainMenuManager.Instance));
+        game.Run(1);
+        Assert.That(UserProfileController.profile!.story!.caseData.zoneList.cacheCurrentZone, Does.Contain("Detective"));
+    }
+
     /// <summary>In the short run the seeds share the zones. In the long one each goes round them all, again and again, in one running game.</summary>
     [Test]
     public void Random_play_in_every_zone_leaves_nothing_stuck_or_behind([Range(1, Soak.Seeds)] int seed)

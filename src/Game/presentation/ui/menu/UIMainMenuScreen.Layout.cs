@@ -109,7 +109,11 @@ public sealed partial class UIMainMenuScreen
         return button;
     }
 
-    private static StoryData SampleStory() => StoryBuilder.GetNewStory(new() { hero = HeroType.Detective, firstChapterZone = 2 });
+    private static StoryData SampleStory()
+    {
+        ZonesManager.InitZoneDatabase(HeroType.Detective);
+        return StoryBuilder.GetNewStory(new() { hero = HeroType.Detective, firstChapterZone = 2 });
+    }
 
     [ScreenSample(SceneLoader.MainMenu, "MainMenu/Continue")]
     private static void ShowWithStory()
