@@ -16,7 +16,8 @@ public sealed class KillTests
         for (int kill = 0; kill < kills; kill++)
         {
             Dictionary<string, byte[]>? left = null;
-            Play(player, setsOut: kill % 2 == 0, isInWrite: player.dice.Int(0, 2) == 0, die: () => left ??= FilesOf(Storage.folder), isDead: () => left != null);
+            bool isInWrite = player.dice.Int(0, 2) == 0;
+            Play(player, setsOut: kill % 2 == 0, isInWrite, die: () => left ??= FilesOf(Storage.folder), isDead: () => left != null);
             if (Continue(game, player, left!)) cutShort++;
         }
         Soak.Report($"Kill {seed}  {kills} in this process, {cutShort} in the middle of a write");
