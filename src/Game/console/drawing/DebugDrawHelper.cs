@@ -53,6 +53,8 @@ public sealed class DebugDrawHelper : Component
     /// <param name="c">Yellow if left out.</param>
     public void AddPoint(Vector2 p, Color? c = null, bool inTileCoord = false) => Record(points, new(p, c ?? Color.Yellow, inTileCoord));
 
+    public void AddPoint(Vector2 p, bool inTileCoord) => AddPoint(p, null, inTileCoord);
+
     public void AddPoint(float x, float y) => AddPoint(new Vector2(x, y));
 
     public void AddPoints(IEnumerable<Vector2> places)

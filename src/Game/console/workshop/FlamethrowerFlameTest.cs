@@ -12,7 +12,7 @@ public sealed class FlamethrowerFlameTest : Component
         var (center, size, angle) = (hitCollider.bounds.center, hitCollider.size, Object.rotation + 90);
         int count = Physics.OverlapCapsule(center, size, angle, hitResults, LayerMask.Everything);
         DebugDrawHelper.Instance?.AddCapsule(center, size, angle);
-        for (int i = 0; i < count; i++) if (hitResults[i] != hitCollider) Log.Info("Collided with: " + hitResults[i].Object.name + ": " + Clock.frameCount);
+        for (int i = 0; i < count; i++) Log.Info("Collided with: " + hitResults[i].Object.name + ": " + Clock.frameCount);
     }
 
     protected override void Disabled() => DebugDrawHelper.Instance?.ResetCapsule();

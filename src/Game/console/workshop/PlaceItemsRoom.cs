@@ -1,4 +1,4 @@
-/// <summary>Lays the sprites below its object out in rows, from its own place to the right and upwards.</summary>
+/// <summary>Lays the sprites below its object out in rows, from the world's origin to the right and upwards.</summary>
 public sealed class PlaceItemsRoom : Component
 {
     /// <summary>Units.</summary>
@@ -24,7 +24,7 @@ public sealed class PlaceItemsRoom : Component
                 maxHeightInLine = 0;
             }
             maxHeightInLine = MathF.Max(maxHeightInLine, h);
-            child.localPosition = lastPos = new(x, pivot + curLineHeight);
+            child.position = lastPos = new(x, pivot + curLineHeight);
             lastWidth = w;
         }
     }

@@ -100,10 +100,11 @@ internal sealed class Workshop(StagedScene scene) : Component
 
     private static void LayOutItems(SceneObject bench)
     {
-        var rows = SceneObject.Make("Rows", bench, new(-2.5f, -1.5f)).Add(new PlaceItemsRoom { gapSize = .1f, lineWidth = 5 });
+        var rows = SceneObject.Make("Rows", bench, -bench.position).Add(new PlaceItemsRoom { gapSize = .1f, lineWidth = 5 });
         var icons = Sprites.sheets.SelectMany(sheet => sheet.sprites.Keys).Where(name => name.StartsWith("Icons/", StringComparison.Ordinal));
         foreach (string icon in icons.Take(ItemsOnShow)) SceneObject.Make(icon, rows.Object).Add(new SpriteView(icon, "ItemRemnants"));
         rows.Place();
+        rows.Object.localPosition = new(-2.5f, -1.5f);
     }
 
     /// <summary>The hero stands still while the keys steer the dummy.</summary>
