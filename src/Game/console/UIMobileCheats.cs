@@ -46,7 +46,9 @@ public sealed class UIMobileCheats : Component
 
     public void OpennCheats()
     {
-        if (++counter >= Taps) Object.SetActive(true);
+        if (++counter < Taps) return;
+        Log.Info("The cheat panel is open");
+        Object.SetActive(true);
     }
 
     protected override void Created()
