@@ -33,12 +33,26 @@ public sealed class TouchScreenTests
     }
 
     [Test]
-    public void The_hints_of_the_first_room_name_the_sticks_until_they_are_used()
+    public void The_first_room_shows_a_finger_no_key_hints()
     {
         using var game = Open(new() { screen = "Battle" });
-        Assert.That(new SeenInterface().Texts, Does.Contain("Drag: Walk").And.Contain("Drag: Shoot"));
-        game.Drag(Thumbs.Controls.moveStick.Place(), new(-90, 0));
-        Assert.That(new SeenInterface().Texts, Does.Not.Contain("Drag: Walk").And.Contain("Drag: Shoot"));
+        Assert.That(World.FindAll<GamePlayEvents.CollisionInputKeyViewTrigger>().Exists(hint => hint.isActivateKey));
+        Assert.That(new SeenInterface().Texts, Has.None.Contains("Walk"));
+    }
+
+    [TestCase("spell2", 100, 100, "Ui/Touch_Roll"), TestCase("bag1", 100, 100, "Ui/Touch_Slot"), TestCase("spell2", 81.6f, 95, "Ui/Touch_Pause")]
+    public void A_ring_lies_above_the_corner_map_but_never_above_the_pause(string ring, float x, float y, string topmost)
+    {
+        using var game = Open(new() { screen = "Battle/Belt" });
+        var layout = new TouchBattleScreenSettingItem().defaultSetting;
+        layout.Entries()[Array.IndexOf(TouchBattleScreenSetting.Names, ring)].position = new(x, y);
+        TouchBattleScreenSettingItem.SaveSetting(layout);
+        game.Run(.2f);
+        List<SceneObject> under = [];
+        Component moved = ring == "bag1" ? World.Find<UIEquipMobile>()!.slots[0] : Thumbs.Controls.spell2;
+        UiEvents.FindAt(Ui.FromWindow(moved.Place()), under);
+        Assert.That(under, Has.Count.GreaterThan(1));
+        Assert.That(under[0].Get<Image>()!.sprite, Is.EqualTo(topmost));
     }
 
     [Test]

@@ -1,7 +1,8 @@
 /// <summary>Owns the sticks and buttons of the touch screen for the whole process: places them by the layout, and gives them the hero's abilities.</summary>
 public sealed class TouchButtonSpelManager : Component
 {
-    private const int CanvasOrder = -1;                             // below the HUD and all windows
+    /// <summary>Above the HUD, so that no ring can be put away behind an instrument.</summary>
+    public const int CanvasOrder = 1;
 
     private static bool isInit;
 
@@ -29,18 +30,6 @@ public sealed class TouchButtonSpelManager : Component
         if (PlayerManager.instancePlayer is not { } player || Array.Find(settings, entry => entry.hero == player.heroType) is not { } found) return;
         SetSetting(found);
     }
-
-    /// <summary>Returns the control that a hint of play is about, or null.</summary>
-    public TouchControl? ControlOf(ActionDescriptionInputType action) => action switch
-    {
-        ActionDescriptionInputType.MoveLeft => moveStick,
-        ActionDescriptionInputType.FireLeft => shootStick,
-        ActionDescriptionInputType.UseItem => useButon,
-        ActionDescriptionInputType.Spell1 => SpellOf(HeroTouchButtonSetting.Slot0),
-        ActionDescriptionInputType.Spell2 => SpellOf(HeroTouchButtonSetting.Slot1),
-        ActionDescriptionInputType.Spell3 => SpellOf(HeroTouchButtonSetting.Slot2),
-        _ => null,
-    };
 
     protected override void Created()
     {
@@ -72,12 +61,8 @@ public sealed class TouchButtonSpelManager : Component
         controls.Add(new UseButtonController { button = manager.useButon.picture });
         TouchWeaponButton.MakeBoth(controls);
         UITouchCursorDirection.Make(controls);
-        TouchControl[] hinted = [manager.moveStick, manager.shootStick, manager.useButon, manager.spell1, manager.spell2, manager.spell3];
-        foreach (var control in hinted) TouchHint.Make(manager, control);
         return canvas.Object.Add(manager);
     }
-
-    private TouchSpellButtonController SpellOf(PadControl slot) => spell1.target == slot ? spell1 : spell2.target == slot ? spell2 : spell3;
 
     private void SetSetting(HeroTouchButtonSetting entry)
     {

@@ -2,6 +2,7 @@
 public static class TouchWindowButtons
 {
     private const int Size = TouchButtonControl.SmallSize, Pitch = 26, Left = -207;      // pixels from the upper right corner
+    private const int Order = TouchButtonSpelManager.CanvasOrder + 1;                   // no ring covers the way to the options
 
     private static readonly string[] Sprites = ["Ui/Touch_Help", "Ui/Touch_Bag", "Ui/Touch_Map", "Ui/Touch_Pause"];
 
@@ -12,7 +13,7 @@ public static class TouchWindowButtons
     [HudPart]
     private static void Make(UIBattleScreen hud)
     {
-        var row = hud.Object.Element("TouchWindows", rect => rect.Span());
+        var row = Widgets.Screen("TouchWindows", hud.Object, Order).Object;
         foreach (var (ring, open) in Rings(row).Zip<Image, Action>([hud.OpenHelp, hud.OpenInventory, hud.OpenMap, hud.OpenPause]))
         {
             ring.takesPointer = true;

@@ -17,6 +17,7 @@ public sealed class UIEquipMobile : QuickSlotBar<UIEquipMobileSlot>
     public static UIEquipMobile Make(SceneObject parent)
     {
         var bar = parent.Element("EquipMobile", Place).Add<UIEquipMobile>();
+        bar.Object.Add<Canvas>(canvas => canvas.order = TouchButtonSpelManager.CanvasOrder);
         bar.slots = [.. Enumerable.Range(0, BeltSlots).Select(number => UIEquipMobileSlot.Make(bar.Object, () => bar.Tap(number)))];
         return bar;
     }

@@ -7,8 +7,11 @@ public sealed class TouchBackButton : Component
 
     private Button button = null!;
 
-    protected override void LateFrame() => button.Object.SetActive(
-        GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch && GlobalInputManager.getInterfaceActions is { hasBackListener: true });
+    /// <summary>Any touch skips logos and intro, so they need no button.</summary>
+    private static bool IsOpening => MainMenuManager.Instance is { exists: true, isOpening: true };
+
+    protected override void LateFrame() => button.Object.SetActive(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch
+        && GlobalInputManager.getInterfaceActions is { hasBackListener: true } && !IsOpening);
 
     [Overlay(SceneLoader.MainMenu), Overlay(SceneLoader.GamePlay)]
     private static void Make(SceneObject root)

@@ -6,6 +6,9 @@ public sealed class MainMenuManager : ScreenSwitcher
 
     public static MainMenuManager? Instance { get; private set; }
 
+    /// <summary>Logos or intro are shown.</summary>
+    public bool isOpening { get; private set; }
+
     public override bool isReady => Instance == this;
 
     public override void ShowCreditsScreen() => ShowCredits(childIndex: 1);      // in front of the harbour
@@ -24,8 +27,11 @@ public sealed class MainMenuManager : ScreenSwitcher
     }
 
     /// <summary>Logos and intro cover the harbour, so its pages are not loaded for the first picture.</summary>
-    protected override void OnShow(string nameElement) =>
-        interfaceRoot?.GetBelow<HarbourView>()?.Get<Canvas>()!.enabled = nameElement is not (StartGame or IntroScreen);
+    protected override void OnShow(string nameElement)
+    {
+        isOpening = nameElement is StartGame or IntroScreen;
+        interfaceRoot?.GetBelow<HarbourView>()?.Get<Canvas>()!.enabled = !isOpening;
+    }
 
     [Reset]
     private static void Reset() => Instance = null;

@@ -43,16 +43,13 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
     private void Show()
     {
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
-        TouchHint.Show(key);
         action = GlobalInputManager.GetPlayerActionOfType(key.key);
         isActivateKey = true;
     }
 
     private void Hide()
     {
-        if (!isActivateKey) return;
-        UIDescriptionInputPanel.instance?.HideDescriptions(key);
-        TouchHint.Hide(key);
+        if (isActivateKey) UIDescriptionInputPanel.instance?.HideDescriptions(key);
         isActivateKey = false;
     }
 }
