@@ -130,8 +130,10 @@ internal sealed partial class Visitor
 
     private Door? DoorTowardsEnd()
     {
-        var unseen = isFair ? DoorTowards(room => !room.isVisited && room.roomType != RoomType.Final) : null;
+        var unseen = isFair ? DoorTowards(room => !room.isVisited && room.roomType != RoomType.Final && !IsForSingers(room)) : null;
         return unseen ?? DoorTowards(room => room.roomType == RoomType.Final);
+
+        static bool IsForSingers(Room room) => room.doors.Any(door => door.connectedDoor is FestivalDoor);
     }
 
     /// <summary>The first step of the shortest way.</summary>

@@ -3,7 +3,7 @@ public sealed class Beelzebeth : UnitEnemy
 {
     [TextId] private const int NameText = 7010;
     private const int RingShots = 12;
-    private const float StingDamage = 1;
+    private const float StingDamage = .75f;
 
     public SceneObject[] shootPosition = [];
     public SpriteView? suspenders;

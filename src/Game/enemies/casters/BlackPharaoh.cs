@@ -38,7 +38,7 @@ public sealed class BlackPharaoh : UnitEnemy
         var thorns = lecturer.Object.Add(new CastGroundNeedle
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
-            allDamage = [new() { value = 1.5f }],
+            allDamage = [new() { value = 1 }],
             atackSpeed = .7f,
             sfx = lecturer.sfx,
         });

@@ -16,7 +16,7 @@ public sealed class MineTrap : Trap
     {
         mine.sprite = mine.animator!.Get<SpriteView>()!;
         mine.animator.Object.Add<AnimationDelay>();
-        mine.explosive = BlastVisuals.AddBlast(mine.Object, "Fire", radius: 1.5f, new() { value = 6 });
+        mine.explosive = BlastVisuals.AddBlast(mine.Object, "Fire", radius: 1.5f, new() { value = 4 });
         var casing = mine.Object.Child("Casing", o => o.layer = Layers.Enemy);     // the hero's shots hit it, and feet pass
         TrapTemplate.Box(casing, new(Width));
         mine.roomProperty = casing.Add(new RoomProperty { itemStats = new() { health = 1 } });
