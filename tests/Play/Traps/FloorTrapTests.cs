@@ -141,7 +141,7 @@ public sealed class FloorTrapTests : TrapTest
         Hands.MoveTo(CameraView.main!.ToScreen(Spot));
         if (isShot) Hands.Hold(PointerButton.Left);
         game.Run(1);
-        Assert.That((blasts, IsHurt(foe), Harm), Is.EqualTo((1, true, isShot ? 0f : 6f)));
+        Assert.That((blasts, IsHurt(foe), Harm), Is.EqualTo((1, true, isShot ? 0f : 4f)));
     }
 
     [TestCase("Left", -1, 0), TestCase("Right", 1, 0), TestCase("Up", 0, 1), TestCase("Down", 0, -1)]

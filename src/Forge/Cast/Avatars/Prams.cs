@@ -45,6 +45,34 @@ internal sealed class Prams() : Family(Page.Scene)
         postman.OnNeck = Head;
         Add(book, "ShubNiggurathAvatarBoss", postman, attackSpeed: .45f, rim: "red", AvatarClips.Death(Tip, 2200, "Foes/PostHorn"),
             AvatarClips.Entrance(Rear, "Foes/PostHorn"));
+        book.Add("Portraits/Postman", 0, 0, () => Busts.Framed(Bust(), "green"));
+    }
+
+    private static Model Bust()
+    {
+        var m = new Model();
+        m.Shoulders("red", "gold");
+        m.Limb("ghoul", new(0, 8, 0), new(0, 24, 1), 5.5f, 4.5f, -.1f);
+        m.Blend(2, () =>
+        {
+            m.Ball("bone", new(0, 28, 3), new Vector3(9, 8, 8), .2f);
+            m.Limb("bone", new(0, 25, 7), new(0, 14, 14), 5.4f, 3.4f, .25f);
+        });
+        m.Limb("ghoul", new(0, 11, 13), new(-1, 2, 14), 2.4f, .6f, .2f);
+        foreach (int side in Sides)
+        {
+            m.Ball("stone", new(side * 4.8f, 27, 9), new Vector3(2.9f, 2.4f, 2), -1);
+            m.Ball("gold", new(side * 4.8f, 27, 10.4f), new Vector3(1.5f, .8f, 1), 1);
+            m.Ball("stone", new(side * 1.4f, 14.5f, 17), .9f, -1);
+            m.Rod("wood", 1.9f, .7f, .3f, new(side * 7, 32, 0), new(side * 15, 35, 0), new(side * 20, 41, 0), new(side * 19, 50, 0));
+            m.Limb("wood", new(side * 14, 35, 0), new(side * 13, 45, 0), 1.2f, .6f, .3f);
+            m.Box("bone", new(side * 18, 29 + side * 2, 2), new(4, 2.8f, .4f), .2f, .5f);
+            m.Ball("red", new(side * 18, 29 + side * 2, 2.6f), 1, .2f);
+        }
+        m.Cone("blue", new(0, 37, 2), 3.2f, 8, 9.6f);
+        m.Box("stone", new(0, 33.4f, 10), new(7, .7f, 3.4f), .4f, -.2f);
+        m.Ball("gold", new(0, 37.4f, 10.6f), 1.9f, .4f);
+        return m;
     }
 
     private static void Add(Sketchbook book, string name, Beast body, float attackSpeed, string? rim, params EnemyClip[] own) =>

@@ -21,6 +21,7 @@ internal static class PostRoad
         var round = scene.Add(new MoveNpcController { npc = Template.Get("Figures/Postman"), spawnPoint = road[0], npcPoints = road[1..] });
         var halfway = scene.Add(new QuestWaitAction { waitSeconds = LosesThem });
         var (horn, letters, remark) = (scene.Runs("Horn"), scene.Runs("Letters", at: scene.Find("Marks/Spawn")), scene.Runs("Dropped"));
+        var greeting = scene.Runs("Greeting");
         var lost = scene.Step("Lost", showDone: () => verge.Object.SetActive(false));
 
         verge.OnEnter += () =>
@@ -31,7 +32,7 @@ internal static class PostRoad
             round.StartRoutine(FadeAtTheEnds(round.movingNPC!, road));
             halfway.StartWait();
         };
-        halfway.OnWait += () => { lost.ActivateQuest(); letters.Run(); };
+        halfway.OnWait += () => { lost.ActivateQuest(); letters.Run(); greeting.Run(); };
         round.OnFinish += () => { round.Finish(); remark.Run(); };
     });
 

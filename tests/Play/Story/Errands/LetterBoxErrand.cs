@@ -6,7 +6,7 @@ internal sealed class LetterBoxErrand() : Errand("w2", "Raven_Staff")
 
     public override Step[] Steps =>
     [
-        In("PostRoad", player => player.WalkTo("Marks/Spawn").Take(Letters)),
+        In("PostRoad", player => player.WalkTo("Marks/Spawn").Wait(2).AwaitTurn().Take(Letters)),
         WrongIn("LetterBox", player => player.Use(Box).Answer("Not yet")),
         In("LetterBox", player => player.Use(Box).Answer("I have something").Give(Letters).Answer("She never")),
     ];
