@@ -13,7 +13,6 @@ public sealed class SceneLoad(string name)
     public readonly string name = name;
     public bool allowed = true;
     public bool isDone { get; internal set; }
-    public float progress => isDone ? 1 : .9f;
 }
 
 /// <summary>Scenes by name, one at a time. The old one is gone whole before the new one starts.</summary>

@@ -72,12 +72,6 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
         End();
     }
 
-    /// <summary>Arrow keys move the caret while typing.</summary>
-    public override void OnMove(Point way)
-    {
-        if (!isTyping) base.OnMove(way);
-    }
-
     protected override void Created() => start = view.rect.anchoredPosition.X;
 
     protected override void Frame()

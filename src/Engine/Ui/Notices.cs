@@ -63,9 +63,3 @@ public interface ICancelNotice
 {
     void OnCancel();
 }
-
-public interface IMoveNotice
-{
-    /// <param name="way">One step right, left, up or down; up is positive.</param>
-    void OnMove(Point way);
-}

@@ -4,7 +4,7 @@ namespace Engine;
 public enum WidgetState { Normal, Pointed, Selected, Pressed, Disabled }
 
 /// <summary>An element that can be selected. Pointing at it selects it, so that there is one mark for mouse, keys and controller.</summary>
-public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, IMoveNotice
+public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice
 {
     private bool usable = true, open, isPointed, isHeld;
     private WidgetState shownState;
@@ -75,9 +75,6 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         Refresh();
     }
 
-    /// <summary>Hands the selection on to the nearest element in that direction.</summary>
-    public virtual void OnMove(Point way) => FindNext(way)?.Select();
-
     protected override void Enabled() => Refresh();
 
     protected override void Disabled()
@@ -85,38 +82,4 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice, I
         isPointed = isHeld = false;
         if (isSelected) Selection.Select(null);
     }
-
-    /// <summary>Finds the nearest selectable in a direction; elements off that direction count as further away.</summary>
-    private Selectable? FindNext(Point way)
-    {
-        var direction = new Vector2(way.X, way.Y);
-        var from = Middle(this);
-        Selectable? best = null;
-        float least = float.MaxValue;
-        foreach (var other in World.FindAll<Selectable>())
-        {
-            if (other == this || !other.isUsable || !other.isShown) continue;
-            var to = Middle(other) - from;
-            float ahead = Vector2.Dot(to, direction);
-            if (ahead <= 0) continue;
-            float cost = to.LengthSquared() / ahead;
-            if (cost < least)
-            {
-                best = other;
-                least = cost;
-            }
-        }
-        return best;
-    }
-
-    private bool isShown
-    {
-        get
-        {
-            for (var at = rect; at != null; at = at.parent) if (at.canvas is { enabled: false } || at.group is { opacity: <= 0 }) return false;
-            return true;
-        }
-    }
-
-    private static Vector2 Middle(Selectable of) => of.rect.position + of.rect.size * (new Vector2(.5f) - of.rect.pivot);
 }

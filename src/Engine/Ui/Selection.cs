@@ -36,12 +36,6 @@ public static class Selection
             Notify<ICancelNotice, object?>(listener, null, static (part, _) => part.OnCancel());
     }
 
-    /// <summary>Sends a step to the selected element: a slider takes it, others hand the selection on.</summary>
-    public static void Move(Point way)
-    {
-        if (Current is { isActiveInScene: true } element) Notify<IMoveNotice, Point>(element, way, static (part, way) => part.OnMove(way));
-    }
-
     /// <summary>True when the element was selected and its window open before this frame; only then do this frame's keys act on it.</summary>
     internal static bool isSettled
     {

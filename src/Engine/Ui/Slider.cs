@@ -1,17 +1,13 @@
 namespace Engine;
 
-/// <summary>A value within a range, set by dragging, clicking or key steps.</summary>
+/// <summary>A value within a range, set by dragging or clicking.</summary>
 public sealed class Slider : Selectable, IDragNotice
 {
-    private const float UsualSteps = 20;                            // over the whole way
     private float own, least, most = 1;
 
     public event Action<float> Changed = delegate { };
 
     public bool isVertical;
-
-    /// <summary>The change for one key press; 0 means a twentieth of the range.</summary>
-    public float step;
 
     /// <summary>Pixels at both ends of the element that the middle of the knob never enters.</summary>
     public int margin;
@@ -43,13 +39,6 @@ public sealed class Slider : Selectable, IDragNotice
     public void OnDragBegin(PointerEvent pointer) { }
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
     public void OnDragEnd(PointerEvent pointer) { }
-
-    public override void OnMove(Point way)
-    {
-        int along = isVertical ? way.Y : way.X;
-        if (along == 0) base.OnMove(way);
-        else if (isUsable) value += along * (step > 0 ? step : (most - least) / UsualSteps);
-    }
 
     private void Follow(PointerEvent pointer)
     {

@@ -168,7 +168,7 @@ public sealed class UiEventTests
         dropdown.OnSubmit();
         Click();
         Assert.That((dropdown.isOpen, Selection.Current?.name), Is.EqualTo((true, "small")), "what lies under the list is not meant");
-        Selection.Move(new(1, 0));
+        Selection.Select(Selection.Current!.parent!.children[1]);
         Selection.Submit();
         Assert.That((dropdown.value, dropdown.isOpen, Selection.Current), Is.EqualTo((1, false, dropdown.Object)));
     }

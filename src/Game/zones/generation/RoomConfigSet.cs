@@ -79,7 +79,7 @@ public sealed partial class RoomConfigSet
         foreach (int layer in layers.Where(l => l >= parentRoom.config.layer))
         {
             var list = rooms[layer].ToArray();
-            list.Shuffle();
+            ArrayHelper.ShuffleList(list);
             found.AddRange(list);
         }
         return [.. found, .. rooms[AnyLayer]];

@@ -105,7 +105,7 @@ public sealed partial class ZoneGenerationState
             exclude.HasFlag(RoomExclusion.Final) && r.config.type == RoomType.Final ||
             exclude.HasFlag(RoomExclusion.MainPath) && r.assignment == RoomAssignment.MainPath;
         RoomDisposition[] found = [.. rooms.Where(r => !IsExcluded(r))];
-        found.Shuffle();
+        ArrayHelper.ShuffleList(found);
         return found;
     }
 
