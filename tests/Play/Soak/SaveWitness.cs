@@ -9,6 +9,7 @@ internal sealed class SaveWitness : ISaveSystem
     private readonly ISaveSystem files;
     private readonly string[] texts;
     private bool isWriting;
+    private int frameOfSave;
 
     public SaveWitness()
     {
@@ -54,9 +55,11 @@ internal sealed class SaveWitness : ISaveSystem
     private static string Digest(string[] texts) =>
         Convert.ToHexString(System.Security.Cryptography.MD5.HashData(System.Text.Encoding.UTF8.GetBytes(string.Join('\0', texts))));
 
+    /// <summary>A save begins with the settings. What follows them in the same frame belongs to it, and must not be on the disk without the rest.</summary>
     private string Note(int file, string text)
     {
-        NoteWritten();
+        if (file == 0 || Clock.frameCount != frameOfSave) NoteWritten();
+        frameOfSave = Clock.frameCount;
         return texts[file] = text;
     }
 
