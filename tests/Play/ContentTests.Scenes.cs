@@ -15,6 +15,8 @@ public sealed partial class ContentTests
         var placed = StagedRooms.Names().Append(StagedRooms.Workshop)
             .SelectMany(room => RoomNames.Get(room).objects).Select(piece => piece.template).ToHashSet();
         foreach (var scene in Template.Below(StagedScene.TemplateFolder).Except(placed)) Fault(scene!.path, "template", "no room places it");
+        foreach (var key in StorePlatfroms.StoreAchivementResolver.secondQuestIds.Except(Errand.All.Select(errand => errand.key)))
+            Fault(key, "errand", "an achievement waits for it, and it is played nowhere");
         AssertNoFaults();
     }
 

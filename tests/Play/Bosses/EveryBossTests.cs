@@ -53,6 +53,20 @@ public sealed class EveryBossTests(string room)
         AssertHeStartsOver();
     }
 
+    [Test]
+    public void A_boss_who_dies_at_a_wall_does_not_lie_across_it()
+    {
+        const float overhang = .3f, fall = 6;                       // units; seconds
+        StartInRoom();
+        PlayUntil(() => game.IsBossFighting, LongestEntrance);
+        visitor.Rest();
+        if (game.Boss is not { agent: not null } boss) return;
+        boss.Object.position += game.FreePlaces().MinBy(place => place.X * 100 + MathF.Abs(place.Y - game.Room.center.Y)) - boss.Feet;
+        boss.Die();
+        game.RunUntil(() => game.Heal() >= 0 && (!boss.exists || boss.diedCompletely), fall);
+        if (boss.exists) Assert.That(game.Room.IsPointWithinRoom(new(boss.spriteRenderer.bounds.min.X + overhang, boss.Feet.Y)));
+    }
+
     /// <summary>Between the reach of a blow and the least range of a shot, too.</summary>
     [Test]
     public void A_hero_who_keeps_close_to_it_is_hurt([Values(1.3f, 2.1f)] float distance)

@@ -63,6 +63,16 @@ public sealed class MainMenuTests
         Assert.That(game.AwaitPlay().Zone.exists && StoryController.currentStory == Profile.story);
     }
 
+    [Test]
+    public void After_the_way_back_from_a_death_the_summary_names_the_Station()
+    {
+        Profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
+        Profile.story.caseData.zoneList.GoToChapter(2);
+        Profile.story.caseData.zoneList.ResetProgressToLastSaveZone();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu);
+        Assert.That(Shown, Does.Contain("Samuel Hale (Easy). Chapter: 2. The Station"));
+    }
+
     [TestCase(0, "Samuel Hale (Easy). Chapter: 1. The Empty House"), TestCase(6, null)]
     public void Only_a_story_that_is_not_completed_is_offered(int chapter, string? summary)
     {

@@ -103,7 +103,7 @@ internal sealed class SceneCheck
         if (errands.Length > 1) Say(room, "only one errand of a room counts");
         foreach (var errand in errands)
         {
-            if (!StorePlatfroms.StoreAchivementResolver.secondQuestIds.Contains(errand.miniQuestKey)) Say(room, $"there is no errand {errand.miniQuestKey}");
+            if (Errand.All.All(each => each.key != errand.miniQuestKey)) Say(room, $"there is no errand {errand.miniQuestKey} in tests/Play/Story/Errands");
             if (errand.Get<QuestCloseObject>() == null && errand.Get<UsableObjectTrigger>() == null)
                 Say(room, $"nothing on its object finishes the errand {errand.miniQuestKey}");
         }

@@ -113,6 +113,6 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
             LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero()?.fullName ?? 0),
             chapters.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : $"{chapters.currentChapter + 1}",
-            LocalizationManager.GetText(ZonesManager.GetZoneOfName(chapters.cacheCurrentZone)?.idLocName ?? 0));
+            LocalizationManager.GetText(chapters.currentZone?.idLocName ?? 0));
     }
 }
