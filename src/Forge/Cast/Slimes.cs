@@ -111,8 +111,28 @@ internal sealed class Slimes() : Family(Page.Scene)
                     m.Ball("green", new(radius * .25f, 1, radius * .45f), new Vector3(2.6f, 1.5f, 2), -.1f).Wet();
                 });
                 if (height > 5) m.Drip("green", p, new(radius * .25f, 0, radius * .62f), 6, height * .13f);
+                if (height < 20) Hunger(m, p, radius, left);
             });
         return m;
+    }
+
+    /// <summary>What tells a tier from pudding: a mouth that chews, and two feelers that grope over the rim.</summary>
+    private static void Hunger(Model m, Pose p, float radius, float left)
+    {
+        float gape = (2.8f + Pose.Wave(p.Time + radius) * .7f + p.Jaw) * left, front = radius * .5f;
+        m.Ball("green", new(0, 4, front - 2), new Vector3(7.5f, gape + 2.4f, 4), -.05f).Wet();
+        m.Ball("red", new(0, 4, front + 1), new Vector3(5.6f, gape, 2), -.2f).Glowing(.45f);
+        for (int tooth = -2; tooth <= 2; tooth++)
+        {
+            float jaw = tooth % 2 == 0 ? gape : -gape;
+            m.Limb("bone", new(tooth * 2, 4 + jaw, front + 3), new(tooth * 2, 4 + jaw * .15f, front + 3.4f), 1, .4f, .35f);
+        }
+        foreach (int side in Growths.Sides)
+        {
+            float sway = Pose.Wave(p.Time + side * .25f + radius) * 2.5f;
+            m.Rod("green", 2.4f, .7f, .05f, new(side * radius * .6f, 2, 2), new(side * (radius + 1), 1.5f, 3),
+                new(side * (radius + 5), (4 + sway) * left, 3), new(side * (radius + 4 + sway), 11 * left, 3));
+        }
     }
 
     private static Model Blister(Pose p, string ramp, float scale)

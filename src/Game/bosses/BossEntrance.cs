@@ -45,7 +45,12 @@ public abstract class BossEntrance : Component
         cutscene.ShelterHero();
         yield return cutscene.Glide(boss.Object, bossCamSpeed);
         yield return Reveal();
-        if (PlayerManager.instancePlayer is { } hero) yield return cutscene.Glide(hero.Object, back2PlayerCamSpeed);
+        if (CameraManager.Instance is { IsInit: true } camera)
+        {
+            var rest = Object.Find("Rest") ?? SceneObject.Make("Rest", Object, default);
+            rest.position = camera.restingPlace;                    // centred on a hero at a door, the view would run past the room's edge
+            yield return cutscene.Glide(rest, back2PlayerCamSpeed);
+        }
         ended = true;
         cutscene.End();
         Release();

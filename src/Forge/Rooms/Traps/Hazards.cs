@@ -23,18 +23,26 @@ public sealed class Hazards() : Family(Page.Scene)
         book.Moving("Traps/HotPipe", 16, 26, 6, .11f, Pipe);
     }
 
-    /// <summary>An alarm clock on a charge, half buried.</summary>
+    /// <summary>A horned iron ball, half buried, in a red ring that flares when it ticks.</summary>
     private static Picture Mine(bool isLit)
     {
         var m = new Model();
-        m.Ball("wood", Vector3.Zero, new Vector3(11, 1.5f, 10), -.3f).Textured(.3f);
-        m.Cone("green", new(0, 2.5f, 0), 2, 8.5f, 7.5f, lit: -.05f).Textured(.12f);
-        m.Ring("gold", new(0, 4.6f, 0), 5.6f, .7f);
-        m.Ball("bone", new(0, 4.6f, 0), new Vector3(5, .6f, 5), .2f);
-        m.Mark(new(0, 5.2f, 0), isLit ? ["..#..", "..#..", "..##."] : [".#...", "..#..", "..##."]);
-        foreach (int side in Growths.Sides) m.Ball("gold", new(side * 5.5f, 6.5f, -6), new Vector3(2.6f, 2, 2.6f)).Glossy(.6f);
-        m.Ball("red", new(0, 8, -7), 1.8f, isLit ? 0 : -.1f).Glowing(isLit ? 1 : 0);
-        return Caster.Draw(m, 32, 32, 16, 22, slant: .75f);
+        m.Ball("wood", Vector3.Zero, new Vector3(10, 1.5f, 9), -.3f).Textured(.3f);
+        m.Ball("coat", new(0, 2, 0), new Vector3(7.5f, 6.5f, 7.5f), -.12f).Glossy(.4f);
+        for (int horn = 0; horn < 6; horn++)
+        {
+            var (sin, cos) = MathF.SinCos(horn * MathF.Tau / 6);
+            m.Limb("stone", new(cos * 5, 5, sin * 5), new(cos * 10.5f, 9, sin * 10.5f), 1.4f, .6f, .15f);
+        }
+        m.Ball("red", new(0, 9, 0), 2.6f).Glowing(isLit ? 1 : .6f);
+        var mine = Picture.Of(32, 36, (x, y) =>
+        {
+            float dx = x - 15.5f, dy = (y - 22) * 1.3f, away = float.Hypot(dx, dy);
+            bool isDash = isLit || MathF.Sin(MathF.Atan2(dy, dx) * 8) > -.3f;
+            return away is > 13.6f and < 15.4f && isDash ? Canvas.Glow("red", isLit ? 4 : 2.6f) : 0;
+        });
+        mine.Blit(Caster.Draw(m, 32, 36, 16, 22, slant: .75f), 0, 0);
+        return mine;
     }
 
     /// <summary>A circle warns for 0.45 s; then bolts run out to it.</summary>
@@ -145,7 +153,11 @@ public sealed class Hazards() : Family(Page.Scene)
         foreach (int x in (int[])[-2, 1]) m.Box("coat", new(x, 3, 0), new(1.1f, 5.4f, 5.4f), 1, .1f);
         var pipe = Caster.Draw(m, 40, 36, 20, 26, slant: Caster.PropSlant).Crop(4, 0, 32, 36);
         for (int x = 0; x < 32; x++)
-            if (Math.Abs(x - 15) > 4) pipe[x, 23] = Picture.Glowing | Palette.Of("red", Noise.At(x / 3, frame / 2) > .5f ? 4 : 3);
+            for (int y = 21; y <= 25 && Math.Abs(x - 15) > 3; y++)
+            {
+                float heat = 1 - MathF.Abs(y - 23) * .3f + .2f * Pose.Wave(x / 32f - frame / 6f) - Noise.At(x / 2, y) * .2f;
+                pipe[x, y] = heat > .65f ? Canvas.Glow("gold", heat > .9f ? 5 : 4) : Canvas.Glow("red", heat > .35f ? 4 : 3);
+            }
         pipe.Blit(Picture.Of(32, 18, (x, y) =>
         {
             float steam = 1 - MathF.Abs(x - 16 - MathF.Sin(y * .4f + frame) * 1.5f) / (6 - y * .28f);

@@ -20,7 +20,7 @@ internal static class StageLook
     [Template("Decor/Batten")] private static SceneObject Batten() => OnWall("Decor/Batten").With(Bulbs);
     [Template("Decor/SmallSpot")] private static SceneObject SmallSpot() => Lie("Decor/SmallSpot").With(Lime);
     [Template("Decor/PinSpot")] private static SceneObject PinSpot() => Lie("Decor/PinSpot").With(Lime);
-    [Template("Objects/Spot")] private static SceneObject Spot() => Lie("Objects/Spot").With(Lime);
+    [Template("Objects/Spot")] private static SceneObject Spot() => OnFloor("Objects/Spot").With(Lime);
     [Template("Objects/Aisle")] private static SceneObject Aisle() => Trail("Objects/Aisle", FloorType.Carpet);
 
     /// <summary>It is not painted into the floor, so that it can go out.</summary>

@@ -1,6 +1,8 @@
 /// <summary>Falls, and stays where it fell.</summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
+    private const float SlideSpeed = 4;                             // units a second
+
     public override IEnumerable<(string, string[])> Waits => [("Die", ["OnDieEnd"])];
 
     public override void Start()
@@ -40,9 +42,23 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void Fall() => enemy.anim.SetTrigger("Die");
 
-    /// <summary>Ends the death after a timeout, in case the clip never raises its end event.</summary>
+    /// <summary>A boss lies much wider than he stood, so he slides away from a wall that he would fall across.</summary>
+    private System.Collections.IEnumerator SlideOffWalls()
+    {
+        while (!enemy.diedCompletely && Room.Of(enemy.Object) is { } room)
+        {
+            var (body, feet) = (enemy.spriteRenderer.bounds, enemy.Feet);
+            int Off(float x, float y) => room.IsPointWithinRoom(new(x, y)) ? 0 : 1;
+            var away = new Vector2(Off(body.min.X, feet.Y) - Off(body.max.X, feet.Y), Off(feet.X, body.min.Y));
+            if (Off(feet.X, feet.Y) == 0) enemy.Object.position += away * SlideSpeed * Clock.delta;
+            yield return null;
+        }
+    }
+
+    /// <summary>Keeps a falling boss off the walls, and ends the death after a timeout, in case the clip never raises its end event.</summary>
     protected System.Collections.IEnumerator Watch()
     {
+        if (enemy.monsterRole is EnemyRole.BigBoss or EnemyRole.MiniBoss && enemy.agent != null) enemy.StartRoutine(SlideOffWalls());
         yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
         if (enemy.diedCompletely) yield break;
         Log.Warning("Death animation didn't complete on " + enemy.Object.name);
