@@ -6,9 +6,13 @@ namespace Desktop;
 internal sealed class LogFile : IDisposable
 {
     private readonly StreamWriter? file;
+    private readonly Lock writing = new();                          // the files are checked on another thread
+    private readonly Func<bool> isShown;
 
-    public LogFile(string folder)
+    /// <param name="isShown">While it is false, only the file is written.</param>
+    public LogFile(string folder, Func<bool> isShown)
     {
+        this.isShown = isShown;
         try
         {
             Directory.CreateDirectory(folder);
@@ -33,8 +37,9 @@ internal sealed class LogFile : IDisposable
     private void Write(LogEntry entry)
     {
         var line = entry.type == LogType.Info ? entry.message : $"{entry.type}: {entry.message}";
+        lock (writing) file?.WriteLine(entry.stack == "" ? line : $"{line}\n{entry.stack}");
+        if (!isShown()) return;
         if (entry.type == LogType.Info) System.Console.WriteLine(line);
         else System.Console.Error.WriteLine(entry.type == LogType.Exception ? entry.stack : line);
-        file?.WriteLine(entry.stack == "" ? line : $"{line}\n{entry.stack}");
     }
 }

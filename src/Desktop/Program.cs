@@ -24,7 +24,9 @@ try
     var check = Task.Run(() => global::Game.Refusal(switches.Game));
     if ((switches.Game != new StartOptions() || folder.isHeldByAnother) && Refusal() is { } early) return End(early, Misused);
     if (folder.isHeldByAnother) return EndSecondStart(switches);
-    using var log = new LogFile(Storage.folder);
+
+    // The console stays quiet until the check has passed, so that a refusal is one sentence.
+    using var log = new LogFile(Storage.folder, isShown: () => check.IsCompletedSuccessfully && Refusal() == null);
     try { return Run(switches, Start); }
     catch (Exception) when (Refusal() is { } late) { return End(late, Misused); }
 

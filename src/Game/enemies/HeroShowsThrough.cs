@@ -2,6 +2,7 @@
 public sealed class HeroShowsThrough : Component
 {
     private const int AboveItsParts = 20;                           // steps of the sorting order
+    private const byte SeenThrough = 128;                           // a fainter foe hides nobody, and the outline would give it away
     private static readonly Color Pale = Colors.Parse("f0e6c8");
 
     private UnitEnemy enemy = null!;
@@ -18,7 +19,7 @@ public sealed class HeroShowsThrough : Component
         var cover = enemy.spriteRenderer;
         ghost.enabled = false;
         if (!cover.enabled || enemy.isDead || PlayerManager.instancePlayer is not { exists: true, mainSprite: { enabled: true } hero } player) return;
-        if (player.Feet.Y < enemy.Feet.Y || !cover.bounds.Contains(hero.bounds.center)) return;
+        if (cover.color.A < SeenThrough || player.Feet.Y < enemy.Feet.Y || !cover.bounds.Contains(hero.bounds.center)) return;
         ghost.enabled = true;
         ghost.sprite = hero.sprite;
         ghost.flipX = hero.flipX;

@@ -100,10 +100,11 @@ public sealed class CaretakerTests : GameTest
         Assert.That(Vector2.Distance(game.Hero.Object.position, place), Is.LessThan(.1f));
     }
 
-    [TestCase(.5f, true), TestCase(-1, false), TestCase(5, false)]
-    public void A_hero_whom_it_hides_shows_through_it(float above, bool isShown)
+    [TestCase(.5f, true), TestCase(-1, false), TestCase(5, false), TestCase(.5f, false, .1f)]
+    public void A_hero_whom_it_hides_shows_through_it(float above, bool isShown, float opacity = 1)
     {
         BeginFight();
+        Boss.spriteRenderer.color = new(Color.White, opacity);
         game.Hero.Object.position = Boss.Center + Vector2.UnitY * above;
         game.Run(.1f);
         var copy = Boss.Object.Find("OutlinedHero")!.Get<SpriteView>()!;

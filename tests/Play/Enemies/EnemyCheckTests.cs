@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-/// <summary>Bad data is refused at start-up, by name.</summary>
+/// <summary>Bad data is refused by name before a room is tried out.</summary>
 public sealed class EnemyCheckTests : FreshStart
 {
     private static readonly (string Fault, Action<UnitEnemy> Spoil)[] spoilers =
@@ -15,17 +15,19 @@ public sealed class EnemyCheckTests : FreshStart
         ("There is no template Shots/Cannonball", e => e.Shoots(1, flight: 6, from: 1, to: 6, speed: 1, "Cannonball")),
     ];
 
+    private static StartOptions TryOut => new() { room = "Arena" };
+
     private static IEnumerable<TestCaseData> Spoilers => spoilers.Select(s => new TestCaseData(s.Fault, s.Spoil).SetArgDisplayNames(s.Fault));
 
     [Test]
     public void All_kinds_are_sound()
     {
-        Assert.That(Game.Refusal(new()), Is.Null);
+        Assert.That(Game.Refusal(TryOut), Is.Null);
         Assert.That(EnemyCheck.Faults(), Is.Empty);
     }
 
     [TestCaseSource(nameof(Spoilers))]
-    public void The_game_does_not_start_with_a_spoilt_kind(string fault, Action<UnitEnemy> spoil)
+    public void A_room_is_not_tried_out_with_a_spoilt_kind(string fault, Action<UnitEnemy> spoil)
     {
         Template.Add("Enemies/Bad", () =>
         {
@@ -35,7 +37,7 @@ public sealed class EnemyCheckTests : FreshStart
             spoil(enemy);
             return plan;
         });
-        Assert.That(Game.Refusal(new()), Is.EqualTo($"Enemies/Bad: {fault}."));
+        Assert.That(Game.Refusal(TryOut), Is.EqualTo($"Enemies/Bad: {fault}."));
     }
 
     /// <summary>Looks are read once and shared by all tests of a process.</summary>

@@ -97,6 +97,20 @@ public sealed class DamagedSaveTests : FreshStart
         Assert.That(Game.Refusal(new()), Does.Contain(file));
     }
 
+    [Test]
+    public void The_game_does_not_start_with_a_damaged_list_of_sounds()
+    {
+        string made = Resources.madeFolder;
+        Directory.CreateDirectory(Path.Combine(Folder, "Pictures"));
+        Directory.CreateDirectory(Path.Combine(Folder, "Audio"));
+        foreach (string file in Sprites.MainPages.Select(page => $"Pictures/{page}.json").Append("Audio/sounds.json"))
+            File.WriteAllText(Path.Combine(Folder, file), "{");
+        Restart();
+        Resources.madeFolder = Folder;
+        try { Assert.That(Game.Refusal(new()), Does.Contain("sounds.json is damaged")); }
+        finally { Resources.madeFolder = made; }
+    }
+
     private static void StartAgain()
     {
         Restart();
