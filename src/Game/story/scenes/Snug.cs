@@ -29,7 +29,7 @@ internal static class Snug
         });
         var invitations = scene.Says(chair, "ComeIn", "Grown", "Draught");
         int said = 0;
-        var hint = Template.Get("Hints/Use").Make(scene.room.objectsContainer, chair.position);
+        var hint = Template.Get("Hints/Talk").Make(scene.room.objectsContainer, chair.position);
         hint.localScale = new(HintReach);
         scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
         {

@@ -3,7 +3,7 @@ namespace GamePlayEvents;
 /// <summary>Floor areas that show a key hint while the hero stands on them. Each is one tile, which a room may scale.</summary>
 internal static class KeyHints
 {
-    [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002, WalkText = 9003, ShootText = 9004;
+    [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002, WalkText = 9003, ShootText = 9004, TalkText = 9005;
     [TextId] private const int StabText = 9090, ClawText = 9091, DischargeText = 9092, GlideText = 9093;
     [TextId] private const int ShieldText = 9094, SmokeText = 9095, FreezeText = 9096, RoarText = 9097;
 
@@ -20,6 +20,7 @@ internal static class KeyHints
     [Template("Hints/Walk")] private static SceneObject Walk() => Build(ActionDescriptionInputType.MoveLeft, WalkText);
     [Template("Hints/Shoot")] private static SceneObject Shoot() => Build(ActionDescriptionInputType.FireLeft, Texts.Shoot);
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
+    [Template("Hints/Talk")] private static SceneObject Talk() => Build(ActionDescriptionInputType.UseItem, TalkText);
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, Texts.Roll);
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, Texts.Strike);
 
