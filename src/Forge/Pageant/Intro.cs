@@ -8,7 +8,7 @@ namespace Forge;
 /// <summary>The layers of the intro: night sky, five gods in it, the town, the heroes from behind, a comet, and the eye under the title.</summary>
 internal sealed class Intro() : Family(new Page("Intro"))
 {
-    private const int Width = Lullmouth.Width, SkyHeight = 700, SkyMiddle = 400, PierTop = 150, ShadeHeight = 100;
+    private const int Width = Lullmouth.Width, SkyHeight = 760, SkyMiddle = 460, PierTop = 150, ShadeHeight = 100;
     private static readonly uint[] Night = [Ink, .. Ramps["blue"]], Aurora = [Ink, .. Ramps["sea"]];
 
     public override void Fill(Sketchbook book)
@@ -61,7 +61,7 @@ internal sealed class Intro() : Family(new Page("Intro"))
         return glow > light + .1f ? Dithered(Aurora, Banded(glow), x, y) : Dithered(Night, Banded(light), x, y);
     }
 
-    /// <summary>They stand on a pier with their backs to the viewer; the town's light catches their edges.</summary>
+    /// <summary>They stand on a pier with their backs to the viewer; the town's light catches their edges and leaves the rest in the dark.</summary>
     private static Picture Heroes()
     {
         const int wide = 150, high = 170, foot = 160;
@@ -94,7 +94,10 @@ internal sealed class Intro() : Family(new Page("Intro"))
             {
                 if ((colour & 0xffffff) == Ink) return colour;
                 bool isRim = figure[i, j - 2] == 0 || figure[i + 2, j] == 0 || figure[i - 2, j] == 0;
-                return isRim ? Picture.Mix(colour, Of("gold", 4), .45f) : Picture.Mix(colour, Of("blue", 0), .3f + j / 24 * .08f);
+                if (isRim) return Picture.Mix(colour, Of("gold", j < foot - 60 ? 4 : 2), .6f);
+                int inside = 3;
+                while (inside < 9 && figure[i, j - inside] != 0 && figure[i + inside, j] != 0 && figure[i - inside, j] != 0) inside++;
+                return Picture.Mix(colour, Of("blue", 0), MathF.Min(.85f, inside / 3 * .17f + MathF.Max(0, j - 60) / 300f));
             }), Width / 2 + x - wide / 2, PierTop + down - foot);
         }
     }

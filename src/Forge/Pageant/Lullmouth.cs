@@ -19,8 +19,8 @@ internal sealed class Lullmouth(bool isMorning)
         Hills(far: false);
         for (int row = Rows - 1; row >= 0; row--)
         {
-            if (row == 2) Tower(-104, 30, 62, hasSpire: true);
-            if (row == 1) Tower(62, 16, 44, hasSpire: false);
+            if (row == 2) Tower(42, 30, 62, hasSpire: true);
+            if (row == 1) Tower(-50, 16, 44, hasSpire: false);
             Street(row);
         }
         Quay();

@@ -168,7 +168,8 @@ internal sealed class Waking() : Family(new Page("Outro"))
     {
         float Thick(int down) => Noise.Cloud((x + Width) / 62f, (down + Top) / 19f, 8 + side) + Bell(down - 104, 58) * .72f
             - Anatomy.Ease(-side * x, -30, 170) * .8f - Anatomy.Ease(side * x, 440, 640) * .8f - .72f;
-        float thick = Thick(y), lit = .5f + MathF.Max(0, thick - Thick(y + 5)) * 6 + Bell(thick, .09f) * 1.1f;
-        return thick < 0 ? 0 : Dithered(Dawn, Banded(MathF.Min(lit, 3.4f)), x, y);
+        float Billow(int down) => MathF.Abs(Noise.Smooth((x + Width) / 44f, (down + Top) / 17f, 5 + side) - .5f) * .5f + Thick(down) * .45f;
+        float thick = Thick(y), lit = .8f + (Billow(y + 3) - Billow(y - 1)) * 9 + MathF.Max(0, thick - Thick(y + 5)) * 3 + Bell(thick, .12f) * 1.5f;
+        return thick < 0 ? 0 : Dithered(Dawn, Banded(Math.Clamp(lit, 0, 4.2f)), x, y);
     }
 }
