@@ -20,7 +20,7 @@ internal static class Stagecraft
     public static Picture Pool(int across, int up) => Picture.Of(2 * across, 2 * up, (x, y) =>
     {
         float inside = (1 - float.Hypot((x + .5f) / across - 1, (y + .5f) / up - 1)) * up;
-        return inside < 0 ? 0 : CaveParts.Veil(Palette.Of("gold", 4), MathF.Min(1, (inside + (x + y) % 2 * 1.5f) / (up * .5f)) * .2f);
+        return inside < 1 ? 0 : CaveParts.Veil(Palette.Of("gold", 4), MathF.Min(1, (inside + (x + y) % 2 * 1.5f) / (up * .5f)) * .2f);
     });
 
     /// <summary>Two curtains that are tied back, below a fringed valance; by the middle of their foot.</summary>
