@@ -50,7 +50,9 @@ static int Run(Switches switches, Action start)
 {
     bool needsScreen = switches.Shot == null;
     if (needsScreen && OperatingSystem.IsLinux() && !UserFolder.HasScreen) return End(NoScreen, Failed);
-    using var window = new GameWindow(switches, start);
+
+    // The window is left to the end of the process: on a busy machine a software renderer can hang while it is closed.
+    var window = new GameWindow(switches, start);
     if (needsScreen && Sdl.IsUnseen) return End(NoScreen, Failed);
     window.Run();
     return 0;

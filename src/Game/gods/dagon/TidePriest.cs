@@ -6,5 +6,5 @@ public sealed class TidePriest : CultistDagonTrident
     {
         priest.Is(EnemyType.Melee, EnemyRace.Cultist, health: 24, speed: 3.1f, sight: 14, hit: 15, special: 10);
         priest.Strikes(2, range: 1.4f, speed: .44f);
-    }, size: new(.6f, 1.2f));
+    }, size: new(.6f, 1.2f), says: CultistRemarks.All);
 }
