@@ -24,7 +24,7 @@ internal sealed class RoomBench(SceneRenderer renderer, RenderTarget2D target, F
     {
         Begin(new() { room = Arena.RoomName });
         Play(UntilFight);
-        Report("a full frame of the arena", "8 ms");
+        Report("a full frame of the arena", "1.8 x");
         ReportInStorm(ZoneManager.Instance!.actualRoom!);
         ReportCaretaker();
 

@@ -19,8 +19,8 @@ public static class StartBench
         var title = Watch("WhatSleepsBelow", [.. shot, "--at", "0"]);
         var zone = Watch("WhatSleepsBelow", [.. shot, "--at", "5", "--zone", "Crypt_Detective_4", "--seed", "1"]);
         Directory.Delete(folder, recursive: true);
-        System.Console.WriteLine($"from start to first picture: {Measure.Beside(title.Seconds, bare.Seconds, "s", "a bare window")}");
-        System.Console.WriteLine($"memory at most, in a zone: {Measure.Beside(zone.Megabytes, bare.Megabytes, "MB", "a bare window")}");
+        System.Console.WriteLine($"from start to first picture: {Measure.Beside(title.Seconds, bare.Seconds, "s", "a bare window")} (at most 2.5)");
+        System.Console.WriteLine($"memory at most, in a zone: {Measure.Beside(zone.Megabytes, bare.Megabytes, "MB", "a bare window")} (at most 3)");
     }
 
     public static void ShowBare(string file)
