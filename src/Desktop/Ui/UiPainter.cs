@@ -18,7 +18,7 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
     private Point origin;
     private Rectangle area;
     private string? material;
-    private bool isBegun;
+    private (Rectangle Area, string? Material)? begun;
     private int scale;
 
     /// <param name="size">Pixels of the current target.</param>
@@ -100,8 +100,8 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         if (picture == null) DrawStillPieces();
         else
         {
-            Clip(still.area);
-            Use("Shaders/Copy");
+            Clip(new(Point.Zero, Ui.pixels));                       // as for most of the HUD, so that the batch goes on
+            Use(Ui.shader);
             Begin();
             batch.Draw(picture, still.area.Location.ToVector2() * scale, Color.White);
         }
@@ -109,19 +109,9 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         Use(used);
     }
 
-    public void Clip(Rectangle clip)
-    {
-        if (clip == area) return;
-        End();
-        area = clip;
-    }
+    public void Clip(Rectangle clip) => area = clip;
 
-    public void Use(string? name)
-    {
-        if (name == material) return;
-        End();
-        material = name;
-    }
+    public void Use(string? name) => material = name;
 
     public void Draw(in UiPiece piece)
     {
@@ -145,8 +135,9 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
 
     private void Begin()
     {
-        if (isBegun) return;
-        isBegun = true;
+        if (begun == (area, material)) return;
+        End();
+        begun = (area, material);
         var clip = new Rectangle((area.X - origin.X) * scale, (area.Y - origin.Y) * scale, area.Width * scale, area.Height * scale);
         device.ScissorRectangle = Rectangle.Intersect(clip, device.Viewport.Bounds);
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp,
@@ -155,7 +146,7 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
 
     private void End()
     {
-        if (isBegun) batch.End();
-        isBegun = false;
+        if (begun != null) batch.End();
+        begun = null;
     }
 }
