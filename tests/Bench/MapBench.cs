@@ -7,7 +7,7 @@ namespace Bench;
 /// <summary>The map of the largest zone with everything revealed: opening it on paper, and keeping it in the corner.</summary>
 internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Finish end)
 {
-    private const int WarmUp = 60, Rounds = 500, Openings = 15, Settling = 4;
+    private const int WarmUp = 60, Rounds = 250, Openings = 15, Settling = 4, Timed = 6;
     private const float FrameSeconds = 1 / 60f;
     private static readonly string[] Zones = ["Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5"];
 
@@ -49,11 +49,11 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         return time;
     }
 
-    /// <summary>Times a later frame: switching the map on costs what no frame of play pays.</summary>
+    /// <summary>The mean of some later frames: switching the map on costs what no frame of play pays, and not all frames cost the same.</summary>
     private double SteadyFrame(bool withMap)
     {
         for (int i = 0; i < Settling; i++) Frame(withMap);
-        return Measure.Time(Frame);
+        return Measure.Time(() => { for (int i = 0; i < Timed; i++) Frame(); }) / Timed;
     }
 
     private void Frame(bool withMap)

@@ -13,10 +13,12 @@ internal sealed class StillPicture
 {
     public readonly record struct Stroke(UiPiece piece, Rectangle clip, string? material);
 
+    private const int TrustedFrames = 6;                            // then the pieces are compared again
+
     private List<Stroke> coming = [];
     private RenderTarget2D? picture;
     private bool isPainted;
-    private int scale;
+    private int scale, comparedAt;
 
     public List<Stroke> pieces { get; private set; } = [];
 
@@ -27,12 +29,16 @@ internal sealed class StillPicture
 
     public void Add(in Stroke stroke) => coming.Add(stroke);
 
+    public Texture2D? Recent(Rectangle wanted, int wantedScale) =>
+        isPainted && wanted == area && wantedScale == scale && Clock.frameCount - comparedAt is >= 0 and < TrustedFrames ? picture : null;
+
     /// <summary>Ends this frame's pieces. Returns their picture, or null when they must be drawn one by one.</summary>
     public Texture2D? Close(Rectangle newArea, int newScale)
     {
         bool isSame = newArea == area && newScale == scale && CollectionsMarshal.AsSpan(coming).SequenceEqual(CollectionsMarshal.AsSpan(pieces));
         (pieces, coming, area, scale) = (coming, pieces, newArea, newScale);
         coming.Clear();
+        comparedAt = Clock.frameCount;
         isPainted &= isSame;
         isDue = isSame && !isPainted;
         return isPainted ? picture : null;

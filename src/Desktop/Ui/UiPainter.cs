@@ -92,21 +92,29 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         stillArea = next;
     }
 
+    bool IUiBrush.Recall(Rectangle wanted)
+    {
+        if (still.Recent(wanted, scale) is not { } picture) return false;
+        DrawStillPicture(picture);
+        return true;
+    }
+
     private void EndStill()
     {
         var (clip, used) = (area, material);
         var picture = still.Close(stillArea, scale);
         stillArea = Rectangle.Empty;
         if (picture == null) DrawStillPieces();
-        else
-        {
-            Clip(new(Point.Zero, Ui.pixels));                       // as for most of the HUD, so that the batch goes on
-            Use(Ui.shader);
-            Begin();
-            batch.Draw(picture, still.area.Location.ToVector2() * scale, Color.White);
-        }
-        Clip(clip);
-        Use(used);
+        else DrawStillPicture(picture);
+        (area, material) = (clip, used);
+    }
+
+    /// <summary>In the state of most of the HUD, so that the batch goes on.</summary>
+    private void DrawStillPicture(Texture2D picture)
+    {
+        (area, material) = (new(Point.Zero, Ui.pixels), Ui.shader);
+        Begin();
+        batch.Draw(picture, still.area.Location.ToVector2() * scale, Color.White);
     }
 
     public void Clip(Rectangle clip) => area = clip;

@@ -63,6 +63,6 @@ public sealed class ClipArea : UiPart
     /// <summary>Pixels that may stand out at the left and right, for marks of what is selected.</summary>
     public int sideRoom;
 
-    /// <summary>What it holds seldom changes, and is drawn once for many frames.</summary>
+    /// <summary>What it holds seldom changes, and may be shown a few frames late.</summary>
     public bool isStill;
 }

@@ -18,6 +18,9 @@ public interface IUiBrush
     /// <summary>What follows lies inside this area and seldom changes, so a brush may keep a picture of it. An empty area ends that.</summary>
     void Still(Rectangle area) { }
 
+    /// <summary>Draws its picture of a still area, if it has a recent one.</summary>
+    bool Recall(Rectangle area) => false;
+
     void Use(string? material);
 
     void Draw(in UiPiece piece);

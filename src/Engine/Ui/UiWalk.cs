@@ -10,6 +10,9 @@ internal readonly record struct UiSight(float opacity, Rectangle clip, int lower
 internal interface IUiVisitor
 {
     void Visit(UiRect rect, in UiSight sight);
+
+    /// <summary>True when a still area that begins here need not be gone through.</summary>
+    bool Skips(in UiSight sight) => false;
 }
 
 /// <summary>Goes through all elements that can be seen, from the lowest to the topmost.</summary>
@@ -66,6 +69,7 @@ internal sealed class UiWalk
             sight = sight with { clip = Rectangle.Intersect(sight.clip, area) };
             if (sight.clip.Width <= 0 || sight.clip.Height <= 0) return;
             if (clip.isStill) sight = sight with { still = sight.clip };
+            if (clip.isStill && visitor.Skips(sight)) return;
         }
         visitor.Visit(rect, sight);
         var children = rect.Object.children;
@@ -91,6 +95,8 @@ public sealed class UiDrawing : IUiVisitor
         walk.Run(this);
         brush.Still(Rectangle.Empty);
     }
+
+    bool IUiVisitor.Skips(in UiSight sight) => sight.opacity == 1 && brush.Recall(sight.still);
 
     void IUiVisitor.Visit(UiRect rect, in UiSight sight)
     {

@@ -14,7 +14,7 @@ public sealed class MigoBoss : UnitEnemy
     {
         uncle.Is(EnemyType.Special, EnemyRace.Migo, health: 310, speed: 3.4f, sight: 14, hit: 3, special: 4, role: EnemyRole.BigBoss);
         uncle.ShowsHealth(NameText, Liquid.red);
-        uncle.Resists((DamageType.Ice, 100), (DamageType.Poison, 50));
+        uncle.Resists((DamageType.Ice, 50), (DamageType.Poison, 50));
         uncle.Strikes(2, range: Reach, speed: .5f);
         uncle.Shoots(1, flight: 7.5f, from: Reach, to: 7.5f, speed: .2f, "Blue", DamageType.Electrical);
         uncle.shootPosition = uncle.Anchors("Claw", across: .7f, up: .3f);
