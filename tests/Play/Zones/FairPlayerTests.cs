@@ -19,9 +19,11 @@ public sealed class FairPlayerTests
     public void He_loses_much_less_than_one_who_only_attacks([Values("Marsh/Slipway", "Quay/Jetty")] string room) =>
         Assert.That(Lost(room, isFair: true), Is.LessThan(Lost(room, isFair: false) / 2));
 
-    private static float Lost(string room, bool isFair)
+    private static float Lost(string room, bool isFair) => Enumerable.Range(1, 4).Sum(seed => Lost(room, isFair, seed));
+
+    private static float Lost(string room, bool isFair, int seed)
     {
-        using var game = BossRooms.Challenge(room);
+        using var game = BossRooms.Challenge(room, seed);
         var visitor = new Visitor { isFair = isFair };
         float lost = 0;
         game.ComesTo(() =>
