@@ -9,6 +9,9 @@ public sealed class GodStage(string god) : Component
     /// <summary>Orders in that layer. The backdrop has 0.</summary>
     public const int BehindOrder = 100, FigureOrder = 200, BeforeOrder = 300;
 
+    /// <summary>For pictures as large as the view that take no tint: it is much cheaper for a software renderer.</summary>
+    public static readonly Material AsPainted = new() { shader = "Shaders/Copy" };
+
     private const int ViewLines = 360;
     private const float AnchorHeight = 2.25f;                       // units above the edge
 

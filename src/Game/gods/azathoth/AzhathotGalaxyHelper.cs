@@ -24,9 +24,10 @@ public sealed class AzhathotGalaxyHelper : Component
     {
         stage.Object.Add(new SpriteMask { sprite = Folder + "Platform" });
         stage.backdrop.masked = MaskUse.Outside;
+        stage.backdrop.material = GodStage.AsPainted;
         var sky = SceneObject.Make("Sky", stage.Object);
         sky.localPosition = Throat;
-        Place(sky, new SpriteView(Folder + "Void", GodStage.Layer) { fill = SpriteFill.Tiled, size = SkySize }, order: -1);
+        Place(sky, new SpriteView(Folder + "Void", GodStage.Layer) { fill = SpriteFill.Tiled, size = SkySize, material = GodStage.AsPainted }, order: -1);
         return sky.Add(new AzhathotGalaxyHelper
         {
             particle = Place(sky, new Particles

@@ -79,7 +79,7 @@ internal static class Middle
         var galaxy = AzhathotGalaxyHelper.Around(stage);
         var god = stage.Figure();
         var note = god.Object.Add(new EnvironmentSoundPlayer { soundToPlay = "Azathoth/La" });
-        stage.Before("Rim");
+        stage.Before("Rim").material = GodStage.AsPainted;
         god.animator.Sounded += sound => SoundManager.PlayAt(stage.anchor.position, SoundClip.Takes(sound));
         spawner.OnShowAzhatot += () => god.animator.SetTrigger("Show");
         scene.Key("Middle.Out").OnActivate += () =>
