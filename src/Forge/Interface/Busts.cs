@@ -11,6 +11,14 @@ internal static class Busts
     private const float Yaw = .32f;
     private const int Inner = 4;                                    // brass and ink around the picture
 
+    /// <summary>Adds the bust as "Portraits/NAME".</summary>
+    public static void AddPortrait(this Sketchbook book, string name, string backdrop, Action<Model> build) => book.Add("Portraits/" + name, 0, 0, () =>
+    {
+        var bust = new Model();
+        build(bust);
+        return Framed(bust, backdrop);
+    });
+
     /// <summary>Draws a portrait in a brass frame, before a backdrop whose light fades in dithered rings.</summary>
     public static Picture Framed(Model bust, string backdrop)
     {

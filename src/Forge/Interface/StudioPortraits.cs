@@ -8,16 +8,9 @@ internal sealed class StudioPortraits() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {
-        Add("Pickman", "vio", Painter);
-        Add("HandsWall", "red", Hands);
-        Add("Necronomicon", "sea", Tome);
-
-        void Add(string name, string backdrop, Action<Model> build) => book.Add("Portraits/" + name, 0, 0, () =>
-        {
-            var bust = new Model();
-            build(bust);
-            return Busts.Framed(bust, backdrop);
-        });
+        book.AddPortrait("Pickman", "vio", Painter);
+        book.AddPortrait("HandsWall", "red", Hands);
+        book.AddPortrait("Necronomicon", "sea", Tome);
     }
 
     /// <summary>His ears have begun to point.</summary>

@@ -45,12 +45,11 @@ internal sealed class Prams() : Family(Page.Scene)
         postman.OnNeck = Head;
         Add(book, "ShubNiggurathAvatarBoss", postman, attackSpeed: .45f, rim: "red", AvatarClips.Death(Tip, 2200, "Foes/PostHorn"),
             AvatarClips.Entrance(Rear, "Foes/PostHorn"));
-        book.Add("Portraits/Postman", 0, 0, () => Busts.Framed(Bust(), "green"));
+        book.AddPortrait("Postman", "green", Bust);
     }
 
-    private static Model Bust()
+    private static void Bust(Model m)
     {
-        var m = new Model();
         m.Shoulders("red", "gold");
         m.Limb("ghoul", new(0, 8, 0), new(0, 24, 1), 5.5f, 4.5f, -.1f);
         m.Blend(2, () =>
@@ -72,7 +71,6 @@ internal sealed class Prams() : Family(Page.Scene)
         m.Cone("blue", new(0, 37, 2), 3.2f, 8, 9.6f);
         m.Box("stone", new(0, 33.4f, 10), new(7, .7f, 3.4f), .4f, -.2f);
         m.Ball("gold", new(0, 37.4f, 10.6f), 1.9f, .4f);
-        return m;
     }
 
     private static void Add(Sketchbook book, string name, Beast body, float attackSpeed, string? rim, params EnemyClip[] own) =>

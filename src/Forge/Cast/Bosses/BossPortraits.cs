@@ -8,16 +8,9 @@ internal sealed class BossPortraits() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {
-        Add("Castro", "green", Sailor);
-        Add("Tillinghast", "vio", Engineer);
-        Add("Uncle", "blue", Uncle);
-
-        void Add(string name, string backdrop, Action<Model> build) => book.Add("Portraits/" + name, 0, 0, () =>
-        {
-            var bust = new Model();
-            build(bust);
-            return Busts.Framed(bust, backdrop);
-        });
+        book.AddPortrait("Castro", "green", Sailor);
+        book.AddPortrait("Tillinghast", "vio", Engineer);
+        book.AddPortrait("Uncle", "blue", Uncle);
     }
 
     private static void Sailor(Model m)

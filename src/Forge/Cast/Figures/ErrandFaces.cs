@@ -8,20 +8,13 @@ internal sealed class ErrandFaces() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {
-        Add("CustomsClerk", "gold", Clerk);
-        Add("Bearer", "vio", Bearer);
-        Add("WalledMan", "wood", WalledMan);
-        Add("Idol", "blue", Idol);
-        Add("Midwife", "green", Midwife);
-        Add("LetterBox", "green", LetterBox);
-        Add("Nursling", "vio", Nursling);
-
-        void Add(string name, string backdrop, Action<Model> build) => book.Add("Portraits/" + name, 0, 0, () =>
-        {
-            var bust = new Model();
-            build(bust);
-            return Busts.Framed(bust, backdrop);
-        });
+        book.AddPortrait("CustomsClerk", "gold", Clerk);
+        book.AddPortrait("Bearer", "vio", Bearer);
+        book.AddPortrait("WalledMan", "wood", WalledMan);
+        book.AddPortrait("Idol", "blue", Idol);
+        book.AddPortrait("Midwife", "green", Midwife);
+        book.AddPortrait("LetterBox", "green", LetterBox);
+        book.AddPortrait("Nursling", "vio", Nursling);
     }
 
     /// <summary>A cod under an eyeshade, with his stamp raised.</summary>

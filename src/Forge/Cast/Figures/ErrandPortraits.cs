@@ -1,4 +1,3 @@
-using static Forge.Busts;
 using static Forge.Growths;
 using V3 = System.Numerics.Vector3;
 
@@ -9,17 +8,10 @@ internal sealed class ErrandPortraits() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {
-        Add("Mother", "blue", Mother);
-        Add("Boy", "sea", Boy);
-        Add("Archaeologist", "wood", Digger);
-        Add("Penguin", "blue", Bird);
-
-        void Add(string name, string backdrop, Action<Model> build) => book.Add("Portraits/" + name, 0, 0, () =>
-        {
-            var bust = new Model();
-            build(bust);
-            return Framed(bust, backdrop);
-        });
+        book.AddPortrait("Mother", "blue", Mother);
+        book.AddPortrait("Boy", "sea", Boy);
+        book.AddPortrait("Archaeologist", "wood", Digger);
+        book.AddPortrait("Penguin", "blue", Bird);
     }
 
     /// <summary>A strand of weed has caught in her hair.</summary>

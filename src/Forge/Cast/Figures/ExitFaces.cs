@@ -8,19 +8,12 @@ internal sealed class ExitFaces() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {
-        Add("FeastHost", "green", Host);
-        Add("Singer", "sea", Singer);
-        Add("Spirit", "blue", Guest);
-        Add("Lecturer", "vio", Lecturer);
-        Add("Figurehead", "sea", PageBoy);
-        Add("HillPorthole", "stone", Porthole);
-
-        void Add(string name, string backdrop, Action<Model> build) => book.Add("Portraits/" + name, 0, 0, () =>
-        {
-            var bust = new Model();
-            build(bust);
-            return Busts.Framed(bust, backdrop);
-        });
+        book.AddPortrait("FeastHost", "green", Host);
+        book.AddPortrait("Singer", "sea", Singer);
+        book.AddPortrait("Spirit", "blue", Guest);
+        book.AddPortrait("Lecturer", "vio", Lecturer);
+        book.AddPortrait("Figurehead", "sea", PageBoy);
+        book.AddPortrait("HillPorthole", "stone", Porthole);
     }
 
     private static void Shut(Model m) => m.Eyes(["kkkk..", "......", "#....#", ".####."], ["..kkkk", "......", "#....#", ".####."]);
