@@ -69,7 +69,7 @@ public sealed partial class GamePlayStateManager : Component
         BeginDying();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);
-        dying = StartRoutine(AfterDeathEffects(specialDie ?? ShowDieScreen));
+        dying = StartRoutine(AfterDeathEffects(() => (specialDie ?? ShowDieScreen)()));
     }
 
     /// <summary>Handles a resurrection: the death screen is not shown, and the callback continues it.</summary>

@@ -59,8 +59,8 @@ public sealed class VerdictTests
         QuestBossMindResolver.playerIsAlive = true;
         if (isDeadAlready)
         {
-            game.State.specialDie = () => game.Screens.ShowLoseScreen(BossesType.Nyarlothotep);
             game.Hero.HardDie();
+            game.State.specialDie = () => game.Screens.ShowLoseScreen(BossesType.Nyarlothotep);     // it counts who decides when the dying ends
         }
         else game.Screens.ShowLoseScreen(BossesType.Nyarlothotep);
         game.RunUntil(() => Texts.Contains("You agree."), within: 5);

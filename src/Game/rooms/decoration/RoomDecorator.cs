@@ -51,17 +51,20 @@ internal sealed class RoomDecorator
     }
 
     /// <summary>Tries the looks in a random order until enough are placed, each on a tile of its own. One that fits nowhere is not tried again.</summary>
+    /// <param name="recycle">Called when each look has had its turn; says whether they take another.</param>
     /// <param name="search">Gives the test that places a look at a tile if it fits there.</param>
-    private static void Place(SpriteProps[] looks, int count, RoomTile[] onTiles, bool recycle, Func<SpriteProps, Predicate<RoomTile>> search)
+    private static void Place(
+        SpriteProps[] looks, int count, RoomTile[] onTiles, Func<List<SpriteProps>, bool> recycle, Func<SpriteProps, Predicate<RoomTile>> search)
     {
+        if (count == 0) return;
         List<RoomTile> tiles = [.. onTiles];
         List<SpriteProps> left = [.. looks];
+        left.Shuffle();
         for (int index = 0, done = 0; done < count && left.Count > 0;)
         {
-            if (index == left.Count && !recycle) return;
-            if (index == left.Count || done == 0 && left.Count == looks.Length)
+            if (index == left.Count)
             {
-                left.Shuffle();
+                if (!recycle(left)) return;
                 index = 0;
             }
             if (tiles.Find(search(left[index])) is not { } used) left.RemoveAt(index);
@@ -77,7 +80,13 @@ internal sealed class RoomDecorator
     // ---- walls
 
     private void AddPaintings() =>
-        Place(conf.paintingsSprites, conf.paintings, shuffledWallTiles, conf.recyclePaintings, look => tile => FindPaintingPos(look, tile));
+        Place(conf.paintingsSprites, conf.paintings, shuffledWallTiles, RecyclePaintings, look => tile => FindPaintingPos(look, tile));
+
+    private bool RecyclePaintings(List<SpriteProps> looks)
+    {
+        if (conf.recyclePaintings) looks.Shuffle();
+        return conf.recyclePaintings;
+    }
 
     private bool FindPaintingPos(SpriteProps look, RoomTile tile)
     {
@@ -119,7 +128,7 @@ internal sealed class RoomDecorator
     // ---- floor
 
     private void AddLargeNonIntrctvFloorObjs(SpriteProps[] looks, int quantity, int gap) =>
-        Place(looks, quantity, shuffledFloorTiles, recycle: true, look =>
+        Place(looks, quantity, shuffledFloorTiles, recycle: _ => true, look =>
     {
         var posture = new Posture(
             flipX: look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin(),
@@ -140,7 +149,7 @@ internal sealed class RoomDecorator
         return true;
     }
 
-    private void AddSmallNonIntrctvFloorObjs() => Place(conf.smallNonIntrctvFloorObjs, conf.smallFloorObjs, shuffledFloorTiles, recycle: true, look =>
+    private void AddSmallNonIntrctvFloorObjs() => Place(conf.smallNonIntrctvFloorObjs, conf.smallFloorObjs, shuffledFloorTiles, recycle: _ => true, look =>
     {
         bool flip = RandomHelper.Coin();
         return tile => FindSmallNonIntrctvFloorObjPos(look, flip, tile);

@@ -11,9 +11,11 @@ public sealed class RangedWeapon : Weapon
 
     public event Action OnShootPerform = delegate { }, OnReloadStart = delegate { }, OnReloadEnd = delegate { };
 
-    private readonly Dictionary<Template, ObjectPoolPool<GunFire>> gunFirePools = [];
+    private readonly ObjectPoolPool<GunFire> gunFirePool;           // flashes made for one weapon serve the next one too
     private SpriteView? playerSpriteRenderer;
     private float reloadStartTime;
+
+    public RangedWeapon() => gunFirePool = new(() => parameters.gunFireTemplate!.Make<GunFire>(Object));
 
     /// <summary>The cooldown of the last shot has run out.</summary>
     public bool isCanShoot { get; private set; } = true;
@@ -135,8 +137,7 @@ public sealed class RangedWeapon : Weapon
 
     private void VisualizeShot()
     {
-        if (parameters.gunFireTemplate is not { } template || playerSpriteRenderer == null) return;
-        if (!gunFirePools.TryGetValue(template, out var gunFirePool)) gunFirePools[template] = gunFirePool = new(() => template.Make<GunFire>(Object));
+        if (parameters.gunFireTemplate == null || playerSpriteRenderer == null) return;
         var flash = gunFirePool.Draw();
         flash.Object.position = barrelEndPos;
         if (!parameters.dontRotateGunFire) flash.Object.rotation = directionAngle;
