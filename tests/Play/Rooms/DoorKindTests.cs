@@ -10,15 +10,24 @@ public sealed class DoorKindTests : GameTest
         return door;
     }
 
-    [TestCase(DoorOrientation.Left, -2, "ShadowLeft")]
-    [TestCase(DoorOrientation.Right, 1, "ShadowRight")]
-    public void A_side_door_of_the_desert_claims_a_longer_second_column_and_keeps_one_drift(DoorOrientation side, int longColumn, string drift)
+    [TestCase(DoorOrientation.Left, "ShadowLeft")]
+    [TestCase(DoorOrientation.Right, "ShadowRight")]
+    public void A_side_door_of_the_desert_keeps_one_drift(DoorOrientation side, string drift)
     {
         var door = Put<Door>("Doors/Desert/Side", side);
-        Assert.That(door.GetFullTileset().Distinct().Count(), Is.EqualTo(14));
-        Assert.That(door.GetFullTileset().Where(tile => tile.y is -1 or 3).Select(tile => tile.x), Is.EqualTo(new[] { longColumn, longColumn }));
         var shown = door.Object.Find("Secret")!.children.Where(part => part.isActive && part.name.StartsWith("Shadow", StringComparison.Ordinal));
         Assert.That(shown.Single().name, Is.EqualTo(drift));
+    }
+
+    [TestCase("Doors/Desert/Bottom", DoorOrientation.Bottom, "0,-1 0,-2 0,-3 1,-1 1,-2 1,-3", "0,-1 1,-1 0,-2 1,-2")]
+    [TestCase("Doors/Desert/Side", DoorOrientation.Left, "-1,0 -2,0 -3,0 -4,0", "-1,0 -1,1 -1,2 -2,-1 -2,0 -2,1 -2,2 -2,3 -3,0 -3,1 -3,2 -4,0 -4,1 -4,2")]
+    [TestCase("Doors/IceCity/Top", DoorOrientation.Top, "0,0 0,1 1,0 1,1", "0,0 1,0 0,1 1,1 0,2 1,2")]
+    public void A_door_covers_the_tiles_that_lead_out_of_its_gap(string template, DoorOrientation side, string passage, string all)
+    {
+        var door = Put<Door>(template, side);
+        Assert.That((List(door.GetPassageTiles()), List(door.GetFullTileset())), Is.EqualTo((passage, all)));
+
+        static string List(RoomCoord[] tiles) => string.Join(' ', tiles.Select(tile => $"{tile.x},{tile.y}"));
     }
 
     [Test]

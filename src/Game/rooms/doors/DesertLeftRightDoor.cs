@@ -8,13 +8,5 @@ public sealed class DesertLeftRightDoor : LeftRightDoor
     }
 
     /// <summary>Four columns that lead out; the second is a row longer at both ends.</summary>
-    public override RoomCoord[] GetFullTileset() => props.orientation is DoorOrientation.Left or DoorOrientation.Right
-        ? [.. Column(0, 0, 3), .. Column(1, -1, 4), .. Column(2, 0, 3), .. Column(3, 0, 3)]
-        : throw new InvalidOperationException("Wrong door orientation");
-
-    private RoomCoord[] Column(int outwards, int yMin, int yMax)
-    {
-        int x = IsLeft ? -1 - outwards : outwards;
-        return Tiles(x, x + 1, yMin, yMax);
-    }
+    public override RoomCoord[] GetFullTileset() => SideRows((0, 3), (-1, 4), (0, 3), (0, 3));
 }

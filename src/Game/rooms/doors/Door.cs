@@ -37,22 +37,10 @@ public class Door : Component, IInteractiveItem
     public virtual Direction4 GetPlayerDirection() => Direction4.Up;
 
     /// <summary>The tiles that lead out, in the room's own coordinates.</summary>
-    public virtual RoomCoord[] GetPassageTiles() => props.orientation.Known() switch
-    {
-        DoorOrientation.Top => Tiles(0, 2, 0, 2),
-        DoorOrientation.Bottom => Tiles(0, 2, -2, 0),
-        DoorOrientation.Left => Tiles(-4, 0, 0, 1),
-        _ => Tiles(0, 4, 0, 1),
-    };
+    public virtual RoomCoord[] GetPassageTiles() => props.orientation.IsHorizontal() ? Lanes(0, 2, 2) : Lanes(0, 1, 4);
 
     /// <summary>All tiles that the door covers, in the room's own coordinates.</summary>
-    public virtual RoomCoord[] GetFullTileset() => props.orientation.Known() switch
-    {
-        DoorOrientation.Top => Tiles(0, 2, 0, 2),
-        DoorOrientation.Bottom => Tiles(0, 2, -2, 0),
-        DoorOrientation.Left => Tiles(-4, 0, 0, 3),
-        _ => Tiles(0, 4, 0, 3),
-    };
+    public virtual RoomCoord[] GetFullTileset() => props.orientation.IsHorizontal() ? Rows((0, 2), (0, 2)) : Rows((0, 3), (0, 3), (0, 3), (0, 3));
 
     // ---- set-up
 
@@ -180,11 +168,18 @@ public class Door : Component, IInteractiveItem
         else change();
     }
 
-    /// <summary>Tiles of the room around the door's own, the upper ends outside.</summary>
-    protected RoomCoord[] Tiles(int xMin, int xMax, int yMin, int yMax)
+    /// <summary>Tiles of the room, counted along the wall from the door's own: lane by lane, each from the floor outwards.</summary>
+    protected RoomCoord[] Lanes(int first, int end, int depth) =>
+        [.. from lane in Enumerable.Range(first, end - first) from step in Enumerable.Range(0, depth) select At(lane, step)];
+
+    /// <summary>The same row by row, the one at the floor first.</summary>
+    protected RoomCoord[] Rows(params (int First, int End)[] rows) =>
+        [.. rows.SelectMany((row, step) => Enumerable.Range(row.First, row.End - row.First).Select(lane => At(lane, step)))];
+
+    private RoomCoord At(int lane, int step)
     {
-        var at = props.localPosition;
-        return [.. from x in Enumerable.Range(at.x + xMin, xMax - xMin) from y in Enumerable.Range(at.y + yMin, yMax - yMin) select new RoomCoord(x, y)];
+        var side = props.orientation.Known();
+        return props.localPosition + side.At(lane, side.Sign() > 0 ? step : -1 - step);
     }
 
     private void Show(SceneObject? shown)

@@ -21,37 +21,36 @@ public abstract class SideDoor : Door
 
     public override Vector2 GetPlayerPosition() => position + new Vector2(IsLeft ? 1 : -1, props.width / 2 + .5f);
     public override Direction4 GetPlayerDirection() => IsLeft ? Direction4.Right : Direction4.Left;
+
+    protected RoomCoord[] SideRows(params (int First, int End)[] rows) =>
+        props.orientation.IsHorizontal() ? throw new InvalidOperationException("Wrong door orientation") : Rows(rows);
 }
 
 public class LeftRightDoor : SideDoor;
 
 // Kinds with larger gates: they claim more of the room around them.
 
-public sealed class GraveyardNewTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, 0, 5); }
-public sealed class IceCityTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(0, 2, 0, 3); }
+public sealed class GraveyardNewTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Lanes(-1, 3, 5); }
+public sealed class IceCityTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Rows((0, 2), (0, 2), (0, 2)); }
 public sealed class InnsmouthTopDoor : TopDoor;
 public sealed class CatacombsTopDoor : TopDoor;
-public sealed class RlyehTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(0, 2, 0, 4); }
-public sealed class NyarlathotepTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Tiles(-4, 6, 0, 12); }
+public sealed class RlyehTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Rows((0, 2), (0, 2), (0, 2), (0, 2)); }
+public sealed class NyarlathotepTopDoor : TopDoor { public override RoomCoord[] GetFullTileset() => Lanes(-4, 6, 12); }
 
 public sealed class JungleBottomDoor : BottomDoor
 {
     protected override float Step => 2;
-    public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, -3, 0);
+    public override RoomCoord[] GetFullTileset() => Lanes(-1, 3, 3);
 }
 
-public sealed class IceCityBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
-public sealed class RlyehBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Tiles(0, 2, -3, 0); }
-
-public sealed class DesertBottomDoor : BottomDoor
-{
-    public override RoomCoord[] GetPassageTiles() => [.. Tiles(0, 2, -3, 0).OrderBy(tile => tile.x).ThenByDescending(tile => tile.y)];
-}
+public sealed class IceCityBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Lanes(0, 2, 3); }
+public sealed class RlyehBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Lanes(0, 2, 3); }
+public sealed class DesertBottomDoor : BottomDoor { public override RoomCoord[] GetPassageTiles() => Lanes(0, 2, 3); }
 
 public sealed class GraveyardLeftRightDoor : LeftRightDoor;
 
 public sealed class JungleLeftRightDoor : SideDoor
 {
     /// <summary>A tree stands over the second column.</summary>
-    public override RoomCoord[] GetFullTileset() => IsLeft ? [.. Tiles(-4, 0, -2, 3), .. Tiles(-2, -1, 3, 5)] : [.. Tiles(0, 4, -2, 3), .. Tiles(1, 2, 3, 5)];
+    public override RoomCoord[] GetFullTileset() => SideRows((-2, 3), (-2, 5), (-2, 3), (-2, 3));
 }

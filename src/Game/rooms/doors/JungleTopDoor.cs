@@ -3,7 +3,7 @@ public sealed class JungleTopDoor : TopDoor
 {
     public SceneObject? stairs;
 
-    public override RoomCoord[] GetFullTileset() => Tiles(-1, 3, 0, 5);
+    public override RoomCoord[] GetFullTileset() => Lanes(-1, 3, 5);
 
     public override void Close(DoorState closedState)
     {

@@ -14,7 +14,7 @@ public sealed class RoomTile(int x, int y)
 
     public bool isFloor => GetContentOfType(TileContentType.Floor) != null;
     public bool isWall => GetContentOfType(TileContentType.Wall) != null;
-    public bool isBaseWall => GetContentOfType(TileContentType.Wall) is { isBase: true };
+    public bool isBaseWall => content.Exists(static c => c is { type: TileContentType.Wall, isBase: true });
     public bool isDoor => GetContentOfType(TileContentType.Door) != null;
     public bool isEmpty => content.Count == 0;
 
