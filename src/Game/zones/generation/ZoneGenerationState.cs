@@ -73,8 +73,12 @@ public sealed partial class ZoneGenerationState
     public int mainPathCommonRoomsCount => rooms.Count(r => r.assignment == RoomAssignment.MainPath && r.config.type == RoomType.Common);
 
     public RoomDisposition? GetRoomDispositionByConfig(RoomConfig config) => rooms.Find(r => r.config == config);
-    public bool IsRoomPlanned(RoomConfig config) => GetRoomDispositionByConfig(config) != null;
-    public bool IsPreservedRoomPlaced() => preservedRoomConfig != null && IsRoomPlanned(preservedRoomConfig);
+
+    /// <summary>The room that was kept stands for all that bear its name.</summary>
+    public bool IsRoomPlanned(RoomConfig config) =>
+        GetRoomDispositionByConfig(config) != null || config.roomName == preservedRoomConfig?.roomName && IsPreservedRoomPlaced();
+
+    public bool IsPreservedRoomPlaced() => preservedRoomConfig != null && GetRoomDispositionByConfig(preservedRoomConfig) != null;
     public bool IsMainPathObligRoomsBuilt() => mainPathObligRooms.All(IsRoomPlanned);
     public bool IsExtraObligRoomsBuilt() => extraObligRooms.All(IsRoomPlanned);
     public int CountExtraObligRoomsNotBuilt() => extraObligRooms.Count(r => !IsRoomPlanned(r));
@@ -110,12 +114,12 @@ public sealed partial class ZoneGenerationState
     }
 
     /// <summary>Common rooms of the main path, the last stage first, each stage shuffled.</summary>
-    public IEnumerable<RoomDisposition> GetRoomsSortedByLayer()
+    public RoomDisposition[] GetRoomsSortedByLayer()
     {
         var layers = rooms.Where(r => r.assignment == RoomAssignment.MainPath && r.config.type == RoomType.Common && r.assignedLayer != 0)
             .GroupBy(r => r.assignedLayer).Select(layer => (layer.Key, Rooms: layer.ToArray())).ToArray();
         foreach (var (_, layer) in layers) layer.Shuffle();
-        return layers.OrderByDescending(l => l.Key).SelectMany(l => l.Rooms);
+        return [.. layers.OrderByDescending(l => l.Key).SelectMany(l => l.Rooms)];
     }
 
     // ---- doors

@@ -86,7 +86,12 @@ public sealed partial class ZoneGenerator : Component
         if (debugMode) StartRoutine(PlanMainPathRoomsDebug(planner, RunSteps, Retry));
         else RunSteps();
 
-        void RunSteps() => _ = new FrameSeparatedCode(this, [.. planner.Steps.Select(Seeded), Build], Retry);
+        void RunSteps() => _ = new FrameSeparatedCode(this, [.. planner.Steps.Select(Seeded), ShowFinishedPlan, Build], Retry);
+
+        void ShowFinishedPlan()
+        {
+            if (debugMode) ShowPlan(planner.state);
+        }
 
         void Build()
         {

@@ -83,7 +83,6 @@ public sealed partial class ZonePlanner
 
     private void PlanExtraRooms()
     {
-        watch.Restart();
         int quiet = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter);
         int needed = Math.Max(quiet,
             Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountExtraObligRoomsNotBuilt() - state.CountSecretObligRoomsNotBuilt()));
@@ -121,8 +120,8 @@ public sealed partial class ZonePlanner
     private void PlanZeroLayerExtraRooms()
     {
         int needed = zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
-        if (needed <= 0) return;
-        int planned = AttachToEach(state.GetRoomsSortedByLayer(), needed, (room, door) =>
+        if (needed <= 0 || state.GetRoomsSortedByLayer() is not { Length: > 0 } deepestFirst) return;
+        int planned = AttachToEach(deepestFirst, needed, (room, door) =>
             state.IsAttachedZeroLayerCommonRooms(room) ? null : AttachExtraRoom(room, door, ExtraRoomAttachMode.ZeroLayer, mustBeTerminal: false));
         Log.Info($"Planning 0-layer extra rooms. {planned} planned");
     }
@@ -183,8 +182,9 @@ public sealed partial class ZonePlanner
         }
         if (CountSecretRoomsToBuild() is > 0 and var left) Log.Error($"Not all secret rooms could be built. {left} remaining.");
         else Log.Info($"The desired number of secret rooms ({secretRoomsCount}) built.");
-        Log.Info($"Finished planning extra and secret rooms. Took {Seconds(watch)}");
     }
+
+    private void ReportExtraAndSecretRooms() => Log.Info($"Finished planning extra and secret rooms. Took {Seconds(watch)}");
 
     private int TryPlanSecretRooms()
     {

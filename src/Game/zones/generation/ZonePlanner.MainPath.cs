@@ -25,6 +25,7 @@ public sealed partial class ZonePlanner
         Log.Info($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
         state.DeleteSnapshots();
         state.DeleteAllTempCorridors();
+        watch.Restart();                                            // for the rooms beside the path
     }
 
     private RoomConfig GetRandomFristRoomConfig() => GetRoomConfigsOfType(RoomType.First) is { Length: > 0 } configs

@@ -42,7 +42,8 @@ public sealed partial class ZonePlanner
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         Steps = (finalRoomConfigs.Length > 0, preserved) switch
         {
-            (true, null) => [PlanMainPath, PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms],
+            (true, null) =>
+                [PlanMainPath, PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ReportExtraAndSecretRooms, ConnectExtraRooms],
             (true, _) => [PlanMainPath, PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ConnectExtraRooms, PlacePreservedRoom],
             (false, null) => [PlanFirstRoomOnly],
             (false, _) => [PlanFirstRoomOnly, PlacePreservedRoom],
@@ -70,13 +71,14 @@ public sealed partial class ZonePlanner
     private RoomConfig[] GetRoomConfigsOfType(RoomType type) =>
         preservedRoomConfig?.type == type ? [preservedRoomConfig] : [.. roomConfigs.Where(r => r.type == type && !r.isDisabled)];
 
-    /// <summary>A zone without a final room is its first room, with what hangs on it.</summary>
+    /// <summary>A zone without a final room is its first room, with what that demands; a rebuilt one adds only the room that was kept.</summary>
     private void PlanFirstRoomOnly()
     {
         if (zone.rooms.Length > 1)
             Log.Warning(
                 "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
-        FillObligatoryDoors(PlanFirstRoom());
+        var first = PlanFirstRoom();
+        if (preservedRoomConfig == null) FillObligatoryDoors(first);
         state.DeleteAllTempCorridors();
     }
 
