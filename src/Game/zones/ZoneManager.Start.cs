@@ -62,11 +62,11 @@ public sealed partial class ZoneManager
         DataBaseManager.Init();
         GamePlayStateManager.Inst!.DisableInput();
         CheckEndLoadZoneSaveData();
-        Generator.BuildMiniMap();
         PlayMusic(SoundManager.Instance!);
         SafeInvoke.Raise(OnZoneBuildComplete);
         GraphicsSettingController.SetCurrentBrightness();
         LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(BeginPlay));
+        Generator.BuildMiniMap();
         CheckMapOpenOfSave();
         AddDebugItems();
         RefreshPlayer();
