@@ -1,7 +1,8 @@
 /// <summary>What the templates of all heroes hold. The root is the middle of the body; the feet stand half a unit below it.</summary>
 internal static class HeroTemplate
 {
-    private const float FeetRadius = .25f, SoleRadius = .1f, UseRadius = .8f;   // units
+    public const float FeetRadius = .25f;                           // units
+    private const float SoleRadius = .1f, UseRadius = .8f;
     private const float LanternRadius = 4.06f, LanternStrength = .85f;
     private const int Mind = 100;
 
@@ -23,7 +24,7 @@ internal static class HeroTemplate
 
     public static SceneObject Build<T>(HeroType type, BasePlayerStats stats, Action<T> set) where T : UnitPlayer, new()
     {
-        var hero = new T { heroType = type, baseStats = stats };
+        var hero = new T { heroType = type, baseStats = stats, hitSfxDelay = -1 };
         var root = new SceneObject(type.ToString()) { tag = Tags.Player, layer = Layers.Player };
         root.Add(hero);
         hero.body = root.Add<Body>();

@@ -19,8 +19,7 @@ public abstract partial class UnitPlayer
     {
         for (float until = Clock.now + AgentTimerDuration; Clock.now < until;)
         {
-            if (ZoneManager.Instance?.actualRoom is { } room && !room.IsPointWithinRoom(Feet))
-                Object.position += room.Object.position + LineHelper.GetNearestPointOnPoly(room.floorVertices, Feet - room.Object.position) - Feet;
+            if (PathMapManager.Instance?.GetMapForPlayer() is { } map && !map.IsFree(Feet)) Object.position += map.NearestReachable(Feet, Feet) - Feet;
             yield return null;
         }
     }

@@ -25,7 +25,7 @@ public abstract partial class UnitPlayer
     public static bool debugInvulnerability;
 
     /// <summary>Seconds between two cries, give or take one; at or below 0 every hit is heard.</summary>
-    public float hitSfxDelay = -1;
+    public float hitSfxDelay = 3;
     private float timePlaySoundHit;
 
     protected UnitPlayer() => immunity.Changed += effectsManager.SetPause;

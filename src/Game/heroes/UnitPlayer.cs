@@ -133,8 +133,8 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
             if (input.isSwapWeapon) inventory!.TrySwapWeapon();
             if (input.isReload && canReload) rangedWeapon!.StartReload();
         }
-        DebugEffects();
         OnUpdate?.Invoke();
+        DebugEffects();
     }
 
     protected override void LateFrame() => OnLateUpdate?.Invoke();

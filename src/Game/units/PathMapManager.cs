@@ -46,7 +46,7 @@ public sealed class PathMapManager : Component
             allObstaclesMap = Map("AllObstacles", Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest),
             isLowerMap = Map("Lower", Layers.Wall, Layers.Border),
             roomBoundsOnly = Map("RoomBounds"),
-        });
+        }).roomBoundsOnly.agentRadius = HeroTemplate.FeetRadius;
         return maps;
     }
 

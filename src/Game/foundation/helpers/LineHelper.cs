@@ -47,26 +47,6 @@ public static class LineHelper
         return false;
     }
 
-    /// <summary>The point of the polygon's outline that is nearest.</summary>
-    public static Vector2 GetNearestPointOnPoly(IReadOnlyList<Vector2> polyPoints, Vector2 p)
-    {
-        var nearest = p;
-        float least = float.MaxValue;
-        for (int i = 0; i < polyPoints.Count; i++)
-        {
-            Vector2 from = polyPoints[i], way = polyPoints[(i + 1) % polyPoints.Count] - from;
-            float length = way.LengthSquared(), along = length == 0 ? 0 : Math.Clamp(Vector2.Dot(p - from, way) / length, 0, 1);
-            var point = from + way * along;
-            float distance = Vector2.DistanceSquared(p, point);
-            if (distance < least)
-            {
-                least = distance;
-                nearest = point;
-            }
-        }
-        return nearest;
-    }
-
     public static bool IsPointOnLine2D(Vector2 pt, Vector2 pt1, Vector2 pt2, float epsilon)
     {
         if (pt.X - MathF.Max(pt1.X, pt2.X) > epsilon || MathF.Min(pt1.X, pt2.X) - pt.X > epsilon ||
