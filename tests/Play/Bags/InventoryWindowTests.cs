@@ -14,11 +14,11 @@ public sealed class InventoryWindowTests : BagsTest
     public void The_purse_is_on_wheels_and_an_amount_too_large_for_them_is_written_out()
     {
         Carried.money = 407;
-        Carried.investigate = 10000;
+        Carried.investigate = 100000;
         Open();
         var wheels = Side<UIInventoryPlayer>().Object.GetAllBelow<UICounterManager>().Single().digitSprites;
-        Assert.That(string.Concat(wheels.Select(wheel => wheel.sprite[^1]).Reverse()), Is.EqualTo("0407"));
-        Assert.That(Seen, Does.Contain("10000").And.Not.Contain("407"));
+        Assert.That(string.Concat(wheels.Select(wheel => wheel.sprite[^1]).Reverse()), Is.EqualTo("00407"));
+        Assert.That(Seen, Does.Contain("100000").And.Not.Contain("407"));
     }
 
     [Test]

@@ -6,7 +6,7 @@ public sealed class ShopWindowTests : BagsTest
 
     private static List<UIInventoryItemSlot> Offers => Side<UIShopWindow>().allItemSlots;
 
-    /// <summary>The key is worth 30 in money and 10 in evidence, the golden bug 110.</summary>
+    /// <summary>The key is worth 300 in money and 100 in evidence, the golden bug 1100.</summary>
     private void Open(int money, ShopCurrency currency = ShopCurrency.Money, int keys = 1)
     {
         messages.Clear();
@@ -22,7 +22,7 @@ public sealed class ShopWindowTests : BagsTest
     [Test]
     public void One_device_alone_buys_while_the_money_lasts_sells_and_closes([Values] Device device)
     {
-        Open(money: 120);
+        Open(money: 1200);
         Select(device, Offers[1]);
         for (int i = 0; i < 3; i++) Choose(device, "Buy");
         Assert.That((Contents(Carried), Carried.money), Is.EqualTo(("11 Skeleton_Key x2", 0)));
@@ -31,8 +31,8 @@ public sealed class ShopWindowTests : BagsTest
         Choose(device, "Sell");
         Choose(device, "Close");
         AssertBackInPlay();
-        Assert.That((Contents(Carried), Carried.money), Is.EqualTo(("11 Skeleton_Key", 15)));
-        Assert.That(messages, Is.EqualTo(new[] { "Paid: 60 in cash", "Paid: 60 in cash", "Not enough to pay.", "Received: 15 in cash" }));
+        Assert.That((Contents(Carried), Carried.money), Is.EqualTo(("11 Skeleton_Key", 150)));
+        Assert.That(messages, Is.EqualTo(new[] { "Paid: 600 in cash", "Paid: 600 in cash", "Not enough to pay.", "Received: 150 in cash" }));
     }
 
     [Test]
@@ -40,14 +40,14 @@ public sealed class ShopWindowTests : BagsTest
     {
         Lay(Carried, Bag, "Skeleton_Key", 3);
         Lay(Carried, Bag + 1, "GoatBell");
-        Open(money: 20, ShopCurrency.Investigate);
+        Open(money: 200, ShopCurrency.Investigate);
         foreach (int target in new[] { Head, Bag + 1, Bag + 2, Bag + 3 }) Drag(Offers[1], PlaceOf(Pockets[target]));
         Drag(Pockets[Bag], OutsideTheFrame);
         Drag(Pockets[Bag + 1], PlaceOf(Offers[0]));
         Assert.That((Contents(Carried), Carried.investigate, Buttons), Is.EqualTo(("12 Skeleton_Key x3, 13 GoatBell, 14 Skeleton_Key", 0, "")));
         Drag(Pockets[Bag], PlaceOf(Offers[0]));
-        Assert.That((Contents(Carried), Carried.investigate, Carried.money), Is.EqualTo(("13 GoatBell, 14 Skeleton_Key", 15, 0)));
-        Assert.That(messages, Is.EqualTo(Enumerable.Repeat("Received: 5 in evidence", 3)));
+        Assert.That((Contents(Carried), Carried.investigate, Carried.money), Is.EqualTo(("13 GoatBell, 14 Skeleton_Key", 150, 0)));
+        Assert.That(messages, Is.EqualTo(Enumerable.Repeat("Received: 50 in evidence", 3)));
         AssertViewsMatch();
     }
 
@@ -55,9 +55,9 @@ public sealed class ShopWindowTests : BagsTest
     public void Price_tags_follow_a_discount_that_was_just_bought_and_a_full_bag_loses_nothing()
     {
         FillBag(Carried);
-        Open(money: 220 + 187);
+        Open(money: 2200 + 1870);
         DoubleClick(Offers[0]);
-        Assert.That(Seen, Does.Contain("51").And.Not.Contain("60"));
+        Assert.That(Seen, Does.Contain("510").And.Not.Contain("600"));
         DoubleClick(Offers[0]);
         Assert.That((Carried.money, OnTheFloor), Is.EqualTo((0, "Golden Bug")));
     }
@@ -68,7 +68,7 @@ public sealed class ShopWindowTests : BagsTest
         Lay(Carried, Amulet, "Usurers_Ring");
         Open(money: 0);
         DoubleClick(Pockets[Amulet]);
-        Assert.That((messages.Single(), Carried.money), Is.EqualTo(("Received: 53 in cash", 53)));
+        Assert.That((messages.Single(), Carried.money), Is.EqualTo(("Received: 531 in cash", 531)));
     }
 
     [Test]

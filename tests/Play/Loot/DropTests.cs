@@ -104,7 +104,7 @@ public sealed class DropTests : LootTest
         Assert.That(ChestItemUtility.MakeIntelligence(amount, null, Middle).Get<SpriteView>()!.sprite, Is.EqualTo($"Icons/Evidence_{evidence}"));
     }
 
-    [TestCase("NewCultistMelee", "Warm_Bread", 1 / 12f), TestCase("SerpentMage", "White_Moth", 1 / 12f), TestCase("SerpentBig", "8 Money", 1)]
+    [TestCase("NewCultistMelee", "Warm_Bread", 1 / 12f), TestCase("SerpentMage", "White_Moth", 1 / 12f), TestCase("SerpentBig", "80 Money", 1)]
     public void Foes_leave_what_their_class_leaves(string kind, string drop, float share)
     {
         const int Deaths = 600;
@@ -125,8 +125,8 @@ public sealed class DropTests : LootTest
             foreach (var lying in Lying) lying.Use(game.Hero);
             return left;
         }
-        Assert.That(Kill(), Is.EquivalentTo(new[] { "40 Money", "15 Intelligence", "Ash Shirt" }));
-        Assert.That(Kill(), Is.EquivalentTo(new[] { "40 Money", "15 Intelligence" }));
+        Assert.That(Kill(), Is.EquivalentTo(new[] { "400 Money", "150 Intelligence", "Ash Shirt" }));
+        Assert.That(Kill(), Is.EquivalentTo(new[] { "400 Money", "150 Intelligence" }));
     }
 
     [TestCase("ShubNiggurathAvatar", "Nurses_Cape"), TestCase("NyarlathotepAvatarBoss", "Crystal_Nyarlothotep")]

@@ -2,7 +2,7 @@
 internal sealed partial class RandomPlayer
 {
     private const int LongestGuidance = 300;                        // frames
-    private const int Presents = 8, MostMoney = 1500;
+    private const int Presents = 8, MostMoney = 15000;
 
     private Visitor visitor = new();
 

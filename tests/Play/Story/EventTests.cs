@@ -37,7 +37,7 @@ public sealed class EventTests : LootTest
         Assert.That(Foes, Is.EqualTo(new[] { "Wyvern", "Wyvern", "MiGo", "SerpentBig" }));
         new KillAllenemyInRoomEvent().Run();
         Assert.That(game.Room.isComplete);
-        Assert.That(Lying.Select(NameOf), Does.Contain("8 Money"));
+        Assert.That(Lying.Select(NameOf), Does.Contain("80 Money"));
     }
 
     [Test]

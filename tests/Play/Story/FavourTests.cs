@@ -3,8 +3,8 @@ public sealed class FavourTests
 {
     private static int Lying(TestGame game, string item) => game.Room.pickableItemsContainer.GetAllBelow<IPickup>().Count(thing => thing.data?.Id == item);
 
-    [TestCase(49, "Cancel it on credit", 49, 3)]
-    [TestCase(60, "Cancel it. Here", 10, 0)]
+    [TestCase(499, "Cancel it on credit", 499, 3)]
+    [TestCase(600, "Cancel it. Here", 100, 0)]
     public void The_ninth_plot_is_cancelled_for_cash_or_for_a_fight(int purse, string answer, int left, int bearers)
     {
         using var game = TestGame.InRoom("PlotNine", hero: HeroType.Thief);

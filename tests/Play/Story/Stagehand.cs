@@ -7,7 +7,7 @@ using GamePlayEvents;
 internal sealed class Stagehand(TestGame game)
 {
     private const float LongestScene = 90, Quiet = 1.5f;            // seconds
-    private const int FramesBetweenKeys = 10, MostEscapes = 6, MostEntries = 3, Purse = 500;
+    private const int FramesBetweenKeys = 10, MostEscapes = 6, MostEntries = 3, Purse = 5000;
 
     private readonly RandomStream dice = new(1);
 

@@ -9,7 +9,7 @@ public sealed class BalanceSurvey
 
     /// <summary>What the Detective should lose, take and earn on Normal, from the prologue on.</summary>
     private static readonly (int Health, int Minutes, int Money)[] Targets =
-        [(5, 5, 125), (9, 9, 215), (10, 10, 285), (12, 11, 330), (12, 12, 405), (15, 14, 490)];
+        [(5, 5, 1250), (9, 9, 2150), (10, 10, 2850), (12, 11, 3300), (12, 12, 4050), (15, 14, 4900)];
 
     private sealed class Walk
     {
@@ -35,7 +35,7 @@ public sealed class BalanceSurvey
         Report($"Zone {ContentNames.HeroOf(zone),-9} {chapter} {zone,-24} {(int)difficulty} {difficulty,-6}  deaths {walks.Average(walk => walk.deaths):0.00}"
             + $"  health lost {walks.Average(walk => walk.lost),4:0.0} ({target.Health,2})"
             + $"  minutes {walks.Average(walk => walk.seconds) / 60,4:0.0} ({target.Minutes,2})"
-            + $"  money {walks.Average(walk => walk.money),3:0} ({target.Money})");
+            + $"  money {walks.Average(walk => walk.money),4:0} ({target.Money})");
         Assert.That(walks.Select(walk => walk.stuck).OfType<string>(), Is.Empty);
     }
 

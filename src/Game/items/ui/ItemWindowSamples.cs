@@ -6,7 +6,7 @@ using Localization;
 public static class ItemWindowSamples
 {
     private const int FirstInBag = 12, FirstInTrade = 17;           // the slots that the windows select first
-    private const int SampleMoney = 128, SampleEvidence = 7, StoredKinds = 38, PoisonSeconds = 9;
+    private const int SampleMoney = 12800, SampleEvidence = 3700, StoredKinds = 38, PoisonSeconds = 9;
     private const float NoticeSeconds = 3;                          // the effects' notices over the hero are gone by then
 
     private static IEnumerable<ItemData> Items => DataBaseManager.itemDataBase.Values.Where(item => item.moneySellValue > 0).OrderBy(item => item.icon.Length);

@@ -4,7 +4,7 @@ public sealed class UIMoneyAndInvestigate : Component
     /// <summary>Pixels of one counter with its icon.</summary>
     public const int Width = 54;
 
-    private const int Wheels = 4, WheelsLeft = 12;                  // digits; pixels from the icon's left edge
+    private const int Wheels = 5, WheelsLeft = 12;                  // digits; pixels from the icon's left edge
 
     private TextView moneyAmount = null!, investigateAmount = null!;
     private UICounterManager? moneyWheels, investigateWheels;
