@@ -17,4 +17,13 @@ internal static class Marks
         });
         return area;
     }
+
+    /// <summary>An area from which the view looks ahead, up into the room.</summary>
+    [Template("Marks/LookAhead")]
+    private static SceneObject LookAhead()
+    {
+        var area = Area();
+        area.Add<CameraOffsetTrigger>(trigger => trigger.cameraOffset = new(0, 1.5f));
+        return area;
+    }
 }

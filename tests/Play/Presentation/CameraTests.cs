@@ -110,6 +110,11 @@ public sealed class CameraTests : StageTests
         area.position += new Vector2(50, 0);
         game.Run(1.2f);
         Assert.That(Camera.OffsetPosition, Is.EqualTo(Vector2.Zero));
+        area.position = game.Hero.Center;
+        game.Run(1);
+        area.SetActive(false);                                      // as when its room is left
+        game.Run(1.2f);
+        Assert.That(Camera.OffsetPosition, Is.EqualTo(Vector2.Zero));
     }
 
     [Test]

@@ -27,4 +27,9 @@ public sealed class CameraOffsetTrigger : Component
         else if (!isStay && isAddOffset) PlayerOut();
         isStay = false;
     }
+
+    protected override void Disabled()
+    {
+        if (isAddOffset) PlayerOut();
+    }
 }
