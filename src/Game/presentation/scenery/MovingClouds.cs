@@ -36,13 +36,14 @@ public sealed class MovingClouds : Component
         Place(x);
     }
 
-    /// <summary>Low clouds that drift through a hilltop room. They cover 32 x 20 tiles around their letter.</summary>
+    /// <summary>Low clouds that drift through a hilltop room, nearer to the eye than the ground. They cover 32 x 20 tiles around their letter.</summary>
     [Template("Objects/Clouds")]
     private static SceneObject Plan()
     {
         var sky = new SceneObject(nameof(MovingClouds));
         sky.Child(Child, bank => bank.localPosition = new(-HalfBank, 0)).Add(new SpriteView("Weather/Clouds", "Effects") { order = -1, isLit = false });
         sky.Add(new MovingClouds { disappearGap = -HalfBank });
+        sky.Add(new ParallaxEffect { offsetFactor = new(.15f) });
         return sky;
     }
 

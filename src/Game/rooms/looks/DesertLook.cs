@@ -20,7 +20,7 @@ internal static class DesertLook
     [Template("Objects/Footprints")] private static SceneObject Footprints() => Lie("Objects/Footprints");
     [Template("Objects/SunDisc")] private static SceneObject SunDisc() => Lie("Objects/SunDisc").Underfoot(FloorType.Stone);
 
-    /// <summary>Sand that flies to the right through a whole room.</summary>
+    /// <summary>Sand that flies to the right through all of the room that is seen.</summary>
     [Template("Objects/FlyingSand")]
     private static SceneObject FlyingSand()
     {
@@ -36,6 +36,7 @@ internal static class DesertLook
             p.direction = new(-6, 4);
             p.area = new(6, 4.2f);
         });
+        sand.Add<FollowToCamera>();
         return sand;
     }
 
