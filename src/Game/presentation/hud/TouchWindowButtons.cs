@@ -18,9 +18,10 @@ public static class TouchWindowButtons
         {
             ring.takesPointer = true;
             ring.Object.Add<UIButtonSoundHelper>();
-            ring.Object.Add<Button>(button => button.isSelectedByPointing = false).Clicked += () =>
+            var button = ring.Object.Add<Button>(made => made.isSelectedByPointing = false);
+            button.Clicked += ring.Object.Add<UIDeselectElement>().DeselctCurrentElement;
+            button.Clicked += () =>
             {
-                Selection.Select(null);
                 if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && !GlobalInputManager.isDisabledAllUserInput) open();
             };
         }

@@ -71,10 +71,11 @@ public sealed partial class UITutorial
             keys.align = Spot.UpperRight;
             keys.Object.Add<LayoutWish>(wish => wish.width = KeysWidth * Ui.UnitsPerPixel);
             if (line.Picture != null) keys.Object.Element<Image>("Picture", image => image.sprite = line.Picture);
+            var hints = keys.Object.Add(new HelpScreen { inputItem = Template.Get(UIHelpKeyInputItem.Path), grid = keys.Object });
             foreach (var (place, action) in line.Keys.Index())
             {
-                var cap = KeyCap.Make(keys.Object, "");
-                cap.Object.Add(new UIHelpKeyInputItem { keyName = cap, keyType = action, isKeyboardOnly = place > 0 });
+                var hint = hints.getNewItem;
+                (hint.keyType, hint.isKeyboardOnly) = (action, place > 0);
             }
         }).Object;
         var ring = signs.Element<Image>("Ring", image => image.sprite = line.Keys is [var key, ..] ? HelpTouchLine.PictureOf(key, hero) : "");

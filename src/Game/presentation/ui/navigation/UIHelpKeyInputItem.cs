@@ -1,7 +1,8 @@
 /// <summary>Names the key of one action on a help page.</summary>
 public sealed class UIHelpKeyInputItem : Component
 {
-    public KeyCap keyName = null!;
+    public const string Path = "UI/HelpKey";
+    public required KeyCap keyName;
     public InputActionType keyType;
 
     /// <summary>A controller has one stick or pad for this key and its neighbours.</summary>
@@ -15,6 +16,14 @@ public sealed class UIHelpKeyInputItem : Component
         keyName.key = isController ? KeyCap.ButtonPicture(name) : name;
         keyName.Get<LayoutWish>()!.isFree = isController && isKeyboardOnly;
         foreach (var part in keyName.Object.GetAllBelow<Graphic>()) part.enabled = !(isController && isKeyboardOnly);
+    }
+
+    [Template(Path)]
+    private static SceneObject Plan()
+    {
+        var own = new SceneObject("Key");
+        own.Add(new UIHelpKeyInputItem { keyName = KeyCap.Make(own) });
+        return own;
     }
 
     protected override void Enabled()

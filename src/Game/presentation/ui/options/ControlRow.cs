@@ -19,15 +19,15 @@ public sealed class ControlRow : Component, IPointerNotice
         var control = makeControl(row);
         var stud = control is Slider ? Widgets.Mark(row, "Ui/Stud", 0, 0, Spot.Left) : null;    // a list's button has studs of its own
 
-        void Light(WidgetState state)
+        void Light(bool isLit)
         {
-            bool isLit = state is WidgetState.Selected or WidgetState.Pressed;
             ground.color = isLit ? Color.White : Color.Transparent;
             name.color = isLit ? Theme.Lit : Theme.Text;
-            stud?.enabled = isLit;
         }
-        control.StateChanged += Light;
-        Light(control.state);
+        var selection = control.Object.Add(new SelectionButtonHandler { selectionFrame = stud });
+        selection.OnShow += () => Light(true);
+        selection.OnHide += () => Light(false);
+        selection.OnDeselected();
         row.Add(new ControlRow { control = control });
         return control;
     }

@@ -13,7 +13,10 @@ public sealed class KeyCap : Component
     private TextView word = null!;
     private LayoutWish wish = null!;
 
-    public static KeyCap Make(SceneObject parent, string key) => parent.Child("Key", own =>
+    public static KeyCap Make(SceneObject parent, string key) => parent.Child("Key", own => Make(own).key = key).Get<KeyCap>()!;
+
+    /// <summary>Makes the object itself a key, which is still blank.</summary>
+    public static KeyCap Make(SceneObject own)
     {
         var made = own.Add<KeyCap>();
         made.cap = own.Add<Image>(image => image.takesPointer = false);
@@ -25,8 +28,8 @@ public sealed class KeyCap : Component
             view.color = Theme.Strong;
             view.rect.Span();
         });
-        made.key = key;
-    }).Get<KeyCap>()!;
+        return made;
+    }
 
     /// <summary>The picture for a controller's button by the name that players read; the name itself where there is none.</summary>
     public static string ButtonPicture(string button)
