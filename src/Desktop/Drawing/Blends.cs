@@ -19,6 +19,10 @@ internal static class Blends
             ColorSourceBlend = Blend.DestinationAlpha, ColorDestinationBlend = Blend.One, ColorBlendFunction = BlendFunction.ReverseSubtract,
             AlphaSourceBlend = Blend.Zero, AlphaDestinationBlend = Blend.One,
         },
+        Multiply = new()
+        {
+            ColorSourceBlend = Blend.DestinationColor, ColorDestinationBlend = Blend.Zero, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.Zero,
+        },
         Screen = new() { ColorSourceBlend = Blend.InverseDestinationColor, ColorDestinationBlend = Blend.One },
         Nothing = new() { ColorWriteChannels = ColorWriteChannels.None };
 
