@@ -33,6 +33,7 @@ internal static class HeroTemplate
             c.radius = FeetRadius;
             c.offset = Feet;
         });
+        root.Add<AdjustPlayersCollider>();
         hero.vfx = root.Add<FXEventSystem>(v => v.SetWounds("Blood"));
         hero.vfx.blinkOutline = Color.White;
         hero.unitSfx = root.Add<UnitSFX>(s =>

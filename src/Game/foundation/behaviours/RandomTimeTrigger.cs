@@ -1,4 +1,4 @@
-/// <summary>Calls a hook repeatedly, at random intervals.</summary>
+/// <summary>Calls a hook of the scenery repeatedly, at random intervals.</summary>
 public sealed class RandomTimeTrigger : Component
 {
     /// <summary>Seconds of game time.</summary>
@@ -21,6 +21,6 @@ public sealed class RandomTimeTrigger : Component
     private void Wind()
     {
         currentTime = 0;
-        nextTriggerTime = triggerTime.random;
+        nextTriggerTime = SceneryDice.Float(triggerTime.minValue, triggerTime.maxValue);
     }
 }

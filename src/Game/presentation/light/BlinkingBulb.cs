@@ -1,30 +1,21 @@
-/// <summary>A bulb with a bad contact: every few seconds it fails for a moment. Some light stays, so that no foe is lost in the dark.</summary>
+using System.Collections;
+
+/// <summary>A bulb with a bad contact: whenever its trigger goes off, it fails for a moment. Some light stays, so that no foe is lost in the dark.</summary>
 public sealed class BlinkingBulb : Component
 {
-    private const float ShortestBurn = 2, LongestBurn = 9, Failure = .18f;              // seconds
+    private const float Failure = .18f;                             // seconds
     private const float Afterglow = .4f;                            // share of its light
 
     [SpriteName] public required string litSprite, darkSprite;
 
-    private float fullIntensity, nextChange;
-    private bool isLit;
+    protected override void Created() => Get<RandomTimeTrigger>()!.OnTriggerEvent += () => StartRoutine(Fail());
 
-    protected override void Started()
+    private IEnumerator Fail()
     {
-        fullIntensity = Get<LightSource>()!.intensity;
-        Switch(true);
-    }
-
-    protected override void Frame()
-    {
-        if (Clock.now > nextChange) Switch(!isLit);
-    }
-
-    private void Switch(bool isOn)
-    {
-        isLit = isOn;
-        Get<SpriteView>()!.sprite = isOn ? litSprite : darkSprite;
-        Get<LightSource>()!.intensity = fullIntensity * (isOn ? 1 : Afterglow);
-        nextChange = Clock.now + (isOn ? SceneryDice.Float(ShortestBurn, LongestBurn) : Failure);
+        var (view, light) = (Get<SpriteView>()!, Get<LightSource>()!);
+        float fullIntensity = light.intensity;
+        (view.sprite, light.intensity) = (darkSprite, fullIntensity * Afterglow);
+        try { yield return Wait.Seconds(Failure); }
+        finally { (view.sprite, light.intensity) = (litSprite, fullIntensity); }
     }
 }

@@ -13,7 +13,6 @@ internal static class BlastVisuals
     [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold, Smoke);
     [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold, Smoke);
     [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Fumes);
-    [Template("Blasts/Cold")] private static SceneObject Cold() => Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost);
     [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
     [Template("Blasts/Lightning")] private static SceneObject Lightning() => Burst("ExplosionLightning", reach: 2.2f, ShortVisual.Blue, Frost);
     [Template("Blasts/Rubble")] private static SceneObject Rubble() => Burst("ExplosionDust", reach: .9f, Dust, Dust);
@@ -23,8 +22,26 @@ internal static class BlastVisuals
     private static SceneObject Burning()
     {
         var made = Burst("Explosion", reach: 1.8f, ShortVisual.Gold, Smoke, endsWithClip: false);
-        made.Get<Animator>()!.Raised += _ => made.Get<SpriteView>()!.sprite = "";
         FireAreaVFX.AddTo(made);
+        return made;
+    }
+
+    /// <summary>A burst of frost. What it threw up sinks and glitters until its explosive is gone.</summary>
+    [Template("Blasts/Cold")]
+    private static SceneObject Cold()
+    {
+        var made = Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost, endsWithClip: false);
+        made.Add<DestroyableObject>();
+        Spray.Add(made, 40, rime =>
+        {
+            rime.sprite = "Effects/Ember";
+            rime.color = Frost;
+            rime.isLit = false;
+            rime.life = new(1.2f, 2.8f);
+            rime.speed = new(1, 6);
+            rime.drag = 4;
+            rime.pull = new(0, -.25f);
+        });
         return made;
     }
 
@@ -76,6 +93,7 @@ internal static class BlastVisuals
     private static SceneObject Burst(string look, float reach, Color sparks, Color smoke, bool endsWithClip = true) => ShortVisual.Build(look, made =>
     {
         if (endsWithClip) made.Add<AnimationEventHelper>();
+        else made.Get<Animator>()!.Raised += _ => made.Get<SpriteView>()!.sprite = "";
         made.Get<SpriteView>()!.sortingLayer = "Effects";
         Spray.Add(made, (int)(reach * 40), p =>
         {

@@ -27,6 +27,7 @@ internal static class WardLook
     private static SceneObject Blinking(Func<string, SceneObject> show, string picture, Lights light)
     {
         var bulb = show(picture + "_Lit").With(light);
+        bulb.Add(new RandomTimeTrigger { triggerTime = new(2, 9) });
         bulb.Add(new BlinkingBulb { litSprite = picture + "_Lit", darkSprite = picture });
         return bulb;
     }

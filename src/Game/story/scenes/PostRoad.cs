@@ -17,21 +17,18 @@ internal static class PostRoad
     private static SceneObject Scene() => StagedScene.Plan("PostRoad", scene =>
     {
         var road = scene.FindAll("Marks/Route");
-        var verge = scene.Find("Marks/Area").Add<QuestTriggerHelper>();
+        var verge = scene.Find("Marks/Area").Add(new TriggerHelper { triggerEnterObjectTag = Tags.Player });
         var round = scene.Add(new MoveNpcController { npc = Template.Get("Figures/Postman"), spawnPoint = road[0], npcPoints = road[1..] });
         var halfway = scene.Add(new QuestWaitAction { waitSeconds = LosesThem });
         var (horn, letters, remark) = (scene.Runs("Horn"), scene.Runs("Letters", at: scene.Find("Marks/Spawn")), scene.Runs("Dropped"));
         var greeting = scene.Runs("Greeting");
         var lost = scene.Step("Lost", showDone: () => verge.Object.SetActive(false));
 
-        verge.OnEnter += () =>
-        {
-            verge.Object.SetActive(false);
-            horn.Run();
-            round.SpawnAndRunNpc();
-            round.StartRoutine(FadeAtTheEnds(round.movingNPC!, road));
-            halfway.StartWait();
-        };
+        verge.hooks =
+        [
+            () => verge.Object.SetActive(false), horn.Run, round.SpawnAndRunNpc,
+            () => round.StartRoutine(FadeAtTheEnds(round.movingNPC!, road)), halfway.StartWait,
+        ];
         halfway.OnWait += () => { lost.ActivateQuest(); letters.Run(); greeting.Run(); };
         round.OnFinish += () => { round.Finish(); remark.Run(); };
     });

@@ -18,8 +18,9 @@ internal static class Reagents
         clamp.Join(still.Get<SpriteView>()!);
 
         machine.questStatusHelper = scene.Step("Filled", showDone: machine.Activated);
-        machine.OnFilling += () => still.Get<Animator>()!.SetFlag("Pump", true);
-        machine.OnFilled += () => still.Get<Animator>()!.SetFlag("Pump", false);
+        var pump = still.Add(new AnimationBoolKeySetter { animator = still.Get<Animator>() });
+        machine.OnFilling += () => pump.SetTrueKey("Pump");
+        machine.OnFilled += () => pump.SetFalseKey("Pump");
         NoSaveLosesTheSyringe(scene, machine);
     });
 

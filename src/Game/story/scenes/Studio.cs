@@ -64,13 +64,13 @@ internal static class Studio
     private static void WireHands(StagedScene scene)
     {
         var hands = scene.Usable<HandsWall>("Props/Studio/Hands");
-        var plaster = hands.Get<Animator>()!;
+        var plaster = hands.Object.Add(new AnimationBoolKeySetter { animator = hands.Get<Animator>() });
         hands.Get<RoomItem>()!.isQuestObject = false;
         hands.sourceKey = "Studio.Hands";
         hands.dialog = scene.Event<DialogEvent>("Hands");
         hands.outline = hands.Get<SpriteOutline>();
-        hands.OnEnableHands += () => plaster.SetFlag("Off", false);
-        hands.OnDisableHands += () => plaster.SetFlag("Off", true);
+        hands.OnEnableHands += () => plaster.SetFalseKey("Off");
+        hands.OnDisableHands += () => plaster.SetTrueKey("Off");
     }
 
     /// <summary>Returns the wait after which he steps out. At the end of his walk a figure that can be talked to takes the walker's place.</summary>

@@ -19,8 +19,8 @@ public sealed partial class TentacleTrap
         trap.obstacleCollider = trap.damageReciever = TrapTemplate.Box(root, Target, new(0, ToArm.Y));
         trap.damageReciever.enabled = false;
         trap.tentacles = [Arm(root, 1, 1), Arm(root, -1, 1), Arm(root, -1, -1), Arm(root, 1, -1)];
-        trap.trapTrigger = Relay.AddTo(root, "Notice", Notice, trap.OnPlayerTrigerEnter, trap.OnPlayerTrigerExit);
-        Relay.AddTo(root, "Reach", Reach - TrapTemplate.FeetRadius, () => trap.SetActiveAttackMode(true), () => trap.SetActiveAttackMode(false));
+        trap.trapTrigger = Around(root, "Notice", Notice, trap.OnPlayerTrigerEnter, trap.OnPlayerTrigerExit);
+        Around(root, "Reach", Reach - TrapTemplate.FeetRadius, () => trap.SetActiveAttackMode(true), () => trap.SetActiveAttackMode(false));
         return root;
     }
 
@@ -33,24 +33,12 @@ public sealed partial class TentacleTrap
         return view.Object.Add<TentacleTrapTentacle>();
     }
 
-    /// <summary>Reports the hero's feet entering and leaving a circle.</summary>
-    private sealed class Relay(Action enter, Action exit) : Component
+    private static Collider Around(SceneObject root, string name, float radius, Action enter, Action exit)
     {
-        public static Collider AddTo(SceneObject root, string name, float radius, Action enter, Action exit)
-        {
-            var circle = root.Child(name, o => o.layer = Layers.Trap);
-            circle.Add(new Relay(enter, exit));
-            return TrapTemplate.Circle(circle, radius);
-        }
-
-        protected override void TriggerEnter(Collider other)
-        {
-            if (other.tag == Tags.Player) enter();
-        }
-
-        protected override void TriggerExit(Collider other)
-        {
-            if (other.tag == Tags.Player) exit();
-        }
+        var circle = root.Child(name, o => o.layer = Layers.Trap);
+        var feet = circle.Add<QuestTriggerHelper>();
+        feet.OnEnter += enter;
+        feet.OnExit += exit;
+        return TrapTemplate.Circle(circle, radius);
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>The arc that a strike draws into the air, where it reaches.</summary>
-public sealed class Slash : ClipListener
+public static class Slash
 {
     private const float ArcRadius = .65f;                           // units from the middle of the picture to where it would still hit
 
@@ -13,16 +13,13 @@ public sealed class Slash : ClipListener
         if (striker.GetBelow<SpriteView>() is { } figure) view.Join(figure, isBehind: side == Direction4.Up);
     }
 
-    protected override void OnClipEvent(string name)
-    {
-        if (name == "OnAnimationEnd") Object.Destroy();
-    }
+    [Template("Slashes/Steel")] private static SceneObject Steel() => Arc("Slash");
+    [Template("Slashes/Lash")] private static SceneObject Lash() => Arc("Lash");
+    [Template("Slashes/Claws")] private static SceneObject Claws() => Arc("Clawmark");
+    [Template("Slashes/Plague")] private static SceneObject Plague() => Arc("ClawmarkGreen");
+    [Template("Slashes/Rend")] private static SceneObject Rend() => Arc("Rend");
+    [Template("Slashes/Heavy")] private static SceneObject Heavy() => Arc("SlashBig");
+    [Template("Slashes/Foe")] private static SceneObject Foe() => Arc("SlashRed");
 
-    [Template("Slashes/Steel")] private static SceneObject Steel() => ShortVisual.Build("Slash", o => o.Add<Slash>());
-    [Template("Slashes/Lash")] private static SceneObject Lash() => ShortVisual.Build("Lash", o => o.Add<Slash>());
-    [Template("Slashes/Claws")] private static SceneObject Claws() => ShortVisual.Build("Clawmark", o => o.Add<Slash>());
-    [Template("Slashes/Plague")] private static SceneObject Plague() => ShortVisual.Build("ClawmarkGreen", o => o.Add<Slash>());
-    [Template("Slashes/Rend")] private static SceneObject Rend() => ShortVisual.Build("Rend", o => o.Add<Slash>());
-    [Template("Slashes/Heavy")] private static SceneObject Heavy() => ShortVisual.Build("SlashBig", o => o.Add<Slash>());
-    [Template("Slashes/Foe")] private static SceneObject Foe() => ShortVisual.Build("SlashRed", o => o.Add<Slash>());
+    private static SceneObject Arc(string look) => ShortVisual.Build(look, arc => arc.Add<AnimationDestroy>());
 }
