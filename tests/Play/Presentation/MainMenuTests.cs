@@ -177,6 +177,30 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void The_options_offer_the_progress_of_another_device([Values] bool isAnswered)
+    {
+        var cloud = new Cloud();
+        CloudSaveManager.service = cloud;
+        SceneLoader.LoadMainMenu();
+        game.Run(5);
+        Click("Options");
+        Click("Other devices");
+        Assert.That(Shown, Has.Some.StartsWith("Looking for saves"));
+        if (!isAnswered)
+        {
+            game.Run(4);
+            Assert.That(Shown, Does.Contain("Other devices").And.None.StartsWith("Looking for saves"));
+            return;
+        }
+        Do(cloud.Answer);
+        Assert.That(Shown, Has.Some.Contains("Attic").And.None.StartsWith("Looking for saves"));
+        Press(Key.E);
+        Assert.That(SaveSystem.GetUserProfile().globalHeroProgress.spentMoney, Is.EqualTo(77));
+        Click("New story");
+        Assert.That(Shown, Does.Contain("Normal"));
+    }
+
+    [Test]
     public void The_developers_button_deletes_the_files_but_not_the_profile()
     {
         Game.SaveGame();

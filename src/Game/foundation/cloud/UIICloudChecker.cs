@@ -47,7 +47,7 @@ public sealed class UIICloudChecker : Component
         _saveFile = saveFile;
         _progress = progress;
         _story = story;
-        if (viewSaveFileData != null) viewSaveFileData.text = $"{LocalizationManager.GetText(savedElsewhere)}\n{saveFile.deviceName}\n{saveFile.date}";
+        viewSaveFileData?.text = $"{LocalizationManager.GetText(savedElsewhere)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.date}";
         requestLoadSaveWindow?.SetActive(true);
         waiting?.Stop();
     }

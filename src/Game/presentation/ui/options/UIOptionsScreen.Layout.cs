@@ -7,7 +7,7 @@ public sealed partial class UIOptionsScreen
     [TextId] public const int TitleText = 1113;
     [TextId] private const int GameText = 1400, ControlsText = 1401, SoundText = 1402, PictureText = 1403, LanguageText = 1404;
     [TextId] private const int ResetText = 1405, GameNote = 1410, ControlsNote = 1411, SoundNote = 1412, PictureNote = 1413, LanguageNote = 1414;
-    [TextId] private const int ResetNote = 1415;
+    [TextId] private const int ResetNote = 1415, CloudText = 1406, CloudNote = 1416;
 
     // Pixels
     private const int Width = 520, Height = 304, ButtonsLeft = 16, ButtonWidth = 130, ButtonPitch = 24, NoteWidth = 250, NoteTop = 96;
@@ -56,7 +56,9 @@ public sealed partial class UIOptionsScreen
         AddPage(UISoundWindow.Make(window, popup), SoundText, SoundNote);
         AddPage(graphics, PictureText, PictureNote);
         AddPage(UILanguageOptionWindow.Make(window), LanguageText, LanguageNote);
-        if (!isOptionInGameplay) AddPage(UIResetProgressWindow.Make(Object), ResetText, ResetNote);
+        if (isOptionInGameplay) return;
+        if (CloudSaveManager.service is not NoSavedGames) AddPage(UICloudSaveWindow.Make(window), CloudText, CloudNote);
+        AddPage(UIResetProgressWindow.Make(Object), ResetText, ResetNote);
     }
 
     private void AddPage(UIOptionTemplate page, int nameId, int noteId)
