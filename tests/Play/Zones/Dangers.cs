@@ -14,16 +14,19 @@ internal sealed class Dangers
     private const float TrapWeight = .3f;                           // of a hit
 
     /// <summary>Half the size of what shots hit, and of what traps hit.</summary>
-    private static readonly Vector2 Body = new(.25f, .45f), Soles = new(.25f, .15f);
+    private static readonly Vector2 Body = new(.25f, .45f), Soles = new(.25f);
 
-    /// <summary>An ellipse that the middle of the hero must stay out of, between two times from now.</summary>
-    private readonly record struct Danger(Vector2 Place, Vector2 Velocity, Vector2 Extent, float From, float Until, bool IsTrap = false);
+    /// <summary>An ellipse or a box that the middle of the hero must stay out of, between two times from now.</summary>
+    private readonly record struct Danger(Vector2 Place, Vector2 Velocity, Vector2 Extent, float From, float Until, bool IsTrap = false, bool IsBox = false);
 
     private readonly record struct Sighting(Vector2 Place, float NoticedAt);
 
     private readonly Random attention = new(GameRandom.common.Int(0, int.MaxValue));
     private readonly List<Danger> noticed = [];
     private readonly Dictionary<UnitEnemy, FoeRhythm> rhythms = [];
+
+    /// <summary>The wind-ups that he has seen, by the name of the kind.</summary>
+    private readonly Dictionary<string, Dictionary<string, float>> kinds = [];
     private Dictionary<Component, Sighting> before = [], now = [];
     private float lookedAt, expectsShotsUntil;
 
@@ -40,8 +43,9 @@ internal sealed class Dangers
         var up = hero.Center - hero.Feet;
         foreach (var foe in World.FindAll<UnitEnemy>())
         {
-            if (!rhythms.TryGetValue(foe, out var rhythm)) rhythms[foe] = rhythm = new(foe);
+            if (!rhythms.TryGetValue(foe, out var rhythm)) rhythms[foe] = rhythm = new(foe, KnownOf(foe));
             if (rhythm.IsAboutToStrike) See(foe, new(foe.meleeParams.AtkRange), rhythm.IsKnown, rhythm.LandsIn);
+            else if (rhythm.IsAboutToBurst) See(foe, new(Blast), rhythm.IsKnown);
             else if (rhythm.IsAboutToShoot && Clock.now - rhythm.since > Prepared) expectsShotsUntil = Clock.now + Surprised;
         }
         foreach (var shot in World.FindAll<Bullet>())
@@ -64,12 +68,19 @@ internal sealed class Dangers
         foreach (var danger in noticed)
             for (float time = MathF.Max(Stride, danger.From); time <= danger.Until; time += Stride)
             {
-                float nearness = ((from + velocity * MathF.Min(time, seconds) - danger.Place - danger.Velocity * time) / danger.Extent).LengthSquared();
+                var offset = (from + velocity * MathF.Min(time, seconds) - danger.Place - danger.Velocity * time) / danger.Extent;
+                float nearness = danger.IsBox ? MathF.Max(MathF.Abs(offset.X), MathF.Abs(offset.Y)) : offset.LengthSquared();
                 if (nearness >= 1) continue;
                 harm += (2 - nearness) * (1 - time) * (danger.IsTrap ? TrapWeight : 1);
                 if (!danger.IsTrap) hitIn = MathF.Min(hitIn, time);
             }
         return (harm, hitIn);
+    }
+
+    private Dictionary<string, float> KnownOf(UnitEnemy foe)
+    {
+        if (!kinds.TryGetValue(foe.Object.name, out var known)) kinds[foe.Object.name] = known = [];
+        return known;
     }
 
     private void See(Component thing, Vector2 extent, bool isExpected = false, float? landsIn = null, Vector2 offset = default)
@@ -90,11 +101,21 @@ internal sealed class Dangers
         foreach (var trap in World.FindAll<Trap>()) if (trap is not MineTrap { isDetonate: true }) Add(trap.hitZone);
         foreach (var area in World.FindAll<DamageArea>()) if (area.damageMask.Contains(Layers.Player)) Add(area.Get<Collider>());
         foreach (var pipe in World.FindAll<DamagingItem>()) Add(pipe.Get<Collider>());
+        foreach (var drain in World.FindAll<TentacleTrap>()) Add(drain.Object.Find("Reach")?.Get<Collider>());
+        if (ZoneManager.Instance is { actualRoom.isLiveMonsters: true })            // else nobody sets them off
+        {
+            foreach (var barrel in World.FindAll<ExplosiveBarrel>()) AddBlast(barrel, barrel._radius);
+            foreach (var mine in World.FindAll<MineTrap>()) if (!mine.isDetonate) AddBlast(mine, mine.explosive.radius);
+        }
+
+        void AddBlast(Component thing, float radius) => AddArea(thing.Object.position, new(radius), isBox: false);
 
         void Add(Collider? zone)
         {
-            if (zone is { isRunning: true, bounds: var box })
-                noticed.Add(new(box.center + up, Vector2.Zero, box.size / 2 + Soles + new Vector2(Margin), From: 0, Until: Horizon / 2, IsTrap: true));
+            if (zone is { isRunning: true, bounds: var box }) AddArea(box.center, box.size / 2 + Soles + new Vector2(Margin), zone is BoxCollider);
         }
+
+        void AddArea(Vector2 place, Vector2 extent, bool isBox) =>
+            noticed.Add(new(place + up, Vector2.Zero, extent, From: 0, Until: Horizon / 2, IsTrap: true, isBox));
     }
 }

@@ -4,6 +4,7 @@ internal sealed partial class Visitor
     private const float KeptShare = .7f, FurthestKept = 4.5f;        // of his gun's range; units
     private const float LastMoment = .2f;                           // seconds before a hit
     private const float Patience = 1.5f;                            // seconds that traps may hold him up, and that he then ignores them
+    private const float PatienceInFight = 5;                        // seconds; his foes come to him
     private const float Slim = .2f, Reach = 2.5f;                   // units: a little less than his feet, and how far he looks along a way
 
     /// <summary>Weights in the choice of a way: the room's middle, a foe who is too near, his last way, and the way that he wanted.</summary>
@@ -33,10 +34,16 @@ internal sealed partial class Visitor
         var wanted = Ways.MaxBy(way => Vector2.Dot(way, heading));
         var (harm, hitIn) = Judge(wanted);
         heldUp = harm > 0 && hitIn > Dangers.Horizon ? heldUp + Clock.delta : MathF.Max(0, heldUp - Clock.delta / 4);
-        if (heldUp > Patience) (heldUp, braveUntil) = (0, Clock.now + Patience);
+        if (heldUp > (Room.isLiveMonsters ? PatienceInFight : Patience))
+        {
+            (heldUp, braveUntil) = (0, Clock.now + Patience);
+            if (Escape() == Key.Space) Hands.Press(Key.Space);      // over it
+            return;
+        }
         if (harm == 0) return;
 
-        var best = Ways.MinBy(way => Judge(way).Harm - Stubbornness * Vector2.Dot(way, wanted));
+        var best = Ways.Where(way => way == Vector2.Zero || FreeLength(way) > Slim)             // against a wall he would slide along it
+            .MinBy(way => Judge(way).Harm - Stubbornness * Vector2.Dot(way, wanted));
         if (Judge(best).HitIn <= LastMoment && Escape() is { } key)
         {
             if (key == Key.Space) best = Ways.MaxBy(way => FreeLength(way) + Vector2.Dot(way, best));

@@ -66,6 +66,17 @@ internal sealed partial class Visitor
         _ => null,
     };
 
+    /// <summary>A mine that his gun can clear from outside its blast.</summary>
+    private MineTrap? MineInSight() => Hero.rangedWeapon == null ? null : World.FindAll<MineTrap>().Find(mine =>
+        !mine.isDetonate && mine.Object.position - Hero.Center is var way && way.Length() > mine.explosive.radius + ShotRoom && way.Length() < ShootingDistance
+        && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) == 0);
+
+    private static void ShootAt(Vector2 place)
+    {
+        Hands.MoveTo(CameraView.main!.ToScreen(place));
+        Hands.Hold(PointerButton.Left);
+    }
+
     private void Shoot(UnitEnemy target, float distance, bool isCovered)
     {
         if (distance > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
@@ -92,8 +103,24 @@ internal sealed partial class Visitor
             return;
         }
         var level = target.Center + Hero.Feet - Hero.Center;
+        if (isFair && FlankOf(target, level) is { } flank)
+        {
+            WalkTo(flank);
+            return;
+        }
         WalkTo(Sides.Select(side => level + AngleHelper.Direction2Vector(side) * blade.Middle)
             .MinBy(place => Vector2.Distance(place, Hero.Feet) + (IsFree(place) ? 0 : 2 * ShootingDistance)));
+    }
+
+    /// <summary>Shooters fire to the sides only, so he comes from above or below.</summary>
+    private Vector2? FlankOf(UnitEnemy target, Vector2 level)
+    {
+        var way = Hero.Feet - level;
+        if (target.monsterType != EnemyType.Ranged || MathF.Abs(way.X) < Close || MathF.Abs(way.Y) > MathF.Abs(way.X)) return null;
+        float side = way.Y < 0 ? -1 : 1;
+        foreach (float sign in (float[])[side, -side])
+            if (level + new Vector2(way.X / 2, sign * MathF.Abs(way.X) / 2) is var place && IsFree(place)) return place;
+        return null;
     }
 
     private bool IsFree(Vector2 place) =>
