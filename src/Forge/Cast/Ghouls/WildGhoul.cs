@@ -20,7 +20,7 @@ internal sealed class WildGhoul() : Family(Page.Scene)
             Top = "coat", Boots = "ghoul", Shoulders = 12, Thick = 2.9f, Leg = 17, Torso = 19, Arm = 22, Hunch = .15f, Lit = .07f,
             OnNeck = Head, OnBody = Livery, InRight = Fork, InLeft = Dish,
         };
-        book.AddEnemy(Name, pose => butler.Build(Serving(pose)).Lowered(pose.Sunk * 45), butler.Yaw, attackSpeed: .55f, own:
+        book.AddEnemy(Name, pose => butler.Build(Serving(pose)).Lowered(pose.Sunk * 45), butler.Yaw, attackSpeed: .45f, own:
         [
             EnemyClip.Attack.For("Jump", Leap), EnemyClip.Roar with { Motion = Roar },
             EnemyClip.Die with { Motion = Hulk.Kneel.Lasting(1300) }, .. butler.Clips,

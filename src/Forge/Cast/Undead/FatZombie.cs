@@ -14,7 +14,7 @@ internal sealed class FatZombie() : Family(Page.Scene)
             { p => ref p.Twist, 0 },
         },
         Flop = new(Knead) { { p => ref p.SpreadLeft, p => ref p.SpreadRight, 1, .9f, .7f, .6f, .3f }, { p => ref p.Lean, -.2f, -.4f, .7f, .6f, .2f } },
-        Burst = new Motion("Die", 150, 150, 150, 150, 70, 90)
+        Burst = new Motion("Die", 190, 190, 190, 190, 70, 90)
         {
             { p => ref p.Flare, .25f, .5f, .75f, 1, 0 },
             { p => ref p.Charge, 0, 0, .5f, .5f, 0 },

@@ -3,7 +3,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
 {
     [TextId] private const int NameText = 7060;
     private const int WaveShots = 9, FlareShots = 18, BeamShots = 3;
-    private const float ShotDamage = 1;
+    private const float ShotDamage = .5f;
 
     /// <summary>Percents.</summary>
     public float chanceToCastRageSpell = 30;
@@ -15,7 +15,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
     {
         keeper.IsAvatar(EnemyType.Special, health: 250, speed: 3.5f);
         keeper.ShowsHealth(NameText, Liquid.sea);
-        keeper.Strikes(2.5f, range: 1.4f, speed: .45f);
+        keeper.Strikes(2, range: 1.4f, speed: .45f);
         var lamp = keeper.Anchors("Lamp", across: .1f, up: 0);
         keeper.rageSpells =                                         // the shots of a ring or a fan share its damage
         [

@@ -3,7 +3,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     [TextId] private const int NameText = 7063;
     private const int Letters = 10;
-    private const float LetterDamage = 1;
+    private const float LetterDamage = .75f;
 
     public Template roarTemplate = null!;
     public SceneObject roarPos = null!;
@@ -17,7 +17,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
     {
         postman.IsAvatar(EnemyType.Special, health: 310, speed: 3.5f);
         postman.ShowsHealth(NameText, Liquid.bone);
-        postman.Strikes(2, range: 1.5f, speed: .45f);
+        postman.Strikes(1.5f, range: 1.5f, speed: .45f);
         postman.roarTemplate = Template.Get("Effects/Bellow");
         postman.roarPos = postman.Object.Child("Roar", mouth => mouth.localPosition = new(0, .7f));
         postman.roarSounds = "Foes/PostHorn";

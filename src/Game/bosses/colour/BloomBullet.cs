@@ -4,7 +4,7 @@
 /// </summary>
 public sealed class BloomBullet : Bullet
 {
-    private const int FanShots = 3, RingShots = 10;
+    private const int FanShots = 3, RingShots = 8;
     private const float FanStep = 35;                               // degrees between two shots
     private const float LightRadius = 2.6f;                         // units
 

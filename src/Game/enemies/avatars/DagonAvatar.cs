@@ -8,7 +8,7 @@ public class DagonAvatar : AvatarKind
     {
         ferryman.IsAvatar(EnemyType.Melee, health: 125, speed: 3.6f);
         ferryman.ShowsHealth(NameText, Liquid.sea);
-        ferryman.Strikes(2.5f, range: 1.3f, speed: .45f);
+        ferryman.Strikes(2, range: 1.3f, speed: .45f);
     }, size: new(1.1f, 1.65f));
 
     protected override UnitState NewSecondAttack() => new AvatarSpecialAttack(this);

@@ -12,9 +12,9 @@ public class NyarlathotepAvatar : AvatarKind
     [Template("Enemies/NyarlathotepAvatar")]
     private static SceneObject Build() => EnemyTemplate.Build<NyarlathotepAvatar>(voice: "God", walk: "Heavy", wounds: "Violet", prompter =>
     {
-        prompter.IsAvatar(EnemyType.Melee, health: 115, speed: 3.7f);
+        prompter.IsAvatar(EnemyType.Melee, health: 125, speed: 3.7f);
         prompter.ShowsHealth(NameText, Liquid.bone);
-        prompter.Strikes(2.5f, range: 1.4f, speed: .5f);
+        prompter.Strikes(2, range: 1.4f, speed: .5f);
         prompter.spell = prompter.Object.Add(new PullObject { speed = 5 });
     }, size: new(.8f, 1.75f));
 

@@ -8,10 +8,10 @@ public class ShubNiggurathAvatar : AvatarKind
     [Template("Enemies/ShubNiggurathAvatar")]
     private static SceneObject Build() => EnemyTemplate.Build<ShubNiggurathAvatar>(voice: "God", walk: "Heavy", wounds: "Blood", nanny =>
     {
-        nanny.IsAvatar(EnemyType.Melee, health: 125, speed: 3.4f);
+        nanny.IsAvatar(EnemyType.Melee, health: 135, speed: 3.4f);
         nanny.LeavesTrophy("Nurses_Cape");
         nanny.ShowsHealth(NameText, Liquid.green);
-        nanny.Strikes(3, range: 1.4f, speed: .42f);
+        nanny.Strikes(2.5f, range: 1.4f, speed: .42f);
     }, size: new(1.3f, 1.35f));
 
     protected override UnitState NewSecondAttack() => new AvatarRunningAttack(this, runningAttackMask);

@@ -17,11 +17,11 @@ public sealed class DarkYoung : UnitEnemy
     [Template("Enemies/DarkYoung")]
     private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>(voice: "Beast", walk: "Heavy", wounds: "Slime", beast =>
     {
-        beast.Is(EnemyType.Melee, EnemyRace.Beast, health: 95, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
+        beast.Is(EnemyType.Melee, EnemyRace.Beast, health: 185, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
         beast.LeavesTrophy("Ash Shirt");
         beast.ShowsHealth(NameText, Liquid.green);
         beast.Resists((DamageType.Poison, 100));
-        beast.Strikes(3, range: 1.5f, speed: .38f);
+        beast.Strikes(2.5f, range: 1.5f, speed: .38f);
         beast.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .18f, "Green", DamageType.Poison);
         beast.shootPositions = beast.Anchors("Mouth", across: .4f, up: .2f);
         beast.Object.Add(new Lunge { clip = "Shoot", step = 1.3f });    // it spits until the hero is out of its shoot area, so it has to close in

@@ -15,11 +15,11 @@ public sealed class GrophKeh : UnitEnemy
     [Template("Enemies/GrophKeh")]
     private static SceneObject Build() => EnemyTemplate.Build<GrophKeh>(voice: "Beast", walk: "Heavy", wounds: "Blood", iceman =>
     {
-        iceman.Is(EnemyType.Melee, EnemyRace.Beast, health: 95, speed: 3.5f, sight: 11, hit: 5, role: EnemyRole.MiniBoss);
+        iceman.Is(EnemyType.Melee, EnemyRace.Beast, health: 125, speed: 3.5f, sight: 11, hit: 5, role: EnemyRole.MiniBoss);
         iceman.LeavesTrophy("Ash Pants");
         iceman.ShowsHealth(NameText, Liquid.wood);
         iceman.Resists((DamageType.Ice, 100));
-        iceman.Strikes(2.5f, range: 1.3f, speed: .45f);
+        iceman.Strikes(2, range: 1.3f, speed: .45f);
         iceman.Shoots(1.5f, flight: 7, from: 3, to: 7.5f, speed: .2f, "Ice", DamageType.Ice).shootSound = "Spells/Ice";
         iceman.aoeBulletTemplate = Template.Get("Shots/IceRing");
         iceman.shootPositions = iceman.Anchors("Tongs", across: .5f, up: .1f);

@@ -1,7 +1,7 @@
 /// <summary>Pounds with one fist or with both, and lobs stones from afar.</summary>
 public sealed class WhiteMonkey : UnitEnemy
 {
-    private const float StoneDamage = 1.5f;
+    private const float StoneDamage = 1;
 
     /// <summary>Percents.</summary>
     public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50;
@@ -18,7 +18,7 @@ public sealed class WhiteMonkey : UnitEnemy
     {
         monkey.Is(EnemyType.Melee, EnemyRace.Beast, health: 14, speed: 3.3f, sight: 8, hit: 15, special: 4);
         monkey.Resists((DamageType.Ice, 50));
-        monkey.Strikes(2, range: 1.1f, speed: .52f);
+        monkey.Strikes(1.5f, range: 1.1f, speed: .52f);
         monkey.rangedParameters = new() { minShootRange = 2.5f, atkRange = 7, atkSpeed = .3f, dispersionAngle = 4, shootSound = "Foes/Throw" };
         monkey.stone = Template.Get("Thrown/MonkeyStone");
         monkey.stoneSpeed = 8;

@@ -10,7 +10,7 @@ public sealed class Wyvern : UnitEnemy
     {
         beast.Is(EnemyType.Flying, EnemyRace.Alien, health: 12, speed: 3, sight: 8, hit: 15);
         beast.Resists((DamageType.Ice, 100));
-        beast.Shoots(1.5f, flight: 7, from: 2, to: 7.5f, speed: .22f, "Sea").shootingAngle = 55;         // it never looks for a place to shoot from
+        beast.Shoots(1, flight: 7, from: 2, to: 7.5f, speed: .22f, "Sea").shootingAngle = 55;         // it never looks for a place to shoot from
         beast.atack1Params = new() { attackChance = 60, animationName = "Ranged1", bulletTemplate = Template.Get("Shots/Sea") };
         beast.atack2Params = new() { attackChance = 60, animationName = "Ranged2", bulletTemplate = Template.Get("Shots/SeaFan") };
         beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: .25f);

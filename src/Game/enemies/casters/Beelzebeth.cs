@@ -3,7 +3,7 @@ public sealed class Beelzebeth : UnitEnemy
 {
     [TextId] private const int NameText = 7010;
     private const int RingShots = 12;
-    private const float StingDamage = .75f;
+    private const float StingDamage = .5f;
 
     public SceneObject[] shootPosition = [];
     public SpriteView? suspenders;
@@ -18,7 +18,7 @@ public sealed class Beelzebeth : UnitEnemy
     [Template("Enemies/Beelzebeth")]
     private static SceneObject Build() => EnemyTemplate.Build<Beelzebeth>(voice: "Insect", walk: null, wounds: "Ichor", keeper =>
     {
-        keeper.Is(EnemyType.Ranged, EnemyRace.Beast, health: 110, speed: 1, sight: 12, hit: 5, special: 10, role: EnemyRole.MiniBoss);
+        keeper.Is(EnemyType.Ranged, EnemyRace.Beast, health: 195, speed: 1, sight: 12, hit: 5, special: 10, role: EnemyRole.MiniBoss);
         keeper.LeavesTrophy("Plague_Beak");
         keeper.ShowsHealth(NameText, Liquid.gold);
         keeper.Resists((DamageType.Poison, 100));

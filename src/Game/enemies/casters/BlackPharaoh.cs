@@ -39,7 +39,7 @@ public sealed class BlackPharaoh : UnitEnemy
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
             allDamage = [new() { value = 1 }],
-            atackSpeed = .7f,
+            atackSpeed = .55f,
             sfx = lecturer.sfx,
         });
         lecturer.spells =

@@ -18,11 +18,11 @@ public sealed class ConstructBig : UnitEnemy
     [Template("Enemies/ConstructBig")]
     private static SceneObject Build() => EnemyTemplate.Build<ConstructBig>(voice: "Machine", walk: "Heavy", wounds: "Sparks", stoker =>
     {
-        stoker.Is(EnemyType.Melee, EnemyRace.Construct, health: 65, speed: 2.2f, sight: 10, hit: 0, special: 3, role: EnemyRole.MiniBoss);
+        stoker.Is(EnemyType.Melee, EnemyRace.Construct, health: 135, speed: 2.2f, sight: 10, hit: 0, special: 3, role: EnemyRole.MiniBoss);
         stoker.LeavesTrophy("Powder_Vest");
         stoker.ShowsHealth(NameText, Liquid.green);
         stoker.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
-        stoker.Strikes(2.5f, range: 1.4f, speed: .38f);
+        stoker.Strikes(2, range: 1.4f, speed: .38f);
         stoker.Shoots(1.5f, flight: 7, from: 2, to: 6, speed: .25f, "Rocket").shootSound = "Weapons/Flare";
         stoker.shootPositions = stoker.Anchors("FireDoor", across: .5f, up: .1f);
         stoker.rangedBulletTemplate = Template.Get("Effects/GroundThornStone");

@@ -2,7 +2,7 @@
 public sealed class Golem : UnitEnemy
 {
     [TextId] private const int NameText = 7004;
-    private const float BrickDamage = 2;
+    private const float BrickDamage = 1.5f;
 
     /// <summary>Percents.</summary>
     public int melee1Chance, rangedChance, chaseInterruptChance;
@@ -17,10 +17,10 @@ public sealed class Golem : UnitEnemy
     [Template("Enemies/Golem")]
     private static SceneObject Build() => EnemyTemplate.Build<Golem>(voice: "Stone", walk: "Heavy", wounds: "Stone", golem =>
     {
-        golem.Is(EnemyType.Melee, EnemyRace.Construct, health: 80, speed: 2.6f, sight: 11, hit: 0, role: EnemyRole.MiniBoss);
+        golem.Is(EnemyType.Melee, EnemyRace.Construct, health: 175, speed: 2.6f, sight: 11, hit: 0, role: EnemyRole.MiniBoss);
         golem.ShowsHealth(NameText, Liquid.skin);
         golem.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
-        golem.Strikes(3, range: 1.4f, speed: .25f);
+        golem.Strikes(2, range: 1.4f, speed: .25f);
         golem.melee1Chance = 70;
         golem.chaseTime = new(1.5f, 3);
         golem.chaseInterruptChance = 50;

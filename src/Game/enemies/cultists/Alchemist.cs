@@ -1,7 +1,7 @@
 /// <summary>Lobs flasks of acid, sprays it as a spell and strikes from near. He breaks off his chase for whatever he can do.</summary>
 public sealed class Alchemist : UnitEnemy
 {
-    private const float AcidDamage = 2;
+    private const float AcidDamage = 1.5f;
 
     [TextId] private static readonly int[] firstSight = [7150], battle = [7151], lostSight = [7152], heroDead = [7153], ownDeath = [7154];
 

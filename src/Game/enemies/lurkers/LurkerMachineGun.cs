@@ -9,7 +9,7 @@ public sealed class LurkerMachineGun : UnitEnemy
         lurker.Is(EnemyType.Ranged, EnemyRace.Mutant, health: 7, speed: 2.2f, sight: 8, hit: 25, special: 10);
         lurker.Resists((DamageType.Poison, 50));
         lurker.Strikes(1, range: 1, speed: .5f);
-        lurker.Shoots(.5f, flight: 7, from: 2, to: 7.5f, speed: .8f, "Red").FromGun();
+        lurker.Shoots(.5f, flight: 6, from: 2, to: 7.5f, speed: .8f, "Red").FromGun();
         lurker.shootPosition = lurker.Anchors("Barrel", across: .6f, up: -.1f);
     }, says: LurkerRemarks.All);
 

@@ -20,11 +20,11 @@ public class TwistedMount : UnitEnemy
     [Template("Enemies/TwistedMount")]
     private static SceneObject Build() => EnemyTemplate.Build<TwistedMount>(voice: "Beast", walk: "Heavy", wounds: "Bone", mount =>
     {
-        mount.Is(EnemyType.Melee, EnemyRace.Alien, health: 100, speed: 3.6f, sight: 12, hit: 5, special: 4, role: EnemyRole.MiniBoss);
+        mount.Is(EnemyType.Melee, EnemyRace.Alien, health: 110, speed: 3.6f, sight: 12, hit: 5, special: 4, role: EnemyRole.MiniBoss);
         mount.LeavesTrophy("Spring_Heels");
         mount.ShowsHealth(NameText, Liquid.bone);
         mount.Resists((DamageType.Ice, 100));
-        mount.Strikes(1.5f, range: 1.2f, speed: .48f);              // in flight the speed counts as seconds between two bites
+        mount.Strikes(1, range: 1.2f, speed: .48f);              // in flight the speed counts as seconds between two bites
         mount.Shoots(.75f, flight: 7, from: 3, to: 7.5f, speed: .3f, "Sea");
         mount.shootTime = new(2, 4);
         mount.shootPositions = mount.Anchors("Mouth", across: .7f, up: .3f);
