@@ -54,6 +54,15 @@ public sealed class SourceTests
     }
 
     [Test]
+    public void An_end_screen_silences_the_ambience_too()
+    {
+        Sounds.PlayAmbience(SoundClip.Get("World/Sea"));
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Has.One.EqualTo("World/Sea"));
+        Sounds.StopAndMuteAllSounds();
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Has.None.EqualTo("World/Sea"));
+    }
+
+    [Test]
     public void A_sound_that_begins_while_all_others_fade_is_left_alone()
     {
         Sounds.ResetAllSounds(.5f);

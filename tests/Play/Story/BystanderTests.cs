@@ -54,8 +54,8 @@ public sealed class BystanderTests
         var spirit = Enter("Parlour").Game.Room.Object.GetBelow<Spirit>(inactive: true)!;
         spirit.Disappear();
         Assert.That((spirit.isRunning, spirit.disappeared), Is.EqualTo((false, false)));
-        player.WalkTo(spirit.Object.position - Vector2.UnitY * 1.5f).Wait(1);
-        Assert.That(spirit.Get<SpriteView>()!.color.A, Is.EqualTo(255));
+        player.WalkTo(spirit.Object.position - Vector2.UnitY * 1.5f);
+        foreach (int alpha in (int[])[255, 127, 255]) game.RunUntil(() => spirit.Get<SpriteView>()!.color.A == alpha, within: 3);   // he sips
         player.Use(spirit.Object).Answer("Noted").Wait(1);
         Assert.That(spirit.Get<SpriteView>()!.color.A, Is.InRange(100, 200));
         player.Enter("Foyer").Enter("Parlour");

@@ -44,6 +44,9 @@ internal sealed class Bystanders() : Family(Page.Scene)
             }),
         };
         book.AddFigure("Figures/Spirit", pose => Luminous(guest.Build(pose, Front)), Front.Yaw, FigureClip.Rest(Sip));
+        var sips = book.Looks["Figures/Spirit"].clips[Sip.Name].frames;
+        sips[4].events.Add("BeginInvisibility");                    // he thins while the soup goes down
+        sips[^1].events.Add("EndInvisibility");
         book.AddFigure("Figures/Spectator", Spectator, 0, new(ParameterKind.Flag, "Stares", Stare), FigureClip.Rest(Watch));
     }
 

@@ -74,17 +74,19 @@ public sealed partial class SoundManager : Component
     private static SceneObject Build()
     {
         var made = new SceneObject("SoundManager");
-        AudioSource Player(string name) => made.Child(name).Add<AudioSource>(a =>
+        AudioSource Player(string name, AudioGroup group = AudioGroup.Music) => made.Child(name).Add<AudioSource>(a =>
         {
-            a.group = AudioGroup.Music;
+            a.group = group;
             a.loop = true;
             a.priority = 0;
         });
-        var (song, above) = (Player("Music"), Player("Music override"));
+        var (song, above, around) = (Player("Music"), Player("Music override"), Player("Ambience", AudioGroup.Environment));
+        around.Object.Add<StoppableSound>();
         made.Add<SoundManager>(m =>
         {
             m.musicSource = song;
             m.musicOverrideSource = above;
+            m.ambienceSource = around;
         });
         made.Add<TypeMixerContainer>(mixer => mixer.startFadeInTime = FadeInTime);
         return made;

@@ -26,6 +26,7 @@ public sealed class Spirit : Component
         disappeared = true;
         roomItem?.SetQuestObject(false);
         StopRoutines();
+        Get<Animator>()?.enabled = false;                           // its clip would bring him back for a moment
         StartRoutine(FadeOut());
     }
 

@@ -15,6 +15,7 @@ internal static class Parlour
         guest.SetActive(false);
         guest.Get<GroundShadow>()!.enabled = false;
         guest.Get<RoomItem>()!.isQuestObject = false;
+        guest.Add<SpriteInvisibilityHandler>();
         var spirit = guest.Add<Spirit>();
         var talk = guest.Add(new QuestDialogObject { dialogue = scene.Event("Guest") });
         var gone = scene.Step("Gone", showDone: () => { talk.Disabled(); spirit.appeared = spirit.disappeared = true; near.enabled = false; });
