@@ -48,7 +48,7 @@ public abstract class BossEntrance : Component
         if (CameraManager.Instance is { IsInit: true } camera)
         {
             var rest = Object.Find("Rest") ?? SceneObject.Make("Rest", Object, default);
-            rest.position = camera.restingPlace;                    // centred on a hero at a door, the view would run past the room's edge
+            rest.position = camera.PlaceOnPlayer;                   // centred on a hero at a door, the view would run past the room's edge
             yield return cutscene.Glide(rest, back2PlayerCamSpeed);
         }
         ended = true;

@@ -52,7 +52,7 @@ public sealed class CameraTests : StageTests
     [TestCase(-20, false, -8, -8), TestCase(0, false, 0, 0), TestCase(5, false, 5, 5.875f), TestCase(20, false, 14, 16.45f), TestCase(-20, true, -20, -20)]
     public void High_walls_push_the_view_up(float wanted, bool isOffset, float clamped, float lifted)
     {
-        var room = new CameraRoom(new(top: 18, bottom: -12, left: -7, right: 7), Vector2.Zero, FloorHeight: 20, UpperHeight: 6);
+        var room = new CameraRoom(new(top: 18, bottom: -12, left: -7, right: 7), new(14, 30), Vector2.Zero, FloorHeight: 20, UpperHeight: 6);
         Assert.That(CameraMath.Clamp(new(3, wanted), room, new(8, 4), isOffset), Is.EqualTo(new Vector2(0, clamped)));
         Assert.That(CameraMath.LiftTowardsWall(clamped, wanted, room, 4, .25f), Is.EqualTo(lifted).Within(.001f));
     }

@@ -32,6 +32,7 @@ internal sealed class Workshop(StagedScene scene) : Component
         new("New dummies", "", (shop, _) => shop.Restock()),
         new("Figures to enemies", "", (shop, _) => shop.WakeFigures()),
         new("Rebuild zone", "The map shows the new rooms", (shop, _) => shop.Rebuild()),
+        new("Clear away", "", (_, bench) => bench.Add<EmptyTestComponent>()),
     ];
 
     private readonly SceneObject[] levers = scene.FindAll(Lever);

@@ -62,7 +62,6 @@ public partial class Chest
         var made = PropTemplates.Stand(look, PropTemplates.Low, PropTemplates.ChestShadow);
         made.layer = Layers.Chest;
         made.Add<SpriteOutline>(o => o.color = PickableObject.Gold);
-        made.Add<SpriteHelper>();
         made.Add<ItemDropper>();
         var chest = made.Add(kind ?? new Chest());
         chest.type = type;

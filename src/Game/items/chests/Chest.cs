@@ -118,7 +118,7 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
     }
 
     /// <summary>Refuses to open.</summary>
-    public void ShowLocked() => Get<SpriteHelper>()?.SetColor(Color.Red, Config.lockableObjsColorChangeTime);
+    public void ShowLocked() => SpriteHelper.AttachTo(Object)?.SetColor(Color.Red, Config.lockableObjsColorChangeTime);
 
     public void ShowOutline(bool isShow)
     {

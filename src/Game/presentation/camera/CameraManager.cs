@@ -137,9 +137,6 @@ public sealed class CameraManager : Component
 
     // ---- following
 
-    /// <summary>Where the view comes to rest while it follows the hero.</summary>
-    public Vector2 restingPlace => GetCenterOnPlayer(noAdjustmentForBackground: false);
-
     public void FollowPlayer() => FollowPlayer(cameraFollowSpeed, null);
 
     /// <param name="callback">Called once when the camera has come near; it goes on following.</param>

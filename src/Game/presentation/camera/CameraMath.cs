@@ -1,12 +1,13 @@
 /// <summary>A room's limits for the camera: the visible bounds, and how much of them lies above the floor.</summary>
 /// <param name="Bounds">What may be seen, in the world.</param>
+/// <param name="Size">The size of these bounds in units.</param>
 /// <param name="Center">The middle of the floor.</param>
 /// <param name="FloorHeight">The floor's height in units.</param>
 /// <param name="UpperHeight">The height of the wall and the background above the floor, in units.</param>
-public readonly record struct CameraRoom(RoomBounds Bounds, Vector2 Center, float FloorHeight, float UpperHeight)
+public readonly record struct CameraRoom(RoomBounds Bounds, Vector2 Size, Vector2 Center, float FloorHeight, float UpperHeight)
 {
     public static CameraRoom Of(Room room) =>
-        new(room.GetBoundsForCamera(), room.center, room.roomRect.height, room.config.wallHeight + room.config.backgroundHeight);
+        new(room.GetBoundsForCamera(), room.GetSizeForCamera(), room.center, room.roomRect.height, room.config.wallHeight + room.config.backgroundHeight);
 }
 
 /// <summary>Where the camera stands and how much it sees, as plain numbers.</summary>
@@ -28,7 +29,7 @@ public static class CameraMath
     /// <param name="isOffset">A scripted offset may look past the upper and lower end.</param>
     public static Vector2 Clamp(Vector2 wanted, in CameraRoom room, Vector2 half, bool isOffset)
     {
-        var (bounds, size) = (room.Bounds, room.Bounds.max - room.Bounds.min);
+        var (bounds, size) = (room.Bounds, room.Size);
         float x = size.X <= 2 * half.X ? room.Center.X : Math.Clamp(wanted.X, bounds.left + half.X, bounds.right - half.X);
         float y = size.Y <= 2 * half.Y ? room.Center.Y : isOffset ? wanted.Y : Math.Clamp(wanted.Y, bounds.bottom + half.Y, bounds.top - half.Y);
         return new(x, y);

@@ -2,6 +2,7 @@
 public static class GameplayInterface
 {
     private const int MindSize = 35, FirstFlask = 45, SecondFlask = 69;      // pixels from the left
+    private const int FaceSize = 24, FaceLeft = 11, FaceFoot = 45;          // pixels: the hero's face stands over his mind's eye
     private const int Right = Theme.Edge, MindFoot = Theme.Edge, FlaskFoot = 5;
     private const int WeaponLeft = -48, WeaponTop = -34, AmmoFoot = 36;      // pixels from the lower right corner
 
@@ -18,6 +19,7 @@ public static class GameplayInterface
             effectsPanel = UIEffectsPanel.Make(hud),
             ammoCounters = ammo,
             mindView = UIMindView.Make(hud, Theme.Edge, -MindFoot - MindSize, MindSize, Spot.LowerLeft),
+            heroPortrait = Widgets.Picture(hud, "", FaceLeft, -FaceFoot - FaceSize, FaceSize, FaceSize, Spot.LowerLeft),
             healthFlask = StatFlaskManager.Make(hud, FirstFlask, FlaskFoot, Liquid.red),
             vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, FlaskFoot, Liquid.blue),
             weaponWindowManager = WeaponWindowManager.Make(hud, WeaponLeft, WeaponTop),

@@ -60,6 +60,7 @@ internal static class Summit
 
         pause.OnWait += () => { if (witch.isWaitingForHero) calls.PlayRandomMessage(); };
         witch.OnGone += gone.ActivateQuest;
+        witch.OnGone += scene.Find("Objects/Lightning").Get<Lightning>()!.PlayThunder;
         scene.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => { gone.ActivateQuest(); AttackOnEntry(scene, guard); } });
     });
 

@@ -45,10 +45,11 @@ public sealed partial class UILoadingScreen
     private void AddPin(UIMapController map, int x, int y, params EvidenceProps[] evidence)
     {
         var pin = UIPin.Make(map.Object);
-        pin.Init(new() { id = $"Chapter {pins.Count + 1}", position = Place(x, y) }, evidenceConteiner, null);
+        var property = new PinProperty { id = $"Chapter {pins.Count + 1}", position = Place(x, y), evidenceProps = [.. evidence] };
+        pin.Init(property, evidenceConteiner, null);
         pin.button.enabled = false;
         pin.evidence.SetParent(evidenceConteiner, keepPlace: false);
-        pin.evidence.Get<UIPinEvidence>()!.ShowEvidence(evidence, pin.evidence);
+        pin.evidence.Get<UIPinEvidence>()!.ShowEvidence(property.evidenceProps, pin.evidence);
         pins.Add(pin);
         snapshots.Add(pin.evidence.GetAllBelow<Image>(inactive: true).Single(image => image.sprite == AnySnapshot));
     }
