@@ -29,7 +29,8 @@ public static class Fonts
     /// <summary>Pixel rows above the capitals, for accents; Chinese glyphs start 2 above the capitals.</summary>
     internal const int RowsAbove = 3, SignRowsAbove = RowsAbove - 2;
 
-    public const string Usual = "Font";
+    /// <summary>The font of Chinese has the usual letters between its signs.</summary>
+    public const string Usual = "Font", Signs = "Signs";
 
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
     private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
@@ -79,6 +80,7 @@ public static class Fonts
     /// <summary>Returns a letter's sprite, or the question mark's for a letter that the font lacks.</summary>
     internal static SpriteData? Find(string face, char letter)
     {
+        if (face.StartsWith(Signs, StringComparison.Ordinal)) face = Usual + face[Signs.Length..];
         var letters = faces.Of(Resources.madeFolder);
         if (!letters.TryGetValue(face, out var known)) letters[face] = known = Read(face);
         return known[letter] ?? known[Unknown];

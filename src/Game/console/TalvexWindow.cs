@@ -53,11 +53,13 @@ internal static class TalvexWindow
     private static InputField Line(SceneObject sheet)
     {
         var line = Widgets.Field(sheet, 0, 0, 0);
-        int right = Theme.Edge + (CurrentPlatformTypeHelper.isMobile ? SendWidth + Theme.Edge : 0);
-        line.rect.Span(Theme.Edge, LineTop, right, SheetHeight - LineTop - Theme.ButtonHeight);
+        EndAt(Theme.Edge);
+        line.Object.Add<CurrentPlatformTypeHelper>(platform => platform.OnMobile += () => EndAt(Theme.Edge + SendWidth + Theme.Edge));
         line.longest = LongestLine;
         line.Object.Add<TalvexViewInput>();
         return line;
+
+        void EndAt(int right) => line.rect.Span(Theme.Edge, LineTop, right, SheetHeight - LineTop - Theme.ButtonHeight);
     }
 
     /// <summary>Builds the suggestion list, which is as high as its visible rows.</summary>

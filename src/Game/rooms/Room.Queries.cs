@@ -1,7 +1,6 @@
 /// <summary>Position queries. Positions are in world space unless they are called local.</summary>
 public partial class Room
 {
-    private const int CameraMargin = 2;                             // units around the floor that may be seen
     private const int MostTries = 21;
 
     /// <summary>The floor's outline, in the room's own space.</summary>
@@ -34,8 +33,8 @@ public partial class Room
     public RoomBounds GetBoundsForCamera()
     {
         var (at, rect) = (Object.position, roomRect);
-        return new(at.Y + rect.yMax + CameraMargin + config.wallHeight + config.backgroundHeight,
-            at.Y + rect.y - CameraMargin, at.X + rect.x - CameraMargin, at.X + rect.xMax + CameraMargin);
+        return new(at.Y + rect.yMax + Config.cameraGap + config.wallHeight + config.backgroundHeight,
+            at.Y + rect.y - Config.cameraGap, at.X + rect.x - Config.cameraGap, at.X + rect.xMax + Config.cameraGap);
     }
 
     public Vector2 GetSizeForCamera() => GetBoundsForCamera().max - GetBoundsForCamera().min;

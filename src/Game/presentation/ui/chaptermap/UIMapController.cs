@@ -1,9 +1,12 @@
+using Localization;
+
 /// <summary>The chapter map on its paper: evidence, threads above it, and pins on top. The pins are this object's children.</summary>
 public sealed class UIMapController : Component
 {
     // Pixels
     public const int MapWidth = 346;
     private const int PaperWidth = 372, MapLeft = 12, MapTop = 10, MapHeight = 290;
+    private const int NorthX = 46, NorthY = 29, LetterWidth = 16;
 
     public required Image map;
     public required UIPinConnections pinConnection;
@@ -13,6 +16,7 @@ public sealed class UIMapController : Component
     public static UIMapController Make(SceneObject table)
     {
         var map = Widgets.Picture(Widgets.Paper(table, 0, 0, PaperWidth, MapTable.Height), "Travel/Map", MapLeft, MapTop, MapWidth, MapHeight);
+        MarkNorth(map.Object);
         var evidence = Layer("Evidence");
         var threads = Layer("Threads").Add<UIPinConnections>();
         return Layer("Pins").Add(new UIMapController { map = map, evidenceContainer = evidence, pinConnection = threads });
@@ -50,6 +54,30 @@ public sealed class UIMapController : Component
         foreach (var pin in pins) pin.Object.SetActive(pin == pins[0]);
         foreach (string id in pins.Where(pin => pin.misisonMap is { isComplete: true }).SelectMany(pin => pin.connections))
             GetPinOfId(pins, id)?.Object.SetActive(true);
+    }
+
+    /// <summary>Puts the letter of the north above the compass rose.</summary>
+    private static void MarkNorth(SceneObject map)
+    {
+        var latin = Letter("N");
+        var (russian, chinese) = (Letter("С"), Letter("北"));
+        russian.SetActive(false);
+        chinese.SetActive(false);
+        map.Add(new LocalizationObjectActivator
+        {
+            defoultObj = latin,
+            localiations =
+            [
+                .. Enum.GetValues<GameLanguage>().Select(language => new LocalizationObjectActivator.LocaliationImageItem
+                {
+                    language = language,
+                    langObj = language switch { GameLanguage.Russian => russian, GameLanguage.Chinese => chinese, _ => latin },
+                }),
+            ],
+        });
+
+        SceneObject Letter(string sign) =>
+            Widgets.Writing(map, NorthX - LetterWidth / 2, NorthY, LetterWidth, sign, Theme.Faded, Spot.Upper).Object;
     }
 
     private void BeginMap(MapConfig mapConfig)

@@ -18,7 +18,7 @@ public sealed class UIZoneInfo : Component
         {
             zoneIco = Widgets.Picture(own, "", PhotoLeft, PhotoTop, PhotoWidth, PhotoHeight),
             zoneNameView = Widgets.Headline(paper, edge, NameTop, room, "", Spot.Upper, onPaper: true).BestFit(),
-            zoneDicriptionView = Widgets.Writing(paper, edge, TextTop, room, ""),
+            zoneDicriptionView = Widgets.Passage(paper, edge, TextTop, room),
         });
     }
 

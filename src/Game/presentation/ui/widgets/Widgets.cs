@@ -97,6 +97,14 @@ public static partial class Widgets
     public static TextView Writing(SceneObject parent, float x, float y, int width, string text, Color? color = null, Vector2? align = null) =>
         Text(parent, x, y, width, text, color ?? Theme.Written, align, TextStyle.Plain);
 
+    /// <summary>A text of several lines on paper. Chinese signs fill their line, so their lines stand further apart.</summary>
+    public static TextView Passage(SceneObject parent, float x, float y, int width)
+    {
+        var view = Writing(parent, x, y, width, "");
+        view.Object.Add(new UITextLineSpacingHelper { fonts = [new() { font = Fonts.Signs, lineSpacing = 1.25f }] });
+        return view;
+    }
+
     /// <summary>The name of a window or card, in brass; on paper in dark red.</summary>
     public static TextView Headline(SceneObject parent, float x, float y, int width, string text, Vector2? align = null, bool onPaper = false)
     {

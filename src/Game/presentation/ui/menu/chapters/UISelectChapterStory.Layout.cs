@@ -43,7 +43,7 @@ public sealed partial class UISelectChapterStory
         zoneImage = Widgets.Picture(window, "", PhotoLeft, Theme.TitleHeight, PhotoWidth, PhotoHeight);
         var paper = Widgets.Paper(window, PaperLeft, PaperTop, PaperWidth, PaperHeight);
         nameZone = Widgets.Headline(paper, edge, NameTop, room, "", onPaper: true).BestFit();
-        descriptionZone = Widgets.Writing(paper, edge, TextTop, room, "");
+        descriptionZone = Widgets.Passage(paper, edge, TextTop, room);
         Widgets.Button(window, BeginLeft, BeginTop, BeginWidth, "", Play).Says(BeginText).isSelectedByPointing = false;
     }
 
