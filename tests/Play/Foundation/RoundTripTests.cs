@@ -65,10 +65,10 @@ public sealed class RoundTripTests
         Assert.That(SaveSystem.GetGlobalHeroProgress().spentMoney, Is.EqualTo(5));
     }
 
-    [TestCase(0, false)]
-    [TestCase(1, true)]
-    [TestCase(2, false)]
-    public void A_phone_asks_once_a_run_for_a_rating_and_no_more_after_an_answer(int button, bool asksAgain)
+    [TestCase(false)]
+    [TestCase(true, Key.DownArrow)]
+    [TestCase(false, Key.DownArrow, Key.DownArrow, Key.UpArrow, Key.DownArrow)]
+    public void A_phone_asks_once_a_run_for_a_rating_and_no_more_after_an_answer(bool asksAgain, params Key[] way)
     {
         using var game = TestGame.InRoom();
         RateAppController.CheckShowRateRequest();
@@ -77,7 +77,8 @@ public sealed class RoundTripTests
         for (int i = 0; i < 2; i++) RateAppController.CheckShowRateRequest();
         game.Step();
         Assert.That(game.IsPlayable, Is.False);
-        World.FindAll<RatePopupWindow>().Single().Object.GetAllBelow<Button>()[button].Click();
+        Assert.That(World.FindAll<RatePopupWindow>(), Has.Count.EqualTo(1));
+        foreach (var key in way.Append(Key.E)) game.Press(key);
         Assert.That(game.IsPlayable, Is.True);
         World.Reset();
         Assert.That(RateAppController.isCanShowRateRequest, Is.EqualTo(asksAgain));

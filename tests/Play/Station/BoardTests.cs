@@ -72,6 +72,20 @@ public sealed class BoardTests : StationTest
     }
 
     [Test]
+    public void The_help_names_the_controls_of_the_device_that_was_touched_last()
+    {
+        Arrive();
+        game.Press(Key.F1);
+        Assert.That(Keys(), Is.EqualTo("W A S D"));
+        Hands.Press(PadControl.LeftBumper);
+        game.Step();
+        Assert.That(Keys(), Is.EqualTo("Keys/LeftStick"));
+
+        static string Keys() =>
+            string.Join(' ', Part<UITutorial>().states[0].stateView.Find("Lines")!.children[0].GetAllBelow<KeyCap>().Select(cap => cap.key));
+    }
+
+    [Test]
     public void Every_page_of_every_hero_fits_its_paper_in_every_language()
     {
         Arrive();

@@ -6,7 +6,7 @@ public sealed class RatePopupWindow : Component
     private const int Width = 220, Height = 140, Edge = 14, AnswersTop = 58, AnswerPitch = Theme.ButtonHeight + 4;     // pixels
     private const int Order = 10;                                   // above the screens
 
-    private MenuInput input = null!;
+    private UIDynamicButtonsNavigation answers = null!;
 
     public void RateUs()
     {
@@ -31,13 +31,11 @@ public sealed class RatePopupWindow : Component
     {
         GamePlayStateManager.Inst?.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        var answers = Object.Add<UISelectionInputGroup>();
-        answers.InitSelectGroup([.. Object.GetAllBelow<Button>()]);
-        input = new(answers);
-        input.Open();
+        answers.StartShow();
+        answers.currentButton?.Get<Button>()!.Select();
     }
 
-    protected override void Disabled() => input?.Close();
+    protected override void Disabled() => answers.Disable();
 
     [ScreenSample(SceneLoader.GamePlay, "RatePopup")]
     private static void ShowSample() => GameplayUIManager.Inst!.ShowPopup();
@@ -52,8 +50,9 @@ public sealed class RatePopupWindow : Component
         Widgets.Text(window, Edge, Edge, Width - 2 * Edge, "", Theme.Strong, Spot.Upper).Says(RateRequest);
         (int Text, Action Act)[] answers =
             [(RateNow, popup.RateUs), (RateLater, popup.Close), (RateNever, popup.DisableRate)];
-        foreach (var (line, (text, act)) in answers.Index())
-            Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, "", act).Says(text);
+        var buttons = answers.Select((answer, line) =>
+            Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, "", answer.Act).Says(answer.Text).Object);
+        popup.answers = root.Add(new UIDynamicButtonsNavigation { buttons = [.. buttons] });
         return root;
     }
 }

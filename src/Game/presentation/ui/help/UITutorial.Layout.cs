@@ -7,7 +7,7 @@ public sealed partial class UITutorial
 
     // pixels on the paper
     private const int Width = 540, Height = 270, TabHeight = 18, Edge = Theme.WindowPadding, FigureX = 72, FigureFoot = 186;
-    private const int PageLeft = 136, PageWidth = Width - PageLeft - 20, LinesTop = 44, LineGap = 8, KeysWidth = 60, KeysGap = 10, KeyGap = 1;
+    private const int PageLeft = 136, PageWidth = Width - PageLeft - 20, LinesTop = 44, LineGap = 8, KeysWidth = 60, KeysGap = 10;
     private const int RuleTop = 230, FootTop = 238, ArrowWidth = 24, CloseWidth = 84, LampSize = 13, LampWidth = 230;
 
     public static SceneObject Build(HeroType hero, HelpPage[] pages)
@@ -65,26 +65,29 @@ public sealed partial class UITutorial
     private static void AddLine(SceneObject lines, HelpLine line, HeroType hero) => lines.Element<HorizontalGroup>("Line", row =>
     {
         row.gap = KeysGap * Ui.UnitsPerPixel;
-        var signs = row.Object.Element<HorizontalGroup>("Keys", keys =>
+        row.Object.Element<HorizontalGroup>("Signs", signs =>
         {
-            keys.gap = KeyGap * Ui.UnitsPerPixel;
-            keys.align = Spot.UpperRight;
-            keys.Object.Add<LayoutWish>(wish => wish.width = KeysWidth * Ui.UnitsPerPixel);
-            if (line.Picture != null) keys.Object.Element<Image>("Picture", image => image.sprite = line.Picture);
-            var hints = keys.Object.Add(new HelpScreen { inputItem = Template.Get(UIHelpKeyInputItem.Path), grid = keys.Object });
-            foreach (var (place, action) in line.Keys.Index())
-            {
-                var hint = hints.getNewItem;
-                (hint.keyType, hint.isKeyboardOnly) = (action, place > 0);
-            }
-        }).Object;
-        var ring = signs.Element<Image>("Ring", image => image.sprite = line.Keys is [var key, ..] ? HelpTouchLine.PictureOf(key, hero) : "");
-        var words = row.Object.Element<TextView>("Text", text =>
+            signs.align = Spot.UpperRight;
+            signs.Object.Add<LayoutWish>(wish => wish.width = KeysWidth * Ui.UnitsPerPixel);
+            if (line.Picture != null) signs.Object.Element<Image>("Picture", image => image.sprite = line.Picture);
+            if (line.Keys.Length > 0) HelpLineSigns.Add(signs.Object, line.Keys, hero);
+        });
+        row.Object.Element<TextView>("Text", text =>
         {
             text.color = Theme.Written;
             text.Object.Add<LayoutWish>(wish => wish.width = (PageWidth - KeysWidth - KeysGap) * Ui.UnitsPerPixel);
+            row.Object.Add(new UITouchModeCheker
+            {
+                OnTouchActive = () => Say(line.TouchText ?? line.Text, isCentred: true),
+                OnTouchDisable = () => Say(line.Text, isCentred: line.Picture != null),
+            });
+
+            void Say(int words, bool isCentred)
+            {
+                text.Says(words);
+                row.align = isCentred ? Spot.Left : Spot.UpperLeft;     // a picture is higher than a line
+            }
         });
-        row.Object.Add(new HelpTouchLine(line, signs, ring, words));
     });
 
     private void AddFoot(SceneObject paper)

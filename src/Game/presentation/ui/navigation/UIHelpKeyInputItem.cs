@@ -1,21 +1,14 @@
-/// <summary>Names the key of one action on a help page.</summary>
+/// <summary>Names the keyboard's key of one action on a help page.</summary>
 public sealed class UIHelpKeyInputItem : Component
 {
     public const string Path = "UI/HelpKey";
     public required KeyCap keyName;
     public InputActionType keyType;
 
-    /// <summary>A controller has one stick or pad for this key and its neighbours.</summary>
-    public bool isKeyboardOnly;
-
     public void Init()
     {
         GameInitializer.OnGameInitializationSuccessful -= Init;
-        bool isController = GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
-        string name = InputActionKeyName.GetKeyName(isController ? InputDeviceType.XJoystick : InputDeviceType.Keyboard, keyType);
-        keyName.key = isController ? KeyCap.ButtonPicture(name) : name;
-        keyName.Get<LayoutWish>()!.isFree = isController && isKeyboardOnly;
-        foreach (var part in keyName.Object.GetAllBelow<Graphic>()) part.enabled = !(isController && isKeyboardOnly);
+        keyName.key = InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, keyType);
     }
 
     [Template(Path)]

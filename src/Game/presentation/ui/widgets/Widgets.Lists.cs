@@ -86,7 +86,7 @@ public static partial class Widgets
         var list = Scrolling(Case(layer, 0, opensUp ? -height : Theme.ButtonHeight, width, height), CaseEdge);
         var entries = new List<Button>();
         foreach (var option in dropdown.options) entries.Add(Row(list.content.Object, option));
-        foreach (var entry in entries) entry.Object.Add<ShownWhenSelected>(part => part.list = list);
+        foreach (var entry in entries) entry.Object.Add<SelectionButtonHandler>().OnShow += () => list.Show(entry.rect);
         if (shown == entries.Count) FitToEntries(list.Object.parent!.Get<UiRect>()!, dropdown, entries[0].rect);
         return (layer, entries);
     }
