@@ -144,6 +144,23 @@ public sealed class RoomEditorTests
     }
 
     [Test]
+    public void The_piece_pointed_at_is_named_until_the_view_is_cleared()
+    {
+        using var game = Open("House/Arena");
+        var piece = Window.draft.config.roomProps[0];
+        PointAt(game, piece.pos.X, piece.pos.Y);
+        Assert.That(Title(), Does.EndWith(piece.templateName));
+        game.Press(Key.C);
+        Assert.That(Title(), Does.Not.Contain(piece.templateName));
+        game.Press(Key.Digit3);
+        Assert.That(Window.room.state, Is.EqualTo(EditedRoomState.Hidden));
+        game.Press(Key.Digit3);
+        Assert.That(Title(), Does.EndWith(piece.templateName));
+
+        static string Title() => World.FindAll<TextView>().Select(view => view.text).Single(text => text.Contains("doors 100%"));
+    }
+
+    [Test]
     public void Saving_writes_the_file_but_not_over_a_change_made_elsewhere()
     {
         using var game = Open();

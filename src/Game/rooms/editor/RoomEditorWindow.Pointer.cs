@@ -4,13 +4,20 @@ using Kind = RoomHandle.Kind;
 /// <summary>Dragging in the room editor, and the guides that show what can be dragged. An edit is made when the button is let go.</summary>
 public sealed partial class RoomEditorWindow
 {
-    private const float SpawnRadius = .3f;                          // units
+    private const float SpawnRadius = .3f, PieceReach = .7f;        // units
     private static readonly Color OutlineColor = Color.White, DoorColor = Color.DeepSkyBlue, NeededDoorColor = Color.Orange, HeldColor = Color.Lime;
     private static readonly Vector2 Knob = new(.12f);
 
     private RoomHandle? held;
 
     private RoomHandle pointedHandle => mode == EditedRoomState.EditWalls ? new(Kind.None, 0, camera.pointed) : RoomHandle.At(draft, camera.pointed);
+
+    /// <summary>The piece, foe or object that the pointer is on.</summary>
+    private ObjectAsset? Pointed => room.state != EditedRoomState.Preview ? null
+        : new[] { room.roomProps, room.enemies, room.objects }.SelectMany(placed => placed ?? [])
+            .Where(piece => piece.template != null && Vector2.Distance(piece.position, camera.pointed) < PieceReach)
+            .MinBy(piece => Vector2.Distance(piece.position, camera.pointed)) is { template: { } template } nearest
+            ? new(template.name, template.path[..^template.name.Length], nearest.position, nearest.localScale, nearest.rotation) : null;
 
     private DoorArea AreaOf(RoomHandle handle) => draft.doors.ElementAt(handle.index);
 

@@ -14,11 +14,12 @@ public sealed partial class RoomEditorWindow : Component
         In Floor and Walls: drag over tiles, Tab gives them the next pattern,
         Backspace the room's own.
         P chance of doors, L lights, G guides, Home whole room, 0 pixel for pixel.
+        1, 2 or 3 once more leaves the guides alone; C clears pieces and foes away
+        until the next edit; B lists the rooms without a frame in the log.
         The wheel zooms, the right button moves the view.
         """;
 
     private readonly RoomViewProps viewProps = new();
-    private RoomEditorCamera camera = null!;
     private DebugPen pen = null!;
     private TextView title = null!, answer = null!, help = null!;
     private EditedRoomState mode = EditedRoomState.Preview;
@@ -30,6 +31,8 @@ public sealed partial class RoomEditorWindow : Component
 
     /// <summary>What became of the last edit.</summary>
     public string said => answer.text;
+
+    private static RoomEditorCamera camera => RoomEditorCamera.Instance!;
 
     private TileContentType paintedType => mode == EditedRoomState.EditWalls ? TileContentType.Wall : TileContentType.Floor;
 
@@ -44,7 +47,7 @@ public sealed partial class RoomEditorWindow : Component
     protected override void Created()
     {
         pen = Object.Add<DebugPen>();
-        camera = SceneObject.Make("Camera").Add<RoomEditorCamera>();
+        SceneObject.Make("Camera").Add<RoomEditorCamera>();
         room = SceneObject.Make(draft.config.roomName).Add<RoomInEditor>();
         room.SetViewProps(viewProps);
         var screen = Widgets.Screen("Screen").Object;
@@ -62,7 +65,7 @@ public sealed partial class RoomEditorWindow : Component
         if (held == null) UseKey(Devices.pressedKey);
         UsePointer();
         var tile = RoomEditorHelper.TileAt(camera.pointed);
-        title.text = $"{draft.file}{(draft.isChanged ? " (not saved)" : "")}   doors {viewProps.doorProbability}%   {tile.x}, {tile.y}";
+        title.text = $"{draft.file}{(draft.isChanged ? " (not saved)" : "")}   doors {viewProps.doorProbability}%   {tile.x}, {tile.y}   {Pointed?.Directory}{Pointed?.TemplateName}";
         pen.Clear();
         if (showsGuides) DrawGuides();
     }
@@ -71,11 +74,13 @@ public sealed partial class RoomEditorWindow : Component
     {
         switch (key)
         {
-            case Key.Digit1: Show(EditedRoomState.EditFloor); break;
-            case Key.Digit2: Show(EditedRoomState.EditWalls); break;
-            case Key.Digit3: Show(EditedRoomState.Preview); break;
+            case Key.Digit1: Switch(EditedRoomState.EditFloor, room.EditFloorOff); break;
+            case Key.Digit2: Switch(EditedRoomState.EditWalls, room.EditWallsOff); break;
+            case Key.Digit3: Switch(EditedRoomState.Preview, room.PreviewOff); break;
             case Key.Digit0: camera.AdjustSize(room.roomRect); break;
             case Key.Home: camera.ShowWhole(room.GetBoundsForCamera()); break;
+            case Key.B: new NoBorderDetectHelper { rooms = [.. RoomNames.All.Select(RoomNames.Get)] }.CheckBorder(); break;
+            case Key.C: room.ClearLevel(); break;
             case Key.G: showsGuides = !showsGuides; break;
             case Key.L: SwitchLights(); break;
             case Key.P: LowerDoorChance(); break;
@@ -89,6 +94,12 @@ public sealed partial class RoomEditorWindow : Component
             case Key.F1: help.text = help.text == "" ? Help : ""; break;
             case Key.F2: Say(draft.Save(), "Saved."); break;
         }
+    }
+
+    private void Switch(EditedRoomState next, Action off)
+    {
+        if (room.state == next) off();
+        else Show(next);
     }
 
     private void Show(EditedRoomState next)
