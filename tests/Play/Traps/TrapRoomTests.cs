@@ -35,7 +35,8 @@ public sealed class TrapRoomTests
 
     [Test]
     public void A_room_with_traps_is_fought_through_and_its_sleepers_are_unhurt_until_then(
-        [Values("Kitchen", "Vault", "Drain", "Diggings", "Draught", "Hive", "Pools", "Maw", "Trenches", "Apiary", "Alleys", "Boilers")] string room)
+        [Values("Kitchen", "Vault", "Drain", "Diggings", "Draught", "Hive", "Pools", "Maw", "Trenches", "Apiary", "Alleys", "Boilers", "HighStreet")]
+        string room)
     {
         using var game = TestGame.InRoom(room);
         game.Hero.invisibility.Hold(this);
