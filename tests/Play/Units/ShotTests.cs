@@ -99,10 +99,12 @@ public class ShotTests : CombatTest
     {
         foreach (float y in new[] { 6f, 14 })
         {
-            Dummy met = game.Foe(9, y), beside = game.Foe(9, y + 1.2f), far = game.Foe(13, y);
-            Shoot("HeroShots/Rocket", new(4, y), range: range);
+            game.HeroAt(9, y);
+            float before = game.Hero.Health;
+            Dummy beside = game.Foe(9, y + 1.2f), far = game.Foe(13, y);
+            Shoot("Shots/Rocket", new(4, y), range: range);
             game.Run(3);
-            Assert.That((met.Health < 100, beside.Health < 100, far.Health), Is.EqualTo((explodes, explodes, 100f)), $"at {y}");
+            Assert.That((game.Hero.Health < before, beside.Health < 100, far.Health), Is.EqualTo((explodes, explodes, 100f)), $"at {y}");
         }
     }
 

@@ -41,13 +41,11 @@ public sealed class RocketBullet : Bullet
         explosiveItem.Explode();
     }
 
-    [Template("HeroShots/Rocket")] private static SceneObject OfHero() => Build("ShotFire", b => b.ServeHero());
-    [Template("Shots/Rocket")] private static SceneObject OfFoe() => Build("HostileFire", b => b.ServeFoe());
-
-    private static SceneObject Build(string look, Action<RocketBullet> set)
+    [Template("Shots/Rocket")]
+    private static SceneObject Build()
     {
         const float touch = .12f;                                   // units
-        var made = Build(look, ShortVisual.Gold, "Gold", touch, set);
+        var made = Build<RocketBullet>("HostileFire", ShortVisual.Gold, "Gold", touch, b => b.ServeFoe());
         made.Get<RocketBullet>()!.rocketLight = made.Get<LightSource>();
         BlastVisuals.AddLight(made, ShortVisual.Gold, radius: 5);
         made.Add<RocketBulletExplosive>(e =>
