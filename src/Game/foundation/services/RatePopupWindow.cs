@@ -50,8 +50,13 @@ public sealed class RatePopupWindow : Component
         Widgets.Text(window, Edge, Edge, Width - 2 * Edge, "", Theme.Strong, Spot.Upper).Says(RateRequest);
         (int Text, Action Act)[] answers =
             [(RateNow, popup.RateUs), (RateLater, popup.Close), (RateNever, popup.DisableRate)];
-        var buttons = answers.Select((answer, line) =>
-            Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, "", answer.Act).Says(answer.Text).Object);
+        List<SceneObject> buttons = [];
+        foreach (var (line, (text, act)) in answers.Index())
+        {
+            var button = Widgets.Button(window, Edge, AnswersTop + line * AnswerPitch, Width - 2 * Edge, "", act).Says(text);
+            button.isSelectedByPointing = false;                    // the keys would not go on from there
+            buttons.Add(button.Object);
+        }
         popup.answers = root.Add(new UIDynamicButtonsNavigation { buttons = [.. buttons] });
         return root;
     }
