@@ -65,7 +65,8 @@ public sealed partial class RoomEditorWindow : Component
         if (held == null) UseKey(Devices.pressedKey);
         UsePointer();
         var tile = RoomEditorHelper.TileAt(camera.pointed);
-        title.text = $"{draft.file}{(draft.isChanged ? " (not saved)" : "")}   doors {viewProps.doorProbability}%   {tile.x}, {tile.y}   {Pointed?.Directory}{Pointed?.TemplateName}";
+        title.text = $"{draft.file}{(draft.isChanged ? " (not saved)" : "")}   doors {viewProps.doorProbability}%   {tile.x}, {tile.y}";
+        if (Pointed is { } piece) title.text += $"   {piece.Directory}{piece.TemplateName}";
         pen.Clear();
         if (showsGuides) DrawGuides();
     }
