@@ -161,6 +161,9 @@ internal sealed class TestGame : IDisposable
         Hero.OnLateUpdate += Hero.playerStatsManager!.PushMindToLimit;
     }
 
+    /// <summary>Whoever was spared can lose his mind again.</summary>
+    public void RiskMadness() => Hero.OnLateUpdate -= Hero.playerStatsManager!.PushMindToLimit;
+
     public void HeroAt(float x, float y) => Hero.Object.position = new(x, y);
 
     private void Start(StartOptions options, int chance)

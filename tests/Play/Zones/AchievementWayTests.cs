@@ -1,152 +1,195 @@
 using StorePlatfroms;
 using static StorePlatfroms.AchivementsId;
 
-/// <summary>The way to each achievement that <see cref="WholeGameTests"/> doesn't earn. Things and money are handed to the hero; the deed is his.</summary>
+/// <summary>
+/// The ways to the achievements that <see cref="WholeGameTests"/> doesn't earn. Each is played from the beginning of a story, with what the hero finds,
+/// buys or takes out of the luggage. Only what many earlier stories would have left behind is entered in the profile.
+/// </summary>
 public sealed class AchievementWayTests : BagsTest
 {
-    private static readonly Dictionary<AchivementsId, Action<AchievementWayTests>> Ways = new()
-    {
-        [MADNESS_DEAD] = test => test.GoMad(HeroType.Detective),
-        [All_MADNESS_DEAD] = test => test.GoMad(HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul),
-        [GOLD_INFO_100K] = test => test.SpendAFortune(),
-        [DEAD_IN_SAVE_ROOM] = test => test.TouchTheThirdRail(),
-        [FIND_SECRET_ROOM_ANY_HERO] = test => test.OpenASecretDoor(),
-        [CHOCOLATE_100] = test => test.EatChocolate(),
-        [CURSED_PRO] = test => test.CollectCurses(),
-        [FAVORITE] = test => test.BeatAllGodsAlone(),
-        [FIND_EASTER_EGGS] = test => test.DressInSoot(),
-    };
+    /// <summary>How many stories it takes a player who loots and shops to spend a fortune.</summary>
+    private const int StoriesOfAFortune = 15;
 
-    public static IEnumerable<AchivementsId> Proven => Ways.Keys;
+    private static readonly Way[] Ways =
+    [
+        new(test => test.GoMad(), MADNESS_DEAD, All_MADNESS_DEAD),
+        new(test => test.LootAndShop(), GOLD_INFO_100K, CHOCOLATE_100),
+        new(test => test.TouchTheThirdRail(), DEAD_IN_SAVE_ROOM),
+        new(test => test.OpenASecretDoor(), FIND_SECRET_ROOM_ANY_HERO),
+        new(test => test.CollectCurses(), CURSED_PRO),
+        new(test => test.BeatAllGodsAlone(), FAVORITE),
+        new(test => test.DressInSoot(), FIND_EASTER_EGGS),
+    ];
+
+    private Playthrough play = null!;
+
+    /// <param name="Earned">What the store is told by the end.</param>
+    public sealed record Way(Action<AchievementWayTests> Play, params AchivementsId[] Earned)
+    {
+        public override string ToString() => string.Join(", ", Earned);
+    }
+
+    public static IEnumerable<AchivementsId> Proven => Ways.SelectMany(way => way.Earned);
 
     private ErrandPlayer Player => new(game);
 
     private protected override TestGame StartGame() => new(new() { language = Localization.GameLanguage.English });
 
-    [TestCaseSource(nameof(Proven))]
-    public void It_is_earned_by_play(AchivementsId achievement)
+    [TestCaseSource(nameof(Ways))]
+    public void It_is_earned_by_play(Way way)
     {
-        Ways[achievement](this);
-        Assert.That(game.Achievements, Does.Contain(achievement));
+        way.Play(this);
+        Assert.That(game.Achievements, Is.SupersetOf(way.Earned));
     }
 
-    /// <param name="chapter">From 0; -1 is the prologue.</param>
-    private void Begin(HeroType hero, int chapter = ZonesList.Prologue, NextZoneType? thenBy = null)
+    /// <param name="seeks">The keys of items that he picks up.</param>
+    private void Begin(HeroType hero, bool explores = false, params string[] seeks)
     {
-        TestGame.BeginStory(hero);
-        var chapters = StoryController.currentStory!.caseData.zoneList;
-        chapters.GoToChapter(chapter);
-        if (thenBy is { } exit) chapters.HandleNextZone(exit, "");
-        game.AwaitZone();
-        Player.AwaitTurn();
+        play = new(game) { Seeks = seeks, Explores = explores };
+        play.BeginStory(hero);
     }
 
-    private void UseFromBelt(string item)
-    {
-        Lay(Carried, Belt, item);
-        game.Press(Key.Digit1);
-        game.Run(1);
-    }
+    private bool Carries(string item) => Player.Carries(item);
 
-    private void GoMad(params HeroType[] heroes)
+    /// <summary>The Professor opens an arch at the end of his story. It stays open for the others, who come to the Station after their prologues.</summary>
+    private void GoMad()
     {
-        foreach (var hero in heroes)
+        Begin(HeroType.Professor);
+        do play.PlayToStation(); while (!Station.IsLastTrainIn);
+        play.GoMad();
+        foreach (var hero in (HeroType[])[HeroType.Detective, HeroType.Witch, HeroType.Thief, HeroType.Ghoul])
         {
             game.Restart();
             Begin(hero);
-            for (int wafers = 0; wafers < 20 && !game.Hero.isDead; wafers++) UseFromBelt("Bitter_Wafer");
+            play.PlayToStation();
+            play.GoMad();
         }
     }
 
-    private void EatChocolate()
+    /// <summary>The last of several like stories: at each visit to the Station he eats his chocolate and spends all he has.</summary>
+    private void LootAndShop()
     {
-        Begin(HeroType.Detective);
-        for (int bars = 0; bars < 100; bars++) UseFromBelt("Chocolate");
-    }
-
-    /// <summary>The earlier purchases are entered in the profile; the last of each currency is made in the Station.</summary>
-    private void SpendAFortune()
-    {
-        Begin(HeroType.Detective, chapter: 0, thenBy: NextZoneType.Save);
-        Player.Use("Props/Hall/Lever").Until(() => game.IsPlayable, within: 120).AwaitTurn();
+        const int fortune = 100000, bars = 100;
+        Begin(HeroType.Detective, explores: true, "Chocolate");
         var progress = UserProfileController.profile!.globalHeroProgress;
-        progress.spentMoney = progress.spentInfo = 99999;
-        foreach (var (shop, currency) in new[] { ("Kiosk", ShopCurrency.Investigate), ("Pawnshop", ShopCurrency.Money) })
+        progress.spentMoney = progress.spentInfo = fortune - fortune / StoriesOfAFortune;
+        progress.chocolateEating = bars - bars / StoriesOfAFortune;
+        do
         {
-            Carried.SetMoneyValue(1000, currency);
-            Player.Use("Props/Sellers/" + shop).Until(() => Shown == UIShop.Screen, within: 10).Wait(.5f);
-            Select(Device.Mouse, Side<UIShopWindow>().allItemSlots.Find(slot => slot.item != null)!);
-            Choose(Device.Keys, "Buy");
-            Choose(Device.Keys, "Close");
+            play.PlayToStation();
+            while (Carries("Chocolate")) Use("Chocolate");
+            foreach (string seller in (string[])["Kiosk", "Pawnshop"]) BuyAt(seller, _ => true);
         }
+        while (!Station.IsLastTrainIn);
     }
 
     private void TouchTheThirdRail()
     {
-        Begin(HeroType.Detective, chapter: 0, thenBy: NextZoneType.Save);
+        Begin(HeroType.Detective);
+        play.PlayToStation();
         Player.Use("Props/Hall/RailSign").Answer("Reach down").Answer("Touch it").Wait(1);
     }
 
     private void OpenASecretDoor()
     {
-        Begin(HeroType.Thief, chapter: 0);
+        Begin(HeroType.Thief);
+        play.PlayToStation();
+        play.PlayOn();
         var door = game.Zone.roomCatalog.SelectMany(room => room.doors).FirstOrDefault(door => door.IsSecret && door.props.room.roomType != RoomType.Secret);
         Assert.That(door, Is.Not.Null, "the plan has no secret room");
-        game.SpareDeath();
-        var visitor = new Visitor { destination = door!.props.room };
-        visitor.PlayUntil(game, () => game.Room == visitor.destination);
-        Player.Wait(1);
-        visitor.PlayUntil(game, () => door.CanBeOpened);
+        play.PlayTo(door!.props.room);
         Player.WalkTo(door.GetPlayerPosition() + game.Hero.Feet - game.Hero.Center).Use(door.Object).Wait(1);
     }
 
-    /// <summary>A room gives one gift, so he plays a chapter again and again, as Marrowick's ticket lets him.</summary>
+    /// <summary>A room gives one gift, so after the last chapter he goes back again and again.</summary>
     private void CollectCurses()
     {
-        const int chapter = 3, mostVisits = 60;
-        Begin(HeroType.Detective, chapter);
+        const int mostVisits = 60;
+        Begin(HeroType.Detective);
         for (int visits = 0; visits < mostVisits && !game.Achievements.Contains(CURSED_PRO); visits++)
         {
-            if (game.Zone.roomCatalog.Find(room => room.config.roomName.StartsWith("Vigil", StringComparison.Ordinal)) is { } vigil)
-            {
-                game.Zone.JumpToRoom(vigil);
-                Player.AwaitTurn();
-                if (World.FindAll<Altar>().Find(IsNewCurse) is { } altar) Player.Use(altar.Object).Wait(2);
-            }
-            game.State.ZoneCompleted(NextZoneType.Save);
-            game.AwaitZone();
-            game.State.ChangeCurrentChapter(chapter);
-            game.AwaitZone();
+            if (Playthrough.IsInStation && Station.IsLastTrainIn) play.BuyTicket("4  Under the Lamp");
+            else play.PlayOn();
+            if (game.Zone.roomCatalog.Find(HasAltars) is not { } room) continue;
+            play.PlayTo(room);
+            if (World.FindAll<Altar>().Find(IsNewCurse) is { } altar) Player.Use(altar.Object).Wait(2);
         }
 
         bool IsNewCurse(Altar altar) => altar is { itemSlot: not null, globalEffect: { } curse } && !game.Hero.effectsManager.IsGlobalEffect(curse.name);
+        static bool HasAltars(Room room) => room.Object.GetBelow<Altar>(inactive: true) != null;
     }
 
-    /// <summary>An arch stays open for later stories, so one hero can take all five.</summary>
+    /// <summary>The five arches were opened by their own heroes, who took the last train instead.</summary>
     private void BeatAllGodsAlone()
     {
         foreach (var plan in GodPlan.All)
         {
             game.Restart();
-            GodTest.Enter(game, plan.god, HeroType.Detective, knowsAll: false);
-            game.SpareDeath();
-            Gear.Give(game.Hero, Gear.LastFullChapter);
-            new Visitor().PlayUntil(game, () => World.Find<VerdictScreen>() != null);
-            Player.ConfirmVerdict();
+            Begin(HeroType.Detective);
+            var flags = GameAchievemntsController.data;
+            flags.SetIntValue(Station.LitKey, 1);
+            flags.SetIntValue(HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, plan.god)), SaveRoomLegendaryPortal.stateOpenPortal);
+            GameAchievemntsController.SaveData();
+            do play.PlayToStation(); while (plan.GearChapter > 0 && !Station.IsLastTrainIn);
+            play.BeatGod();
         }
     }
 
+    /// <summary>Two beasts wear the clothes, each in a story of its own; the sellers have the saw for those who can hold it.</summary>
     private void DressInSoot()
     {
-        string[] things = ["Ash Chainsaw", "Ash Shirt", "Ash Pants"];
+        const string shirt = "Ash Shirt", trousers = "Ash Pants", saw = "Ash Chainsaw";
+        foreach (var (hero, thing) in new[] { (HeroType.Witch, shirt), (HeroType.Professor, trousers) })
+        {
+            Begin(hero, seeks: thing);
+            while (!Carries(thing)) play.PlayToStation();
+            game.Restart();
+        }
         Begin(HeroType.Thief);
-        foreach (var (place, thing) in things.Index()) Lay(Carried, Bag + place, thing);
+        do
+        {
+            play.PlayToStation();
+            BuyAt("Kiosk", offer => offer.Id == saw && !Carries(saw));
+        }
+        while (!Carries(saw));
+        TakeFromLuggage(shirt, trousers);
+        foreach (string thing in (string[])[saw, shirt, trousers]) Use(thing, Key.Return);
+    }
+
+    /// <summary>Selects the thing in the inventory and presses a key of that window.</summary>
+    private void Use(string item, Key key = Key.E)
+    {
         game.Press(Key.I);
         Settle();
-        for (int place = 0; place < things.Length; place++)
+        Select(Device.Mouse, Side<UIInventoryPlayer>().allItemSlots.Find(slot => slot.item?.data.Id == item)!);
+        game.Press(key);
+        if (Shown == UIInventoryPlayer.Screen) game.Press(Key.I);
+        game.Run(1);
+    }
+
+    /// <summary>Buys the dearest things first, as long as the money lasts.</summary>
+    private void BuyAt(string seller, Predicate<ItemData> isWanted)
+    {
+        Player.Use("Props/Sellers/" + seller).Until(() => Shown == UIShop.Screen, within: 10).Wait(.5f);
+        while (Side<UIShopWindow>().allItemSlots.Where(CanBuy).MaxBy(Price) is { } offer)
         {
-            Select(Device.Mouse, Side<UIInventoryPlayer>().allItemSlots[Bag + place]);
-            game.Press(Key.Return);
+            Select(Device.Mouse, offer);
+            Choose(Device.Keys, "Buy");
         }
+        Choose(Device.Keys, "Close");
+
+        bool CanBuy(UIInventoryItemSlot slot) => slot.item?.data is { } item && isWanted(item) && Shop.IsCanSell(item, UIShop.Currency);
+        static float Price(UIInventoryItemSlot slot) => Shop.GetPriceSellItem(slot.item!.data, UIShop.Currency);
+    }
+
+    private void TakeFromLuggage(params string[] items)
+    {
+        Player.Use("Props/Sellers/LeftLuggage").Until(() => Shown == UIStorage.Screen, within: 10).Wait(.5f);
+        foreach (string item in items)
+        {
+            Select(Device.Mouse, Side<UIStorageInventory>().allItemSlots.Find(slot => slot.item?.data.Id == item)!);
+            Choose(Device.Keys, "Take");
+        }
+        Choose(Device.Keys, "Close");
     }
 }

@@ -4,7 +4,7 @@
 /// </summary>
 internal sealed class Playthrough(TestGame game)
 {
-    private const float LongestReward = 15, BetweenKeys = 1.2f;      // seconds
+    private const float LongestReward = 15, LongestTour = 120, BetweenKeys = 1.2f;       // seconds
     private const int MostZones = 20;                               // of one stretch, so that a circle fails
 
     private readonly ErrandPlayer player = new(game);
@@ -13,9 +13,15 @@ internal sealed class Playthrough(TestGame game)
     /// <summary>The zones that were entered since the story was begun, without the Station.</summary>
     public List<string> Zones { get; } = [];
 
-    private static List<string> Shown => [.. new SeenInterface().Texts];
+    /// <summary>The keys of items that he picks up wherever he finds them.</summary>
+    public string[] Seeks { get; init; } = [];
 
-    private static bool IsInStation => ZoneManager.Instance?.ZoneConfig?.name == "SaveRoom";
+    /// <summary>He looks into every room that isn't secret before he leaves a zone.</summary>
+    public bool Explores { get; init; }
+
+    public static bool IsInStation => ZoneManager.Instance?.ZoneConfig?.name == "SaveRoom";
+
+    private static List<string> Shown => [.. new SeenInterface().Texts];
 
     /// <param name="chapter">Its shown name; none begins with the prologue.</param>
     public void BeginStory(HeroType hero, string difficulty, string? chapter = null)
@@ -34,6 +40,14 @@ internal sealed class Playthrough(TestGame game)
         Assert.That(game.Hero.heroType, Is.EqualTo(hero));
     }
 
+    /// <summary>Without the menu, for a hero who was freed in an earlier story.</summary>
+    public void BeginStory(HeroType hero)
+    {
+        Zones.Clear();
+        TestGame.BeginStory(hero);
+        Arrive();
+    }
+
     public void ContinueStory()
     {
         Click("Continue");
@@ -46,26 +60,71 @@ internal sealed class Playthrough(TestGame game)
         while (!(IsInStation && Station.IsLastTrainIn))
         {
             foreach (var errand in Errand.All.Where(errand => RoomOf(errand.Steps[^1]) != null)) Do(errand);
-            Leave();
-            Arrive();
+            PlayOn();
         }
+    }
+
+    /// <summary>Plays to the hero's next turn in the Station, and lights it on his first visit.</summary>
+    public void PlayToStation()
+    {
+        do PlayOn(); while (!IsInStation);
+        if (Station.IsLastTrainIn) AnswerMarrowick("I still have business here");
+        player.AwaitTurn();
+        if (!Station.IsLit) player.Use("Props/Hall/Lever").Until(() => game.IsPlayable, LongestTour).AwaitTurn();
+    }
+
+    /// <summary>Plays to the first frame of the next zone.</summary>
+    public void PlayOn()
+    {
+        Leave();
+        Arrive();
+    }
+
+    /// <summary>Plays to a room of this zone, until nobody is left to fight there.</summary>
+    public void PlayTo(Room room)
+    {
+        visitor.destination = room;
+        visitor.PlayUntil(game, () => game.Room == room);
+        player.Wait(1);
+        visitor.PlayUntil(game, () => room.isComplete);
+        visitor.destination = null;
+        player.AwaitTurn();
+    }
+
+    /// <summary>From the first frame in the Station after the last chapter: back to a chapter, by its shown name.</summary>
+    public void BuyTicket(string chapter)
+    {
+        Zones.Clear();
+        AnswerMarrowick("I still have business here");
+        player.Use("Props/Hall/Marrowick").Answer("A ticket back");
+        AwaitText(chapter, within: 5);
+        Click(chapter);
+        game.Press(Key.E);
+        Arrive();
     }
 
     public void TakeLastTrain()
     {
-        player.Until(() => player.IsAsked, LongestReward, each: () => { if (!player.IsAsked) visitor.Rest(); }).Answer("Get on");
+        AnswerMarrowick("Get on");
         AwaitMenu();
     }
 
     /// <summary>From the Station: he sets the crystal, takes the arch and fights. Ends when the win screen's button is pressed.</summary>
     public void BeatGod()
     {
-        Leave();
-        Arrive();
-        var fight = World.Find<GodFight>() ?? throw new AssertionException($"No arch was open: {string.Join(", ", Zones)}");
+        var fight = EnterArch();
         visitor.PlayUntil(game, () => World.Find<VerdictScreen>() != null);
         Assert.That(fight.outcome, Is.EqualTo(FightOutcome.Won), $"{fight.god} against {game.Hero.inventory!.currentWeapon?.data.Id}");
         player.ConfirmVerdict();
+    }
+
+    /// <summary>From the Station: he takes the arch of a god about whom he knows nothing, and stands there.</summary>
+    public void GoMad()
+    {
+        EnterArch();
+        game.RiskMadness();
+        visitor.blunders = true;
+        visitor.PlayUntil(game, () => game.Hero.isDead);
     }
 
     public void WatchOutro()
@@ -100,9 +159,20 @@ internal sealed class Playthrough(TestGame game)
     {
         game.AwaitZone();
         game.SpareDeath();
-        visitor = new() { travelsLight = true, freesHeroes = true, seeksGods = true };
+        visitor = new() { travelsLight = true, seeks = Seeks, explores = Explores, freesHeroes = true };
         if (!IsInStation) Zones.Add(game.Zone.ZoneConfig!.name);
         Assert.That(Zones, Has.Count.LessThan(MostZones));
+    }
+
+    /// <summary>He asks as soon as the hero has arrived and heard the news.</summary>
+    private void AnswerMarrowick(string words) =>
+        player.Until(() => player.IsAsked, LongestReward, each: () => { if (!player.IsAsked) visitor.Rest(); }).Wait(BetweenKeys).Answer(words);
+
+    private GodFight EnterArch()
+    {
+        visitor.seeksGods = true;
+        PlayOn();
+        return World.Find<GodFight>() ?? throw new AssertionException($"No arch was open: {string.Join(", ", Zones)}");
     }
 
     private Room? RoomOf(Errand.Step step) => game.Zone.roomCatalog.Find(room => room.config.roomName.Split(' ')[0] == step.Room);

@@ -11,8 +11,14 @@ internal sealed partial class Visitor
     private IEnumerator? rummaging;
     private float nextDose;
 
-    /// <summary>He opens the chests on his way, but takes only crystals and better weapons, so his bag never fills.</summary>
+    /// <summary>He opens the chests on his way, but takes only money, evidence, crystals, better weapons and what he seeks, so his bag never fills.</summary>
     public bool travelsLight;
+
+    /// <summary>The keys of items.</summary>
+    public string[] seeks = [];
+
+    /// <summary>He sees all rooms that aren't secret before the final one, as a fair player does.</summary>
+    public bool explores;
 
     private static Inventory Carried => Hero.inventory!;
 
@@ -29,7 +35,8 @@ internal sealed partial class Visitor
         return loot;
     }
 
-    private bool IsWorthCarrying(ItemData? item) => IsBetterWeapon(item) || item?.Id.StartsWith("Crystal_", StringComparison.Ordinal) == true;
+    private bool IsWorthCarrying(ItemData? item) =>
+        item == null || seeks.Contains(item.Id) || IsBetterWeapon(item) || item.Id.StartsWith("Crystal_", StringComparison.Ordinal);
 
     /// <summary>A whip is no use close up, and to each damage but the physical some foe is immune.</summary>
     private static bool IsForAllFoes(WeaponData weapon) =>

@@ -131,7 +131,7 @@ internal sealed partial class Visitor
 
     private Door? DoorTowardsEnd()
     {
-        var unseen = isFair ? DoorTowards(room => !room.isVisited && room.roomType != RoomType.Final && !IsForSingers(room)) : null;
+        var unseen = isFair || explores ? DoorTowards(room => !room.isVisited && room.roomType != RoomType.Final && !IsForSingers(room)) : null;
         return unseen ?? DoorTowards(room => room.roomType == RoomType.Final);
 
         static bool IsForSingers(Room room) => room.doors.Any(door => door.connectedDoor is FestivalDoor);
