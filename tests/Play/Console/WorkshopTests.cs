@@ -12,7 +12,7 @@ public sealed class WorkshopTests
         const int Lose = 6;
         using var game = TestGame.InRoom("Workshop");
         UnitPlayer.debugInvulnerability = true;
-        foreach (int lever in Enumerable.Range(0, 15).Where(lever => lever != Lose))
+        foreach (int lever in Enumerable.Range(0, 17).Where(lever => lever != Lose))
         {
             Pull(game, lever);
             foreach (var key in new[] { Key.T, Key.U, Key.Y, Key.E })

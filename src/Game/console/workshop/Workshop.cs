@@ -25,6 +25,8 @@ internal sealed class Workshop(StagedScene scene) : Component
         new("Mines", "T sets them off", (_, bench) => LayMines(bench)),
         new("Pull", "T pulls, U lets go", (_, bench) => bench.Add<PullObject>().Object.Add<PullObjectTest>()),
         new("Lose", "T loses the fight", (_, bench) => bench.Add(new PlayerLoseTest { onLoseEvent = new ShowLoseScreenEvent { bossType = BossesType.Dagon } })),
+        new("Hit everybody", "The log counts their health", (shop, _) => shop.HitEverybody()),
+        new("Open doors", "", (_, bench) => Room.Of(bench)!.OpenAllDoors()),
         new("Flame", "The log names what it touches", (_, bench) => LightFlame(bench)),
         new("Moon man", "W A S D steer, the pointer shines, E ends", (shop, bench) => shop.StartRoutine(shop.Fly(bench))),
         new("Item rows", "", (_, bench) => LayOutItems(bench)),
@@ -158,6 +160,15 @@ internal sealed class Workshop(StagedScene scene) : Component
         npc.anim = npc.spriteRenderer.Object.Add<Animator>();
         npc.AssembleTemplate();
         return figure;
+    }
+
+    private void HitEverybody()
+    {
+        foreach (var enemy in scene.room.enemiesContainer.GetAllBelow<UnitEnemy>())
+        {
+            enemy.TestDamage();
+            DebugHelper.Log(enemy.Object.name, enemy.unitStatsManager.health.Value);
+        }
     }
 
     private void WakeFigures()
