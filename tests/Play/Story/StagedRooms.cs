@@ -20,7 +20,7 @@ internal static class StagedRooms
     public static void SkipEntrance(Room room)
     {
         foreach (var part in room.Object.GetAllBelow<Component>(inactive: true))
-            if (part is GodFight or WitchUnlock or PickmanRoomController or Parley or BossEntrance or QuestTriggerHelper
+            if (part is GodFight or WitchUnlock or PickmanRoomController or Parley or BossEntrance or QuestTriggerHelper or TriggerHelper
                 || part is GamePlayEvents.EnterToRoomEventTrigger && room.config.type == RoomType.Common) part.Object.SetActive(false);
         if (room.Object.GetBelow<QuestBossMindResolver>(inactive: true) is not { } pressure) return;
         pressure.StopDamage();
