@@ -124,6 +124,21 @@ public sealed class ZoneManagerTests
         Assert.That((game.Room, final.isLiveMonsters), Is.EqualTo((final, true)));
     }
 
+    [Test]
+    public void Whoever_is_called_or_woken_during_a_room_change_belongs_to_the_room_that_is_left([Values] bool isSleeper)
+    {
+        using var game = TestGame.InZone(Mansion, 1);
+        var (left, rat) = (game.Room, Template.Get("Enemies/Rat"));
+        var maker = isSleeper ? EnemyNPC.Build("Captives/Pickman", rat) : new SceneObject("Caller");
+        World.Place(maker, left.roomPropsContainer);
+        left.ExitDoor(WayOut(game));
+        game.Run(.2f);
+        if (isSleeper) maker.Get<EnemyNPC>()!.SpawnEnemy();
+        else maker.Add(SummonObject.Of("Rat", limit: 1)).Execute(left.center);
+        Assert.That((left.enemyList.OfType<Rat>().Count(), game.Room.enemyList.OfType<Rat>().Count()), Is.EqualTo((1, 0)));
+        Assert.That(game.Room, Is.Not.SameAs(left));
+    }
+
     public enum Mishap { Fade, Death, Ankh, Window, Keys, Jump }
 
     [Test]

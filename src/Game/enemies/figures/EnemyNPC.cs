@@ -42,7 +42,7 @@ public class EnemyNPC : Unit
         if (enemy == null) Log.Error("NotSpawnEnemy on npc " + Object.name);
         else
         {
-            var room = ZoneManager.Instance!.actualRoom!;
+            var room = Room.Of(Object)!;
             spawned = enemy.Make<UnitEnemy>(room.enemiesContainer, Object.position);
             room.AddEnemy(spawned);
             OnSpawnEnemy();

@@ -67,7 +67,7 @@ public sealed class SpawnerBottle : Component
     {
         nextSpawnTime = Clock.now + timeDelay + RandomHelper.Float(0, timeRandomCofDelay);
         if (enamies.Length == 0) return;
-        var room = ZoneManager.Instance!.actualRoom!;
+        var room = Room.Of(Object)!;
         var kind = enamies[RandomHelper.Index(enamies.Length)];
         var offset = new Vector2(RandomHelper.Float(-1, 1), RandomHelper.Float(-1, 1)) * rangeSpawn;
         var enemy = kind.Make<UnitEnemy>(room.enemiesContainer, Object.position + offset);

@@ -1,4 +1,4 @@
-/// <summary>Brings enemies into the current room, one for each of its groups that passes its roll. It isn't ready while too many of them live.</summary>
+/// <summary>Brings enemies into its own room, one for each of its groups that passes its roll. It isn't ready while too many of them live.</summary>
 public sealed class SummonObject : NewSpell
 {
     public int limitAliveEnemies = 3;
@@ -26,7 +26,7 @@ public sealed class SummonObject : NewSpell
 
     public override void Execute(Vector2 castPostion)
     {
-        var room = ZoneManager.Instance?.actualRoom;
+        var room = Room.Of(Object);
         foreach (var kind in GetRandomObjects())
         {
             if (kind.Make(at: castPostion).Get<UnitEnemy>() is not { } enemy) continue;

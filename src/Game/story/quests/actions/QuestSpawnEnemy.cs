@@ -1,4 +1,4 @@
-/// <summary>Brings one enemy into the current room, which counts it.</summary>
+/// <summary>Brings one enemy into its own room, which counts it.</summary>
 public sealed class QuestSpawnEnemy : Component
 {
     public Template enemy = null!;
@@ -8,7 +8,7 @@ public sealed class QuestSpawnEnemy : Component
 
     public void SpawnEnemies()
     {
-        var room = ZoneManager.Instance!.actualRoom!;
+        var room = Room.Of(Object)!;
         room.AddEnemy(enemy.Make<UnitEnemy>(room.enemiesContainer, Object.position + offset));
     }
 }
