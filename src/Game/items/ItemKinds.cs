@@ -66,7 +66,7 @@ public sealed class UsableItemData : ItemWithEffects
     /// <summary>When set, using the item doesn't consume it.</summary>
     public bool isNotDestroyOfUse;
 
-    public UsableItemData() : base(ItemType.UsableItem) => isSellable = isUsable = isStackable = isEquipable = true;
+    public UsableItemData() : base(ItemType.UsableItem) => isSellable = isUsable = isStackable = true;
 }
 
 /// <summary>A key, quest item or piece of lore.</summary>
