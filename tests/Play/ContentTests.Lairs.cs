@@ -1,5 +1,3 @@
-using GamePlayEvents;
-
 /// <summary>Mini-bosses: no plan and no draw of a zone's list can keep one of them, or his trophy, from the player.</summary>
 public sealed partial class ContentTests
 {
@@ -22,8 +20,7 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
-    private static IEnumerable<ItemData> TrophiesOf(Template kind) =>
-        kind.Get<UnitEnemy>()!.dieEvents.OfType<ItemsDropEvent>().Where(drop => drop.isDropLockedItem).SelectMany(drop => drop.items).OfType<ItemData>();
+    private static IEnumerable<ItemData> TrophiesOf(Template kind) => kind.Get<Trophy>() is { } trophy ? [trophy.item] : [];
 
     /// <summary>Those of the rooms that every plan has, from points that admit only one kind.</summary>
     private static IEnumerable<Template> SureFoesOf(ZoneConfig zone) =>

@@ -132,8 +132,11 @@ public sealed class DropTests : LootTest
     [TestCase("ShubNiggurathAvatar", "Nurses_Cape"), TestCase("NyarlathotepAvatarBoss", "Crystal_Nyarlothotep")]
     public void An_avatar_leaves_its_trophy(string kind, string item)
     {
-        game.Spawn(kind, Middle).Die();
+        var foe = game.Spawn(kind, Middle);
+        var place = foe.Feet;
+        foe.Die();
         game.Run(1);
-        Assert.That(Lying.Select(NameOf), Does.Contain(item));
+        AssertNear(Lying.Single(lying => NameOf(lying) == item).position, place);
+        Assert.That(World.FindAll<Trophy>(), Is.Empty);
     }
 }

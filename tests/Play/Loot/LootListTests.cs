@@ -18,6 +18,7 @@ public sealed class LootListTests : LootTest
         .. Zones.SelectMany(zone => Enum.GetValues<ChestType>().SelectMany(zone.zoneChestProps.GetCommonItemsOfType)),
         .. Zones.SelectMany(zone => zone.zoneChestProps.furnitureGeneralItems?.items ?? []).Select(entry => entry.item),
         .. Template.Below("Enemies").SelectMany(foe => foe.Get<UnitEnemy>()?.dieEvents ?? []).OfType<ItemsDropEvent>().SelectMany(drop => drop.items),
+        .. Template.Below("Enemies").Select(foe => foe.Get<Trophy>()?.item),
     ]).OfType<ItemData>().Distinct();
 
     private static bool Works(EffectContainer effect) =>

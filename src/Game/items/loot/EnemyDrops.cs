@@ -19,12 +19,12 @@ public static class EnemyDrops
     };
 
     /// <param name="key">The key of a lockable item, which drops until it was picked up once.</param>
-    public static void LeavesTrophy(this UnitEnemy enemy, string key) =>
-        enemy.Leaves(new ItemsDropEvent { items = [Resources.Named<ItemData>(key)], isDropLockedItem = true });
-
-    /// <summary>One more event at its death. A boss's key stays the last.</summary>
-    public static void Leaves(this UnitEnemy enemy, GamePlayEvent drop) =>
-        enemy.dieEvents = [.. enemy.dieEvents.Append(drop).OrderBy(each => each == BossDown.Event)];
+    public static void LeavesTrophy(this UnitEnemy enemy, string key) => enemy.Object.Child("Trophy", trophy =>
+    {
+        trophy.localPosition = new(0, -EnemyTemplate.FootDepth);
+        trophy.Add(new ItemDropper { agent = DroppingAgent.Enemy });
+        trophy.Add(new Trophy { item = Resources.Named<ItemData>(key)! });
+    });
 
     private static GamePlayEvent[] Load(string name) => [Resources.Load<GamePlayEvent>("Events/Drops/" + name)!];
 }
