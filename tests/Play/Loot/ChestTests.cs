@@ -54,6 +54,22 @@ public sealed class ChestTests : LootTest
     }
 
     [Test]
+    public void Treasure_glints_while_the_hero_is_near_and_until_it_is_lifted()
+    {
+        var chest = Put<Chest>("Chest_Common", Middle);
+        bool GlintsAt(float distance)
+        {
+            StandAt(Middle - new Vector2(0, distance));
+            game.Run(1.5f);
+            return chest.Get<Particles>()!.motes.Count > 0;
+        }
+        Assert.That((bool[])[GlintsAt(3), GlintsAt(1), GlintsAt(3), GlintsAt(1)], Is.EqualTo((bool[])[false, true, false, true]));
+        chest.Open();
+        game.Run(1.5f);
+        Assert.That(GlintsAt(1), Is.False);
+    }
+
+    [Test]
     public void In_a_corner_with_the_hero_before_it_loot_fans_out_and_no_text_covers_it()
     {
         var corner = game.Room.Object.position + new Vector2(game.Room.roomRect.xMax - 1, game.Room.roomRect.y + 1);

@@ -2,7 +2,7 @@
 public partial class Chest
 {
     private const int HealthChance = 25;                            // percent
-    private const float GlowRadius = 1.45f;                         // units
+    private const float GlowRadius = 1.45f, NearRadius = 1.6f;      // units
 
     private static readonly Color Warm = new(168, 122, 46), Eerie = new(54, 168, 136);
 
@@ -29,7 +29,7 @@ public partial class Chest
 
     private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, [new(20, ChestType.Furniture)]).Object;
 
-    /// <summary>May give something that heals, whatever else it holds, and flares up when it is opened.</summary>
+    /// <summary>May give something that heals, whatever else it holds. It glints when the hero comes near, and flares up when it is opened.</summary>
     private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, ChestSlot[] slots, Chest? kind = null, string? look = null)
     {
         var chest = Build("Chest_" + (look ?? worth), type, sound, slots, kind);
@@ -41,6 +41,12 @@ public partial class Chest
             l.radius = GlowRadius;
             l.castsShadows = false;
             l.enabled = false;
+        });
+        chest.Object.Child("Nearby", nearby =>
+        {
+            nearby.layer = Layers.NoRaycast;
+            nearby.Add(new CircleCollider { radius = NearRadius, isTrigger = true });
+            chest.nearby = nearby.Add<ChestOpenTrigger>();
         });
         chest.glints = PickableObject.AddGlints(chest.Object, p =>
         {

@@ -15,7 +15,7 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
     /// <param name="chance">The chance in percent that the slot exists.</param>
     public readonly record struct ChestSlot(float chance, ChestType type);
 
-    private const float FlareSeconds = 1.2f;
+    private const float FlareSeconds = 1.2f, GlintPause = .3f;
 
     public ChestType type;
 
@@ -46,6 +46,8 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
     // set for treasure chests, not for furniture
     private LightSource? glow;
     private Particles? glints;
+    private ChestOpenTrigger? nearby;
+    private float nextGlint;
 
     public Vector2 position => Object.position;
     public bool isActivate => open;
@@ -138,6 +140,14 @@ public partial class Chest : Component, IInteractiveItem, IMapMarked
     protected override void Started() => CheckIsFakeOpen();
 
     protected override void Disabled() => glow?.enabled = false;
+
+    /// <summary>Treasure glints through the lid while the hero stands near it.</summary>
+    protected override void Frame()
+    {
+        if (open || nearby is not { playerApproached: true } || Clock.now < nextGlint) return;
+        nextGlint = Clock.now + GlintPause;
+        glints?.Emit(1);
+    }
 
     /// <summary>The light leaves with the treasure.</summary>
     private void Flare()
