@@ -57,7 +57,8 @@ public sealed partial class Inventory
         return true;
     }
 
-    private ItemSlot? FindSlotToWear(ItemData data) => equipmentSlots.Find(slot => slot.isFree && CanWear(data, slot));
+    private ItemSlot? FindSlotToWear(ItemData data) =>
+        GetEmptySlotOfType(equipmentSlots, data.slotType) is { } slot && isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) ? slot : null;
 
     private static bool CanWear(ItemData data, ItemSlot slot) =>
         isEqualSlotType(data.slotType, slot.slotType) && isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero);

@@ -28,7 +28,7 @@ public sealed partial class Inventory
         this.invSettings = invSettings;
         this.inventoryData = inventoryData;
         foreach (var layout in invSettings.equipSlots) AddEquipmentSlot(layout);
-        int bagSize = Math.Max(invSettings.bagSlotCount, inventoryData.items.Length - equipmentSlots.Count);
+        int bagSize = Math.Max(invSettings.inventorySize, inventoryData.items.Length) - equipmentSlots.Count;
         for (int i = 0; i < bagSize; i++)
             AddToBag(new() { isOpen = i < invSettings.openBagSlots, nameId = invSettings.bagSlotNameId, descriptionId = invSettings.bagSlotDescriptionId });
         specialSlot = equipmentSlots.Find(slot => slot.slotType == InventorySlotType.Special) ?? new();

@@ -18,5 +18,5 @@ public sealed class ItemSlot
 /// <summary>A reference to one slot, used by windows and by moves between inventories.</summary>
 public sealed record InventorySlotInfo(int id, Inventory inventory)
 {
-    public ItemSlot slot => inventory.allItems[id];
+    public ItemSlot slot => inventory.GetItemSlot(id);
 }
