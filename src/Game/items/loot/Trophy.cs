@@ -14,6 +14,7 @@ public sealed class Trophy : Component
     private void Drop()
     {
         bearer.OnDie -= Drop;
-        if (item.isLocked && Room.Of(Object) is { } room) Get<ItemDropper>()!.DropItems([ChestItemUtility.MakeItem(item, room.pickableItemsContainer, Object.position)]);
+        if (!item.isLocked || Room.Of(Object) is not { } room) return;
+        Get<ItemDropper>()!.DropItems([ChestItemUtility.MakeItem(item, room.pickableItemsContainer, Object.position)]);
     }
 }
