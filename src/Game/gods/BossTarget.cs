@@ -8,6 +8,9 @@ public abstract class BossTarget : BossUnit
     public SpriteView renderer = null!;
     [SpriteName] public string destroySprite = "";
 
+    /// <summary>How it looks after the first and the second third of its hit points.</summary>
+    public string[] wornSprites = [];
+
     /// <summary>Sparks that rise from it for as long as they loop.</summary>
     public Particles paritcle = null!;
 
@@ -18,9 +21,14 @@ public abstract class BossTarget : BossUnit
     /// <summary>Off at first; it goes out when the target breaks.</summary>
     public TargetLight light = null!;
 
+    /// <summary>Raised when it first shows one of <see cref="wornSprites"/>.</summary>
+    public event Action OnWorn = delegate { };
+
     private SceneObject cover = null!;
     private Collider upperPart = null!;
     private Particles chips = null!;
+    private float fullHp;
+    private int wear;
 
     /// <summary>A covered target stands behind a collider of its own, and no shot, blow or blast reaches it.</summary>
     public bool isCovered
@@ -71,7 +79,19 @@ public abstract class BossTarget : BossUnit
         if (isDie) return;
         chips.Emit(ShardsOfHit);
         SoundManager.PlayAt(Object.position, hitSound);
+        fullHp = MathF.Max(fullHp, hp);
         base.SetDamage(damage, hitPoint);
+        if (!isDie) ShowWear();
+    }
+
+    private void ShowWear()
+    {
+        int worn = Math.Min((int)((1 - hp / fullHp) * (wornSprites.Length + 1)), wornSprites.Length);
+        if (worn <= wear) return;
+        renderer.Get<Animator>()?.enabled = false;
+        renderer.sprite = wornSprites[(wear = worn) - 1];
+        chips.Emit(Shards / 2);
+        OnWorn();
     }
 
     /// <summary>Shows the stump, over which shots fly.</summary>

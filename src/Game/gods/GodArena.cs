@@ -9,7 +9,7 @@ public sealed class GodArena
 {
     [TextId] private const int ClosingTime = 5020, Morning = 5021, Bedtime = 5022, Finale = 5024;
 
-    private static readonly (float ToProgress, float Seconds)[] Waves = [(.33f, 9), (.66f, 7), (1, 5)];
+    private static readonly (float ToProgress, float Seconds)[] Waves = [(.33f, 9), (.66f, 8), (1, 7)];
 
     public readonly GodFight fight;
     public readonly QuestBossMindResolver pressure;
@@ -82,6 +82,11 @@ public sealed class GodArena
             BossesType.Nyarlothotep => throw new InvalidOperationException("Nyarlathotep has no clock"),
         },
     });
+
+    /// <summary>The god's work shakes things loose, as "Anchor".</summary>
+    /// <param name="pause">Seconds between two falls.</param>
+    public void LetsFall(string thing, float pause, int atOnce = 1) =>
+        scene.Add(new LooseThings { fight = fight, thing = Template.Get($"Shots/{thing}Look"), pause = pause, atOnce = atOnce });
 
     /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
     public void Spawners(params string[] kinds)

@@ -25,6 +25,16 @@ public sealed class GodStage(string god) : Component
     /// <summary>From here the camera shows the whole god and the first rows of the floor.</summary>
     public SceneObject anchor { get; private set; } = null!;
 
+    /// <summary>What the camera will see of it, in units.</summary>
+    public static Vector2 ViewSize
+    {
+        get
+        {
+            float scale = Math.Max(1, MathF.Round(Display.Current.height / (float)ViewLines));
+            return new Vector2(Display.Current.width, Display.Current.height) / scale / Config.pixelsPerUnit;
+        }
+    }
+
     /// <summary>Puts up the backdrop "Arenas/GOD/Back" in the scene's room.</summary>
     public static GodStage Raise(StagedScene scene, string god)
     {

@@ -17,7 +17,7 @@ public sealed class AzathothTests() : GodTest(LegenderyInfoItemDatabase.BossesTy
             if (Fight.isScenePlaying) Assert.That((Limit.elapsed, game.Room.enemyList.Count), Is.EqualTo((heldAt ??= Limit.elapsed, 0)).Using<float>(IsNear));
             return Spawner.waves[^1].isFinished;
         });
-        Assert.That((Foes.Count, heldAt != null, Spawner.needSpawnPiper), Is.EqualTo((5 + 6 + 7 + 8, true, 3)));
+        Assert.That((Foes.Count, heldAt != null, Spawner.needSpawnPiper), Is.EqualTo((Spawner.waves.Sum(wave => wave.amountUnits), true, 3)));
         Assert.That(Foes.Select(foe => foe.spriteRenderer.masked), Is.All.EqualTo(MaskUse.Inside));
         for (int fallen = 0; fallen < 4; fallen++)
         {
@@ -47,6 +47,7 @@ public sealed class AzathothTests() : GodTest(LegenderyInfoItemDatabase.BossesTy
     public void After_the_loss_nobody_appears([Values] bool isInsidePortal)
     {
         BeginFight();
+        Spawner.waves[0].amountUnits = 5;
         game.RunUntil(() => World.FindAll<UnitEnemy>().Count == 4, within: 2);
         World.Find<UnitEnemy>()!.Die();
         if (isInsidePortal) game.RunUntil(() => Foes.Count == 5, within: 1);

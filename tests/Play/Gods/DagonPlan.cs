@@ -2,7 +2,9 @@ using GamePlayEvents;
 
 internal sealed class DagonPlan() : GodPlan(LegenderyInfoItemDatabase.BossesType.Dagon)
 {
+    public override int GearChapter => 4;
+
     public override object? NextTarget() => World.Find<DagonRadioController>() is { isUnlocked: true } radio
         ? radio.Get<UseRoomObjectEventTrigger>()
-        : Nearest<DagonCrystal>(crystal => !crystal.isBroken);
+        : Nearest<DagonCrystal>(crystal => crystal is { isCovered: false, isBroken: false });
 }

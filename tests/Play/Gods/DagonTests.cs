@@ -28,6 +28,37 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
     }
 
     [Test]
+    public void A_crystal_shuts_for_a_while_after_each_third_of_its_hit_points()
+    {
+        StartFight();
+        Controller.StopSpawnEnemy();
+        var crystal = Standing[0];
+        var third = new Damage { value = crystal.hp / 3 + .1f };
+        for (int thirds = 1; thirds < 3; thirds++)
+        {
+            crystal.SetDamage(third, default);
+            Assert.That((crystal.isCovered, crystal.light.isOn, crystal.renderer.sprite), Is.EqualTo((true, false, $"Props/GodCrystal_Worn{thirds}")));
+            game.RunUntil(() => !crystal.isCovered, within: 15);
+            Assert.That(crystal.light.isOn);
+        }
+        crystal.SetDamage(third, default);
+        Assert.That(crystal.isBroken);
+    }
+
+    [Test]
+    public void What_his_stamp_shakes_loose_hits_a_hero_who_stands_still()
+    {
+        StartFight();
+        Controller.StopSpawnEnemy();
+        game.Hero.invisibility.Release(this);
+        UnitPlayer.debugInvulnerability = false;
+        float before = game.HeroHealth;
+        game.Run(3);
+        Assert.That(game.HeroHealth, Is.EqualTo(before), "nothing lands without a warning");
+        game.RunUntil(() => game.HeroHealth < before, within: 5);
+    }
+
+    [Test]
     public void Two_crystals_at_once_play_both_scenes_in_turn_and_only_then_the_third_can_be_hit()
     {
         StartFight();
@@ -123,12 +154,12 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
         spawner.StartSpawn(progress);
         progress.value = 2;
         game.RunUntil(() => spawner.currentWave == 1, within: 9);
-        game.Run(7 - Tolerance);
+        game.Run(8 - Tolerance);
         Assert.That((spawner.currentWave, game.Room.enemyList.Count), Is.EqualTo((1, 3)));
 
         game.RunUntil(() => spawner.currentWave == 2, within: 2 * Tolerance);
         spawner.StopSpawn();
-        game.Run(6);
+        game.Run(8);
         spawner.StartSpawn(progress);
         game.Run(1);
         Assert.That((spawner.isActive, game.Room.enemyList.Count), Is.EqualTo((false, 3)));

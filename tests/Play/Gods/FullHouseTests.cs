@@ -46,6 +46,7 @@ public sealed class FullHouseTests : GameTest
     /// <summary>Kills each double as it comes, until the win screen. On the way the lantern must be under its bell for just the first two.</summary>
     private string Bill(int breaksDuring)
     {
+        game.SpareDeath();                                          // he stands still under the flies
         string seen = "";
         int doubles = 0, breaks = 0;
         Lantern.OnDieCrystal += () => breaks++;
@@ -67,7 +68,7 @@ public sealed class FullHouseTests : GameTest
                 enemy.Die();
             }
             return World.Find<UIWinScreen>() != null;
-        }, within: 90);
+        }, within: 150);
         Assert.That((breaks, GameAchievemntsController.data.GetIntValue("legenderyPortalState3")), Is.EqualTo((doubles > 0 ? 1 : 0, 3)));
         return seen;
     }

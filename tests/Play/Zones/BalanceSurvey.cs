@@ -5,6 +5,7 @@
 public sealed class BalanceSurvey
 {
     private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 30;   // seconds
+    private const float TwoKits = 8;                                // health
     private const int MostDeaths = 3;                               // then he gives the zone up
 
     /// <summary>What the Detective should lose, take and earn on Normal, from the prologue on.</summary>
@@ -63,7 +64,10 @@ public sealed class BalanceSurvey
         Report($"Boss {who}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
     }
 
-    /// <summary>He has the gear of his story's end and all the lore, and is healed as he goes. The seconds are those in which he can act.</summary>
+    /// <summary>
+    /// He has the gear of his story's end and all the lore, and is healed as he goes. The seconds are those in which he can act.
+    /// A win counts only if two kits from the Station would have kept him alive.
+    /// </summary>
     [Test]
     public void God([Values] LegenderyInfoItemDatabase.BossesType god, [ValueSource(nameof(Heroes))] HeroType hero)
     {
@@ -85,7 +89,7 @@ public sealed class BalanceSurvey
                 if (game.IsPlayable) played += Clock.delta;
                 return fight.isDecided || game.Hero.isDead;
             }, LongestZone, $"seed {seed} is decided");
-            if (fight.outcome == FightOutcome.Won) wins++;
+            if (fight.outcome == FightOutcome.Won && wounds < game.HeroHealth + TwoKits) wins++;
             seconds.Add(played);
             lost.Add(wounds);
         }

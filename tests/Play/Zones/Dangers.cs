@@ -11,6 +11,7 @@ internal sealed class Dangers
     private const float Overlooked = .1f;                           // share of all dangers that he sees too late
     private const float BlowTime = .15f;                            // seconds for which he keeps clear after a blow is due
     private const float Margin = .12f, Thorn = .45f, Blast = 1.6f;  // units
+    private const float Tickle = .25f;                              // health; he doesn't run from less
     private const float TrapWeight = .3f;                           // of a hit
 
     /// <summary>Half the size of what shots hit, and of what traps hit.</summary>
@@ -44,6 +45,7 @@ internal sealed class Dangers
         foreach (var foe in World.FindAll<UnitEnemy>())
         {
             if (!rhythms.TryGetValue(foe, out var rhythm)) rhythms[foe] = rhythm = new(foe, KnownOf(foe));
+            if (rhythm.IsAboutToStrike && foe.meleeParams.allDamage.Sum(damage => damage.value) <= Tickle) continue;
             if (rhythm.IsAboutToStrike) See(foe, new(foe.meleeParams.AtkRange), rhythm.IsKnown, rhythm.LandsIn);
             else if (rhythm.IsAboutToBurst) See(foe, new(Blast), rhythm.IsKnown);
             else if (rhythm.IsAboutToShoot && Clock.now - rhythm.since > Prepared) expectsShotsUntil = Clock.now + Surprised;

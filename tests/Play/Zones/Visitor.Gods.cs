@@ -1,7 +1,10 @@
-/// <summary>How the visitor fights a god: he follows its <see cref="GodPlan"/>, and turns on foes only when they crowd him.</summary>
+/// <summary>
+/// How the visitor fights a god: he follows its <see cref="GodPlan"/>, and turns on foes when they crowd him. A fair player with a gun
+/// doesn't let them come so near.
+/// </summary>
 internal sealed partial class Visitor
 {
-    private const float Crowding = 1.2f, BreakingDistance = 2.5f;   // units
+    private const float Crowding = 1.2f, Approaching = 2.2f, BreakingDistance = 2.5f;       // units
 
     /// <summary>In a god's arena he makes the plan's mistakes and nothing else.</summary>
     public bool blunders;
@@ -23,7 +26,8 @@ internal sealed partial class Visitor
     private void Follow(GodPlan plan)
     {
         var foe = blunders ? null : Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center));
-        object? target = foe != null && Vector2.Distance(foe.Center, Hero.Center) < Crowding ? foe : blunders ? plan.Blunder() : plan.NextTarget() ?? foe;
+        float near = isFair && Hero.rangedWeapon != null ? Approaching : Crowding;
+        object? target = foe != null && Vector2.Distance(foe.Center, Hero.Center) < near ? foe : blunders ? plan.Blunder() : plan.NextTarget() ?? foe;
         switch (target)
         {
             case UnitEnemy enemy: Fight(enemy); break;
@@ -44,11 +48,12 @@ internal sealed partial class Visitor
         float reach = hasGun ? BreakingDistance : Hero.meleeWeapon!.parameters.Middle + Hero.meleeWeapon.parameters.hitRadius;
         bool isHidden = Physics.Ray(Hero.Center, way, way.Length(), hits, StopsShots, triggers: false) > 0 && Blow.UnitOf(hits[0].collider) != target;
         bool isInLine = hasGun || MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) < AtDoor;
-        if (way.Length() <= reach + Near && isInLine && !isHidden)
+        bool isNear = way.Length() <= reach + Near && isInLine;
+        if (!isHidden && (isNear || isFair && hasGun && way.Length() < FurthestKept))
         {
             Hands.MoveTo(CameraView.main!.ToScreen(aim));
             Hands.Hold(PointerButton.Left);
-            return;
+            if (isNear) return;
         }
         WalkTo(Sides.Select(side => aim + down + AngleHelper.Direction2Vector(side) * MathF.Min(reach - Near, 1.1f))
             .MinBy(place => Vector2.Distance(place, Hero.Feet) + (IsFree(place) ? 0 : 2 * ShootingDistance)));

@@ -69,7 +69,10 @@ internal sealed partial class Visitor
             else rummaging = Rummage(remedy, Key.E);
         }
         else if (Room.isLiveMonsters) return;
-        else if (BetterWeapon() is not { } weapon) Hands.Press(Key.R);
+        else if (BetterWeapon() is not { } weapon)
+        {
+            if (FightOfGod == null) Hands.Press(Key.R);             // there he may be shooting at what is no enemy
+        }
         else if (weapon.slotType == InventorySlotType.Weapon) Hands.Press(Key.Q);
         else rummaging = Rummage(weapon, Key.Return);
     }

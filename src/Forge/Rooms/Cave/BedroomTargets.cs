@@ -7,7 +7,7 @@ namespace Forge;
 /// <summary>The Bedroom's things that are more than furniture: crystals, their covers, and the guards who sleep beside them.</summary>
 internal sealed class BedroomTargets() : Family(Page.Scene)
 {
-    private const int Frames = 8, CoverWidth = 56, CoverHeight = 84, CoverFoot = 72, FlowLength = 104;
+    private const int Spikes = 4, Frames = 8, CoverWidth = 56, CoverHeight = 84, CoverFoot = 72, FlowLength = 104;
 
     /// <summary>He sleeps upright. His head sinks, and he catches himself.</summary>
     private static readonly Motion Doze = new("Doze", 600, 450, 450, 700, 120, 300)
@@ -23,7 +23,9 @@ internal sealed class BedroomTargets() : Family(Page.Scene)
         foreach (var (name, ramp) in new[] { ("Props/Bedroom/Crystal", "sea"), ("Props/Bedroom/Lock", "vio") })
         {
             book.Moving(name, 32, 64, Frames, .16f, frame => PropBook.Stand(m => Crystal(m, ramp, frame)));
-            book.Prop(name + "_Broken", m => Crystal(m, ramp, frame: null));
+            book.Prop(name + "_Worn1", m => Crystal(m, ramp, Frames, snapped: 1));
+            book.Prop(name + "_Worn2", m => Crystal(m, ramp, Frames, snapped: 2));
+            book.Prop(name + "_Broken", m => Crystal(m, ramp, Frames, snapped: Spikes));
         }
         AddCover(book, "Props/Bedroom/Dream", "Cthulhu/Pop", Dream);
         AddCover(book, "Props/Bedroom/BellJar", "Cthulhu/Jar", BellJar);
@@ -44,16 +46,17 @@ internal sealed class BedroomTargets() : Family(Page.Scene)
         return body;
     }
 
-    /// <param name="frame">Of the glint that wanders from spike to spike; null for the stump.</param>
-    private static void Crystal(Model m, string ramp, int? frame)
+    /// <param name="frame">Of the glint that wanders from spike to spike.</param>
+    /// <param name="snapped">Spikes that are broken off. The tallest is the last.</param>
+    private static void Crystal(Model m, string ramp, int frame, int snapped = 0)
     {
         m.Lathe("wood", 0, 0, -.06f, (0, 13), (3, 13), (5, 9), (8, 11.5f));
         m.Ring("gold", new(0, 8.5f, 0), 10, 1.3f);
-        (int X, int Z, int Length, float Lean)[] spikes = [(-5, 3, 25, .45f), (0, -1, 42, 0), (2, 7, 15, -.1f), (5, 2, 29, -.38f)];
+        (int X, int Z, int Length, float Lean)[] spikes = [(5, 2, 29, -.38f), (-5, 3, 25, .45f), (2, 7, 15, -.1f), (0, -1, 42, 0)];
         foreach (var (i, (x, z, length, lean)) in spikes.Index())
             m.Bone(new(x, 8, z), 0, 0, lean, () => m.Bone(Vector3.Zero, 0, .7f, 0, () =>
             {
-                float half = 2 + length * .06f, top = frame == null ? length * .22f : length, glow = frame == null ? 0 : frame == i ? .95f : .72f;
+                float half = 2 + length * .06f, top = i < snapped ? length * .22f : length, glow = i < snapped ? 0 : frame == i ? .95f : .72f;
                 m.Box(ramp, new(0, top * .4f, 0), new(half, top * .4f, half), .1f).Glowing(glow);
                 m.Cone(ramp, new(0, top * .92f, 0), top * .13f, half * 1.2f, .2f).Glowing(glow * 1.25f);
             }));

@@ -28,16 +28,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 
     [Template("Shots/Contents")] private static SceneObject Contents() => CircleSpawnBullet.Ring("Violet", RingShots, radius: 1);
 
-    [Template("Shots/Parcel")]
-    private static SceneObject Parcel()
-    {
-        var parcel = Template.Get("Shots/Falling").Plan();
-        parcel.Get<FallingBullet>()!.fakeEmptyBullet = Template.Get("Shots/ParcelLook");
-        parcel.Get<FallingBullet>()!.radiusMultiplier = 2;
-        parcel.Get<ExplosionComponent>()!.radius = 1;
-        ShortVisual.Shine(parcel, ShortVisual.Red, radius: 1.4f, intensity: 1.6f);      // its shadow alone is lost on a dark floor
-        return parcel;
-    }
+    [Template("Shots/Parcel")] private static SceneObject Parcel() => FallingBullet.Small("Shots/ParcelLook", spread: 2);
 
     [Template("Shots/ParcelLook")]
     private static SceneObject ParcelLook() => ShortVisual.Build("Parcel", static parcel => ShortVisual.Shine(parcel, ShortVisual.Violet, radius: 2));

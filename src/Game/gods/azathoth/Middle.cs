@@ -18,10 +18,10 @@ internal static class Middle
     /// <summary>Shooters come only in the last wave: the floor has no cover, and this god's own hero has no gun.</summary>
     private static readonly (int Deaths, string[] Kinds)[] Waves =
     [
-        (5, ["Insects"]),
-        (6, ["Insects", "Insects", "Ghast"]),
-        (7, ["Insects", "Ghast", "Ghast"]),
-        (8, ["Insects", "Insects", "Insects", "Ghast", "Ghast", "MiGo", "Wyvern"]),
+        (4, ["Insects"]),
+        (17, [.. Enumerable.Repeat("Insects", 5), "Ghast"]),
+        (21, [.. Enumerable.Repeat("Insects", 5), "Ghast"]),
+        (24, [.. Enumerable.Repeat("Insects", 12), "Ghast", "Ghast", "MiGo", "Wyvern"]),
     ];
 
     [Template("Figures/Piper")]
@@ -53,6 +53,7 @@ internal static class Middle
             playerDie = arena.lost, playerWin = scene.Event("Silence"), azhatotOut = scene.Event("Out"), afterDialogueEvents = [arena.won],
         });
 
+        arena.LetsFall("Note", pause: 9);
         arena.entry.OnEnterRoom += controller.StartBattle;
         controller.OnStartBattle += () => { clock.Init(); spawner.StartSpawn(); arena.Open(); };
         spawner.OnShowAzhatot += controller.PlayShowAzhatot;

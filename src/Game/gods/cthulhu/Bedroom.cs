@@ -1,3 +1,4 @@
+using System.Collections;
 using GamePlayEvents;
 using static LegenderyInfoItemDatabase;
 
@@ -9,7 +10,9 @@ internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
-    private const float CrystalHealth = 24;
+    private const float DreamAgain = 7, RequestSeconds = 2.5f;      // seconds
+    private const float MachineTourSpeed = 3;
+    private const float CrystalHealth = 21;
     private const float LookUp = 2.2f;                              // units
 
     // Units from the middle of the floor's upper edge
@@ -31,6 +34,7 @@ internal static class Bedroom
         TheTubesAreLocked(scene, counter);
         TheMachineWaits(scene, stage, cthulhu, counter);
         arena.Spawners("CultistDagonTrident", "NewSlime", "SerpentMelee");
+        arena.LetsFall("Button", pause: 3.5f, atOnce: 2);
 
         var greeting = scene.Add(new QuestWaitAction { waitSeconds = BeforeGreeting });
         arena.entry.OnEnterRoom += greeting.StartWait;
@@ -39,7 +43,10 @@ internal static class Bedroom
 
     private static SceneObject Target(string look, Color color) => BossTarget.Fit(
         PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow),
-        new CthulhuCrystal { hp = CrystalHealth, destroySprite = $"Props/{look}_Broken" }, color);
+        new CthulhuCrystal
+        {
+            hp = CrystalHealth, wornSprites = [$"Props/{look}_Worn1", $"Props/{look}_Worn2"], destroySprite = $"Props/{look}_Broken",
+        }, color);
 
     private static Cthulhu HeSitsUp(StagedScene scene, GodArena arena, GodStage stage)
     {
@@ -80,7 +87,9 @@ internal static class Bedroom
         {
             var crystal = post.Get<CthulhuCrystal>()!;
             crystal.cultistNpc = [guard];
-            crystal.OnDisableShield += CrystalCover.Over(crystal, "Bedroom/Dream").Lift;
+            var dream = CrystalCover.Over(crystal, "Bedroom/Dream");
+            crystal.OnDisableShield += dream.Lift;
+            crystal.OnWorn += () => dream.Shut(DreamAgain);
             crystal.OnDieCrystal += counter.DestroyedCrystal;
             guard.OnTakeDamage += guard.SpawnEnemy;
             guard.Object.GetBelow<SpriteView>()!.flipX = post.position.X > guard.Object.position.X;
@@ -142,6 +151,8 @@ internal static class Bedroom
         pump.animator.enabled = false;
 
         foreach (var tube in scene.FindAll(Tube)) tube.Get<UseRoomObjectEventTrigger>()!.OnUse += () => ShowBrew(counter.amountActivateTube);
+        var request = scene.Says(machine.Object, "Pump");
+        counter.OnDisableMiddleCrystals += () => cthulhu.fight.Play(ItAsksForTubes());
         counter.OnActivateShogotMachine += machine.ActivateMachine;
         counter.OnActivateShogotMachine += () =>
         {
@@ -156,6 +167,16 @@ internal static class Bedroom
             if (name == nameof(machine.DropShogot)) machine.DropShogot();
         };
         cthulhu.animator.Raised += name => { if (name == "Smothered") pump.animator.SetTrigger("Shogot"); };
+
+        IEnumerator ItAsksForTubes()
+        {
+            yield return cthulhu.fight.TakeHero();
+            cthulhu.fight.cutscene.ShelterHero();
+            yield return cthulhu.fight.Show(machine.Object, MachineTourSpeed);
+            request.PlayRandomMessage();
+            yield return Wait.Seconds(RequestSeconds);
+            yield return cthulhu.fight.ShowHero(MachineTourSpeed);
+        }
 
         void ShowBrew(int tubes) => porthole.sprite = $"Arenas/Cthulhu/Brew{tubes}";
     }

@@ -3,7 +3,8 @@ public sealed class DagonCrystal : BossTarget
 {
     [Template("Props/DagonCrystal")]
     private static SceneObject Build() => Fit(PropTemplates.Stand("GodCrystal", PropTemplates.Tall, PropTemplates.PostShadow),
-        new DagonCrystal { hp = 24, destroySprite = "Props/GodCrystal_Broken" }, ShortVisual.Sea);
+        new DagonCrystal { hp = 41, wornSprites = ["Props/GodCrystal_Worn1", "Props/GodCrystal_Worn2"], destroySprite = "Props/GodCrystal_Broken" },
+        ShortVisual.Sea);
 
     public override void Die()
     {

@@ -7,7 +7,7 @@ using GamePlayEvents;
 internal static class HarbourOffice
 {
     private const string Pieces = "Props/HarbourOffice/", Key = "HarbourOffice.Navy";
-    private const float CallPause = 8, BlastShake = .9f;            // seconds
+    private const float CallPause = 8, ShutTime = 11, BlastShake = .9f;            // seconds
     private const float LookUp = 2.2f;                              // units
     private const int SubmarineOrder = GodStage.BeforeOrder - 20, HandsOrder = GodStage.BeforeOrder + 50, BlastOrder = HandsOrder + 20;
 
@@ -18,8 +18,14 @@ internal static class HarbourOffice
         var stage = GodStage.Raise(scene, nameof(Dagon));
         var crystals = scene.FindAll("Props/DagonCrystal");         // the shielded one is the first
         arena.Spawners(nameof(CultistDagonTrident), nameof(NewSlime), nameof(Slug));
+        arena.LetsFall("Anchor", pause: 3.5f, atOnce: 2);
         arena.entry.OnEnterRoom += arena.Open;
         crystals[0].Get<DagonCrystal>()!.light.isOn = true;
+        foreach (var crystal in Array.ConvertAll(crystals, post => post.Get<DagonCrystal>()!))
+        {
+            var shell = CrystalCover.For(crystal, "Bedroom/Dream");
+            crystal.OnWorn += () => shell.Shut(ShutTime);
+        }
 
         HeStamps(stage, arena);
         var priest = ThePriestWaits(scene, crystals[0]);
@@ -51,9 +57,10 @@ internal static class HarbourOffice
     /// <summary>The camera leans towards a thing, but not so far that the stage ends in the picture.</summary>
     private static SceneObject ViewOf(SceneObject thing, GodStage stage)
     {
-        const float Aside = 1, Above = 1.5f;                        // units
+        const float MostAside = 1, Above = 1.5f, HalfStage = 13.4f; // units
+        float aside = Math.Clamp(HalfStage - GodStage.ViewSize.X / 2, 0, MostAside);
         var view = stage.Object.Child("View");
-        view.position = new(stage.Object.position.X + Math.Clamp(thing.position.X - stage.Object.position.X, -Aside, Aside), thing.position.Y + Above);
+        view.position = new(stage.Object.position.X + Math.Clamp(thing.position.X - stage.Object.position.X, -aside, aside), thing.position.Y + Above);
         return view;
     }
 

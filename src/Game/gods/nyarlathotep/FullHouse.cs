@@ -10,7 +10,7 @@ internal sealed class FullHouse
 {
     private const int DoublesUnderCover = 2;
     private const float CameraSpeed = 3;
-    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, TrapTime = .5f, LiftTime = 1.6f, LastLook = .8f;      // seconds
+    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, EncoreTime = 8, TrapTime = .5f, LiftTime = 1.6f, LastLook = .8f;      // seconds
     private const float LiftHeight = 9, FootlightGap = 2;           // units
 
     /// <summary>In the order of the bill.</summary>
@@ -38,6 +38,7 @@ internal sealed class FullHouse
     {
         var arena = new GodArena(scene, BossesType.Nyarlothotep);
         fight = arena.fight;
+        arena.LetsFall("Sandbag", pause: 6);
         stage = GodStage.Raise(scene, "Nyarlathotep");
         audience = stage.Object.Add<Audience>();
         god = stage.Figure();
@@ -127,7 +128,7 @@ internal sealed class FullHouse
             audience.Applaud(ApplauseTime);
             Play("FullHouse/Applause");
         }
-        if (doublesCalled > 0) fight.Play(Pause(ApplauseTime));
+        if (doublesCalled > 0) fight.Play(Pause(EncoreTime));
         if (doublesCalled++ == DoublesUnderCover) fight.Play(LiftTheBell());
         fight.Play(OpenTheTrap());
 

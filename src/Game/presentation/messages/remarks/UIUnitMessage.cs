@@ -102,10 +102,10 @@ public sealed class UIUnitMessage : Component
 
     private IEnumerator Follow(float end)
     {
-        float start = Clock.now;
+        float start = Clock.frameNow;                             // a freeze would leave it half typed
         while (Clock.now < end && anchor is { exists: true, isActiveInScene: true })
         {
-            textView.shownLength = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : 1 + (int)((Clock.now - start) / LetterSeconds);
+            textView.shownLength = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : 1 + (int)((Clock.frameNow - start) / LetterSeconds);
             StandOverAnchor();
             yield return null;
         }

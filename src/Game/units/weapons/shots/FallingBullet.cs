@@ -87,6 +87,19 @@ public sealed class FallingBullet : Bullet
     [Template("Shots/Falling")] private static SceneObject Fire() => Build("FallingLook", "Fire");
     [Template("Shots/FallingIce")] private static SceneObject Ice() => Build("FallingIceLook", "Cold");
 
+    /// <summary>A smaller one with another look. Its mark shines, because a shadow alone is lost on a dark floor.</summary>
+    /// <param name="spread">Units around the hero.</param>
+    public static SceneObject Small(string look, float spread, Action<ExplosionComponent>? set = null)
+    {
+        var made = Template.Get("Shots/Falling").Plan();
+        made.Get<FallingBullet>()!.fakeEmptyBullet = Template.Get(look);
+        made.Get<FallingBullet>()!.radiusMultiplier = spread;
+        made.Get<ExplosionComponent>()!.radius = 1;
+        ShortVisual.Shine(made, ShortVisual.Red, radius: 1.4f, intensity: 1.6f);
+        set?.Invoke(made.Get<ExplosionComponent>()!);
+        return made;
+    }
+
     private static SceneObject Build(string look, string burst)
     {
         var made = new SceneObject("Falling");
