@@ -13,6 +13,7 @@ public sealed class Surfaces() : Family(Page.Interface)
         book.AddFrame("Ui/Paper_Mourning", 16, Picture.Of(64, 64, Mourning));
         book.AddFrame("Ui/Tag", 3, Picture.Of(8, 8, Tag));
         book.Add("Ui/Tag_Tail", Picture.Of(11, 6, TagTail), footX: 5, footY: 1);
+        book.Add("Ui/Tag_TailUp", Picture.Of(11, 6, (x, y) => TagTail(x, 5 - y)), footX: 5, footY: 5);
         book.AddFrame("Ui/Case", 4, Picture.Of(10, 10, Case));
         book.AddFrame("Ui/Well", 3, Picture.Of(8, 8, Well));
 

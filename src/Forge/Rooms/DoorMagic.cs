@@ -128,13 +128,16 @@ public sealed class DoorMagic() : Family(Page.Scene)
         return Picture.Glowing | (inside < 1.2f ? Palette.Of("red", 3) : inside < 3.4f && (x + y / 8) % 2 == 0 ? Palette.Of("bone", 4) : Palette.Ink);
     });
 
+    /// <summary>Wet eyes in red lids: a gold iris with a slit, which looks at whoever stands before the door.</summary>
     private static Picture Eyes(float open) => Picture.Of(20, 16, (x, y) =>
     {
-        foreach (var (middleX, middleY, half) in new[] { (7, 5, 5.5f), (14, 11, 4.5f), (4, 12, 3f) })
+        foreach (var (middleX, middleY, half) in new[] { (7, 5, 6.5f), (14, 11, 5.5f), (4, 12, 3.5f) })
         {
-            float across = (x - middleX) / half;
-            if (MathF.Abs(y - middleY) < (1 - across * across) * half * .62f * open)
-                return Picture.Glowing | (x == middleX ? Palette.Ink : Palette.Of("gold", MathF.Abs(across) < .5f ? 3 : 4));
+            float across = (x - middleX) / half, down = MathF.Abs(y - middleY), lid = (1 - across * across) * half * .62f * open;
+            if (down >= lid) continue;
+            float iris = new Vector2(x - middleX, down).Length() / half;
+            return Picture.Glowing | (x == middleX && iris < .4f ? Palette.Ink : iris < .4f ? Palette.Of("gold", 3)
+                : down > lid - 1 ? Palette.Of("red", 2) : Palette.Of("bone", 3));
         }
         return 0;
     });

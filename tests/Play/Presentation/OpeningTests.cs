@@ -30,7 +30,7 @@ public sealed class OpeningTests
             seen.AddRange(Shown.Except(seen).ToList());
             if (!seen.Contains("Five gods see to that.")) Assert.That(intro.bosses.Max(boss => boss.color.A), Is.LessThan(5));
         }
-        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Back", "Five gods", "They are", "Lately", "Five people", "What Sleeps"];
+        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Skip", "Five gods", "They are", "Lately", "Five people", "What Sleeps"];
         Assert.That(order.Select(start => seen.FindIndex(text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.Not.Negative);
         Assert.That(intro.bosses.Select(boss => boss.color), Is.All.EqualTo(Color.White));
         SceneLoader.LoadMainMenu();

@@ -4,7 +4,7 @@ using Localization;
 public partial class PickableObject : DroppableObject, IPickup
 {
     private const float ParticleLifeTime = 5;                       // seconds
-    private const float TextReach = 1.5f, PictureTop = .4f;         // units
+    private const float TextReach = 1.5f, PictureTop = .4f, HatTop = .6f;         // units
 
     /// <summary>Units further to the front that it counts as lying while it is chosen: before its neighbours, but not before the hero.</summary>
     public float addOrderView = .12f;
@@ -16,7 +16,7 @@ public partial class PickableObject : DroppableObject, IPickup
     public InventoryItem? invtoryItem;
 
     protected bool picked;
-    private float baseSpriteOrder;
+    private float baseSpriteOrder, silentUntil;
 
     public Vector2 position => Object.position;
     public bool isActivate => picked;
@@ -38,7 +38,11 @@ public partial class PickableObject : DroppableObject, IPickup
     {
         if (picked) return;
         if (ItemActionManager.TryAddItem(invtoryItem?.item)) OnPickedUp(destroyPicked: true);
-        else GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), PlaceOfText());
+        else if (Clock.now >= silentUntil)
+        {
+            silentUntil = Clock.now + Config.textBubbleTTL;         // for a player who keeps pressing the key
+            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), PlaceOfText());
+        }
     }
 
     public void OnPickedUp(bool destroyPicked)
@@ -65,10 +69,12 @@ public partial class PickableObject : DroppableObject, IPickup
 
     protected virtual string TextOfGain => GetItemData() is { } data ? LocalizationManager.GetText(data.nameId) : "";
 
-    /// <summary>Its own place, or above the things that stay lying around it, so that a text covers none of them.</summary>
+    /// <summary>Its own place, or above the hero's hat and the things that stay lying around it, so that a text covers none of them.</summary>
     private Vector2 PlaceOfText()
     {
         var place = Object.position;
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Feet, place) < TextReach)
+            place.Y = MathF.Max(place.Y, hero.Center.Y + HatTop);
         foreach (var thing in Room.Of(Object)?.pickableItemsContainer.GetAllBelow<PickableObject>() ?? [])
             if (!thing.picked && Vector2.Distance(thing.RestingPlace, position) < TextReach) place.Y = MathF.Max(place.Y, thing.RestingPlace.Y + PictureTop);
         return place;

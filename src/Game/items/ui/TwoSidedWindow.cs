@@ -6,8 +6,8 @@ public abstract class TwoSidedWindow : Component, IScreenInit, IScreenShow, IScr
     protected const int PanelLeft = 208, PanelWidth = 204, PanelHeight = 218, ButtonPitch = 24;
     private const int Columns = 6, WornSlots = 12, RuleTop = 148, BagTop = 154, MindLeft = 84, MindSize = 35, PurseTop = 59;
 
-    /// <summary>The hero's slot that is selected first.</summary>
-    public int defaultActiveSlot = 17;
+    /// <summary>The hero's slot that is selected first: the first of his bag.</summary>
+    public int defaultActiveSlot = WornSlots;
 
     public readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, ItemWindows.CloseText);
 

@@ -7,7 +7,7 @@ using System.Collections;
 public sealed class RegularAmmoCounter : Component
 {
     private const int MaxAmmoImageCount = 10;
-    private const int Gap = 1;                                      // pixels
+    private const int Gap = 1, Widest = 50;                         // pixels; a longer row would touch the label of the slot beside the weapon
 
     private Image[] ammoImages = [], emptyAmmoImages = [];
     private RangedWeapon? currentRangedWeapon;
@@ -48,12 +48,13 @@ public sealed class RegularAmmoCounter : Component
         reloading?.Stop();
         activeAmmoImages = Math.Clamp(weapon.magazineSize, 1, MaxAmmoImageCount);
         var size = weapon.sizeViewAmmo / Ui.UnitsPerPixel;
+        float pitch = MathF.Min(size.X + Gap, MathF.Floor((float)Widest / activeAmmoImages));
         foreach (var (i, image) in ammoImages.Index().Concat(emptyAmmoImages.Index()))
         {
             image.sprite = weapon.viewAmmo;
             image.enabled = i < activeAmmoImages;
             image.fill = 1;
-            image.rect.Put((size.X + Gap) * (i - activeAmmoImages), -size.Y, size.X, size.Y);
+            image.rect.Put(pitch * (i - activeAmmoImages), -size.Y, size.X, size.Y);
         }
         RefreshAmmo();
     }

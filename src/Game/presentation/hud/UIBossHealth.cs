@@ -35,6 +35,9 @@ public sealed class UIBossHealth : Component
 
     public bool isSeen => viewHealth.enabled;
 
+    /// <summary>The part of the picture's width that the bar takes, in pixels.</summary>
+    public static Rectangle Columns => new((Ui.pixels.X - Width) / 2, 0, Width, 1);
+
     public float fill
     {
         get => fillImage.fill;

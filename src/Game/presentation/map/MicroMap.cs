@@ -87,8 +87,12 @@ public sealed class MicroMap : MapView, IClickNotice
         GameplayUIManager.Inst?.ShowUIElement(MiniMap.ScreenName);
     }
 
-    /// <summary>In a fight the pointer reaches through, or the map would stop a shot.</summary>
-    protected override void LateFrame() => frame.takesPointer = isShowing && IsRoomComplete;
+    /// <summary>It also makes way for a fight that breaks out in a room that was quiet. The pointer reaches through, or it would stop a shot.</summary>
+    protected override void LateFrame()
+    {
+        if (isShowing && ZoneManager.Instance?.actualRoom is { isLiveMonsters: true }) Hide();
+        frame.takesPointer = isShowing && IsRoomComplete;
+    }
 
     /// <summary>A clear room is reported again and again; that must not move a map that is shown already.</summary>
     private void OnRoomComplete()

@@ -8,6 +8,7 @@ public sealed partial class MiniMap
 
     private const int MostEnemyMoves = 10;
     private const float EnemyMove = 1.5f;                           // tiles
+    private const float EntranceStep = 2.5f;                        // tiles outside, or the hero who comes in would cover the entrance's marker
 
     /// <summary>For a thing that was dropped in the room that is shown.</summary>
     public void AddPickableObj(SceneObject lying)
@@ -36,10 +37,14 @@ public sealed partial class MiniMap
     private void AddObj(MapObjType type, MappedRoom mapped, SceneObject thing)
     {
         if (type == MapObjType.None || mapped.ContainsObj(thing)) return;
-        var location = type is MapObjType.Shop or MapObjType.InfoShop ? LocationType.Center : LocationType.Exact;
+        var location = type is MapObjType.Shop or MapObjType.InfoShop && !SharesRoom(mapped.room) ? LocationType.Center : LocationType.Exact;
         var at = location == LocationType.Center ? World2Map(mapped.room.center) : Tile2Map(Snap2FloorTile(mapped.room, thing.position));
         mapped.mappedObjs.Add(new(type, thing, MakeMarker(TemplateOf(type), mapped.container, at)));
     }
+
+    /// <summary>Two sellers in the middle of one room would cover each other.</summary>
+    private static bool SharesRoom(Room room) =>
+        room.roomPropsContainer.children.Count(static thing => thing.Get<IMapMarked>()?.mapMarker is MapObjType.Shop or MapObjType.InfoShop) > 1;
 
     private static string TemplateOf(MapObjType type) => type switch
     {
@@ -110,21 +115,27 @@ public sealed partial class MiniMap
 
     private void MapZoneEnter(MappedRoom mapped)
     {
-        if (mapped.room.decorativeDoor is not { props: var door }) return;
+        if (mapped.room.decorativeDoor is not { props: var door } entrance) return;
         var tile = door.globalPosition.ToVector2() + new Vector2(door.orientation.IsHorizontal() ? .5f : 0, 0);
-        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, Tile2Map(tile));
+        var outwards = -AngleHelper.Direction2Vector(entrance.GetPlayerDirection());
+        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, Tile2Map(tile + outwards * EntranceStep));
     }
 
     private void MapPortal(MappedRoom mapped)
     {
-        if (mapped.room.config is not { type: RoomType.Final, dontShowPortal: false }) return;
-        if (mapped.room.isEnemies) DeletePortal(mapped);
-        else AddPortal(mapped);
+        if (mapped.room.config is not { type: RoomType.Final, dontShowPortal: false })
+        {
+            if (mapped.portal == null && StandingWayOn(mapped.room) is { } way) AddPortal(mapped, way.position);
+        }
+        else if (mapped.room.isEnemies) DeletePortal(mapped);
+        else AddPortal(mapped, mapped.room.GetPortalCoord());
     }
 
-    private void AddPortal(MappedRoom mapped)
+    /// <summary>A way to the next zone that is part of a room, like the Station's tunnel.</summary>
+    private static SceneObject? StandingWayOn(Room room) => room.objectsContainer.children.FirstOrDefault(static thing => thing.Get<PortalExit>() != null);
+
+    private void AddPortal(MappedRoom mapped, Vector2 place)
     {
-        var place = mapped.room.GetPortalCoord();
         mapped.portal ??= new(MakeMarker(MapMarker.portalTemplate, mapped.container, Tile2Map(Snap2FloorTile(mapped.room, place))), place);
     }
 

@@ -37,17 +37,19 @@ public sealed class TextBubble : Component
     }
 
     /// <summary>Starts the bubble, or restarts it when it is still showing.</summary>
-    public void Init(string text, Vector2 worldPosition, Color color)
+    /// <param name="risen">The share of its rise that it skips, because the column that it joins has made it already.</param>
+    public void Init(string text, Vector2 worldPosition, Color color, float risen = 0)
     {
         StopRoutines();
         this.worldPosition = worldPosition;
         label.text = text;
         label.shownLength = 0;
-        rectTransform.anchoredPosition = default;
+        rectTransform.anchoredPosition = new(0, upshift * risen);
         SetColor(color);
         StandOverPlace();
         StartRoutine(Type(text));
-        Tween.Run(this, Config.textBubbleTTL, share => rectTransform.anchoredPosition = new(0, upshift * share));
+        if (risen < 1)
+            Tween.Run(this, Config.textBubbleTTL * (1 - risen), share => rectTransform.anchoredPosition = new(0, upshift * float.Lerp(risen, 1, share)));
     }
 
     public void SetColor(Color color) => label.color = this.color = color;

@@ -15,6 +15,7 @@ public sealed class UIGameMessages : Component
 
     /// <summary>The y of the next bubble; null while there is no column.</summary>
     private float? minWorldPos;
+    private float columnSince;
 
     /// <summary>The number of moving lines when the last one was added; more lines move faster.</summary>
     public static int activeBubbleAmount { get; private set; }
@@ -46,13 +47,14 @@ public sealed class UIGameMessages : Component
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Color.White);
 
-    /// <summary>Of several in a short time each stands above the one before.</summary>
+    /// <summary>Of several in a short time each stands above the one before, and all rise together.</summary>
     public void DisplayBubbleText(string text, Vector2 worldPos, Color color)
     {
         if (string.IsNullOrEmpty(text)) return;
+        if (minWorldPos == null) columnSince = Clock.now;
         float height = minWorldPos ?? worldPos.Y;
         minWorldPos = height + BubbleHeightAddition;
-        bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color);
+        bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color, risen: (Clock.now - columnSince) / Config.textBubbleTTL);
         StartRoutine(CloseColumn());
     }
 

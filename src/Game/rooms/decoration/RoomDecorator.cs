@@ -5,6 +5,7 @@ internal sealed class RoomDecorator
 {
     private const float spaceBetweenPaintings = .2f, landscapePaintingAboveWallCenterShift = .15f;        // units
     private const float PaintingStep = .2f, SmallStep = .25f;
+    private const float FloorRim = .15f;                            // units of floor that the frame of a lower or side wall covers
     private const float WallMiddle = 1;                             // above the floor
     private const int WallPiece = 2;                                // tiles
 
@@ -163,7 +164,7 @@ internal sealed class RoomDecorator
             {
                 var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(dx, dy) - shape.min);
                 var box = shape.Moved(at);
-                if (!space.IsFreeFloor(box) || placed.Exists(other => other.Layer == DecorationLayer.LargeOnFloor && other.Bounds.Overlaps(box))) continue;
+                if (!space.IsFreeFloor(box) || !space.IsFloor(box.Grown(FloorRim)) || placed.Exists(other => other.Layer == DecorationLayer.LargeOnFloor && other.Bounds.Overlaps(box))) continue;
                 placed.Add(new(DecorationLayer.SmallOnFloor, look.sprite, at, new(flip)));
                 space.Take(box);
                 return true;

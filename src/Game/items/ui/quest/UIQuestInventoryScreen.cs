@@ -6,12 +6,10 @@ public sealed class UIQuestInventoryScreen : TwoSidedWindow
 {
     [TextId] private const int PutInText = 2310;
 
-    private const int FirstBagSlot = 12, Columns = 5, RequestTop = 82, RequestEdge = 12, Gap = 6;
+    private const int Columns = 5, RequestTop = 82, RequestEdge = 12, Gap = 6;
 
     public readonly UIQuestInventoryWindow questWindow = new();
     public readonly UIQuestPlayerInventory playerInventory = new();
-
-    public UIQuestInventoryScreen() => defaultActiveSlot = FirstBagSlot;
 
     protected override int FirstSlot => GetSlotForFocus(QuestInventory.questData?.items.FirstOrDefault());
 

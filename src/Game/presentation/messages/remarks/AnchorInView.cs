@@ -7,12 +7,15 @@ public sealed class AnchorInView(float height) : Component
 
     private CameraView? view;
 
+    /// <summary>The top of the speaker, whether it is in sight or not.</summary>
+    public Vector2 head => Object.parent!.position + new Vector2(0, height);
+
     protected override void LateFrame()
     {
         view ??= CameraView.main;
         if (view == null) return;
         var (middle, reach) = (view.Object.position, new Vector2(view.halfWidth, view.halfHeight));
         var above = ZoneManager.Instance?.actualRoom is { config.type: RoomType.Common, isBoss: false } ? Above : AboveBar;
-        Object.position = Vector2.Clamp(Object.parent!.position + new Vector2(0, height), middle - reach + Below, middle + reach - above);
+        Object.position = Vector2.Clamp(head, middle - reach + Below, middle + reach - above);
     }
 }

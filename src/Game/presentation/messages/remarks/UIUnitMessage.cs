@@ -1,15 +1,20 @@
 using System.Collections;
 
-/// <summary>One remark on a tag whose tail points at the speaker. It follows its anchor, then switches itself off.</summary>
+/// <summary>
+/// One remark on a tag whose tail points at the speaker. It follows its anchor, then switches itself off. It stands above the speaker's head,
+/// and below his feet where it would cover his face.
+/// </summary>
 public sealed class UIUnitMessage : Component
 {
     private const int WidestText = 150, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
+    private const int HalfBody = 14, BelowBossBar = 34;             // pixels
     private const float LetterSeconds = .02f;
 
     public TextView textView = null!;
 
     private Image tag = null!, tail = null!;
     private Vector2 tip;
+    private bool isBelow;
 
     public SceneObject? anchor { get; private set; }
 
@@ -56,23 +61,32 @@ public sealed class UIUnitMessage : Component
         StartRoutine(Follow(Clock.now + timeShow));
     }
 
-    /// <summary>Stands over its anchor, and is pushed into the picture as far as its tail still reaches the speaker.</summary>
+    /// <summary>Stands over its anchor, and is pushed into the picture. It leaves the picture together with a speaker who does.</summary>
     public void StandOverAnchor()
     {
         if (anchor is not { exists: true } || CameraView.main is not { } camera) return;
-        tip = Vector2.Round(Ui.FromWindow(camera.ToScreen(anchor.position)) / Ui.UnitsPerPixel);
+        Vector2 Seen(Vector2 place) => Vector2.Round(Ui.FromWindow(camera.ToScreen(place)) / Ui.UnitsPerPixel);
+        var (head, feet) = (Seen(anchor.Get<AnchorInView>()?.head ?? anchor.position), Seen(FeetOf(anchor)));
+        bool isSeen = head.X >= 0 && head.X <= Ui.pixels.X && head.Y >= 0 && head.Y <= Ui.pixels.Y;
+        var over = isSeen ? head : Seen(anchor.position);
         var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint();
-        int left = Math.Max(Margin, Math.Min((int)tip.X - size.X / 2, Ui.pixels.X - Margin - size.X));
-        left = Math.Clamp(left, (int)tip.X + TailInset - size.X, (int)tip.X - TailInset);
+        int left = Math.Max(Margin, Math.Min((int)over.X - size.X / 2, Ui.pixels.X - Margin - size.X));
+        if (!isSeen) left = Math.Clamp(left, (int)over.X + TailInset - size.X, (int)over.X - TailInset);
         int height = size.Y + TailHeight;
-        int bottom = Math.Clamp(Ui.pixels.Y - Margin - height, (int)tip.Y - height, (int)tip.Y);
+        int bottom = Math.Clamp(Ceiling(left, size.X) - height, (int)over.Y - height, (int)over.Y);
         area = new(left, bottom, size.X, height);
+
+        bool coversHim = area.Intersects(new((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y)));
+        isBelow = coversHim && feet.Y >= height + Margin;
+        if (isBelow) area = area with { Y = (int)feet.Y - height };
+        tip = isBelow ? feet : head;
         Place();
     }
 
-    public void StandAbove(UIUnitMessage other)
+    /// <summary>Moves out of the other's way, away from the speaker.</summary>
+    public void StandBeside(UIUnitMessage other)
     {
-        area = area with { Y = other.area.Y + other.area.Height };
+        area = area with { Y = isBelow ? other.area.Y - area.Height : other.area.Y + other.area.Height };
         Place();
     }
 
@@ -83,10 +97,26 @@ public sealed class UIUnitMessage : Component
         textView.isBestFit = !isLight;
     }
 
+    /// <summary>The line below which a tag stays clear of the picture's edge, and of a boss's bar.</summary>
+    private static int Ceiling(int left, int width) =>
+        Ui.pixels.Y - (UIBossHealth.Inst is { isSeen: true } && new Rectangle(left, 0, width, 1).Intersects(UIBossHealth.Columns) ? BelowBossBar : Margin);
+
+    private static Vector2 FeetOf(SceneObject anchor)
+    {
+        if (anchor.parent is not { } speaker) return anchor.position;
+        if (speaker.Get<UnitEnemy>()?.Feet is { } feet) return feet;
+        return speaker.GetBelow<SpriteView>() is { } picture ? new(speaker.position.X, picture.bounds.min.Y) : speaker.position;
+    }
+
+    /// <summary>The tail is left out where it couldn't reach the speaker, who may be out of sight or far to the side.</summary>
     private void Place()
     {
-        tag.rect.anchoredPosition = new Vector2(area.X, area.Y + TailHeight) * Ui.UnitsPerPixel;
+        var edge = isBelow ? Spot.UpperLeft : Spot.LowerLeft;
+        tag.rect.anchoredPosition = new Vector2(area.X, area.Y + (isBelow ? 0 : TailHeight)) * Ui.UnitsPerPixel;
+        tail.sprite = isBelow ? "Ui/Tag_TailUp" : "Ui/Tag_Tail";
+        tail.rect.lowerLeftAnchor = tail.rect.upperRightAnchor = edge;
         tail.rect.anchoredPosition = new((tip.X - area.X) * Ui.UnitsPerPixel, 0);
+        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && (isBelow || tip.Y <= area.Y + TailHeight);
     }
 
     /// <summary>The least width at which the text takes no more lines than at the widest, so that no word hangs alone.</summary>

@@ -47,7 +47,7 @@ public sealed class UIUnitMessageController : Component
             var panel = messagesPool[i];
             if (!panel.Object.isActive) continue;
             panel.StandOverAnchor();
-            while (CoveredBy(i) is { } other) panel.StandAbove(other);
+            while (CoveredBy(i) is { } other) panel.StandBeside(other);
         }
     }
 

@@ -52,6 +52,13 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
+    /// <summary>A hint with the same key and text is shown, whoever asked for it.</summary>
+    public bool Says(DesciptionKey hint)
+    {
+        foreach (var shown in activeDescriptions.Keys) if (shown.key == hint.key && shown.description == hint.description) return true;
+        return false;
+    }
+
     public void HideDescriptions(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
         foreach (var request in descriptions)

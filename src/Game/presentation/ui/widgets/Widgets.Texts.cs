@@ -27,9 +27,10 @@ public static partial class Widgets
     }
 
     /// <summary>An outlined line near the foot of the picture, transparent until it is faded in.</summary>
-    public static TextView Subtitle(SceneObject screen)
+    /// <param name="foot">Pixels from the picture's lower edge to the text's upper one.</param>
+    public static TextView Subtitle(SceneObject screen, int foot = 60)
     {
-        const int width = 600, foot = 60;
+        const int width = 600;
         return Text(screen, -width / 2, -foot, width, "", Color.Transparent, Spot.Upper, TextStyle.Outline, Spot.Lower);
     }
 

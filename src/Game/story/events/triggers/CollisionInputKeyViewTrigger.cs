@@ -40,10 +40,12 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 
     protected override void Disabled() => Hide();
 
+    /// <summary>Where two areas teach the same, the hint stands once, and one press teaches both.</summary>
     private void Show()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
         action = GlobalInputManager.GetPlayerActionOfType(key.key);
+        if (UIDescriptionInputPanel.instance?.Says(key) == true) return;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
         isActivateKey = true;
     }
 

@@ -4,9 +4,10 @@ using Sounds;
 /// <summary>What logos and intro share: Back, Space or the pointer skips them, and they end in the main menu.</summary>
 public abstract class OpeningScreen : Component, IScreenShow
 {
+    [TextId] private const int SkipText = 9115;
     private const float CutSeconds = .1f;
 
-    protected readonly DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
+    protected readonly DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, SkipText);
 
     private readonly MenuInput input;
     private bool isStop;

@@ -10,6 +10,8 @@ public sealed partial class UIIntroScreen
     // Pixels from the middle of the picture; the comet's from its upper edge
     private const int EarthTop = 44, HeroesTop = 250, CometLeft = 230, CometTop = -16, EyeTop = 44, TitleTop = -92, TextWidth = 600;
 
+    private const int SubtitleFoot = 24;                            // pixels: below the heroes' shoes
+
     /// <summary>In the order of their appearance. Each lies in front of those before him.</summary>
     private static readonly (string God, int X, int Y)[] Gods =
         [("Cthulhu", -206, -24), ("Nyarlathotep", 206, -34), ("Azathoth", 0, -40), ("Dagon", -108, 70), ("ShubNiggurath", 118, 74)];
@@ -30,7 +32,7 @@ public sealed partial class UIIntroScreen
         intro.earth = Widgets.Mark(screen, "Intro/Earth", 0, EarthTop, Spot.Middle);
         Widgets.Mark(screen, "Intro/Shade", 0, 0, Spot.Lower);
         intro.heroes = Widgets.Mark(screen, "Intro/Heroes", 0, HeroesTop, Spot.Middle).Object.Add(new GroupOpacity { opacity = 0 });
-        intro.message = Widgets.Subtitle(screen);
+        intro.message = Widgets.Subtitle(screen, SubtitleFoot);
 
         var plate = Widgets.Cover(screen, Theme.Ink).Object;
         intro.logo = plate.Add(new GroupOpacity { opacity = 0 });
