@@ -113,6 +113,24 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
+    public void Where_the_picture_ends_above_the_speaker_his_remark_stands_below_his_feet()
+    {
+        const string greeting = "Good evening.";
+        var talker = Talker();
+        int Height(Vector2 place) => (int)MathF.Round(Ui.FromWindow(CameraView.main!.ToScreen(place)).Y / Ui.UnitsPerPixel);
+        foreach (bool isAtEdge in new[] { false, true })
+        {
+            if (isAtEdge) talker.Object.position = CameraView.main!.Object.position + new Vector2(2, CameraView.main.halfHeight - 1);
+            GameUIMessages.DisplayUnitText(greeting, Color.White, talker.anchorMessage!);
+            game.Run(.1f);
+            var tag = Panels.First(panel => panel.textView.text == greeting).area;
+            if (isAtEdge) Assert.That(tag.Y + tag.Height, Is.AtMost(Height(talker.Get<UnitEnemy>()!.Feet) + 1));
+            else Assert.That(tag.Y, Is.AtLeast(Height(talker.anchorMessage!.position) - 1));
+            game.Run(3.1f);
+        }
+    }
+
+    [Test]
     public void All_remarks_fit_their_tags_and_cover_no_other(
         [Values(GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese)] GameLanguage language)
     {

@@ -125,4 +125,14 @@ public sealed class ArrivalTests : StationTest
         game.RunUntil(() => !figure.Object.isActive, within: 12);
         Assert.That(Vector2.Distance(figure.Object.position, traveller.target.position), Is.LessThan(.01f));
     }
+
+    [Test]
+    public void The_map_shows_both_sellers_and_the_tunnel_where_they_stand()
+    {
+        Arrive();
+        var hall = MiniMap.Instance!.GetMappedRoom(game.Room);
+        float PlaceOf(MiniMap.MapObjType type) => hall.mappedObjs.Single(marked => marked.type == type).icon.rect.anchoredPosition.X;
+        float[] places = [PlaceOf(MiniMap.MapObjType.InfoShop), PlaceOf(MiniMap.MapObjType.Shop), hall.portal!.icon.rect.anchoredPosition.X];
+        Assert.That(places, Is.Ordered.And.Unique);
+    }
 }

@@ -10,6 +10,9 @@ internal sealed class RoomPainter
     private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
     private const int WallPiece = 2;                                // tiles
 
+    /// <summary>Darker than loot, so that nobody bends down for it.</summary>
+    private static readonly Color Litter = new(168, 164, 174);
+
     private readonly Room room;
     private readonly RoomConfig conf;
     private readonly RoomPicture picture;
@@ -144,7 +147,8 @@ internal sealed class RoomPainter
     private void Decorate(DecorationLayer layer)
     {
         foreach (var d in decorations.Where(d => d.Layer == layer))
-            picture.Lay(d.Sprite, room.Object.position + d.At, d.Posture, d.Within is { } w ? InWorld(w.X, w.Y, w.Width, w.Height) : null, d.Mirror);
+            picture.Lay(d.Sprite, room.Object.position + d.At, d.Posture, d.Within is { } w ? InWorld(w.X, w.Y, w.Width, w.Height) : null, d.Mirror,
+                layer == DecorationLayer.SmallOnFloor ? Litter : null);
     }
 
     private bool IsBaseWall(int x, int y) => At(x, y) == Cell.Wall && IsFloor(x, y - 1);

@@ -42,7 +42,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void Fall() => enemy.anim.SetTrigger("Die");
 
-    /// <summary>A boss lies much wider than he stood, so he slides away from a wall that he would fall across.</summary>
+    /// <summary>A body lies wider than it stood, so it slides away from a wall that it would fall across.</summary>
     private System.Collections.IEnumerator SlideOffWalls()
     {
         while (!enemy.diedCompletely && Room.Of(enemy.Object) is { } room)
@@ -55,10 +55,10 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         }
     }
 
-    /// <summary>Keeps a falling boss off the walls, and ends the death after a timeout, in case the clip never raises its end event.</summary>
+    /// <summary>Keeps a falling body off the walls, and ends the death after a timeout, in case the clip never raises its end event.</summary>
     protected System.Collections.IEnumerator Watch()
     {
-        if (enemy.monsterRole is EnemyRole.BigBoss or EnemyRole.MiniBoss && enemy.agent != null) enemy.StartRoutine(SlideOffWalls());
+        if (enemy.agent != null) enemy.StartRoutine(SlideOffWalls());
         yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
         if (enemy.diedCompletely) yield break;
         Log.Warning("Death animation didn't complete on " + enemy.Object.name);
