@@ -54,7 +54,8 @@ public sealed class UIGameMessages : Component
         if (minWorldPos == null) columnSince = Clock.now;
         float height = minWorldPos ?? worldPos.Y;
         minWorldPos = height + BubbleHeightAddition;
-        bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color, risen: (Clock.now - columnSince) / Config.textBubbleTTL);
+        float risen = (Clock.now - columnSince) / Config.textBubbleTTL;
+        bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color, risen);
         StartRoutine(CloseColumn());
     }
 

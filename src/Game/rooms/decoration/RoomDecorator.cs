@@ -164,7 +164,8 @@ internal sealed class RoomDecorator
             {
                 var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(dx, dy) - shape.min);
                 var box = shape.Moved(at);
-                if (!space.IsFreeFloor(box) || !space.IsFloor(box.Grown(FloorRim)) || placed.Exists(other => other.Layer == DecorationLayer.LargeOnFloor && other.Bounds.Overlaps(box))) continue;
+                if (!space.IsFreeFloor(box) || !space.IsFloor(box.Grown(FloorRim))) continue;
+                if (placed.Exists(other => other.Layer == DecorationLayer.LargeOnFloor && other.Bounds.Overlaps(box))) continue;
                 placed.Add(new(DecorationLayer.SmallOnFloor, look.sprite, at, new(flip)));
                 space.Take(box);
                 return true;
