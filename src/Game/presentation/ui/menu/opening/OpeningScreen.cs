@@ -1,4 +1,3 @@
-using Localization;
 using Sounds;
 
 /// <summary>What logos and intro share: Back, Space or the pointer skips them, and they end in the main menu.</summary>
