@@ -73,17 +73,22 @@ public sealed class InventoryWindowTests : BagsTest
     }
 
     [Test]
-    public void A_usable_quest_item_is_looked_at_and_a_hint_can_be_clicked()
+    public void A_crystal_can_be_looked_into_and_is_kept([Values("Azatoth", "Cthulhu", "Dagon", "Nyarlothotep", "Shubnigurat")] string god)
     {
-        var letter = new QuestItemData { Id = "Letter", icon = "Icons/Handbill", isUsable = true };
-        Carried.TryPutItemToSlot(new(letter), Bag);
-        int uses = 0;
-        Carried.onUseItem += _ => uses++;
+        Lay(Carried, Bag, "Crystal_" + god);
         Open();
         Assert.That(Buttons, Is.EqualTo("Drop, Look closer"));
         Click(SeenInterface.PlaceOf(World.FindAll<UIDescriptionInputKey>()
             .Single(hint => hint.descriptionKey!.key == ActionDescriptionInputType.Use).Object.rect!));
-        Assert.That(uses, Is.EqualTo(1));
+        Settle();
+        Assert.That((Shown, Clock.scale), Is.EqualTo(("Dialog", 0f)));
+        game.RunUntil(() =>
+        {
+            game.Press(Key.E);
+            return Shown != "Dialog";
+        }, within: 5);
+        AssertBackInPlay();
+        Assert.That(Contents(Carried), Is.EqualTo($"{Bag} Crystal_{god}"));
     }
 
     [TestCase(Weapon, "12 Gas_Mask, 13 Bandage")]
