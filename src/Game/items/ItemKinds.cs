@@ -1,4 +1,5 @@
 using GamePlayEvents;
+using Localization;
 
 /// <summary>Equipment whose passive effects apply while it is worn.</summary>
 public interface IEquippable
@@ -57,8 +58,8 @@ public sealed class UsableItemData : ItemWithEffects
     /// <summary>The sound played when it is used.</summary>
     public SoundClips useSound = new();
 
-    /// <summary>The id of the text shown above the hero when it is used; 0 for none.</summary>
-    public int bubbleTextID;
+    /// <summary>Shown above the hero when it is used; none by default.</summary>
+    public LocalText bubbleTextID;
 
     /// <summary>When set, the first event runs at pickup and the item is not kept.</summary>
     public bool isUsePickUpGameplayEvents;
