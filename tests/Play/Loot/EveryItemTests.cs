@@ -117,8 +117,11 @@ public sealed partial class EveryItemTests : LootTest
         });
 
     /// <summary>With those that come by an event.</summary>
-    private static IEnumerable<EffectContainer> EffectsOf(ItemWithEffects item) =>
-        item.effects.Take(item.effectsCount).Concat(((item as UsableItemData)?.events ?? []).OfType<ChangePlayerStatsEvent>().SelectMany(change => change.effects));
+    private static IEnumerable<EffectContainer> EffectsOf(ItemWithEffects item)
+    {
+        var byEvent = item is UsableItemData usable ? usable.events.OfType<ChangePlayerStatsEvent>().SelectMany(change => change.effects) : [];
+        return item.effects.Take(item.effectsCount).Concat(byEvent);
+    }
 
     private void BeginStory()
     {
