@@ -3,7 +3,7 @@ public sealed class MagicCreature : UnitEnemy
 {
     [TextId] private const int NameText = 8402;
     private const int RingShots = 12;
-    private const float ShotDamage = .75f;
+    private const float ShotDamage = .5f;
 
     /// <summary>Percents. Those of the attacks are rolled in every frame in which it is free to attack.</summary>
     public int chanceOfIdleState = 20, chanceToAttack1 = 5, chanceToAttack2 = 3, chanceToAttack3 = 3;

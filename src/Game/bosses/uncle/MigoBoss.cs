@@ -16,7 +16,7 @@ public sealed class MigoBoss : UnitEnemy
         uncle.ShowsHealth(NameText, Liquid.red);
         uncle.Resists((DamageType.Ice, 50), (DamageType.Poison, 50));
         uncle.Strikes(2, range: Reach, speed: .5f);
-        uncle.Shoots(.75f, flight: 6.5f, from: Reach, to: 7.5f, speed: .2f, "Blue", DamageType.Electrical);
+        uncle.Shoots(.5f, flight: 6.5f, from: Reach, to: 7.5f, speed: .2f, "Blue", DamageType.Electrical);
         uncle.shootPosition = uncle.Anchors("Claw", across: .7f, up: .3f);
     }, size: new(1.1f, 1.6f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
 

@@ -9,7 +9,7 @@ public sealed class MiGo : UnitEnemy
         migo.Is(EnemyType.Ranged, EnemyRace.Migo, health: 11, speed: 3.2f, sight: 8, hit: 25, special: 5);
         migo.Resists((DamageType.Ice, 100), (DamageType.Poison, 50));
         migo.Strikes(1.5f, range: 1.1f, speed: .5f);
-        migo.Shoots(.75f, flight: 7, from: 2.5f, to: 7, speed: .25f, "Blue", DamageType.Electrical);
+        migo.Shoots(.75f, flight: 6.5f, from: 2.5f, to: 7, speed: .25f, "Blue", DamageType.Electrical);
         migo.shootPosition = migo.Anchors("Claw", across: .5f, up: .1f);
     }, size: new(.8f, 1.1f));
 

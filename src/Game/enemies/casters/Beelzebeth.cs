@@ -3,7 +3,7 @@ public sealed class Beelzebeth : UnitEnemy
 {
     [TextId] private const int NameText = 7010;
     private const int RingShots = 12;
-    private const float StingDamage = .5f;
+    private const float StingDamage = .3f;
 
     public SceneObject[] shootPosition = [];
     public SpriteView? suspenders;

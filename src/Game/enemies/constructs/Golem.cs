@@ -20,7 +20,7 @@ public sealed class Golem : UnitEnemy
         golem.Is(EnemyType.Melee, EnemyRace.Construct, health: 175, speed: 2.6f, sight: 11, hit: 0, role: EnemyRole.MiniBoss);
         golem.ShowsHealth(NameText, Liquid.skin);
         golem.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
-        golem.Strikes(2, range: 1.4f, speed: .25f);
+        golem.Strikes(1.5f, range: 1.4f, speed: .25f);
         golem.melee1Chance = 70;
         golem.chaseTime = new(1.5f, 3);
         golem.chaseInterruptChance = 50;

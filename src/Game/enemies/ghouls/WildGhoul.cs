@@ -44,7 +44,7 @@ public sealed class WildGhoul : GhoulKind
             ghoul.Is(EnemyType.Melee, EnemyRace.Ghouls, health: 50, speed: 3.8f, sight: 12, hit: 8, special: 3, role: EnemyRole.MiniBoss);
             ghoul.ShowsHealth(name, Liquid.green);
             ghoul.Resists((DamageType.Poison, 50));
-            ghoul.Strikes(1.25f, range: 1.2f, speed: .45f);
+            ghoul.Strikes(1, range: 1.2f, speed: .45f);
             ghoul.jumpRange = 1.9f;
             ghoul.speedIncreaseDuringJump = 1;
             ghoul.roarChance = 30;
