@@ -16,7 +16,7 @@ internal static class Bedroom
     private const float LookUp = 2.2f;                              // units
 
     // Units from the middle of the floor's upper edge
-    private static readonly Vector2 WholeMachine = new(-1, 4), UnderSpout = new(0, 3.8f), BelowLighthouse = new(-5.2f, -.6f);
+    private static readonly Vector2 WholeMachine = new(-1, 4), UnderSpout = new(0, 3.8f), OverBoiler = new(-7.4f, 3), BelowLighthouse = new(-5.2f, -.6f);
     private static readonly Color Sea = new(80, 255, 210), Violet = new(205, 120, 255), Night = new(70, 76, 112);
     private static readonly Lights NightLight = new(5, new(255, 196, 120), .8f, Below: 0);
 
@@ -151,7 +151,7 @@ internal static class Bedroom
         pump.animator.enabled = false;
 
         foreach (var tube in scene.FindAll(Tube)) tube.Get<UseRoomObjectEventTrigger>()!.OnUse += () => ShowBrew(counter.amountActivateTube);
-        var request = scene.Says(machine.Object, "Pump");
+        var request = scene.Says(stage.Object.Child("Boiler", boiler => boiler.localPosition = OverBoiler), "Pump");
         counter.OnDisableMiddleCrystals += () => cthulhu.fight.Play(ItAsksForTubes());
         counter.OnActivateShogotMachine += machine.ActivateMachine;
         counter.OnActivateShogotMachine += () =>
