@@ -45,4 +45,7 @@ public sealed class BigBrainDeviceMain : QuestObject, IAnswerCallback, ISuccessf
 
     /// <summary>Only its parts take items.</summary>
     public void OnSuccessfulQuestEvent() { }
+
+    /// <summary>Does nothing: only an answer switches it off.</summary>
+    public void Disable() { }
 }

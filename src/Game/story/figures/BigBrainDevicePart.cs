@@ -53,6 +53,8 @@ public sealed class BigBrainDevicePart : QuestObject, ICloneSceneObject, ISucces
 
     public void Deactivate() { }
 
+    public void Disable() { }
+
     protected override void Started()
     {
         Keys?.GetStatus(this, isActive: true);
