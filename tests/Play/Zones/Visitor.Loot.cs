@@ -38,12 +38,15 @@ internal sealed partial class Visitor
     private bool IsWorthCarrying(ItemData? item) =>
         item == null || seeks.Contains(item.Id) || IsBetterWeapon(item) || item.Id.StartsWith("Crystal_", StringComparison.Ordinal);
 
-    /// <summary>A whip is no use close up, and to each damage but the physical some foe is immune.</summary>
+    /// <summary>A whip never hits a swarm, which stays close to him.</summary>
+    private static bool IsForAllDistances(WeaponData weapon) => weapon is not { meleeParams.minAtkRange: > 1 };
+
+    /// <summary>To each damage but the physical some foe is immune.</summary>
     private static bool IsForAllFoes(WeaponData weapon) =>
-        weapon is not ({ meleeParams.minAtkRange: > 1 } or { meleeParams.allDamage: [{ type: not DamageType.Physical }] }
+        weapon is not ({ meleeParams.allDamage: [{ type: not DamageType.Physical }] }
             or { weaponParams.allDamage: [{ type: not DamageType.Physical }] });
 
-    private bool IsBetterWeapon(ItemData? item) => item is WeaponData weapon && (isFair || IsForAllFoes(weapon))
+    private bool IsBetterWeapon(ItemData? item) => item is WeaponData weapon && IsForAllDistances(weapon) && (isFair || IsForAllFoes(weapon))
         && weapon.moneySellValue > (Carried.currentWeapon?.data.moneySellValue ?? 0)
         && Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, Carried.invSettings.availableHero);
 
