@@ -37,7 +37,7 @@ internal sealed partial class Visitor
         if (heldUp > (Room.isLiveMonsters ? PatienceInFight : Patience))
         {
             (heldUp, braveUntil) = (0, Clock.now + Patience);
-            if (Escape() == Key.Space) Hands.Press(Key.Space);      // over it
+            if (Escape() is { } over) Hands.Press(over);
             return;
         }
         if (harm == 0) return;

@@ -27,7 +27,7 @@ public sealed class SpiderBoss : UnitEnemy
         seamstress.alwaysSeePlayer = true;                          // the room is wider than its sight
         seamstress.ShowsHealth(NameText, Liquid.red);
         seamstress.Resists((DamageType.Poison, 100));
-        seamstress.Strikes(1.5f, range: 1.4f, speed: .36f, DamageType.Poison);
+        seamstress.Strikes(1.25f, range: 1.4f, speed: .36f, DamageType.Poison);
         seamstress.Shoots(.75f, flight: 6, from: 2.5f, to: 7.5f, speed: .3f, "Green", DamageType.Poison);
         seamstress.shotPositions = seamstress.Anchors("Mouth", across: .2f, up: .45f);
         seamstress.maxChaseTime = 1.5f;
@@ -74,7 +74,7 @@ public sealed class SpiderBoss : UnitEnemy
         spell = seamstress.Object.Add(new CastGroundNeedle
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
-            allDamage = [new() { value = .75f }],
+            allDamage = [new() { value = .5f }],
             atackSpeed = .55f,
             sfx = seamstress.sfx,
         }),

@@ -31,8 +31,8 @@ public sealed class Alchemist : UnitEnemy
         chemist.Is(EnemyType.Ranged, EnemyRace.Mutant, health: 12, speed: 2.5f, sight: 8, hit: 20);
         chemist.Resists((DamageType.Acid, 100), (DamageType.Fire, 50));
         chemist.Strikes(1, range: 1.1f, speed: .5f);
-        chemist.Shoots(AcidDamage, flight: 7, from: 2, to: 6, speed: .25f, "Acid", DamageType.Acid);
-        chemist.spells = [chemist.Casts(AcidDamage, flight: 7, "Acid", DamageType.Acid)];
+        chemist.Shoots(AcidDamage, flight: 6, from: 2, to: 6, speed: .25f, "Acid", DamageType.Acid);
+        chemist.spells = [chemist.Casts(AcidDamage, flight: 6, "Acid", DamageType.Acid)];
         chemist.castPositions = chemist.Anchors("Cast", across: .35f, up: .3f);
         chemist.glow = chemist.Glow(ShortVisual.Green);
         chemist.grenades = [Template.Get("Thrown/Vitriol")];
