@@ -139,10 +139,14 @@ public sealed class AchievementWayTests : BagsTest
     private void DressInSoot()
     {
         const string shirt = "Ash Shirt", trousers = "Ash Pants", saw = "Ash Chainsaw";
-        foreach (var (hero, thing) in new[] { (HeroType.Witch, shirt), (HeroType.Professor, trousers) })
+        foreach (var (hero, lair, thing) in new[] { (HeroType.Witch, "Clearing", shirt), (HeroType.Professor, "Den", trousers) })
         {
-            Begin(hero, seeks: thing);
-            while (!Carries(thing)) play.PlayToStation();
+            Begin(hero);
+            Room? room;
+            while ((room = game.Zone.roomCatalog.Find(each => each.config.roomName == lair)) == null) play.PlayOn();
+            play.PlayTo(room);
+            if (!Carries(thing)) Player.Take(thing);
+            play.PlayToStation();
             game.Restart();
         }
         Begin(HeroType.Thief);
