@@ -51,17 +51,23 @@ public sealed class AchievementWayTests : BagsTest
 
     private bool Carries(string item) => Player.Carries(item);
 
-    /// <summary>The Professor opens an arch at the end of his story. It stays open for the others, who come to the Station after their prologues.</summary>
+    /// <summary>A story in whose Station one arch is open: its own hero has set the crystal and taken the last train.</summary>
+    private void BeginBefore(LegenderyInfoItemDatabase.BossesType god, HeroType hero)
+    {
+        game.Restart();
+        Begin(hero);
+        var flags = GameAchievemntsController.data;
+        flags.SetIntValue(Station.LitKey, 1);
+        flags.SetIntValue(HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, god)), SaveRoomLegendaryPortal.stateOpenPortal);
+        GameAchievemntsController.SaveData();
+        play.PlayToStation();
+    }
+
     private void GoMad()
     {
-        Begin(HeroType.Professor);
-        do play.PlayToStation(); while (!Station.IsLastTrainIn);
-        play.GoMad();
-        foreach (var hero in (HeroType[])[HeroType.Detective, HeroType.Witch, HeroType.Thief, HeroType.Ghoul])
+        foreach (var hero in Enum.GetValues<HeroType>().Where(hero => hero != HeroType.None))
         {
-            game.Restart();
-            Begin(hero);
-            play.PlayToStation();
+            BeginBefore(LegenderyInfoItemDatabase.BossesType.Nyarlothotep, hero);
             play.GoMad();
         }
     }
@@ -101,36 +107,32 @@ public sealed class AchievementWayTests : BagsTest
         Player.WalkTo(door.GetPlayerPosition() + game.Hero.Feet - game.Hero.Center).Use(door.Object).Wait(1);
     }
 
-    /// <summary>A room gives one gift, so after the last chapter he goes back again and again.</summary>
+    /// <summary>A room gives one gift, so he plays a chapter again and again, as Marrowick's ticket lets him. Here he jumps from altar to altar.</summary>
     private void CollectCurses()
     {
-        const int mostVisits = 60;
+        const int chapter = 3, mostVisits = 200;
         Begin(HeroType.Detective);
         for (int visits = 0; visits < mostVisits && !game.Achievements.Contains(CURSED_PRO); visits++)
         {
-            if (Playthrough.IsInStation && Station.IsLastTrainIn) play.BuyTicket("4  Under the Lamp");
-            else play.PlayOn();
-            if (game.Zone.roomCatalog.Find(HasAltars) is not { } room) continue;
-            play.PlayTo(room);
+            game.State.ZoneCompleted(NextZoneType.Save);
+            game.AwaitZone();
+            game.State.ChangeCurrentChapter(chapter);
+            game.AwaitZone();
+            if (game.Zone.roomCatalog.Find(room => room.config.roomName.StartsWith("Vigil", StringComparison.Ordinal)) is not { } vigil) continue;
+            game.Zone.JumpToRoom(vigil);
+            Player.AwaitTurn();
             if (World.FindAll<Altar>().Find(IsNewCurse) is { } altar) Player.Use(altar.Object).Wait(2);
         }
 
         bool IsNewCurse(Altar altar) => altar is { itemSlot: not null, globalEffect: { } curse } && !game.Hero.effectsManager.IsGlobalEffect(curse.name);
-        static bool HasAltars(Room room) => room.Object.GetBelow<Altar>(inactive: true) != null;
     }
 
-    /// <summary>The five arches were opened by their own heroes, who took the last train instead.</summary>
     private void BeatAllGodsAlone()
     {
         foreach (var plan in GodPlan.All)
         {
-            game.Restart();
-            Begin(HeroType.Detective);
-            var flags = GameAchievemntsController.data;
-            flags.SetIntValue(Station.LitKey, 1);
-            flags.SetIntValue(HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, plan.god)), SaveRoomLegendaryPortal.stateOpenPortal);
-            GameAchievemntsController.SaveData();
-            do play.PlayToStation(); while (plan.GearChapter > 0 && !Station.IsLastTrainIn);
+            BeginBefore(plan.god, HeroType.Detective);
+            Gear.Give(game.Hero, plan.GearChapter);
             play.BeatGod();
         }
     }

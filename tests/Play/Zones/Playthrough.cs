@@ -19,7 +19,7 @@ internal sealed class Playthrough(TestGame game)
     /// <summary>He looks into every room that isn't secret before he leaves a zone.</summary>
     public bool Explores { get; init; }
 
-    public static bool IsInStation => ZoneManager.Instance?.ZoneConfig?.name == "SaveRoom";
+    private static bool IsInStation => ZoneManager.Instance?.ZoneConfig?.name == "SaveRoom";
 
     private static List<string> Shown => [.. new SeenInterface().Texts];
 
@@ -89,18 +89,6 @@ internal sealed class Playthrough(TestGame game)
         visitor.PlayUntil(game, () => room.isComplete);
         visitor.destination = null;
         player.AwaitTurn();
-    }
-
-    /// <summary>From the first frame in the Station after the last chapter: back to a chapter, by its shown name.</summary>
-    public void BuyTicket(string chapter)
-    {
-        Zones.Clear();
-        AnswerMarrowick("I still have business here");
-        player.Use("Props/Hall/Marrowick").Answer("A ticket back");
-        AwaitText(chapter, within: 5);
-        Click(chapter);
-        game.Press(Key.E);
-        Arrive();
     }
 
     public void TakeLastTrain()
