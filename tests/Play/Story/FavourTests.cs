@@ -1,3 +1,5 @@
+using ZoneGeneration;
+
 /// <summary>What the errands of the Thief and the Witch cost, when their foes come, and what happens when their things are lost.</summary>
 public sealed class FavourTests
 {
@@ -13,6 +15,7 @@ public sealed class FavourTests
         if (bearers > 0) Assert.Throws<ErrandPlayer.Refused>(() => player.Answer("Cancel it. Here"));
         player.Answer(answer).Wait(.5f);
         Assert.That((game.Hero.inventory.money, game.Room.enemyList.Count, game.Room.isComplete), Is.EqualTo((left, bearers, bearers == 0)));
+        Assert.That(ZoneGenerator.Instance!.possibleEnemies!.name == "Crypt_Thief_2_Paid", Is.EqualTo(bearers == 0), "who is paid stays at home");
     }
 
     [Test]
