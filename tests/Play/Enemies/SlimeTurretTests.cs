@@ -47,9 +47,22 @@ public sealed class SlimeTurretTests : ArenaTest
     }
 
     [Test]
+    public void Only_harm_that_pops_no_lump_staggers_it()
+    {
+        Raise();
+        turret.hitAnimationChance = 100;
+        turret.SetDamage(new() { value = 1 }, turret.Center);
+        game.RunUntil(() => turret.currentState is SlimeTurretHit, within: .5f);
+        game.RunUntil(() => turret.currentState is SlimeTurretAttack, within: 1);
+        turret.SetDamage(new() { value = 6 }, turret.Center);
+        Assert.That(game.ComesTo(() => turret.currentState is SlimeTurretHit, within: .5f), Is.False);
+    }
+
+    [Test]
     public void Hit_while_it_rises_it_still_shows_all_its_lumps()
     {
         turret = (SlimeTurret)game.Spawn("SlimeTurret", lane + new Vector2(5, 0));
+        turret.hitAnimationChance = 100;
         game.RunUntil(() => turret.currentState is SlimeTurretRespawn, within: 1);
         Hurt(1);
         game.RunUntil(() => Shown == 5, within: 1);

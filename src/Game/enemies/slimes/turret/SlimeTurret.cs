@@ -18,7 +18,7 @@ public sealed class SlimeTurret : UnitEnemy
     [Template("Enemies/SlimeTurret")]
     private static SceneObject Build() => EnemyTemplate.Build<SlimeTurret>(voice: "Slime", walk: null, wounds: "Slime", turret =>
     {
-        turret.Is(EnemyType.Turret, EnemyRace.Slime, health: 30, speed: 0, sight: 8, hit: 0);
+        turret.Is(EnemyType.Turret, EnemyRace.Slime, health: 30, speed: 0, sight: 8, hit: 15);
         turret.Resists((DamageType.Acid, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
         turret.Shoots(.75f, flight: 6, from: 0, to: 7.5f, speed: 1, "Lump", DamageType.Acid).shootingAngle = 90;
         turret.lumps = [.. seats.Select(seat => NewLump.GrowOn(turret, seat))];
@@ -33,9 +33,9 @@ public sealed class SlimeTurret : UnitEnemy
     {
         if (isDead) return;
         int lumpsLeft = Math.Max(0, (int)MathF.Ceiling(unitStatsManager.health.Value / singleLumpHealth));
-        if (lumpsLeft == currentLumpCount)
+        if (lumpsLeft == currentLumpCount && IsUp)
         {
-            if (IsUp) lumps.Exists(lump => lump.Hit());
+            lumps.Exists(lump => lump.Hit());
             if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
         }
         for (var order = ShuffledLumps(); currentLumpCount > lumpsLeft; currentLumpCount--) Array.Exists(order, lump => lump.Kill());
@@ -76,7 +76,7 @@ public sealed class SlimeTurret : UnitEnemy
         OnUpdate += RegrowLump;
     }
 
-    /// <summary>Its lumps are left alone until it has risen, or one would hang in the air or fight unseen.</summary>
+    /// <summary>Until it has risen no harm staggers it, and its lumps are left alone: they would hang in the air, or not come up with it.</summary>
     private bool IsUp => currentState is not (SlimeTurretHidden or SlimeTurretHide or SlimeTurretRespawn);
 
     private void RegrowLump()
