@@ -148,6 +148,17 @@ public sealed class InventoryWindowTests : BagsTest
         Assert.That(Seen, Does.Contain(LocalizationManager.GetText(Item("AidKit_Big").nameId)));
     }
 
+    [Test]
+    public void A_thing_that_is_of_no_use_now_is_refused_with_a_sound()
+    {
+        Lay(Carried, Bag, "AidKit_Small");
+        Open();
+        Settle();
+        Ear.Forget();
+        Choose(Device.Keys, "Use");
+        Assert.That((Contents(Carried), Ear.Heard.Contains("Interface/Refuse")), Is.EqualTo(("12 AidKit_Small", true)));
+    }
+
     /// <summary>Some teleport, save, open another window or cost the last health, all while time stands still.</summary>
     [Test]
     public void Play_goes_on_after_a_thing_was_used_in_the_window(

@@ -49,9 +49,12 @@ public sealed partial class Inventory
         RefreshCurrentWeapon();
     }
 
-    public void UseSlot(int slot)
+    /// <summary>Returns false when there is nothing in the slot, or no use for it now.</summary>
+    public bool UseSlot(int slot)
     {
-        if (GetItemFromSlot(slot) is { } item && ItemUseHandler?.Invoke(item) != false) onUseItem(slot);
+        if (GetItemFromSlot(slot) is not { } item || ItemUseHandler?.Invoke(item) == false) return false;
+        onUseItem(slot);
+        return true;
     }
 
     /// <summary>Uses a belt slot, counted from 0 within the belt.</summary>

@@ -31,7 +31,7 @@ public abstract partial class LocalInventoryUIManager
 
     public virtual void UseSelectItem()
     {
-        if (currentSelectSlot is { } selected) inventory.UseSlot(selected.id);
+        if (currentSelectSlot is { } selected && !inventory.UseSlot(selected.id)) UISoundsManager.Instance?.PlayRefuse();
     }
 
     /// <summary>Moves, merges or swaps a stack, and selects the target.</summary>
