@@ -101,7 +101,7 @@ public sealed class BystanderTests
         game.Hero.Object.position = perch;
         game.Run(1);
         Assert.That(crows[0].Object.position.Y, Is.GreaterThan(perch.Y + 4));
-        game.Run(1.1f);
+        game.Run(1.4f);
         Assert.That((crows[0].isRunning, crows[^1].isRunning, crows[^1].activated), Is.EqualTo((false, true, false)));
     }
 

@@ -17,6 +17,7 @@ internal sealed class Strays() : Family(Page.Scene)
         Hiss = new(Beast.Bristle, "Hiss", 50, 70, 60, 70, 50, 50),
         Perch = new("Perch", 900, 700, 500) { { p => ref p.Look, 0, .7f, -.3f } },
         Peck = new("Peck", 80, 90, 80, 90, 120) { { p => ref p.Lean, .4f, .95f, .6f, .95f, .3f } },
+        Startle = new("Startle", 70, 150) { { p => ref p.Lean, -.2f, -.45f }, { p => ref p.Look, .3f, -.5f }, { p => ref p.Bob, 0, 1 } },
         Fly = new("Fly", 60, 50, 60, 50) { { p => ref p.Flare, 1.1f, .3f, -.6f, .3f }, { p => ref p.Lean, .3f }, { p => ref p.Bob, 2 } };
 
     public override void Fill(Sketchbook book)
@@ -27,7 +28,9 @@ internal sealed class Strays() : Family(Page.Scene)
             Neck = new(0, 2, 2.2f), Tail = 10, TailThick = 1.2f, TailCurl = 1.9f, OnNeck = CatHead,
         }, own: [EnemyClip.Idle.For("Idle", Sit), EnemyClip.Rage.For("Rage", Hiss)]);
         book.AddFigure("Figures/Crow", Bird, Facing.Long,
-            new(ParameterKind.Trigger, "Fly", Fly) { Next = Fly.Name }, new(ParameterKind.Trigger, "Peck", Peck) { Next = Perch.Name }, FigureClip.Rest(Perch));
+            new(ParameterKind.Trigger, "Fly", Fly) { Next = Fly.Name },
+            new(ParameterKind.Trigger, "Startle", Startle) { Ends = "OnAnimEnd", Next = Perch.Name },
+            new(ParameterKind.Trigger, "Peck", Peck) { Next = Perch.Name }, FigureClip.Rest(Perch));
     }
 
     private static void CatHead(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -.7f, 0, () =>

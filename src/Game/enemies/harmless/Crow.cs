@@ -23,16 +23,17 @@ public sealed class Crow : Component
     {
         var bird = new SceneObject("Crow").Looking("Figures/Crow");
         var crow = bird.Add(new Crow { animator = bird.Get<Animator>()! });
-        bird.Add(new PCDistanceTrigger { targetDistance = Shy }).OnPCEnter += () =>
+        var near = bird.Add(new PCDistanceTrigger { targetDistance = Shy });
+        near.OnPCEnter += () =>
         {
-            bool fleesLeft = PlayerManager.instancePlayer!.Center.X > bird.position.X;
-            var picture = bird.Get<SpriteView>()!;
-            picture.flipX = fleesLeft;
-            picture.sortingLayer = "Effects";
-            bird.Get<GroundShadow>()!.enabled = false;
-            crow.pointToMove = bird.position + Flight * new Vector2(fleesLeft ? -1 : 1, 1);
-            crow.StartFly();
+            crow.currentTime = 0;                                   // a peck would cut the clip short
+            crow.animator.SetTrigger("Startle");
             SoundManager.PlayAt(bird.position, SoundClip.Takes("Crow/Startled"));
+        };
+        near.OnAnimCallbackEvent += () => crow.FlyFrom(PlayerManager.instancePlayer!.Center);
+        crow.animator.Raised += name =>
+        {
+            if (name == nameof(near.OnAnimEnd)) near.OnAnimEnd();
         };
         return bird;
     }
@@ -42,6 +43,12 @@ public sealed class Crow : Component
         animator.SetTrigger("Fly");
         activated = true;
         disableTime = Clock.now + maxMovingTime;
+    }
+
+    /// <summary>The clip is lost if the hero left the room during it.</summary>
+    protected override void Enabled()
+    {
+        if (!activated) Get<PCDistanceTrigger>()?.ResetTrigger();
     }
 
     protected override void Started() => DrawPause();
@@ -59,6 +66,17 @@ public sealed class Crow : Component
         animator.SetTrigger("Peck");
         currentTime = 0;
         DrawPause();
+    }
+
+    private void FlyFrom(Vector2 danger)
+    {
+        bool fleesLeft = danger.X > Object.position.X;
+        var picture = Get<SpriteView>()!;
+        picture.flipX = fleesLeft;
+        picture.sortingLayer = "Effects";
+        Get<GroundShadow>()!.enabled = false;
+        pointToMove = Object.position + Flight * new Vector2(fleesLeft ? -1 : 1, 1);
+        StartFly();
     }
 
     private void DrawPause() => nextPeckTime = RandomHelper.Float(minPeckTime, 2 * minPeckTime);
