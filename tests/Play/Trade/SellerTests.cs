@@ -85,6 +85,8 @@ public sealed class SellerTests : LootTest
     [Test]
     public void The_padlock_takes_a_skeleton_key_and_nothing_else([Values("Skeleton_Key", "Gold_Tooth")] string offered)
     {
+        int remarks = 0;
+        GameUIMessages.OnDisplayUnitText += (_, _, _) => remarks++;
         var chest = Put<ChestLock>("Chest_Locked", Middle);
         StandAt(Middle - new Vector2(0, .8f));
         game.Run(.2f);
@@ -94,6 +96,6 @@ public sealed class SellerTests : LootTest
         World.Find<UIQuestInventoryWindow>()!.Activate();
         game.AwaitPlay();
         bool fits = offered == "Skeleton_Key";
-        Assert.That((chest.open, chest.padlockSpriteView!.enabled), Is.EqualTo((fits, !fits)));
+        Assert.That((chest.open, chest.padlockSpriteView!.enabled, remarks), Is.EqualTo((fits, !fits, fits ? 1 : 0)));
     }
 }

@@ -4,7 +4,11 @@ public partial class Chest
     [Template("Props/Chest_Locked")]
     private static SceneObject Locked()
     {
-        var chest = new ChestLock { lockEvent = Resources.Load<GamePlayEvents.GamePlayEvent>("Events/AskForKey") };
+        var chest = new ChestLock
+        {
+            lockEvent = Resources.Load<GamePlayEvents.GamePlayEvent>("Events/AskForKey"),
+            openedEvents = [Resources.Load<GamePlayEvents.GamePlayEvent>("Events/LockOpened")],
+        };
         var made = Treasure("Rare", ChestType.RareChest, "Iron", Warm, [new(100, ChestType.EpicChest), new(100, ChestType.RareChest)], chest, "Locked");
         made.Child("Padlock", padlock =>
         {
