@@ -27,6 +27,7 @@ public sealed partial class GamePlayStateManager
             return;
         }
         if (StoryOrReload() is not { } story) return;
+        TakeCrystals();
         RecordMiniQuests();
         story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);
         story.caseData.zoneSaveData = null;
@@ -142,6 +143,13 @@ public sealed partial class GamePlayStateManager
         Log.Error(NoStory);
         SceneLoader.LoadGamePlay();
         return null;
+    }
+
+    /// <summary>The crystal that still lies in the room comes along; with full pockets it is known all the same, and the Station's lever sets it.</summary>
+    private static void TakeCrystals()
+    {
+        foreach (var lying in ZoneManager.Instance?.actualRoom?.pickableItemsContainer.GetAllBelow<PickableObject>() ?? [])
+            if (lying.IsForGod) ItemActionManager.TryAddItem(lying.invtoryItem!.item);
     }
 
     /// <summary>A chapter that has no errand counts as done, or its hero's record could never be complete.</summary>

@@ -97,6 +97,19 @@ public sealed class DropTests : LootTest
         Assert.That((NameOf(Lying.Single()), Item("Ash Shirt").isLocked, Carried.money), Is.EqualTo(("Ash Shirt", false, 250)));
     }
 
+    [Test]
+    public void A_crystal_finds_room_in_a_full_bag_which_lays_something_else_down()
+    {
+        Give("Crystal_Dagon");
+        while (Carried.TryAddItem(new(Item("Fire_Jacket")))) { }
+        ItemDroperHelper.DropItem(Item("Crystal_Cthulhu"), game.Room, Middle);
+        game.Run(.5f);
+        Lying.Single().Use(game.Hero);
+        game.Run(.5f);
+        Assert.That(Carried.bagItems.Select(slot => slot.item?.data.Id), Is.SupersetOf(new[] { "Crystal_Dagon", "Crystal_Cthulhu" }));
+        Assert.That(NameOf(Lying.Single()), Is.EqualTo("Fire_Jacket"));
+    }
+
     [TestCase(50, 1, 1), TestCase(51, 2, 2), TestCase(250, 2, 3), TestCase(800, 4, 4), TestCase(1000, 4, 5), TestCase(1001, 5, 5)]
     public void More_looks_like_more(int amount, int money, int evidence)
     {

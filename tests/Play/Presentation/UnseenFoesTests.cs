@@ -22,6 +22,8 @@ public sealed class UnseenFoesTests
         gunner.Object.position = game.Hero.Center + new Vector2(x, y);
         game.Step();
         Assert.That(Marks.SingleOrDefault()?.sprite, Is.EqualTo(mark));
+        foreach (var place in Marks.Select(shown => shown.rect.anchoredPosition / Ui.UnitsPerPixel))
+            Assert.That(place.X > 100 || -place.Y < Ui.pixels.Y - 88, $"{place} is on the flasks");
 
         gunner.Die();
         game.Step();

@@ -14,10 +14,12 @@ public sealed class WaysOutTests
         Assert.That(game.Room.exitInstance, Is.Null);
         SaveAndContinue();
         player.Use(piece).Answer("Not yet");
-        Assert.That(game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Select(thing => $"{thing.GetItemData()?.Id}"),
-            Has.Some.StartsWith("Crystal"));
+        var crystal = game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().ConvertAll(thing => thing.GetItemData())
+            .Single(thing => thing?.Id.StartsWith("Crystal") == true)!;
+        Assert.That(crystal.isLocked);
         player.Use(piece).Answer(answer);
         AssertArrival("SaveRoom");
+        Assert.That((crystal.isLocked, game.Hero.inventory!.bagItems.Any(slot => slot.item?.data == crystal)), Is.EqualTo((false, true)), "it came along");
     }
 
     [Test]

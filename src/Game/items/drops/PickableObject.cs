@@ -24,6 +24,9 @@ public partial class PickableObject : DroppableObject, IPickup
 
     public ItemData? GetItemData() => invtoryItem?.item?.data;
 
+    /// <summary>A crystal or a piece of lore, which a god's fight asks for.</summary>
+    public bool IsForGod => GetItemData() is QuestItemData { isLock: true };
+
     public void SetCanPickAgain() => picked = false;
 
     public void ShowOutline(bool isShow)
@@ -37,7 +40,8 @@ public partial class PickableObject : DroppableObject, IPickup
     public virtual void Use(UnitPlayer player)
     {
         if (picked) return;
-        if (ItemActionManager.TryAddItem(invtoryItem?.item)) OnPickedUp(destroyPicked: true);
+        if (ItemActionManager.TryAddItem(invtoryItem?.item) || IsForGod && player.inventory!.LaysOneDown() && ItemActionManager.TryAddItem(invtoryItem!.item))
+            OnPickedUp(destroyPicked: true);
         else if (Clock.now >= silentUntil)
         {
             silentUntil = Clock.now + Config.textBubbleTTL;         // for a player who keeps pressing the key

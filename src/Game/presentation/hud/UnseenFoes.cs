@@ -1,5 +1,5 @@
 /// <summary>
-/// Eyes in the dark for each foe who sees the hero and can't be seen himself: at the edge beyond which he stands, or on the
+/// Eyes in the dark for each foe who sees the hero and can't be seen himself: at the edge beyond which he stands, or beside the
 /// instruments that hide him. They are red while he is near enough to shoot.
 /// </summary>
 public sealed class UnseenFoes : Component
@@ -38,7 +38,14 @@ public sealed class UnseenFoes : Component
         Vector2 least = new(Inset, top), most = Ui.pixels.ToVector2() - new Vector2(Inset);
         hero = Vector2.Clamp(hero, least, most);
         Vector2 way = foe - hero, inside = Vector2.Clamp(foe, least, most) - hero;
-        return hero + way * MathF.Min(way.X == 0 ? 1 : inside.X / way.X, way.Y == 0 ? 1 : inside.Y / way.Y);
+        return BesideFlasks(hero + way * MathF.Min(way.X == 0 ? 1 : inside.X / way.X, way.Y == 0 ? 1 : inside.Y / way.Y));
+    }
+
+    private static Vector2 BesideFlasks(Vector2 at)
+    {
+        float right = Flasks + Inset, above = Ui.pixels.Y - FlasksHigh - Inset;
+        if (at.X >= right || at.Y <= above) return at;
+        return right - at.X < at.Y - above ? new(right, at.Y) : new(at.X, above);
     }
 
     private void Show(int number, Vector2 at, string sprite)

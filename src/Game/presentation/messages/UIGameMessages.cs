@@ -6,7 +6,9 @@ public sealed class UIGameMessages : Component
     private const int bubblesCacheAmount = 10;
     private const int OverWindows = 10;                             // the order of lines that answer the player while a window is open
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
-    private const float StartShare = .8f, EndShare = 1 / 3f;        // of the picture's height, from above
+
+    /// <summary>Where lines begin and end, as shares of the picture's height from above; while a window is open they keep below it.</summary>
+    private static readonly (float Start, float End, float Pace) InPlay = (.8f, 1 / 3f, 1), UnderWindow = (.95f, .895f, .2f);
 
     private readonly List<BubbleScreen> bubblesScreen = [];
     private readonly List<TextBubble> bubbles = new(bubblesCacheAmount);
@@ -20,10 +22,7 @@ public sealed class UIGameMessages : Component
     /// <summary>The number of moving lines when the last one was added; more lines move faster.</summary>
     public static int activeBubbleAmount { get; private set; }
 
-    /// <summary>Units below the upper edge of the picture.</summary>
-    private static float startPositionBubbleScreen => -StartShare * Ui.size.Y;
-
-    private static float disablePositionBubbleScreen => -EndShare * Ui.size.Y;
+    private static bool isWindowOpen => GameplayUIManager.Inst is { currentActiveelement: not GameplayUIManager.Battle };
 
     /// <summary>Both layers lie behind the HUD.</summary>
     [Overlay(SceneLoader.GamePlay, order: -10)]
@@ -37,12 +36,13 @@ public sealed class UIGameMessages : Component
     public void DisplayText(string text, Color color)
     {
         if (string.IsNullOrEmpty(text)) return;
-        Get<Canvas>()!.order = GameplayUIManager.Inst is { currentActiveelement: not GameplayUIManager.Battle } ? OverWindows : 0;
+        Get<Canvas>()!.order = isWindowOpen ? OverWindows : 0;
+        var (from, to, pace) = isWindowOpen ? UnderWindow : InPlay;
         activeBubbleAmount = bubblesScreen.Count(static bubble => bubble.Object.isActive);
-        float start = startPositionBubbleScreen;
+        float line = -from * Ui.size.Y, start = line;
         if (lastbubbleScreen is { Object.isActive: true } last) start = MathF.Min(start, last.y - last.height);
         lastbubbleScreen = bubblesScreen.Take(() => BubbleScreen.Make(Object));
-        lastbubbleScreen.ShowText(text, color, start, startPositionBubbleScreen, disablePositionBubbleScreen);
+        lastbubbleScreen.ShowText(text, color, start, line, -to * Ui.size.Y, pace);
     }
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Color.White);
