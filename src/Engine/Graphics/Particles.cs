@@ -51,6 +51,9 @@ public sealed class Particles : FadingView
     /// <summary>Half the size of the emission area, in units.</summary>
     public Vector2 area;
 
+    /// <summary>Particles that leave these places are removed; null for none.</summary>
+    public Func<Vector2, bool>? isWithin;
+
     public bool isPlaying { get; private set; }
 
     /// <summary>Seconds since it began.</summary>
@@ -100,7 +103,7 @@ public sealed class Particles : FadingView
             mote.age += seconds;
             mote.speed = (mote.speed + pull * seconds) * MathF.Max(0, 1 - drag * seconds);
             mote.place += mote.speed * seconds;
-            if (mote.age < mote.life) moteList[i] = mote;
+            if (mote.age < mote.life && isWithin?.Invoke(mote.place) != false) moteList[i] = mote;
             else moteList.RemoveAt(i);
         }
         if (isPlaying) Continue(seconds);

@@ -96,7 +96,7 @@ public sealed class UiDrawing : IUiVisitor
         brush.Still(Rectangle.Empty);
     }
 
-    bool IUiVisitor.Skips(in UiSight sight) => sight.opacity == 1 && brush.Recall(sight.still);
+    bool IUiVisitor.Skips(in UiSight sight) => brush.Recall(sight.still);
 
     void IUiVisitor.Visit(UiRect rect, in UiSight sight)
     {

@@ -41,6 +41,9 @@ public partial class Room
 
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(floorVertices, point - Object.position);
 
+    /// <summary>Whether a point lies on the floor or on the wall above it, where there is something to see.</summary>
+    public bool IsPointOnPicture(Vector2 point) => IsPointWithinRoom(point) || IsPointWithinRoom(point - new Vector2(0, config.wallHeight));
+
     public RoomCoord LocalPosToRoomCoord(Vector2 localPosition) => new(
         Math.Clamp((int)MathF.Round(localPosition.X - .5f), 0, (int)roomRect.width - 1),
         Math.Clamp((int)MathF.Round(localPosition.Y - .5f), 0, (int)roomRect.height - 1));

@@ -117,6 +117,23 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
+    public void The_corner_map_turns_faint_over_a_door_that_can_be_taken()
+    {
+        Begin();
+        var (door, frame) = (game.Room.doors.First(door => !door.IsSecret), MicroMap.Instance!.Object.GetBelow<GroupOpacity>()!);
+        var corner = CameraView.main!.ToWorld(SeenInterface.PlaceOf(frame.rect));
+        game.Run(.5f);
+        Assert.That(frame.opacity, Is.EqualTo(1));
+
+        door.Object.position = corner;
+        game.Run(.5f);
+        Assert.That(frame.opacity, Is.LessThan(.5f));
+        door.MakeSecret();
+        game.Run(.5f);
+        Assert.That(frame.opacity, Is.EqualTo(1));
+    }
+
+    [Test]
     public void A_chest_gives_its_marker_up_for_those_of_its_loot_which_go_when_it_is_taken()
     {
         Begin();

@@ -54,6 +54,10 @@ public sealed class ArrivalTests : StationTest
         Assert.That((Part<SaveRoomMarrowick>().Object.isActive, Part<LastTrain>().Object.isActive), Is.EqualTo((false, false)));
         Answer(0);
         Assert.That((Flags.GetIntValue("NewLegenderyInfo"), Window, game.IsPlayable, Part<PortalExit>().isOpen), Is.EqualTo((0, "Battle", true, true)));
+
+        game.RestartAndContinue();
+        game.AwaitPlay().Run(1);
+        Assert.That(Window, Is.EqualTo("Battle"));
     }
 
     [Test]

@@ -5,6 +5,11 @@
 public sealed class MicroMap : MapView, IClickNotice
 {
     private const int Width = 96, Height = 60, Rim = 3;             // pixels
+    private const float Faint = .4f, FadeSeconds = .2f;
+    private const int LookFrames = 8;                               // between two looks at what lies under it
+
+    /// <summary>Middle and corners of the hero's picture and a door's, from their places in units.</summary>
+    private static readonly Vector2[] Points = [new(0, 0), new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
 
     private static MicroMap? instance;
 
@@ -12,6 +17,8 @@ public sealed class MicroMap : MapView, IClickNotice
     public float scale = .25f;
 
     private Image frame = null!;
+    private GroupOpacity fade = null!;
+    private bool isInTheWay;
     private UiRect? contents;
 
     public static MicroMap? Instance => instance is { exists: true } ? instance : instance = World.Find<MicroMap>(inactive: true);
@@ -35,6 +42,7 @@ public sealed class MicroMap : MapView, IClickNotice
         {
             canvas = canvas,
             frame = frame.Get<Image>()!,
+            fade = frame.Add<GroupOpacity>(),
             viewport = frame.Element<ClipArea>("Viewport", clip => clip.rect.Span(Rim, Rim, Rim, Rim)).rect,
             baseRoomColor = Colors.Parse("94a070"),
             visitedRoomColor = Theme.Quiet,
@@ -92,6 +100,27 @@ public sealed class MicroMap : MapView, IClickNotice
     {
         if (isShowing && ZoneManager.Instance?.actualRoom is { isLiveMonsters: true }) Hide();
         frame.takesPointer = isShowing && IsRoomComplete;
+        if (!canvas.enabled) return;
+        if (Clock.frameCount % LookFrames == 0) isInTheWay = HidesAny();
+        fade.opacity = Math.Clamp(fade.opacity + Clock.frameDelta / FadeSeconds * (isInTheWay ? -1 : 1), Faint, 1);
+    }
+
+    /// <summary>Whether the hero or a door that he could take lies under it. A secret door would be given away.</summary>
+    private bool HidesAny()
+    {
+        if (PlayerManager.instancePlayer is not { } hero || ZoneManager.Instance?.actualRoom is not { } room) return false;
+        if (IsAbove(hero.Center)) return true;
+        foreach (var door in room.doors)
+            if (door is { IsSecret: false, state: not DoorState.Decorative } && IsAbove(door.position)) return true;
+        return false;
+    }
+
+    private bool IsAbove(Vector2 place)
+    {
+        if (CameraView.main is not { } view) return false;
+        foreach (var point in Points)
+            if (frame.rect.Contains(Ui.FromWindow(view.ToScreen(place + point)))) return true;
+        return false;
     }
 
     /// <summary>A clear room is reported again and again; that must not move a map that is shown already.</summary>

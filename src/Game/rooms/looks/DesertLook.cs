@@ -35,6 +35,7 @@ internal static class DesertLook
             p.speed = new(4, 7);
             p.direction = new(-6, 4);
             p.area = new(6, 4.2f);
+            p.isWithin = place => Room.Of(sand) is { } room && room.IsPointOnPicture(place);
         });
         sand.Add<FollowToCamera>();
         return sand;
