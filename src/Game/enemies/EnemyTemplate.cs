@@ -7,7 +7,7 @@ public static class EnemyTemplate
     /// <summary>The radius in units. It is the same for all kinds, or the big ones would catch on corners of the navigation map.</summary>
     private const float FeetRadius = 0.25f;
     private const float Drag = 5;
-    private const float HidesAMan = 1.4f;                           // units of height
+    private const float HidesAMan = 1.4f, HiddenByAMan = .9f;       // units of height
 
     private static readonly Vector2 feet = new(0, -FootDepth), man = new(0.6f, 1);
 
@@ -31,6 +31,7 @@ public static class EnemyTemplate
         says?.AddTo(enemy, top: (size ?? man).Y - FootDepth);
         if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) root.Add<GrandDeath>();
         if (size?.Y >= HidesAMan) root.Add<HeroShowsThrough>();
+        if (enemy is BrawlerKind && size?.Y < HiddenByAMan) root.Add<ShowsBeforeHero>();
         if (enemy.monsterRole == EnemyRole.BigBoss) enemy.effectImmunity |= EffectImmunity.Stun;     // or a crowbar would hold him still to his end
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;

@@ -17,6 +17,19 @@ public sealed class VerminTests : ArenaTest
         Assert.That(swarm.GetDistanceToPlayer(), Is.GreaterThan(.5f), "it must stay where shots can meet it");
     }
 
+    [TestCase(.5f, true), TestCase(1.1f, false)]
+    public void A_rat_that_bites_from_behind_the_hero_is_drawn_before_him(float above, bool isBefore)
+    {
+        var rat = Spawn<Rat>(0);
+        rat.isFrozen = true;
+        rat.obstacleCollider.enabled = false;
+        rat.Object.position += game.Hero.Feet + new Vector2(.1f, above) - rat.Feet;
+        game.Run(.1f);
+        Assert.That(Depth(rat.spriteRenderer) < Depth(game.Hero.mainSprite), Is.EqualTo(isBefore));
+
+        static float Depth(View view) => view.Object.position.Y - view.nearer;
+    }
+
     [Test]
     public void Only_the_ferret_begins_with_its_spawn_clip()
     {

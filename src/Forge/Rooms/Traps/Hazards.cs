@@ -28,13 +28,13 @@ public sealed class Hazards() : Family(Page.Scene)
     {
         var m = new Model();
         m.Ball("wood", Vector3.Zero, new Vector3(10, 1.5f, 9), -.3f).Textured(.3f);
-        m.Ball("coat", new(0, 2, 0), new Vector3(7.5f, 6.5f, 7.5f), -.12f).Glossy(.4f);
+        m.Ball("coat", new(0, 3, 0), new Vector3(8.5f, 8, 8.5f), -.2f).Glossy(.5f);
         for (int horn = 0; horn < 6; horn++)
         {
             var (sin, cos) = MathF.SinCos(horn * MathF.Tau / 6);
-            m.Limb("stone", new(cos * 5, 5, sin * 5), new(cos * 10.5f, 9, sin * 10.5f), 1.4f, .6f, .15f);
+            m.Limb("coat", new(cos * 7, 5, sin * 7), new(cos * 10.5f, 7, sin * 10.5f), 1.5f, 1.3f, .1f);
         }
-        m.Ball("red", new(0, 9, 0), 2.6f).Glowing(isLit ? 1 : .6f);
+        m.Ball("red", new(0, 11, 0), 3).Glowing(isLit ? 1 : .6f);
         var mine = Picture.Of(32, 36, (x, y) =>
         {
             float dx = x - 15.5f, dy = (y - 22) * 1.3f, away = float.Hypot(dx, dy);
