@@ -51,6 +51,18 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
+    public void Two_foes_never_say_the_same_at_once()
+    {
+        var (first, second) = (Talker(), Talker(right: 6));
+        game.Run(4);
+        foreach (var foe in new[] { first, second }) foe.loseSightOfPlayer.messagesId = [7106];
+        game.Hero.invisibility.Hold(this);
+        game.Run(1);
+        Assert.That(said.Count(remark => remark.Text == LocalizationManager.GetText(7106)), Is.EqualTo(2), "both lost him");
+        Assert.That(Panels.Count(panel => panel.textView.text == LocalizationManager.GetText(7106)), Is.EqualTo(1));
+    }
+
+    [Test]
     public void A_remark_within_three_seconds_of_the_last_is_dropped_and_a_dead_hero_is_not_a_lost_one()
     {
         var talker = Talker();
