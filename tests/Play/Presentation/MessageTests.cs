@@ -58,6 +58,23 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
+    public void A_column_begins_above_a_remark_and_below_the_pictures_edge()
+    {
+        GameUIMessages.DisplayUnitText("I knew all the lines.", Color.White, game.Hero.Object);
+        game.Run(.1f);
+        var remark = World.Find<UIUnitMessage>()!.area;
+        var inside = CameraView.main!.ToWorld(new Vector2(remark.Center.X, Ui.pixels.Y - remark.Center.Y) * Ui.scale);
+        GameUIMessages.DisplayBubbleText("400 in cash", inside);
+        Assert.That(Bubbles.Single().Get<UiRect>()!.position.Y, Is.GreaterThanOrEqualTo((remark.Bottom - 1) * Ui.UnitsPerPixel));
+
+        game.RunUntil(() => Bubbles.Count == 0, within: 5);
+        game.Run(1);
+        GameUIMessages.DisplayBubbleText("Immune to poison", CameraView.main.ToWorld(Vector2.Zero));
+        game.Run(1);
+        Assert.That(Bubbles.Single().Get<UiRect>()!.position.Y, Is.LessThan(Ui.size.Y - Theme.LineHeight * Ui.UnitsPerPixel));
+    }
+
+    [Test]
     public void No_bubble_is_lost_when_many_come()
     {
         for (int i = 0; i < 11; i++) GameUIMessages.DisplayBubbleText($"{i}", game.Hero.Center);

@@ -7,6 +7,9 @@ public sealed class TextBubble : Component
     private const float textSpeed = .02f, ReadSeconds = 1;
     private const int Width = 200;                                  // pixels
 
+    /// <summary>Pixels above its place that it and the next one of a column need.</summary>
+    public const int Headroom = (int)(upshift / Ui.UnitsPerPixel) + 2 * Theme.LineHeight;
+
     private TextView label = null!;
     private UiRect rectTransform = null!;
     private Vector2 worldPosition;

@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class UIGameMessages : Component
 {
     private const int bubblesCacheAmount = 10;
+    private const int UsualWidth = 80;                              // pixels of a bubble's text
     private const int OverWindows = 10;                             // the order of lines that answer the player while a window is open
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
 
@@ -52,7 +53,7 @@ public sealed class UIGameMessages : Component
     {
         if (string.IsNullOrEmpty(text)) return;
         if (minWorldPos == null) columnSince = Clock.now;
-        float height = minWorldPos ?? worldPos.Y;
+        float height = minWorldPos ?? FreeHeight(worldPos);
         minWorldPos = height + BubbleHeightAddition;
         float risen = (Clock.now - columnSince) / Config.textBubbleTTL;
         bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color, risen);
@@ -79,6 +80,18 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayText -= DisplayText;
         GameUIMessages.OnDisplayBubbleText -= DisplayBubbleText;
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
+    }
+
+    /// <summary>Begins a column above remarks that it would cover, but below the picture's edge and a boss's name.</summary>
+    private static float FreeHeight(Vector2 worldPos)
+    {
+        if (CameraView.main is not { } camera) return worldPos.Y;
+        var place = camera.ToScreen(worldPos) / Ui.scale;
+        int left = (int)place.X - UsualWidth / 2, wanted = Ui.pixels.Y - (int)place.Y, lowest = wanted;
+        foreach (var remark in World.FindAll<UIUnitMessage>())
+            if (remark.area.Intersects(new(left, lowest, UsualWidth, TextBubble.Headroom))) lowest = remark.area.Bottom;
+        lowest = Math.Min(lowest, UIUnitMessage.Ceiling(left, UsualWidth) - TextBubble.Headroom);
+        return lowest == wanted ? worldPos.Y : camera.ToWorld(new(0, (Ui.pixels.Y - lowest) * Ui.scale)).Y;
     }
 
     /// <summary>Ends the column after a delay, also for the bubbles that joined it later.</summary>

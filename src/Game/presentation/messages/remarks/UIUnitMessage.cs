@@ -98,7 +98,7 @@ public sealed class UIUnitMessage : Component
     }
 
     /// <summary>The line below which a tag stays clear of the picture's edge, and of a boss's bar.</summary>
-    private static int Ceiling(int left, int width) =>
+    internal static int Ceiling(int left, int width) =>
         Ui.pixels.Y - (UIBossHealth.Inst is { isSeen: true } && new Rectangle(left, 0, width, 1).Intersects(UIBossHealth.Columns) ? BelowBossBar : Margin);
 
     private static Vector2 FeetOf(SceneObject anchor)
