@@ -21,7 +21,7 @@ internal static class Middle
         (4, ["Insects"]),
         (17, [.. Enumerable.Repeat("Insects", 5), "Ghast"]),
         (21, [.. Enumerable.Repeat("Insects", 5), "Ghast"]),
-        (24, [.. Enumerable.Repeat("Insects", 12), "Ghast", "Ghast", "MiGo", "Wyvern"]),
+        (21, [.. Enumerable.Repeat("Insects", 14), "Ghast", "MiGo"]),
     ];
 
     [Template("Figures/Piper")]
