@@ -21,12 +21,6 @@ internal static class HarbourOffice
         arena.LetsFall("Anchor", pause: 3.5f, atOnce: 2);
         arena.entry.OnEnterRoom += arena.Open;
         crystals[0].Get<DagonCrystal>()!.light.isOn = true;
-        foreach (var crystal in Array.ConvertAll(crystals, post => post.Get<DagonCrystal>()!))
-        {
-            var shell = CrystalCover.For(crystal, "Bedroom/Dream");
-            crystal.OnWorn += () => shell.Shut(ShutTime);
-        }
-
         HeStamps(stage, arena);
         var priest = ThePriestWaits(scene, crystals[0]);
         var controller = scene.Add(new DagonController
@@ -40,6 +34,11 @@ internal static class HarbourOffice
             secondCrystal = ViewOf(crystals[2], stage),
             priestAnchor = ViewOf(priest.anchorSpawn, stage),
         });
+        foreach (var crystal in Array.ConvertAll(crystals, post => post.Get<DagonCrystal>()!))
+        {
+            var shell = CrystalCover.For(crystal, "Bedroom/Dream");
+            crystal.OnWorn += () => { if (controller.isSpawning) shell.Shut(ShutTime); };       // without foes it would only keep the player waiting
+        }
         controller.OnShowCrystal += number => crystals[number + 1].Get<DagonCrystal>()!.Flare();
         TheNavyCalls(scene, arena.fight, controller);
     });
