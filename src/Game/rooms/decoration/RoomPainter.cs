@@ -7,7 +7,7 @@ internal sealed class RoomPainter
     private enum Cell { Empty, Floor, Wall, Background }
 
     private const int UsualBand = 3;                                // tiles
-    private const int ScreenWidth = 20, ScreenHeight = 12;          // tiles that a small room may show around itself, and a little more
+    private const int ScreenWidth = 28, ScreenHeight = 12;          // tiles that a small room may show around itself on a wide screen, and a little more
     private const int WallPiece = 2;                                // tiles
 
     /// <summary>Darker than loot, so that nobody bends down for it.</summary>
@@ -117,7 +117,7 @@ internal sealed class RoomPainter
         for (int x = -across; x < map.xMax + across; x++)
         {
             int top = -up;
-            while (top < map.yMax + up && At(x, top) != Cell.Background) top++;
+            while (top < map.yMax + up && At(Math.Clamp(x, -Margin, map.xMax + Margin - 1), top) != Cell.Background) top++;
             picture.Fill(conf.surroundings, InWorld(x, -up, 1, top + up));
         }
     }

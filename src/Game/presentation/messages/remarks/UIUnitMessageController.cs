@@ -72,7 +72,7 @@ public sealed class UIUnitMessageController : Component
         return null;
     }
 
-    private void HideAll()
+    public void HideAll()
     {
         foreach (var panel in messagesPool) panel.Object.SetActive(false);
     }

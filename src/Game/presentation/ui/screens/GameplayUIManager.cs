@@ -27,7 +27,13 @@ public sealed class GameplayUIManager : ScreenSwitcher
     public void ShowLoseScreen(BossesType bossType)
     {
         UILoseScreen.currentBoss = bossType;
-        StartRoutine(HoldInputDuring(UIFade.Instance.FadeIn(Color.Black, () => ShowOverlay(UILoseScreen.Path, OverlayIndex), UIFade.TransitionTime)));
+        StartRoutine(HoldInputDuring(UIFade.Instance.FadeIn(Color.Black, ShowOverlayAlone, UIFade.TransitionTime)));
+
+        void ShowOverlayAlone()
+        {
+            World.Find<UIUnitMessageController>()?.HideAll();       // a remark on his death would stay for as long as time stands
+            ShowOverlay(UILoseScreen.Path, OverlayIndex);
+        }
     }
 
     /// <summary>Shows the victory overlay and makes the hero immune, so that a won fight can't end in his death.</summary>
