@@ -42,6 +42,7 @@ public sealed class LooseThings : Component
     [Template("Shots/LooseThing")]
     private static SceneObject Fall() => FallingBullet.Small("Shots/AnchorLook", spread: .4f, fall =>
     {
+        fall.hitMask = LayerMask.Of(Layers.Player);                 // a cot that it broke would be held against the hero
         fall.explosionViewTemplate = Template.Get("Blasts/Rubble");
         fall.explosionSound = "Foes/StoneLands";
     });

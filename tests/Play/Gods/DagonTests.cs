@@ -28,10 +28,9 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
     }
 
     [Test]
-    public void A_crystal_shuts_for_a_while_after_each_third_of_its_hit_points()
+    public void A_crystal_shuts_for_a_while_after_each_third_of_its_hit_points_unless_nobody_comes_meanwhile()
     {
         StartFight();
-        Controller.StopSpawnEnemy();
         var crystal = Standing[0];
         var third = new Damage { value = crystal.hp / 3 + .1f };
         for (int thirds = 1; thirds < 3; thirds++)
@@ -41,6 +40,9 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
             game.RunUntil(() => !crystal.isCovered, within: 15);
             Assert.That(crystal.light.isOn);
         }
+        Controller.StopSpawnEnemy();
+        Standing[1].SetDamage(third, default);
+        Assert.That(Standing[1].isCovered, Is.False);
         crystal.SetDamage(third, default);
         Assert.That(crystal.isBroken);
     }

@@ -41,6 +41,15 @@ public sealed class VerdictTests
     }
 
     [Test]
+    public void No_remark_stays_over_the_screen_of_a_lost_fight()
+    {
+        GameUIMessages.DisplayUnitText("Somebody fetch the mop.", Color.White, game.Hero.Object);
+        game.Screens.ShowLoseScreen(BossesType.Dagon);
+        game.Run(2);
+        Assert.That((World.Find<UILoseScreen>() != null, World.FindAll<UIUnitMessage>().Count), Is.EqualTo((true, 0)));
+    }
+
+    [Test]
     public void A_won_fight_cannot_end_in_the_death_screen([Values] Threat threat)
     {
         SceneObject.Make("Arena").Add<BossCatSceneHelper>();        // lets go of the hero in every frame in which he can act

@@ -20,7 +20,7 @@ internal static class Middle
     [
         (4, ["Insects"]),
         (17, [.. Enumerable.Repeat("Insects", 5), "Ghast"]),
-        (21, [.. Enumerable.Repeat("Insects", 5), "Ghast"]),
+        (21, [.. Enumerable.Repeat("Insects", 8), "Ghast"]),
         (21, [.. Enumerable.Repeat("Insects", 14), "Ghast", "MiGo"]),
     ];
 

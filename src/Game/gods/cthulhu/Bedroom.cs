@@ -12,7 +12,7 @@ internal static class Bedroom
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
     private const float DreamAgain = 6, RequestSeconds = 2.5f;      // seconds
     private const float MachineTourSpeed = 3;
-    private const float CrystalHealth = 17;
+    private const float CrystalHealth = 19;
     private const float LookUp = 2.2f;                              // units
 
     // Units from the middle of the floor's upper edge
