@@ -65,8 +65,8 @@ internal sealed class ErrandFaces() : Family(Page.Interface)
             m.Cone("vio", new(0, 3.4f, 0), 2.4f, 10.2f, 10.4f);
             m.Rod("vio", 2.4f, 3.4f, 0, new(10, 3, -2), new(16, -4, -2), new(16, -18, 0));
         });
-        m.Box("bone", new(-16, 6, 14), new(6, 8, .5f), .2f, .3f);
-        m.Mark(new(-16, 9, 15), "qqq.qqq", "q...q.q", "qqq.q.q", "..q.q.q", "qqq.qqq");
+        m.Box("bone", new(-15, 6, 14), new(7.6f, 8, .5f), .2f, .3f);
+        m.Mark(new(-15, 9, 15), "qqq.qqq.qqq", "q...q.q.q.q", "qqq.q.q.q.q", "..q.q.q.q.q", "qqq.qqq.qqq");
     }
 
     private static void WalledMan(Model m)

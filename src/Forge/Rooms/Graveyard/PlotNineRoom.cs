@@ -55,9 +55,9 @@ public sealed class PlotNineRoom() : Furnishing("PlotNine")
         c.Panel("bone", 3.8f, 13, 16, 21, 12);
         c.Box("red", 2.6f, 14, 24, 19, 3);
         c.Inscription("red", 1.6f, 15, 18, 17, 2);
-        c.Panel("gold", 2.8f, 40, 15, 13, 13);
-        c.Number(Tone("wood", .5f), 46, 17, "50");
-        c.Box("stone", 0, 43, 24, 7, 1);
+        c.Panel("gold", 2.8f, 38, 15, 15, 13);
+        c.Number(Tone("wood", .5f), 45, 17, "500");
+        c.Box("stone", 0, 42, 24, 7, 1);
     }
 
     private static void Grave(Canvas c, bool isFull)
