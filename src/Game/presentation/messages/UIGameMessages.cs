@@ -8,8 +8,8 @@ public sealed class UIGameMessages : Component
     private const int OverWindows = 10;                             // the order of lines that answer the player while a window is open
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
 
-    /// <summary>Where lines begin and end, as shares of the picture's height from above; while a window is open they keep below it.</summary>
-    private static readonly (float Start, float End, float Pace) InPlay = (.8f, 1 / 3f, 1), UnderWindow = (.95f, .895f, .2f);
+    /// <summary>Where lines begin and end, as shares of the picture's height from above: below the hero in its middle, and below an open window.</summary>
+    private static readonly (float Start, float End, float Pace) InPlay = (.8f, .62f, .45f), UnderWindow = (.95f, .895f, .2f);
 
     private readonly List<BubbleScreen> bubblesScreen = [];
     private readonly List<TextBubble> bubbles = new(bubblesCacheAmount);
