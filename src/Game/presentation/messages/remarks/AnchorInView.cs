@@ -2,7 +2,7 @@
 [FrameOrder(late: -50)]
 public sealed class AnchorInView(float height) : Component
 {
-    /// <summary>Units to keep from the lower left and the upper right corner: a remark needs room, the belt lies at the foot and a boss's bar at the top.</summary>
+    /// <summary>Units to keep from the lower left and the upper right corner: a remark needs room, and belt and boss's bar lie there.</summary>
     private static readonly Vector2 Below = new(2, 1), Above = new(2, 1.2f), AboveBar = new(2, 2);
 
     private CameraView? view;
