@@ -79,6 +79,11 @@ public sealed class UIUnitMessage : Component
         bool coversHim = area.Intersects(new((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y)));
         isBelow = coversHim && feet.Y >= height + Margin;
         if (isBelow) area = area with { Y = (int)feet.Y - height };
+        if (isBelow && anchor.GetAbove<UnitEnemy>() == null && PlayerManager.instancePlayer is { } hero)     // he stands there to listen
+        {
+            var (hat, boots) = (Seen(hero.HeadPosition), Seen(hero.Feet));
+            if (area.Intersects(new((int)hat.X - HalfBody, (int)boots.Y, 2 * HalfBody, (int)(hat.Y - boots.Y)))) area = area with { Y = (int)boots.Y - height };
+        }
         tip = isBelow ? feet : head;
         Place();
     }
@@ -116,7 +121,7 @@ public sealed class UIUnitMessage : Component
         tail.sprite = isBelow ? "Ui/Tag_TailUp" : "Ui/Tag_Tail";
         tail.rect.lowerLeftAnchor = tail.rect.upperRightAnchor = edge;
         tail.rect.anchoredPosition = new((tip.X - area.X) * Ui.UnitsPerPixel, 0);
-        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && (isBelow || tip.Y <= area.Y + TailHeight);
+        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && (isBelow ? area.Bottom >= tip.Y : tip.Y <= area.Y + TailHeight);
     }
 
     /// <summary>The least width at which the text takes no more lines than at the widest, so that no word hangs alone.</summary>
