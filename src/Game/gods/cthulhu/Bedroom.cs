@@ -10,7 +10,7 @@ internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
-    private const float DreamAgain = 6, RequestSeconds = 2.5f;      // seconds
+    private const float DreamAgain = 6, RequestSeconds = 3.2f;      // seconds
     private const float MachineTourSpeed = 3;
     private const float CrystalHealth = 19;
     private const float LookUp = 2.2f;                              // units
