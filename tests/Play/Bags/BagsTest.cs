@@ -2,7 +2,7 @@
 public abstract class BagsTest : LootTest
 {
     // the hero's slots
-    protected const int Weapon = 0, Head = 3, Amulet = 6, Belt = 7, KeySlot = 11, Bag = 12, FirstInTrade = 17;
+    protected const int Weapon = 0, Head = 3, Amulet = 6, Belt = 7, KeySlot = 11, Bag = 12;
 
     public enum Device { Mouse, Keys, Controller }
 

@@ -180,11 +180,10 @@ public sealed class InventoryWindowTests : BagsTest
     [Test]
     public void The_key_that_uses_a_luggage_ticket_does_nothing_in_the_storage()
     {
-        Lay(Carried, Bag, "Luggage_Ticket");
-        Lay(Carried, FirstInTrade, "Gas_Mask");
+        Lay(Carried, Bag, "Luggage_Ticket", 2);
         Open();
         Choose(Device.Keys, "Use");
-        Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIStorage.Screen, "17 Gas_Mask")));
+        Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIStorage.Screen, "12 Luggage_Ticket")));
     }
 
     [Test]

@@ -17,7 +17,7 @@ public sealed class StorageWindowTests : BagsTest
     [Test]
     public void One_device_alone_leaves_takes_wears_and_sorts([Values] Device device)
     {
-        Lay(Carried, FirstInTrade, "Bandage", 3);
+        Lay(Carried, Bag, "Bandage", 3);
         Lay(Stored, 0, "Gold_Tooth", 2);
         Lay(Stored, 1, "Shotgun_Double");
         WeaponParams? inHand = null;
@@ -32,7 +32,7 @@ public sealed class StorageWindowTests : BagsTest
         Choose(device, "Sort");
         Choose(device, "Close");
         AssertBackInPlay();
-        Assert.That((Contents(Carried), Contents(Stored)), Is.EqualTo(("0 Shotgun_Double, 12 Gold_Tooth, 17 Bandage x2", "0 Bandage, 1 Gold_Tooth")));
+        Assert.That((Contents(Carried), Contents(Stored)), Is.EqualTo(("0 Shotgun_Double, 12 Bandage x2, 13 Gold_Tooth", "0 Bandage, 1 Gold_Tooth")));
         Assert.That(inHand, Is.Not.Null);
     }
 
@@ -100,7 +100,7 @@ public sealed class StorageWindowTests : BagsTest
         game = TestGame.InChapter(0);
         game.State.ZoneCompleted(NextZoneType.Save);
         game.AwaitPlay();
-        Lay(Carried, FirstInTrade, "Sea_Pearl", 3);
+        Lay(Carried, Bag, "Sea_Pearl", 3);
         Carried.money = 40;
         Open();
         Choose(Device.Keys, "Leave here");
@@ -114,7 +114,7 @@ public sealed class StorageWindowTests : BagsTest
         game.AwaitPlay();
         Assert.That(game.Zone.ZoneConfig!.name, Is.Not.EqualTo("SaveRoom"));
 
-        Carried.DeleteItem(FirstInTrade);
+        Carried.DeleteItem(Bag);
         Give("Gold_Tooth");
         Carried.money = 500;
         game.State.SaveCurrentZoneProgress();

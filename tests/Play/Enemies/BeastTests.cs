@@ -18,7 +18,7 @@ public sealed class BeastTests : ArenaTest
         game.Hero.Object.position = lane - new Vector2(3, 0);
         goog.SetDamage(new() { value = 10 }, goog.Center);
         game.Run(1);
-        Assert.That((goog.currentState, goog.unitStatsManager.health.Value), Is.EqualTo((stance, 65f)));
+        Assert.That((goog.currentState, goog.unitStatsManager.health.Value), Is.EqualTo((stance, goog.unitStatsManager.healthLimit.Value - 5)));
         Assert.That(goog.agent!.destination.X, Is.EqualTo(lane.X).Within(.1f));
         goog.Die();
         Assert.That(goog.unitStatsManager.GetTotalResistValue(DamageType.Physical), Is.Zero);

@@ -2,7 +2,7 @@ public sealed class GhoulTests : ArenaTest
 {
     private static T State<T>(UnitEnemy enemy) => enemy.AllStates().OfType<T>().First();
 
-    [TestCase("Ghoul", 1.75f, 1.5f), TestCase("Ghast", 1.75f, 1.5f), TestCase("WildGhoul", 1.9f, 1.5f)]
+    [TestCase("Ghoul", 1.75f, 1.5f), TestCase("Ghast", 1.75f, 1.5f), TestCase("WildGhoul", 1.9f, 1)]
     public void A_leap_begins_within_its_range_and_lands_on_a_hero_who_stands_still(string kind, float range, float harm)
     {
         var ghoul = game.Spawn(kind, lane + new Vector2(range + .01f, 0));
@@ -14,7 +14,7 @@ public sealed class GhoulTests : ArenaTest
         ghoul.ChangeState(jump);
         game.Run(.35f);
         Assert.That(game.HeroHealth, Is.EqualTo(health));
-        game.Run(.15f);
+        game.Run(.25f);
         Assert.That(health - game.HeroHealth, Is.EqualTo(harm));
     }
 

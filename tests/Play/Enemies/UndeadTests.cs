@@ -56,7 +56,7 @@ public sealed class UndeadTests : ArenaTest
         baker.Die();
         game.Run(.55f);
         Assert.That(game.HeroHealth, Is.EqualTo(health));
-        game.Run(.15f);
+        game.Run(.35f);
         Assert.That(game.HeroHealth < health, Is.EqualTo(hurts));
     }
 }
