@@ -29,7 +29,6 @@ public sealed class Flasks() : Family(Page.Interface)
 
         foreach (var liquid in Liquids)
             book.Add("Ui/Fill_" + liquid, Contents(height, light: Of(liquid, 4), middle: Of(liquid, 3), shade: Of(liquid, 2)));
-        book.Add("Ui/Fill_White", Contents(height, light: 0xffffff, middle: 0xc8c8c8, shade: 0x969696));
     }
 
     /// <summary>Brass foot and neck with empty glass between them.</summary>

@@ -60,8 +60,6 @@ public sealed class Instruments() : Family(Page.Interface)
             """));
         book.Add("Ui/Money", Picture.Map("..####..", ".#xwww#.", "#xwvvvw#", "#wvuvvw#", "#wvvuvv#", "#wvvvvv#", ".#vvvu#.", "..####.."));
         book.Add("Ui/Evidence", Picture.Map(".####...", "#5VV5#..", "#VUUV#..", "#VUUV#..", "#5VV5#..", ".####d#.", "....#dd#", ".....##."));
-        book.Add("Ui/RemarkTail",
-            Picture.Of(9, 4, (x, y) => Math.Abs(x - 4) > 4 - y ? 0 : Math.Abs(x - 4) == 4 - y ? 0xe0000000 | Of("stone", 1) : 0xd8000000 | Ink), 4);
     }
 
     /// <summary>5x9 each. The game draws a spent one as a grey shadow.</summary>

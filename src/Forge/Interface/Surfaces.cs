@@ -10,7 +10,6 @@ public sealed class Surfaces() : Family(Page.Interface)
     {
         book.AddFrame("Ui/Deep", 12, Picture.Of(48, 48, Deep));
         book.AddFrame("Ui/Paper", 10, Picture.Of(64, 64, Paper));
-        book.AddFrame("Ui/Paper_Mourning", 16, Picture.Of(64, 64, Mourning));
         book.AddFrame("Ui/Tag", 3, Picture.Of(8, 8, Tag));
         book.Add("Ui/Tag_Tail", Picture.Of(11, 6, TagTail), footX: 5, footY: 1);
         book.Add("Ui/Tag_TailUp", Picture.Of(11, 6, (x, y) => TagTail(x, 5 - y)), footX: 5, footY: 5);
@@ -62,14 +61,6 @@ public sealed class Surfaces() : Family(Page.Interface)
         if (edge == 0 || toSide + toEnd == 2) return Opaque | Of("bone", 1);
         bool worn = edge == 1 || edge == 2 && wear > .6f || edge == 3 && wear > .65f && (x + y & 1) == 0;
         return Opaque | (worn ? Of("bone", 2) : Noise.At(x / 4, y, 5) > .988f ? Of("wood", 5) : Of("bone", 3));
-    }
-
-    /// <summary>The report of a death: paper with a black border and a thin line inside it.</summary>
-    private static uint Mourning(int x, int y)
-    {
-        const int last = 64 - 3;
-        int edge = Math.Min(Math.Min(x, last - x), Math.Min(y, last - y));
-        return edge is (>= 7 and <= 10) or 13 ? Opaque | Of("wood", 0) : Paper(x, y);
     }
 
     /// <summary>Small dark label over the scene: remarks, messages.</summary>

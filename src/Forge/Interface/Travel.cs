@@ -27,7 +27,6 @@ public sealed class Travel() : Family(Page.Interface)
         book.Add("Travel/Map", 0, 0, Chart);
         book.Add("Travel/Pin", Pin("red"), 5, 13);
         book.Add("Travel/Pin_Current", Pin("gold"), 5, 13);
-        book.Add("Travel/Pin_Locked", Pin("stone"), 5, 13);
         book.Add("Travel/Thread", Picture.Of(3, 1, (x, _) => x == 2 ? Veil(Ink, .3f) : Opaque | Of("red", x == 0 ? 3 : 2)));
         book.Add("Travel/Knot", Picture.Of(5, 3, (x, y) => x % 4 == 0 && y != 1 ? 0 : Opaque | Of("red", y == 0 ? 3 : 1)), 2, 1);
         book.Add("Ui/Leader", Picture.Of(3, 13, (x, y) => x == 1 && y == 9 ? Opaque | Of("bone", 2) : 0));

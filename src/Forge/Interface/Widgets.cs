@@ -22,7 +22,6 @@ public sealed class Widgets() : Family(Page.Interface)
         book.Add("Ui/Tube_Glass", Liquids.Column(TubeHeight, null));
         book.Add("Ui/Tube_Sea", Liquids.Column(TubeHeight, "sea"));
         book.Add("Ui/Tube_Off", Liquids.Column(TubeHeight, "stone"));
-        book.Add("Ui/Tube_Sea_End", Picture.Of(1, TubeHeight, (_, y) => Opaque | (y is 0 or TubeHeight - 1 ? Ink : Of("sea", 4))));
         book.Add("Ui/Knob", Knob("gold", 2), 4);
         book.Add("Ui/Knob_Selected", Knob("gold", 3), 4);
         book.Add("Ui/Knob_Disabled", Knob("stone", 2), 4);
@@ -39,7 +38,6 @@ public sealed class Widgets() : Family(Page.Interface)
         book.Add("Ui/Arrow_Up", Picture.Of(7, 4, (x, y) => down[x, 3 - y]), 3, 2);
         book.Add("Ui/Arrow_Right", right, 2, 3);
         book.Add("Ui/Arrow_Left", right.Flipped(), 2, 3);
-        book.Add("Ui/Check", Picture.Map(".......oo", "......ooo", ".....ooo.", "oo..ooo..", "oooooo...", ".oooo....", "..oo.....").Silhouette(White), 4, 3);
 
         book.AddFrame("Ui/Scroll_Groove", 3, Picture.Of(7, 7, (x, y) => Opaque | (x == 3 && y is > 1 and < 5 ? Of("stone", 2) : Ink)));
         book.AddFrame("Ui/Scroll_Thumb", 3, Picture.Of(7, 7, (x, y) =>
