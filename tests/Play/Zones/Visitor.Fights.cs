@@ -13,6 +13,9 @@ internal sealed partial class Visitor
     private static readonly LayerMask StopsShots = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
     private static readonly Direction4[] Sides = [Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down];
 
+    private const int PatienceWithMine = 300;                       // frames
+
+    private readonly Dictionary<MineTrap, int> shotsAt = [];
     private readonly Hit[] hits = new Hit[1];
     private readonly Collider[] struck = new Collider[16];
     private bool isGoingRound;
@@ -41,6 +44,7 @@ internal sealed partial class Visitor
     /// <summary>Its shield covers its front, and it turns more slowly than he walks. He passes it on the nearer side, as the map doesn't know it.</summary>
     private void GoRound(CultistTurret turret)
     {
+        if (StepsAside()) return;
         var front = AngleHelper.DegreeToVector(turret.currentAngle);
         var side = new Vector2(-front.Y, front.X);
         if (Vector2.Dot(side, Hero.Feet - turret.Feet) < 0) side = -side;
@@ -68,12 +72,15 @@ internal sealed partial class Visitor
 
     /// <summary>A mine that his gun can clear from outside its blast.</summary>
     private MineTrap? MineInSight() => Hero.rangedWeapon == null ? null : World.FindAll<MineTrap>().Find(mine =>
-        !mine.isDetonate && mine.Object.position - Hero.Center is var way && way.Length() > mine.explosive.radius + ShotRoom && way.Length() < ShootingDistance
+        !mine.isDetonate && shotsAt.GetValueOrDefault(mine) < PatienceWithMine && mine.Object.position - Hero.Center is var way
+        && way.Length() > mine.explosive.radius + ShotRoom && way.Length() < ShootingDistance
         && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) == 0);
 
-    private static void ShootAt(Vector2 place)
+    /// <summary>Something low may stop the shots, such as a sandbag, so he leaves a mine that holds out.</summary>
+    private void Clear(MineTrap mine)
     {
-        Hands.MoveTo(CameraView.main!.ToScreen(place));
+        shotsAt[mine] = shotsAt.GetValueOrDefault(mine) + 1;
+        Hands.MoveTo(CameraView.main!.ToScreen(mine.Object.position));
         Hands.Hold(PointerButton.Left);
     }
 

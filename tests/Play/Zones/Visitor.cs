@@ -72,7 +72,7 @@ internal sealed partial class Visitor
         if (FightOfGod is { } fight) Follow(GodPlan.Of(fight.god));
         else if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
         else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
-        else if (isFair && MineInSight() is { } mine) ShootAt(mine.Object.position);
+        else if (isFair && MineInSight() is { } mine) Clear(mine);
         else if (IsBossWaiting) Provoke();
         else if (Loots && NextLoot() is { } loot) Take(loot);
         else if (Room.Object.GetBelow<SaveRoomLever>() is { isActivate: false } lever) Use(lever);
