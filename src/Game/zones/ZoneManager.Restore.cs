@@ -33,11 +33,12 @@ public sealed partial class ZoneManager
     private static void ResolveRoomOfSaveData(Room room, RoomSaveData saved)
     {
         room.isVisited = saved.isVisited;
-        room.isAliveMonsterInSaveData = saved.isLiveMonsters;
+        bool isFoughtAgain = room.Object.GetBelow<GodFight>(inactive: true) != null;      // only a won fight's end leads out of a god's arena
+        room.isAliveMonsterInSaveData = saved.isLiveMonsters || isFoughtAgain;
         foreach (var lying in saved.pickableItems) SpawnPickableItem(lying, room);
         var chests = room.GetAllChests();
         foreach (int index in saved.chestsOpened) chests.ElementAtOrDefault(index)?.isOpenFake = true;
-        if (!saved.isLiveMonsters) room.RemoveMonsters();
+        if (!room.isAliveMonsterInSaveData) room.RemoveMonsters();
         if (saved.isActivateDisposableStorage && room.Object.GetBelow<DisposableStorage>(inactive: true) is { } storage)
         {
             storage.isActivate = true;

@@ -61,6 +61,23 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         Assert.That(GodBeatenEvent.BookOf(god)?.IsLoreKnown, Is.Not.True);
     }
 
+    /// <summary>A checkpoint between two waves, or after the last blow, must not leave the hero alone in an arena without a way out.</summary>
+    [Test]
+    public void An_arena_saved_without_a_living_foe_is_whole_again()
+    {
+        Enter();
+        AwaitFight();
+        game.Room.enemyList.Clear();
+        Assert.That(game.State.SaveCurrentZoneProgress());
+        game.Restart();
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        game.AwaitZone();
+        var inArena = game.Room.enemiesContainer.GetAllBelow<UnitEnemy>();
+        AwaitFight();
+        Assert.That((Fight.outcome, inArena.TrueForAll(foe => foe.Object.isActive)), Is.EqualTo((FightOutcome.Open, true)));
+    }
+
     [Test]
     public void A_loss_leads_through_his_screen_to_the_death_screen_and_a_new_fight(
         [Values] Loss loss, [Values(HeroType.Detective, HeroType.Ghoul)] HeroType hero, [Values] bool knowsAll)
