@@ -5,7 +5,7 @@ using Localization;
 /// <summary>Opens the four windows empty, and full with the longest item text of the language selected.</summary>
 public static class ItemWindowSamples
 {
-    private const int FirstInBag = 12, FirstInTrade = 17;           // the slots that the windows select first
+    private const int FirstInBag = 12;                              // the slot that the windows select first
     private const int SampleMoney = 12800, SampleEvidence = 3700, StoredKinds = 38, PoisonSeconds = 9;
     private const float NoticeSeconds = 3;                          // the effects' notices over the hero are gone by then
 
@@ -30,7 +30,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen)]
     private static void FullShop()
     {
-        FillPockets(FirstInTrade);
+        FillPockets(FirstInBag);
         ItemData[] offers = [.. Items.Where(item => item.isSellable).TakeLast(UIShopWindow.limitForSliderItems)];
         Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/KingInYellow", background = "Stalls/Pawnshop", cacheResult = offers });
     }
@@ -42,7 +42,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIStorage.Screen)]
     private static void FullStorage()
     {
-        FillPockets(FirstInTrade);
+        FillPockets(FirstInBag);
         EmptyStorage();
         var storage = World.Find<UIStorageInventory>()!.getInventory;
         foreach (var item in Items.TakeLast(StoredKinds)) storage.TryAddItem(new(item));

@@ -25,6 +25,7 @@ internal static class DesertLook
     private static SceneObject FlyingSand()
     {
         var sand = new SceneObject("FlyingSand");
+        Room? room = null;
         sand.Add<Particles>(p =>
         {
             p.sortingLayer = "Effects";
@@ -35,7 +36,7 @@ internal static class DesertLook
             p.speed = new(4, 7);
             p.direction = new(-6, 4);
             p.area = new(6, 4.2f);
-            p.isWithin = place => Room.Of(sand) is { } room && room.IsPointOnPicture(place);
+            p.isWithin = place => (room ??= Room.Of(sand))?.IsPointOnPicture(place) == true;
         });
         sand.Add<FollowToCamera>();
         return sand;
