@@ -21,9 +21,6 @@ public abstract class BossTarget : BossUnit
     /// <summary>Off at first; it goes out when the target breaks.</summary>
     public TargetLight light = null!;
 
-    /// <summary>Raised when it first shows one of <see cref="wornSprites"/>.</summary>
-    public event Action OnWorn = delegate { };
-
     private SceneObject cover = null!;
     private Collider upperPart = null!;
     private Particles chips = null!;
@@ -91,7 +88,6 @@ public abstract class BossTarget : BossUnit
         renderer.Get<Animator>()?.enabled = false;
         renderer.sprite = wornSprites[(wear = worn) - 1];
         chips.Emit(Shards / 2);
-        OnWorn();
     }
 
     /// <summary>Shows the stump, over which shots fly.</summary>

@@ -19,8 +19,6 @@ public abstract class CrystalFightController : BossProgress, ICloneSceneObject
 
     public string getSourceKey => sourceKey;
 
-    public bool isSpawning => bossSpawners.Exists(static spawner => spawner.isActive);
-
     /// <summary>The speed of its quick camera travels.</summary>
     protected float RushSpeed => 3 * cameraSpeed;
 

@@ -83,11 +83,6 @@ public sealed class GodArena
         },
     });
 
-    /// <summary>The god's work shakes things loose, as "Anchor".</summary>
-    /// <param name="pause">Seconds between two falls.</param>
-    public void LetsFall(string thing, float pause, int atOnce = 1) =>
-        scene.Add(new LooseThings { fight = fight, thing = Template.Get($"Shots/{thing}Look"), pause = pause, atOnce = atOnce });
-
     /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
     public void Spawners(params string[] kinds)
     {

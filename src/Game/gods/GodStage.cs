@@ -15,9 +15,6 @@ public sealed class GodStage(string god) : Component
     private const int ViewLines = 360;
     private const float AnchorHeight = 2.25f;                       // units above the edge
 
-    /// <summary>Units by which the view looks above the hero at least, so that more of the god is seen from the lower rows.</summary>
-    public float? leastLookUp;
-
     private int pictures, fittedScreenHeight;
 
     public SpriteView backdrop { get; private set; } = null!;
@@ -67,7 +64,6 @@ public sealed class GodStage(string god) : Component
         if (fittedScreenHeight == Display.Current.height || CameraManager.Instance is not { IsInit: true } camera) return;
         fittedScreenHeight = Display.Current.height;
         camera.baseSizeLevel = CameraMath.LevelFor(ViewLines, fittedScreenHeight, camera.desiredUnitHeight);
-        camera.leastLookUp = leastLookUp;
         camera.SetBaseSize();
     }
 

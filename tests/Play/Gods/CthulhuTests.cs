@@ -75,8 +75,6 @@ public sealed class CthulhuTests() : GodTest(LegenderyInfoItemDatabase.BossesTyp
             crystal.Die();
         }
         Assert.That(Middle.Any(jar => jar.isCovered), Is.False);
-        game.RunUntil(() => !Fight.isScenePlaying, within: 15, "the machine has asked for the tubes");
-
         int scenes = Fight.scenesBegun;
         foreach (var (crystal, tube) in Middle.Zip(Tubes))
         {

@@ -28,7 +28,7 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
     }
 
     [Test]
-    public void A_crystal_shuts_for_a_while_after_each_third_of_its_hit_points_unless_nobody_comes_meanwhile()
+    public void A_crystal_shows_its_wear_and_stays_bare_until_it_breaks()
     {
         StartFight();
         var crystal = Standing[0];
@@ -36,28 +36,19 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
         for (int thirds = 1; thirds < 3; thirds++)
         {
             crystal.SetDamage(third, default);
-            Assert.That((crystal.isCovered, crystal.light.isOn, crystal.renderer.sprite), Is.EqualTo((true, false, $"Props/GodCrystal_Worn{thirds}")));
-            game.RunUntil(() => !crystal.isCovered, within: 15);
-            Assert.That(crystal.light.isOn);
+            game.Run(.1f);
+            Assert.That((crystal.isCovered, crystal.light.isOn, crystal.renderer.sprite), Is.EqualTo((false, true, $"Props/GodCrystal_Worn{thirds}")));
         }
-        Controller.StopSpawnEnemy();
-        Standing[1].SetDamage(third, default);
-        Assert.That(Standing[1].isCovered, Is.False);
         crystal.SetDamage(third, default);
         Assert.That(crystal.isBroken);
     }
 
     [Test]
-    public void What_his_stamp_shakes_loose_hits_a_hero_who_stands_still()
+    public void His_clock_keeps_its_name()
     {
         StartFight();
-        Controller.StopSpawnEnemy();
-        game.Hero.invisibility.Release(this);
-        UnitPlayer.debugInvulnerability = false;
-        float before = game.HeroHealth;
-        game.Run(3);
-        Assert.That(game.HeroHealth, Is.EqualTo(before), "nothing lands without a warning");
-        game.RunUntil(() => game.HeroHealth < before, within: 5);
+        game.Run(12);
+        Assert.That(new SeenInterface().Texts, Does.Contain("Closing time"));
     }
 
     [Test]

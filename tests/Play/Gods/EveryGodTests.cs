@@ -61,6 +61,19 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         Assert.That(GodBeatenEvent.BookOf(god)?.IsLoreKnown, Is.Not.True);
     }
 
+    /// <summary>He is at work, and attacks nobody. Only his foes do.</summary>
+    [Test]
+    public void Without_foes_a_hero_who_stands_still_comes_to_no_harm()
+    {
+        Enter();
+        AwaitFight();
+        UnitPlayer.debugInvulnerability = false;
+        float health = game.HeroHealth;
+        for (float end = Clock.now + 10; Clock.now < end; game.Step())
+            foreach (var foe in World.FindAll<UnitEnemy>()) foe.Object.SetActive(foe.monsterRole is EnemyRole.BigBoss);
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+    }
+
     /// <summary>A checkpoint between two waves, or after the last blow, must not leave the hero alone in an arena without a way out.</summary>
     [Test]
     public void An_arena_saved_without_a_living_foe_is_whole_again()

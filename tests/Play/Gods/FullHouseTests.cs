@@ -43,10 +43,44 @@ public sealed class FullHouseTests : GameTest
         game.Faults.Clear();
     }
 
+    [Test]
+    public void The_win_is_written_down_before_he_takes_his_leave()
+    {
+        Battle.heroEnemies.Clear();
+        Await(() => World.Find<GodFigure>()!.animator.clip == "Leave");
+        Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState3"), World.Find<UIWinScreen>()), Is.EqualTo((3, (UIWinScreen?)null)));
+    }
+
+    /// <summary>Each death calls the next double at once.</summary>
+    [Test]
+    public void The_stage_is_not_empty_for_long()
+    {
+        const int doubles = 6;
+        const float longest = 2;                                    // seconds, without scenes
+        for (int killed = 0; killed < doubles; killed++)
+        {
+            Await(() => game.Room.enemyList.Count > 0 && game.IsPlayable);
+            game.Room.enemyList[0].Die();
+            float empty = 0;
+            Await(() =>
+            {
+                if (game.IsPlayable) empty += Clock.delta;
+                return game.Room.enemyList.Exists(enemy => !enemy.isDead);
+            });
+            Assert.That(empty, Is.LessThan(longest), $"after double {killed + 1}");
+        }
+    }
+
+    private void Await(Func<bool> condition) => game.RunUntil(() =>
+    {
+        if (game.Screens.currentActiveelement == "Dialog") game.Press(Key.E);
+        return condition();
+    }, within: 20);
+
     /// <summary>Kills each double as it comes, until the win screen. On the way the lantern must be under its bell for just the first two.</summary>
     private string Bill(int breaksDuring)
     {
-        game.SpareDeath();                                          // he stands still under the flies
+        game.SpareDeath();
         string seen = "";
         int doubles = 0, breaks = 0;
         Lantern.OnDieCrystal += () => breaks++;

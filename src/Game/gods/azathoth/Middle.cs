@@ -53,7 +53,6 @@ internal static class Middle
             playerDie = arena.lost, playerWin = scene.Event("Silence"), azhatotOut = scene.Event("Out"), afterDialogueEvents = [arena.won],
         });
 
-        arena.LetsFall("Note", pause: 9);
         arena.entry.OnEnterRoom += controller.StartBattle;
         controller.OnStartBattle += () => { clock.Init(); spawner.StartSpawn(); arena.Open(); };
         spawner.OnShowAzhatot += controller.PlayShowAzhatot;

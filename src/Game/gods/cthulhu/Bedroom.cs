@@ -1,4 +1,3 @@
-using System.Collections;
 using GamePlayEvents;
 using static LegenderyInfoItemDatabase;
 
@@ -10,10 +9,7 @@ internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
-    private const float DreamAgain = 6, RequestSeconds = 3.2f;      // seconds
-    private const float MachineTourSpeed = 3;
     private const float CrystalHealth = 19;
-    private const float LookUp = 2.2f;                              // units
 
     // Units from the middle of the floor's upper edge
     private static readonly Vector2 WholeMachine = new(-1, 4), UnderSpout = new(0, 3.8f), OverBoiler = new(-7.4f, 3), BelowLighthouse = new(-5.2f, -.6f);
@@ -34,7 +30,6 @@ internal static class Bedroom
         TheTubesAreLocked(scene, counter);
         TheMachineWaits(scene, stage, cthulhu, counter);
         arena.Spawners("CultistDagonTrident", "NewSlime", "SerpentMelee");
-        arena.LetsFall("Button", pause: 3.5f, atOnce: 2);
 
         var greeting = scene.Add(new QuestWaitAction { waitSeconds = BeforeGreeting });
         arena.entry.OnEnterRoom += greeting.StartWait;
@@ -51,7 +46,6 @@ internal static class Bedroom
     private static Cthulhu HeSitsUp(StagedScene scene, GodArena arena, GodStage stage)
     {
         var figure = stage.Figure();
-        stage.leastLookUp = LookUp;
         stage.Before("Mist");
         stage.Before("Bed");
         var lamp = stage.Object.Child("Night light", light => light.localPosition = BelowLighthouse).With(NightLight);
@@ -89,7 +83,6 @@ internal static class Bedroom
             crystal.cultistNpc = [guard];
             var dream = CrystalCover.Over(crystal, "Bedroom/Dream");
             crystal.OnDisableShield += dream.Lift;
-            crystal.OnWorn += () => dream.Shut(DreamAgain);
             crystal.OnDieCrystal += counter.DestroyedCrystal;
             guard.OnTakeDamage += guard.SpawnEnemy;
             guard.Object.GetBelow<SpriteView>()!.flipX = post.position.X > guard.Object.position.X;
@@ -152,7 +145,7 @@ internal static class Bedroom
 
         foreach (var tube in scene.FindAll(Tube)) tube.Get<UseRoomObjectEventTrigger>()!.OnUse += () => ShowBrew(counter.amountActivateTube);
         var request = scene.Says(stage.Object.Child("Boiler", boiler => boiler.localPosition = OverBoiler), "Pump");
-        counter.OnDisableMiddleCrystals += () => cthulhu.fight.Play(ItAsksForTubes());
+        counter.OnDisableMiddleCrystals += request.PlayRandomMessage;
         counter.OnActivateShogotMachine += machine.ActivateMachine;
         counter.OnActivateShogotMachine += () =>
         {
@@ -167,16 +160,6 @@ internal static class Bedroom
             if (name == nameof(machine.DropShogot)) machine.DropShogot();
         };
         cthulhu.animator.Raised += name => { if (name == "Smothered") pump.animator.SetTrigger("Shogot"); };
-
-        IEnumerator ItAsksForTubes()
-        {
-            yield return cthulhu.fight.TakeHero();
-            cthulhu.fight.cutscene.ShelterHero();
-            yield return cthulhu.fight.Show(machine.Object, MachineTourSpeed);
-            request.PlayRandomMessage();
-            yield return Wait.Seconds(RequestSeconds);
-            yield return cthulhu.fight.ShowHero(MachineTourSpeed);
-        }
 
         void ShowBrew(int tubes) => porthole.sprite = $"Arenas/Cthulhu/Brew{tubes}";
     }

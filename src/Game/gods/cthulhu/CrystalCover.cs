@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>The shield that is seen over a covered crystal. It flares and rings when it is hit.</summary>
 public sealed class CrystalCover : Unit
 {
@@ -17,26 +15,6 @@ public sealed class CrystalCover : Unit
         return crystal.Object.Find("Cover")!.Add(new CrystalCover { crystal = crystal, picture = picture, type = UnitType.NPC });
     }
 
-    /// <summary>A shield for a crystal that is bare at first, and that only <see cref="Shut"/> covers.</summary>
-    public static CrystalCover For(BossTarget crystal, string look)
-    {
-        var cover = Over(crystal, look);
-        cover.picture.Object.SetActive(false);
-        crystal.isCovered = false;
-        return cover;
-    }
-
-    /// <summary>Covers a bare crystal for so many seconds.</summary>
-    public void Shut(float seconds)
-    {
-        if (crystal.isCovered || crystal.isBroken) return;
-        crystal.isCovered = true;
-        crystal.light.isOn = false;
-        picture.Object.SetActive(true);
-        picture.SetFlag("Off", false);
-        crystal.StartRoutine(LiftAfter(seconds));
-    }
-
     /// <summary>Bares the crystal and lights it as the next target.</summary>
     public void Lift()
     {
@@ -50,11 +28,5 @@ public sealed class CrystalCover : Unit
     {
         picture.SetTrigger("Hit");
         SoundManager.PlayAt(hitPoint, SoundClip.Takes("Cthulhu/Glance"));
-    }
-
-    private IEnumerator LiftAfter(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        Lift();
     }
 }

@@ -7,8 +7,7 @@ using GamePlayEvents;
 internal static class HarbourOffice
 {
     private const string Pieces = "Props/HarbourOffice/", Key = "HarbourOffice.Navy";
-    private const float CallPause = 8, ShutTime = 11, BlastShake = .9f;            // seconds
-    private const float LookUp = 2.2f;                              // units
+    private const float CallPause = 8, BlastShake = .9f;            // seconds
     private const int SubmarineOrder = GodStage.BeforeOrder - 20, HandsOrder = GodStage.BeforeOrder + 50, BlastOrder = HandsOrder + 20;
 
     [Template("Scenes/HarbourOffice")]
@@ -18,7 +17,6 @@ internal static class HarbourOffice
         var stage = GodStage.Raise(scene, nameof(Dagon));
         var crystals = scene.FindAll("Props/DagonCrystal");         // the shielded one is the first
         arena.Spawners(nameof(CultistDagonTrident), nameof(NewSlime), nameof(Slug));
-        arena.LetsFall("Anchor", pause: 3.5f, atOnce: 2);
         arena.entry.OnEnterRoom += arena.Open;
         crystals[0].Get<DagonCrystal>()!.light.isOn = true;
         HeStamps(stage, arena);
@@ -34,11 +32,6 @@ internal static class HarbourOffice
             secondCrystal = ViewOf(crystals[2], stage),
             priestAnchor = ViewOf(priest.anchorSpawn, stage),
         });
-        foreach (var crystal in Array.ConvertAll(crystals, post => post.Get<DagonCrystal>()!))
-        {
-            var shell = CrystalCover.For(crystal, "Bedroom/Dream");
-            crystal.OnWorn += () => { if (controller.isSpawning) shell.Shut(ShutTime); };       // without foes it would only keep the player waiting
-        }
         controller.OnShowCrystal += number => crystals[number + 1].Get<DagonCrystal>()!.Flare();
         TheNavyCalls(scene, arena.fight, controller);
     });
@@ -65,7 +58,6 @@ internal static class HarbourOffice
 
     private static void HeStamps(GodStage stage, GodArena arena)
     {
-        stage.leastLookUp = LookUp;
         var god = stage.Figure();
         var navy = stage.Figure("Submarine", SubmarineOrder);
         stage.Before("Mist");

@@ -18,9 +18,6 @@ public sealed class BattleNyarlothotepController : Component
     public List<HeroEnemy> heroEnemies = [];
     public SceneObject? teleportFX;
 
-    /// <summary>What is shown between the win and its screen.</summary>
-    public Func<IEnumerator>? farewell;
-
     /// <summary>Each call must lead to one <see cref="SpawnEnamies"/>.</summary>
     public event Action OnstartSpawnEnamies = delegate { };
 
@@ -71,8 +68,8 @@ public sealed class BattleNyarlothotepController : Component
 
     private IEnumerator Victory()
     {
-        yield return farewell?.Invoke();
         fight.ReportWin();
         winerEvent.Run(this);
+        yield break;
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using GamePlayEvents;
 using static BattleNyarlothotepController;
 using static LegenderyInfoItemDatabase;
 
@@ -10,7 +11,7 @@ internal sealed class FullHouse
 {
     private const int DoublesUnderCover = 2;
     private const float CameraSpeed = 3;
-    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, EncoreTime = 8, TrapTime = .5f, LiftTime = 1.6f, LastLook = .8f;      // seconds
+    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, TrapTime = .5f, LiftTime = 1.6f, LastLook = .8f;      // seconds
     private const float LiftHeight = 9, FootlightGap = 2;           // units
 
     /// <summary>In the order of the bill.</summary>
@@ -23,6 +24,7 @@ internal sealed class FullHouse
     private static readonly Color Limelight = Colors.Parse("ffd9a0"), Afterglow = Colors.Parse("ff3a30");
 
     private readonly GodFight fight;
+    private readonly GamePlayEvent won;
     private readonly GodStage stage;
     private readonly GodFigure god;
     private readonly Audience audience;
@@ -38,7 +40,7 @@ internal sealed class FullHouse
     {
         var arena = new GodArena(scene, BossesType.Nyarlothotep);
         fight = arena.fight;
-        arena.LetsFall("Sandbag", pause: 6);
+        won = arena.won;
         stage = GodStage.Raise(scene, "Nyarlathotep");
         audience = stage.Object.Add<Audience>();
         god = stage.Figure();
@@ -59,8 +61,7 @@ internal sealed class FullHouse
             spawnPoint = spawnPoint,
             heroEnemies = [.. Cast.Select(part => new HeroEnemy(part.Hero, Template.Get(part.Template), scene.Event($"{part.Hero}")))],
             teleportFX = GodArena.Beam(spawnPoint, appear: () => fight.Play(Entrance())),
-            farewell = HeLeaves,
-            winerEvent = arena.won,
+            winerEvent = new Farewell(this),
         });
 
         arena.entry.OnEnterRoom += () =>
@@ -128,11 +129,8 @@ internal sealed class FullHouse
             audience.Applaud(ApplauseTime);
             Play("FullHouse/Applause");
         }
-        if (doublesCalled > 0) fight.Play(Pause(EncoreTime));
         if (doublesCalled++ == DoublesUnderCover) fight.Play(LiftTheBell());
         fight.Play(OpenTheTrap());
-
-        static IEnumerator Pause(float seconds) { yield return Wait.Seconds(seconds); }
     }
 
     private IEnumerator LiftTheBell()
@@ -178,5 +176,13 @@ internal sealed class FullHouse
         god.animator.SetTrigger("Leave");
         yield return Wait.Until(() => god.animator is { clip: "Leave", isOver: true });
         yield return Wait.Seconds(LastLook);
+        yield return GodFight.HeroIsBack();
+        won.Run(battle);
+    }
+
+    /// <summary>He takes his leave, and then the win screen opens.</summary>
+    private sealed class Farewell(FullHouse house) : GamePlayEvent
+    {
+        public override void Run(object? sender) => house.fight.PlayEpilogue(house.HeLeaves());
     }
 }

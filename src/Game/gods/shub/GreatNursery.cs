@@ -21,7 +21,6 @@ internal static class GreatNursery
         var stage = GodStage.Raise(scene, ShubNiggurath.Figure);
         stage.Before("Rail");
         arena.ClockBar();
-        arena.LetsFall("Thimble", pause: 3, atOnce: 3);
         arena.entry.OnEnterRoom += arena.Open;
         arena.entry.OnEnterRoom += () => FoesGuardTheLastHeart(scene.room);
         scene.Add(new ShubNigurrathController

@@ -22,9 +22,6 @@ public sealed class CameraManager : Component
     public float charHeightAdj = .25f;
     public float cameraFollowSpeed = 5;
 
-    /// <summary>When set, the middle of the view lies at least so many units above the hero.</summary>
-    public float? leastLookUp;
-
     /// <summary>The rig that moves through the world; the camera shakes relative to it.</summary>
     public SceneObject root = null!;
 
@@ -188,8 +185,7 @@ public sealed class CameraManager : Component
         var (room, halfHeight, isOffset) = (CameraRoom.Of(actualRoom), mainCamera.halfHeight, OffsetPosition != default);
         var at = CameraMath.Clamp(pos, room, new(halfHeight * aspect, halfHeight), isOffset);
         if (noAdjustmentForBackground || isOffset) return at;
-        float lifted = CameraMath.LiftTowardsWall(at.Y, pos.Y, room, halfHeight, charHeightAdj);
-        return at with { Y = leastLookUp is { } above ? MathF.Max(lifted, pos.Y + above) : lifted };
+        return at with { Y = CameraMath.LiftTowardsWall(at.Y, pos.Y, room, halfHeight, charHeightAdj) };
     }
 
     // ---- effects

@@ -20,9 +20,6 @@ public sealed class UIBossHealth : Component
     /// <summary>Seconds of game time between the boss's death and the hiding of the bar.</summary>
     public float waitHidePanelTime = 2;
 
-    /// <summary>Seconds for which the name of a timer stands over the fight.</summary>
-    public float timerNameTime = 10;
-
     private Canvas viewHealth = null!;
     private UiRect transformPanel = null!;
     private Image flask = null!, fillImage = null!, surface = null!, halo = null!, eyes = null!;
@@ -105,8 +102,6 @@ public sealed class UIBossHealth : Component
         isActiveHealth = true;
         limitHealth = property.limitHp;
         bossName.text = LocalizationManager.GetText(property.name);
-        bossName.enabled = true;
-        if (enemy == null) StartRoutine(HideName());
         viewHealth.enabled = true;
         colorProgressBar = Liquids.ShineOf(property.color);
         fillImage.sprite = "Boss/Fill_" + property.color;
@@ -151,12 +146,6 @@ public sealed class UIBossHealth : Component
     }
 
     private void FindTarget() => targetFillValue = limitHealth > 0 ? Math.Clamp(currentHealth / limitHealth, 0, 1) : 0;
-
-    private IEnumerator HideName()
-    {
-        yield return Wait.Seconds(timerNameTime);
-        bossName.enabled = false;
-    }
 
     private IEnumerator SwingOut()
     {

@@ -89,14 +89,13 @@ public sealed class FallingBullet : Bullet
 
     /// <summary>A smaller one with another look. Its mark shines, because a shadow alone is lost on a dark floor.</summary>
     /// <param name="spread">Units around the hero.</param>
-    public static SceneObject Small(string look, float spread, Action<ExplosionComponent>? set = null)
+    public static SceneObject Small(string look, float spread)
     {
         var made = Template.Get("Shots/Falling").Plan();
         made.Get<FallingBullet>()!.fakeEmptyBullet = Template.Get(look);
         made.Get<FallingBullet>()!.radiusMultiplier = spread;
         made.Get<ExplosionComponent>()!.radius = 1;
         ShortVisual.Shine(made, ShortVisual.Red, radius: 1.4f, intensity: 1.6f);
-        set?.Invoke(made.Get<ExplosionComponent>()!);
         return made;
     }
 
