@@ -53,7 +53,10 @@ public sealed partial class GamePlayStateManager
         });
     }
 
-    /// <summary>Back to the hub with what was carried out of it. Flags gained since the last checkpoint are lost on purpose.</summary>
+    /// <summary>
+    /// Back to the hub with what was carried out of it. What lies in the storage stays there, saved or not; flags gained since the last
+    /// checkpoint are lost on purpose.
+    /// </summary>
     public void ReturnToSaveRoom()
     {
         if (!BeginLeaving()) return;

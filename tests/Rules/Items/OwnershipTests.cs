@@ -31,6 +31,71 @@ public sealed class OwnershipTests : FreshStart
         Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().Contents(), Is.EqualTo("2 AidKit_Small@7"));
     }
 
+    /// <summary>The hero leaves the hub with 2 teeth and a hat, and 1 Tea is in the storage. Each step is a visit to the storage, a find or a loss.</summary>
+    [TestCase("", "2 Tooth, 1 Hat", "1 Tea")]
+    [TestCase("put Tooth", "1 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
+    [TestCase("put Tooth, save, put Tooth, put Hat", "", "1 Tea, 2 Tooth, 1 Hat")]
+    [TestCase("put Hat, save, take Hat, save, put Hat, take Hat", "2 Tooth, 1 Hat", "1 Tea")]
+    [TestCase("find Tooth, put Tooth, save, lose Tooth, lose Tooth", "2 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
+    [TestCase("put Tooth, find Tooth, find Gun", "1 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
+    [TestCase("find Gun, put Gun, save, take Gun", "2 Tooth, 1 Hat, 1 Gun", "1 Tea")]
+    [TestCase("take Tea, lose Tea, save", "2 Tooth, 1 Hat, 1 Tea", "")]
+    [TestCase("lose Hat, find Hat, find Hat, put Hat", "2 Tooth, 1 Hat", "1 Tea, 1 Hat")]
+    public void A_death_neither_loses_nor_doubles_what_went_through_the_storage(string steps, string carried, string stored)
+    {
+        PlayerInventoryManager.GetCurrentStorageInventory().TryAddItem(new(Things.Tea));
+        Carry(Things.Tooth, 2);
+        Carry(Things.Hat, 1);
+        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
+        foreach (string[] step in steps.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(step => step.Split(' '))) Do(step[0], step[^1]);
+
+        for (int death = 1; death <= 2; death++)
+        {
+            PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+            PlayerInventoryManager.LoadSaveRoomInventory();
+            PlayerInventoryManager.RessetCaheAllInventory();
+            Assert.That(Units(PlayerInventoryManager.GetCurrentHeroInventory()), Is.EquivalentTo(carried.Split(", ", StringSplitOptions.RemoveEmptyEntries)));
+            Assert.That(Units(PlayerInventoryManager.GetCurrentStorageInventory()), Is.EquivalentTo(stored.Split(", ", StringSplitOptions.RemoveEmptyEntries)));
+        }
+    }
+
+    [Test]
+    public void What_a_full_bag_cannot_take_back_stays_in_the_storage()
+    {
+        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
+        var storage = PlayerInventoryManager.GetCurrentStorageInventory();
+        foreach (var slot in hero.bagItems) hero.Fill(hero.GetIndexOf(slot), Things.Lens);
+        storage.Fill(0, Things.Coat);
+        storage.Fill(1, Things.Coat);
+        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
+        int slots = hero.allItems.Count;
+
+        hero.RemoveItem(slots - 1);
+        foreach (string _ in new[] { "worn", "carried" }) Do("take", "Coat");
+        PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        PlayerInventoryManager.LoadSaveRoomInventory();
+        PlayerInventoryManager.RessetCaheAllInventory();
+        hero = PlayerInventoryManager.GetCurrentHeroInventory();
+        Assert.That((hero.allItems.Count, hero.bagItems.Count(slot => slot.item?.data == Things.Lens)), Is.EqualTo((slots, hero.bagItems.Count)));
+        Assert.That(hero.equipmentSlots.Count(slot => slot.item?.data == Things.Coat), Is.EqualTo(1));
+        Assert.That(Units(PlayerInventoryManager.GetCurrentStorageInventory()), Is.EqualTo(new[] { "1 Coat" }));
+    }
+
+    private static void Do(string what, string key)
+    {
+        var (hero, storage) = (PlayerInventoryManager.GetCurrentHeroInventory(), PlayerInventoryManager.GetCurrentStorageInventory());
+        if (what is "put" or "lose") hero.RemoveItem(hero.allItems.FindIndex(slot => slot.item?.data.Id == key));
+        if (what is "take") storage.RemoveItem(storage.allItems.FindIndex(slot => slot.item?.data.Id == key));
+        if (what is "take" or "find") Carry(DataBaseManager.GetItem(key)!, 1);
+        if (what is "put") storage.TryAddItem(new(DataBaseManager.GetItem(key)!));
+        if (what is "put" or "take") PlayerInventoryManager.CountStorage();
+        if (what is "save") PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+    }
+
+    private static IEnumerable<string> Units(Inventory inventory) =>
+        inventory.allItems.Where(slot => slot.isOccupied)
+            .GroupBy(slot => slot.item!.data.Id, slot => slot.item!.count).Select(kind => $"{kind.Sum()} {kind.Key}");
+
     /// <summary>All callers must get the same object, or items that one of them moves are lost.</summary>
     [Test]
     public void A_death_before_the_hub_was_ever_left_means_empty_pockets_for_everyone()

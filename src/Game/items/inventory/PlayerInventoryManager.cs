@@ -4,7 +4,7 @@ using Localization;
 /// Owns the two inventories that outlive a window: what the hero of the story carries, and the storage. Both are built from the profile's records
 /// and are written back only on request.
 /// </summary>
-public static class PlayerInventoryManager
+public static partial class PlayerInventoryManager
 {
     private const int StorageSlots = 30;
 
@@ -14,6 +14,8 @@ public static class PlayerInventoryManager
     public static StoryData? currentStoryStorageInventory, currentStoryPlayerInventory;
 
     private static StoryData? Story => UserProfileController.profile?.story;
+
+    private static InventorySlotsSettings HeroLayout => HeroPropertyManager.GetCurrenStorytHero()?.inventorySetting ?? new();
 
     public static InventorySlotsSettings getStorageSetting => new()
     {
@@ -26,7 +28,7 @@ public static class PlayerInventoryManager
     {
         if (heroInventory != null && Story is { } same && same == currentStoryPlayerInventory) return heroInventory;
         currentStoryPlayerInventory = Story ?? currentStoryPlayerInventory;
-        return heroInventory = new(null, HeroPropertyManager.GetCurrenStorytHero()?.inventorySetting ?? new(), Story?.inventory ?? new());
+        return heroInventory = new(null, HeroLayout, Story?.inventory ?? new());
     }
 
     /// <summary>Returns the storage, cached like the hero's inventory. Its contents belong to no story.</summary>
@@ -34,7 +36,10 @@ public static class PlayerInventoryManager
     {
         if (storage != null && Story is { } same && same == currentStoryStorageInventory) return storage;
         currentStoryStorageInventory = Story ?? currentStoryStorageInventory;
-        return storage = new(null, getStorageSetting, (Story == null ? null : UserProfileController.profile?.globalHeroProgress.storage) ?? new());
+        storage = new(null, getStorageSetting, (Story == null ? null : UserProfileController.profile?.globalHeroProgress.storage) ?? new());
+        counted = UnitsOf(storage);
+        carriedOut = null;
+        return storage;
     }
 
     public static void SetCurrentPlayerInventoryToUserProfile()
@@ -42,35 +47,22 @@ public static class PlayerInventoryManager
         if (Story is { } story && heroInventory != null) story.inventory = heroInventory.getInventoryData;
     }
 
-    public static void SaveCurrentStateStorageToUserProfile()
-    {
-        if (Story != null) UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
-    }
-
-    /// <summary>Records the inventory when the hero leaves the hub; a death restores it.</summary>
-    public static void SaveInventoryStateOutSaveRoom()
-    {
-        if (Story is { } story) story.inventorySaveRoom = GetCurrentHeroInventory().getInventoryData;
-    }
-
-    public static void LoadSaveRoomInventory()
-    {
-        if (Story is { } story) story.inventory = story.inventorySaveRoom ?? new();
-    }
-
     /// <summary>Moves all items to the storage before a new story replaces the old one. The storage grows as needed.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
         var target = GetCurrentStorageInventory();
         foreach (var slot in GetCurrentHeroInventory().allItems)
+            if (slot.item is { } carried) Add(target, carried.data, carried.count);
+    }
+
+    /// <summary>Adds unit by unit. The bag grows as needed.</summary>
+    private static void Add(Inventory target, ItemData item, int count)
+    {
+        for (; count > 0; count--)
         {
-            if (slot.item is not { } carried) continue;
-            for (int i = 0; i < carried.count; i++)
-            {
-                if (target.TryAddItem(new(carried.data))) continue;
-                target.AddSlotToBag();
-                target.TryAddItem(new(carried.data));
-            }
+            if (target.TryAddItem(new(item))) continue;
+            target.AddSlotToBag();
+            target.TryAddItem(new(item));
         }
     }
 
@@ -79,6 +71,8 @@ public static class PlayerInventoryManager
     {
         storage = null;
         heroInventory = null;
+        carriedOut = null;
+        counted = [];
         currentStoryStorageInventory = null;
         currentStoryPlayerInventory = null;
     }

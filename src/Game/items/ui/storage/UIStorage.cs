@@ -34,6 +34,7 @@ public sealed class UIStorage : TwoSidedWindow
 
     public override void Disable()
     {
+        if (input.isOpen) PlayerInventoryManager.CountStorage();
         base.Disable();
         var action = OnCloseWindow;
         OnCloseWindow = null;

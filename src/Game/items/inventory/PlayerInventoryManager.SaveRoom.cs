@@ -1,0 +1,69 @@
+/// <summary>
+/// What a death brings back to the hub: what was carried out of it, used or not. What has gone into the storage since then stays there instead,
+/// and what was taken out of the storage comes back as well, so that nothing is lost or doubled.
+/// </summary>
+public static partial class PlayerInventoryManager
+{
+    /// <summary>What a death would bring back now. The story's record follows when the storage is saved; null while it holds as it is.</summary>
+    private static Inventory? carriedOut;
+
+    /// <summary>The units in the storage when they were last counted.</summary>
+    private static Dictionary<ItemData, int> counted = [];
+
+    private static Inventory CarriedOut => carriedOut ??= new(null, HeroLayout, Story?.inventorySaveRoom ?? new());
+
+    /// <summary>Notes what has moved between hero and storage. It is due when the storage is closed: what the hero finds or uses later tells nothing.</summary>
+    public static void CountStorage()
+    {
+        if (Story == null) return;
+        var stored = UnitsOf(GetCurrentStorageInventory());
+        var carried = UnitsOf(GetCurrentHeroInventory());
+        var before = counted;                                       // not earlier, for the storage may have been built just now
+        counted = stored;
+        foreach (var (item, count) in stored) PutAway(item, count - before.GetValueOrDefault(item), carried.GetValueOrDefault(item));
+        foreach (var (item, count) in before)
+            if (count > stored.GetValueOrDefault(item)) Add(CarriedOut, item, count - stored.GetValueOrDefault(item));
+    }
+
+    public static void SaveCurrentStateStorageToUserProfile()
+    {
+        if (Story is not { } story) return;
+        CountStorage();
+        if (carriedOut != null) story.inventorySaveRoom = carriedOut.getInventoryData;
+        UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
+    }
+
+    /// <summary>Records the inventory when the hero leaves the hub; a death restores it.</summary>
+    public static void SaveInventoryStateOutSaveRoom()
+    {
+        if (Story is not { } story) return;
+        CountStorage();
+        story.inventorySaveRoom = GetCurrentHeroInventory().getInventoryData;
+        carriedOut = null;
+    }
+
+    /// <summary>Also saves the storage, which takes what the hero has no room for.</summary>
+    public static void LoadSaveRoomInventory()
+    {
+        if (Story is not { } story) return;
+        CountStorage();
+        int slots = HeroLayout.inventorySize;
+        foreach (var slot in CarriedOut.allItems.Skip(slots))
+            if (slot.item is { } excess) Add(GetCurrentStorageInventory(), excess.data, excess.count);
+        story.inventory = CarriedOut.getInventoryData;
+        story.inventory.items = story.inventory.items[..slots];
+        story.inventorySaveRoom = story.inventory;
+        UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
+    }
+
+    /// <summary>Only what the hero lacks of the things carried out is taken from them; the rest of what he put away was found on the way.</summary>
+    private static void PutAway(ItemData item, int count, int carried)
+    {
+        for (; count > 0 && UnitsOf(CarriedOut).GetValueOrDefault(item) > carried; count--)
+            CarriedOut.RemoveItem(CarriedOut.allItems.FindLastIndex(slot => slot.item?.data == item));
+    }
+
+    private static Dictionary<ItemData, int> UnitsOf(Inventory inventory) =>
+        inventory.allItems.Where(slot => slot.isOccupied)
+            .GroupBy(slot => slot.item!.data, slot => slot.item!.count).ToDictionary(kind => kind.Key, Enumerable.Sum);
+}

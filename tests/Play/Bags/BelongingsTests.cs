@@ -1,0 +1,59 @@
+using GamePlayEvents;
+
+/// <summary>Whatever way a story takes, each thing of the hero exists exactly once.</summary>
+public sealed class BelongingsTests : BagsTest
+{
+    private static Inventory Stored => PlayerInventoryManager.GetCurrentStorageInventory();
+
+    private protected override TestGame StartGame() => TestGame.InChapter(2);
+
+    /// <summary>"bag 1, luggage 0, floor 0".</summary>
+    private string Where(string key)
+    {
+        var lying = game.Zone.roomCatalog.SelectMany(room => room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true));
+        return $"bag {Count(Carried)}, luggage {Count(Stored)}, floor {lying.Count(thing => NameOf(thing) == key)}";
+
+        int Count(Inventory inventory) => inventory.allItems.Sum(slot => slot.item is { } item && item.data.Id == key ? item.count : 0);
+    }
+
+    private void ToStation()
+    {
+        game.State.ReturnToSaveRoom();
+        game.AwaitPlay();
+    }
+
+    private void Use(string key)
+    {
+        Give(key);
+        Assert.That(Carried.UseSlot(Carried.allItems.FindIndex(slot => slot.item?.data.Id == key)));
+        Settle();
+    }
+
+    /// <summary>Stores all of a kind at the window that is open.</summary>
+    private void PutAway(string key)
+    {
+        while (Carried.allItems.FindIndex(slot => slot.item?.data.Id == key) is >= 0 and var slot) Carried.DropItem(slot);
+    }
+
+    [Test]
+    public void What_was_put_away_on_the_way_is_in_the_luggage_after_a_death_and_nowhere_else([Values] bool isSaved)
+    {
+        ToStation();
+        Give("Sea_Pearl", 2);
+        game.State.ZoneCompleted(NextZoneType.Random);
+        game.AwaitPlay();
+        Give("Gold_Tooth");
+        Use("Luggage_Ticket");
+        Assert.That(Shown, Is.EqualTo(UIStorage.Screen));
+        PutAway("Sea_Pearl");
+        PutAway("Gold_Tooth");
+        game.Press(Key.Escape);
+        game.AwaitPlay();
+        Give("Gold_Tooth");
+        if (isSaved) game.State.SaveCurrentZoneProgress();
+        game.Hero.HardDie();
+        game.Run(1);
+        ToStation();
+        Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth")), Is.EqualTo(("bag 0, luggage 2, floor 0", "bag 0, luggage 1, floor 0")));
+    }
+}
