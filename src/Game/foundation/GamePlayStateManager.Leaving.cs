@@ -74,7 +74,8 @@ public sealed partial class GamePlayStateManager
     {
         if (!BeginLeaving() || StoryOrReload() is not { } story) return;
         story.caseData.zoneList.GoToChapter(newChapter);
-        StoreInventories();
+        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
+        StoreRunState(story);
         GameAchievemntsController.SaveData();
         Game.SaveGame();
         GameplayUIManager.Inst?.HideAllElements();

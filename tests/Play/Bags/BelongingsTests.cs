@@ -56,4 +56,20 @@ public sealed class BelongingsTests : BagsTest
         ToStation();
         Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth")), Is.EqualTo(("bag 0, luggage 2, floor 0", "bag 0, luggage 1, floor 0")));
     }
+
+    [Test]
+    public void A_death_after_Marrowicks_ticket_gives_back_what_the_hero_took_along()
+    {
+        Carried.money = 30;
+        game.State.ZoneCompleted(NextZoneType.Save);
+        game.AwaitPlay();
+        Give("Sea_Pearl");
+        Carried.money = 70;
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 44);
+        game.State.ChangeCurrentChapter(1);
+        game.AwaitPlay();
+        Assert.That(game.Hero.playerStatsManager!.mind.Value, Is.EqualTo(44).Within(1));
+        ToStation();
+        Assert.That((Where("Sea_Pearl"), Carried.money), Is.EqualTo(("bag 1, luggage 0, floor 0", 70)));
+    }
 }

@@ -109,8 +109,8 @@ public sealed class ExitTests
         yield return Way("exit", state => state.ZoneCompleted(NextZoneType.Save), "SaveRoom 1/0, money 9, mind 40, flag 1, snapshot False");
         yield return Way("god beaten", state => state.FinishBossKill(), "SaveRoom 1/0, money 9, mind 70, flag 1, snapshot False");
         yield return Way("back to the hub", state => state.ReturnToSaveRoom(), "SaveRoom 0/0, money 0, mind 70, flag 0, snapshot False");
-        yield return Way("chapter", state => state.ChangeCurrentChapter(3), "Crypt_Detective_4 3/2, money 9, mind 70, flag 1, snapshot True");
-        yield return Way("prologue", state => state.ChangeCurrentChapter(-1), "Mansion_Detective_prolog -1/-2, money 9, mind 70, flag 1, snapshot True");
+        yield return Way("chapter", state => state.ChangeCurrentChapter(3), "Crypt_Detective_4 3/2, money 9, mind 40, flag 1, snapshot True");
+        yield return Way("prologue", state => state.ChangeCurrentChapter(-1), "Mansion_Detective_prolog -1/-2, money 9, mind 40, flag 1, snapshot True");
         yield return Way("main menu", state => state.ReturnMainMenu(), "Marsh_Detective_2 1/0, money 5, mind 70, flag 0, snapshot True");
 
         static TestCaseData Way(string name, Action<GamePlayStateManager> leave, string stored) => new TestCaseData(leave, stored).SetArgDisplayNames(name);
