@@ -10,20 +10,26 @@ public sealed partial class GamePlayStateManager
             Log.Error("Current Story is empty. Cannot save progress");
             return false;
         }
-        StoreRunState(story);
-        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
+        StoreRunStateAndZone(story);
         GameAchievemntsController.SaveData();
         bool isWritten = Game.SaveGame();
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckComleteMiniQuest();
         return isWritten;
     }
 
-    /// <summary>Saves inventory and storage, but not the flags. Returns false when nothing was written.</summary>
+    /// <summary>Saves a checkpoint without the flags. Returns false when nothing was written.</summary>
     public bool SaveInventoryAndStorage()
     {
         if (isLeaving || StoryController.currentStory is not { } story) return false;
-        StoreRunState(story);
+        StoreRunStateAndZone(story);
         return Game.SaveGame();
+    }
+
+    /// <summary>The zone belongs to it: what lies on its floor is neither in the inventory nor in the storage.</summary>
+    private static void StoreRunStateAndZone(StoryData story)
+    {
+        StoreRunState(story);
+        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
     }
 
     /// <summary>Stores the hero's mind, lasting effects and inventory in the story.</summary>

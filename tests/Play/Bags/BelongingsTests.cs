@@ -35,6 +35,18 @@ public sealed class BelongingsTests : BagsTest
         while (Carried.allItems.FindIndex(slot => slot.item?.data.Id == key) is >= 0 and var slot) Carried.DropItem(slot);
     }
 
+    private void UseCounter(Action atWindow)
+    {
+        var counter = game.Room.Object.GetBelow<SaveStorageHelper>()!.Get<UseRoomObjectEventTrigger>()!;
+        StandAt(counter.position - new Vector2(0, .8f));
+        game.Run(.3f);
+        game.Press(Key.E);
+        Assert.That(Shown, Is.EqualTo(UIStorage.Screen));
+        atWindow();
+        game.Press(Key.Escape);
+        game.AwaitPlay();
+    }
+
     [Test]
     public void What_was_put_away_on_the_way_is_in_the_luggage_after_a_death_and_nowhere_else([Values] bool isSaved)
     {
@@ -71,5 +83,25 @@ public sealed class BelongingsTests : BagsTest
         Assert.That(game.Hero.playerStatsManager!.mind.Value, Is.EqualTo(44).Within(1));
         ToStation();
         Assert.That((Where("Sea_Pearl"), Carried.money), Is.EqualTo(("bag 1, luggage 0, floor 0", 70)));
+    }
+
+    [Test]
+    public void What_lies_on_the_Stations_floor_is_saved_with_the_luggage()
+    {
+        ToStation();
+        foreach (string key in new[] { "Sea_Pearl", "Gold_Tooth" })
+        {
+            Give(key);
+            Carried.DropItem(Carried.allItems.FindIndex(slot => slot.item?.data.Id == key));
+        }
+        game.State.SaveCurrentZoneProgress();
+        game.Run(1);
+        Lying.Find(thing => NameOf(thing) == "Sea_Pearl")!.Use(game.Hero);
+        Give("GoatBell");
+        Carried.DropItem(Carried.allItems.FindIndex(slot => slot.item?.data.Id == "GoatBell"));
+        UseCounter(() => PutAway("Sea_Pearl"));
+        game.RestartAndContinue();
+        Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth"), Where("GoatBell")),
+            Is.EqualTo(("bag 0, luggage 1, floor 0", "bag 0, luggage 0, floor 1", "bag 0, luggage 0, floor 1")));
     }
 }
