@@ -131,11 +131,8 @@ public sealed partial class GamePlayStateManager
         var chapters = story.caseData.zoneList;
         story.caseData.zoneSaveData = null;
         if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
-        else
-        {
-            chapters.isSaveZone = true;
-            StoreInventories();
-        }
+        else chapters.isSaveZone = true;
+        StoreInventories();                                         // also at the end: the next story finds it all in the storage
         GameAchievemntsController.SaveData();
         Game.SaveGame();
     }

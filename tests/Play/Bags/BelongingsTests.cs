@@ -104,4 +104,30 @@ public sealed class BelongingsTests : BagsTest
         Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth"), Where("GoatBell")),
             Is.EqualTo(("bag 0, luggage 1, floor 0", "bag 0, luggage 0, floor 1", "bag 0, luggage 0, floor 1")));
     }
+
+    [Test]
+    public void A_new_story_in_the_same_session_takes_over_the_last_save()
+    {
+        Give("Sea_Pearl");
+        game.State.SaveCurrentZoneProgress();
+        PutAway("Sea_Pearl");
+        Give("Gold_Tooth");
+        game.State.ReturnMainMenu();
+        game.Run(1);
+        TestGame.BeginStory();
+        game.AwaitPlay();
+        Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth")), Is.EqualTo(("bag 0, luggage 1, floor 0", "bag 0, luggage 0, floor 0")));
+    }
+
+    [Test]
+    public void What_was_found_in_the_last_fight_of_a_story_is_there_for_the_next()
+    {
+        StoryController.currentStory!.caseData.zoneList.currentChapter = 4;
+        Give("Sea_Pearl");
+        game.State.FinishBossKill();
+        game.Restart();
+        TestGame.BeginStory();
+        game.AwaitPlay();
+        Assert.That(Where("Sea_Pearl"), Is.EqualTo("bag 0, luggage 1, floor 0"));
+    }
 }

@@ -19,6 +19,7 @@ public static class StoryController
         currentStory.gameDifficultyType = gameDifficulty;
         if (profile.story != null)
         {
+            PlayerInventoryManager.RessetCaheAllInventory();            // the scene that was left counts only as far as it was saved
             PlayerInventoryManager.DropAllInventoryItemsToStorage();        // needs the old story in the profile
             PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
         }
