@@ -130,4 +130,13 @@ public sealed class BelongingsTests : BagsTest
         game.AwaitPlay();
         Assert.That(Where("Sea_Pearl"), Is.EqualTo("bag 0, luggage 1, floor 0"));
     }
+
+    [Test]
+    public void A_travel_diary_is_used_up_in_its_own_save_which_knows_the_mind_it_gave()
+    {
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 40);
+        Use("Travel_Diary");
+        game.RestartAndContinue();
+        Assert.That((Where("Travel_Diary"), MathF.Round(game.Hero.playerStatsManager!.mind.Value)), Is.EqualTo(("bag 0, luggage 0, floor 0", 45)));
+    }
 }

@@ -134,9 +134,9 @@ public sealed partial class EffectsManager
         foreach (var effect in item.EffectsOf(EffectActivationType.OnUse))
             if (effect.effectFactory?.GetEffect() is { } begun) SetEffect(begun);
         SoundManager.PlayAt(unit.Object.position, item.useSound);
+        if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);    // before the events, one of which may save
         foreach (var used in item.events) used.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
-        if (!item.isNotDestroyOfUse && inventory.GetItemFromSlot(slot) == item) inventory.RemoveItem(slot);      // an event may have removed the item
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckUseItem(item);
     }
 
