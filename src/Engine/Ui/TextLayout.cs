@@ -21,6 +21,9 @@ internal sealed class TextLayout
     public int size { get; private set; }
     public int lineCount => lineStarts.Count;
 
+    /// <summary>A word was longer than a line.</summary>
+    public bool splitsWord { get; private set; }
+
     /// <summary>Multiplies the line height.</summary>
     public float spacing = 1;
 
@@ -35,6 +38,7 @@ internal sealed class TextLayout
         lineStarts.Clear();
         lineWidths.Clear();
         tints.Clear();
+        splitsWord = false;
         var (face, edge) = FacesOf(size, style);
         bool hasSigns = false;
         char before = '\n';
@@ -106,7 +110,9 @@ internal sealed class TextLayout
     /// <summary>Moves the letters after the last break to a new line; a word longer than a line is split.</summary>
     private void Wrap()
     {
-        var (from, shift, width) = breakAt > lineStarts[^1] ? (breakAt, breakPen, breakInked) : (letters.Count, pen, inked);
+        bool isSplit = breakAt <= lineStarts[^1];
+        splitsWord |= isSplit;
+        var (from, shift, width) = isSplit ? (letters.Count, pen, inked) : (breakAt, breakPen, breakInked);
         int penBefore = pen, inkedBefore = inked;
         EndLine(width);
         BeginLine();

@@ -125,9 +125,24 @@ public class TextView : Graphic, IMeasured
             layout.Build(own, size, ownStyle, isWrapped ? width : Unlimited, width, side.X);
             if (!isBestFit || (layout.height <= height && layout.width <= width)) break;
         }
+        if (isWrapped && side.X == Spot.Middle.X && layout is { lineCount: > 1, splitsWord: false }) Balance(width);
         builtFor = width;
         builtHeight = height;
         return layout;
+    }
+
+    /// <summary>Makes centred lines about equally long, so that no word stands alone on the last one.</summary>
+    private void Balance(int width)
+    {
+        int size = layout.size, lines = layout.lineCount, tooNarrow = 0, wideEnough = layout.width;
+        while (wideEnough - tooNarrow > 1)
+        {
+            int room = (tooNarrow + wideEnough) / 2;
+            layout.Build(own, size, ownStyle, room, width, side.X);
+            if (layout.splitsWord || layout.lineCount > lines) tooNarrow = room;
+            else wideEnough = room;
+        }
+        layout.Build(own, size, ownStyle, wideEnough, width, side.X);
     }
 
     private void Change<T>(ref T field, T value)

@@ -45,6 +45,16 @@ public sealed class UiTextTests
         }
     }
 
+    [TestCase("Leave? Everything since the last save is lost.", 190, 2, .6f)]
+    [TestCase("Donaudampfschifffahrtsgesellschaft", 100, 2, 1f)]
+    public void Centred_lines_are_equally_long_and_split_no_word_for_it(string text, int width, int lines, float share)
+    {
+        var view = Text(width, text);
+        int widest = view.inkArea.Width;
+        view.align = Spot.Upper;
+        Assert.That((view.lineCount, (float)view.inkArea.Width / widest), Is.EqualTo((lines, share)).Within(.05f));
+    }
+
     [Test]
     public void Foreign_text_shows_as_it_is()
     {
