@@ -60,6 +60,7 @@ public sealed class ShopWindowTests : BagsTest
         Assert.That(Seen, Does.Contain("510").And.Not.Contain("600"));
         DoubleClick(Offers[0]);
         Assert.That((Carried.money, OnTheFloor), Is.EqualTo((0, "Golden Bug")));
+        Assert.That(messages, Does.Contain("Pockets full. It lies at your feet."));
     }
 
     [Test]

@@ -63,7 +63,9 @@ public static class Shop
         Pay(PriceOf(item, type), type);
         bool isTaken = inventory.TryAddItem(new(item));
         item.Unlock();
-        if (!isTaken && PlayerManager.instancePlayer is { } hero && Room.Of(hero.Object) is { } room) ItemDroperHelper.DropItem(item, room, hero.Center);
+        if (isTaken || PlayerManager.instancePlayer is not { } hero || Room.Of(hero.Object) is not { } room) return true;
+        ItemDroperHelper.DropItem(item, room, hero.Center);
+        UIShop.CallPocketsFull();
         return true;
     }
 

@@ -6,6 +6,8 @@ public sealed class UIShop : TwoSidedWindow
 {
     public const string Screen = "Shop";
 
+    [TextId] private const int PocketsFullText = 2316;
+
     private const int OfferColumns = 4, OffersTop = 88;
     private static readonly Point OfferPitch = new(38, 46);
 
@@ -64,6 +66,9 @@ public sealed class UIShop : TwoSidedWindow
         GameUIMessages.DisplayText(TradeText(LocalizationInterface.fundsSpent, fundsAmount, type), Color.White);
         PlaySound(type == ShopCurrency.Money ? Instance?.buySoundMoney : Instance?.buySoundInfo);
     }
+
+    /// <summary>What was bought last didn't fit, and lies on the floor behind the window.</summary>
+    public static void CallPocketsFull() => GameUIMessages.DisplayText(LocalizationManager.GetText(PocketsFullText), Color.White);
 
     public static void CallSellSuccessful(int fundsAmount, ShopCurrency type)
     {
