@@ -187,6 +187,30 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void Undo_brings_back_the_saved_keys_after_a_reset([Values] bool byPointer)
+    {
+        Open(Controls);
+        Press(Key.E, Key.K, Key.Return, Key.Space);
+        Assert.That(KeyOf(Keys.up), Is.EqualTo("W"));
+        if (byPointer) Click("Undo");
+        else Press(Key.A, Key.E);
+        Press(Key.Escape);
+        Assert.That((Screen.top == Screen, KeyOf(Keys.up)), Is.EqualTo((true, "K")));
+        Restart();
+        Assert.That(KeyOf(Keys.up), Is.EqualTo("K"));
+    }
+
+    [Test]
+    public void The_advice_on_the_rings_names_the_button_that_keeps_them()
+    {
+        foreach (var language in LocalizationDatabaseBase.Languages)
+        {
+            LocalizationManager.ChangeLanguage(language);
+            Assert.That(LocalizationManager.GetText(1451), Does.Contain(LocalizationManager.GetText(OptionWidgets.ApplyText)));
+        }
+    }
+
+    [Test]
     public void No_key_that_is_bound_takes_choosing_or_going_back_from_the_menus([Values(Key.E, Key.Return, Key.Space, Key.S, Key.DownArrow)] Key key)
     {
         Open(Controls);

@@ -15,7 +15,7 @@ internal static class OptionSamples
     }
 
     [ScreenSample(SceneLoader.MainMenu, "Options/Controls")]
-    private static void ShowControls() => Open<UIInputOptionsWindow>();
+    private static void ShowControls() => Open<UIInputOptionsWindow>().ResetBindings();
 
     [ScreenSample(SceneLoader.MainMenu, "Options/NewKey")]
     private static void ShowNewKey()

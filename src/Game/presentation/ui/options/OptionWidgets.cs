@@ -2,13 +2,14 @@
 internal static class OptionWidgets
 {
     [TextId] public const int ApplyText = 1420, ResetText = 1421, BrightnessText = 1422;
+    [TextId] private const int UndoText = 1423;
 
     /// <summary>The well in which the pages stand.</summary>
     public const int Left = 158, Top = Theme.TitleHeight, Width = 346, Height = 218;
 
     public const int RowHeight = 26, Padding = 8;
 
-    private const int WellEdge = 2, RowsTop = 8, LampSize = 13, FootTop = 270, FootWidth = 106, ApplyLeft = 286, ResetLeft = 398;
+    private const int WellEdge = 2, RowsTop = 8, LampSize = 13, FootTop = 270, FootWidth = 106, UndoLeft = 174, ApplyLeft = 286, ResetLeft = 398;
 
     /// <summary>A page is hidden until it is shown, and spans the window.</summary>
     public static T Page<T>(SceneObject window) where T : UIOptionTemplate, new()
@@ -49,6 +50,8 @@ internal static class OptionWidgets
     public static Button ApplyButton(SceneObject page, Action clicked) => FootButton(page, ApplyLeft, ApplyText, clicked);
 
     public static Button ResetButton(SceneObject page, Action clicked) => FootButton(page, ResetLeft, ResetText, clicked);
+
+    public static Button UndoButton(SceneObject page, Action clicked) => FootButton(page, UndoLeft, UndoText, clicked);
 
     /// <summary>A share from 0 to 1 as a whole number up to 100.</summary>
     public static string Percent(float share) => $"{MathF.Round(share * 100)}";

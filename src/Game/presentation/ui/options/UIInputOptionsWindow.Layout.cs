@@ -18,7 +18,7 @@ public sealed partial class UIInputOptionsWindow
 
     private SceneObject keyboardWindow = null!, joystickWindow = null!, grid = null!, fade = null!, ErrorApply = null!;
     private UISelectionInputGroup buttonsGroup = null!;
-    private Button applyButton = null!;
+    private Button applyButton = null!, undoButton = null!;
     private TextView awaitedAction = null!;
 
     /// <summary>The keys of the list, of the controller's layout, of the wait for a key and of the popup; one of them is open at a time.</summary>
@@ -47,6 +47,7 @@ public sealed partial class UIInputOptionsWindow
         grid = list.content.Object;
         buttonsGroup = Object.Add<UISelectionInputGroup>(group => group.isE = true);
         applyButton = OptionWidgets.ApplyButton(keyboardWindow, Apply);
+        undoButton = OptionWidgets.UndoButton(keyboardWindow, Undo);
         OptionWidgets.ResetButton(keyboardWindow, ResetBindings);
     }
 
@@ -73,7 +74,7 @@ public sealed partial class UIInputOptionsWindow
     private void MakeInput()
     {
         var leave = MenuKey.Back(CloseOption, backButtonDescription);
-        baseInput = new(null, MenuKey.Space(ResetBindings, resetButtonDescription), leave, MenuKey.Apply(Apply));
+        baseInput = new(null, MenuKey.Space(ResetBindings, resetButtonDescription), leave, MenuKey.Apply(Apply)) { move = MoveToUndo };
         layoutInput = new(null, leave);
         waitingInput = new(null, MenuKey.Back(GlobalInputManager.CancelRebinding, backButtonDescription));
         errorInput = new(null, MenuKey.Use(CloseErrorPopup, okButtonDescription), MenuKey.Back(CloseErrorPopup));

@@ -84,6 +84,19 @@ public sealed partial class UIInputOptionsWindow : UIOptionTemplate
         SetChanged(false);
     }
 
+    /// <summary>Left leads from the rows to the button that has no key of its own, and right back to them.</summary>
+    private void MoveToUndo(Direction4 direction)
+    {
+        if (direction == Direction4.Left && undoButton.isUsable) undoButton.Select();
+        else if (direction == Direction4.Right && undoButton.isSelected) buttonsGroup.currentSelectable?.Select();
+    }
+
+    private void Undo()
+    {
+        Back();
+        buttonsGroup.currentSelectable?.Select();
+    }
+
     public void CloseOption()
     {
         if (!fade.isActive && CheckInputSetting()) CloseCurrentOption();
@@ -171,7 +184,7 @@ public sealed partial class UIInputOptionsWindow : UIOptionTemplate
     private void SetChanged(bool isChanged)
     {
         isNotSavechanges = isChanged;
-        applyButton.isUsable = isChanged;
+        applyButton.isUsable = undoButton.isUsable = isChanged;
         UIDescriptionInputPanel.instance?.SetShown(applyButtonDescription, isChanged && baseInput.isOpen);
     }
 
