@@ -31,7 +31,7 @@ public sealed class OptionsTests
         game.Dispose();
     }
 
-    [TestCase(.4f, Key.Return), TestCase(.5f, Key.Space), TestCase(.5f, Key.D, Key.E), TestCase(.4f, Key.Escape, Key.E)]
+    [TestCase(.4f, Key.Return), TestCase(.5f, Key.Space), TestCase(.5f, Key.D, Key.Return), TestCase(.4f, Key.Escape, Key.E)]
     public void A_volume_acts_at_once_and_leaving_asks_whether_to_keep_it(float kept, params Key[] answer)
     {
         float heard = 0;
@@ -254,8 +254,8 @@ public sealed class OptionsTests
         Assert.That(LocalizationManager.currentLanguage, Is.EqualTo(GameLanguage.German));
     }
 
-    [TestCase(true, Key.Return, Key.Return), TestCase(true, Key.A, Key.E)]
-    [TestCase(false, Key.E), TestCase(false, Key.Return, Key.Space), TestCase(false, Key.Escape)]
+    [TestCase(true, Key.A, Key.Return), TestCase(true, Key.A, Key.E)]
+    [TestCase(false, Key.E), TestCase(false, Key.Return), TestCase(false, Key.A, Key.Space), TestCase(false, Key.Escape)]
     public void Yes_to_the_reset_erases_story_heroes_and_flags_and_keeps_the_settings(bool isErased, params Key[] answer)
     {
         var profile = UserProfileController.profile!;

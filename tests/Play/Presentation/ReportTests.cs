@@ -3,7 +3,7 @@ using Localization;
 /// <summary>The pause, the death screen, and the ways out that they offer.</summary>
 public sealed class ReportTests
 {
-    private const string ToStation = "To the station", StartOver = "Start over", MainMenu = "Main menu", Quit = "Quit";
+    private const string ToStation = "To the station", StartOver = "Back to the last save", MainMenu = "Main menu", Quit = "Quit";
 
     private TestGame game = null!;
 
@@ -95,6 +95,23 @@ public sealed class ReportTests
         Assert.That((IsAsking, SelectedText(), Clock.scale), Is.EqualTo((false, Quit, 0f)));
         game.Press(Key.Escape);
         game.RunUntil(() => game.IsPlayable, within: .1f);
+    }
+
+    [Test]
+    public void Return_and_Use_take_the_answer_that_is_lit([Values(Key.Return, Key.E)] Key key, [Values] bool isNoLit)
+    {
+        game = TestGame.InChapter(0);
+        var state = game.State;
+        Pause();
+        Choose(MainMenu, Device.Keys);
+        if (isNoLit) game.Press(Key.D);
+        game.Run(.1f);
+        var lit = Selection.Current!.Get<ActionKeyCap>()!;
+        Assert.That((SelectedText(), lit.action), Is.EqualTo((isNoLit ? "No" : "Yes", ActionDescriptionInputType.Apply)));
+        Assert.That(UIDescriptionInputPanel.instance!.Says(new(ActionDescriptionInputType.Apply, isNoLit ? Question.No : Question.Yes)));
+        game.Press(key);
+        game.Run(2);
+        Assert.That((IsAsking, state.exists), Is.EqualTo((false, isNoLit)));
     }
 
     [Test]

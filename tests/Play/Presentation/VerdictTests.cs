@@ -78,7 +78,7 @@ public sealed class VerdictTests
         Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);
         Assert.That(game.Hero.isDead);
-        Click("Start over");
+        Click("Back to the last save");
         game.AwaitPlay();
     }
 

@@ -44,6 +44,7 @@ public sealed partial class UIMainMenuScreen
             .Add(new UIImageAnimation { sprites = ["Lamps/Lantern_1", "Lamps/Lantern_Flare0"], timeDelay = BlinkSeconds });
         waitInput = new(null, MenuKey.Back(CloseWindowWaitLoad, new(ActionDescriptionInputType.Back, LocalizationInterface.back)));
         loadSaveRequest = Question.Make(Object);
+        loadSaveRequest.isGrave = true;
     }
 
     private void CheckCloud()

@@ -10,6 +10,7 @@ public sealed class UICloudSaveWindow : UIOptionTemplate
     private readonly DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
     private UIICloudChecker checker = null!;
     private TextView search = null!;
+    private Button noRow = null!;
     private MenuInput input = null!, answers = null!;
 
     public static UICloudSaveWindow Make(SceneObject window)
@@ -26,9 +27,9 @@ public sealed class UICloudSaveWindow : UIOptionTemplate
             viewSaveFileData = Widgets.Text(request, 0, 0, 0, "", Theme.Quiet, Spot.Upper),
         });
         var group = request.Add<UISelectionInputGroup>(group => group.isE = true);
-        group.InitSelectGroup(
-            OptionWidgets.Row(request, "", page.checker.LoadSaves).Says(Question.Yes),
-            OptionWidgets.Row(request, "", page.checker.Close).Says(Question.No));
+        var yesRow = OptionWidgets.Row(request, "", page.checker.LoadSaves).Says(Question.Yes);
+        page.noRow = OptionWidgets.Row(request, "", page.checker.Close).Says(Question.No);
+        group.InitSelectGroup(yesRow, page.noRow);
         var leave = MenuKey.Back(page.CloseCurrentOption, page.backButtonDescription);
         page.input = new(null, leave);
         page.answers = new(group, MenuKey.Apply(group.ClickOnCurrentItem), leave);
@@ -51,7 +52,7 @@ public sealed class UICloudSaveWindow : UIOptionTemplate
         Object.SetActive(false);
     }
 
-    /// <summary>The answer of the platform may come at any time, or never.</summary>
+    /// <summary>The answer of the platform may come at any time, or never. Yes can't be undone, so the question opens on No.</summary>
     protected override void Frame()
     {
         bool isAsking = checker.requestLoadSaveWindow!.isActive;
@@ -60,7 +61,7 @@ public sealed class UICloudSaveWindow : UIOptionTemplate
         else if (isAsking && !answers.isOpen)
         {
             input.Close();
-            answers.Open();
+            answers.Open(noRow.Object);
         }
     }
 

@@ -1,10 +1,19 @@
-/// <summary>Makes a key cap show the key of an action for the device in use. On a touch screen the cap is hidden.</summary>
+/// <summary>Makes a key cap show the key of an action for the device in use. Without an action, and on a touch screen, the cap is hidden.</summary>
 public sealed class ActionKeyCap : Component
 {
     public KeyCap cap = null!;
-    public ActionDescriptionInputType action;
 
     private InputDeviceType? shownFor;
+
+    public ActionDescriptionInputType? action
+    {
+        get;
+        set
+        {
+            field = value;
+            shownFor = null;
+        }
+    }
 
     protected override void Enabled() => shownFor = null;
 
@@ -13,9 +22,10 @@ public sealed class ActionKeyCap : Component
         var device = GlobalInputManager.currentInputDeviceType;
         if (device == shownFor || !GameInitializer.isInitialized) return;
         shownFor = device;
-        var name = InputActionKeyName.GetKeyName(device, action);
+        cap.Object.SetActive(device != InputDeviceType.Touch && action != null);
+        if (action is not { } shown) return;
+        var name = InputActionKeyName.GetKeyName(device, shown);
         cap.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name) : name;
-        cap.Object.SetActive(device != InputDeviceType.Touch);
     }
 }
 

@@ -1,5 +1,5 @@
 /// <summary>
-/// A yes/no question over a window. Apply answers yes and Space no; the buttons work by pointer, direction keys and Use. One asking takes one answer.
+/// A yes/no question over a window. Apply and Use take the answer that is lit, and Space says no. One asking takes one answer.
 /// The window below must close its own input while it asks.
 /// </summary>
 public sealed class Question : Component
@@ -10,6 +10,7 @@ public sealed class Question : Component
     private const int Width = 220, Height = 76, Edge = Theme.WindowPadding, TextTop = 15, AnswerWidth = 92, AnswersFoot = 34;
 
     public readonly DesciptionKey yesHint = new(ActionDescriptionInputType.Apply, Yes), noHint = new(ActionDescriptionInputType.Space, No);
+    private readonly DesciptionKey litNoHint = new(ActionDescriptionInputType.Apply, No);
 
     /// <summary>Further lines below the question; empty unless its owner fills them.</summary>
     public TextView details = null!;
@@ -20,7 +21,7 @@ public sealed class Question : Component
     private Button yesButton = null!, noButton = null!;
     private Action? onYes, onNo;
 
-    /// <summary>For a yes that can't be undone: the question opens on No, and Apply answers only once Yes is selected.</summary>
+    /// <summary>For a yes that can't be undone: the question opens on No.</summary>
     public bool isGrave;
 
     public bool isOpen => input.isOpen;
@@ -45,10 +46,10 @@ public sealed class Question : Component
         question.frame = UIElasticWindow.Around(window, lines.rect);
 
         var answers = screen.Add<UISelectionInputGroup>();
-        question.yesButton = MakeAnswer(window, Edge, question.yesHint, question.ClickYes);
-        question.noButton = MakeAnswer(window, Width - Edge - AnswerWidth, question.noHint, question.ClickNo);
+        question.yesButton = question.MakeAnswer(window, Edge, isYes: true);
+        question.noButton = question.MakeAnswer(window, Width - Edge - AnswerWidth, isYes: false);
         answers.InitSelectGroup(question.yesButton, question.noButton);
-        MenuKey[] keys = [MenuKey.Apply(question.Apply, question.yesHint), MenuKey.Space(question.ClickNo, question.noHint)];
+        MenuKey[] keys = [MenuKey.Apply(answers.ClickOnCurrentItem), MenuKey.Space(question.ClickNo)];
         question.input = new(answers, isBackNo ? [.. keys, MenuKey.Back(question.ClickNo)] : keys);
         screen.SetActive(false);
         return question;
@@ -68,13 +69,13 @@ public sealed class Question : Component
     /// <summary>Closes the question without an answer; a closed one stays as it is.</summary>
     public void Close()
     {
-        input.Close();
+        GiveUpKeys();
         Object.SetActive(false);
     }
 
     protected override void LateFrame() => frame.CheckResiza();
 
-    protected override void Disabled() => input?.Close();
+    protected override void Disabled() => GiveUpKeys();
 
     private void Open(Action? yes, Action? no)
     {
@@ -83,12 +84,24 @@ public sealed class Question : Component
         details.Object.SetActive(details.text != "");
         Object.SetActive(true);
         input.Open(isGrave ? noButton.Object : null);
+        MarkLit(isYes: !isGrave);
     }
 
-    private void Apply()
+    private void GiveUpKeys()
     {
-        if (isGrave && Selection.Current != yesButton.Object) yesButton.Select();
-        else ClickYes();
+        input?.Close();
+        UIDescriptionInputPanel.instance?.HideDescriptions(yesHint, noHint, litNoHint);
+    }
+
+    /// <summary>Apply's sign stands at the lit answer, on its button and at the foot. No has that of Space while Yes is lit.</summary>
+    private void MarkLit(bool isYes)
+    {
+        if (!isOpen) return;
+        yesButton.Get<ActionKeyCap>()!.action = isYes ? ActionDescriptionInputType.Apply : null;
+        noButton.Get<ActionKeyCap>()!.action = isYes ? ActionDescriptionInputType.Space : ActionDescriptionInputType.Apply;
+        UIDescriptionInputPanel.instance?.SetShown(litNoHint, !isYes);
+        UIDescriptionInputPanel.instance?.SetShown(yesHint, isYes);
+        UIDescriptionInputPanel.instance?.SetShown(noHint, isYes);
     }
 
     private void Answer(Action? answer)
@@ -98,6 +111,12 @@ public sealed class Question : Component
         answer?.Invoke();
     }
 
-    private static Button MakeAnswer(SceneObject window, int x, DesciptionKey hint, Action answer) =>
-        Widgets.Button(window, x, -AnswersFoot, AnswerWidth, "", answer, key: "", from: Spot.LowerLeft).Says(hint.description).WithKey(hint.key);
+    private Button MakeAnswer(SceneObject window, int x, bool isYes)
+    {
+        var hint = isYes ? yesHint : noHint;
+        var button = Widgets.Button(window, x, -AnswersFoot, AnswerWidth, "", isYes ? ClickYes : ClickNo, key: "", from: Spot.LowerLeft)
+            .Says(hint.description).WithKey(hint.key);
+        button.Object.Add<UISelectEventHelper>().OnSelectEvent += () => MarkLit(isYes);
+        return button;
+    }
 }
