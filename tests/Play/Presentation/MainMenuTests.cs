@@ -58,22 +58,22 @@ public sealed class MainMenuTests
         Press(Key.E, Key.E, Key.E);
         game.AwaitPlay().Restart();
         game.Run(1);
-        Assert.That(Shown, Does.Contain("Samuel Hale (Normal). Chapter: Prologue. The Empty House"));
+        Assert.That(Shown, Does.Contain("Samuel Hale (Normal). Chapter:\u00A0Prologue. The Empty House"));
         Press(Key.E);
         Assert.That(game.AwaitPlay().Zone.exists && StoryController.currentStory == Profile.story);
     }
 
     [Test]
-    public void After_the_way_back_from_a_death_the_summary_names_the_Station()
+    public void After_the_way_back_from_a_death_the_summary_names_the_zone_that_was_left()
     {
         Profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
         Profile.story.caseData.zoneList.GoToChapter(2);
         Profile.story.caseData.zoneList.ResetProgressToLastSaveZone();
         MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu);
-        Assert.That(Shown, Does.Contain("Samuel Hale (Easy). Chapter: 2. The Station"));
+        Assert.That(Shown, Does.Contain("Samuel Hale (Easy). Chapter:\u00A02. The Glass Lung"));
     }
 
-    [TestCase(0, "Samuel Hale (Easy). Chapter: 1. The Empty House"), TestCase(6, null)]
+    [TestCase(0, "Samuel Hale (Easy). Chapter:\u00A01. The Empty House"), TestCase(6, null)]
     public void Only_a_story_that_is_not_completed_is_offered(int chapter, string? summary)
     {
         Profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
@@ -81,6 +81,23 @@ public sealed class MainMenuTests
         MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu);
         Assert.That(Shown.Find(text => text.Contains("Hale")), Is.EqualTo(summary));
         Assert.That(Shown.Contains("Continue"), Is.EqualTo(summary != null));
+    }
+
+    [Test]
+    public void A_new_story_asks_before_it_replaces_the_running_one([Values] bool isFromList, [Values(Key.E, Key.Return)] Key choose)
+    {
+        if (isFromList) Unlock(chapters: 1);
+        var running = Profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
+        Do(() => MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu));
+        Press(Key.S, choose, choose, choose);
+        if (isFromList) Press(Key.S, choose);
+        Assert.That(Shown, Is.SupersetOf(new[] { "Give up this story and begin a new one?", "Samuel Hale (Easy). Chapter:\u00A0Prologue. The Empty House" }));
+        Press(choose);
+        Assert.That(Shown, Does.Contain("Begin").And.None.StartsWith("Give up this story"));
+        Press(choose, Key.A, choose);
+        game.AwaitPlay();
+        Assert.That(Profile.story, Is.Not.SameAs(running));
+        Assert.That(Profile.story!.caseData.zoneList.isSaveZone, Is.EqualTo(isFromList), "the row that was lit is the one that is played");
     }
 
     [Test]
@@ -170,7 +187,7 @@ public sealed class MainMenuTests
         Do(cloud.Answer);
         if (isLate) Press(Key.Escape);
         Assert.That(Shown, Has.Some.Contains("Attic"));
-        Press(isAccepted ? Key.Return : Key.Space);
+        Press(isAccepted ? [Key.A, Key.Return] : [Key.Return]);
         Assert.That(SaveSystem.GetUserProfile().globalHeroProgress.spentMoney, Is.EqualTo(isAccepted ? 77 : 0));
         Click("New story");
         Assert.That(Shown, Does.Contain("Normal"));
@@ -194,7 +211,7 @@ public sealed class MainMenuTests
         }
         Do(cloud.Answer);
         Assert.That(Shown, Has.Some.Contains("Attic").And.None.StartsWith("Looking for saves"));
-        Press(Key.E);
+        Press(Key.W, Key.E);
         Assert.That(SaveSystem.GetUserProfile().globalHeroProgress.spentMoney, Is.EqualTo(77));
         Click("New story");
         Assert.That(Shown, Does.Contain("Normal"));

@@ -109,7 +109,7 @@ public sealed partial class UIMainMenuScreen
         return button;
     }
 
-    private static StoryData SampleStory()
+    internal static StoryData SampleStory()
     {
         ZonesManager.InitZoneDatabase(HeroType.Detective);
         return StoryBuilder.GetNewStory(new() { hero = HeroType.Detective, firstChapterZone = 2 });

@@ -1,4 +1,3 @@
-using Localization;
 using StorePlatfroms;
 
 /// <summary>The main menu: goes on with the saved story or leads to a new one. A button is shown only where it leads somewhere.</summary>
@@ -106,13 +105,6 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
     private void FillDataContinueDetail()
     {
         continueDetailsInfo.enabled = StoryController.isCanContinue;
-        if (!StoryController.isCanContinue || UserProfileController.profile?.story is not { caseData.zoneList: var chapters } story) return;
-        ZonesManager.InitZoneDatabase(story.heroType);
-        continueDetailsInfo.text = LocalizationManager.Format(
-            LocalizationInterface.continueDetailsInfo,
-            LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
-            LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero()?.fullName ?? 0),
-            chapters.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : $"{chapters.currentChapter + 1}",
-            LocalizationManager.GetText(chapters.currentZone?.idLocName ?? 0));
+        if (StoryController.isCanContinue && UserProfileController.profile?.story is { } story) continueDetailsInfo.text = StorySummary.Of(story);
     }
 }

@@ -47,6 +47,9 @@ public sealed partial class UISelectChapterStory : Component, IScreenDisable
         if (parentScreen == null) OnPlay?.Invoke(currentZone);
     }
 
+    /// <summary>Goes on with the selected row after a question that was answered with no.</summary>
+    public void TakeKeys() => input.Open(seletionGroup.currentSelectable?.Object);
+
     public void CloseWindow()
     {
         if (!input.isOpen) return;

@@ -13,6 +13,7 @@ public sealed partial class UISelectHeroesScreen
     private SceneObject disableGoButtonImage = null!;
     private UITouchSwipeSelectHero swipeController = null!;
     private UISelectChapterStory chapterStories = null!;
+    private Question replaceQuestion = null!;
 
     [Screen(SceneLoader.MainMenu, MainMenuManager.SelectHeroes)]
     private static Canvas Make(SceneObject root)
@@ -31,6 +32,8 @@ public sealed partial class UISelectHeroesScreen
         screen.MakeStage();
         screen.chapterStories = UISelectChapterStory.Make(own);
         screen.chapterStories.Object.SetActive(false);
+        screen.replaceQuestion = Question.Make(own);
+        screen.replaceQuestion.isGrave = true;
         return canvas;
     }
 
@@ -59,6 +62,13 @@ public sealed partial class UISelectHeroesScreen
         foreach (var zone in screen.Zones.zonesResources.Take(2).Append(screen.Zones.prologResources)) ZonesDatabase.UnlockZone(zone);
         screen.ShowStoryChapter();
         yield return Wait.Until(() => screen.chapterStories.Object.isActive);
+    }
+
+    [ScreenSample(SceneLoader.MainMenu, "SelectHeroes/Replace")]
+    private static void ShowQuestion()
+    {
+        UserProfileController.profile!.story = UIMainMenuScreen.SampleStory();
+        ShowSample().StartGame(ZonesList.Prologue);
     }
 
     private static UISelectHeroesScreen ShowSample()

@@ -3,6 +3,8 @@ using Localization;
 /// <summary>The last step of a new story: the heroes in a ring, one of them in the light. Choosing begins his prologue or opens his chapters.</summary>
 public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
+    [TextId] private const int ReplaceText = 1142;
+
     private readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
     private readonly DesciptionKey selectButtonDescription = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
 
@@ -37,6 +39,7 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
         input.Close();
         UIDescriptionInputPanel.instance?.HideDescriptions(selectButtonDescription);
         if (goButton.isSelected) Selection.Select(null);
+        replaceQuestion.Close();
         swipeController.isActive = false;
     }
 
@@ -59,21 +62,15 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
         else ShowStoryChapter();
     }
 
-    /// <summary>Returns whether the story begins.</summary>
+    /// <summary>Returns whether the story begins, or is about to begin after a question.</summary>
     /// <param name="firstIndexZone">-1 is the prologue.</param>
     public bool StartGame(int firstIndexZone)
     {
         var progress = UserProfileController.profile!.globalHeroProgress.GetOrAddHeroesProgress(currentPortret.heroProperty);
         progress.firstChapterZone = firstIndexZone;
         if (!isCanSelectHero) return false;
-        ZonesDatabase.UnlockZone(Zones.prologResources);
-        Disable();
-        GlobalInputManager.SetActiveCursor(CursorType.None);
-        UIFade.AfterBlack(() =>
-        {
-            MainMenuManager.Instance!.HideAllElements();
-            StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
-        });
+        if (StoryController.isCanContinue) AskToReplace(() => Begin(progress));
+        else Begin(progress);
         return true;
     }
 
@@ -82,6 +79,27 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
     protected override void Destroyed() => Disable();
 
     private static bool IsUnlockhero(HeroProperty record) => UserProfileController.profile!.globalHeroProgress.IsUnlocked(record.heroType) || !record.isLock;
+
+    /// <summary>There is one story at a time, so a new one ends the one that could be continued.</summary>
+    private void AskToReplace(Action begin)
+    {
+        Disable();
+        chapterStories.Disable();
+        replaceQuestion.details.Says(static () => StorySummary.Of(UserProfileController.profile!.story!));
+        replaceQuestion.Ask(ReplaceText, begin, chapterStories.Object.isActive ? chapterStories.TakeKeys : StartShow);
+    }
+
+    private void Begin(HeroProgress progress)
+    {
+        ZonesDatabase.UnlockZone(Zones.prologResources);
+        Disable();
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        UIFade.AfterBlack(() =>
+        {
+            MainMenuManager.Instance!.HideAllElements();
+            StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
+        });
+    }
 
     private void Offer(HeroProperty record)
     {
