@@ -33,7 +33,7 @@ public sealed partial class ZoneManager
             zoneConfig = load.asset;
         }
         if (zoneConfig != null) StartGeneration();
-        else if (story.caseData.zoneList is { currentChapter: ZonesList.Prologue, isSaveZone: false }) GiveUp();       // a new story would lead here again
+        else if (story.caseData.zoneList.isInPrologue) GiveUp();       // a new story would lead here again
         else StoryController.ReplaceBrokenStory();
     }
 

@@ -50,6 +50,9 @@ public sealed class ZonesList
 
     public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
 
+    /// <summary>False between the prologue and the first chapter, at the hub and beyond an arch, where no chapter has begun either.</summary>
+    public bool isInPrologue => currentChapter == Prologue && !isSaveZone && cacheCurrentZone == prologZone;
+
     public bool isCompleted => currentChapter >= chaptersAmount;
 
     /// <summary>Only the end of the story is still to come.</summary>
@@ -86,11 +89,11 @@ public sealed class ZonesList
         switch (nextZone)
         {
             case NextZoneType.Concrete:
-                if (isSaveZone) lastChapterSaveZone = currentChapter;
-                isSaveZone = false;
                 PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
-                if (currentChapter == Prologue) currentChapter = 0;
+                lastChapterSaveZone = currentChapter;
+                if (isInPrologue) currentChapter = 0;
                 else isConrete = true;
+                isSaveZone = false;
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:

@@ -31,7 +31,7 @@ public sealed class StoryTests : FreshStart
         Assert.That((StoryController.currentStory!.gameDifficultyType, Chapters.currentZone!.name), Is.EqualTo((GameDifficultyType.Hard, Prologue)));
     }
 
-    // Exits: S to the hub, R to the next chapter, D dies and goes back to the hub, G through a god's portal
+    // Exits: S to the hub, R to the next chapter, D dies and goes back to the hub, G through a god's portal, H over the hill
     [TestCase(-1, "", Prologue, -1)]
     [TestCase(-1, "S", Hub, -1)]
     [TestCase(-1, "SR", First, 0)]
@@ -41,6 +41,10 @@ public sealed class StoryTests : FreshStart
     [TestCase(-1, "DR", Prologue, -1)]
     [TestCase(-1, "SRSG", God, 0)]
     [TestCase(-1, "SRSGDR", Second, 1)]
+    [TestCase(-1, "SG", God, -1)]
+    [TestCase(-1, "SGSR", First, 0)]
+    [TestCase(-1, "SGDR", First, 0)]
+    [TestCase(-1, "SRSRSRSRSRHD", Hub, 4)]
     [TestCase(-1, "SRSRSRSRSR", "Deep_Detective_5", 4)]
     [TestCase(-1, "SRSRSRSRSRS", Hub, 4)]
     [TestCase(-1, "SRSRSRSRSRSR", Hub, 5)]
@@ -57,6 +61,7 @@ public sealed class StoryTests : FreshStart
                 case 'S': Chapters.HandleNextZone(NextZoneType.Save, ""); break;
                 case 'R': Chapters.HandleNextZone(NextZoneType.Random, ""); break;
                 case 'G': Chapters.HandleNextZone(NextZoneType.Concrete, God); break;
+                case 'H': Chapters.HandleNextZone(NextZoneType.Concrete, "BaldHill"); break;
                 case 'D': Chapters.ResetProgressToLastSaveZone(); break;
             }
         Assert.That((Chapters.currentZone!.name, Chapters.currentChapter), Is.EqualTo((zone, chapter)));
