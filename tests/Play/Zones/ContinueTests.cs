@@ -99,6 +99,18 @@ public sealed class ContinueTests
         }
     }
 
+    [TestCase("Cthulhu", 1.5f, 3.6f), TestCase("Cthulhu", 50, 50), TestCase("OtherGods", 1.5f, 1.5f), TestCase("OtherGods", 0, 1)]
+    public void A_curse_that_drains_the_mind_leaves_three_minutes_after_every_start(string altar, float saved, float restored)
+    {
+        using var game = TestGame.InChapter(0);
+        game.Hero.SetEffect(Template.Get("Props/Altars/" + altar).Make<Altar>(game.Room.Object, game.Room.center).globalEffect!.GetCopy(), default);
+        game.State.SaveCurrentZoneProgress();
+        StoryController.currentStory!.heroData.mind = saved;
+        Game.SaveGame();
+        game.RestartAndContinue();
+        Assert.That(game.Hero.playerStatsManager!.mind.Value, Is.EqualTo(restored).Within(.05f));
+    }
+
     private static IEnumerable<TestCaseData> Misfits()
     {
         yield return Misfit("another seed", saved => saved.seed++);
