@@ -12,12 +12,12 @@ public abstract partial class ReportScreen : Component, IScreenInit, IScreenShow
 
     protected static bool IsInHub => ZoneManager.Instance?.ZoneConfig is { } zone && zone.name == ZonesManager.getSaveZone?.name;
 
-    /// <summary>The way back to the hub is offered from the second chapter on, and wherever the hero is beyond his chapters, such as in a god's arena.</summary>
+    /// <summary>The way back to the hub is offered from the second chapter on, and in every zone that is no chapter, such as a god's arena.</summary>
     public virtual void Init()
     {
         if (IsInHub || StoryController.currentStory is not { } story) return;
-        bool isBeyondChapters = ZoneManager.Instance?.ZoneConfig is { } zone && !ZonesManager.IsCommonZone(zone.name);
-        if (isBeyondChapters || story.caseData.zoneList.currentChapter > 0) ShowButton(returnToSaveRoom);
+        bool isOffChapters = ZoneManager.Instance?.ZoneConfig is { } zone && !ZonesManager.IsCommonZone(zone.name);
+        if (isOffChapters || story.caseData.zoneList.currentChapter > 0) ShowButton(returnToSaveRoom);
     }
 
     public virtual void StartShow()
