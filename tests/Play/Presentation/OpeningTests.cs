@@ -30,7 +30,7 @@ public sealed class OpeningTests
             seen.AddRange(Shown.Except(seen).ToList());
             if (!seen.Contains("Five gods see to that.")) Assert.That(intro.bosses.Max(boss => boss.color.A), Is.LessThan(5));
         }
-        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Skip", "Five gods", "They are", "Lately", "Five people", "What Sleeps"];
+        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Back", "Five gods", "They are", "Lately", "Five people", "What Sleeps"];
         Assert.That(order.Select(start => seen.FindIndex(text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.Not.Negative);
         Assert.That(intro.bosses.Select(boss => boss.color), Is.All.EqualTo(Color.White));
         SceneLoader.LoadMainMenu();
@@ -38,16 +38,27 @@ public sealed class OpeningTests
         AssertMenuReacts(game);
     }
 
-    /// <summary>The times lie in each logo, each fade between them, the drift, the rise, the closing fade and the title.</summary>
+    /// <summary>The times lie in the drift, the rise, the closing fade and the title.</summary>
     [Test]
-    public void A_skip_at_any_time_ends_in_the_menu(
-        [Values(0, 1, 2.2f, 2.47f, 4.9f, 5, 9, 26, 33, 34.3f, 36, 37.4f)] float second, [Values("keys", "held pointer")] string by)
+    public void A_skip_at_any_time_of_the_intro_ends_in_the_menu([Values(5.5f, 9, 26, 33, 34.3f, 36, 37.4f)] float second, [Values] bool byKeys)
     {
         using var game = Start();
         game.Run(second);
-        if (by == "keys") Array.ForEach([Key.Escape, Key.Space], Hands.Hold);
+        if (byKeys) Array.ForEach([Key.Escape, Key.Space], Hands.Hold);
         else Hands.Hold(PointerButton.Left);
         AssertMenuReacts(game);
+    }
+
+    /// <summary>The times lie in each logo and each fade between them.</summary>
+    [Test]
+    public void Logos_run_to_their_end([Values(0, 1, 2.2f, 2.47f, 4.8f)] float second, [Values] bool byKeys)
+    {
+        using var game = Start();
+        game.Run(second);
+        if (byKeys) Array.ForEach([Key.Escape, Key.Space], Hands.Press);
+        else Hands.Press(PointerButton.Left);
+        game.Run(5.5f - second);
+        Assert.That(World.Find<UIIntroScreen>()!.isShow);
     }
 
     [Test]

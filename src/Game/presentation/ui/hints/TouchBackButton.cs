@@ -7,7 +7,7 @@ public sealed class TouchBackButton : Component
 
     private Button button = null!;
 
-    /// <summary>Any touch skips logos and intro, so they need no button.</summary>
+    /// <summary>Any touch skips the intro, so it needs no button.</summary>
     private static bool IsOpening => MainMenuManager.Instance is { exists: true, isOpening: true };
 
     protected override void LateFrame() => button.Object.SetActive(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch

@@ -1,14 +1,18 @@
 using System.Collections;
+using Localization;
 using Sounds;
 
 /// <param name="subtitleTTL">Seconds for which it is fully visible.</param>
 public sealed record SubtitlesProperty([field: TextId] int textId, float subtitleTTL, float pauseAfter);
 
-/// <summary>The intro: the town sinks, five gods appear above it and five heroes rise before it. It runs on real time.</summary>
+/// <summary>
+/// The intro: the town sinks, five gods appear above it and five heroes rise before it. It runs on real time.
+/// Back, Space or the pointer skips it.
+/// </summary>
 public sealed partial class UIIntroScreen : OpeningScreen
 {
     private const float HintAfter = 3, DriftSeconds = 25, SubtitleFade = .5f, BossFade = 3, CometAfter = 1.5f, ClosingAfter = 4, ClosingFade = 2;
-    private const float SoundsFade = 1, CometFadesFrom = .2f;
+    private const float SoundsFade = 1, CutSeconds = .1f, CometFadesFrom = .2f;
     private const int BossesSubtitle = 1, HeroesSubtitle = 4;
     private static readonly Vector2 SkyDrift = new(0, -400), CometFlight = new(-2000, -2000);       // units
 
@@ -34,6 +38,14 @@ public sealed partial class UIIntroScreen : OpeningScreen
     private TextView message = null!;
     private Routine? drift;
 
+    private readonly DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
+    private readonly MenuInput input;
+    private bool isStop;
+
+    public UIIntroScreen() => input = new(null, MenuKey.Back(HardStop), MenuKey.Space(HardStop));
+
+    public bool isShow => input.isOpen;
+
     private UiRect earthRect => earth.rect;
     private UiRect skyRect => sky.rect;
     private UiRect cometRect => comet.rect;
@@ -48,7 +60,39 @@ public sealed partial class UIIntroScreen : OpeningScreen
             PlaySound(voiceOver, AudioType.UI);
         }));
         StartRoutine(IEWaitToAction(HintAfter, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape)));
-        AllowSkip();
+        input.Open();
+    }
+
+    public void HardStop()
+    {
+        if (isStop) return;
+        isStop = true;
+        SoundManager.Instance?.ResetAllSounds(CutSeconds);
+        Finish();
+    }
+
+    public void Finish()
+    {
+        Close();
+        UIFade.SimpleFadeInOut(static () =>
+        {
+            SoundManager.Instance?.UnmuteMusic();
+            MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu);
+        });
+    }
+
+    protected override void Frame()
+    {
+        if (isShow && Devices.IsDown(PointerButton.Left)) HardStop();
+    }
+
+    protected override void Destroyed() => Close();
+
+    private void Close()
+    {
+        input.Close();
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEscape);
+        StopRoutines();
     }
 
     private static IEnumerator IEWaitToAction(float seconds, Action action)

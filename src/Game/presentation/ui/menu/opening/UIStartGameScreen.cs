@@ -24,13 +24,12 @@ public sealed class UIStartGameScreen : OpeningScreen
         currentIndex = 1;
         UIFade.Instance.FadeIn(Color.Black, ShowNext, 0);
         PlaySound(music, AudioType.UI);
-        AllowSkip();
     }
 
     private void ShowNext()
     {
         if (currentIndex < logos.Count) StartRoutine(ShowLogo());
-        else EndShowLogos();
+        else MainMenuManager.Instance!.ShowUIElement(MainMenuManager.IntroScreen);
         UIFade.Back();
     }
 
@@ -39,12 +38,6 @@ public sealed class UIStartGameScreen : OpeningScreen
         logos[currentIndex++].logo.SetActive(true);
         yield return Wait.RealSeconds(timeWait);
         UIFade.Instance.FadeIn(Color.Black, ShowNext, UIFade.TransitionTime);
-    }
-
-    private void EndShowLogos()
-    {
-        Close();
-        MainMenuManager.Instance!.ShowUIElement(MainMenuManager.IntroScreen);
     }
 
     [Screen(SceneLoader.MainMenu, MainMenuManager.StartGame)]
