@@ -9,6 +9,7 @@ public sealed class Canvas : UiPart
     private const float StepSeconds = .03f;
     private static readonly (int Lower, float Opacity)[] Arrival = [(8, .4f), (3, .7f), (1, .9f)], Leave = [(1, .9f), (3, .7f)];
     private float switchedAt = float.NegativeInfinity;
+    private int enabledIn = -1;                                     // frame
 
     /// <summary>Canvases with higher numbers lie above, also above those they hang in. Equal ones lie as they stand in the tree.</summary>
     public int order;
@@ -16,9 +17,14 @@ public sealed class Canvas : UiPart
     /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
-    protected override void Enabled() => switchedAt = Clock.realNow;
+    protected override void Enabled()
+    {
+        switchedAt = Clock.realNow;
+        enabledIn = Clock.frameCount;
+    }
 
-    protected override void Disabled() => switchedAt = Clock.realNow;
+    /// <summary>What was never drawn, as most screens of a new scene, has nothing to slide out.</summary>
+    protected override void Disabled() => switchedAt = enabledIn == Clock.frameCount ? float.NegativeInfinity : Clock.realNow;
 
     /// <summary>Whether it is drawn now, how many pixels below its place, and how opaque.</summary>
     internal bool IsSeen(out int lower, out float opacity)

@@ -101,6 +101,18 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void No_other_screen_is_drawn_as_the_menu_opens()
+    {
+        SceneLoader.LoadMainMenu();
+        for (int i = 0; i < 30; i++)
+        {
+            game.Step();
+            Assert.That(Shown, Does.Not.Contain("Hard").And.Not.Contain("Sound"), $"frame {i}");
+        }
+        Assert.That(Shown, Does.Contain("New story"));
+    }
+
+    [Test]
     public void The_ring_turns_one_step_at_a_time_and_a_locked_hero_begins_nothing()
     {
         Press(Key.E, Key.E);
