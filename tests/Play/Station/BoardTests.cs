@@ -48,6 +48,8 @@ public sealed class BoardTests : StationTest
         Assert.That((Window, portrait.color.A), Is.EqualTo((UnlockHeroEvent.Screen, 0)));
         game.Run(1.3f);
         Assert.That((portrait.color, game.IsPlayable), Is.EqualTo((Color.White, false)));
+        game.Press(Key.E);
+        Assert.That(Window, Is.EqualTo(UnlockHeroEvent.Screen), "who taps through a dialogue must not miss the news");
         game.Press(Key.Escape);
         game.RunUntil(() => game.IsPlayable, within: .2f);
     }

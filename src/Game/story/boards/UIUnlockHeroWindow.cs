@@ -33,8 +33,7 @@ public sealed class UIUnlockHeroWindow : UnlockNote
     private static Canvas Make(SceneObject root)
     {
         var window = new UIUnlockHeroWindow();
-        var canvas = window.Furnish(root, UnlockHeroEvent.Screen, TitleText,
-            MenuKey.Back(window.CloseWindow, window.closeButtonDescription), MenuKey.Use(window.CloseWindow));
+        var canvas = window.Furnish(root, UnlockHeroEvent.Screen, TitleText, MenuKey.Back(window.CloseWindow, window.closeButtonDescription));
         Widgets.Case(window.paper, Edge, Edge, PictureSize, PictureSize);
         window.portret = Widgets.Picture(window.paper, "", Edge, Edge, PictureSize, PictureSize);
         return canvas;
