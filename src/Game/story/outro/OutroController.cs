@@ -35,7 +35,7 @@ public sealed class OutroController : Component
     protected override void Created()
     {
         GameInitializer.InitGame();
-        input = new(groupButtons, MenuKey.Apply(groupButtons.ClickOnCurrentItem));
+        input = new(groupButtons);
         firstMessage.color = Color.Transparent;
         secondMessage.opacity = 0;
         GlobalInputManager.SetActiveCursor(CursorType.None);

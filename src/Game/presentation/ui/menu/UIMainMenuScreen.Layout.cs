@@ -30,8 +30,8 @@ public sealed partial class UIMainMenuScreen
         var canvas = Widgets.Screen(MainMenuManager.MainMenu, root);
         var screen = canvas.Object;
         var menu = screen.Add<UIMainMenuScreen>();
-        menu.inputGroup = screen.Add<UISelectionInputGroup>(group => group.isE = true);
-        menu.input = new(menu.inputGroup, MenuKey.Apply(menu.inputGroup.ClickOnCurrentItem));
+        menu.inputGroup = screen.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
+        menu.input = new(menu.inputGroup);
         screen.Add<CheatsActivators>(cheats => cheats.canvas = canvas);
 
         MakeTitle(screen);
