@@ -18,10 +18,10 @@ public sealed class LightSource : Component
     public float flicker;
     public bool castsShadows = true;
 
-    /// <summary>Where the light lies on the floor, in units from the object: below a torch on a wall.</summary>
+    /// <summary>Where the light lies on the floor, in units from the object: below a torch on a wall. It is mirrored with the object.</summary>
     public Vector2 offset;
 
-    public Vector2 place => Object.position + offset;
+    public Vector2 place => Object.position + new Vector2(Object.isMirrored ? -offset.X : offset.X, offset.Y);
 
     /// <summary>The current colour; components may exceed 1.</summary>
     public Vector3 colour => color.ToVector3() * (intensity * (1 + flicker * (2 * Noise() - 1)));

@@ -12,7 +12,7 @@ internal sealed class Magic() : Family(Page.Scene)
         book.Add(new Film("TeleportFlash", 8, 70) { Events = [(0, "StartEffect"), (height, "FinishEffect")], End = ["OnAnimEnd"] },
             frame => Beam("vio", frame), (20, 52));
         book.Add(new Film("LevelExit", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("sea", frame), (20, 38));
-        book.Add(new Film("Resurrection", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("gold", frame), (20, 52));
+        book.Add(new Film("Resurrection", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("gold", frame), (20, 36));
 
         book.Add(new Film("Roar", 6, 70) { End = ["ReturnToPool"] }, frame => Waves("gold", frame));
         book.Add(new Film("RoarDark", 6, 70) { End = ["ReturnToPool"] }, frame => Waves("vio", frame));

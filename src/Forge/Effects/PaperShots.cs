@@ -1,12 +1,11 @@
 namespace Forge;
 
-/// <summary>What the bosses of the customs house, the theatre and the post office throw. The small ones flutter.</summary>
+/// <summary>What the bosses of the customs house and the theatre throw. The tickets flutter.</summary>
 internal sealed class PaperShots() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {
         Add(book, "Ticket", "sssssssssss", "sttttstttts", ".tqqtsttqt.", ".ttttstttt.", "stqqtsttqts", "sssssssssss");
-        Add(book, "Letter", "sttsttsttst", "tmoooooomot", "soommoommos", "toooorrooot", "soooorrooos", "tooooooooot", "sttsttsttst");
         book.Add(new Film("Parcel", 1, 100) { Loops = true }, _ => Picture.Of(16, 16, (x, y) =>
             x is 0 or 15 || y is 0 or 15 ? 0 : Floors.Tone(x is 7 or 8 || y is 7 or 8 ? "red" : "bone", x + y > 18 ? 2 : 3)).Outlined());
     }

@@ -24,7 +24,7 @@ public abstract class Summoner : UnitEnemy
     /// <param name="every">Least seconds between two casts.</param>
     protected void Summons(string kind, int limit, int chance, float every)
     {
-        spells = [Object.Add(SummonObject.Of(kind, limit))];
+        spells = [Object.Add(SummonObject.Of("Enemies/" + kind, limit))];
         castChance = chance;
         minTimeBetweenSpells = every;
         castPositions = this.Anchors("Cast", across: .9f, up: 0);

@@ -23,7 +23,7 @@ public sealed class Resurrection : Component
         player = PlayerManager.instancePlayer!;
         player.effectsManager.RemoveAllExceptGlobal();
         player.effectsManager.RemoveGlobalEffectsExceptListed(keepEffects);
-        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Feet);
+        var animation = ressurectAnimation.Make<TeleportAnimationHelper>(at: player.Center);
         animation.animationTrigger += Hide;
         animation.animationEnd += animation.Object.Destroy;
         player.unitSfx.PlaySound(player.resurrectSound);

@@ -18,10 +18,10 @@ public abstract class ItemWithEffects(ItemType type) : ItemData(type)
     private int? statedCount;
     private int givenCount;
 
-    /// <summary>How many of the first effects are in use. A definition that doesn't state it uses all that it gives.</summary>
+    /// <summary>How many of the first effects are in use, never more than there are. A definition that doesn't state it uses all that it gives.</summary>
     public int effectsCount
     {
-        get => statedCount ?? givenCount;
+        get => Math.Min(statedCount ?? givenCount, effects.Length);
         set => statedCount = value;
     }
 

@@ -11,6 +11,6 @@ public sealed class TeleportAnimationHelper : ClipListener
         if (name == "AnimationEnd") animationEnd?.Invoke();
     }
 
-    [Template("Effects/Resurrection")] private static SceneObject Resurrection() => ShortVisual.Build("Resurrection", o => o.Add<TeleportAnimationHelper>());
+    [Template("Effects/Resurrection")] private static SceneObject Resurrection() => ShortVisual.InAir("Resurrection", o => o.Add<TeleportAnimationHelper>());
     [Template("Effects/LevelExit")] private static SceneObject LevelExit() => ShortVisual.InAir("LevelExit", o => o.Add<TeleportAnimationHelper>());
 }

@@ -11,7 +11,6 @@ public sealed class VFXContainer
 public sealed class FXEventSystem : Component
 {
     private const float ColorTransitionMultiplier = 4;              // blinks in a second, if they only went to red
-    private const float FlashTime = .05f;                           // seconds
 
     private readonly Dictionary<EffectVisualType, Color> effectToColor = new()
     {
@@ -32,7 +31,7 @@ public sealed class FXEventSystem : Component
     private readonly List<ISpecialEffect> activeEffects = [];
     private SpriteView? mainSprite;
     private Color initialColor;
-    private Routine? blink, flash;
+    private Routine? blink;
 
     /// <summary>Sets the splash and stain of a hit: "Blood", "Ichor", "Slime", "Violet", "Bone", "Stone" or "Sparks".</summary>
     public void SetWounds(string kind)
@@ -55,12 +54,10 @@ public sealed class FXEventSystem : Component
     public void ShowGroundStain(Vector2 hitPoint, Room room) =>
         Tint(room.Stain(Pick(newHitGroundStains.vfx), hitPoint), newHitGroundStains.color);
 
-    /// <summary>Flashes white for every hit, then blinks red unless a blink is already running.</summary>
+    /// <summary>Blinks red once. A hit during a running blink starts no other.</summary>
     public void AnimateColorBlink(SpriteView? sprite)
     {
-        if (sprite == null) return;
-        if (flash is not { isDone: false }) flash = StartRoutine(Flash(sprite));
-        if (blink is not { isDone: false }) blink = StartRoutine(Blink(sprite));
+        if (sprite != null && blink is not { isDone: false }) blink = StartRoutine(Blink(sprite));
     }
 
     /// <summary>Shows the tint of the newest coloured effect; effects without an entry here are ignored.</summary>
@@ -79,13 +76,6 @@ public sealed class FXEventSystem : Component
     }
 
     public void ResetSpriteColor() => mainSprite?.color = initialColor;
-
-    private static IEnumerator Flash(SpriteView sprite)
-    {
-        sprite.flash = Color.White;
-        try { yield return Wait.Seconds(FlashTime); }
-        finally { sprite.flash = null; }
-    }
 
     private IEnumerator Blink(SpriteView sprite)
     {

@@ -6,7 +6,6 @@ public abstract partial class UnitEnemy
 
     [SurvivesReset] private static readonly Hit[] hitResults = new Hit[20];
     private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
-    private static readonly LayerMask returnFireMask = LayerMask.Of(Layers.Item, Layers.Enemy);
     private static readonly Layer wallLayerId = Layers.Wall;
 
     private static bool IsPlayerVisible => PlayerManager.instancePlayer is { exists: true, isDead: false, isInvisible: false };
@@ -20,12 +19,12 @@ public abstract partial class UnitEnemy
     public bool IsWithinShootRange() =>
         GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
-    /// <summary>In one of the two level cones, and in a line of fire that is open both ways.</summary>
+    /// <summary>Within range, in one of the two level cones, and in a free line of fire.</summary>
     public virtual bool IsPlayerInShootArea()
     {
         if (!IsWithinShootRange()) return false;
         float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(PlayerManager.instancePlayer!.Center - GetShootPosition());
-        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer() && !IsShielded();
+        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer();
     }
 
     public virtual List<NewSpell> GetSpells() => [];
@@ -60,23 +59,6 @@ public abstract partial class UnitEnemy
             inWall = false;
         }
         return true;
-    }
-
-    /// <summary>
-    /// True when furniture would stop the hero's shot at this enemy. A muzzle may stick in a pillar or past it, and the enemy holds its fire
-    /// from such a place, so that a line of fire is open both ways.
-    /// </summary>
-    private bool IsShielded()
-    {
-        var origin = PlayerManager.instancePlayer!.Center;
-        int count = Physics.CircleCast(origin, Bullet.HeroRadius, Center - origin, GetDistanceToPlayer(), hitResults, returnFireMask);
-        for (int i = 0; i < count; i++)
-        {
-            var hit = hitResults[i];
-            if (hit.collider.Object.IsBelow(Object)) return false;
-            if (hit.collider.layer == Layers.Item && hit.distance > 0) return true;
-        }
-        return false;
     }
 
     /// <summary>Returns a place beside the hero from which he can be shot, on the enemy's side of him if the room allows.</summary>

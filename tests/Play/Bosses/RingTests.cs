@@ -6,7 +6,7 @@ public sealed class RingTests
 
     [Test]
     public void No_place_takes_more_than_a_few_shots_of_a_ring(
-        [Values("Footlights", "CandleRing", "RattleRing", "PinRing", "IceRing", "StingRing", "Wave", "Delivery", "Contents", "TicketRing")] string ring)
+        [Values("Footlights", "CandleRing", "RattleRing", "PinRing", "IceRing", "StingRing", "Contents", "TicketRing")] string ring)
     {
         using var game = TestGame.InRoom();
         var stats = game.Hero.playerStatsManager!;

@@ -91,15 +91,25 @@ public sealed class AvatarTests : ArenaTest
         Assert.That((watchman.agent.destination, watchman.anim.clip), Is.EqualTo((goal, "Move")));
     }
 
-    [TestCase("DagonAvatarBoss", "Splash", 9), TestCase("ShubNiggurathAvatarBoss", "OnPawEnd", 10)]
-    public void A_boss_sheds_a_ring_of_shots_as_he_sets_off(string kind, string clipEvent, int shots)
+    [Test]
+    public void Neither_dive_nor_charge_of_a_boss_sends_shots([Values("DagonAvatarBoss", "ShubNiggurathAvatarBoss")] string kind)
     {
         var boss = game.Spawn(kind, lane + new Vector2(5, 0));
         boss.ChangeState(boss.AllStates().Single(state => state is AvatarSpecialAttack or AvatarRunningAttack));
-        int seen = 0;
-        boss.anim.Raised += name => seen = name == clipEvent ? World.FindAll<Bullet>().Count(shot => shot is not CircleSpawnBullet) : seen;
-        game.RunUntil(() => seen > 0, within: 2);
-        Assert.That(seen, Is.EqualTo(shots));
+        var attack = boss.currentState;
+        game.RunUntil(() => boss.currentState != attack || World.Find<Bullet>() != null, within: 5);
+        Assert.That(World.Find<Bullet>(), Is.Null);
+    }
+
+    [Test]
+    public void After_the_heros_death_only_a_staggering_blow_brings_the_Postman_back()
+    {
+        var postman = game.Spawn("ShubNiggurathAvatarBoss", lane + new Vector2(3, 0));
+        postman.EndGame();
+        Assert.That(game.ComesTo(() => postman.currentState != postman.endGame, within: 5), Is.False);
+        postman.hitAnimationChance = 100;
+        postman.TestDamage();
+        game.RunUntil(() => postman.currentState is AvatarPlayerChase, within: 2);
     }
 
     [Test]

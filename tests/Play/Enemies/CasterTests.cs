@@ -16,6 +16,8 @@ public sealed class CasterTests : ArenaTest
         List<Insects> Swarms() => [.. game.Room.enemyList.OfType<Insects>()];
         game.RunUntil(() => Swarms().Count == 4, within: 90);
         Assert.That(game.ComesTo(() => Swarms().Count > 4 || cast.isCanTransition, within: 5), Is.False, "one spell that is not ready bars all");
+        Assert.That(Swarms()[0].alwaysSeePlayer, Is.False);
+        Assert.That(Swarms()[0].unitStatsManager.SightModified, Is.GreaterThan(Template.Get("Enemies/Insects").Get<Insects>()!.enemyBaseStats.sight));
         Swarms()[0].Die();
         game.RunUntil(() => Swarms().Count == 4, within: 60);
         keeper.Die();

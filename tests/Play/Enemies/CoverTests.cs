@@ -27,7 +27,9 @@ public sealed class CoverTests
         var enemy = game.Spawn("NewCultistMelee", from);
         enemy.alwaysSeePlayer = true;
         enemy.specialAnimationChance = 0;
-        enemy.unitStatsManager.OnDie -= enemy.Die;                  // traps on the way
+        enemy.unitStatsManager.OnDie -= enemy.Die;                  // traps on the way neither kill nor hold it
+        enemy.effectImmunity = ~EffectImmunity.None;
+        enemy.hitAnimationChance = 0;
         game.Run(.1f);
         float seconds = enemy.agent!.remainingDistance / enemy.agent.maxSpeed * Slack;
         bool arrives = game.ComesTo(() => enemy.GetDistanceToPlayer() < Reach, seconds);

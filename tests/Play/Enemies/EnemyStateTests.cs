@@ -99,6 +99,40 @@ public sealed class EnemyStateTests : ArenaTest
     }
 
     [Test]
+    public void A_salamanders_bite_is_never_followed_by_another()
+    {
+        game.Hero.SetImunForDamge(true);
+        var salamander = Spawn("Salamandra", .9f);
+        var bite = salamander.AllStates().OfType<CommonMeleeAttack>().Single();
+        Assert.That(bite.links, Has.None.SameAs(bite));
+        salamander.ChangeState(bite);
+        game.RunUntil(() => salamander.currentState is CommonPreciseRangedAttack, within: 3);
+    }
+
+    [TestCase("Salamandra", 0), TestCase("NewCultistFlamethrower", .6f), TestCase("DarkYoung", .4f)]
+    public void A_light_that_a_foe_carries_before_it_turns_with_it(string kind, float ahead)
+    {
+        var foe = Spawn(kind, 3);
+        foe.isFrozen = true;
+        foreach (bool isLeft in new[] { true, false })
+        {
+            foe.FlipSprite(isLeft);
+            Assert.That(foe.Object.GetBelow<LightSource>()!.place.X - foe.Center.X, Is.EqualTo(isLeft ? -ahead : ahead).Within(.001f));
+        }
+    }
+
+    [Test]
+    public void Every_empty_slot_of_a_blow_is_reported()
+    {
+        var cultist = Spawn("NewCultistMelee", 1);
+        cultist.isFrozen = true;
+        cultist.meleeParams.specialEffects = [null, null];
+        cultist.meleeWeapon.AttackUnit(game.Hero, cultist.meleeParams);
+        Assert.That(game.Faults, Has.Exactly(2).Contains("NewCultistMelee"));
+        game.Faults.Clear();
+    }
+
+    [Test]
     public void A_detour_keeps_its_time_when_the_chase_is_entered_again()
     {
         game.Hero.invisibility.Hold(this);

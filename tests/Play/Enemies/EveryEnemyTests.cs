@@ -58,6 +58,9 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         /// <summary>After the end of the game it waits for the hero, not for the clock.</summary>
         Lurks,
 
+        /// <summary>After the end of the game only a staggering blow brings it back.</summary>
+        Resigns,
+
         /// <summary>Its death brings its second form and opens nothing; <see cref="TransferTests"/> has that.</summary>
         Transmutes,
 
@@ -84,7 +87,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         [Trait.Transmutes] = [typeof(ZombieBossOctopus)],
         [Trait.Fades] = [typeof(EldrichHorror)],
         [Trait.Sleeps] = [typeof(Meteorite)],
-        [Trait.Lurks] = [typeof(SlimeKind), typeof(Parasite), typeof(Meteorite), typeof(ShubNiggurathAvatarBoss)],
+        [Trait.Lurks] = [typeof(SlimeKind), typeof(Parasite), typeof(Meteorite)],
+        [Trait.Resigns] = [typeof(ShubNiggurathAvatarBoss)],
     };
 
     public static IEnumerable<string> Kinds()
@@ -106,6 +110,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         var whole = Shape(enemy);
         int blows = 0;
         game.Hero.playerStatsManager!.OnGetDamage += () => blows++;
+        game.Hero.playerStatsManager.mind.OnChange += _ => blows++;
         switch (hero)
         {
             case Hero.AtUpperWall: game.Hero.Object.position = atUpperWall; break;
@@ -153,14 +158,15 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             }
         game.Hero.invisibility.Hold(this);
         if (Has(enemy, Trait.Watchful)) game.Hero.Object.position = enemy.Center;
+        if (Has(enemy, Trait.Resigns)) enemy.SetDamage(new() { value = .01f }, enemy.Center);
         game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 3);
         if (Has(enemy, Trait.Unarmed)) return;
         game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
         game.Hero.Object.position = lane;
         game.Hero.invulnerability.Release(this);
-        float health = game.HeroHealth;
-        game.RunUntil(() => game.HeroHealth < health, enemy.chaseState == null ? FleerTime : ChaserTime);
+        float health = game.HeroHealth, mind = game.Hero.playerStatsManager!.mind.Value;
+        game.RunUntil(() => game.HeroHealth < health || game.Hero.playerStatsManager.mind.Value < mind, enemy.chaseState == null ? FleerTime : ChaserTime);
     }
 
     /// <summary>The first hit staggers it for sure, the others by its own chance.</summary>

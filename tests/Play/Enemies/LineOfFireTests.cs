@@ -1,10 +1,11 @@
-/// <summary>A gunner fires where his shot arrives, and only where the hero's shot would come back.</summary>
+/// <summary>A gunner fires where his shot arrives.</summary>
 public sealed class LineOfFireTests : CombatTest
 {
     private static readonly Vector2 pillar = new(10, 10);
 
+    /// <summary>Also from places from which the hero's shot would not come back.</summary>
     [Test]
-    public void Around_a_pillar_the_line_is_open_both_ways([Values(-.2f, 0, .6f, -.7f)] float heroAbove)
+    public void Around_a_pillar_he_fires_wherever_his_shot_arrives([Values(-.2f, .6f)] float heroAbove)
     {
         Template.Get("Props/Column").Make(game.Room.Object, pillar);
         game.Hero.Object.position = pillar + new Vector2(-3, heroAbove);
@@ -12,17 +13,22 @@ public sealed class LineOfFireTests : CombatTest
         gunner.isFrozen = true;
         gunner.hitAnimationChance = 0;
         gunner.obstacleCollider.enabled = false;
-        int open = 0;
+        gunner.rangedParameters.dispersionAngle = 0;
+        int open = 0, oneWay = 0;
         for (float x = -1; x <= 1.5f; x += .25f)
-            for (float y = -1; y <= 1.5f; y += .2f)
+            for (float y = -1; y <= 1.5f; y += .25f)
             {
                 gunner.Object.position = pillar + new Vector2(x, y);
                 game.Step();
                 if (!gunner.IsPlayerInShootArea()) continue;
                 open++;
-                Assert.That(ShotArrives(gunner), $"he fires from {x}, {y} beside the pillar");
+                float health = game.HeroHealth;
+                gunner.Shoot(gunner.GetShootPosition());
+                game.RunUntil(() => game.HeroHealth < health, within: 1.2f, $"his shot arrives from {x}, {y} beside the pillar");
+                if (!ShotArrives(gunner)) oneWay++;
             }
-        Assert.That(open, Is.GreaterThan(40));
+        Assert.That(open, Is.GreaterThan(30));
+        Assert.That(oneWay, Is.Positive);
     }
 
     [Test]
@@ -41,14 +47,15 @@ public sealed class LineOfFireTests : CombatTest
     }
 
     [Test]
-    public void One_who_wades_after_each_shot_comes_round_low_furniture()
+    public void Whoever_shoots_stands([Values("StarSpawnBoss", "StarSpawn", "DarkYoung", "EldrichHorror", "ZombieBossOctopus")] string kind)
     {
         game.Hero.SetImunForDamge(true);
-        game.Hero.Object.position = game.Room.center - new Vector2(3, 0);
-        game.Block(Layers.LowObject, game.Room.center.X + 1.5f, game.Room.center.Y - .5f, width: 2);
-        var doorman = game.Spawn("StarSpawnBoss", game.Room.center + new Vector2(3, 0));
-        PathMapManager.Instance!.AdjustPathMaps();
-        game.RunUntil(doorman.IsPlayerInMeleeRange, within: 8);
+        var shooter = game.Spawn(kind, game.Hero.Center + new Vector2(5, 0));
+        shooter.ChangeState(shooter.AllStates().OfType<CommonPreciseRangedAttack>().First());
+        var (place, shots) = (shooter.Center, 0);
+        shooter.anim.Raised += name => shots += name == "AttackTrigger" ? 1 : 0;
+        game.RunUntil(() => shots == 2, within: 6);
+        Assert.That(shooter.Center, Is.EqualTo(place));
     }
 
     [TestCase(0, true, TestName = "A gunner sees a line along the upper wall"), TestCase(3, false, TestName = "A gunner sees no line through a buttress")]

@@ -7,12 +7,14 @@ public sealed class MiniBossTests : ArenaTest
     }
 
     [Test]
-    public void The_Stepchild_does_not_spit_for_ever_at_a_hero_who_stands_still([Values(4, 7.4f)] float distance)
+    public void The_Stepchild_spits_for_as_long_as_the_hero_stands_in_its_range_and_then_comes_after_him()
     {
-        var boss = Stepchild(distance);
+        var boss = Stepchild(4.5f);
         var spit = boss.AllStates().OfType<CommonPreciseRangedAttack>().Single();
         boss.ChangeState(spit);
-        game.RunUntil(() => boss.currentState is CommonMeleeAttack or CommonThornsAttack, within: 10);
+        Assert.That(game.ComesTo(() => boss.currentState != spit, within: 10), Is.False);
+        game.Hero.Object.position = boss.Center - new Vector2(6.5f, 0);
+        game.RunUntil(() => boss.GetDistanceToPlayer() < 5, within: 8);
     }
 
     [Test]

@@ -1,7 +1,7 @@
 /// <summary>What holds for every nest, and the rat hole's own rules. A nest is a kind whose name ends in "Generator".</summary>
 public sealed class NestTests : ArenaTest
 {
-    private const int MostOfOneNest = 6;
+    private const int MostOfOneNest = 10;                           // in the time of the test: of rats there is no end
 
     public static IEnumerable<string> Kinds()
     {
@@ -47,9 +47,26 @@ public sealed class NestTests : ArenaTest
         Assert.That((rat.currentState is RatSpawn, rat.spriteRenderer.flipX), Is.EqualTo((true, true)));
         game.RunUntil(() => Others(hole).Count == 2, within: 6);
         Assert.That(Clock.now - shown, Is.EqualTo(7).Within(.1f));
+        game.Run(30.5f);
+        Assert.That(Others(hole), Has.Count.EqualTo(8), "however many there are");
         hole.Die();
         game.Run(6);
-        Assert.That(game.Room.enemyList, Has.Count.EqualTo(2));
+        Assert.That(game.Room.enemyList, Has.Count.EqualTo(8));
+    }
+
+    [Test]
+    public void The_copper_is_heard_again_when_its_room_is_entered_again()
+    {
+        game.Hero.invisibility.Hold(this);
+        var copper = game.Spawn("ShoggothGenerator", lane + new Vector2(4, 0));
+        game.Run(.5f);
+        copper.Object.SetActive(false);
+        game.Step();
+        copper.Object.SetActive(true);
+        Assert.That(IsHeard(), Is.False);
+        game.RunUntil(IsHeard, within: 3);
+
+        static bool IsHeard() => Ear.Sounding.Any(voice => voice.clip.name.StartsWith("Voices/Slime/Idle", StringComparison.Ordinal));
     }
 
     [Test]

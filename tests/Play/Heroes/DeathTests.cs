@@ -45,6 +45,15 @@ public sealed class DeathTests : HeroTest
         Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, false)), "the second time he stays dead");
     }
 
+    [Test]
+    public void The_light_in_which_he_goes_stands_where_he_lies()
+    {
+        Wear("Ankh");
+        Hero.DebugDie(DamageType.Physical);
+        game.RunUntil(() => World.Find<TeleportAnimationHelper>() != null, within: 3);
+        Assert.That(World.Find<TeleportAnimationHelper>()!.Object.position, Is.EqualTo(Hero.Center));
+    }
+
     [TestCase(false), TestCase(true)]
     public void Who_rises_in_place_gets_the_input_back_unless_a_scene_has_stopped_the_camera(bool isStopped)
     {

@@ -11,6 +11,20 @@ public sealed class HeroLookTests : HeroTest
     }
 
     [Test]
+    public void His_walk_begins_anew_when_he_turns_about()
+    {
+        int begun = 0;
+        Hero.anim.Entered += group => begun += group == PlayerAnimKey.MoveMachine ? 1 : 0;
+        foreach (var (key, clips) in new[] { (Key.D, 1), (Key.A, 2) })
+        {
+            Hands.Hold(key);
+            game.Run(.3f);
+            Hands.Release(key);
+            Assert.That((Hero.anim.group, begun), Is.EqualTo((PlayerAnimKey.MoveMachine, clips)));
+        }
+    }
+
+    [Test]
     public void A_roll_raises_dust_that_settles_when_it_is_over()
     {
         var dust = Hero.Object.Find("RollDust")!.Get<Particles>()!;

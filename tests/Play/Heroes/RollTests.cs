@@ -95,6 +95,14 @@ public sealed class RollTests : HeroTest
     }
 
     [Test]
+    public void A_low_thing_that_he_runs_into_takes_his_shadow()
+    {
+        var table = Template.Get("Props/Table").Make(game.Room.Object, new(Hero.Feet.X, Hero.Feet.Y + 1.2f));
+        Hands.Hold(Key.W);
+        game.RunUntil(() => ((RollingHero)Hero).flipShadow.mask.sprite == table.GetBelow<SpriteView>()!.sprite, within: 1);
+    }
+
+    [Test]
     public void A_made_up_end_gives_everything_back()
     {
         Hands.Press(Key.Space);

@@ -1,34 +1,31 @@
-/// <summary>Tests that a hit pauses the game briefly and that it then goes on as before.</summary>
+/// <summary>What a hit looks like, and how far it pushes.</summary>
 public class HitFeelTests : CombatTest
 {
-    // Whom, how hard, for how many seconds it burns, hits a frame apart; frames in which the game stands still.
-    [TestCase(false, 1, 0, 1, 2), TestCase(false, 100, 0, 1, 4), TestCase(true, 1, 0, 1, 5)]
-    [TestCase(false, 1, 0, 12, 2), TestCase(false, 50, 0, 2, 5), TestCase(true, 1, 4, 1, 0), TestCase(false, 0, 0, 1, 0)]
-    public void The_game_holds_its_breath(bool isHero, float value, float burning, int hits, int frames)
+    [Test]
+    public void Neither_a_hit_nor_a_kill_stops_the_time_or_moves_the_camera()
     {
-        Unit victim = isHero ? game.Hero : game.Foe(8, 8);
-        int still = 0;
-        for (int i = 0; i < 120; i++)
+        var (foe, camera) = (game.Foe(4, 2), CameraManager.Instance!.Object);
+        for (int i = 0; i < 30; i++)
         {
-            if (i < hits) victim.SetDamage(new() { value = value, duration = burning, isPeriodic = burning > 0 }, default);
+            if (i % 5 == 0) foe.SetDamage(new() { value = 25 }, foe.Center);
             game.Step();
-            if (Clock.delta == 0) still++;
+            Assert.That((Clock.delta > 0, camera.localPosition), Is.EqualTo((true, Vector2.Zero)));
         }
-        Assert.That((still, Clock.scale), Is.EqualTo((frames, 1f)));
+        Assert.That(foe.isDead);
     }
 
     [Test]
-    public void Every_hit_flashes()
+    public void A_hit_is_one_red_blink_and_a_second_hit_during_it_starts_no_other()
     {
-        var figure = game.Hero.mainSprite;
-        for (int hit = 0; hit < 2; hit++)
-        {
-            game.Hero.SetDamage(new() { value = 1 }, default);
-            game.Step();
-            Assert.That(figure.flash, Is.EqualTo(Color.White));
-            game.Run(.3f);
-            Assert.That(figure.flash, Is.Null);
-        }
+        var view = game.Hero.mainSprite;
+        game.Hero.SetDamage(new() { value = 1 }, default);
+        game.Step();
+        Assert.That(view.flash, Is.Null);
+        game.Run(.25f);
+        Assert.That(view.color.G, Is.LessThan(40));
+        game.Hero.SetDamage(new() { value = 1 }, default);
+        game.Run(.3f);
+        Assert.That(view.color, Is.EqualTo(Color.White));
     }
 
     [Test]

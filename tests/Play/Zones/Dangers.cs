@@ -44,6 +44,7 @@ internal sealed class Dangers
         var up = hero.Center - hero.Feet;
         foreach (var foe in World.FindAll<UnitEnemy>())
         {
+            if (foe is Meteorite && foe.anim.GetFlag("Kindle")) expectsShotsUntil = Clock.now + Surprised;
             if (!rhythms.TryGetValue(foe, out var rhythm)) rhythms[foe] = rhythm = new(foe, KnownOf(foe));
             if (rhythm.IsAboutToStrike && foe.meleeParams.allDamage.Sum(damage => damage.value) <= Tickle) continue;
             if (rhythm.IsAboutToStrike) See(foe, new(foe.meleeParams.AtkRange), rhythm.IsKnown, rhythm.LandsIn);
@@ -52,9 +53,8 @@ internal sealed class Dangers
         }
         foreach (var shot in World.FindAll<Bullet>())
         {
-            if (shot is FallingBullet or BloomBullet) See(shot, new(Blast));
+            if (shot is FallingBullet) See(shot, new(Blast));
             else if (shot.Object.layer == Layers.FoeShot) See(shot, Body + new Vector2(Bullet.FoeRadius), isExpected: Clock.now < expectsShotsUntil);
-            if (shot is BloomBullet) expectsShotsUntil = Clock.now + Surprised;
         }
         foreach (var thorn in World.FindAll<GroundThorn>()) See(thorn, Soles + new Vector2(Thorn), offset: up);
         foreach (var grenade in World.FindAll<GrenadeProp>())

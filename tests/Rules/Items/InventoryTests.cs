@@ -202,5 +202,7 @@ public sealed class InventoryTests : FreshStart
     {
         var coat = new ClothesData { effectsCount = 1, effects = [new(), new(), new()] };
         Assert.That(coat.EffectsOf(EffectActivationType.Passive).Count(), Is.EqualTo(1));
+        coat.effectsCount = 5;
+        Assert.That(coat.GetEffectsCount(), Is.EqualTo(3), "no more than there are");
     }
 }

@@ -68,7 +68,7 @@ internal sealed class Divers() : Family(Page.Scene)
         [
             new("Surface", Surface, "Attack2End")
             { Begin = ["Phase2Start"], Key = ["AttackTrigger"], End = ["Phase2End"], Warns = true, Sound = "Foes/Plunge" },
-            new("Dive", Dive, "Attack2Start") { Key = ["Splash"], End = ["Phase1End"], Sound = "Foes/ShipsBell" },
+            new("Dive", Dive, "Attack2Start") { End = ["Phase1End"], Sound = "Foes/ShipsBell" },
             AvatarClips.Walk(Hulk.Trudge), .. own, .. body.Clips,
         ]);
 

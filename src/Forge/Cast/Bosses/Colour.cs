@@ -18,9 +18,9 @@ internal sealed class Colour() : Family(Page.Scene)
         {
             { p => ref p.Bob, 0, 6, 11, 10, 5, 0 }, { p => ref p.Tilt, .05f, -.12f, -.16f, -.05f, .1f, .14f }, { p => ref p.Jaw, .4f },
         },
-        Kindle = new("Kindle", 70, 70, 70, 70)
+        Kindle = new("Kindle", 70, 60, 70, 70, 60, 70)
         {
-            { p => ref p.Jaw, 1, .85f, 1.1f, .9f }, { p => ref p.Tilt, .05f, -.05f, .03f, -.04f }, { p => ref p.Bob, 2, 3, 2, 1 },
+            { p => ref p.Bob, 0, 6, 11, 10, 5, 0 }, { p => ref p.Tilt, .05f, -.12f, -.16f, -.05f, .1f, .14f }, { p => ref p.Jaw, .85f, 1, 1.1f, 1, .9f, 1.1f },
         },
         Drop = new("Die", 110, 110, 110, 110, 240, 100, 100, 110, 120, 130, 160)
         {
@@ -31,7 +31,7 @@ internal sealed class Colour() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book) => book.AddEnemy("Meteorite", Build, yaw: .3f, stain: "vio", own:
     [
-        new("Kindle", Kindle, "Kindle") { Loops = true }, new("Rest", Rest, "Rest") { Loops = true },
+        new("Kindle", Kindle, "Kindle") { Loops = true, Sound = "Colour/Hop" }, new("Rest", Rest, "Rest") { Loops = true },
         EnemyClip.Move with { Motion = Hop, Sound = "Colour/Hop" }, EnemyClip.Die with { Motion = Drop, Sound = "Colour/RopeFalls" },
         .. BodyPlan.Plays(Simmer, Hop, Fixture.Shudder, Fixture.Fire, Fixture.Shudder, Fixture.Rattle, Drop),
     ]);

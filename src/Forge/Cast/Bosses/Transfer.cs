@@ -38,7 +38,7 @@ internal sealed class Transfer() : Family(new Page("Transfer"))
     {
         book.AddEnemy("ZombieBossOctopus", Lung, yaw: 0, attackSpeed: .4f, stain: "sea", rim: "sea", own:
         [
-            EnemyClip.Die with { Motion = Shatter, Key = ["OnBurst"], Sound = "Transfer/Shatter" },
+            EnemyClip.Die with { Motion = Shatter, Sound = "Transfer/Shatter" },
             EnemyClip.Move with { Motion = Drag, Sound = "Transfer/Drag" },
             .. BodyPlan.Plays(Mass.Heave, Drag, Mass.Slap, Mass.Spit, Mass.Seethe, Mass.Flinch, Shatter),
         ]);

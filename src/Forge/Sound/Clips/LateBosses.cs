@@ -31,7 +31,7 @@ internal sealed class LateBosses() : SoundGroup()
         .. Speech.Creature("Colour", (p, s) => Sine(311 * p * Wander(3, .03f)) * Tremble(6, .6f) + .7f * Sine(440 * p * Wander(4, .03f))
             + Stone.Shaken(Dust(200 * p), 260, .014f)),
         new("Colour/Hop", -25, .3f, () => Wood.Struck(150, .05f) + .3f * Iron.Struck(740, .04f).Later(.04f) + .3f * Bubble(300, 620, .1f).Later(.08f), .2f),
-        new("Colour/Kindle", -17, 1.1f, () => Rising(220, 880, 1) + .6f * Rising(311, 1245, 1), .4f),
+        new("Colour/Kindle", -20, .6f, () => Rising(220, 880, .5f) + .6f * Rising(311, 1245, .5f), .3f),
         new("Colour/Burst", -19, .45f, () => Crack(3000, .08f) + Thump(330, 110, .07f) + .4f * Glass.Struck(1245, .1f), .3f),
         new("Colour/RopeFalls", -16, 2, () => Creak(110, 260, .65f) + Crack(4000, .03f).Later(.68f) + 1.4f * Wood.Struck(120, .1f).Later(.88f)
             + Repeat(6, i => .5f * Thump(190, 100, .03f).Later(1 + i * .09f)), .5f, 1),

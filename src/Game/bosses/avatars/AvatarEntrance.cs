@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>An avatar's boss stands still until the camera has found him, greets the hero with his own gesture, and never loses sight of him again.</summary>
+/// <summary>An avatar's boss stands still until the camera has found him, and greets the hero with his own gesture.</summary>
 public sealed class AvatarEntrance : BossEntrance
 {
     private const float CameraSpeed = 4;
@@ -48,7 +48,6 @@ public sealed class AvatarEntrance : BossEntrance
 
     protected override void Release()
     {
-        boss.alwaysSeePlayer = true;
         if (boss is { exists: true, isDead: false }) boss.ChangeState(boss.chaseState!);
     }
 }

@@ -1,8 +1,8 @@
-/// <summary>Dives like the Ferryman, and a wave spreads from where he went under. His lamp flares all round, or throws its beam at the hero.</summary>
+/// <summary>Dives like the Ferryman. His lamp flares all round, or throws its beam at the hero.</summary>
 public sealed class DagonAvatarBoss : DagonAvatar
 {
     [TextId] private const int NameText = 7060;
-    private const int WaveShots = 9, FlareShots = 18, BeamShots = 3;
+    private const int FlareShots = 18, BeamShots = 3;
     private const float ShotDamage = .5f;
 
     /// <summary>Percents.</summary>
@@ -22,12 +22,10 @@ public sealed class DagonAvatarBoss : DagonAvatar
             new() { animActivateKey = "Cast", spell = keeper.Casts(ShotDamage * FlareShots, flight: 5, "LampFlare"), castPositions = lamp },
             new() { animActivateKey = "CastBeam", spell = keeper.Casts(ShotDamage * BeamShots, flight: 7, "LampBeam"), castPositions = lamp },
         ];
-        keeper.Object.Add(new ClipSpell { clipEvent = "Splash", spell = keeper.Casts(ShotDamage * WaveShots, flight: 3.5f, "Wave") });
         keeper.glow = keeper.Glow(ShortVisual.Sea);
         keeper.Shines("Lamplight", ShortVisual.Gold, radius: 4);
     }, size: new(1.4f, 2.1f));
 
-    [Template("Shots/Wave")] private static SceneObject Wave() => CircleSpawnBullet.Ring("Sea", WaveShots);
     [Template("Shots/LampFlare")] private static SceneObject Flare() => CircleSpawnBullet.Ring("SeaBig", FlareShots, radius: 1);
     [Template("Shots/LampBeam")] private static SceneObject Beam() => MultiBullet.Fan("SeaBig", BeamShots, degrees: 24);
 

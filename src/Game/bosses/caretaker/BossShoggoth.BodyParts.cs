@@ -15,7 +15,6 @@ public sealed partial class BossShoggoth
 
     private float currentBodyPartSpawnTime, timeSinceLastAttack, damageAccumulatedSinceBodyPartDestroyed, lastHealthValue;
     private int singleBodyPartHealth;
-    private Color? sharedFlash;
 
     public int currentBodyParts
     {
@@ -50,7 +49,6 @@ public sealed partial class BossShoggoth
     public void DestroyBodyPart(BodyPartPosition anchor)
     {
         anchor.isOccupied = false;
-        anchor.bodyPart!.GetBelow<SpriteView>()!.flash = null;
         if (anchor.bodyPartName == BossShoggothBodyPartName.Lump)
         {
             anchor.bodyPart!.Get<NewLump>()!.Kill();
@@ -86,15 +84,6 @@ public sealed partial class BossShoggoth
         damageAccumulatedSinceBodyPartDestroyed = 0;
         var occupied = Array.FindAll(bodyPartSpawnPoints, anchor => anchor.isOccupied);
         if (occupied.Length > 0) DestroyBodyPart(occupied[RandomHelper.Index(occupied.Length)]);
-    }
-
-    /// <summary>What grows on it flashes with it.</summary>
-    private void ShareFlash()
-    {
-        if (spriteRenderer.flash == sharedFlash) return;
-        sharedFlash = spriteRenderer.flash;
-        foreach (var anchor in bodyPartSpawnPoints) anchor.bodyPart?.GetBelow<SpriteView>()?.flash = sharedFlash;
-        foreach (var tentacle in activeTentacles) tentacle.spriteRenderer.flash = sharedFlash;
     }
 
     /// <param name="places">Of the anchors, from its own place, in the order in which they fill.</param>

@@ -29,7 +29,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         boss.ShowsHealth(NameText, Liquid.vio);
         boss.Get<DrawHealthUI>()!.property.startHidden = true;
         boss.Resists((DamageType.Acid, 100), (DamageType.Poison, 100));
-        boss.healthRegainSpeed = .5f;
+        boss.healthRegainSpeed = .2f;
         boss.tentacles = [Template.Get("Enemies/Tentacle")];
         boss.tentaclePoints = [.. boss.Anchors("FarArm", across: 1.75f, up: .75f), .. boss.Anchors("NearArm", across: 1.15f, up: -.6f)];
         boss.monsterSpawnPositions = [.. boss.Anchors("Above", across: 2, up: 1.6f), .. boss.Anchors("Beside", across: 2.8f, up: -.3f),
@@ -114,12 +114,6 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         StopTimers();
         base.Disabled();
-    }
-
-    protected override void LateFrame()
-    {
-        base.LateFrame();
-        ShareFlash();
     }
 
     protected override void BeforeDeathActions()

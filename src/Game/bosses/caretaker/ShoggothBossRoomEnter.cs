@@ -3,8 +3,6 @@ using System.Collections;
 /// <summary>The Caretaker comes up through the floor while the camera looks, and begins to sweep when the camera is back.</summary>
 public sealed class ShoggothBossRoomEnter : BossEntrance
 {
-    private const float QuakeTime = 1.6f;                           // seconds
-
     private BossShoggoth? boss;
 
     public ShoggothBossRoomEnter() => timeToShowBoss = 3;
@@ -14,7 +12,6 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
     protected override IEnumerator Reveal()
     {
         boss!.Spawn();
-        CameraManager.Instance?.Shake(1, QuakeTime);
         yield return Wait.Seconds(timeToShowBoss);
     }
 

@@ -22,7 +22,7 @@ public sealed class Castro : Summoner
     [Template("Enemies/Castro")]
     private static SceneObject Build() => EnemyTemplate.Build<Castro>(voice: "Cultist", walk: "Feet", wounds: "Blood", sailor =>
     {
-        sailor.Is(EnemyType.Special, EnemyRace.Cultist, health: 220, speed: 3.1f, sight: 14, hit: 4, special: 5, role: EnemyRole.BigBoss);
+        sailor.Is(EnemyType.Special, EnemyRace.Cultist, health: 220, speed: 3.1f, sight: 14, hit: 4, special: 10, role: EnemyRole.BigBoss);
         sailor.ShowsHealth(NameText, Liquid.blue);
         sailor.Resists((DamageType.Mental, 100));
         sailor.Strikes(2, range: 1.2f, speed: .48f);

@@ -4,6 +4,10 @@ using Sounds;
 public sealed class Meteorite : UnitEnemy
 {
     [TextId] private const int NameText = 8403;
+
+    /// <summary>Seconds for which its cracks glow before a shot may leave.</summary>
+    public const float Warning = .45f;
+
     private const float WakeUpRadius = 2.5f;                        // units
     private const float Rim = .3f, Above = .45f;                    // units from its place to the barrels: around, and up
 
@@ -24,20 +28,21 @@ public sealed class Meteorite : UnitEnemy
     [Template("Enemies/Meteorite")]
     private static SceneObject Build() => EnemyTemplate.Build<Meteorite>(voice: "Colour", walk: null, wounds: "Violet", colour =>
     {
-        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 340, speed: 3, sight: 14, hit: 0, role: EnemyRole.BigBoss);
-        colour.alwaysSeePlayer = true;                              // the room is wider than its sight
+        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 330, speed: 3, sight: 24, hit: 0, role: EnemyRole.BigBoss);
         colour.ShowsHealth(NameText, Liquid.vio);
         colour.LeavesTrophy("Crystal_Azatoth");
         colour.Resists((DamageType.Fire, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
-        var shot = colour.Shoots(.2f, flight: 4.2f, from: 0, to: 7.5f, speed: .25f, "Bloom", DamageType.Fire);
+        var shot = colour.Shoots(.5f, flight: 6, from: 0, to: 7.5f, speed: .8f, "Bloom", DamageType.Fire);
         shot.shootingAngle = 90;
-        shot.shootSound = "Colour/Kindle";
+        shot.shootSound = "Colour/Burst";
         colour.shootPosition = [Barrel("Down", 0, -Rim), Barrel("Up", 0, Rim), Barrel("Left", -Rim, 0), Barrel("Right", Rim, 0)];
         colour.wakeUpArea = colour.Object.Child("WakeUpArea").Add(new CircleCollider { radius = WakeUpRadius, isTrigger = true, enabled = false });
         colour.Shines("Gleam", ShortVisual.Violet, radius: 3.6f);
 
         SceneObject Barrel(string side, float x, float y) => colour.Object.Child("Barrel" + side, barrel => barrel.localPosition = new(x, y + Above));
     }, size: new(1.1f, 1.4f));
+
+    [Template("Shots/Bloom")] private static SceneObject Bloom() => Bullet.OfFoe("HostileBloom", ShortVisual.Red, "Red");
 
     public override Vector2 GetShootPosition()
     {
@@ -57,6 +62,12 @@ public sealed class Meteorite : UnitEnemy
         if (!chaseSoundOn) return;
         chaseSoundOn = false;
         sfx?.StopLoopingSound(loopingSound);
+    }
+
+    public void Kindle(bool isGlowing)
+    {
+        if (isGlowing && !anim.GetFlag("Kindle")) sfx?.PlayOnce("Colour/Kindle");
+        anim.SetFlag("Kindle", isGlowing);
     }
 
     public void SetReflection(bool on)

@@ -36,7 +36,7 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : EnemyState(meteorite)
     private float movementTime;
     private bool isWalking;
 
-    public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", [])];
+    public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", []), ("Kindle", [])];
 
     public override bool isCanTransition => !enemy.IsPlayerInShootArea();
 
@@ -55,6 +55,7 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : EnemyState(meteorite)
     public override void Update()
     {
         movementTime += Clock.delta;
+        meteorite.Kindle(movementTime > TimeOfIdleWalk - Meteorite.Warning && enemy.IsPlayerSeen());
         if (isWalking) enemy.FlipToMovement();
         if (movementTime <= TimeOfIdleWalk && !(isWalking && IsWalkOver())) return;
         isWalking = false;
@@ -63,6 +64,7 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : EnemyState(meteorite)
 
     public override void Finish()
     {
+        meteorite.Kindle(false);
         enemy.anim.SetFlag("Idle", false);
         enemy.anim.SetFlag("Move", false);
         enemy.agent?.Stop();
@@ -95,6 +97,8 @@ public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bo
 
     private float chaseTime;
 
+    public override IEnumerable<(string, string[])> Waits => [.. base.Waits, ("Kindle", [])];
+
     public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
 
     private bool IsInPlace => pursuit.HasArrived || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
@@ -115,19 +119,26 @@ public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bo
         {
             enemy.FlipToMovement();
             chaseTime += Clock.delta;
+            meteorite.Kindle(chaseTime > MinRunningTime - Meteorite.Warning);
             if (chaseTime >= MaxChaseTime || !enemy.IsPlayerSeen() || IsInPlace || pursuit.IsStuck()) Halt();
         }
         if (!isMoving) ChangeStateIfPossible();
     }
+
+    public override void Finish()
+    {
+        meteorite.Kindle(false);
+        base.Finish();
+    }
 }
 
-/// <summary>Shoots once as it begins, and then stays for one over its attack speed in seconds. Its cracks glow meanwhile.</summary>
+/// <summary>Shoots once as it begins, and then stays for one over its attack speed in seconds.</summary>
 /// <param name="shootingChance">Percents.</param>
 public sealed class MeteoriteShoot(Meteorite meteorite, int shootingChance) : EnemyState(meteorite)
 {
     private float shootTimer;
 
-    public override IEnumerable<(string, string[])> Waits => [("Move", []), ("Kindle", [])];
+    public override IEnumerable<(string, string[])> Waits => [("Move", [])];
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(shootingChance);
 
@@ -154,6 +165,5 @@ public sealed class MeteoriteShoot(Meteorite meteorite, int shootingChance) : En
     {
         enemy.anim.speed = 1;
         enemy.anim.SetFlag("Move", isShooting);
-        enemy.anim.SetFlag("Kindle", isShooting);
     }
 }

@@ -12,16 +12,14 @@ public sealed class StarSpawnBoss : StarSpawn
 
     private static SceneObject Build(bool waits) => EnemyTemplate.Build<StarSpawnBoss>(voice: "Doorman", walk: "Heavy", wounds: "Violet", doorman =>
     {
-        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 370, speed: 3.6f, sight: 14, hit: 0, special: 2, role: EnemyRole.BigBoss);
-        doorman.alwaysSeePlayer = true;                             // the room is wider than its sight
+        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 370, speed: 3.6f, sight: 28, hit: 0, special: 2, role: EnemyRole.BigBoss);
         doorman.ShowsHealth(NameText, Liquid.red);
         doorman.LeavesTrophy("Crystal_Cthulhu");
         doorman.Resists((DamageType.Mental, 100), (DamageType.Ice, 50));
         doorman.Strikes(2.5f, range: 1.6f, speed: .36f);
         doorman.meleeParams.attackSound = "Doorman/Slam";
-        doorman.Shoots(8, flight: 6, from: 3, to: 7.5f, speed: .2f, "VioletBig", DamageType.Mental).shootSound = "Spells/Cast";
+        doorman.Shoots(8, flight: 6, from: 3, to: 5.5f, speed: .2f, "VioletBig", DamageType.Mental).shootSound = "Spells/Cast";
         doorman.shootPositions = doorman.Anchors("Star", across: .4f, up: .6f);
-        doorman.Object.Add(new Lunge { clip = "Shoot", step = 1.5f });
         doorman.Shines(Lamp, ShortVisual.Gold, radius: 3.6f);
         doorman.startsInvisible = waits;
         doorman.Get<DrawHealthUI>()!.property.startHidden = waits;

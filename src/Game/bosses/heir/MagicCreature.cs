@@ -18,8 +18,7 @@ public sealed class MagicCreature : UnitEnemy
     [Template("Enemies/MagicCreature")]
     private static SceneObject Build() => EnemyTemplate.Build<MagicCreature>(voice: "Heir", walk: null, wounds: "Violet", heir =>
     {
-        heir.Is(EnemyType.Special, EnemyRace.MagicCreatur, health: 360, speed: 3, sight: 14, hit: 3, special: 2, role: EnemyRole.BigBoss);
-        heir.alwaysSeePlayer = true;                                // the room is wider than its sight
+        heir.Is(EnemyType.Special, EnemyRace.MagicCreatur, health: 360, speed: 3, sight: 24, hit: 3, special: 2, role: EnemyRole.BigBoss);
         heir.ShowsHealth(NameText, Liquid.bone);
         heir.LeavesTrophy("Crystal_Shubnigurat");
         heir.Resists((DamageType.Fire, 50), (DamageType.Ice, 50));

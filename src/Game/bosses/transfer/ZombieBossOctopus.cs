@@ -15,9 +15,8 @@ public sealed class ZombieBossOctopus : ZombieBoss
         lung.IsTheTransfer(health: 130, speed: 3, Liquid.sea);
         lung.dieEvents = [];                                        // the loot and the boss's key come with the second form
         lung.Strikes(3, range: 1.5f, speed: .4f);
-        lung.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .2f, "Acid", DamageType.Acid);
+        lung.Shoots(1.5f, flight: 6, from: 3, to: 5.5f, speed: .2f, "Acid", DamageType.Acid);
         lung.shootPositions = lung.Anchors("Nozzle", across: 1.1f, up: .2f);
-        lung.Object.Add(new Lunge { clip = "Shoot", step = .8f });  // it spits until the hero is out of its shoot area, so it has to close in
         lung.Shines("Glass", Colors.Parse("8acfc6"), radius: 3);
         lung.transmutesInto = Template.Get("Enemies/ZombieBossSpider");
         lung.secMonsterPosition = lung.Anchors("Bed", across: .1f, up: 0);
@@ -72,15 +71,9 @@ public sealed class ZombieBossOctopus : ZombieBoss
 /// <summary>The glass cracks and bursts. The second form gets up out of it, and only shards are left.</summary>
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus lung) : SpawningDeath(lung)
 {
-    private const float DestroyDelayTime = .25f, QuakeTime = .4f;   // seconds
+    private const float DestroyDelayTime = .25f;                    // seconds
 
     protected override bool WillSpawn => true;
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnBurst") CameraManager.Instance?.Shake(1, QuakeTime);
-        base.SetAnimEvent(eventName);
-    }
 
     protected override void Spawn(Room room)
     {

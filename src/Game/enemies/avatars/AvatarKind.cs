@@ -19,7 +19,7 @@ public abstract class AvatarKind : UnitEnemy
     protected void IsAvatar(EnemyType type, int health, float speed)
     {
         bool isBoss = type == EnemyType.Special;
-        this.Is(type, EnemyRace.MagicCreatur, health, speed, sight: isBoss ? 14 : 12, hit: isBoss ? 2 : 5, special: 1,
+        this.Is(type, EnemyRace.MagicCreatur, health, speed, sight: isBoss ? 24 : 12, hit: isBoss ? 2 : 5, special: 1,
             role: isBoss ? EnemyRole.BigBoss : EnemyRole.MiniBoss);
         this.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
     }

@@ -22,9 +22,8 @@ public sealed class DarkYoung : UnitEnemy
         beast.ShowsHealth(NameText, Liquid.green);
         beast.Resists((DamageType.Poison, 100));
         beast.Strikes(2.5f, range: 1.5f, speed: .38f);
-        beast.Shoots(1.5f, flight: 6, from: 3, to: 7.5f, speed: .18f, "Green", DamageType.Poison);
+        beast.Shoots(1.5f, flight: 6, from: 3.5f, to: 5.5f, speed: .18f, "Green", DamageType.Poison);
         beast.shootPositions = beast.Anchors("Mouth", across: .4f, up: .2f);
-        beast.Object.Add(new Lunge { clip = "Shoot", step = 1.3f });    // it spits until the hero is out of its shoot area, so it has to close in
         beast.thornsTemplate = Template.Get("Effects/GroundThorn");
         beast.Shines("DarkYoungStartFireball", ShortVisual.Green, radius: 3.2f, ahead: .4f);
     }, size: new(1.3f, 1.9f));

@@ -23,9 +23,8 @@ public sealed class EldrichHorror : UnitEnemy
         stagehand.ShowsHealth(NameText, Liquid.green);
         stagehand.Resists((DamageType.Mental, 100), (DamageType.Poison, 100));
         stagehand.Strikes(2.5f, range: 1.3f, speed: .45f);
-        stagehand.Shoots(6, flight: 6, from: 3, to: 7.5f, speed: .18f, "Violet", DamageType.Mental).shootSound = "Spells/Cast";
+        stagehand.Shoots(6, flight: 6, from: 3, to: 5.5f, speed: .18f, "Violet", DamageType.Mental).shootSound = "Spells/Cast";
         stagehand.shootPositions = stagehand.Anchors("Seam", across: .4f, up: .3f);
-        stagehand.Object.Add(new Lunge { clip = "Shoot", step = 1.8f });        // or it would shoot from one place for good
         stagehand.roarTemplate = Template.Get("Effects/Bellow");
         stagehand.roarPos = stagehand.Object.Child("Roar", seam => seam.localPosition = new(0, .4f));
         stagehand.roarSounds = "Projection/Roar";

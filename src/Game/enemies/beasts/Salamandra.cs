@@ -11,7 +11,7 @@ public sealed class Salamandra : UnitEnemy
         beast.Is(EnemyType.Ranged, EnemyRace.Beast, health: 10, speed: 3, sight: 8, hit: 25);
         beast.Resists((DamageType.Fire, 100));
         beast.Strikes(1, range: 1, speed: .5f);
-        beast.Shoots(1, flight: 6, from: .5f, to: 6, speed: .22f, "Fire", DamageType.Fire);      // from near, too: a spit follows each bite
+        beast.Shoots(1, flight: 6, from: 0, to: 6, speed: .22f, "Fire", DamageType.Fire).shootingAngle = 90;      // at any side: a spit follows each bite
         beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: 0);
         beast.Shines("Embers", ShortVisual.Red, radius: 1.4f);
     }, size: new(.9f, .8f));
@@ -27,7 +27,7 @@ public sealed class Salamandra : UnitEnemy
         var hit = new CommonHit(this);
         Link(idle, chase, idle);
         Link(chase, melee, ranged, idle, chase);
-        Link(melee, ranged, chase, idle, melee);
+        Link(melee, ranged, chase, idle);
         Link(ranged, chase, ranged, idle);
         Link(hit, chase, idle);
         Begin(idle, death: new CommonDeath(this), calm: idle, hit);

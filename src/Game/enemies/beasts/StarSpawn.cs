@@ -1,4 +1,4 @@
-/// <summary>Shoots at the hero's mind and wades after each shot; from near it leaps and strikes. It may rage at any time, even unseen.</summary>
+/// <summary>Shoots at the hero's mind, and wades after him when he has left its range; from near it leaps and strikes. It may rage at any time, even unseen.</summary>
 public class StarSpawn : UnitEnemy
 {
     [TextId] private const int NameText = 7015;
@@ -18,9 +18,8 @@ public class StarSpawn : UnitEnemy
         nephew.ShowsHealth(NameText, Liquid.red);
         nephew.Resists((DamageType.Mental, 100), (DamageType.Ice, 50));
         nephew.Strikes(3, range: 1.5f, speed: .42f);
-        nephew.Shoots(6, flight: 6, from: 3, to: 7.5f, speed: .18f, "Violet", DamageType.Mental).shootSound = "Spells/Cast";
+        nephew.Shoots(6, flight: 6, from: 3, to: 5.5f, speed: .18f, "Violet", DamageType.Mental).shootSound = "Spells/Cast";
         nephew.shootPositions = nephew.Anchors("Star", across: .4f, up: .4f);
-        nephew.Object.Add(new Lunge { clip = "Shoot", step = 1.5f });   // it shoots until the hero is out of its shoot area, so it has to close in
     }, size: new(1.2f, 1.65f));
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);

@@ -25,8 +25,7 @@ public sealed class Beelzebeth : UnitEnemy
         keeper.Shoots(StingDamage, flight: 7, from: 1, to: 7.5f, speed: .25f, "Red").shootingAngle = 60;
         keeper.shootPosition = keeper.Anchors("Veil", across: .35f, up: .35f);
         SceneObject[] nest = [keeper.Object];                       // her own place is always on free floor
-        var swarm = keeper.Object.Add(SummonObject.Of("Insects", limit: 4));
-        swarm.sendsAfterHero = true;                                // she is too slow to follow him out of her range
+        var swarm = keeper.Object.Add(SummonObject.Of("Summoned/Insects", limit: 4));
         var beam = Template.Get("Effects/EnemyTeleport");
         var ring = keeper.Casts(StingDamage * RingShots, flight: 4.5f, "StingRing");                   // its shots share the damage
         keeper.spells =

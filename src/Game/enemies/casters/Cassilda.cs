@@ -16,7 +16,7 @@ public sealed class Cassilda : UnitEnemy
     [Template("Enemies/Cassilda")]
     private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", actress =>
     {
-        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 105, speed: 2.8f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
+        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 105, speed: 3.1f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
         actress.LeavesTrophy("Wire_Crown");
         actress.ShowsHealth(NameText, Liquid.gold);
         actress.Resists((DamageType.Mental, 100));

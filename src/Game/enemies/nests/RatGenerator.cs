@@ -1,6 +1,7 @@
 /// <summary>A rat hole. It has no states: it releases a rat every few seconds until it is killed, and leaves nothing.</summary>
 public sealed class RatGenerator : UnitEnemy
 {
+    private const int MostAlive = 30;                               // rats; a guard for a hole that nobody finds
     private const float StirTime = .6f;                             // seconds for which it shudders before a release
     private const float Nudge = .05f;                               // units towards the middle of the room, so that a rat is pushed out on that side
 
@@ -10,8 +11,6 @@ public sealed class RatGenerator : UnitEnemy
     /// <summary>Seconds between two releases.</summary>
     public float spawnTime;
 
-    /// <summary>While so many of its rats live, a release is skipped.</summary>
-    public int mostAlive = 5;
     private readonly Brood brood;
     private float currentTime;
     private bool isActive;
@@ -84,7 +83,7 @@ public sealed class RatGenerator : UnitEnemy
     {
         if (!isActive) return;
         currentTime += Clock.delta;
-        bool isDue = currentTime >= spawnTime - StirTime && brood.AliveCount < mostAlive;
+        bool isDue = currentTime >= spawnTime - StirTime && brood.AliveCount < MostAlive;
         anim.SetFlag("Stir", isDue);
         if (currentTime < spawnTime) return;
         currentTime = 0;

@@ -7,6 +7,7 @@ public sealed class ShoggothGenerator : UnitEnemy
     public float spellCastDelay = 7;
     public SceneObject spawnPosition = null!;
     private UnitState idle = null!;
+    private bool isMute;
 
     [Template("Enemies/ShoggothGenerator")]
     private static SceneObject Build() => EnemyTemplate.Build<ShoggothGenerator>(voice: "Slime", walk: null, wounds: "Violet", copper =>
@@ -15,17 +16,26 @@ public sealed class ShoggothGenerator : UnitEnemy
         copper.Resists((DamageType.Acid, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
         copper.Strikes(1.5f, range: 1.5f, speed: 1.5f);
         copper.spawnPosition = copper.Object.Child("Spill", spill => spill.localPosition = new(0, -.55f));
-        copper.spells = [copper.Object.Add(SummonObject.Of(nameof(NewMiniSlime), limit: 3))];
+        copper.spells = [copper.Object.Add(SummonObject.Of("Enemies/NewMiniSlime", limit: 3))];
         copper.Shines("Firebox", ShortVisual.Red, radius: 1.8f);
         Lash.AddTo(copper.Object);
     }, size: new(1.1f, 1.1f));
 
     public override List<NewSpell> GetSpells() => spells;
 
-    /// <summary>Its links are asked every frame while the hero is near; standing on must not restart its clip and its sound.</summary>
+    /// <summary>Its links are asked every frame while the hero is near; standing on must not restart its clip and its sound, unless that has stopped.</summary>
     public override void ChangeState(UnitState newState)
     {
-        if (newState != idle || currentState != idle) base.ChangeState(newState);
+        if (newState == idle && currentState == idle && !isMute) return;
+        isMute = false;
+        base.ChangeState(newState);
+    }
+
+    /// <summary>Its voice drops its loops when the room is left.</summary>
+    protected override void Disabled()
+    {
+        base.Disabled();
+        isMute = true;
     }
 
     protected override void InitStates()

@@ -3,10 +3,14 @@ using Sounds;
 /// <summary>A swarm that flies over the furniture to the hero and stings for as long as he stays within reach.</summary>
 public sealed class Insects : UnitEnemy
 {
-    [Template("Enemies/Insects")]
-    private static SceneObject Build() => EnemyTemplate.Build<Insects>(voice: "Insect", walk: null, wounds: "Bone", swarm =>
+    [Template("Enemies/Insects")] private static SceneObject Roaming() => Build(sight: 7);
+
+    /// <summary>Sees as far as the Beekeeper's orchard goes. She is too slow to follow the hero out of her range.</summary>
+    [Template("Summoned/Insects")] private static SceneObject Called() => Build(sight: 24);
+
+    private static SceneObject Build(float sight) => EnemyTemplate.Build<Insects>(voice: "Insect", walk: null, wounds: "Bone", swarm =>
     {
-        swarm.Is(EnemyType.Flying, EnemyRace.Beast, health: 3, speed: 3.8f, sight: 7, hit: 0);
+        swarm.Is(EnemyType.Flying, EnemyRace.Beast, health: 3, speed: 3.8f, sight, hit: 0);
         swarm.Resists((DamageType.Poison, 50));
         swarm.Strikes(.25f, range: .9f, speed: .65f);
     }, size: new(.65f, 1.05f));

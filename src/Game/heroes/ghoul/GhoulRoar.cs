@@ -3,7 +3,6 @@
 public sealed class GhoulRoar(GhoulPC ghoul, float energyCost, float spellTime, Template spellTemplate) : StandingAction(ghoul, energyCost)
 {
     private const string RoarAnimKey = "Roar";
-    private const float ShakeForce = 1, ShakeTime = .25f;           // seconds
 
     private SceneObject? spellInstance;
     private float endTime;
@@ -17,7 +16,6 @@ public sealed class GhoulRoar(GhoulPC ghoul, float energyCost, float spellTime, 
         player.KillAllParasites();
         player.isKillsParasites = true;
         endTime = Clock.now + spellTime;
-        CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
     }
 
     public override void Update()

@@ -1,8 +1,6 @@
 /// <summary>The Professor stands, charges his weapon and fires one heavy shot where the player aimed at the start.</summary>
 public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 {
-    private const float ShakeForce = .6f, ShakeTime = .15f;         // seconds
-
     private static readonly SoundClips chargeSound = "Professor/Charge";
 
     private float lastTime = float.MinValue;
@@ -48,9 +46,6 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
         StopPlaying(PlayerAnimKey.SuperShot);
     }
 
-    private void Shoot()
-    {
+    private void Shoot() =>
         professor.supershotWeapon.Shoot(player.MuzzleOf(player.faceDirection, isMoving: Input.move != Direction4.None), vectorAttack, shotDelay: 0);
-        CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
-    }
 }

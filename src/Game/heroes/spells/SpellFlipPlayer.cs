@@ -12,7 +12,7 @@ public interface IFlipProps
 }
 
 /// <summary>The roll. It passes over low obstacles, stops at tall ones, and keeps the hero invulnerable until shortly before its end.</summary>
-public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : SpellState(player, EnergyCost)
+public sealed class SpellFlipPlayer : SpellState
 {
     private new const float EnergyCost = 7;
     private const float LongestClip = 5;                            // seconds
@@ -22,12 +22,21 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
     private static readonly LayerMask mask = LayerMask.Of(Layers.LowObject, Layers.Chest, Layers.Item, Layers.Border, Layers.Wall);
     private static readonly LayerMask low = LayerMask.Of(Layers.LowObject, Layers.Chest);
 
+    private readonly IFlipProps flipProps;
+    private readonly FlipPlayerShadow shadow;
     private readonly Collider[] found = new Collider[4];
     private Vector2 finishPoint;
     private Direction4 flipDirection;
 
     /// <summary>True when the roll is so short that only the end of the clip ends it.</summary>
     private bool isWaitAnim;
+
+    public SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : base(player, EnergyCost)
+    {
+        this.flipProps = flipProps;
+        this.shadow = shadow;
+        player.OnContactBegin += Touch;
+    }
 
     public bool isFlipping { get; private set; }
 
@@ -101,6 +110,13 @@ public sealed class SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, Fli
         player.spriteOrder.SortAt(MathF.Min(player.Feet.Y, thing.Object.position.Y - thing.nearer - Above));
         shadow.SetRoomItem(thing);
         shadow.SetPosition(player.Feet, player.mainSprite, flipDirection);
+    }
+
+    /// <summary>His shadow falls on the low thing that he has run into.</summary>
+    private void Touch(Collider other)
+    {
+        if (other.tag == Tags.RoomItem && other.Object.Get<RoomItem>() is { isLower: true } && other.Object.GetBelow<SpriteView>() is { } thing)
+            shadow.SetRoomItem(thing);
     }
 
     private void HideShadow()

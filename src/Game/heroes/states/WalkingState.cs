@@ -12,6 +12,8 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
     private const float MinVelocity = .005f;                        // units per physics step; less means that he is blocked
     private const string eventStepWalk = "OnStepWalk";
 
+    private Direction4 currentViewDirection, currentSide;
+
     protected override bool IsWanted => Input.move != Direction4.None;
 
     public override void Start() => Update();
@@ -34,7 +36,10 @@ public abstract class WalkingState(UnitPlayer player, string run, string runGrou
     {
         player.moveHandler.SetVelocity(Input.moveDirection);
         bool isStanding = player.moveHandler.velocity < MinVelocity;
-        bool isNew = player.anim.GetInteger(PlayerAnimKey.FaceDirection) != PlayerAnimKey.GetFaceDirection(side);
+        bool isNew = Input.move != currentViewDirection || side != currentSide
+            || player.anim.GetInteger(PlayerAnimKey.FaceDirection) != PlayerAnimKey.GetFaceDirection(side);
+        currentViewDirection = Input.move;
+        currentSide = side;
         player.FlipLeftOrRight(side);
         if (isNew || !StateMachineIdentifier.IsIn(player.anim, isStanding ? PlayerAnimKey.IdleMachine : runGroup))
             Play(isStanding ? PlayerAnimKey.Idle : run, side);

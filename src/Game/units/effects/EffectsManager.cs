@@ -79,7 +79,8 @@ public sealed partial class EffectsManager
                     foreach (var contribution in global.GetAllEffects()) ResolveSimpleEffectContainer(contribution);
                     break;
                 case Damage damage:
-                    ResolveDamage(damage);
+                    if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Center;
+                    unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
                     break;
                 case var effect:
                     ResolveSimpleEffectContainer(effect.GetSimpleEffectContainer());
@@ -87,15 +88,6 @@ public sealed partial class EffectsManager
             }
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
-    }
-
-    /// <summary>Applies damage; periodic damage causes no hit pause.</summary>
-    private void ResolveDamage(Damage damage)
-    {
-        if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Center;
-        float before = unitStatsManager.health.Value;
-        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
-        if (unit.isCharacter && !damage.isPeriodic && before > 0 && unitStatsManager.health.Value < before) HitPause.Instance?.Feel(unit);
     }
 
     private void ResolveSimpleEffectContainer(SimpleEffectContainer? change)

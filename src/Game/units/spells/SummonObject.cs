@@ -3,16 +3,15 @@ public sealed class SummonObject : NewSpell
 {
     public int limitAliveEnemies = 3;
 
-    /// <summary>When set, those who come see the hero at any distance.</summary>
-    public bool sendsAfterHero;
     public List<SceneObjectGroup> unitsToSummon = [];
     private readonly List<UnitEnemy> aliveEnemys = [];
 
     /// <summary>A spell that always brings one enemy of one kind.</summary>
+    /// <param name="kind">The path of its template.</param>
     public static SummonObject Of(string kind, int limit) => new()
     {
         limitAliveEnemies = limit,
-        unitsToSummon = [new() { probability = 100, items = [new() { probability = 100, item = Template.Get("Enemies/" + kind) }] }],
+        unitsToSummon = [new() { probability = 100, items = [new() { probability = 100, item = Template.Get(kind) }] }],
     };
 
     public override bool isCanCast
@@ -31,7 +30,6 @@ public sealed class SummonObject : NewSpell
         {
             if (kind.Make(at: castPostion).Get<UnitEnemy>() is not { } enemy) continue;
             enemy.Object.SetParent(room?.enemiesContainer);
-            enemy.alwaysSeePlayer |= sendsAfterHero;
             room?.AddEnemy(enemy);
             aliveEnemys.Add(enemy);
         }

@@ -31,7 +31,8 @@ public sealed class EnemyMeleeWeapon
     public void AttackUnit(Unit unit, EnemyMeleeParams parameters)
     {
         var damages = Blow.Build(parameters.allDamage, parameters.AtkBonus, DamageMethod.Melee, race: enemy.monsterRace);
-        if (parameters.specialEffects.Contains(null)) Log.Error("Прошёл пустой специальный эффект от монстра " + enemy.Object.name);
+        foreach (var slot in parameters.specialEffects)
+            if (slot == null) Log.Error("Прошёл пустой специальный эффект от монстра " + enemy.Object.name);
         Blow.Deliver(unit, damages, unit.Object.position, parameters.specialEffects, enemy.Object.position);
     }
 }

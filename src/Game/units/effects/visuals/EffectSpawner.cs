@@ -76,7 +76,6 @@ public sealed class EffectSpawner : Component
             s.playerInitialEffectsHolder = s.playerLoopEffectsHolder = s.enemyInitialEffectsHolder = s.enemyLoopEffectsHolder = onTheLiving;
             s.objectInitialEffectsHolder = s.objectLoopEffectsHolder = onThings;
         });
-        made.Add<HitPause>();
         made.Add<SpecialEffectsHolder>(h =>
         {
             h.freezeEffectAnimation = Template.Get("Effects/Ice");
