@@ -12,8 +12,6 @@ public sealed class Instruments() : Family(Page.Interface)
     {
         Rounds(book);
         Boss(book);
-        Eyes(book, "Watching", "lm");
-        Eyes(book, "Aiming", "st");
 
         book.Add("Ui/Save", Drawn("""
             ..........nn
@@ -63,33 +61,8 @@ public sealed class Instruments() : Family(Page.Interface)
     }
 
     /// <summary>5x9 each. The game draws a spent one as a grey shadow.</summary>
-    /// <summary>A hood with two eyes in its dark.</summary>
-    /// <param name="colours">Palette letters of the hem and of the eyes.</param>
-    private static void Eyes(Sketchbook book, string name, string colours) => book.Add("Ui/Eyes_" + name, Drawn("""
-        ........#........
-        .......#(#.......
-        ......#(((#......
-        .....#((#((#.....
-        ....#((###((#....
-        ...#((#####((#...
-        ..#((#######((#..
-        ..#(#########(#..
-        .#(#))#####))#(#.
-        .#(#)o)###)o)#(#.
-        .#(##))###))##(#.
-        .#(###########(#.
-        .#((#########((#.
-        ..#((#######((#..
-        ...##(((((((##...
-        .....#######.....
-        """.Replace('(', colours[0]).Replace(')', colours[1])), footX: 8, footY: 8);
-
     private static void Rounds(Sketchbook book)
     {
-        book.Add("Ui/SuperShot", Picture.Map(
-            ".....#######.", "....#VooooV#.", "....#VooVU#..", "...#VooVU#...", "...#VooU#....", "..#VooVU#....", "..#VooU######", ".#VoooooooVU#",
-            ".#VoooooooU#.", "#VVVVVooVU#..", "######VoVU#..", "....#VoVU#...", "....#VoU#....", "...#VoVU#....", "...#VoU#.....", "..#VVU#......",
-            "..#VU#.......", ".#VU#........", ".#U#.........", ".##.........."));
         book.Add("Ammo/Round", Picture.Map(".###.", "#ed##", "#edd#", "#xwv#", "#xwv#", "#xwv#", "#xwv#", "#xwv#", ".###."));
         book.Add("Ammo/Shell", Picture.Map(".###.", "#tsr#", "#tsr#", "#tsr#", "#tsr#", "#tsr#", "#xwv#", "#xwv#", ".###."));
         book.Add("Ammo/Silver", Picture.Map(".###.", "#54##", "#543#", "#543#", "#543#", "#543#", "#543#", "#xwv#", ".###."));

@@ -67,8 +67,8 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     }
 
     [Test]
-    public void His_bar_has_no_special_slot() =>
-        Assert.That(World.Find<UIEquip>()!.slots.Select(slot => slot.Object.isActive), Is.EqualTo([true, true, true, true, false]));
+    public void His_bar_has_the_special_slot_too() =>
+        Assert.That(World.Find<UIEquip>()!.slots.Select(slot => (slot.Object.isActive, slot.canvasGroup.opacity)).Last(), Is.EqualTo((true, .5f)));
 
     [Test]
     public void The_tomb_lid_shields_and_slows_him()

@@ -86,7 +86,7 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
-    public void The_corner_map_hides_in_a_fight_and_the_portal_takes_the_place_of_the_boss()
+    public void The_corner_map_hides_from_a_fight_until_a_window_is_closed_and_the_portal_takes_the_place_of_the_boss()
     {
         Begin("Quay_Detective_1");                                  // its last room has no scene before the fight
         game.Step();
@@ -97,9 +97,25 @@ public sealed class MapDrawingTests : MapTest
         Assert.That(mapped is { enemy.sprite: "Map/Boss", portal: null });
 
         game.Hero.invulnerability.Hold(this);
+        game.Press(Key.Escape);
+        game.Press(Key.Escape);
+        game.Run(.2f);
+        Assert.That(IsCornerMapSeen);
         KillAll();
         Assert.That(IsCornerMapSeen);
         Assert.That(mapped is { enemy: null, portal: not null });
+        game.Spawn("Rat", game.Room.center);
+        game.Run(.2f);
+        Assert.That(IsCornerMapSeen, "a foe who comes into a clear room doesn't hide it");
+    }
+
+    [Test]
+    public void The_entrance_is_marked_at_its_door()
+    {
+        Begin("Mansion_Detective_prolog");
+        var room = Rooms.First(room => room.decorativeDoor != null);
+        var (door, marker) = (room.decorativeDoor!, Map.GetMappedRoom(room).zoneEnter!);
+        Assert.That(Vector2.Distance(Map.Map2Tile(marker.rect.anchoredPosition), door.props.globalPosition.ToVector2()), Is.LessThan(1));
     }
 
     [Test]

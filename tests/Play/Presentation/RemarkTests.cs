@@ -51,15 +51,15 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
-    public void Two_foes_never_say_the_same_at_once()
+    public void What_two_foes_say_at_once_is_shown_over_both_and_whole_from_the_first_frame()
     {
         var (first, second) = (Talker(), Talker(right: 6));
         game.Run(4);
         foreach (var foe in new[] { first, second }) foe.loseSightOfPlayer.messagesId = [7106];
         game.Hero.invisibility.Hold(this);
-        game.Run(1);
-        Assert.That(said.Count(remark => remark.Text == LocalizationManager.GetText(7106)), Is.EqualTo(2), "both lost him");
-        Assert.That(Panels.Count(panel => panel.textView.text == LocalizationManager.GetText(7106)), Is.EqualTo(1));
+        game.RunUntil(() => said.Count(remark => remark.Text == LocalizationManager.GetText(7106)) == 2, within: 1);
+        var panels = Panels.FindAll(panel => panel.textView.text == LocalizationManager.GetText(7106));
+        Assert.That(panels.Select(panel => panel.textView.shownLength), Is.EqualTo([int.MaxValue, int.MaxValue]));
     }
 
     [Test]

@@ -23,6 +23,27 @@ public sealed class FoyerTests
     }
 
     [Test]
+    public void Whatever_walks_or_shoots_takes_the_hint_away()
+    {
+        (ActionDescriptionInputType Left, Action Hold)[] cases =
+        [
+            (ActionDescriptionInputType.FireLeft, () => Hands.Hold(Key.D)),
+            (ActionDescriptionInputType.FireLeft, () => Hands.Hold(PadControl.LeftStickUp)),
+            (ActionDescriptionInputType.MoveLeft, () => Hands.Hold(PointerButton.Left)),
+            (ActionDescriptionInputType.MoveLeft, () => Hands.Hold(Key.UpArrow)),
+            (ActionDescriptionInputType.MoveLeft, () => Hands.Hold(PadControl.RightStickRight)),
+        ];
+        foreach (var (left, hold) in cases)
+        {
+            using var game = TestGame.InZone("Mansion_Detective_prolog", 2);
+            game.Run(.2f);
+            hold();
+            game.Run(.05f);
+            Assert.That(Hints, Is.EqualTo([left]));
+        }
+    }
+
+    [Test]
     public void Walking_and_shooting_are_taught_at_the_start_and_the_use_key_at_a_shut_door()
     {
         using var game = TestGame.InZone("Mansion_Detective_prolog", 2);

@@ -47,14 +47,22 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
-    public void A_later_visit_is_lit_at_once_and_announces_new_lore_once()
+    public void A_later_visit_is_lit_at_once_and_announces_new_lore_which_the_next_save_records()
     {
         Enter(afterChapter: 0, Station.LitKey, "NewLegenderyInfo");
+        Game.SaveGame();
         Assert.That(Burning.Select(item => item.level).Distinct(), Is.EquivalentTo(Enumerable.Range(0, 7)));
         Assert.That((Part<SaveRoomMarrowick>().Object.isActive, Part<LastTrain>().Object.isActive), Is.EqualTo((false, false)));
         Answer(0);
         Assert.That((Flags.GetIntValue("NewLegenderyInfo"), Window, game.IsPlayable, Part<PortalExit>().isOpen), Is.EqualTo((0, "Battle", true, true)));
 
+        game.Restart();
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        game.AwaitZone();
+        game.RunUntil(() => Window == "Dialog", within: 5, "nothing was saved, so it is announced again");
+        Answer(0);
+        Assert.That(game.State.SaveCurrentZoneProgress());
         game.RestartAndContinue();
         game.AwaitPlay().Run(1);
         Assert.That(Window, Is.EqualTo("Battle"));
@@ -64,11 +72,10 @@ public sealed class ArrivalTests : StationTest
     public void After_the_last_chapter_the_tunnel_stays_shut_and_Marrowick_sells_a_ticket_back()
     {
         Enter(LastChapter, Station.LitKey, "NewLegenderyInfo");
+        Assert.That(CameraManager.Instance!.isOnPlayer);
         Answer(0);
         Assert.That(Shown, Has.Some.StartsWith("All stops have been served."));
         Answer(0);
-        game.Run(4);
-        Assert.That(CameraManager.Instance!.isOnPlayer);
         Assert.That((game.IsPlayable, Part<PortalExit>().isOpen, Part<LastTrain>().Object.isActive), Is.EqualTo((true, false, true)));
 
         foreach (var key in new[] { Key.Escape, Key.E })
@@ -125,9 +132,15 @@ public sealed class ArrivalTests : StationTest
         traveller.Object.SetActive(true);
         var figure = traveller.traveler;
         game.RunUntil(() => figure.Object.isActive, within: 4);
-        Assert.That(figure.sprites, Is.Not.Empty.And.None.Contains("Detective"));
         game.RunUntil(() => !figure.Object.isActive, within: 12);
         Assert.That(Vector2.Distance(figure.Object.position, traveller.target.position), Is.LessThan(.01f));
+        Assert.That(Enumerable.Range(0, 100).Select(_ => Walker()).Distinct().Count(), Is.EqualTo(5), "also the hero who is played");
+
+        string Walker()
+        {
+            traveller.Move();
+            return figure.sprites[0];
+        }
     }
 
     [Test]

@@ -123,9 +123,10 @@ public sealed class TriggerTests : LootTest
         Place(new CollisionInputKeyViewTrigger(new(ActionDescriptionInputType.Reload, 59)));
         int Hints() => World.FindAll<UIDescriptionInputKey>().Count;
         int usual = Hints();
-        game.Press(Key.R);
+        Hands.Hold(Key.R);
         Come();
-        Assert.That(Hints(), Is.EqualTo(usual + 1));
+        Assert.That(Hints(), Is.EqualTo(usual + 1), "a key that he holds as he comes in was pressed before");
+        Hands.Release(Key.R);
         Go();
         Assert.That(Hints(), Is.EqualTo(usual));
         game.Press(Key.R);

@@ -7,8 +7,8 @@ public sealed class WaysOutTests
     [TearDown]
     public void End() => game.Dispose();
 
-    [TestCase("Auditorium", "Props/Auditorium/Desk", "Proceed"), TestCase("Jetty", "Props/Jetty/Bell", "Cast off")]
-    public void It_opens_with_the_bosss_death_waits_for_the_crystal_is_saved_and_leads_to_the_station(string room, string piece, string answer)
+    [TestCase("Auditorium", "Props/Auditorium/Desk", "Proceed", false), TestCase("Jetty", "Props/Jetty/Bell", "Cast off", true)]
+    public void It_opens_with_the_bosss_death_waits_for_the_crystal_is_saved_and_leads_to_the_station(string room, string piece, string answer, bool isBagFull)
     {
         Win(room, piece);
         Assert.That(game.Room.exitInstance, Is.Null);
@@ -17,9 +17,11 @@ public sealed class WaysOutTests
         var crystal = game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().ConvertAll(thing => thing.GetItemData())
             .Single(thing => thing?.Id.StartsWith("Crystal") == true)!;
         Assert.That(crystal.isLocked);
+        while (isBagFull && game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Fire_Jacket")!))) { }
         player.Use(piece).Answer(answer);
         AssertArrival("SaveRoom");
-        Assert.That((crystal.isLocked, game.Hero.inventory!.bagItems.Any(slot => slot.item?.data == crystal)), Is.EqualTo((false, true)), "it came along");
+        Assert.That((crystal.isLocked, game.Hero.inventory!.bagItems.Any(slot => slot.item?.data == crystal)), Is.EqualTo((false, !isBagFull)),
+            "it is known at the Station, and came along if there was room");
     }
 
     [Test]

@@ -13,7 +13,6 @@ internal sealed class Abilities() : SoundGroup()
         new("Professor/Charge", -19, .4f, () => Rising(220, 1760, .37f) + .5f * Dust(1400).Band(4200).Swell(.37f, .9f)),
         new("Professor/Discharge", -11, .6f,
             () => 3 * Crack(12000, .06f) + 1.4f * Thump(300, 70, .12f) + Saw(110).High(900).Hit(.16f) + Dust(3600).Band(4800, 1).Hit(.22f), .9f),
-        new("Professor/Ready", -25, .4f, () => Notes(.06f, .08f, 1175, 1760), Takes: 1),
         new("Professor/ShieldOn", -20, .5f,
             () => Iron.Struck(1700, .012f) + Saw(Line(55, 147, .3f)).Band(600, 1).Swell(.42f, .6f) + .6f * Glass.Struck(587, .08f).Later(.24f), .3f, 1),
         new("Professor/ShieldOff", -21, .5f,

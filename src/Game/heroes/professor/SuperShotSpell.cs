@@ -7,16 +7,11 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
     private bool isShooting;
     private Vector2 vectorAttack;
 
-    /// <summary>How much of the cooldown has passed, from 0 to 1.</summary>
-    public float Charge => Clock.now >= lastTime + Cooldown ? 1 : (Clock.now - lastTime) / Cooldown;
-
     public override bool isAvailable => CanEnter;
 
     protected override float EnergyCost => professor.supershotEnergyCost;
 
-    protected override bool IsReady => !isShooting && Charge >= 1;
-
-    private float Cooldown => professor.supershotWeapon.parameters.ReloadTime;
+    protected override bool IsReady => !isShooting && Clock.now >= lastTime + professor.supershotWeapon.parameters.ReloadTime;
 
     public override void Start()
     {

@@ -16,7 +16,7 @@ public partial class PickableObject : DroppableObject, IPickup
     public InventoryItem? invtoryItem;
 
     protected bool picked;
-    private float baseSpriteOrder, silentUntil;
+    private float baseSpriteOrder;
 
     public Vector2 position => Object.position;
     public bool isActivate => picked;
@@ -40,13 +40,8 @@ public partial class PickableObject : DroppableObject, IPickup
     public virtual void Use(UnitPlayer player)
     {
         if (picked) return;
-        if (ItemActionManager.TryAddItem(invtoryItem?.item) || IsForGod && player.inventory!.LaysOneDown() && ItemActionManager.TryAddItem(invtoryItem!.item))
-            OnPickedUp(destroyPicked: true);
-        else if (Clock.now >= silentUntil)
-        {
-            silentUntil = Clock.now + Config.textBubbleTTL;         // for a player who keeps pressing the key
-            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), PlaceOfText());
-        }
+        if (ItemActionManager.TryAddItem(invtoryItem?.item)) OnPickedUp(destroyPicked: true);
+        else GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), PlaceOfText());
     }
 
     public void OnPickedUp(bool destroyPicked)

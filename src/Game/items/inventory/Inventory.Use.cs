@@ -49,14 +49,6 @@ public sealed partial class Inventory
         RefreshCurrentWeapon();
     }
 
-    /// <summary>Drops the last thing of a full bag that no quest asks for. Returns false when there is none.</summary>
-    public bool LaysOneDown()
-    {
-        if (bagItems.FindLast(slot => slot.item is { data: not QuestItemData }) is not { } last) return false;
-        DropItem(GetIndexOf(last));
-        return last.isFree;
-    }
-
     /// <summary>Returns false when there is nothing in the slot, or no use for it now.</summary>
     public bool UseSlot(int slot)
     {

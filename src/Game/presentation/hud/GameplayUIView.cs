@@ -14,8 +14,6 @@ public sealed class GameplayUIView : Component
     private MicroMap? map => screen.microMap;
     private Canvas? mapview => map?.canvas;
 
-    private static bool IsGodsArena => QuestBossMindResolver.Inst is { exists: true };
-
     public static void SetActiveView(bool isActive)
     {
         if (Inst is not { exists: true } view) return;
@@ -29,7 +27,7 @@ public sealed class GameplayUIView : Component
     {
         bool isShown = isActive && screen.isShow;
         rootView.enabled = ammoView.enabled = isShown;
-        mapview?.enabled = isShown && map!.isShowing && !IsGodsArena;
+        mapview?.enabled = isShown && map!.isShowing;
         if (touchView is { } touch && touch.enabled != isShown) touch.enabled = isActive;
     }
 

@@ -1,5 +1,5 @@
 /// <summary>
-/// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides during a fight.
+/// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides when the hero enters a room that isn't clear.
 /// A click on it opens the full map.
 /// </summary>
 public sealed class MicroMap : MapView, IClickNotice
@@ -95,10 +95,9 @@ public sealed class MicroMap : MapView, IClickNotice
         GameplayUIManager.Inst?.ShowUIElement(MiniMap.ScreenName);
     }
 
-    /// <summary>It also makes way for a fight that breaks out in a room that was quiet. The pointer reaches through, or it would stop a shot.</summary>
+    /// <summary>In a fight the pointer reaches through, or the map would stop a shot.</summary>
     protected override void LateFrame()
     {
-        if (isShowing && ZoneManager.Instance?.actualRoom is { isLiveMonsters: true }) Hide();
         frame.takesPointer = isShowing && IsRoomComplete;
         if (!canvas.enabled) return;
         if (Clock.frameCount % LookFrames == 0) isInTheWay = HidesAny();

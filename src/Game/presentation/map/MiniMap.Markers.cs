@@ -8,7 +8,6 @@ public sealed partial class MiniMap
 
     private const int MostEnemyMoves = 10;
     private const float EnemyMove = 1.5f;                           // tiles
-    private const float EntranceStep = 2.5f;                        // tiles outside, or the hero who comes in would cover the entrance's marker
 
     /// <summary>For a thing that was dropped in the room that is shown.</summary>
     public void AddPickableObj(SceneObject lying)
@@ -115,10 +114,9 @@ public sealed partial class MiniMap
 
     private void MapZoneEnter(MappedRoom mapped)
     {
-        if (mapped.room.decorativeDoor is not { props: var door } entrance) return;
+        if (mapped.room.decorativeDoor is not { props: var door }) return;
         var tile = door.globalPosition.ToVector2() + new Vector2(door.orientation.IsHorizontal() ? .5f : 0, 0);
-        var outwards = -AngleHelper.Direction2Vector(entrance.GetPlayerDirection());
-        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, Tile2Map(tile + outwards * EntranceStep));
+        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, Tile2Map(tile));
     }
 
     private void MapPortal(MappedRoom mapped)

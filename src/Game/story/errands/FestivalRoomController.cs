@@ -13,7 +13,6 @@ public sealed class FestivalRoomController : Component, IAnswerCallback
     public bool isActivate;
     public EnemyNPC[] enemies = [];
 
-    private readonly Cutscene cutscene = new();
     private ZoneManager? zone;
 
     /// <summary>At the start of a zone the arrival waits until play begins.</summary>
@@ -46,11 +45,7 @@ public sealed class FestivalRoomController : Component, IAnswerCallback
         else (zone = ZoneManager.Instance)?.RoomChangeEnd += StartEnterHeroInRoo;
     }
 
-    protected override void Disabled()
-    {
-        StopListening();
-        cutscene.End();
-    }
+    protected override void Disabled() => StopListening();
 
     private void StopListening()
     {
@@ -60,10 +55,7 @@ public sealed class FestivalRoomController : Component, IAnswerCallback
 
     private IEnumerator Wait()
     {
-        cutscene.Begin();
-        if (enemies.Length > 0) cutscene.Follow(enemies[0].Object, speed: 2);
-        yield return Engine.Wait.RealSeconds(waitSecondForStartDialog);
-        cutscene.End();
+        using (GamePlayStateManager.Inst!.inputOff.Hold(this)) yield return Engine.Wait.RealSeconds(waitSecondForStartDialog);
         dialog.Run(this);
     }
 }

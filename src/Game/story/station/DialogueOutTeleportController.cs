@@ -14,8 +14,6 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
         if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) == 1)
         {
             GameAchievemntsController.data.SetIntValue(legenderyInfoKey, 0);
-            GameAchievemntsController.SaveData();                   // or a continued game would hear it again
-            Game.SaveGlobalHeroProgress();
             legenderyInfo.Run(this);
         }
         else CheckEndStory();

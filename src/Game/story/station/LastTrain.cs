@@ -2,22 +2,11 @@
 public sealed class LastTrain : StationPart
 {
     private const int Coaches = 4;
-    private const float PanSpeed = .8f;
     private const float CoachLength = 5.25f;                        // units
     private static readonly Vector2 Chimney = new(1.65f, 2.4f);     // units from the engine's middle
-    private static readonly Vector2 FirstView = new(3, 1.2f);       // units from the last coach's foot
     private static readonly Lights Windows = new(4, new(255, 200, 120), .7f, Below: -1.8f);
 
-    /// <summary>While the hero arrives, it whistles and the camera pans from it to him.</summary>
-    public override void StartEnterHeroInRoom()
-    {
-        Object.SetActive(Station.IsLastTrainIn);
-        if (!Object.isActive || CameraManager.Instance is not { } camera) return;
-        SoundManager.PlayAt(Object.position, SoundClip.Get("Station/Whistle"));
-        camera.HardFocusOnPoint(Object.position + FirstView);
-        camera.FollowPlayer(PanSpeed, null);
-        World.Find<TeleportOutPlayerEffect>()!.Arrived += camera.FollowPlayer;
-    }
+    public override void StartEnterHeroInRoom() => Object.SetActive(Station.IsLastTrainIn);
 
     /// <param name="at">The foot of the last coach's middle.</param>
     public static void AddTo(SceneObject track, Vector2 at) => track.Child("Last train", train =>

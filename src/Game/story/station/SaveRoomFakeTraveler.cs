@@ -24,11 +24,10 @@ public sealed class SaveRoomFakeTraveler : StationPart
 
     public void StartMove() => Move();
 
-    /// <summary>The hero who is played never meets himself.</summary>
+    /// <summary>Any hero may walk here, also the one who is played.</summary>
     public void Move()
     {
-        var others = Array.FindAll(avatars, avatar => avatar.name != PlayerManager.instancePlayer?.heroType.ToString());
-        if (others.Length == 0 || others[RandomHelper.Index(others.Length)] is not { sprites: [not (null or ""), ..] } avatar) return;
+        if (avatars.Length == 0 || avatars[RandomHelper.Index(avatars.Length)] is not { sprites: [not (null or ""), ..] } avatar) return;
         traveler.sprites = avatar.sprites;
         traveler.timeDelay = avatar.timeDelay;
         traveler.Object.SetActive(true);

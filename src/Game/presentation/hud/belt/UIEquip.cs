@@ -26,7 +26,6 @@ public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
     protected override void Follow(Inventory carried)
     {
         base.Follow(carried);
-        Arrange(hasSpecial: PlayerManager.instancePlayer?.heroType != HeroType.Ghoul);
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
@@ -35,13 +34,5 @@ public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
     {
         base.Leave(carried);
         GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
-    }
-
-    /// <summary>The Ghoul throws nothing, so his belt moves up to the weapon.</summary>
-    private void Arrange(bool hasSpecial)
-    {
-        int shift = hasSpecial ? 0 : Lefts[BeltSlots] - Lefts[BeltSlots - 1];
-        for (int i = 0; i < BeltSlots; i++) slots[i].Get<UiRect>()!.Put(Lefts[i] + shift, Top, Theme.SlotSize, Theme.SlotSize, Spot.LowerRight);
-        slots[BeltSlots].Object.SetActive(hasSpecial);
     }
 }

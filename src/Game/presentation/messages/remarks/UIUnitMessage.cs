@@ -8,7 +8,6 @@ public sealed class UIUnitMessage : Component
 {
     private const int WidestText = 150, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
     private const int HalfBody = 14, BelowBossBar = 34;             // pixels
-    private const float LetterSeconds = .02f;
 
     public TextView textView = null!;
 
@@ -137,10 +136,8 @@ public sealed class UIUnitMessage : Component
 
     private IEnumerator Follow(float end)
     {
-        float start = Clock.frameNow;                             // a freeze would leave it half typed
         while (Clock.now < end && anchor is { exists: true, isActiveInScene: true })
         {
-            textView.shownLength = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : 1 + (int)((Clock.frameNow - start) / LetterSeconds);
             StandOverAnchor();
             yield return null;
         }

@@ -19,13 +19,9 @@ public sealed class UIUnitMessageController : Component
         layer.Add<UIUnitMessageController>();
     }
 
-    /// <summary>
-    /// On an <see cref="AnchorInView"/> it replaces the last remark, because a stack would grow out of the picture.
-    /// Nobody repeats what another is still saying.
-    /// </summary>
+    /// <summary>On an <see cref="AnchorInView"/> it covers the last remark, because a stack would grow out of the picture.</summary>
     public void DisplayText(string text, Color color, SceneObject anchor)
     {
-        if (messagesPool.Exists(panel => panel.Object.isActive && panel.anchor != anchor && panel.textView.text == text)) return;
         if (anchor.Get<AnchorInView>() != null)
             foreach (var panel in messagesPool) if (panel.anchor == anchor) panel.Object.SetActive(false);
         messagesPool.Take(() => messageTemplate.Make<UIUnitMessage>(Object)).SetText(text, timeShowMessage, anchor, color);

@@ -7,6 +7,15 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// <summary>The hint is about walking or shooting as a whole: it shows all four keys, or the mouse.</summary>
     public bool meansAllDirections { get; init; }
 
+    /// <summary>All that the hint stands for.</summary>
+    public InputAction?[] actions => (key, GlobalInputManager.getPlayerActionKey) switch
+    {
+        (ActionDescriptionInputType.MoveLeft, { } keys) when meansAllDirections => [keys.up, keys.left, keys.down, keys.right],
+        (ActionDescriptionInputType.FireLeft, { } keys) when meansAllDirections =>
+            [keys.mouseClickLeft, keys.shootUp, keys.shootLeft, keys.shootDown, keys.shootRight],
+        _ => [GlobalInputManager.GetPlayerActionOfType(key)],
+    };
+
     public readonly ActionDescriptionInputType key = key;
     [TextId] public readonly int description = description;
 

@@ -1,11 +1,12 @@
 namespace GamePlayEvents;
 
-/// <summary>Shows a key's hint while the hero stands in its area, until the player has pressed that key once, there or anywhere afterwards.</summary>
+/// <summary>Shows a hint while the hero stands in its area, until the player has pressed what it names, there or anywhere afterwards.</summary>
 public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 {
     public readonly DesciptionKey key = key;
 
-    private InputAction? action;
+    /// <summary>Empty until the hero's first visit.</summary>
+    private InputAction?[] actions = [];
     private bool isStay;
 
     public bool isAlive { get; private set; } = true;
@@ -34,7 +35,7 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 
     protected override void Frame()
     {
-        if (isAlive && action is { IsDown: true }) PlyerUse();
+        if (isAlive && Array.Exists(actions, static action => action is { WasPressed: true })) PlyerUse();
         if (!IsHudShown) Hide();
     }
 
@@ -43,7 +44,7 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
     /// <summary>Where two areas teach the same, the hint stands once, and one press teaches both.</summary>
     private void Show()
     {
-        action = GlobalInputManager.GetPlayerActionOfType(key.key);
+        actions = key.actions;
         if (UIDescriptionInputPanel.instance?.Says(key) == true) return;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);
         isActivateKey = true;
