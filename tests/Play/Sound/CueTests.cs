@@ -50,22 +50,23 @@ public sealed class CueTests
         Assert.That(Ear.Near, Is.SupersetOf(sounds));
     }
 
-    [Test]
-    public void Steps_sound_like_what_is_underfoot_and_the_upper_of_two_counts()
+    [TestCase("Marsh/Ford", FloorType.Wood), TestCase("Crypt/Drain", FloorType.Metal)]
+    public void Over_water_the_steps_are_those_of_the_bridge_for_as_long_as_he_stands_on_it(string room, FloorType floor)
     {
-        using var game = BareFloor.Begin(Start);
-        Put(game, "Objects/Carpet");
-        Put(game, "Objects/WetTrail").GetBelow<SpriteView>()!.sortingLayer = "SmallFloorObjs";
-        float[] way = [-6, -1, 0, 1, 6];
-        Assert.That(way.Select(StepAt), Is.EqualTo(new[] { "Steps/Stone", "Steps/Carpet", "Steps/Water", "Steps/Carpet", "Steps/Stone" }));
+        using var game = TestGame.InQuietRoom(room);
+        game.Hero.invulnerability.Hold(this);
+        List<FloorType> surfaces = [];
+        game.Hero.unitSfx.surfaceDetector!.onSurfaceChange += surfaces.Add;
+        var bridge = game.Room.Object.GetAllBelow<FloorObjectSoundHelper>().Find(flat => flat.floorType == floor)!.Get<Collider>()!;
+        game.Hero.Object.position += bridge.bounds.center - game.Hero.Feet;
+        game.Run(.5f);
+        Assert.That((surfaces.Count, surfaces[^1]), Is.EqualTo((surfaces.Distinct().Count(), floor)));
+        game.Hero.unitSfx.PlaySound(SoundClipType.Steps);
+        Assert.That(Ear.Heard[^1], Is.EqualTo("Steps/" + floor));
 
-        string StepAt(float x)
-        {
-            game.Hero.Object.position = Beside + new Vector2(x, 0) + game.Hero.Object.position - game.Hero.Feet;
-            game.Run(.5f);
-            game.Hero.unitSfx.PlaySound(SoundClipType.Steps);
-            return Ear.Heard[^1];
-        }
+        game.Hero.Object.position = game.Room.Object.position + new Vector2(1);
+        game.Run(.2f);
+        Assert.That(surfaces[^1], Is.EqualTo(FloorType.None));
     }
 
     [Test]
@@ -79,7 +80,7 @@ public sealed class CueTests
             game.Run(.2f);
             game.Hero.unitSfx.PlaySound(SoundClipType.Steps);
             Assert.That(Ear.Heard[^1], Is.EqualTo("Steps/" + floor), path);
-            flat.Destroy();
+            flat.SetActive(false);
             game.Run(.2f);
         }
         foreach (var (path, loop) in PieceSounds.All.loops)

@@ -16,7 +16,7 @@ internal static class PropSounds
                 box.size = ground.size;
                 box.isTrigger = true;
             });
-            surface.Add(new SpriteView("", "LargeFloorObjs") { enabled = false });      // only carries the sorting order; the floor draws the sprite
+            surface.Add(new SpriteView("", type == FloorType.Water ? "LargeFloorObjs" : "SmallFloorObjs") { enabled = false });
             surface.Add<FloorObjectSoundHelper>(helper => helper.floorType = type);
         });
         return flat;
