@@ -21,6 +21,21 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
+    public void Each_line_that_is_on_its_way_makes_the_next_one_thirty_units_a_second_faster()
+    {
+        List<float> speeds = [];
+        foreach (var text in new[] { "one", "two", "three" })
+        {
+            GameUIMessages.DisplayText(text, Color.White);
+            game.Step();
+            var (line, before) = (Lines[0], Lines[0].y);
+            game.Run(.1f);
+            speeds.Add((line.y - before) * 10);
+        }
+        Assert.That(new[] { speeds[1] - speeds[0], speeds[2] - speeds[1] }, Is.EqualTo([30, 30]).Within(1));
+    }
+
+    [Test]
     public void Bubbles_of_one_moment_stand_in_a_column()
     {
         var place = game.Hero.Center;
@@ -39,19 +54,25 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
-    public void A_bubble_types_itself_in_pause_but_waits_there_and_fades_in_its_colour()
+    public void A_bubble_types_itself_in_pause_but_grows_waits_and_fades_only_in_play()
     {
         game.State.SetPause(true);
         GameUIMessages.DisplayBubbleText("", game.Hero.Center);
         GameUIMessages.DisplayVFXText("Poisoned", Color.Red, game.Hero.Center);
-        var label = Bubbles.Single().Get<TextView>()!;
+        var (label, ground) = (Bubbles.Single().Object.GetBelow<TextView>()!, Bubbles.Single().Object.GetBelow<Image>()!);
+        float width = ground.rect.width;
         game.Run(.1f);
         Assert.That(label.shownLength, Is.InRange(1, 5));
         game.Run(3);
-        Assert.That((label.shownLength >= 8, label.color), Is.EqualTo((true, Color.Red)));
+        Assert.That((label.shownLength >= 8, label.color, ground.rect.width), Is.EqualTo((true, Color.Red, width)));
         game.State.SetPause(false);
-        game.Run(1.25f);
+        game.Run(.25f);
+        Assert.That(ground.rect.width / width, Is.EqualTo(7 / 6f).Within(.03f));
+        game.Run(.3f);
+        Assert.That(ground.rect.width / width, Is.EqualTo(4 / 3f).Within(.001f));
+        game.Run(.7f);
         Assert.That(((int)label.color.R, (int)label.color.G, label.color.A is > 100 and < 160), Is.EqualTo((255, 0, true)));
+        ground.enabled = false;
         Assert.That(new Drawn().Select(piece => piece.color.A).Where(alpha => alpha < 255).Distinct(),
             Is.EqualTo([label.color.A]), "letters and outline fade alike");
         game.RunUntil(() => Bubbles.Count == 0, within: .4f);

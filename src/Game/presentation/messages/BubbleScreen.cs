@@ -8,7 +8,6 @@ public sealed class BubbleScreen : Component
     // shares of the way
     private const float fadeOut = .1f, fadeIn = .8f;
 
-    private const float speedMove = 150;                            // units a second
     private const int Width = 300;                                  // pixels
 
     private TextView textView = null!;
@@ -46,13 +45,13 @@ public sealed class BubbleScreen : Component
 
     /// <param name="startPos">Units below the upper edge of the picture, negative; likewise the others.</param>
     /// <param name="line">Where the way begins; lines below it are not seen yet.</param>
-    /// <param name="pace">The share of the usual speed.</param>
-    public void ShowText(string text, Color color, float startPos, float line, float diablePosition, float pace = 1)
+    /// <param name="speedMove">Units a second, without what other lines add.</param>
+    public void ShowText(string text, Color color, float startPos, float line, float diablePosition, float speedMove)
     {
         textView.text = text;
         StopRoutines();
         rectT.anchoredPosition = new(0, startPos);
-        StartRoutine(Travel(color, line, diablePosition, pace));
+        StartRoutine(Travel(color, line, diablePosition, speedMove));
     }
 
     public void SetColor(Color color) => textView.color = color;
@@ -63,12 +62,12 @@ public sealed class BubbleScreen : Component
         progress <= fadeOut ? Math.Clamp(progress / fadeOut, 0, 1) : progress <= fadeIn ? 1 : Math.Clamp(1 - (progress - fadeIn) / (1 - fadeIn), 0, 1);
 
     /// <summary>All lines have one speed, so none catches up with another.</summary>
-    private IEnumerator Travel(Color color, float line, float end, float pace)
+    private IEnumerator Travel(Color color, float line, float end, float speedMove)
     {
         for (float progress; (progress = (y - line) / (end - line)) < 1;)
         {
             SetColor(new(color, OpacityAt(progress)));
-            float speed = pace * (speedMove + cofSpeed * UIGameMessages.activeBubbleAmount);
+            float speed = speedMove + cofSpeed * UIGameMessages.activeBubbleAmount;
             rectT.anchoredPosition = new(0, StepTowards.Value(y, end, speed * Clock.frameDelta));
             yield return null;
         }

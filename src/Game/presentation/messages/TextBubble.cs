@@ -1,15 +1,17 @@
 using System.Collections;
 
-/// <summary>A short text at a world position: it is typed out, rises, waits and fades, and can then be reused.</summary>
+/// <summary>A short text at a world position: it is typed out on a ground that grows, rises, waits and fades, and can then be reused.</summary>
 public sealed class TextBubble : Component
 {
     private const float upshift = 50;                               // units that it rises
     private const float textSpeed = .02f, ReadSeconds = 1;
-    private const int Width = 200;                                  // pixels
+    private const float iniScale = .75f;                            // of the ground; letters would lose their shape
+    private const int Width = 200, Side = 4, GroundHeight = 10;     // pixels
 
     /// <summary>Pixels above its place that it and the next one of a column need.</summary>
     public const int Headroom = (int)(upshift / Ui.UnitsPerPixel) + 2 * Theme.LineHeight;
 
+    private Image ground = null!;
     private TextView label = null!;
     private UiRect rectTransform = null!;
     private Vector2 worldPosition;
@@ -22,20 +24,26 @@ public sealed class TextBubble : Component
     {
         var view = layer.Child("Bubble", own =>
         {
-            own.Add<TextView>(text =>
-            {
-                text.style = TextStyle.Outline;
-                text.align = Spot.Lower;
-                text.takesPointer = false;
-            });
+            own.Add<UiRect>();
             own.SetActive(false);
         });
         return view.Add<TextBubble>(bubble =>
         {
-            bubble.label = view.Get<TextView>()!;
             bubble.rectTransform = view.Get<UiRect>()!;
             bubble.rectTransform.pivot = Spot.Lower;
             bubble.rectTransform.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
+            bubble.ground = view.Element<Image>("Ground", image =>
+            {
+                image.takesPointer = false;
+                image.rect.lowerLeftAnchor = image.rect.upperRightAnchor = image.rect.pivot = Spot.Middle;
+            });
+            bubble.label = view.Element<TextView>("Text", text =>
+            {
+                text.style = TextStyle.Outline;
+                text.align = Spot.Lower;
+                text.takesPointer = false;
+                text.rect.Span();
+            });
         });
     }
 
@@ -51,11 +59,17 @@ public sealed class TextBubble : Component
         SetColor(color);
         StandOverPlace();
         StartRoutine(Type(text));
+        var full = new Vector2(label.neededWidth + 2 * Side * Ui.UnitsPerPixel, GroundHeight * Ui.UnitsPerPixel);
+        Tween.Run(this, Config.textBubbleGrowTime, share => ground.rect.size = full * float.Lerp(iniScale, 1, share));
         if (risen < 1)
             Tween.Run(this, Config.textBubbleTTL * (1 - risen), share => rectTransform.anchoredPosition = new(0, upshift * float.Lerp(risen, 1, share)));
     }
 
-    public void SetColor(Color color) => label.color = this.color = color;
+    public void SetColor(Color color)
+    {
+        this.color = color;
+        SetOpacity(1);
+    }
 
     protected override void LateFrame() => StandOverPlace();
 
@@ -63,6 +77,12 @@ public sealed class TextBubble : Component
     {
         if (CameraView.main is not { } camera) return;
         rectTransform.lowerLeftAnchor = rectTransform.upperRightAnchor = Ui.FromWindow(camera.ToScreen(worldPosition)) / Ui.size;
+    }
+
+    private void SetOpacity(float share)
+    {
+        label.color = new(color, share);
+        ground.color = new(Theme.Ink, share * Theme.HintsOpacity / byte.MaxValue);
     }
 
     private IEnumerator Type(string text)
@@ -78,7 +98,7 @@ public sealed class TextBubble : Component
         }
         label.shownLength = int.MaxValue;
         yield return Wait.Seconds(ReadSeconds);
-        yield return Tween.Steps(Config.textBubbleFadeOutTime, share => label.color = new(color, 1 - share));
+        yield return Tween.Steps(Config.textBubbleFadeOutTime, share => SetOpacity(1 - share));
         Object.SetActive(false);
     }
 }

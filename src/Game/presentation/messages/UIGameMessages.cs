@@ -8,8 +8,11 @@ public sealed class UIGameMessages : Component
     private const int OverWindows = 10;                             // the order of lines that answer the player while a window is open
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
 
-    /// <summary>Where lines begin and end, as shares of the picture's height from above: below the hero in its middle, and below an open window.</summary>
-    private static readonly (float Start, float End, float Pace) InPlay = (.8f, .62f, .45f), UnderWindow = (.95f, .895f, .2f);
+    /// <summary>
+    /// Where lines begin and end, as shares of the picture's height from above: below the hero in its middle, and below an open window.
+    /// The speed is in units a second.
+    /// </summary>
+    private static readonly (float Start, float End, float Speed) InPlay = (.8f, .62f, 68), UnderWindow = (.95f, .895f, 30);
 
     private readonly List<BubbleScreen> bubblesScreen = [];
     private readonly List<TextBubble> bubbles = new(bubblesCacheAmount);
@@ -38,12 +41,12 @@ public sealed class UIGameMessages : Component
     {
         if (string.IsNullOrEmpty(text)) return;
         Get<Canvas>()!.order = isWindowOpen ? OverWindows : 0;
-        var (from, to, pace) = isWindowOpen ? UnderWindow : InPlay;
+        var (from, to, speed) = isWindowOpen ? UnderWindow : InPlay;
         activeBubbleAmount = bubblesScreen.Count(static bubble => bubble.Object.isActive);
         float line = -from * Ui.size.Y, start = line;
         if (lastbubbleScreen is { Object.isActive: true } last) start = MathF.Min(start, last.y - last.height);
         lastbubbleScreen = bubblesScreen.Take(() => BubbleScreen.Make(Object));
-        lastbubbleScreen.ShowText(text, color, start, line, -to * Ui.size.Y, pace);
+        lastbubbleScreen.ShowText(text, color, start, line, -to * Ui.size.Y, speed);
     }
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Color.White);
