@@ -9,7 +9,7 @@ public partial class Room
     {
         if (config.wallHeight <= DoorHeight || Sprites.Find(wallSpriteMaterial?.sprite ?? "") is not { } pattern) return;
         wallsContainer.Find(Lintels)?.Destroy();
-        var lintels = SceneObject.Make(Lintels, wallsContainer, Object.position);
+        var lintels = SceneObject.Make(Lintels, wallsContainer);
         foreach (var door in doors.Select(door => door.props).Where(door => door.orientation == DoorOrientation.Top))
             for (int x = door.localPosition.x; x < door.localPosition.x + door.width; x++)
                 for (int up = DoorHeight; WallAt(x, door.localPosition.y + up) is { } wall; up++)
@@ -24,11 +24,11 @@ public partial class Room
     {
         const int Tile = PixelGrid.PixelsPerUnit;
         int column = ((tilePosition.x + threshold.x) * Tile % pattern.width + pattern.width) % pattern.width;
-        int row = (config.wallHeight - up - LintelHeight) * Tile % pattern.height;
+        int row = (config.builtWallHeight - up - LintelHeight) * Tile % pattern.height;
         var mask = new Rectangle(column - pattern.pivotX, row - pattern.pivotY, Tile, LintelHeight * Tile);
-        var upperLeft = (tilePosition + threshold).ToVector2() + new Vector2(0, up + LintelHeight);
+        var upperLeft = threshold.ToVector2() + new Vector2(0, up + LintelHeight);
         var at = upperLeft + new Vector2(-mask.X, mask.Y) / Tile;
         SceneObject.Make("Lintel", lintels, at)
-            .Add(new SpriteView(wallSpriteMaterial!.sprite, "Player") { mask = mask, darkest = 0, nearer = at.Y - (tilePosition.y + threshold.y) });
+            .Add(new SpriteView(wallSpriteMaterial!.sprite, "Player") { mask = mask, darkest = 0, nearer = at.Y - threshold.y });
     }
 }

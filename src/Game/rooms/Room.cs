@@ -105,12 +105,11 @@ public partial class Room : Component
     /// <summary>Builds the wall above each stretch of floor in a column, in pieces of two tiles.</summary>
     protected void BuildWalls()
     {
-        const int piece = 2;
         if (config.noUpperWall) return;
         for (int x = 0; x < map.floorWidth; x++)
             for (int y = 1; y <= map.floorHeight; y++)
-                for (int k = 0; config.area.IsFloor(x, y - 1) && !config.area.IsFloor(x, y) && k < config.wallHeight / piece; k++)
-                    InstantiateWallTile(x, y + piece * k, isBase: k == 0);
+                for (int k = 0; config.area.IsFloor(x, y - 1) && !config.area.IsFloor(x, y) && k < config.builtWallHeight; k += RoomConfig.WallPiece)
+                    InstantiateWallTile(x, y + k, isBase: k == 0);
     }
 
     /// <summary>In play a tile is only an entry of the map, from which the room's picture is painted. The editor also makes an object of it.</summary>

@@ -37,12 +37,19 @@ public sealed class RoomPictureTests
         Assert.That((IsPainted(Width / 2f), IsPainted(-1.5f)), Is.EqualTo((!hasBackground, true)));
     }
 
-    [TestCase(2, 0), TestCase(4, 2), TestCase(6, 4)]
-    public void A_high_wall_above_a_top_door_is_sorted_by_the_threshold(int wallHeight, int pieces)
+    [TestCase(2, 0), TestCase(3, 0), TestCase(4, 2), TestCase(5, 2), TestCase(6, 4)]
+    public void A_high_wall_above_a_top_door_covers_its_own_picture_and_is_sorted_by_the_threshold(int wallHeight, int pieces)
     {
         var room = Build($"wallHeight {wallHeight}");
+        room.MoveTo(new(7, 5));
+        var threshold = room.doors.Single(door => door.props.orientation == DoorOrientation.Top).props.globalPosition.ToVector2();
         var lintels = room.wallsContainer.GetAllBelow<SpriteView>().FindAll(view => view.Object.name == "Lintel");
-        Assert.That(lintels.Select(view => view.Object.position.Y - view.nearer), Is.EqualTo(Enumerable.Repeat(room.map.floorHeight, pieces)).Within(.01f));
+        Assert.That(lintels.Select(view => view.Object.position.Y - view.nearer), Is.EqualTo(Enumerable.Repeat(threshold.Y, pieces)).Within(.01f));
+        Assert.That(lintels.Select(view => view.Object.position + new Vector2(view.mask!.Value.X, -view.mask.Value.Y) / PixelGrid.PixelsPerUnit - threshold),
+            Is.EquivalentTo(from x in Enumerable.Range(0, 2) from piece in Enumerable.Range(2, pieces / 2) select new Vector2(x, piece * 2)));
+
+        int top = PiecesOf(room, room.wallSpriteMaterial!.sprite).Min(piece => piece.target.Top);
+        Assert.That(-top / PixelGrid.PixelsPerUnit - threshold.Y, Is.EqualTo(wallHeight / 2 * 2));
     }
 
     [TestCase(SpriteFlip.No, SpriteRotation.No, 1), TestCase(SpriteFlip.YOnly, SpriteRotation.No, 2), TestCase(SpriteFlip.Yes, SpriteRotation.By90Deg, 8)]

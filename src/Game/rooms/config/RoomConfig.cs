@@ -42,8 +42,13 @@ public sealed partial class RoomConfig
     public int surroundingTilesWidth;
     public bool hasUpperBackground, noUpperWall;
 
+    public const int WallPiece = 2;                                 // tiles
+
     /// <summary>In tiles.</summary>
     public int wallHeight;
+
+    /// <summary>Walls consist of pieces of two tiles, so an odd height leaves the top row empty.</summary>
+    public int builtWallHeight => wallHeight / WallPiece * WallPiece;
 
     /// <summary>Units above the wall that the camera may show.</summary>
     public float backgroundHeight;

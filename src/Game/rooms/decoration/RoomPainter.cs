@@ -8,7 +8,7 @@ internal sealed class RoomPainter
 
     private const int UsualBand = 3;                                // tiles
     private const int ScreenWidth = 28, ScreenHeight = 12;          // tiles that a small room may show around itself on a wide screen, and a little more
-    private const int WallPiece = 2;                                // tiles
+    private const int WallPiece = RoomConfig.WallPiece;
 
     /// <summary>Darker than loot, so that nobody bends down for it.</summary>
     private static readonly Color Litter = new(168, 164, 174);
@@ -79,10 +79,10 @@ internal sealed class RoomPainter
     private void PaintRock(FloorProperty floor, string rock)
     {
         RoomCoord[] tiles = [.. room.map.Select(t => t.at).Where(t => IsFloor(t.x, t.y))];
-        var walls = new RockWalls(picture, origin, rock, tiles, [.. room.doors.Where(d => !d.IsSecret).Select(d => d.props)], conf.wallHeight);
+        var walls = new RockWalls(picture, origin, rock, tiles, [.. room.doors.Where(d => !d.IsSecret).Select(d => d.props)], conf.builtWallHeight);
         foreach (var (x, y) in walls.Ground.Except(tiles)) picture.Fill(floor.sprite, InWorld(x, y, 1, 1), mirror: floor.shininiss);
         PaintFloor(floor);
-        foreach (var (x, y) in tiles.Where(t => IsBaseWall(t.x, t.y + 1))) picture.Fill(rock, InWorld(x, y + 2, 1, conf.wallHeight - 1));
+        foreach (var (x, y) in tiles.Where(t => IsBaseWall(t.x, t.y + 1))) picture.Fill(rock, InWorld(x, y + 2, 1, conf.builtWallHeight - 1));
         walls.Paint();
         Decorate(DecorationLayer.WallStain);
         Decorate(DecorationLayer.Wall);
@@ -160,7 +160,7 @@ internal sealed class RoomPainter
             room.map.yMax)
                     where IsBaseWall(x, y)
                     select new RoomCoord(x, y)).ToArray();
-        foreach (var (x, y) in feet) picture.Fill(wall, InWorld(x, y, 1, conf.wallHeight), fromTop: true);
+        foreach (var (x, y) in feet) picture.Fill(wall, InWorld(x, y, 1, conf.builtWallHeight), fromTop: true);
         foreach (var own in room.nonDefaultWallSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, WallPiece), fromTop: true);
         foreach (var (x, y) in feet)
         {
@@ -209,7 +209,7 @@ internal sealed class RoomPainter
     {
         foreach (var (x, y) in area.GetWallTiles(conf.GetDoorMinGap(area.orientation)))
             if (area.orientation != DoorOrientation.Top) PaintBorder(TileContent.BorderThatCloses(area.orientation), x, y);
-            else if (At(x, y) != Cell.Wall) picture.Fill(wall, InWorld(x, y, 1, conf.wallHeight / WallPiece * WallPiece), fromTop: true);
+            else if (At(x, y) != Cell.Wall) picture.Fill(wall, InWorld(x, y, 1, conf.builtWallHeight), fromTop: true);
     }
 
     private bool IsShown(RoomTile tile) => !(conf.hasUpperBackground && tile.overFloor);

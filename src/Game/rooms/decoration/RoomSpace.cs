@@ -41,7 +41,7 @@ internal sealed class RoomSpace
         int from = tile.x, to = tile.x + 1;
         while (IsWall(from - 1, tile.y)) from--;
         while (IsWall(to, tile.y)) to++;
-        return new(from, tile.y, to - from, room.config.wallHeight);
+        return new(from, tile.y, to - from, room.config.builtWallHeight);
     }
 
     private bool IsWall(int x, int y) => room.map.GetTile(x, y) is { isBaseWall: true };
