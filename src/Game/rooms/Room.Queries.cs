@@ -6,8 +6,8 @@ public partial class Room
     /// <summary>The floor's outline, in the room's own space.</summary>
     public Vector2[] floorVertices = [];
 
-    /// <summary>Returns the room that contains an object, or the current room for objects outside any, such as the hero.</summary>
-    public static Room? Of(SceneObject? thing) => thing?.GetAbove<Room>() ?? ZoneManager.Instance?.actualRoom;
+    /// <summary>Returns the room that contains an object, or the hero's room for objects outside any.</summary>
+    public static Room? Of(SceneObject? thing) => thing?.GetAbove<Room>() ?? ZoneManager.Instance?.shownRoom;
 
     public RoomType roomType => config.type;
     public string roomName => config.roomName;

@@ -9,8 +9,8 @@ public sealed partial class ZoneManager
     private bool isDebugInvisible;
     private int currentAmountNewRoom;
 
-    /// <summary>The room that is switched on. On the way through a door it is still the old one, while the current room is the new one.</summary>
-    private Room? shownRoom;
+    /// <summary>The room that is switched on, where the hero stands. On the way through a door the current room is already the next one.</summary>
+    public Room? shownRoom { get; private set; }
 
     /// <summary>The player is on his way through a door.</summary>
     public bool isChanging { get; private set; }

@@ -26,8 +26,9 @@ public sealed class GhoulsRoomsTests
         Assert.That(game.Room.enemyList, Has.Count.EqualTo(5).And.All.InstanceOf<Ghoul>());
     }
 
-    [Test]
-    public void The_syringe_fills_in_two_stages_and_drops_even_if_he_leaves([Values] bool leaves)
+    /// <param name="leavesAfter">Seconds from the first stage to his way out. On it the second stage may end, or be cut short.</param>
+    [TestCase(null), TestCase(0f), TestCase(.5f)]
+    public void The_syringe_fills_in_two_stages_and_drops_even_if_he_leaves(float? leavesAfter)
     {
         Enter("Reagents");
         var room = game.Room;
@@ -37,8 +38,15 @@ public sealed class GhoulsRoomsTests
         Assert.That(machine.spriteRenderer.sprite, Is.Not.EqualTo(machine.syringeFilling));
         game.Run(.1f);
         Assert.That((machine.spriteRenderer.sprite, Dropped()), Is.EqualTo((machine.syringeFilling, 0)));
-        if (leaves) player.Enter("Slab").Enter("Reagents");
+        if (leavesAfter is { } seconds)
+        {
+            game.Run(seconds);
+            game.Zone.OnRoomChangeStart(room.doors.First(door => door.connectedDoor != null));
+            game.Run(1);
+            player.Enter("Reagents");
+        }
         game.Run(.8f);
+        Assert.That(room.pickableItemsContainer.children.Select(thing => thing.position), Has.All.Matches<Vector2>(room.IsPointWithinRoom));
         Assert.That((machine.spriteRenderer.sprite, Dropped(), machine.isActivate), Is.EqualTo((machine.syringeFilled, 1, true)));
 
         int Dropped() => room.pickableItemsContainer.GetAllBelow<PickableObject>().Count(thing => thing.GetItemData()?.Id == "Syringe_Filled");

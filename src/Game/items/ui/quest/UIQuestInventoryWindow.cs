@@ -109,7 +109,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     public static void DropItem(ItemData item, int count)
     {
-        if (PlayerManager.instancePlayer is not { } hero || ZoneManager.Instance?.actualRoom is not { } room) return;
+        if (PlayerManager.instancePlayer is not { } hero || Room.Of(hero.Object) is not { } room) return;
         for (int i = 0; i < count; i++) ItemDroperHelper.DropItem(item, room, hero.Center);
     }
 
