@@ -16,8 +16,8 @@ public sealed class ZoneConfig : INamedAsset
     /// <summary>A hub; its songs come in no order.</summary>
     public bool isSaveZone;
 
-    // Both ends are inclusive
-    public required MinMaxHelperI pathRoomsRange, extraRoomsRange, secretRoomsRange;
+    // Both ends are inclusive, and rounded down
+    public required MinMaxHelperF pathRoomsRange, extraRoomsRange, secretRoomsRange;
 
     /// <summary>Quiet rooms wanted.</summary>
     public int zeroLayerRooms;
@@ -54,9 +54,9 @@ public sealed class ZoneConfig : INamedAsset
     /// <summary>For designers: brings the shares of the chest kinds back to 100.</summary>
     public void UpdatePercentChests() => zoneChestProps.OnValidate();
 
-    public int RandPathRoomsCount => pathRoomsRange.Draw();
-    public int RandExtraRoomsCount => extraRoomsRange.Draw();
-    public int RandSecretRoomsCount => secretRoomsRange.Draw();
+    public int RandPathRoomsCount => DrawCount(pathRoomsRange);
+    public int RandExtraRoomsCount => DrawCount(extraRoomsRange);
+    public int RandSecretRoomsCount => DrawCount(secretRoomsRange);
 
     /// <summary>The rooms that obligatory doors add to the list.</summary>
     public IEnumerable<RoomConfig> NamedRooms => rooms.SelectMany(r => r.doorAreas).Select(a => a.obligRoom).OfType<RoomConfig>().Distinct();
@@ -76,6 +76,8 @@ public sealed class ZoneConfig : INamedAsset
             return songs[song];
         }
     }
+
+    private static int DrawCount(MinMaxHelperF range) => new MinMaxHelperI((int)range.min, (int)range.max).Draw();
 
     /// <summary>A new order that doesn't begin with the song that the old one ended with.</summary>
     private ScheduledMusic ScheduleMusic(int lastOldSongIdx) => new(songs.Length, lastOldSongIdx);

@@ -82,6 +82,7 @@ public sealed partial class ZoneGenerationState
     public bool IsMainPathObligRoomsBuilt() => mainPathObligRooms.All(IsRoomPlanned);
     public bool IsExtraObligRoomsBuilt() => extraObligRooms.All(IsRoomPlanned);
     public int CountExtraObligRoomsNotBuilt() => extraObligRooms.Count(r => !IsRoomPlanned(r));
+    public int CountQuietObligRoomsNotBuilt() => extraObligRooms.Count(r => r.type == RoomType.Common && !IsRoomPlanned(r));
     public int CountSecretObligRoomsNotBuilt() => secretObligRooms.Count(r => !IsRoomPlanned(r));
     public RoomConfig[] GetSecretObligRoomsNotBuilt() => [.. secretObligRooms.Where(r => !IsRoomPlanned(r))];
 

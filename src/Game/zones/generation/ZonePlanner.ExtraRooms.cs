@@ -84,8 +84,7 @@ public sealed partial class ZonePlanner
     private void PlanExtraRooms()
     {
         int quiet = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter);
-        int needed = Math.Max(quiet,
-            Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountExtraObligRoomsNotBuilt() - state.CountSecretObligRoomsNotBuilt()));
+        int needed = Math.Max(quiet, Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, state.CountQuietObligRoomsNotBuilt()));
         if (needed <= 0) return;
         Log.Info($"Need to plan {extraRoomsCount} extra rooms, and the remaining {quiet} 0-layer rooms, which means we need {needed} extra rooms in total");
         var pool = state.mainPathRoomConfigSet;
