@@ -29,6 +29,7 @@ public sealed partial class ContentTests
             Check(Sprites.mainSheets.All(page => page.sprites.ContainsKey(item.icon)), item, $"there is no picture {item.icon}");
             Check(item.limitItemsInPack is >= 1 and <= LargestPack && (item.isStackable || item.limitItemsInPack == 1),
                 item, $"a pack of {item.limitItemsInPack}");
+            Check(item.moneySellValue >= 0 && item.investigateSellValue >= 0, item, "it is worth less than nothing");
             foreach (var slot in Enum.GetValues<InventorySlotType>())
                 if (slot != InventorySlotType.None && Inventory.isEqualSlotType(item.slotType, slot))
                     Check(Array.Exists(worn, s => s.slotType == slot), item, $"no hero has a slot {slot}");

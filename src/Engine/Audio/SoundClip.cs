@@ -114,7 +114,7 @@ public sealed class SoundClips(params string[] paths) : IReadOnlyList<SoundClip>
     {
         public override SoundClips Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
-            string[] paths = reader.TokenType == JsonTokenType.String ? [reader.GetString()!] : JsonSerializer.Deserialize<string[]>(ref reader, options) ?? [];
+            string[] paths = reader.TokenType == JsonTokenType.String ? [reader.GetString()!] : StrictJson.ReadPart<string[]>(ref reader, options) ?? [];
             return paths.FirstOrDefault(path => SoundClip.Find(path) == null) is { } unknown
                 ? throw new JsonException($"There is no sound {unknown}.")
                 : new(paths);

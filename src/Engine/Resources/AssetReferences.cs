@@ -37,7 +37,7 @@ internal sealed class AssetReferences : JsonConverterFactory
 
     private static T Read<T>(ref Utf8JsonReader reader, JsonSerializerOptions options) where T : class, INamedAsset
     {
-        if (reader.TokenType != JsonTokenType.String) return JsonSerializer.Deserialize<T>(ref reader, options)!;
+        if (reader.TokenType != JsonTokenType.String) return StrictJson.ReadPart<T>(ref reader, options)!;
         var name = reader.GetString()!;
         return Resources.Named<T>(name) ?? throw new JsonException($"There is no {typeof(T).Name} {name}.");
     }

@@ -40,9 +40,32 @@ public static class StrictJson
         }
         catch (JsonException fault)
         {
-            throw new ContentException($"{file}({fault.LineNumber + 1})", $"{fault.Message.Split(" Path:")[0]} at {fault.Path}", fault);
+            long? line = fault.LineNumber + 1;
+            string? way = fault.Path;
+            while (fault is PartException { InnerException: JsonException inner })
+            {
+                fault = inner;
+                line += fault.LineNumber;
+                way += fault.Path?[1..];
+            }
+            throw new ContentException($"{file}({line})", $"{fault.Message.Split(" Path:")[0]} at {way}", fault);
         }
     }
+
+    /// <summary>Reads a value for a converter, so that the line of a fault in it can be told.</summary>
+    public static T? ReadPart<T>(ref Utf8JsonReader reader, JsonSerializerOptions options)
+    {
+        var start = reader;
+        try { return JsonSerializer.Deserialize<T>(ref reader, options); }
+        catch (JsonException fault)
+        {
+            reader = start;                                         // the outer fault tells where the value begins, the inner one counts from there
+            if (start.TokenType == JsonTokenType.String) throw new JsonException($"There is no {typeof(T).Name} {start.GetString()}.");
+            throw new PartException(fault);
+        }
+    }
+
+    private sealed class PartException(JsonException fault) : JsonException(fault.Message, fault);
 
     public static T Read<T>(string text, string file) =>
         Read(typeof(T), text, file) is T read ? read : throw new ContentException(file, $"is no {typeof(T).Name}");
@@ -69,7 +92,7 @@ public static class StrictJson
     {
         public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
-            var numbers = JsonSerializer.Deserialize<float[]>(ref reader, options);
+            var numbers = ReadPart<float[]>(ref reader, options);
             return numbers is { Length: 2 } ? new(numbers[0], numbers[1]) : throw new JsonException("A place is written as [x, y].");
         }
 

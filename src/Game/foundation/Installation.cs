@@ -4,15 +4,15 @@ public static class Installation
     private const string SoundList = "Audio/sounds.json";
 
     /// <summary>Content without which the game would run, but wrongly: without texts, or without autosaves.</summary>
-    private static readonly (string Path, Func<string, object?> Load)[] needed =
+    private static readonly (string Path, Func<string, string?> Fault)[] needed =
     [
-        (GameDifficultyDatabase.path, Resources.Load<GameDifficultyDatabase>),
-        (ZonesManager.databasePatch, Resources.Load<ZoneDatabaseManager>),
-        (LoreTable.Path, Resources.Load<LoreTable>),
-        ("Utility/ColorContainer", Resources.Load<ColorContainer>),
-        ("Localization/Interface", Resources.Load<Localization.TextArea>),
-        ("Localization/Menus", Resources.Load<Localization.TextArea>),
-        (SecondStart.Texts, Resources.Load<Localization.TextArea>),
+        (GameDifficultyDatabase.path, FaultOf<GameDifficultyDatabase>),
+        (ZonesManager.databasePatch, FaultOf<ZoneDatabaseManager>),
+        (LoreTable.Path, FaultOf<LoreTable>),
+        ("Utility/ColorContainer", FaultOf<ColorContainer>),
+        ("Localization/Interface", FaultOf<Localization.TextArea>),
+        ("Localization/Menus", FaultOf<Localization.TextArea>),
+        (SecondStart.Texts, FaultOf<Localization.TextArea>),
     ];
 
     /// <summary>One sentence on the first thing that is missing or damaged; null when all is there.</summary>
@@ -24,7 +24,16 @@ public static class Installation
             return $"{missing} is missing: build or install the game again.";
         try { SoundClip.Find(""); }
         catch (ContentException) { return $"{Path.Combine(Resources.madeFolder, SoundList)} is damaged: build or install the game again."; }
-        return needed.Where(file => file.Load(file.Path) == null)
-            .Select(file => $"{Path.Combine(Resources.contentFolder, file.Path)}.json is missing or damaged.").FirstOrDefault();
+        return needed.Select(file => file.Fault(file.Path)).FirstOrDefault(fault => fault != null);
+    }
+
+    private static string? FaultOf<T>(string path) where T : class
+    {
+        if (Resources.Load<T>(path) != null) return null;
+        string file = Path.Combine(Resources.contentFolder, path + ".json");
+        if (Resources.Text(path + ".json") is not { } text) return $"{file} is missing.";
+        try { StrictJson.Read<T>(text, file); }
+        catch (ContentException fault) { return fault.Message; }
+        return $"{file} is damaged.";
     }
 }

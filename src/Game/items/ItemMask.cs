@@ -19,8 +19,8 @@ public readonly record struct ItemMask(int value)
 public sealed class ItemMaskConverter<T> : JsonConverter<ItemMask> where T : struct, Enum
 {
     public override ItemMask Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.TokenType == JsonTokenType.String
-        ? ItemMask.Of(JsonSerializer.Deserialize<T>(ref reader, options))
-        : ItemMask.Of(JsonSerializer.Deserialize<T[]>(ref reader, options) ?? []);
+        ? ItemMask.Of(StrictJson.ReadPart<T>(ref reader, options))
+        : ItemMask.Of(StrictJson.ReadPart<T[]>(ref reader, options) ?? []);
 
     public override void Write(Utf8JsonWriter writer, ItemMask value, JsonSerializerOptions options) =>
         JsonSerializer.Serialize(writer, Array.FindAll(Enum.GetValues<T>(), member => value.IsHasLayer(Convert.ToInt32(member))), options);

@@ -10,7 +10,9 @@ public sealed class ZoneMonstersList : INamedAsset
     /// <summary>The template names; one that is listed twice is drawn twice as often.</summary>
     public required string[] monsters;
 
-    public Template[] zonePossibleMonsters => found ??= [.. monsters.Where(IsFilled).Select(kind => Template.Get(Folder + kind))];
+    public Template[] zonePossibleMonsters => found ??= [.. monsters.Where(IsFilled).Select(Enemy)];
+
+    private Template Enemy(string kind) => Template.Find(Folder + kind) ?? throw new ContentException($"Monsters/{name}.json", $"there is no enemy {kind}");
 
     private static bool IsFilled(string? slot)
     {

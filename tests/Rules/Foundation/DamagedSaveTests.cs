@@ -98,6 +98,31 @@ public sealed class DamagedSaveTests : FreshStart
     }
 
     [Test]
+    public void A_misspelt_zone_of_a_story_is_told_at_the_start_with_its_line()
+    {
+        CopyContent();
+        string file = Path.Combine(Resources.contentFolder, "ZonesDatabase/ZoneDatabaseManager.json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("Ward_Professor_1", "Wart_Professor_1"));
+        Assert.That(Game.Refusal(new()), Does.StartWith(file + "(19): There is no").And.Contain("Wart_Professor_1"));
+    }
+
+    [TestCase("Data/Clothes/Wire_Crown", "\"Head\"", "\"Heat\"", "(7): There is no InventorySlotType Heat. at $.slotType")]
+    [TestCase("Data/Usable/Rat_Whistle", "Vermin", "Vermine", "(22): There is no ZoneMonstersList Vermine. at $.events.enemies")]
+    [TestCase("Data/Clothes/Wire_Crown", "\"zh\": \"第", "\"zn\": \"第", "(15): ")]
+    public void A_misspelt_word_is_told_with_its_line_however_deep_it_lies(string path, string word, string misspelt, string told)
+    {
+        string text = Resources.Text(path + ".json")!.Replace(word, misspelt);
+        Assert.That(() => StrictJson.Read<ItemData>(text, path), Throws.TypeOf<ContentException>().With.Message.StartsWith(path + told));
+    }
+
+    [Test]
+    public void A_misspelt_foe_is_told_with_the_file_of_its_list()
+    {
+        var list = new ZoneMonstersList { name = "Vermin", monsters = ["Ratt"] };
+        Assert.That(() => list.zonePossibleMonsters, Throws.TypeOf<ContentException>().With.Message.EqualTo("Monsters/Vermin.json: there is no enemy Ratt"));
+    }
+
+    [Test]
     public void The_game_does_not_start_with_a_damaged_list_of_sounds()
     {
         string made = Resources.madeFolder;

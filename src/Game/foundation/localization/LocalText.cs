@@ -17,7 +17,7 @@ public readonly record struct LocalText(int id)
         public override LocalText Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
             new(reader.TokenType == JsonTokenType.Number
                 ? reader.GetInt32()
-                : LocalTextTable.IdOf(JsonSerializer.Deserialize<Translations>(ref reader, options)!));
+                : LocalTextTable.IdOf(StrictJson.ReadPart<Translations>(ref reader, options)!));
 
         public override void Write(Utf8JsonWriter writer, LocalText value, JsonSerializerOptions options) => writer.WriteNumberValue(value.id);
     }
