@@ -69,6 +69,23 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
+    public void A_phone_asks_for_a_rating_when_the_loudspeaker_has_ended()
+    {
+        CurrentPlatformTypeHelper.isMobile = true;
+        Enter(afterChapter: 0, Station.LitKey, "NewLegenderyInfo");
+        game.RunUntil(() => Window == "Dialog", within: 5);
+        game.Run(2);
+        Assert.That(World.Find<RatePopupWindow>(), Is.Null);
+        Answer(0);
+        var popup = Part<RatePopupWindow>();
+        game.State.DisableInput();                                  // another window opens below it
+        popup.Close();
+        Assert.That(game.IsPlayable, Is.False);
+        game.State.EnableInput();
+        Assert.That(game.IsPlayable);
+    }
+
+    [Test]
     public void After_the_last_chapter_the_tunnel_stays_shut_and_Marrowick_sells_a_ticket_back()
     {
         Enter(LastChapter, Station.LitKey, "NewLegenderyInfo");

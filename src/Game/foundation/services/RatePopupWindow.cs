@@ -22,20 +22,23 @@ public sealed class RatePopupWindow : Component
 
     public void Close()
     {
-        GamePlayStateManager.Inst?.EnableInput();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
         Object.SetActive(false);
     }
 
     protected override void Started()
     {
-        GamePlayStateManager.Inst?.DisableInput();
+        GamePlayStateManager.Inst?.inputOff.Hold(this);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         answers.StartShow();
         answers.currentButton?.Get<Button>()!.Select();
     }
 
-    protected override void Disabled() => answers.Disable();
+    protected override void Disabled()
+    {
+        GamePlayStateManager.Inst?.inputOff.Release(this);
+        answers.Disable();
+    }
 
     [ScreenSample(SceneLoader.GamePlay, "RatePopup")]
     private static void ShowSample() => GameplayUIManager.Inst!.ShowPopup();

@@ -82,7 +82,8 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         InputOff.Release(this);
         dialogueController.CheckLegenderyInfo();
         OnEndTeleportation?.Invoke();
-        RateAppController.CheckShowRateRequest();
         Arrived();
+        yield return Wait.Until(static () => GameplayUIManager.Inst is { isReady: true });       // what the loudspeaker has to say comes first
+        RateAppController.CheckShowRateRequest();
     }
 }
