@@ -5,7 +5,7 @@ namespace Engine;
 public readonly record struct Posture(bool flipX = false, bool flipY = false, bool transposed = false)
 {
     /// <summary>The same after a further quarter turn, counter-clockwise.</summary>
-    public Posture turned => new(flipY, !flipX, !transposed);
+    public Posture Turned() => new(flipY, !flipX, !transposed);
 
     /// <summary>The pixels that the sprite covers, counted from its pivot to the right and down.</summary>
     public Rectangle Frame(SpriteData sprite)

@@ -66,8 +66,9 @@ public sealed class RoomPictureTests
     public void A_quarter_turn_brings_the_upper_right_pixel_to_the_upper_left()
     {
         var sprite = new SpriteData { width = 4, height = 2, pivotX = 1, pivotY = 0 };
-        var turned = default(Posture).turned;
+        var turned = default(Posture).Turned();
         Assert.That((turned.Frame(sprite), turned.Source(sprite, 0, 0)), Is.EqualTo((new Rectangle(0, -3, 2, 4), new Point(3, 0))));
+        Assert.That(turned.ToString(), Does.Contain("transposed = True"), "a failed test can print it");
     }
 
     [Test]

@@ -134,7 +134,7 @@ internal sealed class RoomDecorator
         var posture = new Posture(
             flipX: look.flip is SpriteFlip.Yes or SpriteFlip.XOnly && RandomHelper.Coin(),
             flipY: look.flip is SpriteFlip.Yes or SpriteFlip.YOnly && RandomHelper.Coin());
-        Posture[] tries = look.rotation == SpriteRotation.By90Deg ? [posture, posture.turned] : [posture];
+        Posture[] tries = look.rotation == SpriteRotation.By90Deg ? [posture, posture.Turned()] : [posture];
         tries.Shuffle();
         return tile => Array.Exists(tries, tried => FindLargeNonIntrctvFloorObjPos(look, tried, tile, gap));
     });
