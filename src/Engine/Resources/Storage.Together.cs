@@ -51,7 +51,7 @@ public static partial class Storage
         string list = Path.Combine(folder, Unfinished);
         if (!File.Exists(list)) return;
         foreach (string name in File.ReadAllLines(list))
-            if (IsBelowFolder(name) && File.Exists(Path.Combine(folder, name + Beside))) Replace(name);
+            if (IsBelowFolder(name) && File.Exists(PathOf(name) + Beside)) Replace(name);
         File.Delete(list);
     }
 
@@ -61,6 +61,7 @@ public static partial class Storage
         string file = Path.Combine(folder, name), list = Path.Combine(folder, Unfinished);
         try
         {
+            file = PathOf(name);
             return File.Exists(list) && File.Exists(file + Beside) && File.ReadAllLines(list).Contains(name) ? file + Beside : file;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
