@@ -31,15 +31,18 @@ internal sealed class LogFile : IDisposable
     public void Dispose()
     {
         Log.Written -= Write;
-        file?.Dispose();
+        try { file?.Dispose(); }
+        catch (IOException) { /* the disk is full, and the console has told all */ }
     }
 
     private void Write(LogEntry entry)
     {
         var line = entry.type == LogType.Info ? entry.message : $"{entry.type}: {entry.message}";
-        lock (writing) file?.WriteLine(entry.stack == "" ? line : $"{line}\n{entry.stack}");
-        if (!isShown()) return;
-        if (entry.type == LogType.Info) System.Console.WriteLine(line);
-        else System.Console.Error.WriteLine(entry.type == LogType.Exception ? entry.stack : line);
+        if (isShown())
+        {
+            if (entry.type == LogType.Info) System.Console.WriteLine(line);
+            else System.Console.Error.WriteLine(entry.type == LogType.Exception ? entry.stack : line);
+        }
+        lock (writing) file?.WriteLine(entry.stack == "" ? line : $"{line}\n{entry.stack}");       // last, because it fails on a full disk
     }
 }

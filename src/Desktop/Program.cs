@@ -6,6 +6,7 @@ using Microsoft.Xna.Framework.Graphics;
 const int Failed = 1, Misused = 2;
 const string NoScreen = "There is no screen to open a window on; --shot FILE saves a picture without one.";
 
+Terminal.Attach();
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
 if (args is ["--help" or "-h"])

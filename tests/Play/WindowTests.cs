@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Reflection.PortableExecutable;
 using StbImageSharp;
 
 /// <summary>The real program, from its command line to what is seen.</summary>
@@ -68,14 +69,42 @@ public class WindowTests
         Assert.That(Files(), Is.EquivalentTo(before));
     }
 
+    [Test]
+    public void No_console_opens_beside_the_game_on_Windows()
+    {
+        using var program = new PEReader(File.OpenRead(Program + ".dll"));
+        Assert.That(program.PEHeaders.PEHeader!.Subsystem, Is.EqualTo(Subsystem.WindowsGui));
+    }
+
+    /// <summary>The folder is a disk of its own, of a few kilobytes.</summary>
+    [Test, Platform("Linux")]
+    public void On_a_full_disk_the_game_plays_on_and_the_console_tells_of_it()
+    {
+        const string mount = "mount -t tmpfs -o size=4k none \"$0\" && head -c 4096 /dev/zero >\"$0/fill\"";
+        string[] shell = ["unshare", "--mount", "--map-root-user", "sh", "-c", mount + " && exec \"$@\"", Folder];
+        if (Run([.. shell, "true"]).Code != 0) Assert.Ignore("No disk can be made here.");
+        var (code, said) = Run([.. shell, Program, "--room", "Foyer", "--shot", "/dev/null", "--save", Folder]);
+        Assert.That(code, Is.Zero, said);
+        Assert.That(said, Does.Contain("Preferences.json"));
+    }
+
     private static double Average(Func<int, int, int> shade, int left, int top, int width, int height) =>
         Enumerable.Range(0, width * height).Average(i => shade(left + i % width, top + i / width));
 
-    private static (int Code, string Said) Play(string[] arguments, string? display = null)
+    private static string Program
     {
-        var tests = new DirectoryInfo(AppContext.BaseDirectory);    // …/bin/Play/release/
-        var program = Path.Combine(tests.Parent!.Parent!.FullName, "Desktop", tests.Name, "WhatSleepsBelow");
-        var start = new ProcessStartInfo(program, [.. arguments, "--save", Folder]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        get
+        {
+            var tests = new DirectoryInfo(AppContext.BaseDirectory);                    // …/bin/Play/release/
+            return Path.Combine(tests.Parent!.Parent!.FullName, "Desktop", tests.Name, "WhatSleepsBelow");
+        }
+    }
+
+    private static (int Code, string Said) Play(string[] arguments, string? display = null) => Run([Program, .. arguments, "--save", Folder], display);
+
+    private static (int Code, string Said) Run(string[] command, string? display = null)
+    {
+        var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true, RedirectStandardOutput = true };
         if (display != null)
         {
             start.Environment["DISPLAY"] = display;
