@@ -20,7 +20,7 @@ public sealed class RescueTests
         PlayUntilFreed(game, HeroType.Witch);
         game.Restart();                                             // killed while the window says so
 
-        Answer(game, Key.S, Key.E, Key.A, Key.E, Key.D, Key.D, Key.D, Key.E);
+        Answer(game, Key.S, Key.E, Key.A, Key.E, Key.D, Key.D, Key.D, Key.E, Key.A, Key.E);      // the last two let the running story go
         game.AwaitPlay();
         Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("Mansion_Thief_prolog"));
         PlayUntilFreed(game, HeroType.Ghoul);
