@@ -32,6 +32,11 @@ internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2
 
     public void Draw(Particles particles)
     {
+        if (particles.cloud is { } cloud)
+        {
+            Draw(particles, cloud);
+            return;
+        }
         var picture = Sprites.Find(particles.sprite);
         for (int i = 0; i < particles.motes.Count; i++)
         {
@@ -40,6 +45,25 @@ internal sealed class StrokePainter(Brush brush, SpritePainter sprites, Texture2
             var color = brush.Lit(particles, particles.ColorAt(mote.spent), at);
             if (picture == null) batch.Draw(white, at, color);
             else batch.Draw(sprites.PageOf(picture), at - new Vector2(picture.pivotX, picture.pivotY), SpritePainter.SourceOf(picture), color);
+        }
+    }
+
+    /// <summary>All puffs are under the same light, or their edges would show.</summary>
+    private void Draw(Particles particles, Cloud cloud)
+    {
+        var foot = ToPixels(particles.Object.position);
+        float middle = 0;
+        for (int i = 0; i < particles.motes.Count; i++) middle += particles.motes[i].place.Y / particles.motes.Count;
+        for (int tone = 0; tone < Cloud.Tones; tone++)
+        {
+            var color = brush.Lit(particles, cloud.ColorOf(tone), foot);
+            for (int i = 0; i < particles.motes.Count; i++)
+            {
+                var puff = particles.motes[i];
+                if (tone == Cloud.Tones - 1 && puff.place.Y < middle || cloud.Draw(puff, tone) is not ({ } picture, var shift)) continue;
+                var at = PixelGrid.ToPixels(puff.place) - new Point(picture.pivotX + shift, picture.pivotY + shift);
+                batch.Draw(sprites.PageOf(picture), at.ToVector2(), SpritePainter.SourceOf(picture), color);
+            }
         }
     }
 

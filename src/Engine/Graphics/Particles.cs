@@ -8,6 +8,9 @@ public readonly record struct Span(float from, float to)
     public static implicit operator Span(float single) => new(single, single);
 
     internal float Draw() => GameRandom.common.Float(from, to);
+
+    /// <summary>0 at its beginning, 1 at its end.</summary>
+    internal float ShareOf(float value) => to > from ? (value - from) / (to - from) : 0;
 }
 
 /// <summary>A small particle system for sparks, dust and spray; meant for dozens of particles, not thousands.</summary>
@@ -21,6 +24,9 @@ public sealed class Particles : FadingView
         internal Vector2 speed;
         internal float life;
 
+        /// <summary>0 to 1: the slowest are the largest.</summary>
+        public float size;
+
         /// <summary>0 when new, 1 when gone.</summary>
         public readonly float spent => age / life;
     }
@@ -30,6 +36,9 @@ public sealed class Particles : FadingView
 
     /// <summary>The particles' sprite; empty draws single pixels.</summary>
     [SpriteName] public string sprite = "";
+
+    /// <summary>Draws the particles as one cloud, instead of a sprite each.</summary>
+    public Cloud? cloud;
 
     /// <summary>The number of particles emitted at the start.</summary>
     public int burst;
@@ -47,6 +56,9 @@ public sealed class Particles : FadingView
     /// <summary>Acceleration in units per second squared, and the share of speed lost each second.</summary>
     public Vector2 pull;
     public float drag;
+
+    /// <summary>Vertical share of the speed: less than 1 for what flies apart along the floor.</summary>
+    public float slant = 1;
 
     /// <summary>Half the size of the emission area, in units.</summary>
     public Vector2 area;
@@ -81,8 +93,10 @@ public sealed class Particles : FadingView
         {
             var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(direction.Draw()));
             var offset = new Vector2(new Span(-area.X, area.X).Draw(), new Span(-area.Y, area.Y).Draw());
-            var velocity = Object.TurnToWorld(new(cos, sin)) * speed.Draw();
-            moteList.Add(new() { place = Object.ToWorld(offset), speed = velocity, life = MathF.Max(life.Draw(), .01f) });
+            float fast = speed.Draw();
+            var velocity = Object.TurnToWorld(new(cos, sin)) * fast;
+            velocity.Y *= slant;
+            moteList.Add(new() { place = Object.ToWorld(offset), speed = velocity, life = MathF.Max(life.Draw(), .01f), size = 1 - speed.ShareOf(fast) });
         }
     }
 

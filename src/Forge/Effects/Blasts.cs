@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>Muzzle flashes, impacts, explosions and standing fires.</summary>
+/// <summary>Muzzle flashes, impacts and standing fires.</summary>
 [InEveryZone]
 internal sealed class Blasts() : Family(Page.Scene)
 {
@@ -22,18 +22,6 @@ internal sealed class Blasts() : Family(Page.Scene)
 
         // shown five times as fast
         book.Add(new Film("GunfireRed", 4, 175, 200, 200, 250) { Like = "MuzzleRed", End = ["OnGunFireLastFrame"] });
-
-        // an empty last picture lasts until the smoke has cleared
-        foreach (var (name, heat, radius) in new[]
-        {
-            ("Explosion", Brush.Heat.Fire, 42), ("ExplosionBig", Brush.Heat.Fire, 60),
-            ("ExplosionAcid", Brush.Heat.Acid, 42), ("ExplosionCold", Brush.Heat.Cold, 36),
-            ("ExplosionSpark", Brush.Heat.Gold, 36),
-        })
-            book.Add(new Film(name, 7, 35, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] },
-                frame => frame == 6 ? new(1, 1) : Brush.Burst(heat, radius, (frame + 1.2f) / 7.5f));
-        book.Add(new Film("ExplosionDust", 6, 45, 55, 70, 80, 90, 1000) { End = ["ReturnToPool"] },
-            frame => frame == 5 ? new(1, 1) : Brush.Burst(Brush.Heat.Dust, 20, (frame + 1.2f) / 6.5f, glows: false));
 
         foreach (var (name, width, height, heat) in new[]
         {

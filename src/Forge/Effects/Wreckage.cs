@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Forge;
 
 /// <summary>Debris of explosions and broken props, flying and on the floor. The flying pieces are pale because the game tints them.</summary>
@@ -14,15 +16,20 @@ internal sealed class Wreckage() : Family(Page.Scene)
     {
         book.AddFrames("Soot", 3, SootWidth / 2, SootHeight / 2, Soot);
         book.AddFrames("Shard", Shards.Length, 2, 2, i => Picture.Map(Shards[i]));
-        Mote(book, "Puff", Puff(17));
-        Mote(book, "Dust", Puff(8));
+        for (int size = Cloud.Narrowest; size <= Cloud.Widest; size += 2)
+        {
+            int across = size;
+            book.Add($"Effects/Puff_{size}", across / 2, across / 2, () => Puff(across, isTorn: false));
+            book.Add($"Effects/PuffTorn_{size}", across / 2, across / 2, () => Puff(across, isTorn: true));
+        }
+        book.Add(new Film("RollDust", RollFrames, 40, 50, 55, 60, 60, 60) { End = ["OnAnimationEnd"] }, RollDust, (RollWidth / 2, RollHeight - 3));
         Mote(book, "Ember", Picture.Map("oo", "oo"));
         Mote(book, "Splinter", Picture.Map("...oon", "onnm..", "mm...."));
         Mote(book, "Chip", Picture.Map("on.", "nnm", ".ml"));
         Mote(book, "Glint", Picture.Map("..m..", "..o..", "mooom", "..o..", "..m.."));
     }
 
-    private const int SootWidth = 84, SootHeight = 58;
+    private const int SootWidth = 84, SootHeight = 58, RollFrames = 6, RollWidth = 50, RollHeight = 20;
 
     private static void Mote(Sketchbook book, string name, Picture picture) => book.Add("Effects/" + name, picture, picture.Width / 2, picture.Height / 2);
 
@@ -37,11 +44,22 @@ internal sealed class Wreckage() : Family(Page.Scene)
         return isBlack ? Picture.Solid | (thick > .62f ? Palette.Ink : Palette.Of("stone", 0)) : 0;
     });
 
-    /// <summary>A lump of smoke, lit from the upper left.</summary>
-    private static Picture Puff(int size) => Picture.Of(size, size, (x, y) =>
+    /// <summary>Dust that is kicked aside along the floor: more of it to the left, from where the body comes.</summary>
+    private static Picture RollDust(int frame)
     {
-        float dx = (x + .5f) / size * 2 - 1, dy = (y + .5f) / size * 2 - 1;
-        float thick = 1 - MathF.Sqrt(dx * dx + dy * dy) + (Noise.Smooth(x / 3f, y / 3f, size) - .75f) * .5f;
-        return thick <= 0 ? 0 : Picture.Solid | Palette.Of("stone", dx + dy < -.1f ? 5 : 4);
+        float spread = new[] { .45f, .75f, .9f, 1, 1.05f, 1.08f }[frame], loss = new[] { .4f, 0, .6f, 1.5f, 2.4f, 3.6f }[frame];
+        float wear = new[] { 0, 0, 0, .35f, .6f, 1 }[frame];
+        var lumps = new (float Away, float Radius)[] { (-20, 2), (-14, 4.4f), (-6.5f, 6.4f), (-1, 3.6f), (7, 5), (14, 2.8f) };
+        var cloud = Vapour.Dust.Draw(RollWidth, RollHeight, wear, [.. lumps.Select(lump =>
+            new Lump(RollWidth / 2 + lump.Away * spread, RollHeight - 1 - lump.Radius * (.45f + frame * .09f), lump.Radius - loss))]);
+        return Picture.Of(RollWidth, RollHeight, (x, y) => y < RollHeight - 2 ? cloud[x, y] : 0);
+    }
+
+    /// <summary>One of the lumps of which a cloud is made, which gives it its colour. A torn one is whole only in its middle.</summary>
+    private static Picture Puff(int size, bool isTorn) => Picture.Of(size, size, (x, y) =>
+    {
+        float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f;
+        float bulge = (Noise.Smooth(MathF.Atan2(dy, dx) / MathF.Tau * 5 + 5, 0, size, 5) - .5f) * size * .1f, away = MathF.Sqrt(dx * dx + dy * dy) - bulge;
+        return away > size / 2f || isTorn && away > size * .2f && (x + y) % 2 == 0 ? 0 : Picture.Solid | 0xffffff;
     });
 }

@@ -12,7 +12,7 @@ public sealed class GrandDeath : Component
     private const float LightRadius = 5, DustReach = 2.6f;          // units
     private const float Brightest = 1.6f, FadeTime = .9f;           // intensity of the light; seconds
     private const float DustDrag = 6;
-    private static readonly Color Glare = Colors.Parse("f7f1d6"), Dust = Colors.Parse("aa9a7c");
+    private static readonly Color Glare = Colors.Parse("f7f1d6");
 
     private UnitEnemy enemy = null!;
     private SlowTime slowTime = null!;
@@ -93,12 +93,12 @@ public sealed class GrandDeath : Component
         {
             ring.localPosition = enemy.Feet - blaze.position;
             ShortVisual.Show(ring, "Shockwave").sortingLayer = "EnemyBodies";
-            Spray.Add(ring, count: 70, dust =>
+            Spray.Add(ring, count: 26, dust =>
             {
-                dust.sprite = "Effects/Dust";
-                dust.color = Dust;
+                dust.cloud = Clouds.Dust(15);
                 dust.life = new(.5f, FadeTime);
-                dust.speed = new(DustReach * DustDrag * .7f, DustReach * DustDrag);
+                dust.speed = new(DustReach * DustDrag * .5f, DustReach * DustDrag);
+                dust.slant = .55f;
                 dust.drag = DustDrag;
             });
         });

@@ -87,17 +87,26 @@ internal static class HeroTemplate
             anchor.Child(side.ToString()).Add(new SpriteView($"Shadows/Roll{side}", "Player") { isLit = false, masked = MaskUse.Inside });
     });
 
-    /// <summary>A trail of dust that rises for as long as he rolls.</summary>
+    /// <summary>Dust that he kicks up where he takes off, and where he lands.</summary>
     public static void AddRollDust(RollingHero hero)
     {
-        var dust = Anchor(hero.Object, "RollDust", Feet).Add(new Particles
+        hero.OnRollBegin += Raise;
+        hero.OnRollEnd += Raise;
+
+        void Raise()
         {
-            sprite = "Effects/Dust", sortingLayer = "Player", color = Dust, playsAtOnce = false, isLooping = true,
-            rate = 36, life = new(.25f, .5f), speed = new(.3f, .9f), direction = new(20, 160), drag = 2, area = new(.15f, .05f),
-        });
-        hero.OnRollBegin += dust.Play;
-        hero.OnRollEnd += dust.Stop;
+            var dust = Template.Get("Effects/RollDust").Make(Room.Of(hero.Object)?.Object, hero.Feet).Get<SpriteView>()!;
+            dust.Join(hero.mainSprite);
+            dust.flipX = hero.mainSprite.flipX;
+        }
     }
+
+    [Template("Effects/RollDust")]
+    private static SceneObject RollDust() => ShortVisual.Build("RollDust", dust =>
+    {
+        dust.Get<SpriteView>()!.isLit = true;
+        dust.Add<AnimationDestroy>();
+    });
 
     private static void AddFigure(UnitPlayer hero, SceneObject root)
     {

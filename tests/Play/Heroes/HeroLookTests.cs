@@ -25,12 +25,17 @@ public sealed class HeroLookTests : HeroTest
     }
 
     [Test]
-    public void A_roll_raises_dust_that_settles_when_it_is_over()
+    public void A_roll_raises_dust_where_it_begins_and_where_it_ends()
     {
-        var dust = Hero.Object.Find("RollDust")!.Get<Particles>()!;
-        Assert.That(game.ComesTo(() => dust.motes.Count > 0, within: .2f), Is.False);
+        var places = new HashSet<Vector2>();
         game.Press(Key.Space);
-        Assert.That(game.ComesTo(() => dust.motes.Count > 3, within: .4f));
-        Assert.That(game.ComesTo(() => dust.motes.Count == 0, within: 1.5f));
+        Assert.That(game.ComesTo(HasTwoPlaces, within: 1.5f));
+        Assert.That(game.ComesTo(() => game.Room.Object.Find("RollDust") == null, within: 1));
+
+        bool HasTwoPlaces()
+        {
+            if (game.Room.Object.Find("RollDust") is { } dust) places.Add(dust.position);
+            return places.Count == 2;
+        }
     }
 }

@@ -35,7 +35,7 @@ public sealed class ThiefEnemy : UnitEnemy
         accomplice.alphaLevel = .15f;
         accomplice.smoke = accomplice.Object.Child("Smoke").Add(new Particles
         {
-            sprite = "Effects/Cloud", sortingLayer = "Effects", color = ShortVisual.Blue, playsAtOnce = false,
+            cloud = Clouds.Frost(17), sortingLayer = "Effects", playsAtOnce = false,
             life = new(.3f, .6f), speed = new(1, 2.5f), drag = 4, area = Doubles.Size,
         });
     });

@@ -99,11 +99,10 @@ public sealed class ZombieGenerator : UnitEnemy
             speed = new(0, .3f),
             pull = new(0, -4),
         }));
-        explosionVfx = Object.Child("Collapse", collapse => Spray.Add(collapse, 16, cloud =>
+        explosionVfx = Object.Child("Collapse", collapse => Spray.Add(collapse, 14, cloud =>
         {
             cloud.sortingLayer = "Effects";
-            cloud.sprite = "Effects/Puff";
-            cloud.color = dust;
+            cloud.cloud = Clouds.Dust(21);
             cloud.life = new(.6f, 1.2f);
             cloud.speed = new(2, 5);
             cloud.drag = 3;

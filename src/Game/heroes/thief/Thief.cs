@@ -6,9 +6,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
 {
     [TextId] private const int NoKnivesMessageId = 377;
     private const float NoKnivesMsgMinTime = 3;                     // seconds
-    private const int PuffsOfBurst = 46;
-
-    private static readonly Color SmokeColor = Colors.Parse("a9a6b8");
+    private const int PuffsOfBurst = 18;
 
     /// <summary>From the middle of the body, in the order of <see cref="Direction4"/>.</summary>
     private static readonly (string Path, Vector2 At)[] hands =
@@ -133,12 +131,12 @@ public sealed class Thief : RollingHero, IBackwardsMove
         hero.smokeEffect = new([], GlobalEffectName.Smoke, hero.smokeDuration, isCanBeCancelled: true, isPassive: false);
         hero.smokeBurst = hero.Object.Child("SmokeBurst").Add(new Particles
         {
-            sprite = "Effects/Cloud", sortingLayer = "Effects", color = SmokeColor, playsAtOnce = false,
+            cloud = Clouds.Vapour(25), sortingLayer = "Effects", playsAtOnce = false,
             life = new(.6f, 1.4f), speed = new(.5f, 5), drag = 4.5f, pull = new(0, 1), area = new(.2f, .3f),
         });
         hero.smokeWisps = hero.Object.Child("SmokeWisps").Add(new Particles
         {
-            sprite = "Effects/Dust", sortingLayer = "Player", color = SmokeColor, playsAtOnce = false, isLooping = true,
+            cloud = Clouds.Vapour(9), sortingLayer = "Player", playsAtOnce = false, isLooping = true,
             rate = 18, life = new(.5f, .9f), speed = new(.1f, .4f), pull = new(0, .6f), area = new(.3f, .4f),
         });
         HeroTemplate.AddRollShadow(hero);
@@ -148,5 +146,6 @@ public sealed class Thief : RollingHero, IBackwardsMove
             allDamage = [new() { value = 3 }], atkSpeed = 2.2f, minAtkRange = .7f, atkRange = .9f, hitRadius = .45f, energyCost = .4f,
             specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 50, seconds: 1)], meleeSounds = "Weapons/Knife", weaponImage = "Weapons/Own_Thief",
         });
+        hero.meleeWeapon!.slashTemplate = Template.Get("Slashes/Thrust");
     });
 }

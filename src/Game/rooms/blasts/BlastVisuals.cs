@@ -1,27 +1,28 @@
-/// <summary>The visuals of explosions: a fireball, a dust ring as wide as their damage, sparks, smoke and floor marks.</summary>
+/// <summary>The visuals of explosions: a fireball, dust that runs as far as their damage, sparks and floor marks.</summary>
 internal static class BlastVisuals
 {
     private const int SootPictures = 3, ShardPictures = 3;
+    private const float DustPuffs = 12;                             // for each unit of the reach
     private const float DustDrag = 9;                               // a particle's range is its speed divided by this
     private const float LightRadius = 5;                            // units
 
     /// <summary>From this radius on, in units, a blast looks big.</summary>
     private const float BigBlast = 2.5f;
 
-    private static readonly Color Dust = Colors.Parse("aa9a7c"), Smoke = Colors.Parse("75655c"), Fumes = Colors.Parse("6f8a4a"), Frost = Colors.Parse("b4dcec");
+    private static readonly Color Dust = Colors.Parse("aa9a7c"), Frost = Colors.Parse("b4dcec");
 
-    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold, Smoke);
-    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold, Smoke);
-    [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Fumes);
-    [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, Dust);
-    [Template("Blasts/Lightning")] private static SceneObject Lightning() => Burst("ExplosionLightning", reach: 2.2f, ShortVisual.Blue, Frost);
-    [Template("Blasts/Rubble")] private static SceneObject Rubble() => Burst("ExplosionDust", reach: .9f, Dust, Dust);
+    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold);
+    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold);
+    [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Clouds.Fumes(11));
+    [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White);
+    [Template("Blasts/Lightning")] private static SceneObject Lightning() => Burst("ExplosionLightning", reach: 2.2f, ShortVisual.Blue, Clouds.Frost(11));
+    [Template("Blasts/Rubble")] private static SceneObject Rubble() => Burst("ExplosionDust", reach: .9f, Dust);
 
     /// <summary>A ball of fire that leaves the ground burning for as long as its explosive says.</summary>
     [Template("Blasts/Burning")]
     private static SceneObject Burning()
     {
-        var made = Burst("Explosion", reach: 1.8f, ShortVisual.Gold, Smoke, endsWithClip: false);
+        var made = Burst("Explosion", reach: 1.8f, ShortVisual.Gold, endsWithClip: false);
         FireAreaVFX.AddTo(made);
         return made;
     }
@@ -30,7 +31,7 @@ internal static class BlastVisuals
     [Template("Blasts/Cold")]
     private static SceneObject Cold()
     {
-        var made = Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Frost, endsWithClip: false);
+        var made = Burst("ExplosionCold", reach: 1.8f, ShortVisual.Blue, Clouds.Frost(13), endsWithClip: false);
         made.Add<DestroyableObject>();
         Spray.Add(made, 40, rime =>
         {
@@ -90,27 +91,18 @@ internal static class BlastVisuals
     };
 
     /// <param name="reach">The range in units.</param>
-    private static SceneObject Burst(string look, float reach, Color sparks, Color smoke, bool endsWithClip = true) => ShortVisual.Build(look, made =>
+    private static SceneObject Burst(string look, float reach, Color sparks, Cloud? dust = null, bool endsWithClip = true) => ShortVisual.Build(look, made =>
     {
         if (endsWithClip) made.Add<AnimationEventHelper>();
         else made.Get<Animator>()!.Raised += _ => made.Get<SpriteView>()!.sprite = "";
         made.Get<SpriteView>()!.sortingLayer = "Effects";
-        Spray.Add(made, (int)(reach * 40), p =>
+        Spray.Add(made, (int)(reach * DustPuffs), p =>
         {
-            p.sprite = "Effects/Dust";
-            p.color = Dust;
-            p.life = new(.45f, .7f);
-            p.speed = reach * DustDrag;
+            p.cloud = dust ?? Clouds.Dust(15);
+            p.life = new(.22f, .32f);
+            p.speed = new(reach * DustDrag * .5f, reach * DustDrag);
+            p.slant = .6f;
             p.drag = DustDrag;
-        });
-        Spray.Add(made, (int)(reach * 6), p =>
-        {
-            p.sprite = "Effects/Puff";
-            p.color = smoke;
-            p.life = new(.8f, 1.3f);
-            p.speed = new(reach * .5f, reach * 1.4f);
-            p.drag = 2.5f;
-            p.pull = new(0, 1.8f);
         });
         Spray.Add(made, (int)(reach * 14), p =>
         {

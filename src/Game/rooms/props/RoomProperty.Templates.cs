@@ -5,7 +5,7 @@ public sealed partial class RoomProperty
     private const float LightRadius = 5;                            // units
     private const float WreckTime = 1, BurnTime = 1.5f, TarTime = 4;       // seconds
 
-    private static readonly Color Splinters = Colors.Parse("bd8d58"), Sawdust = Colors.Parse("aa9a7c"), Struck = Colors.Parse("f0875a");
+    private static readonly Color Splinters = Colors.Parse("bd8d58"), Struck = Colors.Parse("f0875a");
     private static readonly Color Frost = Colors.Parse("b4dcec");
     private static readonly Vector2 Gravity = new(0, -16);
 
@@ -56,10 +56,9 @@ public sealed partial class RoomProperty
     private static SceneObject Wreck()
     {
         var made = new SceneObject("Wreck");
-        Spray.Add(made, 7, p =>
+        Spray.Add(made, 5, p =>
         {
-            p.sprite = "Effects/Dust";
-            p.color = Sawdust;
+            p.cloud = Clouds.Dust(13);
             p.life = new(.4f, .8f);
             p.speed = new(.8f, 1.8f);
             p.drag = 3;

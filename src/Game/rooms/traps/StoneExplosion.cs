@@ -1,8 +1,6 @@
 /// <summary>The dust and the splinters of a fallen stone. It removes itself.</summary>
 public sealed class StoneExplosion : Component
 {
-    private static readonly Color Dust = Colors.Parse("9498a0");
-
     /// <summary>Seconds.</summary>
     public float timeToLive = .33f;
 
@@ -11,12 +9,12 @@ public sealed class StoneExplosion : Component
     {
         var made = new SceneObject("StoneExplosion");
         made.Add(new StoneExplosion { timeToLive = .7f });
-        Spray.Add(made, 22, dust =>
+        Spray.Add(made, 12, dust =>
         {
-            dust.sprite = "Effects/Dust";
-            dust.color = Dust;
+            dust.cloud = Clouds.Stone(13);
             dust.life = new(.35f, .6f);
-            dust.speed = new(4, 7);
+            dust.speed = new(2, 7);
+            dust.slant = .6f;
             dust.drag = 7;
         });
         Spray.Add(made, 12, splinters =>
