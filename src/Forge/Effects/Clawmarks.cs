@@ -15,13 +15,13 @@ internal sealed class Clawmarks() : Family(Page.Scene)
 
     /// <summary>Three thin arcs side by side.</summary>
     private static void Claws(Sketchbook book, string name, string ramp, int radius) =>
-        book.Add(new Film(name, 4, 35, 55, 55, 45) { End = ["OnAnimationEnd"] }, frame =>
+        book.Add(new Film(name, Brush.TraceFrames, Brush.TraceTimes) { End = ["OnAnimationEnd"] }, frame =>
     {
         int size = radius * 2 + 4;
         var picture = new Picture(size, size);
         for (float arc = radius, i = 0; i < 3; i++, arc -= radius * .24f) picture.Blit(Brush.Crescent(ramp, size, arc, radius * .16f / arc, frame), 0, 0);
         return picture;
-    });
+    }, (radius * 2, radius + 2));
 
     /// <summary>Jagged rings, one behind the other, which tear as they run out. The last frame is empty: it stays until the roar ends.</summary>
     private static Picture Roar(int frame) => Picture.Of(RoarReach * 2 + 8, RoarReach * 2 + 8, (x, y) =>

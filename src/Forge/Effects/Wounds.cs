@@ -1,15 +1,10 @@
 namespace Forge;
 
-/// <summary>Blows and what they leave: slashes, splashes and stains.</summary>
+/// <summary>What blows leave on bodies and floors: splashes and stains.</summary>
 internal sealed class Wounds() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {
-        foreach (var (name, ramp) in new[] { ("Slash", "stone"), ("SlashRed", "red"), ("SlashGreen", "green"), ("SlashViolet", "vio") })
-            book.Add(new Film(name, 4, 50, 60, 50, 40) { End = ["OnAnimationEnd", "ReturnToPool"] }, frame => Brush.Crescent(ramp, 38, 17, .5f, frame));
-        book.Add(new Film("SlashBig", 4, 60, 70, 60, 50) { End = ["OnAnimationEnd", "ReturnToPool"] }, frame => Brush.Crescent("stone", 62, 29, .42f, frame));
-        book.Add(new Film("Claws", 4, 50, 60, 50, 40) { End = ["OnAnimationEnd", "ReturnToPool"] }, Claws);
-
         foreach (var (name, ramp, glows) in new[]
         {
             ("HitBlood", "red", false), ("HitIchor", "sea", false), ("HitSlime", "green", false), ("HitViolet", "vio", false),
@@ -22,13 +17,6 @@ internal sealed class Wounds() : Family(Page.Scene)
     }
 
     private const int Stains = 6;
-
-    private static Picture Claws(int frame)
-    {
-        var picture = new Picture(38, 38);
-        foreach (float radius in new[] { 17f, 12.5f, 8 }) picture.Blit(Brush.Crescent("bone", 38, radius, 3.2f / radius, frame), 0, 0);
-        return picture;
-    }
 
     /// <summary>A burst of drops that fly apart and fall.</summary>
     private static Picture Splash(string ramp, int frame, bool glows)

@@ -53,4 +53,16 @@ public class HeroWeaponTests : CombatTest
         game.Run(.6f);
         Assert.That((100 - foe.Health, blade.IsCanAttack()), Is.EqualTo((isHit ? 3f : 0f, true)));
     }
+
+    /// <summary>The trace's outer edge lies where the strike still hits, also when it hits all round him.</summary>
+    [TestCase(.6f, .8f, .45f, "Effects/Slash_36"), TestCase(.7f, 1.3f, .5f, "Effects/Slash_48"), TestCase(.3f, .3f, 1, "Effects/SlashRound_32")]
+    public void The_trace_of_a_strike_is_as_large_as_what_it_hits(float from, float to, float radius, string look)
+    {
+        var blade = game.Hero.meleeWeapon!;
+        blade.parameters = new() { minAtkRange = from, atkRange = to, hitRadius = radius, atkSpeed = 2 };
+        blade.AttackToDirection(Direction4.Right);
+        var trace = game.Hero.Object.GetAllBelow<AnimationDestroy>().Single();
+        Assert.That(trace.Get<Animator>()!.look, Is.SameAs(Sprites.FindLook(look)));
+        Assert.That(trace.Object.position.X - game.Hero.Object.position.X, Is.EqualTo((from + to) / 2 + radius).Within(.001f));
+    }
 }

@@ -72,19 +72,27 @@ internal static class Brush
         });
     }
 
-    /// <summary>A crescent whose head runs ahead of its tail.</summary>
+    /// <summary>The frames of a blow's trace, and how long each stays: at once at its largest, it thins from its tail.</summary>
+    public const int TraceFrames = 3;
+    public static readonly int[] TraceTimes = [35, 25, 20];
+
+    /// <summary>A crescent that follows a blade.</summary>
     /// <param name="radius">The outer edge.</param>
     /// <param name="width">How much of the radius the crescent is thick.</param>
-    public static Picture Crescent(string ramp, int size, float radius, float width, int frame)
+    /// <param name="from">The angle of its thin end, clockwise from the right.</param>
+    /// <param name="to">The angle of the blade.</param>
+    public static Picture Crescent(string ramp, int size, float radius, float width, int frame, float from = -1.5f, float to = 1.2f)
     {
-        float head = new[] { -.5f, .7f, 1.5f, 1.6f }[frame], tail = new[] { -1.6f, -1.5f, -.2f, .9f }[frame];
+        float tail = to - (to - from) * new[] { 1, .68f, .36f, 0 }[frame], wear = new[] { 1, .7f, .4f, 0 }[frame];
         var colours = Palette.Ramps[ramp];
         return Picture.Of(size, size, (x, y) =>
         {
-            float dx = x + .5f - size / 2f, dy = (y + .5f - size / 2f) * 1.15f, distance = MathF.Sqrt(dx * dx + dy * dy);
-            float along = (MathF.Atan2(dy, dx) - tail) / (head - tail);
+            float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy);
+            float turn = MathF.Atan2(dy, dx);
+            if (turn > to) turn -= MathF.Tau;
+            float along = (turn - tail) / (to - tail);
             if (along is < 0 or > 1) return 0;
-            float thick = radius * width * MathF.Pow(along, .8f) * MathF.Min(1, (1 - along) * 6), inside = radius - distance;
+            float thick = radius * width * wear * MathF.Pow(along, .8f) * MathF.Min(1, (1 - along) * 9), inside = radius - distance;
             if (inside <= 0 || inside >= thick) return 0;
             return inside < thick * .45f ? White : Picture.Glowing | (inside < thick * .75f ? colours[^1] : colours[^2]);
         });

@@ -24,7 +24,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagS
             enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
             FacePlayer();
         }
-        Slash.Show(Template.Get("Slashes/Foe"), enemy.Object, side, enemy.meleeParams.AtkRange);
+        Slash.Show(enemy.meleeParams.slashTemplate, enemy.Object, side, enemy.meleeParams.AtkRange, radius: 0);
     }
 
     private void FacePlayer()

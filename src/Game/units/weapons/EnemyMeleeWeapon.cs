@@ -14,6 +14,9 @@ public sealed class EnemyMeleeParams
 
     /// <summary>A sound that replaces the attack sound of its voice.</summary>
     public SoundClips? attackSound;
+
+    /// <summary>What is seen of a strike.</summary>
+    public Template slashTemplate = Template.Get("Slashes/Foe");
     private UnitStatsManager? enemyStats;
 
     public void Initialize(UnitStatsManager stats) => enemyStats = stats;

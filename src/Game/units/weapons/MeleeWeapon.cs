@@ -26,7 +26,7 @@ public sealed class MeleeWeapon : Weapon
         this.attackDirection = attackDirection;
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
         Hero?.unitSfx.PlaySound(parameters.meleeSounds);
-        Slash.Show(parameters.slashTemplate ?? slashTemplate, Object, attackDirection, parameters.Middle + parameters.hitRadius);
+        Slash.Show(parameters.slashTemplate ?? slashTemplate, Object, attackDirection, parameters.Middle, parameters.hitRadius);
         int count = FindInReach(attackDirection);
         alreadyHit.Clear();
         for (int i = 0; i < count; i++)

@@ -1,25 +1,50 @@
-/// <summary>The arc that a strike draws into the air, where it reaches.</summary>
+/// <summary>The trace that a strike leaves in the air: as large as the area it hits, and from its first frame on where the weapon is.</summary>
 public static class Slash
 {
-    private const float ArcRadius = .65f;                           // units from the middle of the picture to where it would still hit
+    private const int Smallest = 24, Largest = 54;                  // reaches in pixels for which sweeps are drawn
+    private const string Round = "SlashRound";
 
-    /// <param name="reach">Units from the middle of the striker's body.</param>
-    public static void Show(Template template, SceneObject striker, Direction4 side, float reach)
+    /// <param name="middle">Units from the middle of the striker's body to the middle of what the strike hits.</param>
+    /// <param name="radius">Units that it hits around there. If the striker stands within, it sweeps all round him.</param>
+    public static void Show(Template template, SceneObject striker, Direction4 side, float middle, float radius)
     {
-        var arc = template.Make(striker, striker.position + AngleHelper.Direction2Vector(side) * (reach - ArcRadius));
-        arc.rotation = AngleHelper.Direction2EulerZ(side);
-        var view = arc.Get<SpriteView>()!;
+        var trace = template.Make(striker, striker.position + AngleHelper.Direction2Vector(side) * (middle + radius));
+        trace.rotation = AngleHelper.Direction2EulerZ(side);
+        var view = trace.Get<SpriteView>()!;
         view.flipY = side == Direction4.Left;                       // always from above
+        if (trace.Get<Sweep>() is { } sweep)
+            trace.Get<Animator>()!.look = radius > middle ? LookFor(Round, radius) : LookFor(sweep.look, middle + radius);
         if (striker.GetBelow<SpriteView>() is { } figure) view.Join(figure, isBehind: side == Direction4.Up);
     }
 
-    [Template("Slashes/Steel")] private static SceneObject Steel() => Arc("Slash");
-    [Template("Slashes/Lash")] private static SceneObject Lash() => Arc("Lash");
-    [Template("Slashes/Claws")] private static SceneObject Claws() => Arc("Clawmark");
-    [Template("Slashes/Plague")] private static SceneObject Plague() => Arc("ClawmarkGreen");
-    [Template("Slashes/Rend")] private static SceneObject Rend() => Arc("Rend");
-    [Template("Slashes/Heavy")] private static SceneObject Heavy() => Arc("SlashBig");
-    [Template("Slashes/Foe")] private static SceneObject Foe() => Arc("SlashRed");
+    /// <summary>Returns the look whose size comes nearest.</summary>
+    private static LookData? LookFor(string name, float reach) => Enumerable.Range(Smallest, Largest - Smallest + 1)
+        .OrderBy(size => MathF.Abs(size - reach * PixelGrid.PixelsPerUnit))
+        .Select(size => Sprites.FindLook($"Effects/{name}_{size}")).First(look => look != null);
 
-    private static SceneObject Arc(string look) => ShortVisual.Build(look, arc => arc.Add<AnimationDestroy>());
+    [Template("Slashes/Steel")] private static SceneObject Steel() => Sweeping("Slash");
+    [Template("Slashes/Heavy")] private static SceneObject Heavy() => Sweeping("SlashBig");
+    [Template("Slashes/Foe")] private static SceneObject Foe() => Sweeping("SlashRed");
+    [Template("Slashes/Thrust")] private static SceneObject Thrust() => Trace("Thrust");
+    [Template("Slashes/Prongs")] private static SceneObject Prongs() => Trace("ThrustRed");
+    [Template("Slashes/Lash")] private static SceneObject Lash() => Trace("Lash");
+    [Template("Slashes/Claws")] private static SceneObject Claws() => Trace("Clawmark");
+    [Template("Slashes/Plague")] private static SceneObject Plague() => Trace("ClawmarkGreen");
+    [Template("Slashes/Rend")] private static SceneObject Rend() => Trace("Rend");
+
+    private static SceneObject Trace(string look) => ShortVisual.Build(look, trace => trace.Add<AnimationDestroy>());
+
+    private static SceneObject Sweeping(string look)
+    {
+        var made = Trace($"{look}_48");
+        made.Add(new Sweep { look = look });
+        return made;
+    }
+
+    /// <summary>A trace that has a look for each reach.</summary>
+    private sealed class Sweep : Component
+    {
+        /// <summary>What their names begin with.</summary>
+        public string look = "";
+    }
 }

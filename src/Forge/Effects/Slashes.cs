@@ -1,0 +1,40 @@
+namespace Forge;
+
+/// <summary>
+/// What a blow leaves in the air. A picture's foot lies where the blow still hits; sweeps and rings are there for each reach and bear it in their names.
+/// </summary>
+internal sealed class Slashes() : Family(Page.Scene)
+{
+    private const int Spike = 24, SpikeHeight = 5;                  // pixels
+    private const int Low = 4;                                      // pixels below the middle of the body, where a thrusting arm is
+
+    public override void Fill(Sketchbook book)
+    {
+        foreach (int reach in new[] { 36, 42, 48 }) Sweep(book, "Slash", "stone", reach, width: .3f);
+        foreach (int reach in new[] { 24, 30, 36, 42, 48 }) Sweep(book, "SlashRed", "red", reach, width: .3f);
+        foreach (int reach in new[] { 48, 54 }) Sweep(book, "SlashBig", "stone", reach, width: .42f);
+        Sweep(book, "SlashRound", "stone", reach: 32, width: .3f, from: -5.2f);
+        Trace(book, "Thrust", frame => Thrust("stone", frame), Spike - 3, SpikeHeight / 2 - Low);
+        Trace(book, "ThrustRed", frame => Thrust("red", frame), Spike - 3, SpikeHeight / 2 - Low);
+    }
+
+    /// <summary>From above the head to the floor before the feet, around the middle of the body.</summary>
+    private static void Sweep(Sketchbook book, string name, string ramp, int reach, float width, float from = -1.75f) =>
+        Trace(book, $"{name}_{reach}", frame => Brush.Crescent(ramp, reach * 2 + 2, reach, width, frame, from, to: .4f), reach * 2 + 1, reach + 1);
+
+    private static void Trace(Sketchbook book, string name, Func<int, Picture> draw, int footX, int footY) =>
+        book.Add(new Film(name, Brush.TraceFrames, Brush.TraceTimes) { End = ["OnAnimationEnd"] }, draw, (footX, footY));
+
+    /// <summary>A spike whose point stays where it is.</summary>
+    private static Picture Thrust(string ramp, int frame)
+    {
+        float length = Spike * new[] { 1, .75f, .45f }[frame], half = SpikeHeight / 2f * new[] { 1, .7f, .4f }[frame];
+        var colours = Palette.Ramps[ramp];
+        return Picture.Of(Spike, SpikeHeight, (x, y) =>
+        {
+            float along = 1 - (Spike - x - .5f) / length, off = MathF.Abs(y + .5f - SpikeHeight / 2f);
+            float thick = half * MathF.Min(along * 2.6f, (1 - along) * 1.6f);
+            return along < 0 || off > thick + .1f ? 0 : off < thick * .5f ? Brush.White : Picture.Glowing | (off < thick * .8f ? colours[^1] : colours[^2]);
+        });
+    }
+}
