@@ -103,7 +103,7 @@ public sealed class DoorMagic() : Family(Page.Scene)
     /// <summary>Draws a tentacle that grows to the right.</summary>
     private static Picture Tentacle(float time) => Picture.Of(34, 32, (x, y) =>
     {
-        float along = (x - 4) / 24f, radius = 3.6f * (1 - along) + .4f, down = y - 16 - MathF.Sin((time - along * .9f) * MathF.Tau) * 5.5f * along;
+        float along = (x - 4) / 18f, radius = 3.6f * (1 - along) + .4f, down = y - 16 - MathF.Sin((time - along * .9f) * MathF.Tau) * 5.5f * along;
         if (along is < 0 or > 1 || MathF.Abs(down) > radius) return 0;
         bool isSucker = down > radius - 1.6f && x % 3 == 0;
         return isSucker ? Floors.Tone("sea", 4) : Picture.Glowing | Palette.Of("vio", down < -radius / 3 ? 4 : 3);

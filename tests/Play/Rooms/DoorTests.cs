@@ -161,6 +161,23 @@ public sealed class DoorTests
     }
 
     [Test]
+    public void A_seal_shines_at_first_then_rests_and_flares_up_when_the_hero_comes_near()
+    {
+        using var game = TestGame.InRoom();
+        var door = game.Room.doors[0];
+        game.Hero.Object.position = game.Room.doors[1].GetPlayerPosition();
+        door.SpellLock();
+        var light = door.Object.Find("Spelled")!.Get<LightSource>()!;
+        game.Run(.9f);
+        float full = light.intensity;
+        game.Run(2.5f);
+        Assert.That(light.intensity, Is.InRange(full * .2f, full * .5f));
+        game.Hero.Object.position = door.GetPlayerPosition();
+        game.Run(.3f);
+        Assert.That(light.intensity, Is.EqualTo(full));
+    }
+
+    [Test]
     public void A_seal_that_is_lifted_while_it_is_still_coming_goes_too_and_leaves_nothing_behind()
     {
         using var game = TestGame.InRoom();

@@ -24,6 +24,7 @@ internal static class DoorTemplates
         Shut(spelled, SealedFrom);
         door.doorCloseEffect = DoorEffects.AddSeal(spelled, layout, look + "Seal");
         DoorEffects.AddSpell(spelled, layout);
+        spelled.Add(new SealGlow { light = spelled.Get<LightSource>()!, seal = door.doorCloseEffect });
 
         var exit = Part("Open", Lights.Door).Child("Exit");
         layout.AddBox(exit, layout.Exit, layout.Exit + ExitDepth, isTrigger: true);

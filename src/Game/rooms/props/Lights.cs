@@ -19,7 +19,7 @@ internal sealed record Lights(float Radius, Color Color, float Strength, float F
         Lichen = new(3.8f, new(110, 255, 200), .7f),
         Ritual = new(3.6f, new(66, 255, 200), .75f),
         Door = new(2.8f, new(255, 196, 120), .7f),
-        Seal = new(3.2f, new(200, 90, 255), 1.1f, 2 * Breath);
+        Seal = new(3.2f, new(200, 90, 255), 1.1f);
 }
 
 internal static class LightExtension
