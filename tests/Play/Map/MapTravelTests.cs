@@ -90,6 +90,32 @@ public sealed class MapTravelTests : MapTest
         AssertArrived(goal);
     }
 
+    [Test]
+    public void While_a_room_is_chosen_the_keys_of_walking_move_the_map_and_the_pointer_chooses([Values] bool isAskedByKey)
+    {
+        Begin();
+        var goal = Neighbour;
+        Clear(goal);
+        game.Press(Key.Tab);
+        if (isAskedByKey) game.Press(Key.J);
+        else ClickHint("Travel");
+        Assert.That(new SeenInterface().Texts, Does.Contain("Where to?").And.Contain("Go there"));
+        Map.SetZoomStep(0);
+        foreach (var (key, way) in new[] { (Key.S, new Vector2(0, -1)), (Key.W, new(0, 1)), (Key.A, new(1, 0)), (Key.D, new(-1, 0)) })
+        {
+            var before = InWindow(goal.labelPos);
+            Hands.Hold(key);
+            game.Run(.2f);
+            Hands.Release(key);
+            game.Step();
+            Assert.That(Vector2.Dot(InWindow(goal.labelPos) - before, way), Is.Positive, $"{key}");
+        }
+        Hands.MoveTo(InWindow(goal.labelPos));
+        game.Run(.1f);
+        Assert.That(Map.PointedRoom?.room, Is.SameAs(goal));
+        Assert.That(new SeenInterface().Texts, Does.Contain("Go there"));
+    }
+
     public enum Obstacle { NotVisited, EnemiesThere, EnemiesHere, EnemiesCameMeanwhile, JustDragged }
 
     [Test]

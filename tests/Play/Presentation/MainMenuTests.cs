@@ -150,6 +150,18 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void A_click_on_a_hero_brings_him_forward_and_on_the_one_in_front_does_nothing()
+    {
+        Press(Key.E, Key.E);
+        foreach (var hero in new[] { HeroType.Witch, HeroType.Witch, HeroType.Professor, HeroType.Ghoul })
+        {
+            var portrait = World.FindAll<UIPortretHero>().Find(shown => shown.heroProperty.heroType == hero)!;
+            Click(portrait.Object.Find("Body")!.Get<UiRect>()!);
+            Assert.That(Heroes.selectHero, Is.EqualTo(hero));
+        }
+    }
+
+    [Test]
     public void Nothing_is_pressed_while_a_screen_fades_out()
     {
         game.Press(Key.E);

@@ -1,11 +1,12 @@
 using Localization;
 
 /// <summary>One hero of the ring. He darkens as he leaves the light; locked, he is grey or only a shape.</summary>
-public sealed class UIPortretHero : Component, IGetDescriptionalText
+public sealed class UIPortretHero : Component, IGetDescriptionalText, IClickNotice
 {
     public const string Path = "UI/HeroPortrait";
 
     private const int ArrowAside = 75, ArrowTop = -22, LockTop = -56, BodyWidth = 64, BodyHeight = 130;     // pixels from the feet
+    private const float TapReach = 12 * Ui.UnitsPerPixel;           // beyond it a press is a swipe, which turns the ring by itself
     private const float FadeSeconds = .15f, LastSeenPlace = 3;
 
     private static readonly Color grayColor = Colors.Parse("70748c");
@@ -56,6 +57,11 @@ public sealed class UIPortretHero : Component, IGetDescriptionalText
     {
         if (Vector2.Distance(position, GetPosition) > LastSeenPlace * UISelectHeroesScreen.distanceBetweenPortraits) fade.opacity = 0;
         portraitRect.anchoredPosition = position;
+    }
+
+    public void OnClick(PointerEvent pointer)
+    {
+        if (pointer.button == PointerButton.Left && Vector2.Distance(pointer.place, pointer.pressPlace) < TapReach) panel.BringForward(this);
     }
 
     public void Left() => panel.StartMoveScroll(+1, isNext: false);

@@ -4,7 +4,7 @@ using System.Collections;
 public sealed class UISelectHeroButton : Component
 {
     private const int Width = 18, Height = 26;                      // pixels
-    private const float timeRotation = .2f;                         // seconds
+    private const float timeRotation = .1f;                         // seconds
 
     /// <summary>Degrees about x and y: edge-on, the arrow is neither seen nor hit.</summary>
     private static readonly Vector2 targetRotationAngle = new(0, 90);

@@ -3,10 +3,14 @@ public sealed partial class UISelectHeroesScreen
 {
     public const float distanceBetweenPortraits = 402;              // units
 
-    private const float timeMoved = .4f;                            // seconds
+    private const float timeMoved = .15f;                           // seconds
 
     private readonly List<UIPortretHero> portrets = [];
     private UIPortretHero currentPortret = null!, nextCurrentPortet = null!;
+
+    /// <summary>The hero who was clicked, until he stands in front.</summary>
+    private UIPortretHero? wantedPortret;
+
     private bool isMove;
     private Vector2 targetMovePoint;
     private float startMoveTime;
@@ -18,6 +22,14 @@ public sealed partial class UISelectHeroesScreen
     public void MoveLeft() => ScrollLeft();
 
     public void MoveRight() => ScrollRight();
+
+    /// <summary>Turns the ring until this hero stands in front, the shorter way round.</summary>
+    public void BringForward(UIPortretHero portrait)
+    {
+        if (isMove) return;
+        wantedPortret = portrait;
+        MoveTowardsWanted();
+    }
 
     public void StartMoveScroll(int sign, bool isNext)
     {
@@ -60,6 +72,15 @@ public sealed partial class UISelectHeroesScreen
         portrait.SetPosition(Vector2.Zero);
         portrait.ShowArrow();
         selectHero = portrait.heroProperty.heroType;
+        if (wantedPortret != null) MoveTowardsWanted();
+    }
+
+    private void MoveTowardsWanted()
+    {
+        float side = wantedPortret!.GetPosition.X;
+        if (wantedPortret == currentPortret || !input.isOpen) wantedPortret = null;
+        else if (side < 0) MoveLeft();
+        else MoveRight();
     }
 
     private void CheckDestroyPortret()
