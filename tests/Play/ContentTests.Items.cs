@@ -9,7 +9,7 @@ public sealed partial class ContentTests
     /// <summary>A larger drop would lose units.</summary>
     private const int LargestPack = 56;
 
-    private const string SignsOfChinese = "，。！？：；、（）「」・";
+    private const string SignsOfChinese = "，。！？：；、（）";
     private static readonly UnitStat[] withoutUse = [UnitStat.Armor, UnitStat.AOEDamage, UnitStat.ProjectileSpeed];
     private List<LocalizationTexts> texts = [];
 
@@ -49,6 +49,7 @@ public sealed partial class ContentTests
         {
             var (language, text) = (table.language, table.GetText(textId));
             Check(text.Trim() != "", item, $"no text in {language}");
+            layout.font = FontsHelper.GetFont(language);
             layout.Build(text, 1, TextStyle.Plain, room, room, 0);
             Check(layout.lineCount <= lines && layout.width <= room, item, $"{layout.lineCount} lines of {layout.width} pixels in {language}: {text}");
             foreach (char sign in text.Distinct())

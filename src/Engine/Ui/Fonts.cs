@@ -24,12 +24,12 @@ public enum TextStyle
 /// </summary>
 public static class Fonts
 {
-    public const int LineHeight = 13, SignLineHeight = 16, BlankWidth = 3, SignWidth = 12, MostSize = 3;
+    public const int LineHeight = 13, SignLineHeight = 16, BlankWidth = 3, SignWidth = 12, SignDigitWidth = 7, MostSize = 3;
 
     /// <summary>Pixel rows above the capitals, for accents; Chinese glyphs start 2 above the capitals.</summary>
     internal const int RowsAbove = 3, SignRowsAbove = RowsAbove - 2;
 
-    /// <summary>The font of Chinese has the usual letters between its signs.</summary>
+    /// <summary>The font of Chinese has the usual letters between its signs, but digits as high as these.</summary>
     public const string Usual = "Font", Signs = "Signs";
 
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';

@@ -6,7 +6,7 @@ internal readonly record struct Letter(char sign, int index, int x, int y, Color
 /// <summary>Lines of text at a given width. Typing shows a growing part of it, so that no word ever jumps.</summary>
 internal sealed class TextLayout
 {
-    private const string NotFirst = "，。！？：；、）》」』】”’…—·％";
+    private const string NotFirst = "+-，。！？：；、）》」』】”’…—·％";
     private const string NotLast = "（《「『【“‘";
     public readonly List<Letter> letters = [];
     private readonly List<int> lineStarts = [], lineWidths = [];
@@ -40,7 +40,7 @@ internal sealed class TextLayout
         tints.Clear();
         splitsWord = false;
         var (face, edge) = FacesOf(size, style);
-        bool hasSigns = false;
+        bool hasSigns = false, isChinese = font.StartsWith(Fonts.Signs, StringComparison.Ordinal);
         char before = '\n';
         BeginLine();
         for (int i = 0; i < text.Length; i++)
@@ -60,20 +60,22 @@ internal sealed class TextLayout
                 before = sign;
                 continue;
             }
-            int advance = Fonts.Advance(sign == '\t' ? ' ' : sign) * size;
+            bool isSignDigit = isChinese && (char.IsAsciiDigit(sign) || sign == '+');
+            int advance = (isSignDigit ? Fonts.SignDigitWidth : Fonts.Advance(sign == '\t' ? ' ' : sign)) * size;
             if (sign is ' ' or '\t' or '\u00A0')
             {
                 pen += advance;
-                if (sign != '\u00A0') MarkBreak();
+                if (sign != '\u00A0' && !IsValueAt(text, i + 1)) MarkBreak();
                 before = sign;
                 continue;
             }
             bool isSign = Fonts.IsSign(sign);
             hasSigns |= isSign;
+            if (isChinese && Fonts.IsSign(before) != isSign && IsWord(before) && IsWord(sign)) pen += size;
             if ((isSign || Fonts.IsSign(before)) && before is not (' ' or '\n') && !NotFirst.Contains(sign) && !NotLast.Contains(before)) MarkBreak();
             if (pen + advance - size > room && letters.Count > lineStarts[^1]) Wrap();
             letters.Add(new(sign, i, pen, 0, tints.TryPeek(out var current) ? current : null,
-                isSign ? null : Fonts.Find(face, sign), isSign || edge == null ? null : Fonts.Find(edge, sign)));
+                isSign || isSignDigit ? null : Fonts.Find(face, sign), isSign || isSignDigit || edge == null ? null : Fonts.Find(edge, sign)));
             pen += advance;
             inked = pen - size;
             before = sign;
@@ -81,6 +83,13 @@ internal sealed class TextLayout
         EndLine(inked);
         Finish(size, width, align, (int)MathF.Round((hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
     }
+
+    /// <summary>A value such as "+0.2", or the "%" behind one, stays on the line of what it belongs to.</summary>
+    private static bool IsValueAt(string text, int place) =>
+        place < text.Length && (text[place] == '%' || (text[place] is '+' or '-' && place + 1 < text.Length && char.IsAsciiDigit(text[place + 1])));
+
+    /// <summary>Between a sign and one of these the eye wants a little room; punctuation brings its own.</summary>
+    private static bool IsWord(char sign) => char.IsLetterOrDigit(sign) || sign is '+' or '-' or '%';
 
     private (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch
     {
@@ -132,7 +141,7 @@ internal sealed class TextLayout
             int end = line + 1 < lineCount ? lineStarts[line + 1] : letters.Count;
             int x = (int)MathF.Floor((width - lineWidths[line]) * align), y = line * pitch;
             for (int i = lineStarts[line]; i < end; i++)
-                letters[i] = letters[i] with { x = letters[i].x + x, y = y + (Fonts.IsSign(letters[i].sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove) * size };
+                letters[i] = letters[i] with { x = letters[i].x + x, y = y + (letters[i].face == null ? Fonts.SignRowsAbove : Fonts.RowsAbove) * size };
         }
     }
 }

@@ -5,9 +5,23 @@ public sealed class ComposedText : Component
 {
     public Func<string> compose = static () => "";
 
-    public void Write() => Get<TextView>()!.text = compose();
+    public void Write()
+    {
+        var view = Get<TextView>()!;
+        view.text = compose();
+        view.font = FontsHelper.GetFont(LocalizationManager.currentLanguage);
+    }
 
-    protected override void Created() => LocalizationManager.OnChangeLanguage += Write;
+    protected override void Created()
+    {
+        LocalizationManager.OnChangeLanguage += Write;
+        if (GameInitializer.isInitialized) Write();
+        else GameInitializer.OnGameInitializationSuccessful += Write;
+    }
 
-    protected override void Destroyed() => LocalizationManager.OnChangeLanguage -= Write;
+    protected override void Destroyed()
+    {
+        LocalizationManager.OnChangeLanguage -= Write;
+        GameInitializer.OnGameInitializationSuccessful -= Write;
+    }
 }

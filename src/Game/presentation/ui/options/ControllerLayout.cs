@@ -8,12 +8,12 @@ internal static class ControllerLayout
     public const int Height = 6 * LinePitch;
 
     // Pixels
-    private const int LinePitch = 21, Edge = 10, RightColumn = 232, CapWidth = 20, NameGap = 4, NameWidth = 86, PictureMiddle = 162;
+    private const int LinePitch = 21, Edge = 10, RightColumn = 220, CapWidth = 20, NameGap = 4, NameWidth = 102, PictureMiddle = 158, PictureTop = 84;
 
     public static SceneObject Make(SceneObject page, int top)
     {
         var panel = page.Element("Controller", rect => rect.Put(OptionWidgets.Left, top, OptionWidgets.Width, Height));
-        Widgets.Mark(panel, "Ui/Controller", PictureMiddle, Height / 2 - LinePitch / 4);
+        Widgets.Mark(panel, "Ui/Controller", PictureMiddle, PictureTop);
         var keys = new PlayerActionKey();
         AddColumn(panel, Edge,
             Line(keys.spell1), Line(keys.spell3), Line(keys.up, WalkText), Line(keys.shootUp, AttackText), Line(keys.belt1, BeltText), Line(keys.escape));
@@ -21,20 +21,20 @@ internal static class ControllerLayout
         return panel;
     }
 
-    private static (string Key, int TextId) Line(InputAction action, int? textId = null) => (
+    private static (string Key, Func<string> Name) Line(InputAction action, int? textId = null) => (
         KeyCap.ButtonPicture(InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, action)),
-        textId ?? LocalizationInterface.GetLocIdActionInputName(action.name));
+        () => textId is { } id ? LocalizationManager.GetText(id) : ActionWords.NameOf(action));
 
-    private static void AddColumn(SceneObject panel, int x, params (string Key, int TextId)[] lines)
+    private static void AddColumn(SceneObject panel, int x, params (string Key, Func<string> Name)[] lines)
     {
         foreach (var (index, line) in lines.Index()) AddLine(panel, x, index * LinePitch, line);
     }
 
-    private static void AddLine(SceneObject panel, int x, int y, (string Key, int TextId) line)
+    private static void AddLine(SceneObject panel, int x, int y, (string Key, Func<string> Name) line)
     {
         var place = panel.Element("Place", rect => rect.Put(x, y, CapWidth, Theme.KeyHeight));
         place.Add<HorizontalGroup>(group => group.align = Spot.Middle);
         KeyCap.Make(place, line.Key);
-        Widgets.Text(panel, x + CapWidth + NameGap, y, NameWidth, "").Says(line.TextId);
+        Widgets.Text(panel, x + CapWidth + NameGap, y, NameWidth, "").Says(line.Name);
     }
 }

@@ -1,4 +1,3 @@
-using Localization;
 
 /// <summary>One row of the key settings: an action and its key.</summary>
 public sealed class OptionInputItem : Component
@@ -43,7 +42,7 @@ public sealed class OptionInputItem : Component
         emptyView.SetActive(isUnbinding);
         nameKey.Object.SetActive(!isUnbinding);
         nameKey.key = InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, action);
-        nameAction.Says(LocalizationInterface.GetLocIdActionInputName(action.name));
+        nameAction.Says(() => ActionWords.NameOf(action));
     }
 
     public void OnKlick() => inputOptions?.Rebind(this);

@@ -1,5 +1,4 @@
 using System.Collections;
-using Localization;
 
 /// <summary>
 /// The page of the keys. A new key acts at once and is saved by Apply or on leaving, but never while an action is without a key.
@@ -50,7 +49,7 @@ public sealed partial class UIInputOptionsWindow : UIOptionTemplate
     {
         if (fade.isActive) return;
         GlobalInputManager.ListenForRebindAction(item.getAction!);
-        awaitedAction.Says(LocalizationInterface.GetLocIdActionInputName(item.getAction!.name));
+        awaitedAction.Says(() => ActionWords.NameOf(item.getAction!));
         currentSelectObject = item.Object;
         SetActiveFade(true);
     }

@@ -3,26 +3,18 @@ namespace GamePlayEvents;
 /// <summary>Floor areas that show a key hint while the hero stands on them. Each is one tile, which a room may scale.</summary>
 internal static class KeyHints
 {
-    [TextId] private const int UseText = 9000, RollText = 9001, StrikeText = 9002, WalkText = 9003, ShootText = 9004, TalkText = 9005;
-    [TextId] private const int StabText = 9090, ClawText = 9091, DischargeText = 9092, GlideText = 9093;
-    [TextId] private const int ShieldText = 9094, SmokeText = 9095, FreezeText = 9096, RoarText = 9097;
+    [TextId] private const int UseText = 9000, WalkText = 9003, ShootText = 9004, TalkText = 9005, StabText = 9090, ClawText = 9091;
 
-    /// <summary>What the keys of shot, roll and strike do for the hero who is played.</summary>
-    private static (int Shoot, int Roll, int Strike) Texts => PlayerManager.instancePlayer?.heroType switch
-    {
-        HeroType.Professor => (ShootText, DischargeText, ShieldText),
-        HeroType.Thief => (StabText, RollText, SmokeText),
-        HeroType.Witch => (ShootText, GlideText, FreezeText),
-        HeroType.Ghoul => (ClawText, RollText, RoarText),
-        _ => (ShootText, RollText, StrikeText),
-    };
+    private static HeroType Hero => PlayerManager.instancePlayer?.heroType ?? HeroType.Detective;
+
+    private static int AttackText => Hero switch { HeroType.Thief => StabText, HeroType.Ghoul => ClawText, _ => ShootText };
 
     [Template("Hints/Walk")] private static SceneObject Walk() => Build(ActionDescriptionInputType.MoveLeft, WalkText);
-    [Template("Hints/Shoot")] private static SceneObject Shoot() => Build(ActionDescriptionInputType.FireLeft, Texts.Shoot);
+    [Template("Hints/Shoot")] private static SceneObject Shoot() => Build(ActionDescriptionInputType.FireLeft, AttackText);
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
     [Template("Hints/Talk")] private static SceneObject Talk() => Build(ActionDescriptionInputType.UseItem, TalkText);
-    [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, Texts.Roll);
-    [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, Texts.Strike);
+    [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, AbilityText(InputActionType.Ability2));
+    [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, AbilityText(InputActionType.Ability3));
 
     /// <summary>In a story, opens the help on how to fight, once the player has had a look at the room.</summary>
     [Template("Hints/Tutorial")]
@@ -38,6 +30,8 @@ internal static class KeyHints
         hints.Add<DoorHints>();
         return hints;
     }
+
+    private static int AbilityText(InputActionType ability) => ActionWords.AbilityOf(Hero, ability)!.Value;
 
     private static SceneObject Build(ActionDescriptionInputType key, int text)
     {
