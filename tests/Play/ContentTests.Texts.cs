@@ -34,7 +34,9 @@ public sealed partial class ContentTests
                     Fault(file, id, $"{language} is missing");
                     continue;
                 }
-                if (Unwanted().Match(language == "zh" ? words.Replace("“", "").Replace("”", "") : words) is { Success: true } wrong) Fault(file, id, $"{language} has \"{wrong.Value}\" at {wrong.Index}");
+                string usual = language switch { "zh" => "“”", "ru" => "—", _ => "" };
+                if (Unwanted().Match(string.Concat(words.Where(sign => !usual.Contains(sign)))) is { Success: true } wrong)
+                    Fault(file, id, $"{language} has \"{wrong.Value}\" at {wrong.Index}");
                 if (!PlaceholdersOf(words).SequenceEqual(PlaceholdersOf(text.en))) Fault(file, id, $"{language} has other placeholders");
             }
         foreach (var (file, id, _) in AllTexts().Where(t => t.Text.en.Contains('!') && !t.Text.en.Contains("navy"))) Fault(file, id, "only the navy exclaims");

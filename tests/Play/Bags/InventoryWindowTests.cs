@@ -58,7 +58,7 @@ public sealed class InventoryWindowTests : BagsTest
     [TestCase("Shotgun_Double", Weapon, "Take off, Drop")]
     [TestCase("Shotgun_Double", Bag, "Put on, Drop")]
     [TestCase("AidKit_Small", Belt, "Take off, Use, Drop")]
-    [TestCase("AidKit_Small", Bag, "Use, Put on, Drop")]
+    [TestCase("AidKit_Small", Bag, "Use, To the belt, Drop")]
     [TestCase("Crowbar", Bag, "Drop")]
     [TestCase("Skeleton_Key", KeySlot, "Drop")]
     [TestCase("Gold_Tooth", Bag, "Drop")]

@@ -1,7 +1,8 @@
 /// <summary>The paper that describes the selected slot, with the buttons that apply to its item below it. The kinds of panel differ in their buttons.</summary>
 public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView.IShowSlotType
 {
-    [TextId] protected const int EquipText = 2301, TakeOffText = 2302;
+    [TextId] protected const int TakeOffText = 2302;
+    [TextId] private const int EquipText = 2301, BeltText = 2317;
 
     // pixels on the paper
     protected const int Edge = Theme.WindowPadding, PaperShadow = 2;
@@ -73,6 +74,15 @@ public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView
     /// <param name="isOffered">Asked for occupied slots only; null offers the button for every item.</param>
     protected void AddButton(ActionDescriptionInputType key, int textId, Action act, Predicate<ItemSlot>? isOffered = null) =>
         commands.Add(new(ItemWindows.MakeKeyButton(buttons, 0, 0, width, new(key, textId), act), isOffered ?? (static _ => true)));
+
+    /// <summary>Clothes are put on, a medical kit goes to the belt.</summary>
+    protected void AddEquipButtons(ActionDescriptionInputType key, Predicate<ItemSlot> isOffered)
+    {
+        AddButton(key, EquipText, EquipItem, slot => isOffered(slot) && !IsForBelt(slot));
+        AddButton(key, BeltText, EquipItem, slot => isOffered(slot) && IsForBelt(slot));
+
+        static bool IsForBelt(ItemSlot slot) => slot.item is { data.slotType: var kind } && Inventory.isEqualSlotType(kind, InventorySlotType.Belt);
+    }
 
     /// <summary>A key in its slot doesn't count as worn.</summary>
     protected static bool IsWorn(ItemSlot slot) => slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);

@@ -5,7 +5,7 @@ public sealed class UIStorageItemInfoWindow : ItemInfoPanel
 
     protected override void Build()
     {
-        AddButton(ActionDescriptionInputType.Use, EquipText, EquipItem, IsForHero);
+        AddEquipButtons(ActionDescriptionInputType.Use, IsForHero);
         AddButton(ActionDescriptionInputType.Space, TakeText, DropItem);
     }
 
