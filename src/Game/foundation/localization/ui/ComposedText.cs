@@ -7,7 +7,7 @@ public sealed class ComposedText : Component
 
     public void Write()
     {
-        var view = Get<TextView>()!;
+        if (Get<TextView>() is not { } view) return;                // its row was destroyed with the screen
         view.text = compose();
         view.font = FontsHelper.GetFont(LocalizationManager.currentLanguage);
     }
