@@ -23,6 +23,21 @@ public sealed class DropTests : LootTest
         Assert.That(coins.Select(coin => coin.position), Is.Unique.And.None.EqualTo(Middle + new Vector2(0, .5f)));
     }
 
+    [Test]
+    public void A_thing_is_sorted_where_it_lies_and_a_step_nearer_while_it_is_chosen()
+    {
+        var coin = Coins(1, Middle)[0];
+        Dropper(DroppingAgent.Chest).DropItems([coin]);
+        game.Run(.5f);
+        var (order, thing) = (coin.Get<SpriteOrder>()!, coin.Get<PickableObject>()!);
+        int lying = -(int)(coin.position.Y * 10) - 500;
+        Assert.That(order.order, Is.EqualTo(lying));
+        thing.ShowOutline(true);
+        Assert.That((order.order, coin.Get<SpriteView>()!.outline), Is.EqualTo((lying + 1, (Color?)coin.Get<SpriteOutline>()!.color)));
+        thing.ShowOutline(false);
+        Assert.That((order.order, coin.Get<SpriteView>()!.outline), Is.EqualTo((lying, (Color?)null)));
+    }
+
     [TestCase(DroppingAgent.Chest, 49, 60), TestCase(DroppingAgent.Player, 56, 56), TestCase(DroppingAgent.Enemy, 57, 60)]
     public void What_the_rings_cannot_take_is_told(DroppingAgent agent, int placed, int left)
     {

@@ -25,11 +25,12 @@ public sealed class SpriteEffectTests : StageTests
     public void Only_what_moves_is_sorted_again(float height, bool isStatic, int order)
     {
         var (view, between) = (Barrel(height), Barrel(height + 1));
-        var sorting = view.Object.Add(new SpriteOrder { isStatic = isStatic });
+        var sorting = view.Object.Add(new SpriteOrder { isStatic = isStatic, isCallUpdateOrder = true });
         game.Run(.1f);
+        var listener = view.Object.Add<Listener>();
         view.Object.position += new Vector2(0, 2);
         game.Run(.1f);
-        Assert.That((sorting.order, IsDrawnOver(view, between)), Is.EqualTo((order, isStatic)));
+        Assert.That((sorting.order, IsDrawnOver(view, between), listener.notices), Is.EqualTo((order, isStatic, isStatic ? 0 : 1)));
     }
 
     [TestCase(-1, 0, false, true), TestCase(1, 0, false, false), TestCase(1, 11, false, true), TestCase(1, 1, true, true), TestCase(-1, -1, true, false)]
@@ -39,6 +40,13 @@ public sealed class SpriteEffectTests : StageTests
         view.Object.Add(new SpriteOrder { sortingOrderTweak = tweak, referenceObject = followsOther ? other.Object : null });
         game.Step();
         Assert.That(IsDrawnOver(view, other), Is.EqualTo(isInFront));
+    }
+
+    private sealed class Listener : Component, IOnUpdateSpriteOrder
+    {
+        public int notices;
+
+        public void OnUpdateSpriteOrder() => notices++;
     }
 
     private static bool IsDrawnOver(View view, View other)

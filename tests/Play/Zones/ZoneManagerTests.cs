@@ -95,6 +95,18 @@ public sealed class ZoneManagerTests
     }
 
     [Test]
+    public void A_room_around_which_no_path_is_found_holds_no_frame_up_and_costs_two_seconds_a_seed()
+    {
+        using var game = TestGame.InZone("Quay_Thief_1", 3);
+        game.Zone.RebuildZone(game.Zone.roomCatalog.Find(room => room.roomName == "Hold")!, () => { });
+        game.Run(1);
+        Assert.That(game.Faults, Is.Empty);
+        game.Run(1.5f);
+        Assert.That(game.Faults.Single(), Does.Contain("No main path found"));
+        game.Faults.Clear();
+    }
+
+    [Test]
     public void Stepped_planning_shows_a_growing_plan_and_ends_with_the_same_zone()
     {
         using var game = new TestGame(new() { zone = Marsh, seed = 7, map = true, steps = true });
@@ -134,7 +146,7 @@ public sealed class ZoneManagerTests
         left.ExitDoor(WayOut(game));
         game.Run(.2f);
         if (isSleeper) maker.Get<EnemyNPC>()!.SpawnEnemy();
-        else maker.Add(SummonObject.Of("Rat", limit: 1)).Execute(left.center);
+        else maker.Add(SummonObject.Of("Enemies/Rat", limit: 1)).Execute(left.center);
         Assert.That((left.enemyList.OfType<Rat>().Count(), game.Room.enemyList.OfType<Rat>().Count()), Is.EqualTo((1, 0)));
         Assert.That(game.Room, Is.Not.SameAs(left));
     }

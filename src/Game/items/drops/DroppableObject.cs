@@ -8,7 +8,7 @@ public class DroppableObject : Component
     private const float dropAnimationTime = .3f, bounceAnimationTime = .075f;       // seconds
     private const float dropParabolaHeight = .5f, bounceHeight = .2f;               // units
     private const float startDropScale = .5f;
-    private const float InFront = 1;                                // sorting offset in units while it flies, so that its source doesn't hide it
+    private const int InFront = 10;                                 // sorting steps while it flies, so that its source doesn't hide it
 
     private Collider[] colliders = [];
     private ItemDropperAnimationCallback? animCallback;
@@ -30,7 +30,7 @@ public class DroppableObject : Component
         fullScale = Object.localScale;
         isFalling = true;
         TurnOffColliders();
-        Get<SpriteView>()?.nearer += InFront;
+        Raise(InFront);
         if (Object.isActiveInScene) StartRoutine(start == this.endPos ? Bounce() : Fall(start));
         else Land();
     }
@@ -71,9 +71,14 @@ public class DroppableObject : Component
         Object.localScale = fullScale;
         Object.position = endPos;
         TurnOnColliders();
-        Get<SpriteView>()?.nearer -= InFront;
+        Raise(-InFront);
         animCallback?.Invoke(Object);
         AnimEnd();
+    }
+
+    private void Raise(int steps)
+    {
+        if (Get<SpriteOrder>() is { } order) order.Tweak(order.sortingOrderTweak + steps);
     }
 
     private void SwitchColliders(bool on)

@@ -49,6 +49,7 @@ public partial class PickableObject
     {
         var made = new SceneObject(name) { tag = Tags.Pickup, layer = Layers.Pickup };
         made.Add<SpriteView>(v => v.sortingLayer = "Player");
+        var order = made.Add(new SpriteOrder { isStatic = false, isCallUpdateOrder = true });
         made.Add<GroundShadow>(s =>
         {
             s.radius = Radius;
@@ -73,6 +74,8 @@ public partial class PickableObject
         });
         set(made.Add<T>(p =>
         {
+            p.spriteOrder = order;
+            p.addOrderView = 1;                                     // before its neighbours, but not before the hero
             p.pickUpParticles = Template.Get("Particles/Gain");
             p.particlesColor = color;
             p.pickUpSounds = "Gains/" + name;

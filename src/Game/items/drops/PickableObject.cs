@@ -1,13 +1,14 @@
 using Localization;
 
 /// <summary>An item on the floor that the hero can pick up.</summary>
-public partial class PickableObject : DroppableObject, IPickup
+public partial class PickableObject : DroppableObject, IPickup, IOnUpdateSpriteOrder
 {
     private const float ParticleLifeTime = 5;                       // seconds
     private const float TextReach = 1.5f, PictureTop = .4f, HatTop = .6f;         // units
 
-    /// <summary>Units further to the front that it counts as lying while it is chosen: before its neighbours, but not before the hero.</summary>
-    public float addOrderView = .12f;
+    /// <summary>Sorting steps by which it is raised while it is chosen.</summary>
+    public int addOrderView = 50;
+    public SpriteOrder? spriteOrder;
     public Template? pickUpParticles;
     public Color particlesColor = Color.White;
     public SoundClips pickUpSounds = new();
@@ -16,7 +17,7 @@ public partial class PickableObject : DroppableObject, IPickup
     public InventoryItem? invtoryItem;
 
     protected bool picked;
-    private float baseSpriteOrder;
+    private int baseSpriteOrder;
 
     public Vector2 position => Object.position;
     public bool isActivate => picked;
@@ -33,8 +34,10 @@ public partial class PickableObject : DroppableObject, IPickup
     {
         if (picked) return;
         Get<SpriteOutline>()?.SetActive(isShow);
-        Get<SpriteView>()?.nearer = baseSpriteOrder + (isShow ? addOrderView : 0);
+        spriteOrder?.Tweak(baseSpriteOrder + (isShow ? addOrderView : 0));
     }
+
+    public void OnUpdateSpriteOrder() => AnimEnd();
 
     /// <summary>Picks the item up; when there is no room, shows a message and leaves it lying.</summary>
     public virtual void Use(UnitPlayer player)
@@ -63,8 +66,10 @@ public partial class PickableObject : DroppableObject, IPickup
     protected override void Created()
     {
         base.Created();
-        baseSpriteOrder = Get<SpriteView>()?.nearer ?? 0;
+        baseSpriteOrder = spriteOrder?.sortingOrderTweak ?? 0;
     }
+
+    protected override void AnimEnd() => Get<SpriteOutline>()?.UpdateLayer();
 
     protected virtual string TextOfGain => GetItemData() is { } data ? LocalizationManager.GetText(data.nameId) : "";
 

@@ -9,12 +9,18 @@ public sealed class SpriteOutline : Component
     /// <summary>The outlined sprite; it defaults to that of the own object.</summary>
     public SpriteView? source;
 
+    private bool isShown;
+
     public void SetActive(bool isActive)
     {
+        isShown = isActive;
         source ??= Get<SpriteView>();
         source?.outline = isActive ? color : null;
         source?.outlineWidth = sizeOutline;
     }
+
+    /// <summary>Draws it anew, for a sprite that has changed its place among the others.</summary>
+    public void UpdateLayer() => SetActive(isShown);
 
     protected override void Started() => SetActive(false);
 }

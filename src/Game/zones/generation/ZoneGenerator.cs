@@ -83,7 +83,7 @@ public sealed partial class ZoneGenerator : Component
         ZonePlanner planner;
         using (GameRandom.Scope(random)) planner = new(zone, RandomSeed, IsRoomAddedToZone, order.PreservedConfig, settings);
         state = planner.state;
-        if (debugMode) StartRoutine(PlanMainPathRoomsDebug(planner, RunSteps, Retry));
+        if (debugMode || order.PreservedRoom != null) StartRoutine(PlanMainPathInFrames(planner, RunSteps, Retry));     // a kept room may fit nowhere
         else RunSteps();
 
         void RunSteps() => _ = new FrameSeparatedCode(this, [.. planner.Steps.Select(Seeded), ShowFinishedPlan, Build], Retry);

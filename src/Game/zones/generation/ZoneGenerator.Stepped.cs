@@ -2,9 +2,11 @@ using System.Collections;
 
 namespace ZoneGeneration;
 
-/// <summary>Lets a designer watch the search for the main path, attempt by attempt. The plan comes out the same as when it is made at once.</summary>
+/// <summary>The search for the main path over many frames. In debug mode a designer can watch it, attempt by attempt.</summary>
 public sealed partial class ZoneGenerator
 {
+    private const int MostAttempts = 1200, AttemptsAFrame = 10;     // two seconds
+
     public bool debugMode;
 
     /// <summary>Seconds between two attempts.</summary>
@@ -19,19 +21,26 @@ public sealed partial class ZoneGenerator
     /// <summary>Plans a zone and leaves the plan's picture in the scene instead of rooms.</summary>
     public void ShowPlanning(ZoneConfig zone) => Plan(new(zone, null, OnFinish: () => { }, OnFail: () => { }) { IsPlanOnly = true }, attempt: 1);
 
-    private IEnumerator PlanMainPathRoomsDebug(ZonePlanner planner, Action onFinish, Action<Exception> onFault)
+    /// <summary>The plan comes out the same as when it is made at once. Outside debug mode a search that takes too long fails.</summary>
+    private IEnumerator PlanMainPathInFrames(ZonePlanner planner, Action onFinish, Action<Exception> onFault)
     {
-        while (true)
+        for (int attempt = 1;; attempt++)
         {
             try
             {
                 using (GameRandom.Scope(random))
                     if (!planner.TryAdvanceMainPath()) break;
+                if (!debugMode && attempt == MostAttempts) throw new ZonePlanException($"No main path found in {MostAttempts} attempts");
             }
             catch (Exception fault)
             {
                 onFault(fault);
                 yield break;
+            }
+            if (!debugMode)
+            {
+                if (attempt % AttemptsAFrame == 0) yield return null;
+                continue;
             }
             ShowPlan(planner.state);
             if (debugFocus) SceneViewHelper.FocusOnPos(planner.state.lastMainPathRoom!.pos.ToVector2(), debugCamSize);
