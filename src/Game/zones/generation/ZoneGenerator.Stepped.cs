@@ -24,7 +24,7 @@ public sealed partial class ZoneGenerator
     /// <summary>The plan comes out the same as when it is made at once. Outside debug mode a search that takes too long fails.</summary>
     private IEnumerator PlanMainPathInFrames(ZonePlanner planner, Action onFinish, Action<Exception> onFault)
     {
-        for (int attempt = 1;; attempt++)
+        for (int attempt = 1; ; attempt++)
         {
             try
             {
