@@ -46,7 +46,13 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice
     }
 
     public virtual void OnSelected() => Refresh();
-    public virtual void OnDeselected() => Refresh();
+
+    /// <summary>Keys that lead on from below a resting pointer leave no second mark behind.</summary>
+    public virtual void OnDeselected()
+    {
+        if (isSelectedByPointing) isPointed = false;
+        Refresh();
+    }
 
     public virtual void OnPointerEnter(PointerEvent pointer)
     {
@@ -64,7 +70,7 @@ public class Selectable : UiPart, ISelectNotice, IPointerNotice, IPressNotice
     public virtual void OnPointerDown(PointerEvent pointer)
     {
         if (pointer.button != PointerButton.Left || !isUsable) return;
-        isHeld = true;
+        isHeld = isPointed = true;
         Select();
         Refresh();
     }

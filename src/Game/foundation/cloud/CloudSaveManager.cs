@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 /// <summary>Finds the newest saved game in the cloud and reads it. Nothing is ever written there.</summary>
@@ -90,5 +91,9 @@ public static class CloudSaveManager
     }
 
     /// <summary>What the player is told about a saved game.</summary>
-    public sealed record SaveFileMeta(DateTime date, string deviceName);
+    public sealed record SaveFileMeta(DateTime date, string deviceName)
+    {
+        /// <summary>As the player's system writes dates; the letters have no narrow blank.</summary>
+        public string shownDate => date.ToString(CultureInfo.CurrentUICulture).Replace('\u202F', ' ');
+    }
 }

@@ -47,7 +47,7 @@ public sealed class UIICloudChecker : Component
         _saveFile = saveFile;
         _progress = progress;
         _story = story;
-        viewSaveFileData?.text = $"{LocalizationManager.GetText(savedElsewhere)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.date}";
+        viewSaveFileData?.text = $"{LocalizationManager.GetText(savedElsewhere)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.shownDate}";
         requestLoadSaveWindow?.SetActive(true);
         waiting?.Stop();
     }

@@ -6,14 +6,19 @@ public sealed class UIInfoItemDetailWindow : Component
     public required UiRect window;
     public required TextView textView;
 
+    /// <summary>Pixels of the longest line, so that the label stays clear of the next column.</summary>
+    private const int TextRoom = 66;
+
     /// <summary>Units from the slot's middle to the label.</summary>
-    public float space = 80;
+    public float space = 54;
 
     public static UIInfoItemDetailWindow Make(SceneObject parent)
     {
         var text = Widgets.Label(parent, 0, 0, "", Theme.Strong, Spot.Middle);
         var label = text.Object.parent!;
         label.Get<UiRect>()!.pivot = Spot.Middle;
+        text.wraps = true;
+        text.Object.Add<LayoutWish>();
         return label.Add(new UIInfoItemDetailWindow { window = label.Get<UiRect>()!, textView = text });
     }
 
@@ -22,6 +27,7 @@ public sealed class UIInfoItemDetailWindow : Component
         textView.Says(() => slot.isOpen ? LocalizationManager.GetText(slot.item.nameId)
             : HeroPropertyManager.GetHeroProperty(slot.type) is not { } hero ? LocalizationManager.GetText(LocalizationInterface.cantFindInfo)
             : LocalizationManager.Format(LocalizationInterface.canFindInfoIntStory, LocalizationManager.GetText(hero.specialization)));
+        textView.Get<LayoutWish>()!.width = Math.Min(textView.neededWidth, TextRoom * Ui.UnitsPerPixel);
         UpdatePosition(slot.rect);
     }
 

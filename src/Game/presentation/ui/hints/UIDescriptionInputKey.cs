@@ -26,12 +26,8 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
     }
 
     /// <summary>Without the strip behind it, a hint needs a dark ground of its own.</summary>
-    public void ShowGround(bool isShown)
-    {
-        const float margin = 3 * Ui.UnitsPerPixel;
+    public void ShowGround(bool isShown) =>
         area.color = isShown ? new(Theme.Ink.R, Theme.Ink.G, Theme.Ink.B, Theme.HintsOpacity) : Color.Transparent;
-        Get<HorizontalGroup>()?.padding = isShown ? new(margin, margin, margin, margin) : default;
-    }
 
     public void OnClick(PointerEvent pointer)
     {

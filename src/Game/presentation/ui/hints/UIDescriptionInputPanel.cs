@@ -47,8 +47,7 @@ public sealed class UIDescriptionInputPanel : Component
             activeDescriptions[request] = item;
             MoveToEnd(item);
         }
-        foreach (var (request, item) in activeDescriptions)
-            if (request.key == ActionDescriptionInputType.Back) MoveToEnd(item);        // a second click at the same place goes back again
+        foreach (var item in activeDescriptions.Values.OrderBy(RankOf).ThenBy(static item => item.Object.siblingIndex).ToList()) MoveToEnd(item);
         CheckBackgoundImage();
     }
 
@@ -76,6 +75,16 @@ public sealed class UIDescriptionInputPanel : Component
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) HideDescriptions([.. activeDescriptions.Keys]);
     }
+
+    /// <summary>The menu keys have one order on all pages. Back is always last, so that a second click at the same place goes back again.</summary>
+    private static int RankOf(UIDescriptionInputKey item) => item.descriptionKey!.key switch
+    {
+        ActionDescriptionInputType.Use => 0,
+        ActionDescriptionInputType.Apply => 1,
+        ActionDescriptionInputType.Space => 2,
+        ActionDescriptionInputType.Back => 4,
+        _ => 3,
+    };
 
     protected override void Created() => instance = this;
 

@@ -86,7 +86,7 @@ public sealed partial class UIMainMenuScreen
         _progress = progress;
         _story = story;
         viewSaveFileData.text =
-            $"{LocalizationManager.GetText(LocalizationInterface.loadSaveFileRequest)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.date}";
+            $"{LocalizationManager.GetText(LocalizationInterface.loadSaveFileRequest)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.shownDate}";
         if (isShown) Offer();
         StopRoutines();
     }

@@ -2,7 +2,7 @@
 public static partial class Widgets
 {
     private const int NoteSide = 7, NoteTop = 3;
-    private const int HintGap = 14, HintKeyGap = 4, HintsRight = 10;
+    private const int HintGap = 8, HintMargin = 3, HintKeyGap = 4, HintsRight = 7;
 
     /// <summary>One line over the scene, as wide as its text.</summary>
     public static TextView Label(SceneObject parent, float x, float y, string text, Color? color = null, Vector2? from = null) =>
@@ -43,6 +43,7 @@ public static partial class Widgets
     public static SceneObject Hint(SceneObject strip, string key, string text) => strip.Element<HorizontalGroup>("Hint", line =>
     {
         line.gap = HintKeyGap * Ui.UnitsPerPixel;
+        line.padding = new(HintMargin * Ui.UnitsPerPixel);          // a click may miss the letters by a little
         line.align = Spot.Left;
         KeyCap.Make(line.Object, key);
         line.Object.Element<TextView>("Text", view =>
