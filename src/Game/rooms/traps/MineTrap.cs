@@ -2,7 +2,6 @@
 public sealed class MineTrap : Trap
 {
     private const float Width = .6f;                                // units
-    private const float ShakeForce = 1, ShakeTime = .2f;            // seconds
 
     public ExplosionComponent explosive = null!;
     public SpriteView sprite = null!;
@@ -49,7 +48,6 @@ public sealed class MineTrap : Trap
     private void LeaveCrater()
     {
         sprite.Object.SetActive(false);                             // ends the ticking
-        CameraManager.Instance?.Shake(ShakeForce, ShakeTime);
         Template.Get("Blasts/Soot").Make(Room.Of(Object)?.stainsContainer, Object.position);
     }
 }
