@@ -2,12 +2,11 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>Effects on the floor: soft shadows, particles, spent casings, thorns and thrown things.</summary>
+/// <summary>Effects on the floor: the shadows of rolls, splinters, spent casings, thorns and thrown things.</summary>
 internal sealed class Ground() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {
-        foreach (int width in new[] { 8, 10, 12, 14, 16, 18, 20, 24, 28, 32, 40, 48, 64, 80, 96 }) Shadow(book, width);
         RollShadow(book, "Up", -Vector2.UnitY);
         RollShadow(book, "Down", Vector2.UnitY);
         RollShadow(book, "Right", Vector2.UnitX);
@@ -18,13 +17,7 @@ internal sealed class Ground() : Family(Page.Scene)
         foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone") })
             book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
 
-        foreach (var (name, rows) in new (string, string[])[]
-        {
-            ("Dust", ["23", "22"]), ("Smoke", [".22.", "2332", "2322", ".12."]), ("Ember", ["x", "s"]), ("Snow", ["z"]), ("Drop", ["T", "S"]),
-            ("Leaf", ["C.", "DC"]), ("Bubble", [".J.", "J.I", ".I."]), ("Mote", ["P"]), ("Splinter", ["d.", ".c"]), ("Shard", ["5", "4"]),
-        })
-            book.Add($"Particles/{name}", 0, 0, () => Picture.Map(rows));
-
+        book.Add("Particles/Shard", 0, 0, () => Picture.Map("5", "4"));
         book.Add("Effects/Casing", 1, 1, () => Picture.Map("ZZz", "YYZ"));
         book.Add("Effects/CasingShotgun", 2, 1, () => Picture.Map("Zqqr", "Ypqq"));
 
@@ -71,18 +64,6 @@ internal sealed class Ground() : Family(Page.Scene)
         {
             m.Limb("bone", new(0, -3.4f, 0), new(0, 3.4f, 0), 1.1f, 1.1f, .1f);
             foreach (int end in new[] { -1, 1 }) foreach (int side in new[] { -1, 1 }) m.Ball("bone", new(side * 1.1f, end * 4, 0), 1.5f, .1f);
-        }));
-    }
-
-    /// <summary>Draws a shadow as wide as the body above it, with a dithered rim.</summary>
-    private static void Shadow(Sketchbook book, int width)
-    {
-        const float flat = .42f, margin = 1.17f;                    // height for width; how far the chequered rim reaches
-        int across = (int)(width * margin) / 2 * 2 + 2, high = (int)(width * flat * margin) / 2 * 2 + 2;
-        book.Add($"Shadows/{width}", across / 2, high / 2, () => Picture.Of(across, high, (x, y) =>
-        {
-            float dx = (x + .5f - across / 2f) / (width / 2f), dy = (y + .5f - high / 2f) / (width / 2f * flat);
-            return Shade(dx * dx + dy * dy, x, y);
         }));
     }
 

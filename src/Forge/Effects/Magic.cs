@@ -2,7 +2,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Comings and goings out of nothing, roars, shields and ice.</summary>
+/// <summary>Comings and goings out of nothing, shields and ice.</summary>
 internal sealed class Magic() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
@@ -13,9 +13,6 @@ internal sealed class Magic() : Family(Page.Scene)
             frame => Beam("vio", frame), (20, 52));
         book.Add(new Film("LevelExit", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("sea", frame), (20, 38));
         book.Add(new Film("Resurrection", 8, 100) { Events = [(height, "AnimationTrigger")], End = ["AnimationEnd"] }, frame => Beam("gold", frame), (20, 36));
-
-        book.Add(new Film("Roar", 6, 70) { End = ["ReturnToPool"] }, frame => Waves("gold", frame));
-        book.Add(new Film("RoarDark", 6, 70) { End = ["ReturnToPool"] }, frame => Waves("vio", frame));
 
         Shield(book);
         for (int layer = 0; layer < IceLayers; layer++) Ice(book, layer);
@@ -35,14 +32,6 @@ internal sealed class Magic() : Family(Page.Scene)
             if (glow > .12f) return Picture.Glowing | (glow > .38f ? colours[^1] : colours[^2]);
             return floor < 1.1f && frame < 7 && Noise.At(x, y, frame) > frame * .1f ? Picture.Glowing | colours[^2] : 0;
         });
-    }
-
-    private static Picture Waves(string ramp, int frame)
-    {
-        const int reach = 80;                                       // pixels: the range of the roar
-        var picture = Brush.Ripple(ramp, reach, 12 + frame * 13, 2.4f, frame * .09f);
-        if (frame > 0) picture.Blit(Brush.Ripple(ramp, reach, frame * 12, 1.4f, .2f + frame * .09f), 0, 0);
-        return picture;
     }
 
     /// <summary>A bubble of sparks around the whole body.</summary>

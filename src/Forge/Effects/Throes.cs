@@ -31,8 +31,9 @@ internal sealed class Throes() : Family(Page.Scene)
     private static Picture Ring(int frame) => Picture.Of(Reach * 2, Reach * 2, (x, y) =>
     {
         float age = (frame + 1f) / RingFrames, radius = (Reach - 2) * MathF.Sqrt(age);
-        float behind = radius - new Vector2(x + .5f - Reach, (y + .5f - Reach) / FloorSlant).Length();
-        bool isTorn = frame == RingFrames || Noise.Smooth(x / 5f, y / 3f) < age - .35f;
-        return isTorn || behind < 0 || behind > 7 - age * 4 || behind > 2.5f && (x + y) % 2 == 0 ? 0 : Picture.Solid | (age < .6f ? Core : Edge);
+        var way = new Vector2(x + .5f - Reach, (y + .5f - Reach) / FloorSlant);
+        float behind = radius - way.Length(), stroke = Brush.Stroke(MathF.Atan2(way.Y, way.X) / MathF.Tau + 1, strokes: 7);
+        float thick = (8 - age * 5) * float.Lerp(1, stroke, MathF.Min(1, age * 1.5f));
+        return frame == RingFrames || behind < 0 || behind > thick || behind > 2.5f && (x + y) % 2 == 0 ? 0 : Picture.Solid | (age < .6f ? Core : Edge);
     });
 }

@@ -9,6 +9,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
 
     private const float HitScatter = .1f;                           // units around the point hit in which a splash shows
     private const int StainChance = 10;                             // percent chance that a hit leaves a stain
+    private const float DimTime = .1f;                              // seconds until a corpse is as dark as the floor around it
 
     // set by the template
     public EnemyRole monsterRole;
@@ -192,7 +193,7 @@ public abstract partial class UnitEnemy : Unit, IChangeState, IBlockerDoor, Unit
     public void SetDeadBodyLayer()
     {
         var bounds = spriteRenderer.bounds;
-        spriteRenderer.darkest = SpriteView.ForProps;
+        Tween.Run(this, DimTime, share => spriteRenderer.darkest = float.Lerp(SpriteView.ForActors, SpriteView.ForProps, share));
         spriteOrder.SortAt(bounds.max.Y);
         spriteOrder.Stop();
         Span<Collider> touched = [null!];

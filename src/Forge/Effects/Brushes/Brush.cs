@@ -98,17 +98,12 @@ internal static class Brush
         });
     }
 
-    /// <summary>A ring on the floor, seen at a slant, broken up towards its end.</summary>
-    public static Picture Ripple(string ramp, int reach, float radius, float thick, float wear)
+    /// <summary>Breaks a ring into strokes that are thick in their middle and thin at their ends; 0 in the gaps between them.</summary>
+    /// <param name="around">The place on the ring, from 0 to 1.</param>
+    public static float Stroke(float around, int strokes, float shift = 0)
     {
-        const float slant = .62f;
-        int width = reach * 2 + 2, height = (int)(reach * slant) * 2 + 2;
-        var colours = Palette.Ramps[ramp];
-        return Picture.Of(width, height, (x, y) =>
-        {
-            float dx = x + .5f - width / 2f, dy = (y + .5f - height / 2f) / slant, off = MathF.Abs(MathF.Sqrt(dx * dx + dy * dy) - radius);
-            if (off > thick || Noise.Smooth(x * .3f, y * .3f, 8) < wear) return 0;
-            return Picture.Glowing | (off < thick * .4f ? colours[^1] : colours[^2]);
-        });
+        const float drawn = .8f;                                    // share of the ring that is no gap
+        float along = (around * strokes + shift) % 1 / drawn;
+        return along >= 1 ? 0 : MathF.Pow(MathF.Sin(along * MathF.PI), .7f);
     }
 }

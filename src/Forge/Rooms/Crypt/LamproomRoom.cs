@@ -35,11 +35,15 @@ public sealed class LamproomRoom() : Furnishing("Lamproom")
         return MathF.Abs(lid) < .016f && MathF.Abs(x) < .4f || isLash ? Tone("blue", 2.2f) : Tone("blue", .7f - away * 1.4f);
     }
 
-    /// <summary>Two wedges of light that fade outwards, in steps.</summary>
+    /// <summary>Two wedges of light that fade outwards, in steps with chequered seams.</summary>
     private static uint Beam(float away, float turn)
     {
-        float off = MathF.Abs(turn * 2 % 1 - .5f), strength = MathF.Ceiling((1 - away) * 5) / 5;
-        return off > .1f || away < .06f ? 0 : CaveParts.Veil(Palette.Of("gold", 4), strength * (off < .05f ? .36f : .18f));
+        const int steps = 8;
+        var (down, across) = MathF.SinCos(turn * MathF.Tau);
+        bool isOdd = ((int)MathF.Floor(across * away * BeamWidth / 2) + (int)MathF.Floor(down * away * BeamWidth / 2)) % 2 != 0;
+        float off = MathF.Abs(turn * 2 % 1 - .5f) + (isOdd ? .008f : 0);
+        float strength = MathF.Floor((1 - away) * steps + (isOdd ? .5f : 0)) / steps;
+        return off > .1f || away < .06f || strength <= 0 ? 0 : CaveParts.Veil(Palette.Of("gold", 4), strength * (off < .05f ? .36f : .18f));
     }
 
     private static void Lens(Canvas c)

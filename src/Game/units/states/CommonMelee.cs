@@ -2,6 +2,8 @@
 /// <param name="chance">The chance in percent that it strikes when it could.</param>
 public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
 {
+    private const float ShareOfHeight = .8f;                        // how far a body swings
+
     private Direction4 side;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isAnimActive && RandomHelper.Dice(chance);
@@ -24,7 +26,8 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagS
             enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
             FacePlayer();
         }
-        Slash.Show(enemy.meleeParams.slashTemplate, enemy.Object, side, enemy.meleeParams.AtkRange, radius: 0);
+        float swing = ShareOfHeight * enemy.damageReciever.bounds.size.Y;
+        Slash.Show(enemy.meleeParams.slashTemplate, enemy.Object, side, enemy.meleeParams.AtkRange, radius: 0, largest: swing);
     }
 
     private void FacePlayer()

@@ -1,20 +1,24 @@
 /// <summary>The trace that a strike leaves in the air: as large as the area it hits, and from its first frame on where the weapon is.</summary>
 public static class Slash
 {
-    private const int Smallest = 24, Largest = 54;                  // reaches in pixels for which sweeps are drawn
+    private const int Smallest = 18, Largest = 54;                  // reaches in pixels for which sweeps are drawn
+    private const float BeforeTheStruck = .5f;                      // units
     private const string Round = "SlashRound";
 
     /// <param name="middle">Units from the middle of the striker's body to the middle of what the strike hits.</param>
     /// <param name="radius">Units that it hits around there. If the striker stands within, it sweeps all round him.</param>
-    public static void Show(Template template, SceneObject striker, Direction4 side, float middle, float radius)
+    /// <param name="largest">Units that a sweep is at most large: a low body doesn't swing as far as it reaches.</param>
+    public static void Show(Template template, SceneObject striker, Direction4 side, float middle, float radius, float largest = float.MaxValue)
     {
         var trace = template.Make(striker, striker.position + AngleHelper.Direction2Vector(side) * (middle + radius));
         trace.rotation = AngleHelper.Direction2EulerZ(side);
         var view = trace.Get<SpriteView>()!;
         view.flipY = side == Direction4.Left;                       // always from above
         if (trace.Get<Sweep>() is { } sweep)
-            trace.Get<Animator>()!.look = radius > middle ? LookFor(Round, radius) : LookFor(sweep.look, middle + radius);
-        if (striker.GetBelow<SpriteView>() is { } figure) view.Join(figure, isBehind: side == Direction4.Up);
+            trace.Get<Animator>()!.look = radius > middle ? LookFor(Round, radius) : LookFor(sweep.look, MathF.Min(middle + radius, largest));
+        if (striker.GetBelow<SpriteView>() is not { } figure) return;
+        view.Join(figure, isBehind: side == Direction4.Up);
+        if (side != Direction4.Up) view.nearer += BeforeTheStruck;
     }
 
     /// <summary>Returns the look whose size comes nearest.</summary>
