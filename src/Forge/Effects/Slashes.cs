@@ -12,7 +12,7 @@ internal sealed class Slashes() : Family(Page.Scene)
     {
         foreach (int reach in new[] { 36, 42, 48 }) Sweep(book, "Slash", "stone", reach, width: .3f);
         foreach (int reach in new[] { 18, 24, 30, 36, 42, 48 }) Sweep(book, "SlashRed", "red", reach, width: .3f);
-        foreach (int reach in new[] { 48, 54 }) Sweep(book, "SlashBig", "stone", reach, width: .42f);
+        Sweep(book, "SlashBig", "stone", reach: 54, width: .42f);
         Sweep(book, "SlashRound", "stone", reach: 32, width: .3f, from: -5.2f);
         Trace(book, "Thrust", frame => Thrust("stone", frame), Spike - 3, SpikeHeight / 2 - Low);
         Trace(book, "ThrustRed", frame => Thrust("red", frame), Spike - 3, SpikeHeight / 2 - Low);

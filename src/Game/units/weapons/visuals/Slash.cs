@@ -27,7 +27,7 @@ public static class Slash
         .Select(size => Sprites.FindLook($"Effects/{name}_{size}")).First(look => look != null);
 
     [Template("Slashes/Steel")] private static SceneObject Steel() => Sweeping("Slash");
-    [Template("Slashes/Heavy")] private static SceneObject Heavy() => Sweeping("SlashBig");
+    [Template("Slashes/Heavy")] private static SceneObject Heavy() => Sweeping("SlashBig", 54);
     [Template("Slashes/Foe")] private static SceneObject Foe() => Sweeping("SlashRed");
     [Template("Slashes/Thrust")] private static SceneObject Thrust() => Trace("Thrust");
     [Template("Slashes/Prongs")] private static SceneObject Prongs() => Trace("ThrustRed");
@@ -38,9 +38,9 @@ public static class Slash
 
     private static SceneObject Trace(string look) => ShortVisual.Build(look, trace => trace.Add<AnimationDestroy>());
 
-    private static SceneObject Sweeping(string look)
+    private static SceneObject Sweeping(string look, int usual = 36)
     {
-        var made = Trace($"{look}_48");
+        var made = Trace($"{look}_{usual}");
         made.Add(new Sweep { look = look });
         return made;
     }
