@@ -9,13 +9,13 @@ public sealed class Bandstand() : Furnishing("Middle")
     /// <summary>Pixels of the rim's and the mask's pictures above the floor's upper edge.</summary>
     internal const int Above = 16;
 
-    private const int HalfWidth = 272, HalfDepth = 128, Chamfer = 64;           // pixels of the floor; its corners are twice as long as deep
+    private const int HalfWidth = 272, HalfDepth = 80, Chamfer = 32;           // pixels of the floor; its corners are twice as long as deep
     private const int RimWidth = 7, Skirt = 26, Swag = 32;
 
     private protected override void Furnish()
     {
         Floor(() => Picture.Of(Floors.Size, Floors.Size, Marble));
-        Flat("Label", Label(300, 170));
+        Flat("Label", Label(250, 126));
         Flat("Footlamp", Footlamp(), Lamp);
         Low("Stand", 1, 1, c => c.Model(16, 16, MusicStand), new(3, 0xffc488, .55f));
     }

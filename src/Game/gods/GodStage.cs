@@ -1,7 +1,9 @@
 /// <summary>
 /// What lies beyond the upper edge of an arena's floor: the backdrop, the god and his scenery, all with their foot on the middle of that edge.
-/// It widens the camera's view to hold him. The room needs "wallHeight 2" and a "backgroundHeight" of 5.5 to 7, which lift the view towards him.
+/// It widens the camera's view to hold him, and lets it look above the hero. For that the room must be higher than any picture: "backgroundHeight 7".
+/// From five rows of floor the god's eyes are seen everywhere.
 /// </summary>
+[FrameOrder(late: -110)]
 public sealed class GodStage(string god) : Component
 {
     public const string Layer = "WallObjs";
@@ -13,7 +15,10 @@ public sealed class GodStage(string god) : Component
     public static readonly Material AsPainted = new() { shader = "Shaders/Copy" };
 
     private const int ViewLines = 360;
-    private const float AnchorHeight = 2.25f;                       // units above the edge
+    private const float AnchorHeight = 2.25f, LowestView = -2;      // units above the edge
+
+    /// <summary>Units from the hero to the middle of the picture: the fight fills its lower half, and the god the upper one.</summary>
+    private static readonly Vector2 lookUp = new(0, 2);
 
     private int pictures, fittedScreenHeight;
 
@@ -44,13 +49,23 @@ public sealed class GodStage(string god) : Component
         return stage;
     }
 
-    /// <summary>Adds the god, or another figure of pieces. See <see cref="GodFigure.Plan"/>.</summary>
-    public GodFigure Figure(string? name = null, int order = FigureOrder, Predicate<string>? shows = null)
+    /// <summary>
+    /// Sets a thing far behind the edge: it moves with the camera as what is far away does, and sinks behind the floor when the camera goes down.
+    /// So the god is seen whole from the upper rows, and his eyes from the lowest.
+    /// </summary>
+    /// <param name="sinks">Units by which it is lower when the hero stands in the last row than in the view of <see cref="anchor"/>.</param>
+    public static void SetBack(SceneObject thing, float sinks)
     {
-        var figure = GodFigure.Plan(name ?? god, order, shows);
-        World.Place(figure.Object, Object);
-        return figure;
+        float share = sinks / (AnchorHeight - LowestView);
+        thing.localPosition = new(0, -AnchorHeight * share / (1 - share));
+        thing.Add(new ParallaxEffect { offsetFactor = new(0, -share) });
     }
+
+    /// <summary>Adds the god. See <see cref="GodFigure.Plan"/>.</summary>
+    public GodFigure Figure(float sinks, params string[] near) => Put(GodFigure.Plan(god, sinks, near));
+
+    /// <summary>Adds another figure of pieces, which stays at the edge.</summary>
+    public GodFigure Figure(string name, int order) => Put(GodFigure.Plan(name, order: order));
 
     /// <summary>Adds the picture "Arenas/GOD/NAME" between backdrop and god. Later ones cover earlier ones.</summary>
     public SpriteView Behind(string name) => Set(name, BehindOrder);
@@ -65,6 +80,20 @@ public sealed class GodStage(string god) : Component
         fittedScreenHeight = Display.Current.height;
         camera.baseSizeLevel = CameraMath.LevelFor(ViewLines, fittedScreenHeight, camera.desiredUnitHeight);
         camera.SetBaseSize();
+    }
+
+    /// <summary>Every travel of the camera forgets its offset.</summary>
+    protected override void LateFrame()
+    {
+        if (CameraManager.Instance is not { IsInit: true } camera || camera.OffsetPosition == lookUp) return;
+        camera.SetOffsetPlayer(lookUp);
+        camera.OffsetPosition = lookUp;
+    }
+
+    private GodFigure Put(GodFigure figure)
+    {
+        World.Place(figure.Object, Object);
+        return figure;
     }
 
     private SpriteView Set(string name, int order) =>

@@ -2,7 +2,7 @@ using GamePlayEvents;
 
 internal sealed class CthulhuPlan() : GodPlan(LegenderyInfoItemDatabase.BossesType.Cthulhu)
 {
-    public override int GearChapter => 4;
+    public override int GearChapter => Gear.LastFullChapter;
 
     public override object? NextTarget() => Nearest<CthulhuCrystal>(crystal => crystal is { isCovered: false, isBroken: false })
         ?? Nearest<CultistNpc>(guard => !guard.isSpawnedEnemy) ?? (object?)Nearest<UseRoomObjectEventTrigger>(tube => !tube.isUsed);

@@ -36,16 +36,16 @@ public sealed class CthulhuTests() : GodTest(LegenderyInfoItemDatabase.BossesTyp
     public void Shots_glance_off_a_shield_until_its_guard_has_been_hit_and_then_count_even_from_close_up()
     {
         BeginAlone();
-        var crystal = Outer[2];
+        var crystal = Outer[0];
         var guard = crystal.cultistNpc[0];
         float whole = crystal.hp;
-        Shoot(crystal, from: new(0, 1.6f), Key.DownArrow);
+        Shoot(crystal, from: new(0, -1.8f), Key.UpArrow);
         Assert.That((crystal.hp, guard.isSpawnedEnemy), Is.EqualTo((whole, false)));
 
         Shoot(crystal, from: new(3, 0), Key.LeftArrow);
         Assert.That((guard.Object.isActive, Outer.Count(other => other.isCovered)), Is.EqualTo((false, 3)));
         GodFight.KillAllEnemyInRoom();
-        Shoot(crystal, from: new(-.7f, -.4f), Key.RightArrow);      // the muzzle is inside the crystal
+        Shoot(crystal, from: new(.7f, -.4f), Key.LeftArrow);      // the muzzle is inside the crystal
         Assert.That(crystal.hp, Is.LessThan(whole));
     }
 

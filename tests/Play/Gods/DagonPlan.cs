@@ -2,7 +2,7 @@ using GamePlayEvents;
 
 internal sealed class DagonPlan() : GodPlan(LegenderyInfoItemDatabase.BossesType.Dagon)
 {
-    public override int GearChapter => 4;
+    public override int GearChapter => Gear.LastFullChapter;
 
     public override object? NextTarget() => World.Find<DagonRadioController>() is { isUnlocked: true } radio
         ? radio.Get<UseRoomObjectEventTrigger>()

@@ -146,13 +146,13 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
         Controller.StopSpawnEnemy();
         spawner.StartSpawn(progress);
         progress.value = 2;
-        game.RunUntil(() => spawner.currentWave == 1, within: 9);
-        game.Run(8 - Tolerance);
+        game.RunUntil(() => spawner.currentWave == 1, spawner.wave[0].waitSpawnSeconds);
+        game.Run(spawner.wave[1].waitSpawnSeconds - Tolerance);
         Assert.That((spawner.currentWave, game.Room.enemyList.Count), Is.EqualTo((1, 3)));
 
         game.RunUntil(() => spawner.currentWave == 2, within: 2 * Tolerance);
         spawner.StopSpawn();
-        game.Run(8);
+        game.Run(spawner.wave[2].waitSpawnSeconds);
         spawner.StartSpawn(progress);
         game.Run(1);
         Assert.That((spawner.isActive, game.Room.enemyList.Count), Is.EqualTo((false, 3)));

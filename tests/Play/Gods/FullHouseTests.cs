@@ -56,7 +56,7 @@ public sealed class FullHouseTests : GameTest
     public void The_stage_is_not_empty_for_long()
     {
         const int doubles = 6;
-        const float longest = 2;                                    // seconds, without scenes
+        const float longest = 2.5f;                                 // seconds, without scenes
         for (int killed = 0; killed < doubles; killed++)
         {
             Await(() => game.Room.enemyList.Count > 0 && game.IsPlayable);

@@ -79,14 +79,14 @@ public sealed class ShubNiggurathTests() : GodTest(LegenderyInfoItemDatabase.Bos
     }
 
     [Test]
-    public void Her_foes_wait_below_until_the_hero_comes_down()
+    public void Her_foes_notice_only_a_hero_who_comes_near()
     {
         Enter();
         AwaitFight();
         game.Run(5);
         var foes = game.Room.enemyList.FindAll(foe => foe != Goat);
-        Assert.That(foes.Select(foe => foe.GetDistanceToPlayer()), Is.Not.Empty.And.All.GreaterThan(6));
-        game.Hero.Object.position -= new Vector2(0, 6);
+        Assert.That(foes.FindAll(foe => foe.GetDistanceToPlayer() > 4.5f).Select(foe => foe.IsPlayerSeen()), Is.Not.Empty.And.All.False);
+        game.Hero.Object.position = foes.MaxBy(foe => foe.GetDistanceToPlayer())!.Object.position + Vector2.UnitY;
         game.RunUntil(() => foes.Exists(foe => foe.IsPlayerInMeleeRange()), within: 6);
     }
 

@@ -3,6 +3,8 @@ using GamePlayEvents;
 /// <summary>What the doubles of the heroes share.</summary>
 internal static class Doubles
 {
+    private const float Sight = 20;                                 // units: the whole stage
+
     public const string Wounds = "Bone";
 
     /// <summary>A hero's size, in units.</summary>
@@ -27,6 +29,7 @@ internal static class Doubles
     {
         enemy.Get<DrawHealthUI>()!.property.color = Liquid.blue;
         enemy.spriteRenderer.darkest = 1;
+        enemy.enemyBaseStats.sight = Sight;
         enemy.dieEvents = [Resources.Load<GamePlayEvent>("Events/Drops/Heavy")!];
     }
 }

@@ -9,7 +9,7 @@ internal static class Middle
     private const float Limit = 180, FirstBars = 1, RemarkPause = 7, SlideTime = .35f;        // seconds
     private const float FlightHeight = 5;                           // units above the floor's edge
 
-    private static readonly Vector2 Soloist = new(8.5f, 5.3f);      // units from the room's corner to a piper's feet
+    private static readonly Vector2 Soloist = new(8.5f, 3);      // units from the room's corner to a piper's feet
     private static readonly Color Fallen = Colors.Parse("8c88a0");
 
     /// <summary>Where the fallen pipers come to lie, in units from there.</summary>
@@ -77,7 +77,8 @@ internal static class Middle
     private static void HeListens(StagedScene scene, GodStage stage, AzhathotEnemySpawner spawner)
     {
         var galaxy = AzhathotGalaxyHelper.Around(stage);
-        var god = stage.Figure();
+        var god = stage.Figure(sinks: 1.8f);
+        god.ShowOutsideMasks();
         var note = god.Object.Add(new EnvironmentSoundPlayer { soundToPlay = "Azathoth/La" });
         stage.Before("Rim").material = GodStage.AsPainted;
         god.animator.Sounded += sound => SoundManager.PlayAt(stage.anchor.position, SoundClip.Takes(sound));

@@ -9,7 +9,7 @@ internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
-    private const float CrystalHealth = 19;
+    private const float CrystalHealth = 36;
 
     // Units from the middle of the floor's upper edge
     private static readonly Vector2 WholeMachine = new(-1, 4), UnderSpout = new(0, 3.8f), OverBoiler = new(-7.4f, 3), BelowLighthouse = new(-5.2f, -.6f);
@@ -29,7 +29,7 @@ internal static class Bedroom
         TheGuardsDream(scene, cthulhu, counter);
         TheTubesAreLocked(scene, counter);
         TheMachineWaits(scene, stage, cthulhu, counter);
-        arena.Spawners("CultistDagonTrident", "NewSlime", "SerpentMelee");
+        arena.Spawners("CultistDagonTrident", "NewSlime", "Slug");
 
         var greeting = scene.Add(new QuestWaitAction { waitSeconds = BeforeGreeting });
         arena.entry.OnEnterRoom += greeting.StartWait;
@@ -45,7 +45,7 @@ internal static class Bedroom
 
     private static Cthulhu HeSitsUp(StagedScene scene, GodArena arena, GodStage stage)
     {
-        var figure = stage.Figure();
+        var figure = stage.Figure(sinks: 2.6f);
         stage.Before("Mist");
         stage.Before("Bed");
         var lamp = stage.Object.Child("Night light", light => light.localPosition = BelowLighthouse).With(NightLight);

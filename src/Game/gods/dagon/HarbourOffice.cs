@@ -7,7 +7,7 @@ using GamePlayEvents;
 internal static class HarbourOffice
 {
     private const string Pieces = "Props/HarbourOffice/", Key = "HarbourOffice.Navy";
-    private const float CallPause = 8, BlastShake = .9f;            // seconds
+    private const float CallPause = 8, BlastShake = .9f, Limit = 150;            // seconds
     private const int SubmarineOrder = GodStage.BeforeOrder - 20, HandsOrder = GodStage.BeforeOrder + 50, BlastOrder = HandsOrder + 20;
 
     [Template("Scenes/HarbourOffice")]
@@ -58,7 +58,7 @@ internal static class HarbourOffice
 
     private static void HeStamps(GodStage stage, GodArena arena)
     {
-        var god = stage.Figure();
+        var god = stage.Figure(sinks: 2.8f, near: ["Hand", "Stamp", "Counter"]);
         var navy = stage.Figure("Submarine", SubmarineOrder);
         stage.Before("Mist");
         stage.Before("Counter");
@@ -73,6 +73,7 @@ internal static class HarbourOffice
             healthViewer = arena.ClockBar(),
             animator = god.animator,
             submarine = navy.Object,
+            secondsAlive = Limit,
             sfx = voice,
         });
         god.animator.Sounded += voice.PlayOnce;

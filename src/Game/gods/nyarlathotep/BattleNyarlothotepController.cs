@@ -7,8 +7,6 @@ using GamePlayEvents;
 /// </summary>
 public sealed class BattleNyarlothotepController : Component
 {
-    private const float Sight = 20;                                 // units: the whole stage
-
     /// <param name="dialogue">Runs when this double comes as the last of all.</param>
     public sealed record HeroEnemy(HeroType type, Template? enemy, GamePlayEvent? dialogue);
 
@@ -57,9 +55,7 @@ public sealed class BattleNyarlothotepController : Component
             SpawnNextEnemies();
             return;
         }
-        var enemy = GodFight.Bring(entry.enemy, spawnPoint.position);
-        enemy.unitStatsManager.sightOverrideFromSpawner = Sight;
-        enemy.OnDie += SpawnNextEnemies;
+        GodFight.Bring(entry.enemy, spawnPoint.position).OnDie += SpawnNextEnemies;
     }
 
     public void DisabledPowerNyarlothotep() => isDisablePower = true;

@@ -11,7 +11,7 @@ internal sealed class FullHouse
 {
     private const int DoublesUnderCover = 2;
     private const float CameraSpeed = 3;
-    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, TrapTime = .5f, LiftTime = 1.6f, LastLook = .8f;      // seconds
+    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, TrapTime = 1.8f, LiftTime = 1.6f, LastLook = .8f;      // seconds
     private const float LiftHeight = 9, FootlightGap = 2;           // units
 
     /// <summary>In the order of the bill.</summary>
@@ -43,7 +43,7 @@ internal sealed class FullHouse
         won = arena.won;
         stage = GodStage.Raise(scene, "Nyarlathotep");
         audience = stage.Object.Add<Audience>();
-        god = stage.Figure();
+        god = stage.Figure(sinks: 3.3f, near: ["Beam"]);
         DressTheHouse();
 
         lantern = scene.Find("Props/FullHouse/Lantern").Get<NyarlothotepAltar>()!;

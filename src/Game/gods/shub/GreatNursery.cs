@@ -6,6 +6,7 @@ using static LegenderyInfoItemDatabase;
 internal static class GreatNursery
 {
     private const float FaceHeight = 4.5f;                          // units above the floor's edge
+    private const float GuardsSight = 4;                            // units
     private const float WoolFades = .8f;                            // seconds
 
     /// <summary>In the order of the hearts on the map.</summary>
@@ -13,6 +14,10 @@ internal static class GreatNursery
 
     [Template("Props/GreatCot")]
     private static SceneObject Cot() => RoomProperty.Build("GreatCot", health: 15, cot => cot.breakSound = "Shub/CotBreaks");
+
+    [Template("Dormant/ZoogFighter")] private static SceneObject Zoog() => Guard("ZoogFighter");
+    [Template("Dormant/Spider")] private static SceneObject Spider() => Guard("Spider");
+    [Template("Dormant/Salamandra")] private static SceneObject Salamandra() => Guard("Salamandra");
 
     [Template("Scenes/GreatNursery")]
     private static SceneObject Scene() => StagedScene.Plan("GreatNursery", scene =>
@@ -22,7 +27,6 @@ internal static class GreatNursery
         stage.Before("Rail");
         arena.ClockBar();
         arena.entry.OnEnterRoom += arena.Open;
-        arena.entry.OnEnterRoom += () => FoesGuardTheLastHeart(scene.room);
         scene.Add(new ShubNigurrathController
         {
             fight = arena.fight, onWinEvent = arena.won, onLoseEvent = arena.lost, altarTemplate = Template.Get("Props/GreatCot"),
@@ -32,6 +36,14 @@ internal static class GreatNursery
         NursesPlead(scene, arena.fight);
         scene.Find("Enemies/ShubNiggurath").Get<ShubNiggurath>()!.OnFullyDied += () => stage.backdrop.sprite = "Arenas/ShubNiggurath/Back_Cold";
     });
+
+    /// <summary>A foe who sees so little that it stays with the last heart until the hero comes down.</summary>
+    private static SceneObject Guard(string kind)
+    {
+        var foe = Template.Get("Enemies/" + kind).Plan();
+        foe.Get<UnitEnemy>()!.enemyBaseStats.sight = GuardsSight;
+        return foe;
+    }
 
     private static void WoolLeadsToTheHearts(StagedScene scene, GodStage stage)
     {
@@ -49,13 +61,6 @@ internal static class GreatNursery
         }
     }
 
-    /// <summary>Left to wander while she wakes, they would all stand beside the hero when he gets his input back.</summary>
-    private static void FoesGuardTheLastHeart(Room room)
-    {
-        foreach (var foe in room.enemiesContainer.GetAllBelow<UnitEnemy>().Where(foe => foe.monsterRole == EnemyRole.Common))
-            foe.ChangeState(new OnGuard(foe, then: foe.currentState!));
-    }
-
     /// <summary>The clock is too long for a small jump to be seen, so a mistake is also said where it was made.</summary>
     private static void NursesPlead(StagedScene scene, GodFight fight)
     {
@@ -63,17 +68,6 @@ internal static class GreatNursery
         {
             var lastWords = scene.Says(nurse, "Bedtime");
             nurse.Get<UnitEnemy>()!.OnDie += () => { if (!fight.isDecided) lastWords.PlayRandomMessage(); };
-        }
-    }
-
-    /// <summary>Stands until it sees the hero near, or is hurt.</summary>
-    private sealed class OnGuard(UnitEnemy foe, UnitState then) : EnemyState(foe)
-    {
-        private const float Near = 5.5f;                            // units
-
-        public override void Update()
-        {
-            if (enemy.combiningDamage || enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < Near) enemy.ChangeState(then);
         }
     }
 }

@@ -4,6 +4,7 @@ public sealed class ShubNiggurath : UnitEnemy
     public const string Figure = "ShubNiggurath";
 
     private const int AwakeningOrder = GodStage.FigureOrder - 50;   // behind the body, which takes over from it
+    private const float Sinks = 3.7f;                               // units
     private static readonly Vector2 Edge = new(0, .5f);             // from the middle of a tile of the top row to the floor's edge
 
     /// <summary>Seconds of one round of the body's clips.</summary>
@@ -22,11 +23,11 @@ public sealed class ShubNiggurath : UnitEnemy
         god.Is(EnemyType.Special, EnemyRace.Beast, health: 999, speed: 0, sight: 20, hit: 0, special: 15, EnemyRole.BigBoss);
         god.dieEvents = [];
         god.sfx = root.Add(new UnitSFX { randomizePitch = false, deathSounds = "Shub/Dies" });
-        god.awakeClipObj = Hang(GodFigure.Plan(Figure, AwakeningOrder));
-        god.dieClipObj = Hang(GodFigure.Plan(Figure));
-        god.backClipObj = Hang(GodFigure.Plan(Figure, shows: IsBack));
-        god.treeClipObj = Hang(GodFigure.Plan(Figure, shows: IsCradle));
-        god.bodyClipObj = Hang(GodFigure.Plan(Figure, shows: piece => !IsBack(piece) && !IsCradle(piece)));
+        god.awakeClipObj = Hang(GodFigure.Plan(Figure, Sinks, order: AwakeningOrder));
+        god.dieClipObj = Hang(GodFigure.Plan(Figure, Sinks));
+        god.backClipObj = Hang(GodFigure.Plan(Figure, Sinks, shows: IsBack));
+        god.treeClipObj = Hang(GodFigure.Plan(Figure, Sinks, shows: IsCradle));
+        god.bodyClipObj = Hang(GodFigure.Plan(Figure, Sinks, shows: piece => !IsBack(piece) && !IsCradle(piece)));
         god.anim = god.bodyClipObj.Get<Animator>()!;
         god.spriteRenderer = god.bodyClipObj.Get<GodFigure>()!.Piece("Body");
         god.awakeClipObj.Get<Animator>()!.Raised += god.OnClipEvent;
