@@ -21,7 +21,8 @@ internal sealed class DesertBug() : Family(Page.Scene)
     {
         var beetle = new Crawler
         {
-            Thighs = "blue", Shins = "gold", Pairs = 3, Hip = 4.5f, Knee = 7, Span = 14, Thick = .85f, Lit = -.12f, Keel = 2.7f, IsArmed = true, Body = Body,
+            Thighs = "blue", Shins = "gold", Pairs = 3, Hip = 4.5f, Knee = 7, Span = 14, Thick = .85f, Lit = -.12f, Keel = 2.7f,
+            Pace = 2.9f, IsArmed = true, Body = Body,
         };
         book.AddEnemy(Name, pose => Grounded(pose.Motion == Buried.Name ? new() : beetle.Build(pose), pose), beetle.Yaw, attackSpeed: .52f, stain: "green", own:
         [

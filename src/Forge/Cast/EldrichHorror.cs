@@ -8,7 +8,8 @@ internal sealed class EldrichHorror() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book) => book.AddEnemy(Name, new Crawler
     {
-        Thighs = "bone", Shins = "bone", Lit = -.12f, Pairs = 3, Hip = 17, Knee = 33, Span = 27, Thick = 1.3f, Keel = 1.2f, Body = Sandbag, OnFoot = Glove,
+        Thighs = "bone", Shins = "bone", Lit = -.12f, Pairs = 3, Hip = 17, Knee = 33, Span = 27, Thick = 1.3f, Keel = 1.2f,
+        Gait = Crawler.Stalk, Pace = 3.5f, Body = Sandbag, OnFoot = Glove,
     }, attackSpeed: .45f, stain: "gold", rim: "sea");
 
     private static void Sandbag(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -.45f, .06f * Pose.Wave(p.Time), () =>

@@ -18,6 +18,7 @@ internal sealed class MiGo() : Family(Page.Scene)
         Thick = .65f,
         Lit = .3f,
         Keel = 1.3f,
+        Pace = 3.2f,
         IsArmed = true,
         Body = Stand,
         OnFoot = (m, foot) => m.Ball("gold", foot, 1.5f, -.1f),

@@ -51,7 +51,7 @@ internal sealed class MigoBoss() : Family(Page.Scene)
     private static Crawler Legs(float crouch) => new()
     {
         Pairs = 3, Hip = float.Lerp(19, 12, crouch), Knee = float.Lerp(29, 4, crouch), Span = float.Lerp(25, 3, crouch),
-        Thick = 1.35f, Lit = .2f, Keel = 1.3f, IsArmed = true, Body = Body,
+        Thick = 1.35f, Lit = .2f, Keel = 1.3f, Gait = Crawler.Stalk, Pace = 3.4f, IsArmed = true, Body = Body,
     };
 
     private static Model Build(Pose p) => Legs(p.Crouch).Build(p);

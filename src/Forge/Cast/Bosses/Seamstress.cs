@@ -37,7 +37,7 @@ internal sealed class Seamstress() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        var seamstress = new Crawler { Hip = 15, Knee = 36, Span = 36, Thick = 1.5f, Lit = .2f, Body = Body };
+        var seamstress = new Crawler { Hip = 15, Knee = 36, Span = 36, Thick = 1.5f, Lit = .2f, Gait = Crawler.Stalk, Pace = 3.6f, Body = Body };
         var dies = EnemyClip.Die with { Motion = Curtsy, Sound = "Seamstress/Curtsy" };
         book.AddEnemy("SpiderBoss", seamstress, stain: "green", rim: "red", own:
         [

@@ -42,13 +42,13 @@ internal sealed class Transfer() : Family(new Page("Transfer"))
             EnemyClip.Move with { Motion = Drag, Sound = "Transfer/Drag" },
             .. BodyPlan.Plays(Mass.Heave, Drag, Mass.Slap, Mass.Spit, Mass.Seethe, Mass.Flinch, Shatter),
         ]);
-        var bed = new Crawler { Pairs = 3, Hip = 16, Knee = 21, Span = 40, Thick = 1.7f, Lit = .1f, Keel = .1f, Body = Bed };
+        var bed = new Crawler { Pairs = 3, Hip = 16, Knee = 21, Span = 40, Thick = 1.7f, Lit = .1f, Keel = .1f, Gait = Crawler.Stalk, Pace = 3.7f, Body = Bed };
         book.AddEnemy("ZombieBossSpider", bed, stain: "sea", rim: "sea", own:
         [
             EnemyClip.Die with { Motion = Crawler.Curl.Lasting(1600), Sound = "Transfer/LastBreath" },
             new("Respawn", Unfold, "Respawn") { Begin = ["OnAnimStart"], End = ["OnAnimEnd"], Sound = "Transfer/Unfold" },
             EnemyClip.Shoot.For("Ranged2", Cough),
-            EnemyClip.Move with { Motion = Crawler.Skitter, Sound = "Transfer/Castors" },
+            EnemyClip.Move with { Motion = Crawler.Stalk, Sound = "Transfer/Castors" },
         ]);
     }
 
@@ -114,7 +114,7 @@ internal sealed class Transfer() : Family(new Page("Transfer"))
     {
         float end = number % 3 - 1, side = number < 3 ? 1 : -1, reach = end * 33 + side * 5;
         var root = middle + new Vector3(end * 14, -Radius + 2, side * 7);
-        var step = p.Step(number * .37f % 1, reach: 7, lift: 6);
+        var step = p.Step(number * .37f % 1, reach: 12, lift: 8);
         var foot = new Vector3(reach + Pose.Wave(p.Time + number * .3f) + step.Z, 2 + step.Y, side * (end == 0 ? 22 : 13));
         Hose(m, side > 0 ? 0 : -.25f, root, Vector3.Lerp(root, foot, .45f) + new Vector3(end * 3, 4, 0), Vector3.Lerp(root, foot, .75f) with { Y = 3 }, foot);
     }
