@@ -35,7 +35,7 @@ internal sealed class Castro() : Family(Page.Scene)
             Hem = new(Length: 6, Width: 8.4f, Torn: .5f, Open: .4f),
             OnHead = Face, Hat = Souwester, OnBody = Buttons, InLeft = InLeft,
             Holds = new(WhalingGun) { Grip = new(-1, -.6f, -2), Carry = Carry.AtHip with { Tool = -.25f, Spread = .15f } },
-            Gait = Gaits.Waddle, Shot = WindUps.Kneel, Spell = Pipe, Death = SitDown,
+            Gait = Gaits.Waddle, Blow = WindUps.Slam, Shot = WindUps.Kneel, Spell = Pipe, Death = SitDown,
         }, attackSpeed: .48f, stain: "sea", own: EnemyClip.Shoot.For("Grenade", Throw) with { Warns = true, Speed = 1 });
         book.AddRemains(Name, MarshArms.Wreath, yaw: 0, first: MarshArms.Sprout, then: MarshArms.Rock);
     }

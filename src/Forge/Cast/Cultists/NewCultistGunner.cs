@@ -45,7 +45,7 @@ internal sealed class NewCultistGunner() : Family(Page.Scene)
         OnBody = (m, p) => m.Limb("bone", new(-.6f, 8, 2), new(-.4f, 4, 2), 1.3f, .6f, .2f),
         Hat = Bowler,
         Holds = new(Revolver, Tip: new(0, 1.6f, 9)) { Carry = Carry.AtArmsLength },
-        Gait = Gaits.Stalk,
+        Gait = Gaits.Stalk, Blow = WindUps.Sweep,
     }, own: [EnemyClip.Shoot with { Motion = Burst }, EnemyClip.Rage with { Motion = Salute, Key = ["RageFireTrigger"] }]);
 
     private static void Bowler(Model m, Pose p)

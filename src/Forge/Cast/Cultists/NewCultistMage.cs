@@ -20,7 +20,7 @@ internal sealed class NewCultistMage() : Family(Page.Scene)
         },
         OnBody = (m, p) => m.Cone("bone", new(0, 7.5f, 0), 2.4f, 5.2f, 2.4f, .85f, ripple: .8f, folds: 7, lit: .05f),
         Holds = new(Snuffer) { Carry = Carry.Upright },
-        Gait = Gaits.Glide, Death = Deaths.Empty,
+        Gait = Gaits.Glide, Blow = WindUps.Slam, Death = Deaths.Empty,
     }, attackSpeed: .65f, stain: "vio");
 
     private static void Snuffer(Model m, Pose p)

@@ -18,7 +18,7 @@ internal sealed class NewCultistRifle() : Family(Page.Scene)
         },
         Hat = WideHat,
         Holds = new(Rifle, Tip: new(0, 1.2f, 23)) { Grip = new(-1, -.6f, -2), Carry = Carry.AtHip with { Tool = -.3f } },
-        Gait = Gaits.Prowl, Shot = WindUps.Kneel, Death = Deaths.OnFace,
+        Gait = Gaits.Prowl, Blow = WindUps.Sweep, Shot = WindUps.Kneel, Death = Deaths.OnFace,
     });
 
     private static void WideHat(Model m, Pose p) => m.Bone(Vector3.Zero, -.12f, 0, .12f, () =>

@@ -15,7 +15,7 @@ internal sealed class NewCultistShotgun() : Family(Page.Scene)
         OnHead = Sack,
         OnBody = Keys,
         Holds = new(Shotgun, Tip: new(0, .5f, 13)) { Grip = new(-3, -.5f, -1), Carry = new(.7f, .8f, -.2f, Spread: -.3f) },
-        Gait = Gaits.Waddle, Shot = WindUps.Plant, Death = Deaths.Sit,
+        Gait = Gaits.Waddle, Blow = WindUps.Shove, Shot = WindUps.Plant, Death = Deaths.Sit,
     });
 
     private static void Sack(Model m, Pose p)

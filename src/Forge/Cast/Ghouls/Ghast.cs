@@ -10,6 +10,15 @@ internal sealed class Ghast() : Family(Page.Scene)
     /// <summary>He folds like a deck chair.</summary>
     private static readonly Motion Fold = new(Deaths.Sit) { { p => ref p.Lean, -.3f, -.2f, .2f, .7f, 1.2f, 1.5f } };
 
+    /// <summary>Rocks back with both hands up, and walks into the hero with all his weight.</summary>
+    private static readonly Motion Barge = new(WindUps.Shove)
+    {
+        { p => ref p.ArmRight, 1.9f, 2.5f, 1.55f, 1.5f, 1.5f },
+        { p => ref p.ArmLeft, 1.8f, 2.3f, 1.5f, 1.4f, 1.55f },
+        { p => ref p.ElbowLeft, p => ref p.ElbowRight, .2f, .1f, 0 },
+        { p => ref p.Tool, -.6f, -1, .2f, .2f, .35f },
+    };
+
     public override void Fill(Sketchbook book)
     {
         var rest = Level.In(Sleepwalking(Motions.Idle));
@@ -29,7 +38,7 @@ internal sealed class Ghast() : Family(Page.Scene)
             OnBody = (m, p) => m.Limb("blue", new(-1, 9.5f, 2.2f), new(-1, 4, 2.4f), .8f, .6f, .2f),
             InLeft = (m, p) => m.Talons("bone", Vector3.Zero, new(0, p.Charge > 0 ? 4 : -2, 4), .2f),
             Holds = Ghoul.Claws("bone", 5) with { Carry = Level },
-            Gait = Sleepwalking(new(Gaits.Stalk) { { p => ref p.Stride, .75f } }), Blow = Ghoul.Rake, Death = Fold,
+            Gait = Sleepwalking(new(Gaits.Stalk) { { p => ref p.Stride, .75f } }), Blow = Barge, Death = Fold,
         }, attackSpeed: .6f, own: [Ghoul.Leaps, EnemyClip.Idle with { Motion = rest }, EnemyClip.Stand with { Motion = rest }]);
     }
 

@@ -29,7 +29,7 @@ internal sealed class LurkerMachineGun() : Family(Page.Scene)
         OnBody = Pack,
         Hat = Helmet,
         Holds = new(DrumGun, Tip: new(0, 0, 17)) { Grip = new(-1, -.6f, -2), Carry = Carry.AtHip },
-        Gait = Gaits.Prowl,
+        Gait = Gaits.Prowl, Blow = WindUps.Shove,
     }, stain: Lurker.Stain, own: EnemyClip.Shoot with { Motion = Burst });
 
     private static void Pack(Model m, Pose p)

@@ -21,7 +21,7 @@ internal sealed class LurkerRifle() : Family(Page.Scene)
         OnBody = Cape,
         Hat = PeakedCap,
         Holds = new(Carbine, Tip: new(0, 1, 19)) { Grip = new(-1, -.6f, -2), Carry = new(.5f, 1, -.12f, Spread: -.1f) },
-        Gait = Gaits.Stalk, Shot = Aim, Death = Deaths.Empty,
+        Gait = Gaits.Stalk, Blow = WindUps.Sweep, Shot = Aim, Death = Deaths.Empty,
     }, stain: Lurker.Stain);
 
     /// <summary>Open, it stands out behind him like a wing and shows its lining.</summary>

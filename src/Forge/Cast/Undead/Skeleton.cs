@@ -28,7 +28,7 @@ internal sealed class Skeleton() : Family(Page.Scene)
         Holds = new(Spade, Tip: new(0, 0, 17)) { Carry = new(.3f, .8f, -.35f) },
         Gait = Gaits.Stalk,
     }, attackSpeed: .52f, stain: "coat",
-        own: Rising.Clips(buried: .85f, [WindUps.Chop, WindUps.Thrust], Rising.Dies(Deaths.Empty), Rising.Dies(Deaths.OnBack)));
+        own: Rising.Clips(buried: .85f, [WindUps.Slam, WindUps.Thrust], Rising.Dies(Deaths.Empty), Rising.Dies(Deaths.OnBack)));
 
     private static bool IsHeap(Pose p) => p.Empty > .5f;
 

@@ -27,7 +27,7 @@ internal sealed class Bones
         Collar = Vector3.Transform(new(0, body.Torso, 0), Trunk);
         var skull = Collar + new Vector3(0, MathF.Cos(bend * 1.2f), MathF.Sin(bend * 1.2f)) * (body.Neck + body.Head * .7f) * (1 - pose.Empty);
         Head = Turned(skull, pose.Look + staging.Face, pose.Nod + pose.Lean * .4f - .12f, body.Askew + pose.Tilt);
-        Tool = Turned(Hand(1), staging.ToolYaw, pose.Tool + staging.ToolPitch * MathF.Max(0, MathF.Cos(pose.Tool * 1.5f)), 0);
+        Tool = Turned(Hand(1), staging.ToolYaw + pose.Swing, pose.Tool + staging.ToolPitch * MathF.Max(0, MathF.Cos(pose.Tool * 1.5f)), 0);
     }
 
     public Vector3 Hip(int side) => Hips + Vector3.UnitX * side * body.Belly * .55f;

@@ -33,6 +33,57 @@ public static class WindUps
         { p => ref p.Tool, -.4f, -.2f, .15f, .15f, 0 },
     };
 
+    /// <summary>Coils up with a long thing held out behind the hip, then swings it flat through all that stands before it.</summary>
+    public static readonly Motion Sweep = new(Chop)
+    {
+        { p => ref p.Rear, .2f, .4f, .6f, .4f, 0 },
+        { p => ref p.Crouch, .12f, .26f, .12f, .2f, .1f },
+        { p => ref p.Lean, .1f, .2f, .1f, .25f, .1f },
+        { p => ref p.Twist, .5f, .9f, -.6f, -.9f, -.3f },
+        { p => ref p.Push, -1.5f, -3.5f, 4, 5, 1.5f },
+        { p => ref p.ArmRight, -.7f, -1.25f, 1.35f, 1.3f, .5f },
+        { p => ref p.ElbowRight, .2f, 0, 0, .2f, .5f },
+        { p => ref p.SpreadRight, 0, -.15f, .2f, -.3f, .1f },
+        { p => ref p.ArmLeft, .5f, .9f, -.6f, -1, -.3f },
+        { p => ref p.Swing, 2.4f, 3, 0, -.9f, -.2f },
+        { p => ref p.Tool, -.1f, -.2f, -.05f, .05f, .1f },
+    };
+
+    /// <summary>Heaves the tool over its shoulder with both hands and drives it into the floor.</summary>
+    public static readonly Motion Slam = new(Chop)
+    {
+        { p => ref p.Crouch, .1f, -.1f, .42f, .46f, .15f },
+        { p => ref p.Lean, -.1f, -.35f, .6f, .65f, .15f },
+        { p => ref p.Twist, 0 },
+        { p => ref p.Straddle, .3f, .5f, .9f, .9f, .3f },
+        { p => ref p.ArmRight, 2, 2.6f, 1.1f, .9f, .5f },
+        { p => ref p.SpreadRight, .3f, .3f, .1f },
+        { p => ref p.ArmLeft, 2.2f, 2.75f, 1, .8f, .4f },
+        { p => ref p.ElbowLeft, .6f, .4f, 0, .1f, .5f },
+        { p => ref p.SpreadLeft, .45f, .6f, -.3f, -.3f, .1f },
+        { p => ref p.Nod, -.1f, -.25f, .1f, .1f, 0 },
+        { p => ref p.Tool, -1.8f, -2.3f, .75f, .9f, .2f },
+    };
+
+    /// <summary>Draws back with the tool held in to the chest, then rams with the shoulder.</summary>
+    public static readonly Motion Shove = new(Chop)
+    {
+        { p => ref p.Rear, .5f, 1, 0 },
+        { p => ref p.Crouch, .12f, .24f, .2f, .22f, .1f },
+        { p => ref p.Lean, -.2f, -.4f, .75f, .6f, .2f },
+        { p => ref p.Twist, .3f, .3f, .9f, .8f, .2f },
+        { p => ref p.Push, -3, -6, 7, 9, 2 },
+        { p => ref p.ArmRight, .4f, .5f, .2f, .2f, .4f },
+        { p => ref p.ElbowRight, 1.6f, 1.9f, 1.6f, 1.5f, .7f },
+        { p => ref p.SpreadRight, .2f, .3f, .1f },
+        { p => ref p.ArmLeft, .3f, .6f, .2f, .1f, .2f },
+        { p => ref p.ElbowLeft, .8f, 1.6f, 1.9f, 1.8f, .6f },
+        { p => ref p.SpreadLeft, .2f, .3f, .1f },
+        { p => ref p.LegRight, .4f, .7f, .8f, .8f, .2f },
+        { p => ref p.LegLeft, -.4f, -.4f, -1, -1, -.3f },
+        { p => ref p.Tool, -1.2f, -1.45f, -1.1f, -1, -.2f },
+    };
+
     /// <summary>Is in the air from its first frame and lands with the blow.</summary>
     public static readonly Motion Leap = new(Chop, "Leap")
     {
