@@ -40,9 +40,15 @@ internal sealed class NewCultistGunner() : Family(Page.Scene)
         OnHead = (m, p) =>
         {
             m.Hood(p, Garb.Robe, point: new(0, -4, -7));
+            m.Rim(Garb.Faded);
             m.Sleeper(p);
         },
-        OnBody = (m, p) => m.Limb("bone", new(-.6f, 8, 2), new(-.4f, 4, 2), 1.3f, .6f, .2f),
+        OnBody = (m, p) =>
+        {
+            m.Yoke(Garb.Faded, new(0, 8.4f, -.2f), width: 3.3f);
+            m.Limb("bone", new(-.6f, 8, 2), new(-.4f, 2.5f, 2), 1.7f, 1, .3f);
+        },
+        InLeft = (m, p) => m.Ball("bone", new(0, 1.3f, 0), 1.5f, .35f),
         Hat = Bowler,
         Holds = new(Revolver, Tip: new(0, 1.6f, 9)) { Carry = Carry.AtArmsLength },
         Gait = Gaits.Stalk, Blow = WindUps.Sweep,
@@ -56,6 +62,7 @@ internal sealed class NewCultistGunner() : Family(Page.Scene)
 
     private static void Revolver(Model m, Pose p)
     {
+        if (p.Limp == 0) m.Ball("bone", new(0, .3f, -1.6f), 1.6f, .35f);
         m.Limb("stone", new(0, 1.8f, 2), new(0, 1.8f, 9), .9f, .9f, .3f);
         m.Box("stone", new(0, 1.2f, 2.6f), new(1.3f, 1.7f, 1.7f), .6f, .15f);
         m.Limb("wood", new(0, .5f, 0), new(0, -2.2f, -1), 1, 1.1f);

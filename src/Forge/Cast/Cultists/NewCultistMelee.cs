@@ -14,7 +14,13 @@ internal sealed class NewCultistMelee() : Family(Page.Scene)
         OnHead = (m, p) =>
         {
             m.Hood(p, Garb.Robe, point: new(0, 7, -6));
+            m.Rim(Garb.Faded);
             m.Sleeper(p);
+        },
+        OnBody = (m, p) =>
+        {
+            m.Yoke(Garb.Faded, new(0, 8.6f, -2.9f), width: 5);
+            m.Apron(new("bone", .3f), front: 5, width: 6, length: 7.5f - p.Push * .5f, hunch: .85f);
         },
         InLeft = (m, p) => m.Talons("bone", Vector3.Zero, new(0, -4, 1.5f)),
         Holds = new(Knife, Tip: new(0, 3, 15)) { Carry = new(.2f, .6f, -.25f) },

@@ -8,6 +8,9 @@ internal static class Garb
     /// <summary>The robe of the cult: old red, blotched.</summary>
     public static readonly Stuff Robe = new("red", -.21f, Worn: .12f);
 
+    /// <summary>Where the robe has faded: its yoke and the edge of its hood.</summary>
+    public static readonly Stuff Faded = new("red", .3f);
+
     private static readonly string[] Asleep = ["kk.kk", "l...l", ".....", "..k.."], Awake = ["##.##", "#w.w#", ".....", ".##..", ".##.."];
 
     /// <summary>A hood that leaves the face bare. Its point hangs towards <paramref name="point"/> and swings.</summary>
@@ -16,6 +19,18 @@ internal static class Garb
         model.Ball(cloth, new(0, .9f, -1.5f), new Vector3(4.7f, 4.9f, 4.3f));
         model.Limb(cloth, new(0, 2.5f, -2), point + Vector3.UnitY * pose.Stride * Pose.Wave(pose.Time * 2), 2.8f, .5f);
         model.Limb(cloth, new(-2.6f, -3.6f, -1.5f), new(2.6f, -3.6f, -1.5f), 2, 2);
+    });
+
+    /// <summary>The turned-out edge of a hood. It catches the light, so that the head parts from a floor of the robe's own colour.</summary>
+    public static void Rim(this Model model, Stuff cloth) =>
+        model.Ring(cloth.Ramp, new(0, .7f, .6f), 4.5f, .6f, cloth.Lit - .12f, Dread.Along(Vector3.UnitZ));
+
+    /// <summary>The worn yoke of a robe, drawn from the hips.</summary>
+    /// <param name="at">The nape.</param>
+    public static void Yoke(this Model model, Stuff cloth, Vector3 at, float width) => model.Blend(1.2f, () =>
+    {
+        foreach (int side in Growths.Sides) model.Ball(cloth, at + new Vector3(side * width * .55f, -.8f, 0), new Vector3(width * .5f, 2, 2.6f));
+        model.Ball(cloth, at, new Vector3(width * .6f, 2, 2.8f));
     });
 
     /// <summary>A face that sleeps and wakes only to strike.</summary>
