@@ -7,7 +7,7 @@ namespace Forge;
 internal sealed class BrownJenkin() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book) => book.AddEnemy(Name, pose => Ferret(pose).Build(pose), Facing.Long, attackSpeed: .7f,
-        own: [EnemyClip.Rage with { Motion = Beast.Bristle, Flags = ["Rage", "Spawn"], End = ["OnRageEnd", "OnSpawnEnd"] }, .. new Beast().Clips]);
+        own: [EnemyClip.Rage with { Motion = Beast.Bristle, Flags = ["Rage", "Spawn"], End = ["OnRageEnd", "OnSpawnEnd"] }, .. new Beast { Gait = Beast.Scamper }.Clips]);
 
     private static Beast Ferret(Pose pose)
     {

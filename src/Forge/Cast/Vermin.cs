@@ -19,20 +19,22 @@ internal sealed class Vermin() : Family(Page.Scene)
     {
         book.AddEnemy("Rat", new Beast
         {
+            Gait = Beast.Scamper,
             Paws = "skin",
             TailRamp = "skin",
-            Length = 6,
-            Height = 5.6f,
-            Sprawl = 2,
+            Length = 7,
+            Height = 6,
+            Sprawl = 2.4f,
             Hoop = 2,
-            Chest = 2.4f,
-            Haunch = 2.9f,
-            Thick = .7f,
-            Lit = -.2f,
-            Neck = new(0, .6f, 2.5f),
-            Tail = 4,
-            TailThick = 1.1f,
-            OnBody = (m, _) => m.Spikes("ghoul", new(0, 2.4f, -1), new(0, 2, 5), 3, new(0, 3.4f, -2), 1.1f, -.1f),
+            Chest = 2,
+            Waist = 2,
+            Haunch = 2.6f,
+            Thick = .85f,
+            Lit = -.1f,
+            Neck = new(0, .5f, 2.6f),
+            Tail = 3,
+            TailThick = 1.2f,
+            OnBody = Coat,
             OnNeck = Snout,
             OnTail = Tail,
         }, attackSpeed: .9f, own: new EnemyClip("Spawn", Emerge, "Spawn") { End = ["OnSpawnEnd"] });
@@ -44,26 +46,41 @@ internal sealed class Vermin() : Family(Page.Scene)
         ]);
     }
 
+    /// <summary>An arched back over a pale belly.</summary>
+    private static void Coat(Model m, Pose p)
+    {
+        m.Blend(2, () =>
+        {
+            m.Ball("ghoul", new(0, 2.1f, 1), new Vector3(3.6f, 4.7f, 4.7f), -.06f).Textured(.06f);
+            m.Ball("ghoul", new(0, .8f, 6), new Vector3(3, 3, 3.4f), -.04f).Textured(.06f);
+        });
+        m.Ball("bone", new(-1.6f, -1, 3.4f), new Vector3(2.2f, 2, 4.6f), .1f);
+    }
+
     private static void Snout(Model m, Pose p)
     {
-        m.Limb("ghoul", Vector3.Zero, new(0, -.4f, 5.5f), 2.3f, .8f, .05f);
-        m.Ball("skin", new(0, -.2f, 6.2f), .9f, .1f);
-        m.Ball("skin", new(-1.8f, 2.8f, -1.2f), new Vector3(.6f, 1.8f, 1.5f), -.05f);
-        m.Limb("bone", new(0, -1.2f, 4.5f), new(0, -3.4f, 4.5f), .6f, .55f, .5f);
-        if (p.Jaw > 0) m.Limb("red", new(0, -1.4f, 0), new(0, -2 - p.Jaw * 2.4f, 3), 1.1f, .55f);
-        m.Mark(new(-1.6f, 1, 2), "#s");
+        m.Blend(1, () =>
+        {
+            m.Ball("ghoul", new(0, .6f, .6f), new Vector3(2.6f, 2.7f, 2.8f), .12f);
+            m.Limb("ghoul", new(0, 0, 1.5f), new(0, -1, 6), 2, .8f, .15f);
+        });
+        m.Ball("skin", new(0, -1, 6.8f), .9f, .3f);
+        m.Ball("skin", new(-1.8f, 3.4f, -1.4f), new Vector3(.8f, 2.4f, 2.1f), .15f);
+        m.Limb("bone", new(0, -1.8f, 5), new(0, -3.6f, 5), .6f, .55f, .5f);
+        if (p.Jaw > 0) m.Limb("red", new(0, -1.6f, .5f), new(0, -2.4f - p.Jaw * 2.4f, 3.4f), 1.1f, .55f);
+        m.Mark(new(-1.6f, .9f, 2.6f), "s#", "s#");
         m.Warn(p, new(0, 0, 8));
     }
 
-    /// <summary>The tail stands up like a question mark, and the label dangles from its tip.</summary>
-    private static void Tail(Model m, Pose p) => m.Upright(0, () => m.Bone(Vector3.Zero, 0, -Facing.Long, p.Limp * -1.2f, () =>
+    /// <summary>The tail stands up like a question mark, and the label dangles from its tip over the back.</summary>
+    private static void Tail(Model m, Pose p) => m.Upright(0, () => m.Bone(Vector3.Zero, 0, -Facing.Long, p.Limp * 1.2f, () =>
     {
-        m.Rod("skin", .7f, .55f, -.1f, new(1.5f, 0, 0), new(-1, 2, 0), new(-1, 7, 0), new(-2.5f, 10, 0), new(-6, 9.5f, 0));
-        m.Bone(new(-6.5f, 9, 0), -.3f, 0, -.15f + .2f * Wave(p.Time) - .4f * p.Stride, () =>
+        m.Rod("skin", .8f, .6f, .05f, new(1.5f, -.5f, 0), new(-2.5f, 2, 0), new(-5, 7, 0), new(-4.4f, 12.5f, 0), new(-1, 15, 0), new(2, 13.5f, 0));
+        m.Bone(new(2.2f, 13.6f, 0), -.3f, 0, .3f * Wave(p.Time) - .3f * p.Stride, () =>
         {
-            m.Box("wood", new(0, -4.6f, 0), new(2.4f, 3, .4f), .1f, .5f);
-            m.Ball("red", new(0, -1.2f, 0), new Vector3(1.6f, 1.2f, .6f), .05f);
-            m.Mark(new(0, -4.6f, .5f), "ccc", "...", "cc.");
+            m.Box("wood", new(0, -4.2f, 0), new(2.4f, 3, .4f), .1f, .5f);
+            m.Ball("red", new(0, -.9f, 0), new Vector3(1.5f, 1.1f, .6f), .05f);
+            m.Mark(new(0, -4.2f, .5f), "ccc", "...", "cc.");
         });
     }));
 

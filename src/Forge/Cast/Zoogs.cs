@@ -13,7 +13,7 @@ internal sealed class Zoogs() : Family(Page.Scene)
         book.AddEnemy("ZoogFighter", new Beast
         {
             Ramp = "gold", Lit = -.3f, Length = 6.5f, Height = 6, Sprawl = 2, Hoop = 2, Chest = 2.5f, Haunch = 3.9f, Thick = .85f,
-            Neck = new(0, 4.5f, 2), Tail = 1, OnBody = Sheaf, OnNeck = Hare,
+            Neck = new(0, 4.5f, 2), Tail = 1, Gait = Beast.Scamper, OnBody = Sheaf, OnNeck = Hare,
         }, attackSpeed: .6f, stain: "gold");
         book.AddBiped("ZoogMage", new()
         {

@@ -19,6 +19,7 @@ public sealed class Beast : BodyPlan
             { p => ref p.Lean, t => .04f + .05f * Wave(t + .04f) },
             { p => ref p.Nod, t => .1f * Wave(t + .3f) },
         },
+        Scamper = new(Trot, "Move", 30, 30, 30, 30, 30, 30) { { p => ref p.Bob, -1, .8f, .4f, -1, .8f, .4f } },
         Charge = new(Trot, "Charge", 35, 35, 35, 35, 35, 35) { { p => ref p.Lean, .14f }, { p => ref p.Nod, .45f }, { p => ref p.Jaw, .6f } },
         Snap = new("Snap", 90, 140, 50, 70, 90)
         {
@@ -63,6 +64,9 @@ public sealed class Beast : BodyPlan
             { p => ref p.Jaw, 1, 1, .6f },
         };
 
+    /// <summary>Small ones scamper, or their feet would slide over the floor.</summary>
+    public Motion Gait = Trot;
+
     public string Ramp = "ghoul";
     public string? Paws;
 
@@ -85,7 +89,7 @@ public sealed class Beast : BodyPlan
 
     public override float Yaw => Facing.Long;
 
-    public override EnemyClip[] Clips => [EnemyClip.Attack.For("Jump", Leap), .. Plays(Pant, Trot, Snap, Spit, Bristle, Flinch, RollOver)];
+    public override EnemyClip[] Clips => [EnemyClip.Attack.For("Jump", Leap), .. Plays(Pant, Gait, Snap, Spit, Bristle, Flinch, RollOver)];
 
     public override Model Build(Pose pose)
     {
