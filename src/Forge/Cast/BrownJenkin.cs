@@ -6,8 +6,11 @@ namespace Forge;
 /// <summary>The pawnshop's ferret, in a stiff collar. Its back is a hoop that tightens before it bites.</summary>
 internal sealed class BrownJenkin() : Family(Page.Scene)
 {
-    public override void Fill(Sketchbook book) => book.AddEnemy(Name, pose => Ferret(pose).Build(pose), Facing.Long, attackSpeed: .7f,
-        own: [EnemyClip.Rage with { Motion = Beast.Bristle, Flags = ["Rage", "Spawn"], End = ["OnRageEnd", "OnSpawnEnd"] }, .. new Beast { Gait = Beast.Scamper }.Clips]);
+    public override void Fill(Sketchbook book) => book.AddEnemy(Name, pose => Ferret(pose).Build(pose), Facing.Long, attackSpeed: .7f, own:
+    [
+        EnemyClip.Rage with { Motion = Beast.Bristle, Flags = ["Rage", "Spawn"], End = ["OnRageEnd", "OnSpawnEnd"] },
+        .. new Beast { Gait = Beast.Scamper }.Clips,
+    ]);
 
     private static Beast Ferret(Pose pose)
     {

@@ -20,9 +20,10 @@ internal sealed class ElderThing() : Family(Page.Scene)
         { p => ref p.Jaw, 0, 0, 0, 0, 1, 0 },
     }.KeyAt(4);
 
-    public override void Fill(Sketchbook book) => book.AddEnemy(Name,
-        new Crawler { Thighs = "green", Shins = "green", Pairs = 2, Hip = 6, Knee = 8, Span = 10, Thick = 1.3f, Keel = 1.45f, Pace = 2.2f, IsArmed = true, Body = Stand },
-        stain: "sea", own: [EnemyClip.Shoot with { Motion = Greet }, EnemyClip.Cast with { Motion = Greet }]);
+    public override void Fill(Sketchbook book) => book.AddEnemy(Name, new Crawler
+    {
+        Thighs = "green", Shins = "green", Pairs = 2, Hip = 6, Knee = 8, Span = 10, Thick = 1.3f, Keel = 1.45f, Pace = 2.2f, IsArmed = true, Body = Stand,
+    }, stain: "sea", own: [EnemyClip.Shoot with { Motion = Greet }, EnemyClip.Cast with { Motion = Greet }]);
 
     private static void Stand(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -.55f, 0, () =>
     {

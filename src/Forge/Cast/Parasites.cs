@@ -18,9 +18,10 @@ internal sealed class Parasites() : Family(Page.Scene)
         new("Tumble", Fall, "Throw"), new("Gnaw", Gnaw, "Cling") { Loops = true },
     ];
 
-    public override void Fill(Sketchbook book) => book.AddEnemy("Parasite",
-        new Crawler { Thighs = "skin", Shins = "skin", Pairs = 3, Hip = 3, Knee = 6.5f, Span = 10, Thick = .7f, Lit = .15f, Pace = 3.8f, IsArmed = true, Body = Dentures },
-        attackSpeed: .9f, own: Clips);
+    public override void Fill(Sketchbook book) => book.AddEnemy("Parasite", new Crawler
+    {
+        Thighs = "skin", Shins = "skin", Pairs = 3, Hip = 3, Knee = 6.5f, Span = 10, Thick = .7f, Lit = .15f, Pace = 3.8f, IsArmed = true, Body = Dentures,
+    }, attackSpeed: .9f, own: Clips);
 
     private static void Dentures(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -Facing.Winged, 0, () =>
     {

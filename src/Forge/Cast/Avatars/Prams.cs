@@ -7,6 +7,9 @@ namespace Forge;
 /// <summary>The nanny, a perambulator on goat's legs; and the postman, whose pram is full of mailbags and whose antlers are hung with letters.</summary>
 internal sealed class Prams() : Family(Page.Scene)
 {
+    private const float Tipped = 1.9f;                              // radians by which a dead pram lies on its side
+    private const float Spilt = .3f;                                // the spin from which a tipping pram has lost its load
+
     private static readonly Motion
         Trot = new(Beast.Trot, "Move", 65, 65, 65, 65, 65, 65),
         Rear = new(Beast.Snap) { { p => ref p.Lean, -.35f, -.75f, .12f, .1f, 0 } },
@@ -21,7 +24,15 @@ internal sealed class Prams() : Family(Page.Scene)
             { p => ref p.Lean, .25f, -.45f, -.25f, 0 }, { p => ref p.Push, 2, 7, 4, 1 }, { p => ref p.Nod, .8f, -.5f, -.2f, 0 },
             { p => ref p.Flare, 1, .6f, .3f, 0 }, { p => ref p.LegRight, 0, .7f, .3f, 0 },
         }.KeyAt(1),
-        Tip = new(Beast.RollOver) { { p => ref p.Fall, 0, .1f, .3f, .7f, 1, 1.1f } };
+        Tip = new(Beast.Collapse) { { p => ref p.Fall, 0, 0, -.15f, -.8f, -1.6f, -2, -Tipped } };
+
+    /// <summary>One wheel goes on turning for a while.</summary>
+    private static readonly Motion
+        RunOut = new("RunOut", 700, 60, 60, 70, 80, 100, 130, 170, 230)
+        {
+            { p => ref p.Jaw, 0, 1 }, { p => ref p.Spin, 0, 0, .55f, 1.05f, .05f, .5f, .9f, 1.2f, 1.4f },
+        },
+        Stopped = new("Stopped", 1000) { { p => ref p.Jaw, 1 }, { p => ref p.Spin, 1.5f } };
 
     public override void Fill(Sketchbook book)
     {
@@ -29,8 +40,13 @@ internal sealed class Prams() : Family(Page.Scene)
         nanny.OnBody = (m, p) => m.Flank(new(0, 3, 10), () =>
         {
             Carriage(m, p, "bone", half: 15);
-            Hood(m, p);
+            if (p.Spin < Spilt) Hood(m, p);
         });
+        nanny.OnFloor = (m, p) =>
+        {
+            if (p.Spin >= Spilt) m.Flank(Vector3.Zero, () => Cabbage(m, p.Spin));
+        };
+        book.AddRemains("ShubNiggurathAvatar", p => UpperWheel(p, nanny.Length), Facing.Long, first: RunOut, then: Stopped);
         Add(book, "ShubNiggurathAvatar", nanny, attackSpeed: .42f, rim: null, AvatarClips.Death(Tip, 1300));
 
         var postman = Goat(length: 26, height: 21);
@@ -40,11 +56,16 @@ internal sealed class Prams() : Family(Page.Scene)
         postman.OnBody = (m, p) => m.Flank(new(0, 3, 11), () =>
         {
             Carriage(m, p, "red", half: 18);
-            Mailbags(m, p);
+            if (p.Spin < Spilt) Mailbags(m, p);
         });
+        postman.OnFloor = (m, p) =>
+        {
+            if (p.Spin > 0) m.Flank(Vector3.Zero, () => Post(m, p));
+        };
         postman.OnNeck = Head;
         Add(book, "ShubNiggurathAvatarBoss", postman, attackSpeed: .45f, rim: "red", AvatarClips.Death(Tip, 2200, "Foes/PostHorn"),
             AvatarClips.Entrance(Rear, "Foes/PostHorn"));
+        book.AddRemains("ShubNiggurathAvatarBoss", p => UpperWheel(p, postman.Length), Facing.Long, first: RunOut.Lasting(2700), then: Stopped);
         book.AddPortrait("Postman", "green", Bust);
     }
 
@@ -96,12 +117,24 @@ internal sealed class Prams() : Family(Page.Scene)
         m.Box("stone", new(0, 10, 0), new(half - 2, .6f, 5.4f), .3f, -1);
         m.Rod("stone", .8f, .8f, .35f, new(2 - half, 5, 5), new(-half - 4, 12, 5), new(-half - 6, 19, 5), new(-half - 10, 21, 5));
         m.Limb("bone", new(-half - 10, 21, -4), new(-half - 10, 21, 7), 1.4f, 1.4f, .3f);
-        m.Bone(new(-2, -2, 8.5f), 0, 0, -p.Time * p.Stride * MathF.PI / 2, () =>
-        {
-            m.Ring("stone", Vector3.Zero, 6.4f, .8f, .35f, Along(Vector3.UnitZ));
-            m.Limb("stone", new(-6, 0, 0), new(6, 0, 0), .55f, .55f, .2f);
-            m.Limb("stone", new(0, -6, 0), new(0, 6, 0), .55f, .55f, .2f);
-        });
+        m.Bone(new(-2, -2, 8.5f), 0, 0, -p.Time * p.Stride * MathF.PI / 2, () => Wheel(m, lit: .35f));
+    }
+
+    private static void Wheel(Model m, float lit)
+    {
+        m.Ring("stone", Vector3.Zero, 6.4f, .8f, lit, Along(Vector3.UnitZ));
+        m.Limb("stone", new(-6, 0, 0), new(6, 0, 0), .55f, .55f, lit - .15f);
+        m.Limb("stone", new(0, -6, 0), new(0, 6, 0), .55f, .55f, lit - .15f);
+    }
+
+    /// <summary>The upper wheel of a pram that lies on its side. The pose's jaw shows it, and its spin turns it.</summary>
+    private static Model UpperWheel(Pose p, float length)
+    {
+        var m = new Model();
+        if (p.Jaw == 0) return m;
+        m.Bone(new(0, 11, 4 - length * .1f), 0, 0, Tipped, () =>
+            m.Flank(Vector3.Zero, () => m.Bone(new(-2, 0, 0), 0, 0, p.Spin, () => Wheel(m, lit: -.35f))));
+        return m;
     }
 
     /// <summary>Folds of oilcloth that close over two horns and a pair of eyes.</summary>
@@ -136,8 +169,33 @@ internal sealed class Prams() : Family(Page.Scene)
             });
             m.Ring("red", new(x, y + size + 1, z), 1.6f, .6f);
         }
-        for (int i = 0; i < 12 && p.Limp > 0; i++)
-            Letter(m, new(MathF.Sin(i * 2.4f) * (12 + p.Limp * 26), (34 + i % 4 * 6) * (1 - p.Limp), 6 + MathF.Cos(i * 2.4f) * 12), i + p.Frame);
+    }
+
+    /// <summary>What lay in the pram rolls away over the floor.</summary>
+    private static void Cabbage(Model m, float way) => m.Bone(new(6 + 30 * way, 7, 14), 0, 0, -way * 5, () =>
+    {
+        m.Ball("green", Vector3.Zero, new Vector3(7.4f, 6.8f, 7), -.1f).Textured(.1f);
+        for (int leaf = 0; leaf < 4; leaf++)
+            m.Bone(Vector3.Zero, 0, 0, leaf * 1.6f, () => m.Ball("green", new(2.4f, 2.2f, 2), new Vector3(4.6f, 5.4f, 6), leaf % 2 * -.25f + .1f));
+        m.Limb("bone", new(-6, -2, 3), new(-8, -3, 3), 1.9f, 1.5f, -.1f);
+    });
+
+    /// <summary>Bags tumble out, and letters settle all around.</summary>
+    private static void Post(Model m, Pose p)
+    {
+        float way = p.Spin, height = MathF.Max(0, 1 - way) * 22;
+        for (int bag = 0; bag < 4 && way >= Spilt; bag++)
+        {
+            float size = 6.5f - bag * .7f;
+            m.Bone(new(-20 + bag * 14 + way * (bag * 5 - 6), size * .8f + height * .6f, 15 + bag % 2 * 5), 0, 0, bag * 1.9f - way * 2, () =>
+            {
+                m.Ball("bone", Vector3.Zero, new Vector3(size, size * 1.15f, size * .8f), -.1f - bag % 2 * .12f).Textured(.14f);
+                m.Limb("bone", new(0, size, 0), new(-1, size + 3.4f, 0), 1, 1.9f, -.05f);
+                m.Ring("red", new(0, size + 1, 0), 1.6f, .6f);
+            });
+        }
+        for (int i = 0; i < 12; i++)
+            Letter(m, new(MathF.Sin(i * 2.4f) * (12 + way * 34), (34 + i % 4 * 6) * (1 - way) + 1, 8 + MathF.Cos(i * 2.4f) * 14), i + p.Frame);
     }
 
     private static void Head(Model m, Pose p) => m.Flank(Vector3.Zero, () => m.Bone(Vector3.Zero, 0, -.45f, 0, () =>

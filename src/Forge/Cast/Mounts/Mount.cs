@@ -37,8 +37,7 @@ internal static class Mount
             { p => ref p.Bob, 0, -5, -3, -1 },
             { p => ref p.Lean, -.3f, .15f, .1f, 0 },
         },
-        Rear = new(Beast.Snap) { { p => ref p.Lean, -.4f, -.8f, .12f, .1f, 0 }, { p => ref p.Flare, .3f, .6f, .3f, 0 } },
-        Collapse = new(Beast.RollOver) { { p => ref p.Fall, 0, .1f, .4f, .8f, 1.1f, 1.2f }, { p => ref p.Flare, 1, 1, .6f } };
+        Rear = new(Beast.Snap) { { p => ref p.Lean, -.4f, -.8f, .12f, .1f, 0 }, { p => ref p.Flare, .3f, .6f, .3f, 0 } };
 
     public static Beast Horse(string ramp, string hooves, float length, float lit) => new()
     {
@@ -53,7 +52,7 @@ internal static class Mount
             new("Fly", Fly, "Fly") { Loops = true },
             new("Touchdown", Touchdown, "Touchdown") { End = ["TouchdownAnimEnd"], Sound = "Foes/Hooves" },
             EnemyClip.Attack with { Motion = Rear }, EnemyClip.Move with { Motion = Gallop },
-            EnemyClip.Die with { Motion = Collapse.Lasting(1300) },
+            EnemyClip.Die with { Motion = Beast.Collapse.Lasting(1300) },
         ]);
 
     /// <summary>Draws with x pointing forward and z to the viewer.</summary>

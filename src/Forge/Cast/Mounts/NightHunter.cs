@@ -17,6 +17,7 @@ internal sealed class NightHunter() : Family(Page.Scene)
         horse.Neck = new(0, 11, 9);
         horse.OnNeck = Head;
         horse.OnBody = Mourning;
+        horse.OnFloor = BrokenOff;
         book.AddMount(Name, horse, stain: "vio", rim: "vio");
     }
 
@@ -39,11 +40,24 @@ internal sealed class NightHunter() : Family(Page.Scene)
         m.Hair("stone", p, new(0, 12, 32), new(0, 4, 25), 4, 9, .25f);
         m.Hair("stone", p, new(0, 3, -3), new(0, 0, -4), 3, 16, .25f);
         m.Rags("vio", p, new(-4.4f, 1, -1), new(-3.4f, 1, 10), 5, 14, 1.9f, -.1f);
+        if (p.KneeLeft == 1) return;
         m.Flank(new(0, 3, 18), () =>
         {
             float beat = p.ArmRight * p.Flare * .35f;
             m.Bone(new(0, 0, -4), 0, 0, .1f - p.Flare * .05f - beat, () => Umbrella(m, p, length: 31, lit: -.12f));
             m.Bone(new(-1, 0, 4), 0, 0, .8f + p.Flare * .3f - beat, () => Umbrella(m, p, length: 33, lit: .08f));
+        });
+    }
+
+    /// <summary>Its umbrellas lie beside it, blown inside out.</summary>
+    private static void BrokenOff(Model m, Pose p)
+    {
+        if (p.KneeLeft < 1) return;
+        float rolled = 6 * p.Spin;
+        m.Flank(Vector3.Zero, () =>
+        {
+            m.Bone(new(-2, 3, -14), 0, 0, 1.3f, () => Umbrella(m, p, length: 31, lit: -.12f));
+            m.Bone(new(rolled, 3, 13), 0, 0, -1.3f, () => Umbrella(m, p, length: 26, lit: .08f));
         });
     }
 

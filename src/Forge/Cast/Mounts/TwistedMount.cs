@@ -12,6 +12,7 @@ internal sealed class TwistedMount() : Family(Page.Scene)
         var horse = Mount.Horse("bone", hooves: "gold", length: 20, lit: -.05f);
         horse.OnNeck = (m, p) => m.HorseHead(p, lit: .15f, () => Bridle(m));
         horse.OnBody = Carousel;
+        horse.OnFloor = Thrown;
         book.AddMount(Name, horse, stain: "red");
     }
 
@@ -32,10 +33,19 @@ internal sealed class TwistedMount() : Family(Page.Scene)
         {
             m.Ball("gold", new(0, -1, 5.4f), new Vector3(1.6f, 1.6f, .8f), .3f);
             m.Limb("gold", new(0, -15 * (1 - p.Limp), 0), new(0, 6, 0), .9f, .9f);
-            m.Bone(new(0, 5, 0), 0, 0, p.Limp * 1.3f, () => Jockey(m, p));
-            Awning(m, p, new(-2, 4, 5), raised: 0, lit: 0);
+            if (p.Spin == 0) m.Bone(new(0, 5, 0), 0, 0, 0, () => Jockey(m, p));
+            if (p.KneeLeft < 1) Awning(m, p, new(-2, 4, 5), raised: 0, lit: 0);
             if (p.Flare > 0) Awning(m, p, new(1, 5, -5), raised: .7f * p.Flare, lit: -.25f);
         });
+    }
+
+    /// <summary>The pole has snapped, and takes its jockey over the horse's head.</summary>
+    private static void Thrown(Model m, Pose p)
+    {
+        if (p.Spin == 0) return;
+        float way = p.Spin, height = 25 + 30 * way - 53 * way * way;
+        m.Flank(Vector3.Zero, () => m.Bone(new(-2 + 42 * way, height, 4 * way), 0, 0, -way * 1.6f, () => Jockey(m, p)));
+        if (p.KneeLeft == 1) m.Flank(new(0, 2, -8), () => Awning(m, p, new(-4, 0, -6), raised: .1f, lit: -.1f));
     }
 
     private static void Jockey(Model m, Pose p)

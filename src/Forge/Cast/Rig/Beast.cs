@@ -6,7 +6,7 @@ namespace Forge;
 
 /// <summary>
 /// A starved body on four legs. The pose's lean turns the trunk about the hips, so a negative one rears; its right leg stretches the forelegs out,
-/// its tool is the height of a leap in pixels, and its fall rolls the beast over.
+/// its tool is the height of a leap in pixels, and its fall rolls the beast over. Its right knee folds the forelegs, its left one makes all four stiff.
 /// </summary>
 public sealed class Beast : BodyPlan
 {
@@ -64,6 +64,22 @@ public sealed class Beast : BodyPlan
             { p => ref p.Jaw, 1, 1, .6f },
         };
 
+    /// <summary>How tall ones die: the forelegs give way, and it ends on its back with its legs in the air. Its spin throws off what it carries.</summary>
+    public static readonly Motion Collapse = new("Die", 110, 130, 130, 110, 100, 90, 230)
+    {
+        { p => ref p.Limp, .01f, .02f, .03f, .2f, .5f, .8f, 1 },
+        { p => ref p.Lean, -.45f, .3f, .5f, .35f, .1f, 0 },
+        { p => ref p.Bob, 0, -1, -3, -7, -4, 0 },
+        { p => ref p.Nod, -.3f, .3f, .6f, .4f, .1f, 0 },
+        { p => ref p.LegRight, .5f, 0 },
+        { p => ref p.KneeRight, 0, .6f, 1, .5f, 0 },
+        { p => ref p.KneeLeft, 0, 0, 0, .5f, 1 },
+        { p => ref p.Fall, 0, 0, .15f, .8f, 2.45f, 2.9f, 2.75f },
+        { p => ref p.Spin, 0, .15f, .4f, .65f, .85f, 1 },
+        { p => ref p.Jaw, 1, 1, .6f, .3f },
+        { p => ref p.Flare, 1, 1, .6f, .3f, 0 },
+    };
+
     /// <summary>Small ones scamper, or their feet would slide over the floor.</summary>
     public Motion Gait = Trot;
 
@@ -83,6 +99,9 @@ public sealed class Beast : BodyPlan
     /// <summary>Its length and radius in pixels, and how far it curls upwards in radians.</summary>
     public float Tail = 12, TailThick = 1.5f, TailCurl = .8f;
     public string? TailRamp;
+
+    /// <summary>Draws from the floor below its middle, unmoved by a fall: what it has thrown off.</summary>
+    public Action<Model, Pose>? OnFloor;
 
     /// <summary>Draw from the end of the neck, from the hips, and from the tip of the tail.</summary>
     public Action<Model, Pose>? OnNeck, OnBody, OnTail;
@@ -108,12 +127,13 @@ public sealed class Beast : BodyPlan
                 TailCurl * (1 - pose.Limp), pose.Time, sway: .7f, lit: Lit, floor: -height);
             model.Bone(tip, 0, 0, 0, () => OnTail?.Invoke(model, pose));
         });
+        OnFloor?.Invoke(model, pose);
         return model;
     }
 
     private void DrawTrunk(Model model, Pose pose)
     {
-        var shoulders = new Vector3(0, 0, Length);
+        Vector3 shoulders = new(0, 0, Length), neck = Vector3.Lerp(Neck, new(0, 0, Neck.Length()), pose.KneeLeft);
         model.Blend(Waist, () =>
         {
             var back = new Vector3(0, Hoop, Length * .35f);
@@ -121,10 +141,10 @@ public sealed class Beast : BodyPlan
             model.Limb(Ramp, Vector3.Zero, back, Waist, Waist, Lit).Wet();
             model.Limb(Ramp, back, shoulders, Waist, Waist, Lit).Wet();
             if (Chest > 0) model.Ball(Ramp, shoulders * .85f, new Vector3(.85f, 1, 1.25f) * Chest, Lit).Wet();
-            model.Limb(Ramp, shoulders, shoulders + Neck, Waist * 1.1f, Waist * .8f, Lit).Wet();
+            model.Limb(Ramp, shoulders, shoulders + neck, Waist * 1.1f, Waist * .8f, Lit).Wet();
         });
         OnBody?.Invoke(model, pose);
-        model.Bone(shoulders + Neck, pose.Nod - pose.Lean * .3f, 0, pose.Fall * .7f, () => OnNeck?.Invoke(model, pose));
+        model.Bone(shoulders + neck, pose.Nod - pose.Lean * .3f, 0, pose.Fall * .7f, () => OnNeck?.Invoke(model, pose));
     }
 
     /// <summary>Feet stand on the floor as long as they can reach it. Elbows point back and knees forward.</summary>
@@ -136,6 +156,17 @@ public sealed class Beast : BodyPlan
         var foot = new Vector3(side * Sprawl, MathF.Max(floor, root.Y - Height), root.Z + behind + side * end * .8f) + step;
         if (end > 0) foot += new Vector3(0, .7f + side * .2f, .9f) * Height * pose.LegRight;
         var knee = (root + foot) / 2 + new Vector3(side * Sprawl * .3f, Sprawl * .3f, -end * Height * .4f);
+        if (end > 0 && pose.KneeRight > 0)
+        {
+            knee = Vector3.Lerp(knee, new(side * Sprawl, floor + Thick, root.Z + Height * .2f), pose.KneeRight);
+            foot = Vector3.Lerp(foot, new(side * Sprawl, floor + Thick * .5f, root.Z - Height * .35f), pose.KneeRight);
+        }
+        if (pose.KneeLeft > 0)
+        {
+            var stiff = root + new Vector3(side * .1f, -1.1f, .12f + end * .16f + side * .1f) * Height;
+            foot = Vector3.Lerp(foot, stiff, pose.KneeLeft);
+            knee = Vector3.Lerp(knee, (root + stiff) / 2, pose.KneeLeft);
+        }
         float lit = Lit - (side > 0 ? .15f : -.05f);
         model.Rod(Ramp, Thick * (end < 0 ? 1.7f : 1.3f), Thick * .65f, lit, root, knee, foot);
         model.Limb(Paws ?? Ramp, foot, foot + new Vector3(0, -.2f, Thick * 2.4f), Thick * .85f, Thick * .5f, lit + .15f);
