@@ -109,16 +109,21 @@ internal sealed class Divers() : Family(Page.Scene)
         m.Stamp(new(0, 8.5f, 7.4f), Vector3.UnitZ, p.Charge > 0 ? ["LLL", "L#L", "LLL"] : ["KLK", ".#."], glows: true, inset: 0, facing: -1);
     });
 
-    private static void Oar(Model m, Pose p) => m.Upright(p.Tool - (p.Motion is "Smash" or "Surface" or "Die" ? 0 : 1.35f), () =>
+    /// <summary>Its blade is turned in his fist as it comes down, so that it always shows its flat.</summary>
+    private static void Oar(Model m, Pose p)
     {
-        m.Limb("wood", new(2, 0, -9), new(3, 0, 26), 1.2f, 1.2f, .2f);
-        m.Bone(new(3, 0, 34), 0, 0, -.7f, () =>
+        float pitch = p.Tool - (p.Motion is "Smash" or "Surface" or "Die" ? 0 : 1.35f);
+        m.Upright(pitch, () =>
         {
-            m.Box("bone", Vector3.Zero, new(4, .9f, 9), .8f, .1f).Textured(.1f);
-            m.Box("red", new(0, 0, 4), new(4.2f, 1.1f, 1.3f), .4f);
+            m.Limb("wood", new(2, 0, -9), new(3, 0, 26), 1.2f, 1.2f, .2f);
+            m.Bone(new(3, 0, 34), 0, 0, pitch < -.5f ? -.7f : .8f, () =>
+            {
+                m.Box("bone", Vector3.Zero, new(4, .9f, 9), .8f, .1f).Textured(.1f);
+                m.Box("red", new(0, 0, 4), new(4.2f, 1.1f, 1.3f), .4f);
+            });
+            m.Warn(p, new(3, 0, 44));
         });
-        m.Warn(p, new(3, 0, 44));
-    });
+    }
 
     private static void Oilskin(Model m, Pose p)
     {
