@@ -25,10 +25,11 @@ internal sealed class Serpents() : Family(Page.Scene)
         book.AddEnemy("SerpentMelee", new Serpent
         {
             Ramp = "gold",
-            Lit = -.06f,
-            Tail = 17,
-            Thick = 2.4f,
-            Front = [new(1, 2.5f, 0), new(2, 8, 0), new(-3, 14, 0), new(-4, 22, 0), new(2, 24, 0)],
+            Lit = -.15f,
+            Tail = 14,
+            Thick = 3.6f,
+            Spined = false,
+            Front = [new(1, 4, 0), new(5.5f, 8.5f, 0), new(1, 14, 0), new(-4, 20, 0), new(-1, 26, 0), new(4, 26.5f, 0)],
             OnLine = Clerk,
             OnHead = Eyeshade,
         });
@@ -59,24 +60,20 @@ internal sealed class Serpents() : Family(Page.Scene)
         }, attackSpeed: .42f, own: EnemyClip.Attack.For("MeleeHeavy", Topple) with { Sound = "Foes/ClockStrikes" });
     }
 
-    /// <summary>A clerk's arms grow all down its length. It crawls on two of them, and the third holds the paper knife.</summary>
+    /// <summary>It has grown one pair of a clerk's arms. The near one holds the paper knife, and the far one is ready to take something down.</summary>
     private static void Clerk(Model m, Pose p, Curve line)
     {
-        foreach (var (share, phase) in new[] { (.16f, 0), (.42f, .5f) })
-        {
-            var root = line.At(share) + new Vector3(0, 1, 2);
-            var step = p.Step(phase, reach: 2, lift: 2);
-            var bent = root + new Vector3(-2.5f, 7.5f - p.Limp * 6, 2) + step * .5f;
-            Sleeve(m, root, bent, new Vector3(root.X + 1 + p.Limp * 4, 1.5f, 7) + step, Vector3.UnitX);
-        }
-        var shoulder = line.At(.72f) + new Vector3(1, 0, 2);
-        var elbow = shoulder + Vector3.Lerp(new(5, -3, 1), new(9, 0, 1), p.Tool);
-        var wrist = elbow + Vector3.Lerp(new(8, 0, 0), new(3, 8, 0), p.Tool);
+        var chest = line.At(.66f);
+        var spare = chest + new Vector3(6, -2 + Pose.Wave(p.Time), -4);
+        Sleeve(m, chest + new Vector3(1, 0, -3), spare, spare + new Vector3(5, 2.5f, 0), new(.5f, .4f, 0));
+        var shoulder = chest + new Vector3(0, 0, 3);
+        var elbow = shoulder + Vector3.Lerp(new(5, -4, 1), new(9, 0, 1), p.Tool);
+        var wrist = elbow + Vector3.Lerp(new(8, 1, 0), new(3, 8, 0), p.Tool);
         Sleeve(m, shoulder, elbow, wrist, Vector3.Normalize(wrist - elbow) * .5f);
-        m.Bone(wrist, 0, 0, .3f + p.Tool * 1.2f - p.Lean * .6f, () =>
+        m.Bone(wrist, 0, 0, .1f + p.Tool * 1.4f - p.Lean * .4f, () =>
         {
-            m.Limb("stone", new(4, 0, 0), new(9, 0, 0), 1, .4f, .5f);
-            m.Warn(p, new(10, 0, 0));
+            m.Limb("stone", new(3.5f, 0, 0), new(11, .6f, 0), 1.3f, .45f, .6f);
+            m.Warn(p, new(12, 0, 0));
         });
     }
 

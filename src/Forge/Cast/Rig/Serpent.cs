@@ -57,6 +57,9 @@ public sealed class Serpent : BodyPlan
     /// <summary>In pixels: the length of the tail on the floor, and the greatest radius.</summary>
     public float Tail = 18, Thick = 3;
 
+    /// <summary>Spines stand on its tail and its nape, and lean backwards.</summary>
+    public bool Spined = true;
+
     /// <summary>The points of the front, from the floor to the head.</summary>
     public required Vector3[] Front;
 
@@ -82,7 +85,7 @@ public sealed class Serpent : BodyPlan
         var tipping = Matrix4x4.CreateRotationZ(-pose.Lean) * Matrix4x4.CreateTranslation(pose.Push, 0, 0);
         var line = new Curve([.. TailPoints(pose), .. Front.Select(point => Placed(point, pose, tipping))]);
         line.Draw(model, Ramp, Lit, .5f, Thick * .75f, Thick, Thick * .9f, Thick * .75f, 1.5f * Head);
-        DrawRidge(model, line);
+        if (Spined) DrawRidge(model, line);
         OnLine?.Invoke(model, pose, line);
         model.Bone(tipping, () => Carries?.Invoke(model, pose));
         model.Bone(line.End, 0, -.15f, pose.Charge * .3f - .2f - pose.Lean * .2f * (1 - pose.Limp), () => DrawHead(model, pose));
@@ -100,7 +103,6 @@ public sealed class Serpent : BodyPlan
         }
     }
 
-    /// <summary>Spines stand on the tail and on the nape, and lean backwards.</summary>
     private void DrawRidge(Model model, Curve line)
     {
         foreach (float share in Spines)
