@@ -52,44 +52,38 @@ internal sealed class CultistTurret() : Family(Page.Scene)
     private static Model Build(Pose p)
     {
         var m = new Model();
-        m.Lathe("stone", 0, 0, .05f, (0, 11), (2, 10.5f), (3, 6.5f), (7, 4.6f), (10, 6.5f));
+        m.Lathe("stone", 0, 0, 0, (0, 12), (2, 11.5f), (3, 8), (8, 7));
+        for (int turn = 0; turn < 3; turn++) m.Ring("bone", new(0, 3.6f + turn * 1.9f, 0), 8.6f - turn * .3f, 1.1f, turn % 2 * -.15f);
         m.Bone(new(0, 10 + p.Bob, 0), 0, p.Twist, p.Tilt, () =>
         {
-            m.Cone("stone", Vector3.Zero, 1.4f, 7, 7, lit: .1f).Textured(.15f);
-            for (int i = 0; i < 3; i++) m.Bone(Vector3.Zero, 0, (i - 1) * 1.1f, 0, () => m.Limb("wood", new(0, 0, -6), new(0, 0, -15), 1.1f, .9f, .25f));
-            m.Limb("gold", Vector3.Zero, new(0, 7, 0), 2.4f, 1.8f, -.15f);
-            m.Bone(new(0, 9, p.Push), 0, 0, 0, () => Gun(m, p));
-            Hatch(m);
+            m.Limb("wood", new(0, -1, -4), new(0, 20, -3), 2.4f, 1.9f, .05f);
+            Shield(m, p);
+            m.Bone(new(0, 22, p.Push), -.1f, 0, 0, () => Gun(m, p));
+            if (p.Jaw == 0 && p.Limp == 0) m.Rod("bone", .75f, .75f, .25f, new(0, 22, 19 + p.Push), new(-6, 9, 15), new(-11, 1, 8), new(-8.5f, -4, 1));
         });
         Fixture.FallApart(m, p.Limp);
         return m;
     }
 
+    /// <summary>A long bare barrel, and the harpoon in it.</summary>
     private static void Gun(Model m, Pose p)
     {
-        m.Limb("stone", new(0, 0, -9), new(0, 0, 14), 3.6f, 2.4f, .12f).Glossy(.3f);
-        foreach (int along in new[] { -4, 14 }) m.Ring("gold", new(0, 0, along), 3.2f - along * .05f, .9f, 0, Dread.Along(Vector3.UnitZ));
-        m.Limb("gold", new(0, 2, -8), new(0, 6, -9), .8f, .8f);
-        m.Ball("red", new(0, 7.5f, -9), 2.3f).Glowing(.8f + p.Charge * .2f);
+        m.Limb("stone", new(0, 0, -9), new(0, 0, 15), 2.7f, 2, .2f).Glossy(.3f);
+        m.Ring("gold", new(0, 0, 14.5f), 2, .9f, .05f, Dread.Along(Vector3.UnitZ));
         if (p.Jaw > 0) return;
-        m.Limb("bone", new(0, 0, 15), new(0, 0, 26), 1, .6f, .3f);
-        foreach (int side in Sides) m.Limb("bone", new(0, 0, 26), new(side * 2.4f, side * 3.6f, 20), 1, .5f, .3f);
-        if (p.Charge == 1) m.Glint(new(0, 0, 27));
+        m.Limb("wood", new(0, 0, 15), new(0, 0, 24), .8f, .8f, .2f);
+        m.Limb("stone", new(0, 0, 24), new(0, 0, 32), 1.6f, .5f, .6f);
+        foreach (int side in Sides) m.Limb("stone", new(0, 0, 29), new(side * 2.6f, side * 3.8f, 22.5f), 1.1f, .5f, .5f);
+        if (p.Charge == 1) m.Glint(new(0, 0, 33));
     }
 
-    /// <summary>Two wings of boards that meet under the barrel like a prow, so that it shows from the side too.</summary>
-    private static void Hatch(Model m)
+    /// <summary>A bossed hatch cover, out of which one eye bulges far enough to be seen from the side.</summary>
+    private static void Shield(Model m, Pose p)
     {
-        foreach (int side in Sides)
-            m.Bone(new(0, 0, 14), 0, side * .55f, 0, () =>
-            {
-                for (int board = 0; board < 3; board++)
-                {
-                    float half = board == 0 ? 6.5f : 9.5f;
-                    m.Box("red", new(side * (2.2f + board * 4.6f), half - 8, 0), new(2.1f, half, 1), .3f, board % 2 * -.12f - .1f).Textured(.18f, .3f);
-                }
-                m.Box("stone", new(side * 6.8f, -4.5f, 1), new(7, 1, .5f), .3f, .1f);
-                m.Ring("gold", new(side * 9, 4.5f, 1.5f), 2, .65f, .1f, Dread.Along(Vector3.UnitZ));
-            });
+        m.Ball("red", new(0, 6, 4), new Vector3(10.5f, 9.5f, 3), -.12f).Textured(.14f, .3f);
+        m.Ring("stone", new(0, 6, 4), 9.8f, 1.3f, .15f, Dread.Along(Vector3.UnitZ));
+        m.Ball("bone", new(0, 4.6f, 6), 5, .3f);
+        m.Ball("red", new(0, 4.6f, 9.8f), new Vector3(3, 3, 2.2f), .1f).Glowing(p.Limp > 0 ? 0 : .7f + p.Charge * .3f);
+        m.Ball("coat", new(0, 4.6f, 11.8f), new Vector3(1, 1.5f, 1), -1);
     }
 }
