@@ -7,6 +7,7 @@ namespace Forge;
 /// <summary>
 /// "Menu/Sleeper": what lies under the harbour. Only the top of its face fits into the picture; the manor's cliff grows from its skull, and its back
 /// runs on below the town. The pivot is the water line's right end. It is a relief, lit by the moon from above and by its own eye.
+/// "Menu/Sleeper/Lids_1" and 2 lie over it while the great eye closes.
 /// </summary>
 public sealed class Sleeper() : Family(new Page("Sleeper"))
 {
@@ -36,24 +37,51 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
         public float Gap(float along) => Opening / Reach * MathF.Pow(MathF.Max(0, 1 - along * along), 1.3f);
     }
 
-    public override void Fill(Sketchbook book) => book.Add("Menu/Sleeper", Width, 0, Draw);
+    public override void Fill(Sketchbook book)
+    {
+        var relief = new Lazy<float[,]>(Relief);
+        book.Add("Menu/Sleeper", Width, 0, () =>
+        {
+            var picture = Picture.Of(Width, Height, (x, y) => Shade(relief.Value, x, y, Eyes));
+            Wreck(picture, 352 - Left, 71);
+            Shoal(picture, new(250 - Left, 56));
+            return picture;
+        });
+        foreach (var (lids, opening) in new[] { (1, .45f), (2, 0) })
+            book.Add($"Menu/Sleeper/Lids_{lids}", Width, 0, () => Closing(relief.Value, Great with { Opening = Great.Opening * opening }));
+    }
 
-    private static Picture Draw()
+    /// <summary>What changes around the great eye when its lids come together.</summary>
+    private static Picture Closing(float[,] open, Eye great)
+    {
+        Eye[] eyes = [great, .. Eyes[1..]];
+        var relief = (float[,])open.Clone();
+        int height = (int)Great.Reach, width = 2 * height, left = (int)Great.Middle.X - height - Left, top = (int)Great.Middle.Y - height / 2;
+        for (int y = top; y < top + height; y++)
+            for (int x = left; x < left + width; x++)
+            {
+                var at = new Vector2(x + Left, y);
+                if (open[x, y] == Head(at, Eyes)) relief[x, y] = Head(at, eyes);           // not where a tendril lies over it
+            }
+        var lids = new Picture(Width, Height);
+        for (int y = top; y < top + height; y++)
+            for (int x = left; x < left + width; x++)
+                if (Shade(relief, x, y, eyes) is var shut && shut != Shade(open, x, y, Eyes)) lids[x, y] = shut;
+        return lids;
+    }
+
+    private static float[,] Relief()
     {
         var relief = new float[Width, Height];
         for (int y = 0; y < Height; y++)
-            for (int x = 0; x < Width; x++) relief[x, y] = MathF.Max(Head(new(x + Left, y)), Back(new(x + Left, y)));
+            for (int x = 0; x < Width; x++) relief[x, y] = MathF.Max(Head(new(x + Left, y), Eyes), Back(new(x + Left, y)));
         for (int i = 0; i < 9; i++) Tendril(relief, new(372 + i * 35, 186 - i * 5 + i % 2 * 14), 2.35f - i * .13f, 15 + i % 3 * 3, seed: i);
         Tendril(relief, new(262, 290), 3.75f, 27, seed: 11);
         Tendril(relief, new(40, 330), 4.1f, 24, seed: 14);
-
-        var picture = Picture.Of(Width, Height, (x, y) => Shade(relief, x, y));
-        Wreck(picture, 352 - Left, 71);
-        Shoal(picture, new(250 - Left, 56));
-        return picture;
+        return relief;
     }
 
-    private static float Head(Vector2 at)
+    private static float Head(Vector2 at, Eye[] eyes)
     {
         var warped = at + new Vector2(Noise.Cloud(at.X / 40, at.Y / 40, 3) - .5f, Noise.Cloud(at.X / 34, at.Y / 34, 4) - .5f) * 16;
         float skull = Dome(warped, new(570, 300), new(385, 282)) * 150;
@@ -62,7 +90,7 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
         if (height <= 0) return Nothing;
 
         float smooth = 0;
-        foreach (var eye in Eyes)
+        foreach (var eye in eyes)
         {
             height += Lids(eye, at);
             smooth = MathF.Max(smooth, Bell((eye.Local(at) * new Vector2(1, 1.7f)).Length(), .95f));
@@ -101,7 +129,7 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
     private static void Tendril(float[,] relief, Vector2 at, float direction, float radius, int seed)
     {
         const int steps = 420;
-        float root = MathF.Max(0, Head(at)) - radius * 1.3f;
+        float root = MathF.Max(0, Head(at, Eyes)) - radius * 1.3f;
         for (int step = 0; step < steps; step++)
         {
             float thick = radius * (1 - step / (float)steps) * (1 + .05f * Ridges(step / 6f)) + 1;
@@ -114,12 +142,12 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
         }
     }
 
-    private static uint Shade(float[,] relief, int x, int y)
+    private static uint Shade(float[,] relief, int x, int y, Eye[] eyes)
     {
         float height = relief[x, y];
         if (height == Nothing) return 0;
         var at = new Vector2(x + Left, y);
-        foreach (var eye in Eyes)
+        foreach (var eye in eyes)
             if (Iris(eye, at) is { } heat) return Dithered(Fire, heat, x, y);
 
         float At(int right, int down) => MathF.Max(height - 5, relief[Math.Clamp(x + right, 0, Width - 1), Math.Clamp(y + down, 0, Height - 1)]);
@@ -137,6 +165,7 @@ public sealed class Sleeper() : Family(new Page("Sleeper"))
 
         var local = Great.Local(at);
         float glow = Bell(local.X, .62f) * Bell(local.Y - Eye.Seam(local.X), .2f) * MathF.Max(0, local.Y > Eye.Seam(local.X) ? -normal.Y + .3f : normal.Y);
+        glow *= eyes[0].Opening / Great.Opening;
         return glow > .16f ? Dithered(Fire, .5f + glow * 2, x, y) : Dithered(Water, Banded(step), x, y);
     }
 

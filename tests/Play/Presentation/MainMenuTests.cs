@@ -51,6 +51,25 @@ public sealed class MainMenuTests
         Assert.That(GlobalInputManager.getInterfaceActions!.ListenerCount, Is.Zero);
     }
 
+    /// <summary>A name whose letters are not drawn would become a plain headline.</summary>
+    [Test]
+    public void The_name_is_gilded_in_every_language_and_looks_out_when_the_great_eye_opens()
+    {
+        foreach (var language in LocalizationDatabaseBase.Languages)
+        {
+            LocalizationManager.ChangeLanguage(language);
+            game.Run(.1f);
+            Assert.That(Pictures(), Has.Some.StartsWith("Title/").And.Some.Contains("/Water_"), $"{language}");
+        }
+        LocalizationManager.ChangeLanguage(GameLanguage.English);
+        game.RunUntil(() => Pictures().Contains("Menu/Sleeper/Lids_2"), within: 5);
+        Assert.That(Pictures(), Has.None.Contains("/Eyes_"));
+        game.RunUntil(() => !Pictures().Any(name => name.Contains("/Lids_")), within: 3);
+        Assert.That(Pictures(), Has.Member("Title/What Sleeps Below/Eyes_2"));
+
+        static List<string> Pictures() => [.. new SeenInterface().Pictures];
+    }
+
     [Test]
     public void A_first_story_begins_in_the_prologue_and_is_continued_after_a_restart()
     {

@@ -27,10 +27,10 @@ public sealed class OpeningTests
         for (int i = 0; i < 160 && !IsInMenu; i++)
         {
             game.Run(.25f);
-            seen.AddRange(Shown.Except(seen).ToList());
+            seen.AddRange(Shown.Concat(new SeenInterface().Pictures).Except(seen).ToList());
             if (!seen.Contains("Five gods see to that.")) Assert.That(intro.bosses.Max(boss => boss.color.A), Is.LessThan(5));
         }
-        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Back", "Five gods", "They are", "Lately", "Five people", "What Sleeps"];
+        string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Back", "Five gods", "They are", "Lately", "Five people", "Title/What Sleeps"];
         Assert.That(order.Select(start => seen.FindIndex(text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.Not.Negative);
         Assert.That(intro.bosses.Select(boss => boss.color), Is.All.EqualTo(Color.White));
         SceneLoader.LoadMainMenu();

@@ -6,12 +6,16 @@ internal sealed class SeenInterface : IUiVisitor
 
     private readonly List<(TextView View, Rectangle Ink, bool IsClipped)> texts = [];
     private readonly List<(Selectable Control, Rectangle Clip)> controls = [];
+    private readonly List<string> pictures = [];
 
     public SeenInterface() => new UiWalk().Run(this);
 
     private static Rectangle Picture => new(Point.Zero, Ui.pixels);
 
     public IEnumerable<string> Texts => texts.Select(text => text.View.text);
+
+    /// <summary>The names of all sprites.</summary>
+    public IEnumerable<string> Pictures => pictures;
 
     /// <summary>The usable controls that no window in front shuts off.</summary>
     public List<Selectable> Controls =>
@@ -53,6 +57,7 @@ internal sealed class SeenInterface : IUiVisitor
     {
         if (rect.Object.scale is { X: 0 } or { Y: 0 }) return;
         if (rect.Object.Get<Selectable>() is { isRunning: true, isUsable: true } control && sight.takesPointer) controls.Add((control, sight.clip));
+        if (rect.Object.Get<Image>() is { isRunning: true, color.A: > 0, sprite.Length: > 0 } image) pictures.Add(image.sprite);
         if (rect.Object.Get<TextView>() is not { isRunning: true, color.A: > 0 } view || string.IsNullOrWhiteSpace(view.text)) return;
         var ink = view.inkArea;
         ink.Inflate(0, -LineSlack * view.shownSize);

@@ -20,6 +20,9 @@ public sealed class HarbourView : Component
         Widgets.Cover(screen, new(Theme.Ink, DeepGloom));
     }
 
+    /// <summary>A layer over the great eye, for its lids.</summary>
+    public static Image MakeLids(SceneObject screen) => Widgets.Mark(screen, "", 0, 0, AtRight);
+
     protected override void Frame() => beam.rect.fold = new(0, Clock.frameNow / TurnSeconds % 1 * 360);
 
     [Overlay(SceneLoader.MainMenu, order: -100)]

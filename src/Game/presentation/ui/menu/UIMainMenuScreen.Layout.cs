@@ -5,7 +5,7 @@ public sealed partial class UIMainMenuScreen
     [TextId] private const int AchievementsText = 1115, QuitText = 1116, ClearSaveText = 1117, ConsoleText = 1118, StoreText = 1121, FeedbackText = 1122;
 
     // Pixels
-    private const int Left = 40, TitleTop = 25, RuleGap = 2, CitationTop = 76, CitationWidth = 238;
+    private const int Left = 40, TitleTop = 16, CitationTop = 98, CitationWidth = 238;
     private const int WindowWidth = 176, WindowFoot = 22, ButtonsTop = 13, ButtonWidth = 148, ButtonPitch = 23, BesideGap = 12, DeveloperFoot = 46;
     private const int BlickInset = 3, BlickTop = 2, ButtonsFoot = 11, VersionLeft = 10, VersionFoot = 16;
 
@@ -34,21 +34,13 @@ public sealed partial class UIMainMenuScreen
         menu.input = new(menu.inputGroup);
         screen.Add<CheatsActivators>(cheats => cheats.canvas = canvas);
 
-        MakeTitle(screen);
+        var lids = HarbourView.MakeLids(screen);
+        screen.Add(new GreatEye { lids = lids, title = TitleSign.Make(screen, TitleText, Left, TitleTop, Spot.UpperLeft) });
         screen.Add(new CitationDisplayManager { citation = Widgets.Text(screen, Left, CitationTop, CitationWidth, "", align: Spot.Upper) });
         menu.versionView = Widgets.Text(screen, VersionLeft, -VersionFoot, WindowWidth, "", Color.White, from: Spot.LowerLeft);
         menu.MakeWindow();
         menu.MakeCloudWindows();
         return canvas;
-    }
-
-    /// <summary>The rule below the title is as long as the title, in any language.</summary>
-    private static void MakeTitle(SceneObject screen)
-    {
-        var title = Widgets.Headline(screen, Left, TitleTop, 0, "").Says(TitleText);
-        title.textSize = 3;
-        title.Get<SizeFitter>()!.fitsWidth = true;
-        Widgets.Rule(title.Object, 0, RuleGap, 0).rect.Span(top: title.textSize * Theme.LineHeight + RuleGap, bottom: -RuleGap - 1);
     }
 
     private void MakeWindow()

@@ -8,7 +8,7 @@ public sealed partial class UIIntroScreen
     private const float SubtitleSeconds = 3, SubtitlePause = .5f;
 
     // Pixels from the middle of the picture; the comet's from its upper edge
-    private const int EarthTop = 44, HeroesTop = 250, CometLeft = 230, CometTop = -16, EyeTop = 44, TitleTop = -92, TextWidth = 600;
+    private const int EarthTop = 44, HeroesTop = 250, CometLeft = 230, CometTop = -16, EyeTop = 44, TitleTop = -100;
 
     private const int SubtitleFoot = 24;                            // pixels: below the heroes' shoes
 
@@ -37,9 +37,7 @@ public sealed partial class UIIntroScreen
         var plate = Widgets.Cover(screen, Theme.Ink).Object;
         intro.logo = plate.Add(new GroupOpacity { opacity = 0 });
         Widgets.Mark(plate, "Intro/Eye", 0, EyeTop, Spot.Middle);
-        var title = Widgets.Headline(plate, 0, 0, TextWidth, "", Spot.Upper).Says(TitleText);
-        title.rect.Put(-TextWidth / 2, TitleTop, TextWidth, 0, Spot.Middle);
-        title.textSize = 3;
+        TitleSign.Make(plate, TitleText, 0, TitleTop, Spot.Middle, isCentred: true);
         return canvas;
     }
 
