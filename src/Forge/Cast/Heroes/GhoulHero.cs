@@ -1,12 +1,11 @@
 using System.Numerics;
-using static Forge.Growths;
 
 namespace Forge;
 
 /// <summary>The Ghoul: a hyena's head on a bent back, claws to the knees, and the rags of the tailcoat in which he was buried.</summary>
 internal sealed class GhoulHero() : Family(Page.Scene)
 {
-    private static readonly Stuff Hide = new("ghoul", .13f);
+    private static readonly Stuff Hide = new("ghoul", .16f, .06f), Coat = new("coat", .02f);
 
     /// <summary>From high behind, with the whole back in it. The blow lands early in the clip, so that it answers the button at once.</summary>
     private static readonly Motion Swipe = new("Swipe", 45, 65, 80, 110, 100)
@@ -30,7 +29,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     {
         { p => ref p.Crouch, .3f, 0, .05f, 0, .05f, .1f },
         { p => ref p.Lean, .25f, -.6f, -.5f, -.6f, -.45f, -.1f },
-        { p => ref p.Nod, .2f, -.45f, -.3f, -.45f, -.3f, 0 },
+        { p => ref p.Nod, .2f, -.25f, -.15f, -.25f, -.15f, 0 },
         { p => ref p.Look, 0, 0, .2f, -.2f, .15f, 0 },
         { p => ref p.Straddle, .3f, .6f, .6f, .6f, .6f, .3f },
         { p => ref p.ArmLeft, p => ref p.ArmRight, .8f, -.3f, -.4f, -.3f, -.4f, 0 },
@@ -45,7 +44,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     {
         { p => ref p.Crouch, .1f, .25f, .2f, .3f, 0, .3f, .4f },
         { p => ref p.Lean, -.1f, .2f, 0, .25f, -.7f, .3f, .8f },
-        { p => ref p.Nod, .2f, .4f, .3f, .4f, -.6f, -.2f, -.7f },
+        { p => ref p.Nod, .2f, .4f, .3f, .4f, -.2f, -.2f, -.7f },
         { p => ref p.Twist, 0, .35f, -.35f, .3f, 0 },
         { p => ref p.ArmLeft, p => ref p.ArmRight, 1.5f, 1.9f, 1.9f, 1.9f, -.4f, 1, .7f },
         { p => ref p.ElbowLeft, p => ref p.ElbowRight, 1.6f, 2, 2, 2, .8f, .4f, .1f },
@@ -73,8 +72,10 @@ internal sealed class GhoulHero() : Family(Page.Scene)
 
     public static Biped Body() => HeroBody.With(body =>
     {
-        body.Skin = body.Sleeves = body.Legs = body.Boots = Hide;
-        body.Top = new("coat", -.1f);
+        body.Skin = body.Boots = Hide;
+        body.Top = Coat;
+        body.Legs = Coat with { Lit = -.1f };
+        body.Forearms = Hide with { Lit = -.12f };
         body.Head = 4;
         body.Chest = 4.5f;
         body.Arm = 13;
@@ -82,19 +83,34 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         body.Crouch = .12f;
         body.Hocks = true;
         body.Hem = new(Length: 7, Width: 5, Torn: 1, Open: 1.3f);
-        body.OnBody = (m, p) => m.Ball("bone", new(0, 5, 2.4f), new Vector3(2.2f, 3.8f, 1.6f), .45f);
+        body.OnBody = Shirt;
         body.OnHead = Muzzle;
         body.InLeft = (m, p) => m.Talons("bone", Vector3.Zero, new(0, -4, 2), .3f);
         body.Holds = new((m, p) => m.Talons("bone", Vector3.Zero, new(0, -2.5f, 4), .3f));
     });
 
+    /// <summary>A stiff shirt front with a red bow tie.</summary>
+    private static void Shirt(Model m, Pose p)
+    {
+        m.Ball("bone", new(0, 5, 2.6f), new Vector3(2.4f, 4, 1.7f), .5f);
+        m.Limb("red", new(-1.6f, 8, 3.6f), new(1.6f, 8, 3.6f), .9f, .9f, -.1f);
+    }
+
+    /// <summary>A hyena's face. The left ear is torn; the mouth opens on red.</summary>
     private static void Muzzle(Model m, Pose p)
     {
-        m.Limb("bone", new(0, -2.6f, 2), new(0, -3 - p.Jaw * 2, 5.6f), 1.5f, 1, .1f);
+        float open = MathF.Min(p.Jaw, 2);
+        m.Limb(Hide with { Lit = .05f }, new(0, -2.8f, 2), new(0, -3 - open * 2.3f, 5.6f + open * .5f), 1.6f, 1.1f);
+        if (open > .5f)
+        {
+            m.Ball("red", new(0, -2.4f - open * .6f, 4.7f), new Vector3(1.7f, .6f + open * .8f, 2), -.05f);
+            m.Limb("bone", new(.9f, -2.2f, 6.6f), new(.9f, -3 - open * .4f, 6.9f), .7f, .3f, .3f);
+        }
         m.Limb(Hide, new(0, -.8f, 2), new(0, -1.2f, 6.4f), 2.4f, 1.5f);
-        m.Ball("stone", new(0, -.6f, 7.8f), 1, -.5f);
-        foreach (int side in Sides) m.Limb(Hide, new(side * 2.6f, 2.6f, -1), new(side * 5, 8, -2), 1.7f, .4f);
+        m.Ball("stone", new(0, -.4f, 7.8f), 1.1f, -.5f);
+        m.Limb(Hide, new(2.6f, 2.6f, -1), new(5, 8.6f, -2), 1.8f, .5f);
+        m.Limb(Hide, new(-2.6f, 2.6f, -1), new(-4.4f, 5.4f, -1.6f), 1.8f, 1.1f);
         m.Spikes("wood", new(0, 4, -1), new(0, -3, -6), 4, new(0, 2.5f, -3), 1.6f, .15f);
-        m.Stamp(new(0, 1.6f, 3.8f), Vector3.UnitZ, ["##..##", ".x..x."], ["##.#", ".x.x"], inset: .4f);
+        m.Stamp(new(0, 1.6f, 3.8f), Vector3.UnitZ, ["##..##", ".w..w."], ["#####", "#ww#w"], inset: .4f);
     }
 }
