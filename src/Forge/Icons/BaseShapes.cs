@@ -105,10 +105,6 @@ internal static class BaseShapes
         m.Ball(gem, new(0, -4.4f, 2), new V3(3, 3.3f, 1.6f), .1f).Glossy(.8f);
     }, Yaw: 0, Pitch: 0);
 
-    /// <summary>Hangs an object on a chain or string.</summary>
-    public static Thing Pendant(string chain, Action<Model> hanging) =>
-        new Thing(m => m.Ring(chain, new(0, 4.4f, 0), 5.6f, .6f, 0, Upright), Yaw: 0, Pitch: 0).With(hanging);
-
     public static Thing Ring(string metal, string gem) => new(m =>
     {
         m.Ring(metal, new(0, -2.2f, 0), 5.4f, 1.45f, 0, Quaternion.CreateFromAxisAngle(V3.UnitX, 1.25f));

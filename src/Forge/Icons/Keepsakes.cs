@@ -131,11 +131,15 @@ internal sealed class Keepsakes : IconTable
         }, Yaw: .1f, Pitch: 0),
         ["Sea_Pearl"] = new(m =>
         {
-            m.Ball("coat", new(0, -4.6f, 0), new V3(9.4f, 3.4f, 7));
-            m.Ball("skin", new(0, -3, 1), new V3(7.8f, 2, 5.6f), .14f);
-            m.Ball("stone", new(0, 1.4f, 2), 4.6f, .2f).Glossy(.7f);
-            for (int i = -2; i <= 2; i++) m.Limb("coat", new(0, 3, -5), new(i * 4, 9 - MathF.Abs(i) * 1.6f, -5), 2.4f, 1.8f, .05f);
-        }, Yaw: 0, Pitch: .2f),
+            for (int i = -3; i <= 3; i++)
+            {
+                float angle = i * .36f;
+                m.Limb("blue", new(0, -5, -3), new(MathF.Sin(angle) * 11, MathF.Cos(angle) * 12 - 4, -3), 1, 2.5f, i % 2 == 0 ? .02f : -.14f);
+            }
+            m.Ball("blue", new(0, -7, 0), new V3(9, 2.8f, 5), .1f);
+            m.Ball("stone", new(0, -2.4f, 4), 4.4f, .32f).Glossy(.6f);
+            m.Emblem(-1.4f, -.8f, 9, "oo", "o.");
+        }, Yaw: 0, Pitch: 0),
     };
 
     private static Thing Syringe(string content) => new(m =>

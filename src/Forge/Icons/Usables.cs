@@ -36,11 +36,13 @@ internal sealed class Usables : IconTable
         }, Roll: -.5f, Yaw: 0, Pitch: 0),
         ["Coffee"] = new(m =>
         {
-            m.Lathe("green", 0, 0, .02f, (-10, 3.8f), (-9, 4.2f), (3, 4.2f));
-            m.Lathe("stone", 0, 0, .2f, (3, 4.2f), (5, 3));
-            m.Lathe("stone", 0, 0, .3f, (5, 3.4f), (9.6f, 3.8f));
-            m.Ring("stone", new(0, -7.4f, 0), 4, .6f, .3f);
-        }, Roll: -.3f, Yaw: 0, Pitch: .25f),
+            m.Lathe("green", -4, 0, .06f, (-10, 3.6f), (-9, 4), (4, 4), (6, 2.6f));
+            m.Lathe("stone", -4, 0, .25f, (6, 3), (9, 2.8f));
+            m.Ring("stone", new(-4, -6.6f, 0), 3.8f, .6f, .3f);
+            m.Lathe("stone", 5.6f, 3, .2f, (-10, 2.4f), (-4, 3.8f));
+            m.Ball("wood", new(5.6f, -3.6f, 3), new V3(3, 1.2f, 2.6f), -.3f);
+            m.Stamp(new(6, 2, 4), V3.UnitZ, ["..5.", ".5..", ".5..", "..5.", "..5.", ".5.."], free: true);
+        }, Yaw: 0, Pitch: .2f),
         ["Laudanum"] = Vial("wood").With(m => m.Emblem(0, -3, 4, "oooo", "o##o", "o##o", "oooo")),
         ["Heart_Drops"] = Flask("red", "oo.oo.", "ooooo.", ".ooo..", "..o..."),
         ["Charcoal"] = Tin("gold", "coat").With(m =>
@@ -55,11 +57,17 @@ internal sealed class Usables : IconTable
             m.Emblem(0, -4, 6, "L.J.L.", ".L.L.J", "LJL.L.");
         }, Pitch: .2f),
         ["Absinthe"] = Bottle("green", "ABBA", "BBBB", ".BB."),
-        ["Powder_And_Rum"] = Bottle("wood", "####", "#oo#", "####").With(m =>
+        ["Powder_And_Rum"] = new(m =>
         {
-            m.Limb("coat", new(5, -9, 4), new(9.4f, -5, 4), 2.6f, .8f, .1f);
-            m.Ball("gold", new(4.6f, -9.4f, 4), 1.8f);
-        }),
+            m.Lathe("green", -5.4f, 0, .1f, (-10, 3), (-9, 3.5f), (0, 3.5f), (3, 1.5f), (7, 1.4f));
+            m.Lathe("wood", -5.4f, 0, .2f, (7, 1.6f), (9.6f, 1.5f));
+            m.Cone("bone", new(-5.4f, -4.4f, 0), 2.4f, 3.7f, 3.7f, lit: .12f);
+            m.Emblem(-5.4f, -4.4f, 4, "#.#", ".#.", "#.#");
+            m.Ring("gold", new(3.8f, -7.4f, 0), 1.9f, 1.2f, .1f);
+            m.Limb("bone", new(4, -6.4f, 0), new(7.6f, -1, 0), 3, 2.2f, .02f);
+            m.Limb("bone", new(7.6f, -1, 0), new(7, 5, 0), 2.2f, 1, -.06f);
+            m.Limb("gold", new(7, 5, 0), new(5.6f, 8, 0), 1, .7f, .2f);
+        }, Yaw: 0, Pitch: 0),
         ["Clock_Oil"] = new(m =>
         {
             m.Cone("gold", new(0, -5, 0), 3.6f, 7, 5.6f);
@@ -95,14 +103,12 @@ internal sealed class Usables : IconTable
         }),
         ["Noden's Conch"] = new(m =>
         {
-            m.Blend(1.2f, () =>
-            {
-                m.Ball("skin", new(-3, -1, 0), new V3(6, 6.4f, 5), .06f);
-                for (int i = 0; i < 4; i++) m.Ball("skin", new(1.6f + i * 2.3f, 2 + i * 1.7f, 0), 4.6f - i * 1.05f, .06f - i % 2 * .14f);
-            });
-            m.Ball("red", new(-5, -3, 3.6f), new V3(2.4f, 4.4f, 2), .06f);
-            for (int i = 0; i < 4; i++) m.Limb("skin", new(-6 + i * 2.4f, 4.4f + i * .5f, 0), new(-7 + i * 2.8f, 7.4f + i * .4f, 0), 1.1f, .3f, .2f);
-        }, Yaw: 0, Pitch: .1f),
+            m.Limb("bone", new(2, -2, -1), new(6, -10, -1), 4, 1, .05f);
+            for (int i = 0; i < 4; i++) m.Ball(i % 2 == 0 ? "bone" : "wood", new(.6f - i * 2.6f, .8f + i * 2.5f, -i), 6.4f - i * 1.5f, i % 2 == 0 ? .1f : .2f);
+            for (int i = 0; i < 3; i++) m.Limb("bone", new(3 - i * 3.4f, 6 + i * 1.4f, 0), new(4 - i * 3.4f, 9 + i * .7f, 0), 1.3f, .4f, .2f);
+            m.Ball("red", new(4, -2, 4.4f), new V3(3.2f, 5.4f, 2), .34f);
+            m.Ball("red", new(3.2f, -1.6f, 6), new V3(1.3f, 3.4f, 1), -.2f);
+        }, Yaw: 0, Pitch: 0),
         ["Ankh"] = new(m =>
         {
             m.Ring("gold", new(0, 5, 0), 3.4f, 1.3f, .05f, Upright);

@@ -51,11 +51,18 @@ internal sealed class Weapons : IconTable
 
     public override Dictionary<string, Thing> LongWeapons => new()
     {
-        ["Shotgun_Double"] = Rifle("stone", "wood", 7, m =>
+        ["Shotgun_Double"] = new(m =>
         {
-            m.Limb("stone", new(-3, 4, 0), new(12, 4, 0), 1.4f, 1.4f, .2f);
-            m.Box("wood", new(2, 1, 0), new(4, 1.4f, 1.6f), .6f);
-        }),
+            m.Limb("wood", new(-15, -4, 0), new(-6, 1, 0), 3.4f, 2.3f, .05f);
+            m.Box("stone", new(-4, 2, 0), new(3.4f, 3.2f, 1.5f), .6f, .05f);
+            foreach (float y in new[] { 4.4f, 0 })
+            {
+                m.Limb("stone", new(-3, y, 0), new(10, y, 0), 2, 2, y > 0 ? .2f : .02f);
+                m.Ball("stone", new(11, y, 1), new V3(2.6f, 2.6f, 2), .36f);    // the muzzle, turned to the viewer
+                m.Ball("coat", new(11.4f, y, 3), new V3(1.5f, 1.5f, 1), -1);
+            }
+            m.Limb("wood", new(-1, -2.6f, 0), new(4, -2.6f, 0), 1.2f, 1, .1f);
+        }, Yaw: 0, Pitch: 0),
         ["Rifle_Lever"] = Rifle("stone", "wood", 16, m =>
         {
             m.Limb("wood", new(0, 1, 0), new(9, 1.4f, 0), 1.5f, 1.2f, .08f);
@@ -67,11 +74,15 @@ internal sealed class Weapons : IconTable
             m.Limb("wood", new(6, .6f, 0), new(6, -4, 0), 1.3f, 1.2f);
             m.Emblem(8, 2, 3, "2.2.2.2");
         }),
-        ["Elephant_Gun"] = Rifle("stone", "red", 15, m =>
+        ["Elephant_Gun"] = new(m =>
         {
-            m.Limb("stone", new(-4, 4.4f, 0), new(15, 4.4f, 0), 2, 2, .16f);
-            m.Ball("gold", new(-5, 3, 1.4f), new V3(2.6f, 1.8f, 1));
-        }),
+            m.Limb("red", new(-15, -4, 0), new(-6, .6f, 0), 3.8f, 2.6f, .05f);
+            m.Box("stone", new(2, 2.4f, 0), new(7.4f, 3.5f, 3.4f), 1.4f, .1f);
+            foreach (float x in new[] { -1.4f, 4 }) m.Box("gold", new(x, 2.4f, .4f), new(.9f, 3.8f, 3.4f), .4f, .1f);
+            m.Box("stone", new(10.6f, 2.4f, 0), new(1.7f, 5, 4), .7f, .22f);
+            m.Limb("gold", new(-6, 4, 1), new(-9.4f, 9, 1), 1.5f, 1.3f, .12f);       // the hammer
+            m.Limb("gold", new(-9.4f, 9, 1), new(-6, 9.8f, 1), 1.3f, .9f, .2f);
+        }, Yaw: 0, Pitch: 0),
         ["Arc_Lamp"] = Rifle("gold", "coat", 8, m =>
         {
             m.Ball("blue", new(11, 2.4f, 0), 3.6f, .2f).Glowing(.9f);
@@ -79,8 +90,12 @@ internal sealed class Weapons : IconTable
         }),
         ["Coil_Rifle"] = Rifle("stone", "green", 16, m =>
         {
-            for (int i = 0; i < 6; i++) m.Ball("gold", new(1 + i * 2.4f, 2.4f, 0), new V3(.9f, 3, 2.6f), .08f);
-            m.Ball("blue", new(16, 2.4f, 0), 1.8f, .3f).Glowing(1);
+            m.Limb("gold", new(-1, 1.6f, 0), new(12, 1.6f, 0), 1.7f, 1.5f, .05f);
+            foreach (float x in new[] { .4f, 5.6f, 10.8f })
+            {
+                m.Limb("gold", new(x, 3, 0), new(x, 4.6f, 0), 1.7f, 1.5f, .15f);
+                m.Ball("blue", new(x, 7, 0), new V3(2.1f, 2.7f, 2), .2f).Glowing(.85f);
+            }
         }),
 
         ["Own_Witch"] = Staff("wood", m =>
