@@ -82,7 +82,7 @@ internal sealed class Intro() : Family(new Page("Intro"))
         foreach (var (hero, x, down) in new[] { (1, -196, 0), (4, 200, 0), (3, 104, 3), (2, -100, 3), (0, 0, 8) })
         {
             var model = new Model();
-            LargeFigures.Heroes[hero].Build(model);
+            HeroesOnPier.All[hero](model);
             Stand(model, x, down, MathF.PI + x / 260f);
         }
         return group;

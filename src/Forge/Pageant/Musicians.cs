@@ -1,5 +1,5 @@
 using Engine;
-using static Forge.LargeFigures;
+using static Forge.HeroesOnPier;
 using static Forge.Palette;
 using V3 = System.Numerics.Vector3;
 

@@ -12,6 +12,8 @@ public sealed class MainMenuTests
 
     private static List<string> Shown => [.. new SeenInterface().Texts];
 
+    private static List<string> Pictures() => [.. new SeenInterface().Pictures];
+
     private static UISelectHeroesScreen Heroes => World.Find<UISelectHeroesScreen>()!;
 
     [SetUp]
@@ -66,8 +68,15 @@ public sealed class MainMenuTests
         Assert.That(Pictures(), Has.None.Contains("/Eyes_"));
         game.RunUntil(() => !Pictures().Any(name => name.Contains("/Lids_")), within: 3);
         Assert.That(Pictures(), Has.Member("Title/What Sleeps Below/Eyes_2"));
+    }
 
-        static List<string> Pictures() => [.. new SeenInterface().Pictures];
+    [Test]
+    public void Only_the_hero_in_front_breathes()
+    {
+        Unlock(chapters: 1);
+        Press(Key.E, Key.E);
+        game.RunUntil(() => Pictures().Contains("Figures/Detective/Breath_1"), within: 2);
+        Assert.That(Pictures().Count(name => name.Contains("/Breath_")), Is.EqualTo(1));
     }
 
     [Test]

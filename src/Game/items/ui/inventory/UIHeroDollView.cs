@@ -4,6 +4,9 @@ public sealed class UIHeroDollView : Component
     /// <summary>Indexed by <see cref="HeroType"/>.</summary>
     public Image[] icons = [];
 
+    private Image? shown;
+    private string figure = "";
+
     public static void Make(SceneObject parent, int x, int footY)
     {
         Widgets.Mark(parent, "Menu/Shadow", x, footY);
@@ -14,8 +17,10 @@ public sealed class UIHeroDollView : Component
     public void Init()
     {
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
-        var shown = PlayerManager.instancePlayer is { heroType: not HeroType.None and var hero } ? hero : HeroType.Detective;
-        for (int i = 0; i < icons.Length; i++) icons[i].enabled = i == (int)shown;
+        var played = PlayerManager.instancePlayer is { heroType: not HeroType.None and var hero } ? hero : HeroType.Detective;
+        for (int i = 0; i < icons.Length; i++) icons[i].enabled = i == (int)played;
+        shown = icons[(int)played];
+        figure = shown.sprite;
     }
 
     protected override void Started()
@@ -23,6 +28,8 @@ public sealed class UIHeroDollView : Component
         if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
         else GamePlayStateManager.OnGamePlayIsInitialize += Init;
     }
+
+    protected override void Frame() => shown?.sprite = LargeFigure.Alive(figure);
 
     protected override void Destroyed() => GamePlayStateManager.OnGamePlayIsInitialize -= Init;
 }

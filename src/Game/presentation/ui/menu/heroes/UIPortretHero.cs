@@ -7,7 +7,7 @@ public sealed class UIPortretHero : Component, IGetDescriptionalText, IClickNoti
 
     private const int ArrowAside = 75, ArrowTop = -22, LockTop = -56, BodyWidth = 64, BodyHeight = 130;     // pixels from the feet
     private const float TapReach = 12 * Ui.UnitsPerPixel;           // beyond it a press is a swipe, which turns the ring by itself
-    private const float FadeSeconds = .15f, LastSeenPlace = 3;
+    private const float FadeSeconds = .15f, LastSeenPlace = 3, AtRest = .01f;
 
     private static readonly Color grayColor = Colors.Parse("70748c");
 
@@ -88,6 +88,8 @@ public sealed class UIPortretHero : Component, IGetDescriptionalText, IClickNoti
 
     protected override void LateFrame()
     {
+        bool isInFront = Aside < AtRest && portretSprite.material == null;
+        portretSprite.sprite = isInFront ? LargeFigure.Alive(heroProperty.selectHero) : heroProperty.selectHero;
         shade.color = new(Color.White, MathF.Min(1, Aside));
         fade.opacity = Math.Clamp(MathF.Min(fade.opacity + Clock.frameDelta / FadeSeconds, LastSeenPlace - Aside), 0, 1);
     }
