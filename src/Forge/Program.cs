@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Forge;
 using Forge.Sound;
 
-// Puts all pictures and sounds of the game below the folder given, and makes those that the cache doesn't hold yet.
+// Puts all pictures and sounds of the game, and its icon, below the folder given, and makes those that the cache doesn't hold yet.
 // With --measure it then prints whether the sounds keep to their limits, and fails if they don't.
 const long MostCacheBytes = 1L << 30;
 
@@ -10,6 +10,7 @@ var folder = args.FirstOrDefault(a => !a.StartsWith('-')) ?? "made";
 var clock = Stopwatch.StartNew();
 var cache = ArtCache.Open(fallback: Path.Combine(folder, "cache"));
 PictureForge.Make(folder, cache);
+ProgramIcon.Save(folder);
 SoundForge.Make(Path.Combine(folder, "Audio"), cache);
 cache.Trim(MostCacheBytes);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
