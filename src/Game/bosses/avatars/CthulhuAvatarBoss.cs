@@ -3,7 +3,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
     [TextId] private const int NameText = 7061;
     private const int RingShots = 12;
-    private const float RingDamage = .4f, ParcelDamage = 1.5f;
+    private const float RingDamage = .3f, ParcelDamage = 1.5f;
 
     /// <summary>Percents.</summary>
     public float chanceToCastRageSpell = 30;
