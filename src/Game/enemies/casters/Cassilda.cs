@@ -4,7 +4,7 @@ public sealed class Cassilda : UnitEnemy
     [TextId] private const int NameText = 7002;
     [TextId] private static readonly int[] firstSight = [7180], battle = [7181], lostSight = [7182], heroDead = [7183], ownDeath = [7184];
     private const int RingShots = 12;
-    private const float ShotDamage = .75f, RingDamage = .25f;
+    private const float ShotDamage = .75f, RingDamage = .3f;
 
     /// <summary>Percents.</summary>
     public float chanceToCastSpell = 60;
@@ -16,7 +16,7 @@ public sealed class Cassilda : UnitEnemy
     [Template("Enemies/Cassilda")]
     private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", actress =>
     {
-        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 105, speed: 3.1f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
+        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.1f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
         actress.LeavesTrophy("Wire_Crown");
         actress.ShowsHealth(NameText, Liquid.gold);
         actress.Resists((DamageType.Mental, 100));
