@@ -190,6 +190,17 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void Buttons_are_as_high_as_a_finger_on_a_touch_screen()
+    {
+        game.Dispose();
+        game = new(new() { language = GameLanguage.English, touch = true });
+        game.Run(1);
+        var buttons = new SeenInterface().Controls.Where(control => control is Button && control.Object.parent!.name == "Buttons").ToList();
+        Assert.That(buttons, Has.Count.GreaterThan(3));
+        Assert.That(buttons.Select(button => button.rect.height / Ui.UnitsPerPixel), Is.All.EqualTo(Theme.FingerSize));
+    }
+
+    [Test]
     public void Nothing_is_pressed_while_a_screen_fades_out()
     {
         game.Press(Key.E);

@@ -52,7 +52,7 @@ public sealed class TouchScreenTests
         Component moved = ring == "bag1" ? World.Find<UIEquipMobile>()!.slots[0] : Thumbs.Controls.spell2;
         UiEvents.FindAt(Ui.FromWindow(moved.Place()), under);
         Assert.That(under, Has.Count.GreaterThan(1));
-        Assert.That(under[0].Get<Image>()!.sprite, Is.EqualTo(topmost));
+        Assert.That(under.Select(element => element.Get<Image>()?.sprite).First(sprite => !string.IsNullOrEmpty(sprite)), Is.EqualTo(topmost));
     }
 
     [Test]

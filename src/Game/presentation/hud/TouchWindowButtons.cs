@@ -1,7 +1,7 @@
 /// <summary>Rings beside the corner map that open the windows on a touch screen.</summary>
 public static class TouchWindowButtons
 {
-    private const int Size = TouchButtonControl.SmallSize, Pitch = 26, Left = -207;      // pixels from the upper right corner
+    private const int Size = TouchButtonControl.SmallSize, Pitch = 34, Left = -234;      // pixels from the upper right corner
     private const int Order = TouchButtonSpelManager.CanvasOrder + 1;                   // no ring covers the way to the options
 
     private static readonly string[] Sprites = ["Ui/Touch_Help", "Ui/Touch_Bag", "Ui/Touch_Map", "Ui/Touch_Pause"];
@@ -17,6 +17,7 @@ public static class TouchWindowButtons
         foreach (var (ring, open) in Rings(row).Zip<Image, Action>([hud.OpenHelp, hud.OpenInventory, hud.OpenMap, hud.OpenPause]))
         {
             ring.takesPointer = true;
+            Widgets.WidenForFingers(ring.Object);
             ring.Object.Add<UIButtonSoundHelper>();
             var button = ring.Object.Add<Button>(made => made.isSelectedByPointing = false);
             button.Clicked += ring.Object.Add<UIDeselectElement>().DeselctCurrentElement;

@@ -6,8 +6,8 @@ public sealed partial class UIMainMenuScreen
 
     // Pixels
     private const int Left = 40, TitleTop = 16, CitationTop = 98, CitationWidth = 238;
-    private const int WindowWidth = 176, WindowFoot = 22, ButtonsTop = 13, ButtonWidth = 148, ButtonPitch = 23, BesideGap = 12, DeveloperFoot = 46;
-    private const int BlickInset = 3, BlickTop = 2, ButtonsFoot = 11, VersionLeft = 10, VersionFoot = 16;
+    private const int WindowWidth = 176, WindowFoot = 22, ButtonsTop = 13, ButtonWidth = 148, ButtonGap = 3, BesideGap = 12, DeveloperFoot = 46;
+    private const int BlickInset = 3, BlickTop = 2, ButtonsFoot = 11, VersionLeft = 10, VersionFoot = 16, MostTouchHeight = 216;
 
     private const float baseBlick = 1, fadingCoff = .2f;
 
@@ -18,11 +18,14 @@ public sealed partial class UIMainMenuScreen
     private TextView versionView = null!, continueDetailsInfo = null!;
     private UILampController lampController = null!;
     private UiRect windowRect = null!;
+    private int buttonHeight = Theme.ButtonHeight;
 
     /// <summary>Units for the buttons that are shown, without Continue.</summary>
-    private float baseHeight => (ButtonsTop + ButtonsFoot + ButtonPitch * column.children.Count(b => b.isActive && b != continueButton)) * Ui.UnitsPerPixel;
+    private float baseHeight => (ButtonsTop + ButtonsFoot) * Ui.UnitsPerPixel + buttonPitch * column.children.Count(b => b.isActive && b != continueButton);
 
-    private float activeHeight => baseHeight + ButtonPitch * Ui.UnitsPerPixel;
+    private float activeHeight => baseHeight + buttonPitch;
+
+    private float buttonPitch => (buttonHeight + ButtonGap) * Ui.UnitsPerPixel;
 
     [Screen(SceneLoader.MainMenu, MainMenuManager.MainMenu)]
     private static Canvas Make(SceneObject root)
@@ -57,6 +60,7 @@ public sealed partial class UIMainMenuScreen
         achievementsButton = AddButton(AchievementsText, ShowAchievementUI);
         AddContactButtons();
         AddButton(QuitText, Exit);
+        if (Devices.isTouch) FitFingers();
         lampController = UILampController.Make(window);
 
         continueDetailsInfo = Widgets.Label(window, BesideGap, ButtonsTop, "", from: Spot.UpperRight);
@@ -65,6 +69,12 @@ public sealed partial class UIMainMenuScreen
         developerButtons = MakeColumn(window, BesideGap, -DeveloperFoot, Spot.LowerRight);
         AddButtonTo(developerButtons, ConsoleText, OpenConsole);
         AddButtonTo(developerButtons, ClearSaveText, ClearSave);
+    }
+
+    private void FitFingers()
+    {
+        buttonHeight = Math.Min(Theme.FingerSize, MostTouchHeight / column.children.Count - ButtonGap);
+        foreach (var button in column.children) button.Add<LayoutWish>(wish => wish.height = buttonHeight * Ui.UnitsPerPixel);
     }
 
     /// <summary>Only a published build has the addresses.</summary>
@@ -80,7 +90,7 @@ public sealed partial class UIMainMenuScreen
     {
         group.rect.Put(x, y, ButtonWidth, 0, from);
         group.sizeAcross = ChildSize.Full;
-        group.gap = (ButtonPitch - Theme.ButtonHeight) * Ui.UnitsPerPixel;
+        group.gap = ButtonGap * Ui.UnitsPerPixel;
     }).Object;
 
     /// <summary>A button of the window, with a line of moonlight on it.</summary>

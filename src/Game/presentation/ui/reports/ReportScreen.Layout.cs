@@ -8,7 +8,9 @@ public abstract partial class ReportScreen
     private const int PanelWidth = 176, ButtonGap = 4, ButtonWidth = PanelWidth - 2 * Theme.WindowPadding;
 
     /// <summary>Units that each button adds to the panel's height.</summary>
-    private const float addSizeToPanel = (Theme.ButtonHeight + ButtonGap) * Ui.UnitsPerPixel;
+    private static float addSizeToPanel => (ButtonHeight + ButtonGap) * Ui.UnitsPerPixel;
+
+    private static int ButtonHeight => Devices.isTouch ? Theme.FingerSize : Theme.ButtonHeight;
 
     protected SceneObject paper = null!;
     protected UISelectionInputGroup buttonsGroup = null!;
@@ -39,6 +41,7 @@ public abstract partial class ReportScreen
     protected Button AddButton(int textId, Action act, bool isShown = true)
     {
         var button = Widgets.Button(column, 0, 0, ButtonWidth, "", input.WhileOpen(act)).Says(textId);
+        if (Devices.isTouch) button.Object.Add<LayoutWish>(wish => wish.height = ButtonHeight * Ui.UnitsPerPixel);
         buttonsGroup.buttons.Add(button.Object);
         button.Object.SetActive(false);
         if (isShown) ShowButton(button);

@@ -2,6 +2,10 @@
 public static class Theme
 {
     public const int Edge = 6, HintsHeight = 19, LineHeight = Fonts.LineHeight, RowHeight = 16, ButtonHeight = 20, SlotSize = 28;
+
+    /// <summary>7 mm on a phone that is 13.5 cm wide.</summary>
+    public const int FingerSize = 33;
+
     public const int KeyHeight = 13, SliderHeight = 14;
 
     /// <summary>From a window's edge, or that of a paper, to what stands in it.</summary>

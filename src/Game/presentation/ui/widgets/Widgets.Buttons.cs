@@ -27,6 +27,15 @@ public static partial class Widgets
             });
         });
 
+    /// <summary>A small control that a finger hits in a larger square around it.</summary>
+    public static void WidenForFingers(SceneObject control) => control.Element<Image>("Finger", area =>
+    {
+        const int size = Theme.FingerSize;
+        area.color = Color.Transparent;
+        area.rect.Put(-size / 2, -size / 2, size, size, Spot.Middle);
+        area.Object.Add<LayoutWish>(wish => wish.isFree = true);
+    });
+
     /// <summary>One line of a list, with a value at the right end if there is one.</summary>
     public static Button Row(SceneObject parent, string text, Action? clicked = null,
         string? value = null, Color? valueColor = null, int height = Theme.RowHeight) =>

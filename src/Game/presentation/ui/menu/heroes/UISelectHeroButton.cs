@@ -23,6 +23,7 @@ public sealed class UISelectHeroButton : Component
         var mark = Widgets.Mark(button.Object, arrow, 0, 0, Spot.Middle);
         mark.Object.Add<LayoutWish>(wish => wish.isFree = true);
         mark.color = Theme.Strong;
+        if (Devices.isTouch) Widgets.WidenForFingers(button.Object);
         var made = new UISelectHeroButton { button = button };
         made.OnPresed += pressed;
         return button.Object.Add(made);
