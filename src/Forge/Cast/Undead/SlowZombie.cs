@@ -26,7 +26,7 @@ internal sealed class SlowZombie() : Family(Page.Scene)
         Holds = new(Ladle, Tip: new(0, -1, 14)) { Carry = new(.35f, .6f, -.3f) },
         Gait = Shamble,
     }, attackSpeed: .42f, stain: "green",
-        own: Rising.Clips(buried: .72f, [WindUps.Chop, WindUps.Thrust], Rising.Dies(Deaths.OnBack), Rising.Dies(Deaths.Sit)));
+        own: Rising.Clips(buried: .72f, [WindUps.Chop, WindUps.Sweep], Rising.Dies(Deaths.OnBack), Rising.Dies(Deaths.Sit)));
 
     private static void Face(Model m, Pose p)
     {
