@@ -1,0 +1,56 @@
+/// <summary>
+/// What the game promises its player: a continued story is the one that was saved last, and a return to the Station brings back what he carried out of it.
+/// </summary>
+internal sealed class Ledger(Tally luggage, Tally flags)
+{
+    public const string Station = "SaveRoom";
+
+    private const float FullMind = 100;
+
+    /// <summary>What a return to the Station brings, as the last save has it and as it would be now.</summary>
+    private Holdings carriedOutBySave = new(), carriedOut = new();
+
+    private Tally seenLuggage = luggage;
+
+    /// <summary>What he has after the next load.</summary>
+    public Holdings Saved { get; private set; } = new() { Luggage = luggage, Flags = flags };
+
+    /// <summary>A checkpoint: the travel diary, a zone's luggage hatch, every few new rooms.</summary>
+    public void Save(Holdings now) => (Saved, carriedOutBySave) = (now, carriedOut);
+
+    /// <summary>The left luggage of the Station saves all but the flags.</summary>
+    public void SaveAtCounter(Holdings now) => Save(now with { Flags = Saved.Flags });
+
+    /// <summary>Through an exit. What lies about stays behind.</summary>
+    /// <param name="returnsTo">The chapter that a death leads back to.</param>
+    public void Leave(Holdings now, string zone, int chapter, int returnsTo)
+    {
+        if (zone != Station) carriedOut = now with { Chapter = returnsTo };
+        Save(now with { Floor = Tally.None, Zone = zone, Chapter = chapter });
+    }
+
+    /// <summary>What a god's pressure has done to the mind doesn't outlast his fight.</summary>
+    public void Win(Holdings now) => Save(now with { Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects });
+
+    /// <summary>A thing that has changed its side is neither lost by a return to the Station nor brought back a second time. Found ones go first.</summary>
+    public void CloseLuggage(Holdings now)
+    {
+        var (putIn, takenOut) = ((now.Luggage - seenLuggage).Gains, (seenLuggage - now.Luggage).Gains);
+        carriedOut = carriedOut with { Bag = carriedOut.Bag + takenOut - putIn.AtMost((carriedOut.Bag - now.Bag).Gains) };
+        seenLuggage = now.Luggage;
+    }
+
+    /// <summary>Used things come back; what was found since is lost, unless it was put into the luggage.</summary>
+    public void ReturnToStation(Holdings now) =>
+        Save(carriedOut with { Luggage = now.Luggage, Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects, Flags = Saved.Flags });
+
+    /// <summary>What the old hero carried joins the luggage; his money is gone.</summary>
+    public void BeginStory(string zone, int chapter)
+    {
+        carriedOut = new();
+        Save(new() { Luggage = Saved.Luggage + Saved.Bag, Flags = Saved.Flags, Mind = FullMind, Zone = zone, Chapter = chapter });
+    }
+
+    /// <summary>What was not saved is forgotten.</summary>
+    public void Load() => (carriedOut, seenLuggage) = (carriedOutBySave, Saved.Luggage);
+}
