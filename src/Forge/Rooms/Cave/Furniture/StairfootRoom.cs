@@ -6,27 +6,46 @@ namespace Forge;
 /// <summary>The foot of the stairs on the sea bed. Somebody keeps them swept.</summary>
 public sealed class StairfootRoom() : Furnishing("Stairfoot")
 {
+    private const int Foot = 86;                                    // pixels from the wall to the end of the stair
+
     private protected override void Furnish()
     {
-        Hung("Stair", Stair);
+        Hung("Stair", c => c.Mural(Picture.Of(170, 116, (x, y) => y < 12 ? 0 : Flight(x - 84.5f, y - 90))));      // reaches over the shade below the wall
         Low("Newel", 1, 1, Newel, Lamp);
         Tall("Brooms", 1, 1, Brooms);
         Low("Sweepings", 2, 1, Sweepings);
         Low("Notice", 1, 1, Notice);
-        Flat("Steps", Inlays.Steps(250, 6, "ghoul"));
-        Flat("Swept", Picture.Of(300, 150, Swept));
+        Flat("Steps", Picture.Of(216, 96, (x, y) => Flight(x - 107.5f, y)));
+        Flat("Swept", Picture.Of(150, 170, Swept));
+        Flat("Ring", Picture.Of(190, 92, Ring));
     }
 
-    private static void Stair(Canvas c)
+    /// <summary>One flight from the dark down to the sand, each step wider than the one above.</summary>
+    /// <param name="down">Pixels below the wall's foot; the last step ends at <see cref="Foot"/>.</param>
+    private static uint Flight(float across, int down)
     {
-        c.Paint(-68, -2, 136, 80, (i, j) =>
+        const int Cheek = 8, Shade = 6;
+        float away = MathF.Abs(across), inside = 68 + down * .36f - away, dark = MathF.Max(0, -down) * .03f;
+        if (down >= Foot || inside < 0)
         {
-            float inside = 68 - j * .36f - MathF.Abs(i - 67.5f), dark = j * .028f;
-            if (inside < 0) return 0;
-            if (inside < 7) return Tone("ghoul", (inside is < 1 or > 6 ? 1 : 3.4f) - dark);
-            return Tone(MathF.Abs(i - 67.5f) < 20 - j * .1f ? "red" : "ghoul", (j % 8) switch { < 4 => 1.2f, 4 => 3.2f, _ => 2.5f } - dark);
-        });
+            float near = MathF.Min(Shade - (down - Foot), Shade + inside);
+            return down < 0 || near < 0 || near < 3 && (int)(away + down) % 2 == 0 ? 0 : CaveParts.Veil(Palette.Ink, .5f);
+        }
+        if (inside < 1) return Tone("ghoul", 0);
+        if (inside < Cheek) return Tone("ghoul", (inside > Cheek - 1 ? .4f : inside < 2.2f ? 3.3f : 2.5f + Noise.Cloud(across / 5, down / 7f, 3) * .5f) - dark);
+
+        float step = StepAt(down), part = step % 1;
+        bool isNose = part < .62f && StepAt(down + 1) % 1 >= .62f, isCorner = StepAt(down - 1) % 1 > part;
+        float runner = 20 + down * .1f;
+        if (away < runner && isCorner) return Tone("gold", 2.6f - dark);
+        if (away < runner) return Tone("red", (away > runner - 2 ? .5f : isNose ? 2.6f : part < .62f ? 1.9f : 1) - dark);
+        float wear = Noise.Cloud(across / 9, down / 5f, 3) * .5f, slab = away / (68 + down * .36f) * 3 + (int)step % 2 * .5f;
+        if (slab % 1 < .025f) wear -= .6f;
+        return Tone("ghoul", (isNose ? 2.7f : part < .62f ? 1.7f : .4f) + wear - dark);
     }
+
+    /// <summary>The number of steps down to a line; they grow towards the viewer.</summary>
+    private static float StepAt(int down) => 50 + MathF.Log((8.6f + down * .034f) / (8.6f + Foot * .034f)) / .034f;
 
     private static void Newel(Canvas c)
     {
@@ -59,12 +78,32 @@ public sealed class StairfootRoom() : Furnishing("Stairfoot")
             ".....####..", ".....#.....", "......##...", "...........", "###########");
     }
 
-    /// <summary>The arcs that a broom leaves in sand.</summary>
+    /// <summary>A path that a broom has swept through the sand, in broad strokes.</summary>
     private static uint Swept(int x, int y)
     {
-        int row = y / 30;
-        float across = (x + row * 25) % 50 - 25, away = float.Hypot(across, y % 30 + 14);
-        bool isStroke = away is > 22 and < 42 && away % 4 < 1 && MathF.Abs(across) < 22;
-        return isStroke && float.Hypot(x / 150f - 1, y / 75f - 1) < .6f + Noise.At(x / 3, y) * .4f ? Tone("coat", 3) : 0;
+        const int Stroke = 24, Half = 54, Length = 7 * Stroke;
+        for (int stroke = Math.Min(y / Stroke, 6); stroke >= 0 && stroke > y / Stroke - 3; stroke--)
+        {
+            int side = stroke % 2 * 2 - 1;
+            float across = x - 75 - side * 10, down = y - stroke * Stroke - 22 + across * across / 120 - across * side * .1f;
+            float thick = 8 * (1 - across * across / (Half * Half));
+            if (thick <= 0 || down < 0 || down > thick + 1.6f) continue;
+            if (down > thick) return CaveParts.Veil(Tone("coat", 3.6f), .6f);
+            return CaveParts.Veil(Tone("coat", .2f), (int)down % 3 == 2 ? .35f : .65f);
+        }
+        float ragged = Noise.Smooth(x / 6f, y / 3f, 3) * 16, edge = MathF.Min(66 - MathF.Abs(x - 75), (Length - y) * .8f) - ragged;
+        return edge > 0 && (edge > 5 || (x + y) % 2 == 0) ? CaveParts.Veil(Tone("coat", 3), .2f) : 0;
+    }
+
+    /// <summary>A rim of dust, as large as a house.</summary>
+    private static uint Ring(int x, int y)
+    {
+        bool IsDust(int i, int j)
+        {
+            float away = float.Hypot((i + .5f) / 95 - 1, (j + .5f) / 46 - 1) + Noise.Smooth(i / 8f, j / 6f, 5) * .1f;
+            return Noise.At(i / 2, j / 2, 4) * .2f + Noise.Cloud(i / 4f, j / 3f, 7) * .1f > MathF.Abs(away - .86f) * 1.5f;
+        }
+        if (IsDust(x, y)) return CaveParts.Veil(Tone("coat", IsDust(x, y - 1) ? 2.8f : 3.7f), .65f);
+        return IsDust(x, y - 1) || IsDust(x, y - 2) ? CaveParts.Veil(Palette.Ink, .45f) : 0;
     }
 }
