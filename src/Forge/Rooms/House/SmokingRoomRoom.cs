@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Forge.Canvas;
 
 namespace Forge;
@@ -8,13 +7,7 @@ public sealed class SmokingRoomRoom() : Furnishing("SmokingRoom")
 {
     private protected override void Furnish()
     {
-        Flat("Tiger", Picture.Of(84, 52, (x, y) =>
-        {
-            float across = MathF.Abs(y - 25.5f), legs = MathF.Min(MathF.Abs(x - 28 + across * .3f), MathF.Abs(x - 56 - across * .3f));
-            bool isHead = new Vector2(x - 9, across).Length() < 8, isBody = x is > 14 and < 66 && across < 13 || legs < 6 - across / 9 || x > 60 && across < 2;
-            if (isHead && x is 6 or 7 && across is > 2 and < 4) return Tone("stone", 0);
-            return !isHead && !isBody ? 0 : !isHead && (x + (int)(across / 3)) % 6 < 2 ? Tone("wood", .4f) : Tone("gold", 1.9f - across / 30);
-        }));
+        Flat("Tiger", TigerRug.Draw());
         Low("Billiards", 2, 2, c =>
         {
             c.Table("wood", 2, 1, 5, 62, 13, 0);
