@@ -5,13 +5,27 @@ namespace Forge;
 /// <summary>A slope of dripstone: steps across the floor, brimming basins, and a frozen cascade.</summary>
 public sealed class TerracesRoom() : Furnishing("Terraces")
 {
+    private static readonly Basin[]
+        Short =
+        [
+            new(38, 12, 30, 18, 8), new(86, 18, 28, 17, -10),
+            new(26, 34, 24, 19, 10), new(66, 40, 30, 20, 12), new(108, 44, 20, 18, -7),
+            new(44, 63, 28, 18, 0), new(90, 68, 28, 17, 0),
+        ],
+        Long =
+        [
+            new(36, 10, 29, 18, 9), new(84, 17, 30, 18, -12), new(132, 26, 28, 18, 9),
+            new(24, 32, 22, 18, 8), new(62, 39, 28, 20, 11), new(110, 47, 30, 19, -10), new(152, 52, 18, 16, -6),
+            new(42, 62, 26, 17, 0), new(88, 69, 28, 17, 0), new(130, 74, 24, 15, 0),
+        ];
+
     private protected override void Furnish()
     {
         Low("Basins", 2, 1, c => c.Sculpt(Basins));
         Tall("Column", 1, 1, c => c.Sculpt(Column));
         Hung("Cascade", c => c.Relief(Cascade));
-        Water("Step", Picture.Of(130, 104, (x, y) => Step(x, y, 130, 3)));
-        Water("LongStep", Picture.Of(170, 104, (x, y) => Step(x, y, 170, 8)));
+        Water("Step", Terrace(132, 100, Short));
+        Water("LongStep", Terrace(172, 100, Long));
     }
 
     private static void Basins(Model m)
@@ -39,20 +53,44 @@ public sealed class TerracesRoom() : Furnishing("Terraces")
             }
     }
 
-    /// <summary>Two shelves of sinter with scalloped rims; water stands behind each rim, and its face drops to the next.</summary>
-    private static uint Step(int x, int y, int width, int seed)
+    /// <summary>A half-moon with its straight side uphill.</summary>
+    /// <param name="Spill">Pixels from the middle to where it runs over; 0 if it doesn't.</param>
+    private readonly record struct Basin(int X, int Y, float Wide, float High, int Spill)
     {
-        const int Face = 6, Shelf = 24, Shelves = 2;
-        float along = (float)x / width, taper = MathF.Sqrt(MathF.Max(0, MathF.Sin(along * MathF.PI)));
-        for (int shelf = 0; shelf < Shelves; shelf++)
+        /// <summary>Pixels from the outer edge of the rim; below 0 outside.</summary>
+        public float Inside(int x, int y)
         {
-            float rim = 14 + (shelf * Shelf + 10 + MathF.Abs(MathF.Sin(x / 13f + seed + shelf * 2)) * 9) * taper + (1 - along) * 26, below = y - rim;
-            if (below < -(shelf == 0 ? 17 + Noise.Smooth(x / 9f, 0, seed) * 7 : Shelf + Face) * taper) return 0;
-            if (below < -3) return Floors.Tone("blue", below > -7 ? 2.1f : 1.6f);
-            if (below < 0) return Floors.Tone("bone", 2.3f);
-            if (below < Face * taper) return Floors.Tone("ghoul", 2.1f - below * .18f - Noise.At(x / 2, shelf) * .6f);
-            if (shelf == Shelves - 1 && below < (Face + 4) * taper) return CaveParts.Veil(Palette.Ink, .4f);
+            float across = (x + .5f - X) / Wide, down = (y + .5f - Y) / (y < Y ? High * .4f : High);
+            float scallop = MathF.Abs(MathF.Sin(MathF.Atan2(down, across) * 3.5f + X)) * .08f;
+            return (.92f + scallop - float.Hypot(across, down)) * High;
         }
-        return 0;
+    }
+
+    /// <summary>Brimming basins in a slope of sinter, the highest first. Each one's rim stands over the back of the next.</summary>
+    private static Picture Terrace(int width, int height, Basin[] basins)
+    {
+        const int Face = 5, Skirt = 4;
+        return Picture.Of(width, height, (x, y) =>
+        {
+            foreach (var basin in basins)
+            {
+                float depth = basin.Inside(x, y);
+                bool runs = basin.Spill != 0 && x - basin.X - basin.Spill is 0 or 1 && y > basin.Y;
+                if (depth > 0)
+                {
+                    if (depth < 1.8f && y > basin.Y) return runs ? Floors.Tone("blue", 4) : Floors.Tone("bone", 2.6f);
+                    bool isGlint = y == basin.Y + (int)(basin.High * .35f) && MathF.Abs(x - basin.X + 5) < basin.Wide * .35f;
+                    float step = isGlint ? 2.9f : depth < 3.2f && y > basin.Y ? 2.3f : y < basin.Y ? 1.2f : 1.75f;
+                    return Picture.Mix(Floors.Tone("blue", step), Floors.Tone("sea", step), .35f);
+                }
+                for (int up = 1; up <= Face; up++)
+                {
+                    if (basin.Inside(x, y - up) <= 0) continue;
+                    return runs ? Floors.Tone("blue", 3.4f) : Floors.Tone("ghoul", 2.3f - up * .32f - Noise.At(x / 2, basin.Y) * .5f);
+                }
+            }
+            float slope = basins.Max(basin => basin.Inside(x, y)) + Skirt + Noise.Smooth(x / 5f, y / 4f, 2) * 2;
+            return slope < 0 ? 0 : Floors.Tone("ghoul", slope < 1 ? .5f : 1.3f + Noise.Cloud(x / 5f, y / 3f, 6) * .5f);
+        });
     }
 }
