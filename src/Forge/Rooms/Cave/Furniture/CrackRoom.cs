@@ -1,23 +1,64 @@
 using System.Numerics;
+using Engine;
 
 namespace Forge;
 
 /// <summary>The rock has split here, down to the embers.</summary>
 public sealed class CrackRoom() : Furnishing("Crack")
 {
+    private const int Wide = 270;                                   // pixels
+    private static readonly PieceLight Glow = new(6, 0xff3c14, 1.2f);
+
     private protected override void Furnish()
     {
-        Flat("Rift", CaveParts.Fissure(270, 190, 4, .56f, "red"), CaveLights.Embers);
+        Flat("Rift", Picture.Of(Wide, 196, Rift), Glow);
         Hung("Split", c => c.Mural(Split()), CaveLights.Embers);
         Tall("Halves", 1, 1, c => c.Sculpt(Halves));
         Low("Splinters", 1, 1, c => c.Sculpt(Splinters));
     }
 
-    private static Picture Split()
+    /// <summary>The far wall shows down to the embers; the near edge hides the rest, and its slabs have sunk towards it.</summary>
+    private static uint Rift(int x, int y)
     {
-        var lying = CaveParts.Fissure(72, 34, 9, 0, "red");
-        return Picture.Of(lying.Height, lying.Width, (x, y) => lying[y, x]);
+        const float Slope = .56f;
+        const int Slab = 23;
+        float knee = x / 17f, zigzag = float.Lerp(Noise.At((int)knee, 0, 4), Noise.At((int)knee + 1, 0, 4), knee % 1) - .5f;
+        float share = MathF.Sin((x + .5f) / Wide * MathF.PI), gap = 29 * MathF.Pow(share, 1.3f) * (.8f + .35f * Noise.Smooth(x / 9f, 4, 4)) + 1.5f;
+        float down = y - 98 - (x - Wide / 2) * Slope - zigzag * 15 * MathF.Min(1, share * 3) + gap / 2;
+        float warm = 1 + MathF.Min(0, down) / (26 * share);
+        if (down < -1.5f) return warm > 0 ? CaveParts.Veil(Floors.Tone("red", 3), MathF.Floor(warm * 5 + (x + y) % 2 * .5f) * .07f) : 0;
+        if (down < 0) return Floors.Tone("coat", 2.7f);
+        if (down < gap) return gap < 5 ? Picture.Solid | Palette.Ink : Depths(x, down, gap);
+
+        float beyond = down - gap, reach = 17 * share * (.6f + .6f * Noise.At(x / Slab, 1, 6));
+        if (beyond < 1.6f) return Floors.Tone("skin", .8f + share);
+        if (beyond > reach || gap < 8) return 0;
+        if (beyond > reach - 1.2f) return Floors.Tone("coat", 2.5f);
+        if (beyond > reach - 2.6f || x % Slab == 0) return Floors.Tone("coat", 0);
+        return CaveParts.Veil(Floors.Tone("red", .6f), .55f - beyond / reach * .3f);
     }
+
+    /// <summary>What is seen between the edges: rock that reddens downwards, embers, and the dark before them.</summary>
+    private static uint Depths(int x, float down, float gap)
+    {
+        float wall = gap * .5f, deep = down / wall, ember = Noise.Smooth(x / 6f, 1, 4) * gap * .14f;
+        if (deep >= 1) return down - wall < ember ? Picture.Glowing | Palette.Of("red", down - wall < ember * .5f ? 4 : 3) : Picture.Solid | Palette.Ink;
+        float rock = Noise.At(x / 4, (int)(down / 5), 3) * .5f + (x % 9 == 0 ? -.5f : 0);
+        return Picture.Mix(Floors.Tone("stone", 1.9f - deep + rock), Floors.Tone("red", .4f + deep * 1.9f + rock), .25f + deep * .7f);
+    }
+
+    /// <summary>The same split where it runs up the wall, with the glow on its edges.</summary>
+    private static Picture Split() => Picture.Of(40, 74, (x, y) =>
+    {
+        float knee = y / 10f, zigzag = float.Lerp(Noise.At((int)knee, 0, 9), Noise.At((int)knee + 1, 0, 9), knee % 1) - .5f;
+        float low = (y + .5f) / 74, half = 7.5f * MathF.Pow(MathF.Sin(low * MathF.PI), .8f) * (.7f + .5f * Noise.Smooth(y / 6f, 4, 9));
+        float across = x - 20 - zigzag * 13;
+        if (MathF.Abs(across) > half + 1.5f) return 0;
+        if (across > half) return Floors.Tone("red", 1 + low * 2.6f);
+        if (across < -half) return Floors.Tone("stone", .3f);
+        float depth = half - across;
+        return depth > half * .9f ? Picture.Solid | Palette.Ink : Picture.Mix(Floors.Tone("stone", 1.2f), Floors.Tone("red", low * 2.8f), .3f + low * .6f);
+    });
 
     private static void Halves(Model m)
     {
