@@ -121,10 +121,15 @@ internal sealed class Usables : IconTable
         ["Leech_Jar"] = Jar("sea", "wood", ".##...", "#..#.#", "...##.", ".#....", "#.###."),
         ["Camera_Flash"] = new(m =>
         {
-            m.Limb("wood", new(0, -9, 0), new(0, 0, 0), 1.5f, 1.3f);
-            m.Box("stone", new(0, 2, 0), new(8, 1.2f, 2.4f), .4f, .15f);
-            foreach (var (x, y, size) in new[] { (-4f, 5f, 1.8f), (0, 6.4f, 2.8f), (4.4f, 5, 1.6f) }) m.Ball("bone", new(x, y, 0), size, .5f).Glowing(1);
-        }, Roll: -.2f, Yaw: 0, Pitch: .1f),
+            m.Limb("wood", new(0, -11, 0), new(0, -4, 0), 1.7f, 1.4f, .1f);
+            m.Box("stone", new(0, -2.6f, 0), new(7, 1.2f, 2.4f), .4f, .2f);
+            for (int i = 0; i < 9; i++)                             // the powder goes off
+            {
+                float angle = i * MathF.PI / 8, far = i % 2 == 0 ? 9 : 6;
+                m.Limb("gold", new(0, .6f, 0), new(MathF.Cos(angle) * far, .6f + MathF.Sin(angle) * far, 0), 2.2f, .4f).Glowing(.9f);
+            }
+            m.Ball("bone", new(0, 1.6f, 2), new V3(4, 3.4f, 2), .5f).Glowing(1);
+        }, Yaw: 0, Pitch: 0),
         ["Bottled_Winter"] = Flask("blue", ".o.o.o.o", "..ooo...", "oooVooo.", "..ooo...", ".o.o.o.."),
         ["Lamp_Oil"] = new(m =>
         {

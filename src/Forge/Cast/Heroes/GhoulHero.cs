@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>The Ghoul: a hyena's head on a bent back, claws to the knees, and the rags of the tailcoat in which he was buried.</summary>
 internal sealed class GhoulHero() : Family(Page.Scene)
 {
-    private static readonly Stuff Hide = new("ghoul", .16f, .06f), Coat = new("coat", .02f);
+    private static readonly Stuff Hide = new("ghoul", .18f, .05f), Coat = new("coat", .07f);
 
     /// <summary>From high behind, with the whole back in it. The blow lands early in the clip, so that it answers the button at once.</summary>
     private static readonly Motion Swipe = new("Swipe", 45, 65, 80, 110, 100)
@@ -74,7 +74,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     {
         body.Skin = body.Boots = Hide;
         body.Top = Coat;
-        body.Legs = Coat with { Lit = -.1f };
+        body.Legs = Coat with { Lit = 0 };
         body.Forearms = Hide with { Lit = -.12f };
         body.Head = 4;
         body.Chest = 4.5f;

@@ -37,7 +37,7 @@ public sealed partial class UIIntroScreen
         var plate = Widgets.Cover(screen, Theme.Ink).Object;
         intro.logo = plate.Add(new GroupOpacity { opacity = 0 });
         Widgets.Mark(plate, "Intro/Eye", 0, EyeTop, Spot.Middle);
-        TitleSign.Make(plate, TitleText, 0, TitleTop, Spot.Middle, isCentred: true);
+        intro.title = TitleSign.Make(plate, TitleText, 0, TitleTop, Spot.Middle, isCentred: true);
         return canvas;
     }
 

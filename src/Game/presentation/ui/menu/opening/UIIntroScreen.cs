@@ -11,7 +11,8 @@ public sealed record SubtitlesProperty([field: TextId] int textId, float subtitl
 /// </summary>
 public sealed partial class UIIntroScreen : OpeningScreen
 {
-    private const float HintAfter = 3, DriftSeconds = 25, SubtitleFade = .5f, BossFade = 3, CometAfter = 1.5f, ClosingAfter = 4, ClosingFade = 2;
+    private const float HintAfter = 3, DriftSeconds = 25, SubtitleFade = .5f, BossFade = 3, CometAfter = 1.5f;
+    private const float ClosingAfter = 4, ClosingFade = 2, EyesOpenAfter = 1;
     private const float SoundsFade = 1, CutSeconds = .1f, CometFadesFrom = .2f;
     private const int BossesSubtitle = 1, HeroesSubtitle = 4;
     private static readonly Vector2 SkyDrift = new(0, -400), CometFlight = new(-2000, -2000);       // units
@@ -36,6 +37,7 @@ public sealed partial class UIIntroScreen : OpeningScreen
     private Image earth = null!, sky = null!, comet = null!;
     private GroupOpacity heroes = null!, logo = null!;
     private TextView message = null!;
+    private TitleSign title = null!;
     private Routine? drift;
 
     private readonly DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
@@ -186,5 +188,6 @@ public sealed partial class UIIntroScreen : OpeningScreen
         logo.opacity = 1;
         SoundManager.Instance?.ResetAllSounds(SoundsFade);
         UIFade.Instance.FadeOut(() => StartRoutine(IEWaitToAction(timeOnLogo, Finish)));
+        StartRoutine(IEWaitToAction(EyesOpenAfter, () => title.openEyes = 2));
     }, ClosingFade);
 }
