@@ -20,7 +20,7 @@ public sealed class UIHeroDollView : Component
         var played = PlayerManager.instancePlayer is { heroType: not HeroType.None and var hero } ? hero : HeroType.Detective;
         for (int i = 0; i < icons.Length; i++) icons[i].enabled = i == (int)played;
         shown = icons[(int)played];
-        figure = shown.sprite;
+        figure = "Figures/" + played;
     }
 
     protected override void Started()
