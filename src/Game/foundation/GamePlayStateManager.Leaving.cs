@@ -132,7 +132,7 @@ public sealed partial class GamePlayStateManager
         story.caseData.zoneSaveData = null;
         if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
         else chapters.isSaveZone = true;
-        StoreInventories();                                         // also at the end: the next story finds it all in the storage
+        StoreEffectsAndInventories(story);                          // also at the end: the next story finds it all in the storage
         GameAchievemntsController.SaveData();
         Game.SaveGame();
     }

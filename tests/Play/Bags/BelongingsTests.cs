@@ -99,8 +99,10 @@ public sealed class BelongingsTests : BagsTest
         Lying.Find(thing => NameOf(thing) == "Sea_Pearl")!.Use(game.Hero);
         Give("GoatBell");
         Carried.DropItem(Carried.allItems.FindIndex(slot => slot.item?.data.Id == "GoatBell"));
+        GameAchievemntsController.data.SetIntValue("Unlocked", 1);
         UseCounter(() => PutAway("Sea_Pearl"));
         game.RestartAndContinue();
+        Assert.That(GameAchievemntsController.data.GetIntValue("Unlocked"), Is.EqualTo(1));
         Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth"), Where("GoatBell")),
             Is.EqualTo(("bag 0, luggage 1, floor 0", "bag 0, luggage 0, floor 1", "bag 0, luggage 0, floor 1")));
     }
@@ -129,6 +131,20 @@ public sealed class BelongingsTests : BagsTest
         TestGame.BeginStory();
         game.AwaitPlay();
         Assert.That(Where("Sea_Pearl"), Is.EqualTo("bag 0, luggage 1, floor 0"));
+    }
+
+    [Test]
+    public void A_curse_that_was_cured_before_a_god_was_beaten_does_not_return()
+    {
+        game.Hero.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.BrokenArm, isPassive = true }, default);
+        Settle();
+        game.State.SaveCurrentZoneProgress();
+        Assert.That(StoryController.currentStory!.caseData.zoneList.globalState.currentGlobalEffects, Has.Count.EqualTo(1));
+        game.Hero.effectsManager.RemoveGlobalEffect(GlobalEffectName.BrokenArm);
+        Settle();
+        game.State.FinishBossKill();
+        game.AwaitPlay();
+        Assert.That(game.Hero.effectsManager.IsGlobalEffect(GlobalEffectName.BrokenArm), Is.False);
     }
 
     [Test]

@@ -56,11 +56,20 @@ public static partial class PlayerInventoryManager
         UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
     }
 
-    /// <summary>Only what the hero lacks of the things carried out is taken from them; the rest of what he put away was found on the way.</summary>
+    /// <summary>
+    /// Only what the hero lacks of the things carried out is taken from them; the rest of what he put away was found or bought on the way.
+    /// It is paid for with the money that he lacks, up to its worth, or a purchase could be put away and its price would come back.
+    /// </summary>
     private static void PutAway(ItemData item, int count, int carried)
     {
         for (; count > 0 && UnitsOf(CarriedOut).GetValueOrDefault(item) > carried; count--)
             CarriedOut.RemoveItem(CarriedOut.allItems.FindLastIndex(slot => slot.item?.data == item));
+        if (count <= 0) return;
+        foreach (var currency in Enum.GetValues<ShopCurrency>())
+        {
+            int left = CarriedOut.GetMoneyValue(currency), spent = left - GetCurrentHeroInventory().GetMoneyValue(currency);
+            CarriedOut.SetMoneyValue(left - Math.Clamp(count * item.GetSellValue(currency), 0, Math.Max(0, spent)), currency);
+        }
     }
 
     private static Dictionary<ItemData, int> UnitsOf(Inventory inventory) =>
