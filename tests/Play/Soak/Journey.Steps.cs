@@ -138,9 +138,7 @@ internal sealed partial class Journey
         return Changes("", 0, () =>
         {
             counter.Use(game.Hero);
-            if (!MoveLuggage()) return;
-            if (hatch == null) ledger.SaveAtCounter(Now);
-            else ledger.Save(Now);
+            if (MoveLuggage()) ledger.Save(Now);
         });
     }
 

@@ -15,11 +15,8 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     /// <summary>What he has after the next load.</summary>
     public Holdings Saved { get; private set; } = new() { Luggage = luggage, Flags = flags };
 
-    /// <summary>A checkpoint: the travel diary, a zone's luggage hatch, every few new rooms.</summary>
+    /// <summary>A checkpoint: the travel diary, the left luggage, every few new rooms.</summary>
     public void Save(Holdings now) => (Saved, carriedOutBySave) = (now, carriedOut);
-
-    /// <summary>The left luggage of the Station saves all but the flags.</summary>
-    public void SaveAtCounter(Holdings now) => Save(now with { Flags = Saved.Flags });
 
     /// <summary>Through an exit. What lies about stays behind.</summary>
     /// <param name="returnsTo">The chapter that a death leads back to.</param>
@@ -30,13 +27,17 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     }
 
     /// <summary>What a god's pressure has done to the mind doesn't outlast his fight.</summary>
-    public void Win(Holdings now) => Save(now with { Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects });
+    public void Win(Holdings now) => Save(now with { Floor = Tally.None, Zone = Station, Mind = Saved.Mind });
 
-    /// <summary>A thing that has changed its side is neither lost by a return to the Station nor brought back a second time. Found ones go first.</summary>
+    /// <summary>
+    /// A thing that has changed its side is neither lost by a return to the Station nor brought back a second time. Found ones go first.
+    /// What was spent pays for them up to their worth, because they may have been bought.
+    /// </summary>
     public void CloseLuggage(Holdings now)
     {
         var (putIn, takenOut) = ((now.Luggage - seenLuggage).Gains, (seenLuggage - now.Luggage).Gains);
-        carriedOut = carriedOut with { Bag = carriedOut.Bag + takenOut - putIn.AtMost((carriedOut.Bag - now.Bag).Gains) };
+        var (moved, spent) = (putIn.AtMost((carriedOut.Bag - now.Bag).Gains), (carriedOut.Purse - now.Purse).Gains);
+        carriedOut = carriedOut with { Bag = carriedOut.Bag + takenOut - moved, Purse = carriedOut.Purse - WorthOf(putIn - moved).AtMost(spent) };
         seenLuggage = now.Luggage;
     }
 
@@ -53,4 +54,10 @@ internal sealed class Ledger(Tally luggage, Tally flags)
 
     /// <summary>What was not saved is forgotten.</summary>
     public void Load() => (carriedOut, seenLuggage) = (carriedOutBySave, Saved.Luggage);
+
+    private static Tally WorthOf(Tally things) => new(
+        from thing in things.All
+        let item = DataBaseManager.GetItem(thing.Name)!
+        from worth in new[] { ("money", item.moneySellValue * thing.Amount), ("evidence", item.investigateSellValue * thing.Amount) }
+        select worth);
 }

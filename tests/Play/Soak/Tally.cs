@@ -21,7 +21,7 @@ internal sealed class Tally
     /// <summary>What there is more than nothing of.</summary>
     public Tally Gains => new(All.Where(entry => entry.Amount > 0));
 
-    private IEnumerable<(string Name, int Amount)> All => amounts.Select(entry => (entry.Key, entry.Value));
+    public IEnumerable<(string Name, int Amount)> All => amounts.Select(entry => (entry.Key, entry.Value));
 
     public static Tally Of(Inventory inventory) =>
         new(inventory.allItems.Where(slot => slot.isOccupied).Select(slot => (slot.item!.data.Id, slot.item.count)));
