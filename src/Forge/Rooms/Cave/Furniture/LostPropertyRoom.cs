@@ -16,6 +16,10 @@ public sealed class LostPropertyRoom() : Furnishing("LostProperty")
         Tall("Trunks", 2, 1, Trunks);
         Low("Umbrellas", 2, 1, Umbrellas, Candle);
         Flat("Tracks", Picture.Of(84, 110, Track));
+        Hung("Pegs", Pegs);
+        Hung("Clock", Clock);
+        Flat("Rails", Picture.Of(128, 34, Rails));
+        Flat("Burst", Burst());
         Strewn("Label", "..nnnnn", "mn#n33n", "..nnnnn");
         Strewn("Glove", ".d.d.d.d", ".d.d.d.d", ".ddddddd", "dccccccc", "..ccccc.", "..bbbbb.");
     }
@@ -26,6 +30,88 @@ public sealed class LostPropertyRoom() : Furnishing("LostProperty")
         float across = x - (y / 27 % 2 == 0 ? 26 : 56) + y / 27 * 3, along = y % 27;
         bool isPrint = MathF.Abs(across) < along * .55f && along < 17 + 4 * MathF.Cos(across * .8f);
         return isPrint ? CaveParts.Veil(Tone("sea", 2.4f), .55f - y / 280f) : 0;
+    }
+
+    /// <summary>A line that no train has used for long. It repeats after the picture's width.</summary>
+    private static uint Rails(int x, int y)
+    {
+        const int Sleeper = 16, Wide = 8, Gauge = 17;
+        int rail = (y - 5) % Gauge;
+        if (y is >= 5 and < 5 + 2 * Gauge && rail < 4)
+            return rail switch
+            {
+                0 => Tone("stone", 3.4f),
+                1 => Tone(Noise.At(x / 5, y / Gauge, 3) > .6f ? "wood" : "stone", 2.4f),
+                2 => Tone("stone", .8f),
+                _ => CaveParts.Veil(Palette.Ink, .5f),
+            };
+        int number = x / Sleeper, across = x % Sleeper - (int)(Noise.At(number, 1, 3) * 3);
+        float sunk = Noise.Cloud(x / 9f, y / 7f, 6);
+        if (across is < 0 or > Wide || y < 1 + Noise.At(number, 2) * 3 || y > 32 - Noise.At(number, 4) * 3 || sunk > .62f) return 0;
+        if (across == Wide || y > 30) return CaveParts.Veil(Palette.Ink, .6f);
+        return Tone("wood", (across == 0 ? 2 : 1.3f) + Noise.At(across / 2, number, 7) * .3f - (y % Gauge is 10 or 11 && across is 3 or 4 ? .8f : 0));
+    }
+
+    /// <summary>A suitcase that has come open, and what was in it.</summary>
+    private static Picture Burst()
+    {
+        var spilt = new Picture(92, 54);
+        spilt.Blit(Decals.Dropped(m =>
+        {
+            m.Box("red", new(0, 2, 4), new(13, 3, 7), .6f).Textured(.08f);
+            m.Box("bone", new(0, 4.6f, 4), new(11, 1, 5.4f), .3f, -.1f);
+            m.Box("red", new(0, 3, -9), new(13, 2, 6), .6f, -.08f).Textured(.08f);
+            m.Ball("green", new(7, 5, 8), new Vector3(7, 2, 5)).Textured(.1f);
+            m.Ball("bone", new(-6, 5, 5), new Vector3(5, 2, 4)).Textured(.1f);
+        }), 18, 2);
+        spilt.Blit(Decals.Dropped(m =>
+        {
+            m.Cone("stone", new(0, .6f, 0), .6f, 8, 8);
+            m.Cone("stone", new(0, 4, 0), 3.4f, 5, 5.4f, lit: .05f);
+            m.Cone("red", new(0, 2, 0), 1, 5.4f, 5.4f);
+        }), -6, 14);
+        spilt.Blit(Decals.Dropped(m =>
+        {
+            m.Limb("blue", new(-12, 2, 0), new(9, 2, 3), 1, 4, .05f);
+            m.Limb("gold", new(9, 2, 3), new(18, 2, 4), .9f, .9f, .1f);
+            m.Limb("gold", new(18, 2, 4), new(19, 2, 8), .9f, .9f, .1f);
+        }), 44, 10);
+        return spilt;
+    }
+
+    /// <summary>What hung in a carriage when it went down.</summary>
+    private static void Pegs(Canvas c)
+    {
+        c.Panel("wood", 2.6f, -27, 50, 54, 5);
+        c.Paint(-24, 23, 11, 27, (i, j) =>                          // a coat
+        {
+            float half = j > 23 ? 2.4f : j > 19 ? 4 : 5.4f - j % 3 * .2f, across = i - 5;
+            if (MathF.Abs(across) > half || j < 2 && i % 4 == 0) return 0;
+            return Tone("wood", i == 5 || MathF.Abs(across) > 3 && j < 17 ? .8f : 1.9f - across * .1f);
+        });
+        for (int umbrella = 0; umbrella < 2; umbrella++)
+        {
+            int x = -6 + umbrella * 11;
+            c.Paint(x - 3, 22, 7, 25, (i, j) => Math.Abs(i - 3) * 7 > j + 2 ? 0 : Tone(umbrella == 0 ? "red" : "green", 2.6f - i * .25f));
+            c.Line("gold", 3, x, 46, x, 50, 1);
+        }
+        c.Map(14, 38, "..33333..", ".3344432.", ".3344332.", ".3333332.", ".rrrrrrq.", "333333332", ".2222222.");
+        foreach (int peg in new[] { -20, -6, 5, 18 }) c.Box("gold", 3.4f, peg, 49, 2, 3);
+    }
+
+    /// <summary>It has thirteen hours and one hand.</summary>
+    private static void Clock(Canvas c)
+    {
+        c.Post("stone", 2.4f, -2, 55, 4, 8);
+        c.Oval("gold", 2, 0, 42, 15, 15);
+        c.Oval("bone", 3.4f, 0, 42, 12, 12);
+        for (int hour = 0; hour < 13; hour++)
+        {
+            var (sin, cos) = MathF.SinCos(hour / 13f * MathF.Tau);
+            c.Box("wood", 0, (int)MathF.Round(sin * 9.5f - .5f), 42 + (int)MathF.Round(cos * 9.5f - .5f), 1, 1);
+        }
+        c.Line("wood", 0, 0, 42, -4, 48, 1);
+        c.Box("red", 3, -1, 41, 2, 2);
     }
 
     private static void Counter(Canvas c, bool hasGun)
