@@ -3,7 +3,7 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>What all who lie buried have in common: the earth around them, the clips of rising, and blows and deaths that are chosen by number.</summary>
+/// <summary>What all who lie buried have in common: the clips of rising, and blows and deaths that are chosen by number.</summary>
 internal static class Rising
 {
     /// <param name="buried">The share of its height that is below the floor while it waits; what it has kept sticks out.</param>
@@ -25,12 +25,7 @@ internal static class Rising
     /// <summary>Hands in a hulk that rises. Its plan keeps its feet on the floor, so the whole model is lowered.</summary>
     /// <param name="height">Pixels.</param>
     public static void AddRising(this Sketchbook book, string name, Hulk body, float height, float attackSpeed, string stain, EnemyClip[] own) =>
-        book.AddEnemy(name, pose =>
-        {
-            var model = body.Build(pose).Lowered(pose.Sunk * height);
-            Earth(model, pose, body.Shoulders + 2);
-            return model;
-        }, body.Yaw, attackSpeed, stain, own: [.. own, .. body.Clips]);
+        book.AddEnemy(name, pose => body.Build(pose).Lowered(pose.Sunk * height), body.Yaw, attackSpeed, stain, own: [.. own, .. body.Clips]);
 
     /// <summary>Moves a whole model down by some pixels, or up.</summary>
     public static Model Lowered(this Model model, float depth)
@@ -43,19 +38,5 @@ internal static class Rising
         }
         for (int i = 0; i < model.Stamps.Count; i++) model.Stamps[i] = model.Stamps[i] with { At = model.Stamps[i].At + down };
         return model;
-    }
-
-    /// <summary>Clods that heap up around a body while it is in the floor.</summary>
-    /// <param name="radius">Pixels.</param>
-    public static void Earth(this Model model, Pose pose, float radius = 7)
-    {
-        const int clods = 11;
-        if (pose.Sunk <= 0) return;
-        for (int i = 0; i < clods; i++)
-        {
-            float angle = i * MathF.Tau / clods, size = 1.8f + Noise.At(i, 0) * 1.4f;
-            var outward = new Vector3(MathF.Sin(angle), 0, MathF.Cos(angle));
-            model.Ball("coat", outward * radius + Vector3.UnitY * 1.5f, new Vector3(1.3f, 1, 1.3f) * size, Noise.At(i, 1) * .25f - .15f).Textured(.25f, .7f);
-        }
     }
 }

@@ -22,7 +22,6 @@ internal sealed class Skeleton() : Family(Page.Scene)
         },
         OnFloor = (m, p) =>
         {
-            m.Earth(p);
             if (IsHeap(p)) Heap(m, p);
         },
         Holds = new(Spade, Tip: new(0, 0, 17)) { Carry = new(.3f, .8f, -.35f) },

@@ -22,7 +22,6 @@ internal sealed class SlowZombie() : Family(Page.Scene)
         {
             if (p.Limp < Covered) m.Bone(new(-1.2f, 10.4f, 3.8f), -.25f, -.5f, .08f * Pose.Wave(p.Time), () => Napkin(m));
         },
-        OnFloor = (m, p) => m.Earth(p),
         Holds = new(Ladle, Tip: new(0, -1, 14)) { Carry = new(.35f, .6f, -.3f) },
         Gait = Shamble,
     }, attackSpeed: .42f, stain: "green",

@@ -21,10 +21,13 @@ internal sealed record Shell(Func<Picture>[] Grounds, (Func<Picture> Face, Func<
     /// <summary>What lies around the room, if that is not the dark top of its walls.</summary>
     public Func<Picture> Around { get; init; } = Top;
 
+    /// <summary>No foe ever comes out of its floors.</summary>
+    public bool IsPeaceful { get; init; }
+
     public void Fill(Sketchbook book, string look)
     {
         string path = $"Rooms/{look}/";
-        for (int i = 0; i < Grounds.Length; i++) book.Add($"{path}Floor{i + 1}", 0, 0, Grounds[i]);
+        for (int i = 0; i < Grounds.Length; i++) book.AddFloor($"{path}Floor{i + 1}", Grounds[i], IsPeaceful);
         for (int i = 0; i < Walls.Length; i++) AddWall(book, $"{path}Wall{i + 1}", Walls[i].Face, Walls[i].End);
         book.Add($"{path}Top", 0, 0, Around);
         book.Add($"{path}WallFoot", 0, FootUp,

@@ -11,7 +11,7 @@ public sealed class BedroomRoom() : Furnishing("Bedroom")
 
     private protected override void Furnish()
     {
-        Floor(() => Floors.Flagstones(14, Courses, 40, 66).Recoloured((_, _, c) => Picture.Mix(c, Palette.Of("blue", 2), .26f) & 0xffffff));
+        Floor(() => Floors.Flagstones(14, Courses, 40, 66).Recoloured((_, _, c) => Picture.Mix(c, Palette.Of("blue", 2), .26f) & 0xffffff), isWhole: true);
         Flat("Moonlight", Moonlight());
         Flat("Button", Button());
         Flat("Pipe", Picture.Of(12, PipeLength, Pipe));

@@ -14,10 +14,10 @@ public sealed class CaveShell() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        book.Add(Path + "FloorSilt", 0, 0, Silt);
-        book.Add(Path + "FloorSand", 0, 0, Sand);
-        book.Add(Path + "FloorSlate", 0, 0, Slate);
-        book.Add(Path + "FloorPaved", 0, 0,
+        book.AddFloor(Path + "FloorSilt", Silt);
+        book.AddFloor(Path + "FloorSand", Sand);
+        book.AddFloor(Path + "FloorSlate", Slate);
+        book.AddFloor(Path + "FloorPaved",
             () => Floors.Flagstones(9, Cyclopean, 26, 46, "ghoul").Recoloured((_, _, c) => Picture.Mix(c, Palette.Of("sea", 1), .3f) & 0xffffff));
         book.Add(Path + "Top", 0, 0, () => Picture.Of(Size, Size, (_, _) => Picture.Solid | Palette.Ink));
         book.Flat(Path + "Shade", Picture.Of(56, 40, Shade));

@@ -76,7 +76,8 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
     private protected void Strewn(string name, params string[] rows) => book.Flat($"Decor/{room}/{name}", Picture.Map(rows));
 
     /// <summary>A pattern for the style's "floor": "Rooms/ROOM/Floor".</summary>
-    private protected void Floor(Func<Picture> pattern) => book.Add($"Rooms/{room}/Floor", 0, 0, pattern);
+    /// <param name="isWhole">True where nobody ever breaks through it.</param>
+    private protected void Floor(Func<Picture> pattern, bool isWhole = false) => book.AddFloor($"Rooms/{room}/Floor", pattern, isWhole);
 
     /// <summary>A face for the style's "walls": "Rooms/ROOM/Wall".</summary>
     private protected void Wall(Func<Picture> face, Func<bool, Picture> end) => Shell.AddWall(book, $"Rooms/{room}/Wall", face, end);

@@ -7,7 +7,7 @@ public sealed class KioskRoom() : Furnishing("Kiosk")
 {
     private protected override void Furnish()
     {
-        Floor(() => HouseSurfaces.Tiles("stone", "green"));
+        Floor(() => HouseSurfaces.Tiles("stone", "green"), isWhole: true);
         Wall(() => HouseSurfaces.Tiled("green"), left => Faces.BrickEnd("stone", left));
         Hung("Departures", c =>
         {

@@ -7,7 +7,7 @@ public sealed class StationShell() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {
-        new Shell([Herringbone], [(Tiles, Pilaster)], Girder, Growth: []).Fill(book, "Station");
+        new Shell([Herringbone], [(Tiles, Pilaster)], Girder, Growth: []) { IsPeaceful = true }.Fill(book, "Station");
         book.Flat("Objects/EdgeLine", Picture.Of(32, 32, Edge));
         book.Flat("Objects/CompassRose", Picture.Of(104, 80, (x, y) => Rose(x - 51.5f, (y - 39.5f) * 1.3f)));
         book.Flat("Decor/Station/Ticket", Picture.Map("mmmrmmm", "mllrmlm", "mmmrmmm"));

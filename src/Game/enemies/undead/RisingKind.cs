@@ -11,7 +11,7 @@ public abstract class RisingKind : UnitEnemy
 
     protected override void InitStates()
     {
-        var hidden = new SkeletonZombieHidden(this);
+        var hidden = new SkeletonZombieHidden(this, breaksFloor: true);
         var idle = new CommonIdleState(this, chance: -1);
         var chase = new CommonMeleeChase(this);
         var melee = new MeleeAttackMultiAnim(this, attackAnimCount);

@@ -1,8 +1,10 @@
 /// <summary>Lies in the ground, sees farther every second, and rises at first sight of the hero. Only ever a first state.</summary>
-public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
+/// <param name="breaksFloor">Pieces of the room's floor stand up around it.</param>
+public sealed class SkeletonZombieHidden(UnitEnemy enemy, bool breaksFloor = false) : EnemyState(enemy)
 {
     private const string RestingClip = "Stand", BuriedClip = "Buried";
 
+    private SceneObject? brokenFloor;
     private bool isAnimActive;
 
     public override IEnumerable<(string, string[])> Waits => [(BuriedClip, []), ("Spawn", ["OnSpawnEnd"])];
@@ -39,5 +41,13 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.shadow?.SetActive(!isBuried);
         enemy.anim.ReplaceClip(RestingClip, isBuried ? enemy.anim.look!.clips[BuriedClip] : null);
+        brokenFloor?.Destroy();
+        brokenFloor = isBuried && breaksFloor ? BreakFloor() : null;
+    }
+
+    private SceneObject? BreakFloor()
+    {
+        if (enemy.Object.GetAbove<Room>()?.floorSpriteMaterial is not { } floor || Sprites.Find(floor.sprite + " heap") is null) return null;
+        return enemy.spriteRenderer.Object.Child("BrokenFloor", broken => PropPicture.Show(broken, floor.sprite + " heap", "SmallFloorObjs"));
     }
 }
