@@ -27,6 +27,9 @@ public sealed class RemarkTests : ArenaTest
         return talker;
     }
 
+    private static int[] LinesOf(UnitMessages foe) =>
+        [.. new[] { foe.firstSeenPlayer, foe.battle, foe.loseSightOfPlayer, foe.playerIsDead, foe.die }.SelectMany(pool => pool.messagesId)];
+
     private void AssertSaid(params UnitMessagePool[] pools)
     {
         Assert.That(said, Has.Count.EqualTo(pools.Length));
@@ -78,10 +81,14 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
-    public void Every_cultist_has_remarks()
+    public void Every_cultist_has_remarks_and_no_trade_says_what_another_does()
     {
         var cultists = Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()!.monsterRace == EnemyRace.Cultist).ToList();
         Assert.That(cultists.Select(kind => kind.Get<UnitMessages>()), Is.Not.Empty.And.None.Null);
+        int[] common = CultistRemarks.All.FirstSight;
+        var trades = cultists.Select(kind => LinesOf(kind.Get<UnitMessages>()!)).Where(lines => lines.Intersect(common).Any()).ToList();
+        var shared = trades.Aggregate((some, others) => [.. some.Intersect(others)]);
+        Assert.That(trades.SelectMany(lines => lines.Except(shared)).Select(LocalizationManager.GetText).ToList(), Is.Not.Empty.And.Unique);
     }
 
     [Test]
@@ -147,15 +154,21 @@ public sealed class RemarkTests : ArenaTest
         [Values(GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese)] GameLanguage language)
     {
         LocalizationManager.ChangeLanguage(language);
-        var cultists = CultistRemarks.All;
-        int[] ids = [.. cultists.FirstSight, .. cultists.Battle, .. cultists.OwnDeath, .. game.Hero.playerMessages!.mindMessage.messagesId];
-        foreach (int id in ids) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(id), Color.White, game.Hero.Object);
-        game.Run(.1f);
-        Assert.That(Panels, Has.Count.EqualTo(ids.Length));
-        foreach (var panel in Panels)
+        const int atOnce = 11;
+        var foes = Template.Below("Enemies").Select(kind => kind.Get<UnitMessages>()).OfType<UnitMessages>();
+        foreach (int[] ids in foes.SelectMany(LinesOf).Concat(game.Hero.playerMessages!.mindMessage.messagesId).Distinct().Chunk(atOnce))
         {
-            Assert.That(panel.textView.neededHeight, Is.AtMost(panel.textView.rect.height), panel.textView.text);
-            Assert.That(Panels.Count(other => other.area.Intersects(panel.area)), Is.EqualTo(1), panel.textView.text);
+            var speaker = SceneObject.Make("Speaker", at: game.Hero.Object.position);
+            foreach (int id in ids) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(id), Color.White, speaker);
+            game.Run(.1f);
+            Assert.That(Panels, Has.Count.EqualTo(ids.Length));
+            foreach (var panel in Panels)
+            {
+                Assert.That(panel.textView.neededHeight, Is.AtMost(panel.textView.rect.height), panel.textView.text);
+                Assert.That(Panels.Count(other => other.area.Intersects(panel.area)), Is.EqualTo(1), panel.textView.text);
+            }
+            speaker.Destroy();
+            game.Run(.1f);
         }
     }
 }

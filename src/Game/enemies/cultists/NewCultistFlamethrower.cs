@@ -1,6 +1,9 @@
 /// <summary>Walks up and burns what is in front of it.</summary>
 public sealed class NewCultistFlamethrower : UnitEnemy
 {
+    [TextId] private static readonly int[] firstSight = [7240, 7241, 7242], battle = [7243, 7244, 7245], lostSight = [7246];
+    [TextId] private static readonly int[] heroDead = [7247], ownDeath = [7248, 7249];
+
     public SceneObject[] shootPosition = [];
     private SceneObject? flameGlow;
 
@@ -17,7 +20,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         cultist.meleeParams.atkRange = 0;                           // it has no melee attack to stop for
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
         cultist.Shines("FlameGlow", ShortVisual.Red, radius: 1.1f, ahead: .6f);
-    }, says: CultistRemarks.All);
+    }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

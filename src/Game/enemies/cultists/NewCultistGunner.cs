@@ -1,6 +1,9 @@
 /// <summary>Looks for a place beside the hero and fires bursts; in between it rages and shoots into the air.</summary>
 public sealed class NewCultistGunner : UnitEnemy
 {
+    [TextId] private static readonly int[] firstSight = [7210, 7211, 7212], battle = [7213, 7214, 7215], lostSight = [7216];
+    [TextId] private static readonly int[] heroDead = [7217], ownDeath = [7218, 7219];
+
     public SceneObject[] shootPosition = [], rageGunFirePositions = [];
 
     [Template("Enemies/NewCultistGunner")]
@@ -11,7 +14,7 @@ public sealed class NewCultistGunner : UnitEnemy
         cultist.Shoots(.75f, flight: 6, from: 1.5f, to: 7, speed: .35f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .5f, up: 0);
         cultist.rageGunFirePositions = cultist.Anchors("Rage", across: .25f, up: .6f);
-    }, says: CultistRemarks.All);
+    }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

@@ -1,6 +1,9 @@
 /// <summary>Runs from the hero to some wall, and casts from there.</summary>
 public sealed class NewCultistMage : UnitEnemy
 {
+    [TextId] private static readonly int[] firstSight = [7250, 7251, 7252], battle = [7253, 7254, 7255], lostSight = [7256];
+    [TextId] private static readonly int[] heroDead = [7257], ownDeath = [7258, 7259];
+
     /// <summary>Percents.</summary>
     public float chanceToCastSpell;
     public List<NewSpell> spells = [];
@@ -19,7 +22,7 @@ public sealed class NewCultistMage : UnitEnemy
         cultist.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);
         cultist.glow = cultist.Glow(ShortVisual.Violet);
-    }, says: CultistRemarks.All);
+    }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));
 
     public override List<NewSpell> GetSpells() => spells;
 

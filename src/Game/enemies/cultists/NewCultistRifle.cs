@@ -1,6 +1,9 @@
 /// <summary>Fires one aimed shot, then moves to another place.</summary>
 public sealed class NewCultistRifle : UnitEnemy
 {
+    [TextId] private static readonly int[] firstSight = [7220, 7221, 7222], battle = [7223, 7224, 7225], lostSight = [7226];
+    [TextId] private static readonly int[] heroDead = [7227], ownDeath = [7228, 7229];
+
     public SceneObject[] shootPosition = [];
 
     [Template("Enemies/NewCultistRifle")]
@@ -10,7 +13,7 @@ public sealed class NewCultistRifle : UnitEnemy
         cultist.Strikes(1, range: 1, speed: .5f);
         cultist.Shoots(1.5f, flight: 8.5f, from: 3, to: 7.5f, speed: .18f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .65f, up: 0);
-    }, says: CultistRemarks.All);
+    }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 

@@ -1,6 +1,9 @@
 /// <summary>Comes close and fires straight to the left or right.</summary>
 public sealed class NewCultistShotgun : UnitEnemy
 {
+    [TextId] private static readonly int[] firstSight = [7230, 7231, 7232], battle = [7233, 7234, 7235], lostSight = [7236];
+    [TextId] private static readonly int[] heroDead = [7237], ownDeath = [7238, 7239];
+
     public SceneObject[] shootPosition = [];
 
     [Template("Enemies/NewCultistShotgun")]
@@ -14,7 +17,7 @@ public sealed class NewCultistShotgun : UnitEnemy
         blast.dispersionAngle = 10;
         blast.shootingAngle = 14;
         cultist.shootPosition = cultist.Anchors("Barrel", across: .6f, up: 0);
-    }, says: CultistRemarks.All);
+    }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
