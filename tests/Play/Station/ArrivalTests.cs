@@ -33,6 +33,22 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
+    public void The_loudspeaker_asks_for_the_lever_before_the_hero_can_pull_it_and_never_speaks_over_itself()
+    {
+        List<string> said = [];
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+        Enter(afterChapter: ZonesList.Prologue);
+        game.AwaitPlay();
+        Assert.That(said, Has.Count.EqualTo(2).And.Some.EqualTo("Passengers will kindly work the lever."));
+        Use("Props/Hall/Lever");
+        game.RunUntil(() =>
+        {
+            Assert.That(World.FindAll<UIUnitMessage>(), Has.Count.AtMost(1));
+            return said.Count == 4;
+        }, within: 15);
+    }
+
+    [Test]
     public void The_rats_of_the_bell_cannot_bite_a_hero_who_has_to_watch_the_lever_work([Values] bool isSettingCrystal)
     {
         if (isSettingCrystal) DataBaseManager.GetItem("Crystal_Dagon")!.Unlock();

@@ -22,10 +22,7 @@ internal static class Hall
         arrival.dialogueController = news;
         scene.Add(new SaveRoomController { teleportPlayerEffect = arrival, lightEffect = WireLights(scene, loudspeaker) });
         int[] greeting = scene.Remarks("Late", "WorkTheLever");
-        arrival.Arrived += () =>
-        {
-            if (!Station.IsLit) loudspeaker.Announce(greeting);
-        };
+        arrival.GateLifts += () => loudspeaker.Announce(greeting);  // both lines are said before the hero can reach the lever
 
         WireArches(scene, loudspeaker, hands);
         WireUnsweptEdge(scene, hands);

@@ -94,9 +94,16 @@ internal static class HallTemplates
         steam.Add(new TeleportOutPlayerEffect
         {
             door = gate,
+            vent = Vent(steam),
             doorSound = SoundClip.Get("Station/Gate"),
             sfxTeleport = steam.Add(new UnitSFX { hitSounds = "Station/Steam" }),
         });
+    });
+
+    private static Particles Vent(SceneObject steam) => steam.Child("Vent").Add(new Particles
+    {
+        sprite = "Effects/SteamPuff", sortingLayer = "Effects", color = new(Color.White, .5f), playsAtOnce = false, isLooping = true, rate = 24,
+        area = new(.6f, .12f), life = new(.8f, 1.6f), speed = new(.3f, 1.1f), direction = new(50, 130), drag = .6f,
     });
 
     /// <summary>Puffs that roll away along the platform at an arrival.</summary>

@@ -16,8 +16,14 @@ public sealed class TeleportOutPlayerEffect : ClipListener
     public SceneObject door = null!;
     public UnitSFX sfxTeleport = null!;
     public SoundClip? doorSound;
+
+    /// <summary>Steam that seeps out of the floor from the lifting of the gate until the hero is seen.</summary>
+    public Particles? vent;
     public DialogueOutTeleportController dialogueController = null!;
     public Action? OnEndTeleportation;
+
+    /// <summary>The gate begins to rise, which it does only on the first visit.</summary>
+    public event Action GateLifts = delegate { };
 
     /// <summary>Raised at the end of every arrival.</summary>
     public event Action Arrived = delegate { };
@@ -68,6 +74,8 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         yield return Wait.RealSeconds(waitToStartSecond);
         CameraManager.Instance?.Shake(1, ShakeSeconds);
         SoundManager.PlayAt(door.position, doorSound);
+        vent?.Play();
+        GateLifts();
         var (from, to) = (door.position, door.position + new Vector2(0, DoorLift));
         yield return Tween.Steps(DoorLift / speedMoveDoor, share => door.position = Vector2.Lerp(from, to, share), ClockKind.Frame);
         yield return null;
@@ -78,6 +86,7 @@ public sealed class TeleportOutPlayerEffect : ClipListener
     private IEnumerator EndArrival()
     {
         Station.ShowHero(true);
+        vent?.Stop();
         yield return Wait.RealSeconds(waitToEndSecond);
         InputOff.Release(this);
         dialogueController.CheckLegenderyInfo();
