@@ -117,6 +117,8 @@ internal sealed class RoomRules
                         && (!ground.Contains(tile) || pieces.TryGetValue(tile, out var piece) && !piece.StartsWith("Objects/", StringComparison.Ordinal)))
                         Say(tile, $"something stands where the {side} door opens");
             CheckDistances(area, side, from, to);
+            if (room.setPlayerCoord && !area.isDecorative && side.Along((RoomCoord)room.playerIniCoord) is var at && at >= from && at < to
+                && side.Out((RoomCoord)room.playerIniCoord) == inside) Say(area.start, $"a hero who starts here is stung by the seal of the {side} door");
             if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) Say(area.start, $"{named} has no door that faces the {side} door");
         }
     }
