@@ -161,6 +161,21 @@ public sealed class DoorTests
     }
 
     [Test]
+    public void What_looks_out_of_a_side_doors_seal_never_hangs_beside_it([Values(Direction4.Left, Direction4.Right)] Direction4 side)
+    {
+        using var game = TestGame.InRoom();
+        var door = game.Room.GetDoorsByDirection(side)[0];
+        for (int showing = 0; showing < 12; showing++)
+        {
+            door.Close(DoorState.Closed);
+            door.SpellLock();
+            game.Run(.1f);
+            var (seal, eyes) = (door.doorCloseEffect!.view.bounds, door.Object.GetBelow<DoorSpellElement>()!.Get<SpriteView>()!.bounds);
+            Assert.That(seal.Contains(eyes.center), $"{eyes.center} is outside {seal.min} to {seal.max}");
+        }
+    }
+
+    [Test]
     public void A_seal_shines_at_first_then_rests_and_flares_up_when_the_hero_comes_near()
     {
         using var game = TestGame.InRoom();

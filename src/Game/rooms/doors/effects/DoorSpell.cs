@@ -4,14 +4,17 @@ public delegate void DoorSpellVanishCallback();
 
 /// <summary>
 /// What lives in a locked door: tentacles that wake one after the other, and a mouth or some
-/// eyes. Its place is the lower left of a square of two units.
+/// eyes. Its place is the lower left of the box in which these appear.
 /// </summary>
 public sealed class DoorSpell : Component
 {
     /// <summary>The tentacles' highest opacity.</summary>
     public const float alpha = .5f;
     public const float maxAnimationDelay = 2, fadeInTime = .5f, fadeOutTime = .5f;     // seconds
-    private const float elementMinBottomShift = .5f, Size = 2;      // units
+    private const float elementMinBottomShift = .5f, Height = 2;    // units
+
+    /// <summary>The width in units of a side door's seal, which is seen aslant.</summary>
+    public const float SideWidth = 1;
 
     private static readonly string[] elementTemplateNames = ["Mouth", "Eyes"];
 
@@ -40,9 +43,9 @@ public sealed class DoorSpell : Component
         var view = doorSpellElement.Get<SpriteView>()!;
         view.Join(tentacles[0].spriteRenderer);
         var half = view.bounds.size / 2;
-        float width = door.props.orientation.IsHorizontal() ? door.props.width : Size;
+        float width = door.props.orientation.IsHorizontal() ? door.props.width : SideWidth;
         doorSpellElement.Object.localPosition = new(RandomHelper.Float(half.X, width - half.X),
-            RandomHelper.Float(half.Y + elementMinBottomShift, Size - half.Y));
+            RandomHelper.Float(half.Y + elementMinBottomShift, Height - half.Y));
     }
 
     private IEnumerator WakeTentacles()
