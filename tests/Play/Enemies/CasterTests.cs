@@ -68,7 +68,23 @@ public sealed class CasterTests : ArenaTest
         var shots = World.FindAll<TargetTrackingBullet>();
         Assert.That(shots.Select(shot => MathF.Round(shot.Object.rotation)).Distinct().Count(), Is.EqualTo(3));
         game.Run(1.5f);
-        Assert.That(health - game.HeroHealth, Is.EqualTo(.75f).Within(.1f));
+        Assert.That(health - game.HeroHealth, Is.EqualTo(1.2f).Within(.1f));
+    }
+
+    [Test]
+    public void The_ring_of_an_Understudy_who_stands_at_a_wall_sends_nothing_through_it()
+    {
+        var actress = Spawn<Cassilda>(4);
+        actress.ChangeState(new CommonEmptyState(actress));
+        var wall = actress.Object.position;
+        while (Bullet.IsInRoom(wall + new Vector2(.5f, 0))) wall.X += .5f;
+        actress.Object.position = wall;
+        actress.Cast(actress.spellsSecond, actress.castPositions);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            game.Step();
+            Assert.That(World.FindAll<Bullet>().Select(shot => shot.Object.position), Is.Not.Empty.And.All.Matches<Vector2>(Bullet.IsInRoom));
+        }
     }
 
     [Test]

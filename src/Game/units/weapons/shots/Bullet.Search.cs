@@ -36,6 +36,21 @@ public partial class Bullet
         ? !LeavesRoom(from, to)
         : !IsDestroyInWall(wallHit.point, wallHit.collider) && !IsDestroyInWall(to, wallHit.collider);
 
+    /// <summary>The end of a way that begins in the room, or the last place before the wall in between.</summary>
+    protected static Vector2 LastInRoom(Vector2 from, Vector2 to)
+    {
+        if (!IsInRoom(from)) return to;
+        int steps = 1 + (int)(Vector2.Distance(from, to) / ProbeStep);
+        var last = from;
+        for (int i = 1; i <= steps; i++)
+        {
+            var next = Vector2.Lerp(from, to, (float)i / steps);
+            if (!IsInRoom(next)) break;
+            last = next;
+        }
+        return last;
+    }
+
     private static bool LeavesRoom(Vector2 from, Vector2 to)
     {
         int steps = 1 + (int)(Vector2.Distance(from, to) / ProbeStep);

@@ -70,7 +70,7 @@ public sealed class CircleSpawnBullet : Bullet
         {
             float angle = startingAngle + i * (360 / bulletCount);  // whole degrees
             var bullet = bulletTemplate.Make<Bullet>();
-            bullet.Aim(AngleHelper.GetPos(startPos, angle, radius + RandomHelper.Float(-Jitter, Jitter)), angle);
+            bullet.Aim(LastInRoom(startPos, AngleHelper.GetPos(startPos, angle, radius + RandomHelper.Float(-Jitter, Jitter))), angle);
             bullet.Initialize(speed, flightDistance, allDamage, specialEffects, divider * bulletCount, 0);
         }
         Object.Destroy();
