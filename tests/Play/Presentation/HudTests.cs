@@ -118,6 +118,11 @@ public sealed class HudTests : StageTests
         Assert.That(Bar.fill, Is.EqualTo(.3f).Within(.001f));
         Assert.That(Pictures(panel).Single(image => image.sprite == "Boss/Eyes").color.A, Is.Zero);
 
+        Wound(boss, .299f);
+        game.Run(1);
+        float seen = Pictures(panel).Where(image => image.sprite.StartsWith("Boss/Fill_")).Max(image => image.fill * image.rect.width) / Ui.UnitsPerPixel;
+        Assert.That((boss.isDead, seen), Is.EqualTo((false, 6f)), "his last drop");
+
         Wound(boss, 1);
         game.Run(1.5f);
         Assert.That((Bar.isSeen, Bar.fill, Pictures(panel).Exists(image => image.sprite == "Boss/Tube_Broken")), Is.EqualTo((true, 0f, true)));

@@ -5,6 +5,7 @@ using Localization;
 public sealed class UIBossHealth : Component
 {
     private const int Top = 7, Width = 224, Height = 14, Cap = 4, NameTop = 15;      // pixels
+    private const int LastDrop = 6;                                 // pixels that are left until nothing is
     private const string baseFlask = "Boss/Tube", destroyFlask = "Boss/Tube_Broken";
 
     private static readonly Vector2 angleHide = new(90, 0);         // degrees: it folds at its upper edge, in whole rows
@@ -25,7 +26,7 @@ public sealed class UIBossHealth : Component
     private Image flask = null!, fillImage = null!, surface = null!, halo = null!, eyes = null!;
     private TextView bossName = null!;
     private Color colorProgressBar;
-    private float targetFillValue;
+    private float targetFillValue, fillValue;
 
     /// <summary>The enemy whose health is shown; null for timers.</summary>
     public UnitEnemy? enemy { get; private set; }
@@ -40,12 +41,13 @@ public sealed class UIBossHealth : Component
 
     public float fill
     {
-        get => fillImage.fill;
+        get => fillValue;
         private set
         {
-            fillImage.fill = value;
+            fillValue = value;
             const int inside = Width - 2 * Cap;
-            int level = (int)MathF.Round(value * inside);
+            int level = value > 0 ? Math.Max(LastDrop, (int)MathF.Round(value * inside)) : 0;
+            fillImage.fill = (float)level / inside;
             surface.enabled = level > 0;
             surface.rect.Put(Cap + level - 1, 1, 1, Height - 2);
             float glow = Math.Clamp((value - .5f) * 2, 0, 1);
