@@ -20,7 +20,7 @@ public sealed class SideRoomTests
 
     private static List<MapObjType> MarkersOf(Room room) => Instance!.GetMappedRoom(room).mappedObjs.ConvertAll(marked => marked.type);
 
-    private static void UseAndClose(TestGame game, UseRoomObjectEventTrigger counter)
+    private static void UseAndClose(TestGame game, UseRoomObjectEventTrigger counter, bool isSaved = true)
     {
         game.Hero.Object.position += counter.position - new Vector2(0, .8f) - game.Hero.Feet;
         game.Run(.3f);
@@ -30,7 +30,7 @@ public sealed class SideRoomTests
         Assert.That(new SeenInterface().Texts, Has.None.EqualTo("Saved."));
         game.Press(Key.Escape);
         game.AwaitPlay().Run(.5f);
-        Assert.That(new SeenInterface().Texts, Has.Some.EqualTo("Saved."));
+        Assert.That(new SeenInterface().Texts.Contains("Saved."), Is.EqualTo(isSaved));
     }
 
     [TestCase("Marsh_Detective_2", "Pawnshop", MapObjType.Shop)]
@@ -89,6 +89,13 @@ public sealed class SideRoomTests
         Assert.That(AltarsOf(game), Is.EqualTo(altars));
 
         static string[] AltarsOf(TestGame game) => [.. game.Zone.roomCatalog.SelectMany(room => room.allAltars).Select(altar => altar.Object.name)];
+    }
+
+    [Test]
+    public void Without_a_story_the_hatch_only_closes()
+    {
+        using var game = TestGame.InRoom("House/Luggage");
+        UseAndClose(game, game.Room.Object.GetBelow<DisposableStorage>()!.trigger!, isSaved: false);
     }
 
     [Test]
