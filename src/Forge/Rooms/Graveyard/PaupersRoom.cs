@@ -27,13 +27,14 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
         foreach (var (x, up) in new[] { (34, 12), (78, 9), (150, 10), (196, 13) }) c.Mound(x, Far + 1, 30, up, isFresh: true);
         c.Spade(164, 60);
         c.Paint(0, 0, Width, Far + 4, (i, j) => Hole(i, j, Width, Far));
-        for (int body = 0; body < 15; body++)
+        for (int body = 0; body < 12; body++)
         {
-            int row = body / 5, x = 10 + body % 5 * 39 + row % 2 * 11 + body * 7 % 5, y = 32 - row * 10 - body % 2 * 2;
-            if (body is 3 or 6) c.Coffin("wood", 1.7f, x, y - 6, 40, isOpen: body == 6);
-            else Shrouded(c, x, y, 1.9f - row * .35f, lean: (body * 5 % 7 - 3) * .05f);
+            int row = body / 4, x = 38 + body % 4 * 48 + row % 2 * 9 - row / 2 * 8, y = 34 - row * 12;
+            float shade = -.16f - row * .07f - body % 3 * .04f;
+            if (body is 2 or 5) c.Coffin("wood", 1.6f, x - 22, y - 7, 42, isOpen: body == 5);
+            else c.Sculpt(x, y, m => m.Recumbent("ghoul", shade));
         }
-        c.Skull(84, 20);
+        c.Skull(92, 19);
         c.Paint(0, 0, Width, Near + 8, (i, j) => Bank(i, j, Width, Near));
         foreach (int rail in new[] { 124, 136 }) c.Post("wood", 3.4f, rail, 6, 3, 27);
         for (int rung = 12; rung < 32; rung += 7) c.Box("wood", 3.6f, 126, rung, 11, 2);
@@ -57,29 +58,6 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
         float top = high + Noise.Smooth(x / 9f, 0, 8) * 5 - Noise.At(x / 3, 0, 2) * 1.5f, corner = Math.Min(x, width - 1 - x);
         if (corner < 10) top += (10 - corner) * .8f;
         return y >= top || corner < 4 - y ? 0 : Greenery.Earth(x, y, y > top - 2 ? 2.7f : 1.2f + y / top * .8f);
-    }
-
-    /// <summary>Somebody in a sheet that is tied four times, with a number at the feet.</summary>
-    private static void Shrouded(Canvas c, int x, int y, float step, float lean)
-    {
-        const int Length = 36, Middle = 7;
-        c.Paint(x, y, Length, 2 * Middle, (i, j) =>
-        {
-            float half = i switch
-            {
-                < 7 => MathF.Sqrt(12.5f - (i - 3) * (i - 3)),       // head
-                < 9 => 2.4f,
-                < 12 => 4.4f,
-                < 31 => 5 - (i - 12) * .12f,
-                _ => 3.8f - (i - 31) * .4f,                         // feet
-            };
-            float up = j - Middle - i * lean + .5f;
-            if (MathF.Abs(up) > half + 1) return 0;
-            if (MathF.Abs(up) > half) return Picture.Solid | Palette.Ink;
-            if (i is 8 or 15 or 22 or 29) return Tone("wood", up > 0 ? 2 : 1);
-            if (i > 32 && up > 0) return Tone("bone", 2.8f);
-            return Tone("ghoul", step + (up > half * .4f ? .6f : up < -half * .3f ? -1 : 0));
-        });
     }
 
     private static void Numbers(Canvas c)
