@@ -68,7 +68,7 @@ public sealed class CasterTests : ArenaTest
         var shots = World.FindAll<TargetTrackingBullet>();
         Assert.That(shots.Select(shot => MathF.Round(shot.Object.rotation)).Distinct().Count(), Is.EqualTo(3));
         game.Run(1.5f);
-        Assert.That(health - game.HeroHealth, Is.EqualTo(1.2f).Within(.1f));
+        Assert.That(health - game.HeroHealth, Is.EqualTo(Cassilda.ShotDamage).Within(.1f));
     }
 
     [Test]

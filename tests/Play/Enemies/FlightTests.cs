@@ -38,6 +38,18 @@ public sealed class FlightTests : ArenaTest
     }
 
     [Test]
+    public void Who_keeps_below_the_polyp_is_shot_all_the_same()
+    {
+        var polyp = game.Spawn("FlyingPolyp", lane + new Vector2(3, 0));
+        float health = game.HeroHealth;
+        game.RunUntil(() =>
+        {
+            game.Hero.Object.position = polyp.Center - new Vector2(0, .5f);
+            return game.HeroHealth < health - 1;
+        }, within: 12);
+    }
+
+    [Test]
     public void The_polyp_is_heard_until_it_dies_also_after_its_room_was_left()
     {
         var polyp = game.Spawn("FlyingPolyp", lane + new Vector2(3, 0));

@@ -63,6 +63,7 @@ internal static class Slipway
     {
         var castro = trap.castroBody.GetBelow<Animator>()!;
         var burst = scene.Runs("Burst", at: trap.castroBody);
+        var quake = scene.Add(new QuestShakeCameraEffect { time = QuakeTime });
         var complaint = scene.Says(trap.castroBody, "Arrears");
 
         trap.OnTrapped += castro.ResetParameters;
@@ -76,7 +77,7 @@ internal static class Slipway
         void Burst()
         {
             burst.Run();
-            CameraManager.Instance?.Shake(1, QuakeTime);
+            quake.Shake();
             ZoneManager.Instance?.ZoneObjectPool.GetObject(Template.Get("Blasts/Fire")).position = trap.castroBody.position;
         }
     }
