@@ -10,7 +10,7 @@ internal sealed class Slashes() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (int reach in new[] { 36, 42, 48 }) Sweep(book, "Slash", "stone", reach, width: .3f);
+        Sweep(book, "Slash", "stone", reach: 48, width: .3f);
         foreach (int reach in new[] { 18, 24, 30, 36, 42, 48 }) Sweep(book, "SlashRed", "red", reach, width: .3f);
         Sweep(book, "SlashBig", "stone", reach: 54, width: .42f);
         Sweep(book, "SlashRound", "stone", reach: 32, width: .3f, from: -5.2f);

@@ -28,6 +28,15 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
         Assert.That((State, Hero.anim.speed), Is.EqualTo(("MovePlayer", 1f)));
     }
 
+    [TestCase(20), TestCase(55), TestCase(140), TestCase(310)]
+    public void Her_stab_is_seen_to_go_to_the_pointer(int degrees)
+    {
+        PointAt(AngleHelper.GetPos(Hero.Center, degrees, 2));
+        Hands.Press(PointerButton.Left);
+        game.RunUntil(() => Hero.Object.GetBelow<AnimationDestroy>() != null, within: .5f);
+        Assert.That(AngleHelper.FixAngle(Hero.Object.GetBelow<AnimationDestroy>()!.Object.rotation), Is.EqualTo(degrees).Within(2));
+    }
+
     [TestCase("Knife_Throwing", 4, null), TestCase("Knife_Barbed", 2.5f, typeof(Bleeding)), TestCase("Knife_Sleep", 1, typeof(Stun))]
     [TestCase("Knife_Powder", 6, null)]
     public void A_knife_is_spent_at_once_and_hits_where_she_points(string key, float damage, Type? effect)

@@ -55,14 +55,47 @@ public class HeroWeaponTests : CombatTest
     }
 
     /// <summary>The trace's outer edge lies where the strike still hits, also when it hits all round him.</summary>
-    [TestCase(.6f, .8f, .45f, "Effects/Slash_36"), TestCase(.7f, 1.3f, .5f, "Effects/Slash_48"), TestCase(.3f, .3f, 1, "Effects/SlashRound_32")]
-    public void The_trace_of_a_strike_is_as_large_as_what_it_hits(float from, float to, float radius, string look)
+    [TestCase("Steel", .7f, 1.3f, .5f, "Slash_48"), TestCase("Steel", .3f, .3f, 1, "SlashRound_32")]
+    [TestCase("Foe", .6f, .8f, .45f, "SlashRed_36"), TestCase("Foe", .7f, 1.3f, .5f, "SlashRed_48")]
+    public void The_trace_of_a_strike_is_as_large_as_what_it_hits(string trail, float from, float to, float radius, string look)
     {
         var blade = game.Hero.meleeWeapon!;
+        blade.slashTemplate = Template.Get("Slashes/" + trail);
         blade.parameters = new() { minAtkRange = from, atkRange = to, hitRadius = radius, atkSpeed = 2 };
         blade.AttackToDirection(Direction4.Right);
         var trace = game.Hero.Object.GetAllBelow<AnimationDestroy>().Single();
-        Assert.That(trace.Get<Animator>()!.look, Is.SameAs(Sprites.FindLook(look)));
+        Assert.That(trace.Get<Animator>()!.look, Is.SameAs(Sprites.FindLook("Effects/" + look)));
         Assert.That(trace.Object.position.X - game.Hero.Object.position.X, Is.EqualTo((from + to) / 2 + radius).Within(.001f));
+    }
+
+    /// <summary>The pointer may be anywhere, and the strike goes to one of four sides.</summary>
+    [Test]
+    public void Every_blade_hits_the_foe_under_the_pointer_also_at_the_diagonal()
+    {
+        var ghoul = Template.Get("Heroes/Ghoul").Get<GhoulPC>()!;
+        List<(string Name, PlayerMeleeParams Blade)> blades =
+        [
+            ("stiletto", Template.Get("Heroes/Thief").Get<Thief>()!.meleeWeapon!.parameters),
+            ("claws", ghoul.meleeWeapon!.parameters), ("power strike", ghoul.powerStrike.parameters),
+            .. DataBaseManager.itemDataBase.Values.OfType<WeaponData>().Where(weapon => weapon.subItemType == WeaponType.Melee)
+                .Select(weapon => (weapon.Id, weapon.meleeParams)),
+        ];
+        game.HeroAt(10, 10);
+        var foe = game.Foe(12, 10);
+        game.Run(.1f);
+        var misses = new List<string>();
+        foreach (var (name, blade) in blades)
+            for (float angle = 0; angle < 360; angle += 7.5f)
+            {
+                foe.Object.position = AngleHelper.GetPos(game.Hero.Center, angle, blade.Middle + blade.hitRadius / 2);
+                foe.GetEffectManager()!.HardRemoveAllEffects(exceptGlobal: false);
+                foe.GetEffectManager()!.unitStatsManager.PushHealthToLimit();
+                game.Step();
+                game.Hero.meleeWeapon!.parameters = blade;
+                game.Hero.meleeWeapon.AttackToDirection(AngleHelper.Angle2Direction(angle));
+                game.Step();
+                if (foe.Health > 99.5f) misses.Add($"{name} at {angle}");
+            }
+        Assert.That((blades.Count, string.Join(", ", misses)), Is.EqualTo((12, "")));
     }
 }

@@ -39,7 +39,7 @@ internal sealed partial class Visitor
         item == null || seeks.Contains(item.Id) || IsBetterWeapon(item) || item.Id.StartsWith("Crystal_", StringComparison.Ordinal);
 
     /// <summary>A whip never hits a swarm, which stays close to him.</summary>
-    private static bool IsForAllDistances(WeaponData weapon) => weapon is not { meleeParams.minAtkRange: > 1 };
+    private static bool IsForAllDistances(WeaponData weapon) => weapon.meleeParams.Middle - weapon.meleeParams.hitRadius <= 1;
 
     /// <summary>To each damage but the physical some foe is immune.</summary>
     private static bool IsForAllFoes(WeaponData weapon) =>

@@ -80,13 +80,13 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
         HeroTemplate.AddRollDust(hero);
         HeroTemplate.AddBlade(hero, new()
         {
-            allDamage = [new() { value = 3.2f }], atkSpeed = 2.2f, minAtkRange = .7f, atkRange = 1, hitRadius = .5f,
+            allDamage = [new() { value = 3.2f }], atkSpeed = 2.2f, minAtkRange = .3f, atkRange = 1.4f, hitRadius = .5f,
             specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 50, seconds: 1)],
             meleeSounds = "Weapons/Claw", slashTemplate = Template.Get("Slashes/Claws"), weaponImage = "Weapons/Own_Ghoul",
         });
         hero.powerStrike = hero.Object.Add<MeleeWeapon>(weapon => weapon.parameters = new()
         {
-            allDamage = [new() { value = 3 }], atkSpeed = 3, minAtkRange = .7f, atkRange = 1.1f, hitRadius = .6f, energyCost = 6,
+            allDamage = [new() { value = 3 }], atkSpeed = 3, minAtkRange = .4f, atkRange = 1.4f, hitRadius = .6f, energyCost = 6,
             meleeSounds = "Ghoul/Rend", slashTemplate = Template.Get("Slashes/Rend"),
         });
     });

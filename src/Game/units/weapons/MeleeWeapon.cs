@@ -2,6 +2,7 @@
 public sealed class MeleeWeapon : Weapon
 {
     private const int MaxHitCollisions = 32;
+    private const float WidestTurn = 60;                            // degrees from the middle of a side to the pointer
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public PlayerMeleeParams parameters = new();
@@ -19,6 +20,19 @@ public sealed class MeleeWeapon : Weapon
 
     public Direction4 attackDirection { get; private set; }
 
+    /// <summary>A strike hits to one of four sides, but is seen to go where the player aims.</summary>
+    private float AngleShown
+    {
+        get
+        {
+            float side = AngleHelper.Direction2EulerZ(attackDirection);
+            bool isAiming = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard || Hero?.input.attack != Direction4.None;
+            if (!isAiming || Hero == null) return side;
+            float turn = AngleHelper.FixAngle(AngleHelper.Vector2EulerZ(Hero.input.attackVector) - side + 180) - 180;
+            return MathF.Abs(turn) <= WidestTurn ? side + turn : side;
+        }
+    }
+
     public override bool IsCanAttack() => isCanAttack;
 
     public void AttackToDirection(Direction4 attackDirection)
@@ -26,7 +40,7 @@ public sealed class MeleeWeapon : Weapon
         this.attackDirection = attackDirection;
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
         Hero?.unitSfx.PlaySound(parameters.meleeSounds);
-        Slash.Show(parameters.slashTemplate ?? slashTemplate, Object, attackDirection, parameters.Middle, parameters.hitRadius);
+        Slash.Show(parameters.slashTemplate ?? slashTemplate, Object, attackDirection, parameters.Middle, parameters.hitRadius, angle: AngleShown);
         int count = FindInReach(attackDirection);
         alreadyHit.Clear();
         for (int i = 0; i < count; i++)

@@ -1,7 +1,10 @@
 /// <summary>One melee weapon of the hero.</summary>
 public sealed class PlayerMeleeParams : WeaponParams
 {
-    /// <summary>The strike reaches from the minimum to the maximum range, in units, and as far to the sides.</summary>
+    /// <summary>
+    /// Units. A strike hits around the middle of the two ranges: as deep as the radius to both sides, and half of what lies between the ranges wider.
+    /// It goes to four sides only, so it must be wide enough for a foe at the diagonal.
+    /// </summary>
     public float minAtkRange, atkRange, hitRadius;
 
     /// <summary>The energy that each strike costs.</summary>

@@ -8,10 +8,13 @@ public static class Slash
     /// <param name="middle">Units from the middle of the striker's body to the middle of what the strike hits.</param>
     /// <param name="radius">Units that it hits around there. If the striker stands within, it sweeps all round him.</param>
     /// <param name="largest">Units that a sweep is at most large: a low body doesn't swing as far as it reaches.</param>
-    public static void Show(Template template, SceneObject striker, Direction4 side, float middle, float radius, float largest = float.MaxValue)
+    /// <param name="angle">The angle of the blow, if it isn't that of the side.</param>
+    public static void Show(Template template, SceneObject striker, Direction4 side, float middle, float radius,
+        float largest = float.MaxValue, float? angle = null)
     {
-        var trace = template.Make(striker, striker.position + AngleHelper.Direction2Vector(side) * (middle + radius));
-        trace.rotation = AngleHelper.Direction2EulerZ(side);
+        float way = angle ?? AngleHelper.Direction2EulerZ(side);
+        var trace = template.Make(striker, AngleHelper.GetPos(striker.position, way, middle + radius));
+        trace.rotation = way;
         var view = trace.Get<SpriteView>()!;
         view.flipY = side == Direction4.Left;                       // always from above
         if (trace.Get<Sweep>() is { } sweep)
@@ -26,9 +29,9 @@ public static class Slash
         .OrderBy(size => MathF.Abs(size - reach * PixelGrid.PixelsPerUnit))
         .Select(size => Sprites.FindLook($"Effects/{name}_{size}")).First(look => look != null);
 
-    [Template("Slashes/Steel")] private static SceneObject Steel() => Sweeping("Slash");
+    [Template("Slashes/Steel")] private static SceneObject Steel() => Sweeping("Slash", 48);
     [Template("Slashes/Heavy")] private static SceneObject Heavy() => Sweeping("SlashBig", 54);
-    [Template("Slashes/Foe")] private static SceneObject Foe() => Sweeping("SlashRed");
+    [Template("Slashes/Foe")] private static SceneObject Foe() => Sweeping("SlashRed", 36);
     [Template("Slashes/Thrust")] private static SceneObject Thrust() => Trace("Thrust");
     [Template("Slashes/Prongs")] private static SceneObject Prongs() => Trace("ThrustRed");
     [Template("Slashes/Lash")] private static SceneObject Lash() => Trace("Lash");
@@ -38,7 +41,7 @@ public static class Slash
 
     private static SceneObject Trace(string look) => ShortVisual.Build(look, trace => trace.Add<AnimationDestroy>());
 
-    private static SceneObject Sweeping(string look, int usual = 36)
+    private static SceneObject Sweeping(string look, int usual)
     {
         var made = Trace($"{look}_{usual}");
         made.Add(new Sweep { look = look });
