@@ -45,6 +45,7 @@ public sealed class Detective : RollingHero, IBackwardsMove
         HeroTemplate.Build<Detective>(HeroType.Detective, HeroTemplate.Stats(health: 10, energy: 14, regeneration: 2, speed: 4), hero =>
     {
         hero.throwRange = 4.5f;
+        hero.cockSound = "Weapons/Hammer";
         HeroTemplate.AddRollShadow(hero);
         HeroTemplate.AddRollDust(hero);
         HeroTemplate.AddGun(hero, new()

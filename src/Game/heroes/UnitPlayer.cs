@@ -33,6 +33,9 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     public BasePlayerStats baseStats = new();
     public SoundClips addToInventorySound = "Gains/Item", equipSound = "Gains/Equip", flipSound = "Hero/Roll", resurrectSound = "Hero/Resurrect";
 
+    /// <summary>Answers the button of a gun whose shot comes later.</summary>
+    public SoundClips cockSound = new();
+
     // set by the hero
     public UnitState? currentState;
     public UnitState idleState = null!, deathState = null!, roomChange = null!;

@@ -89,6 +89,19 @@ public sealed class EveryHeroTests
         Assert.That((Condition(hero), hero.isFrozen, game.IsPlayable), Is.EqualTo((before, false, true)));
     }
 
+    [Test]
+    public void His_weapon_is_up_and_heard_within_two_frames_of_the_button([ValueSource(nameof(Heroes))] HeroType who,
+        [Values(Key.RightArrow, Key.UpArrow, Key.DownArrow)] Key button)
+    {
+        using var game = BareFloor.Begin(new(20, 10), who);
+        game.Run(Sounds.TypeMixerContainer.Instance!.startFadeInTime);
+        Ear.Forget();
+        Hands.Press(button);
+        game.Step();
+        game.Step();
+        Assert.That((game.Hero.anim.group is PlayerAnimKey.FireMachine or PlayerAnimKey.MeleeMachine, Ear.Near.Count > 0), Is.EqualTo((true, true)));
+    }
+
     private static void Interrupt(TestGame game, string how)
     {
         var hero = game.Hero;

@@ -55,7 +55,8 @@ internal sealed class Professor() : Family(Page.Scene)
     private static void Pistol(Model m, Pose p)
     {
         m.Limb("gold", new(0, 1, 0), new(0, 1, 5.4f), 1.4f, .9f, .15f);
-        float charge = p.Motion == SuperShot.Name && p.Frame < SuperShot.Key ? p.Frame + 1 : 0;
+        float charge = p.Motion == SuperShot.Name && p.Frame < SuperShot.Key ? p.Frame + 1
+            : p.Motion == HeroMotions.Fire.Name && p.Frame < HeroMotions.Fire.Key ? .6f : 0;
         m.Ball("blue", new(0, 1, 7 + charge), 1.6f + charge * 1.1f, charge * .2f).Glowing(.9f);
     }
 }

@@ -10,6 +10,7 @@ internal sealed class Abilities() : SoundGroup()
     public override Effect[] Effects =>
     [
         new("Professor/Crank", -24, .8f, () => Repeat(7, i => Iron.Struck(1300 + i * 90, .01f).Later(i * .085f)) + .25f * Rising(300, 1200, .7f)),
+        new("Professor/Relay", -23, .2f, () => Iron.Struck(1250, .01f) + .5f * Dust(1800).Band(4200).Swell(.18f, .9f)),
         new("Professor/Charge", -19, .4f, () => Rising(220, 1760, .37f) + .5f * Dust(1400).Band(4200).Swell(.37f, .9f)),
         new("Professor/Discharge", -11, .6f,
             () => 3 * Crack(12000, .06f) + 1.4f * Thump(300, 70, .12f) + Saw(110).High(900).Hit(.16f) + Dust(3600).Band(4800, 1).Hit(.22f), .9f),

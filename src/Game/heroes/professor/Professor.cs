@@ -79,6 +79,7 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
         HeroTemplate.Build<Professor>(HeroType.Professor, HeroTemplate.Stats(health: 8, energy: 12, regeneration: 1, speed: 3.8f), hero =>
     {
         hero.shield = Shield.AddTo(hero);
+        hero.cockSound = "Professor/Relay";
         HeroTemplate.AddGun(hero, new()
         {
             allDamage = [new() { type = DamageType.Electrical, value = 1.8f }, new() { value = .6f }],

@@ -7,20 +7,20 @@ public static class HeroMotions
 
     public static readonly Motion Idle = Carry.Forward.In(Motions.Idle), Fidget = Carry.Forward.In(Motions.Fidget);
 
-    /// <summary>The body aims and fires; the recoil follows the shot.</summary>
-    public static readonly Motion Fire = new("Fire", 40, 60, 30, 50, 70)
+    /// <summary>The weapon flies up as soon as the button is pressed, then levels out; the recoil follows the shot.</summary>
+    public static readonly Motion Fire = new("Fire", 30, 70, 30, 50, 70)
     {
-        { p => ref p.ArmRight, .9f, Level, Level, 1.45f, 1.15f },
-        { p => ref p.ElbowRight, .2f, .1f, .1f, .35f, .1f },
-        { p => ref p.ArmLeft, -.4f },
-        { p => ref p.Crouch, .08f },
-        { p => ref p.LegRight, .2f },
-        { p => ref p.LegLeft, -.2f },
-        { p => ref p.Twist, -.2f, Turned, Turned, -.2f, Turned },
-        { p => ref p.Lean, 0, .05f, 0, -.12f, 0 },
+        { p => ref p.ArmRight, 1.5f, Level, Level, 1.45f, 1.15f },
+        { p => ref p.ElbowRight, .1f, .1f, .1f, .35f, .1f },
+        { p => ref p.ArmLeft, -.9f, -.5f, -.4f },
+        { p => ref p.Crouch, .16f, .1f, .08f },
+        { p => ref p.LegRight, .35f, .25f, .2f },
+        { p => ref p.LegLeft, -.35f, -.25f, -.2f },
+        { p => ref p.Twist, Turned, Turned, Turned, -.2f, Turned },
+        { p => ref p.Lean, .05f, .05f, 0, -.12f, 0 },
         { p => ref p.Push, 0, 0, 0, -1, 0 },
-        { p => ref p.Flare, 0, 0, .2f, .4f, .1f },
-        { p => ref p.Tool, .1f, 0, 0, -.5f, -.1f },
+        { p => ref p.Flare, .5f, .1f, .2f, .4f, .1f },
+        { p => ref p.Tool, -.3f, 0, 0, -.5f, -.1f },
     };
 
     public static readonly Motion Run = new(Gaits.Walk, "Move", Motions.Move.Milliseconds) { { p => ref p.Stride, 1.15f } };
