@@ -31,6 +31,18 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
+    public void The_number_on_a_flask_is_energy_that_can_be_spent_and_health_that_is_left()
+    {
+        Stats.SetStatValue(UnitStat.EnergyRegeneration, 0);
+        Stats.AddStatValue(UnitStat.Energy, 6.9f - Stats.energy.Value);
+        Stats.AddStatValue(UnitStat.Health, .2f - Stats.health.Value);
+        game.Step();
+        Assert.That((NumberOn(Hud.vitalityFlask), NumberOn(Hud.healthFlask)), Is.EqualTo(("6", "1")));
+
+        static string NumberOn(StatFlaskManager flask) => flask.Object.GetBelow<TextView>()!.text;
+    }
+
+    [Test]
     public void What_changed_behind_a_window_is_shown_after_it()
     {
         PlainWindow.Add("Pause");

@@ -28,6 +28,7 @@ public static class GameplayInterface
             bossHealth = UIBossHealth.Make(root),
             touchControls = touch.controls,
         };
+        screen.vitalityFlask.showsWhatIsLeft = true;
         screen.energyFillBar = screen.vitalityFlask.fillBar;
         hud.Add(screen);
         root.Add<GameplayUIView>(all =>
