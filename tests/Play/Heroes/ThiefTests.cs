@@ -89,8 +89,8 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
     {
         game.Run(1);
         game.Press(Key.F);
-        Assert.That((Hero.isInvisible, Energy), Is.EqualTo((true, 3f)));
-        game.Run(1);
+        Assert.That((Hero.isInvisible, Energy), Is.EqualTo((true, 2f)));
+        game.Run(.3f);
         Hero.vfx.AnimateColorBlink(Hero.mainSprite);
         game.Run(1);
         Assert.That((int)Hero.mainSprite.color.A, Is.InRange(126, 129));
@@ -98,12 +98,26 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
         SetEnergy(14);
         game.Press(Key.F);
         Assert.That((Hero.isInvisible, Energy), Is.EqualTo((false, 14f)));
-        game.Run(3);
+        game.Run(1);
         Assert.That(Hero.mainSprite.color, Is.EqualTo(Color.White));
         game.Press(Key.F);
-        game.Run(4.8f);
+        game.Run(1.8f);
         Assert.That(Hero.isInvisible);
         game.Run(.3f);
         Assert.That(Hero.isInvisible, Is.False);
+    }
+
+    [Test]
+    public void Who_strikes_only_from_the_smoke_is_hidden_for_a_third_of_a_fight_at_most()
+    {
+        int hidden = 0, frames = 0;
+        Hands.Hold(Key.F);
+        for (; frames < 60 / TestGame.Frame; frames++)
+        {
+            if (Hero.isInvisible) Hands.Hold(Key.RightArrow); else Hands.Release(Key.RightArrow);
+            game.Step();
+            hidden += Hero.isInvisible ? 1 : 0;
+        }
+        Assert.That((float)hidden / frames, Is.InRange(.2f, .334f));
     }
 }

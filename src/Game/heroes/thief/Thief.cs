@@ -125,9 +125,9 @@ public sealed class Thief : RollingHero, IBackwardsMove
     {
         hero.throwKnifePositions = Array.ConvertAll(hands, hand => HeroTemplate.Anchor(hero.Object, hand.Path, hand.At));
         hero.throwCost = 1;
-        hero.smokeCost = 11;
+        hero.smokeCost = 12;
         hero.smokeAnimTime = .8f;
-        hero.smokeDuration = 5;
+        hero.smokeDuration = 2;
         hero.smokeEffect = new([], GlobalEffectName.Smoke, hero.smokeDuration, isCanBeCancelled: true, isPassive: false);
         hero.smokeBurst = hero.Object.Child("SmokeBurst").Add(new Particles
         {
