@@ -133,20 +133,20 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
-    public void The_corner_map_turns_faint_over_a_door_that_can_be_taken()
+    public void The_ground_of_the_corner_map_turns_faint_over_a_door_that_can_be_taken()
     {
         Begin();
-        var (door, frame) = (game.Room.doors.First(door => !door.IsSecret), MicroMap.Instance!.Object.GetBelow<GroupOpacity>()!);
+        var (door, frame) = (game.Room.doors.First(door => !door.IsSecret), MicroMap.Instance!.viewport.Object.parent!.Get<Image>()!);
         var corner = CameraView.main!.ToWorld(SeenInterface.PlaceOf(frame.rect));
         game.Run(.5f);
-        Assert.That(frame.opacity, Is.EqualTo(1));
+        Assert.That(frame.color.A, Is.EqualTo(255));
 
         door.Object.position = corner;
         game.Run(.5f);
-        Assert.That(frame.opacity, Is.LessThan(.5f));
+        Assert.That(frame.color.A, Is.LessThan(128));
         door.MakeSecret();
         game.Run(.5f);
-        Assert.That(frame.opacity, Is.EqualTo(1));
+        Assert.That(frame.color.A, Is.EqualTo(255));
     }
 
     [Test]

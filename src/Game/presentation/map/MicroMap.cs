@@ -1,6 +1,6 @@
 /// <summary>
 /// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides when the hero enters a room that isn't clear.
-/// A click on it opens the full map.
+/// A click on it opens the full map. Over the hero or a door its ground turns faint, and the drawing stays as it is.
 /// </summary>
 public sealed class MicroMap : MapView, IClickNotice
 {
@@ -17,7 +17,7 @@ public sealed class MicroMap : MapView, IClickNotice
     public float scale = .25f;
 
     private Image frame = null!;
-    private GroupOpacity fade = null!;
+    private float ground = 1;
     private bool isInTheWay;
     private UiRect? contents;
 
@@ -42,7 +42,6 @@ public sealed class MicroMap : MapView, IClickNotice
         {
             canvas = canvas,
             frame = frame.Get<Image>()!,
-            fade = frame.Add<GroupOpacity>(),
             viewport = frame.Element<ClipArea>("Viewport", clip => clip.rect.Span(Rim, Rim, Rim, Rim)).rect,
             baseRoomColor = Colors.Parse("94a070"),
             visitedRoomColor = Theme.Quiet,
@@ -101,7 +100,8 @@ public sealed class MicroMap : MapView, IClickNotice
         frame.takesPointer = isShowing && IsRoomComplete;
         if (!canvas.enabled) return;
         if (Clock.frameCount % LookFrames == 0) isInTheWay = HidesAny();
-        fade.opacity = Math.Clamp(fade.opacity + Clock.frameDelta / FadeSeconds * (isInTheWay ? -1 : 1), Faint, 1);
+        ground = Math.Clamp(ground + Clock.frameDelta / FadeSeconds * (isInTheWay ? -1 : 1), Faint, 1);
+        frame.color = new(Color.White, ground);
     }
 
     /// <summary>Whether the hero or a door that he could take lies under it. A secret door would be given away.</summary>
