@@ -56,11 +56,13 @@ public static class EnemySheet
 
     /// <summary>A spell that throws one shot at the hero.</summary>
     /// <param name="shot">Its projectile, below "Shots".</param>
-    public static NewSpell Casts(this UnitEnemy enemy, float damage, float flight, string shot, DamageType type = DamageType.Physical) =>
+    /// <param name="reach">Units after which it is spent, so that it doesn't outlive a mage for long; 0 lets it fly to the wall.</param>
+    public static NewSpell Casts(this UnitEnemy enemy, float damage, float flight, string shot, DamageType type = DamageType.Physical, float reach = 0) =>
         enemy.Object.Add<ProjectileCast>(spell =>
         {
             spell.projectileTemplate = Template.Get("Shots/" + shot);
             spell.projectileSpeed = flight;
+            spell.reach = reach;
             spell.sfx = enemy.sfx;
             spell.specialEffects = [new() { effectFactory = new() { effectType = SpecialEffectType.Damage, damageType = type, value = damage } }];
         });

@@ -118,4 +118,19 @@ public sealed class CasterTests : ArenaTest
         Assert.That(mind - game.Hero.playerStatsManager.mind.Value, Is.EqualTo(hurts * 4).Within(1));
         Assert.That((game.HeroHealth, light.diedCompletely, game.Room.isComplete), Is.EqualTo((health, isDead, isDead)));
     }
+
+    [TestCase("NewCultistMage"), TestCase("SerpentMage"), TestCase("Alchemist"), TestCase("WitchEnemy")]
+    public void The_shot_of_a_dead_mage_is_soon_spent(string kind)
+    {
+        game.Dispose();
+        game = BareFloor.Begin(new(14, 10));
+        var mage = game.Spawn(kind, new(10, 10));
+        mage.Cast(mage.GetSpells(), [mage.Object, mage.Object]);
+        mage.Die();
+        game.HeroAt(14, 4);
+        game.Run(.5f);
+        Assert.That(World.FindAll<Bullet>(), Is.Not.Empty);
+        game.Run(1.5f);
+        Assert.That(World.FindAll<Bullet>(), Is.Empty);
+    }
 }

@@ -32,7 +32,7 @@ public sealed class Alchemist : UnitEnemy
         chemist.Resists((DamageType.Acid, 100), (DamageType.Fire, 50));
         chemist.Strikes(1, range: 1.1f, speed: .5f);
         chemist.Shoots(AcidDamage, flight: 6, from: 2, to: 6, speed: .25f, "Acid", DamageType.Acid);
-        chemist.spells = [chemist.Casts(AcidDamage, flight: 6, "Acid", DamageType.Acid)];
+        chemist.spells = [chemist.Casts(AcidDamage, flight: 6, "Acid", DamageType.Acid, reach: 8.5f)];
         chemist.castPositions = chemist.Anchors("Cast", across: .35f, up: .3f);
         chemist.glow = chemist.Glow(ShortVisual.Green);
         chemist.grenades = [Template.Get("Thrown/Vitriol")];

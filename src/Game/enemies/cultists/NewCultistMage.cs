@@ -17,7 +17,7 @@ public sealed class NewCultistMage : UnitEnemy
         cultist.Is(EnemyType.Mage, EnemyRace.Cultist, health: 5, speed: 2.8f, sight: 8, hit: 50);
         cultist.Resists((DamageType.Mental, 50));
         cultist.Strikes(.5f, range: 1, speed: .65f);
-        cultist.spells = [cultist.Casts(1, flight: 4.5f, "Violet")];
+        cultist.spells = [cultist.Casts(1, flight: 4.5f, "Violet", reach: 8.5f)];
         cultist.chanceToCastSpell = 60;
         cultist.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);

@@ -20,7 +20,7 @@ public sealed class WitchEnemy : UnitEnemy
     private static SceneObject Build() => Doubles.Build<WitchEnemy>(NameText, voice: "Woman", health: 66, speed: 2.8f, hit: 15, cousin =>
     {
         cousin.Resists((DamageType.Fire, 50), (DamageType.Ice, 50));
-        cousin.spells = [cousin.Casts(SpellDamage, flight: 6, "Violet")];
+        cousin.spells = [cousin.Casts(SpellDamage, flight: 6, "Violet", reach: 8.5f)];
         cousin.chanceToCastSpell = 50;
         cousin.castPositions = cousin.Anchors("Cast", across: .35f, up: .35f);
         cousin.glow = cousin.Glow(ShortVisual.Violet);

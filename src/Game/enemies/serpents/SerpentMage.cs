@@ -13,7 +13,7 @@ public sealed class SerpentMage : UnitEnemy
     {
         serpent.Is(EnemyType.Mage, EnemyRace.Serpent, health: 7, speed: 2.7f, sight: 8, hit: 35);
         serpent.Resists((DamageType.Poison, 100));
-        serpent.spells = [serpent.Casts(.75f, flight: 6, "Green", DamageType.Poison)];
+        serpent.spells = [serpent.Casts(.75f, flight: 6, "Green", DamageType.Poison, reach: 8.5f)];
         serpent.chanceToCastSpell = 60;
         serpent.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         serpent.castPositions = serpent.Anchors("Cast", across: .3f, up: .35f);

@@ -5,6 +5,9 @@ public sealed class ProjectileCast : NewSpell
 
     public Template projectileTemplate = null!;
     public float projectileSpeed = 6;
+
+    /// <summary>Units after which a single shot is spent; 0 lets it fly to the wall.</summary>
+    public float reach;
     public List<EffectContainer?> specialEffects = [];
     public SoundClips castSound = "Spells/Cast";
     public UnitSFX? sfx;
@@ -19,6 +22,7 @@ public sealed class ProjectileCast : NewSpell
         var bullet = projectileTemplate.Make<Bullet>();
         bullet.Object.rotation = (int)AngleHelper.Vector2EulerZ(player.Object.position - Object.position);   // whole degrees
         if (castPostion != Vector2.Zero) bullet.Object.position = castPostion;
+        if (reach > 0) bullet.maxFlightDistance = reach;
         bullet.Initialize(projectileSpeed, Range, null, specialEffects, 1, 0);
         sfx?.PlaySound(castSound);
     }
