@@ -108,27 +108,27 @@ internal sealed class Explosions() : Family(Page.Scene)
     /// <summary>A low splash of acid: its drops fly up, fall back and are drawn out by their fall.</summary>
     private static Picture Acid(int frame)
     {
-        const int width = 104, height = 80, ground = 56, drops = 12;
-        const float fall = 2.2f;                                    // pixels per frame, lost twice in each frame
+        const int width = 140, height = 118, ground = 75, drops = 14;
+        const float fall = 2.9f;                                    // pixels per frame, lost twice in each frame
         var colours = Palette.Ramps["green"];
-        float age = new[] { .5f, 1.3f, 2.3f, 3.5f, 4.7f, 5.9f, 7 }[frame], pool = new[] { 20, 27, 29, 26, 21, 14, 7 }[frame];
+        float age = new[] { .5f, 1.3f, 2.3f, 3.5f, 4.7f, 5.9f, 7 }[frame], pool = new[] { 27, 36, 39, 35, 28, 19, 9 }[frame];
         var lumps = Enumerable.Range(0, drops).SelectMany(i =>
         {
-            float angle = (i + Noise.At(i, 1)) * Tau / drops, speed = 3 + Noise.At(i, 2) * 7, lift = 6 + Noise.At(i, 3) * 8;
+            float angle = (i + Noise.At(i, 1)) * Tau / drops, speed = 4 + Noise.At(i, 2) * 9, lift = 8 + Noise.At(i, 3) * 10.5f;
             float flight = MathF.Min(age, lift / fall);
             float x = width / 2f + MathF.Cos(angle) * speed * flight, floor = ground + MathF.Sin(angle) * speed * .5f * flight;
             float up = lift * flight - fall * flight * flight;
-            float thick = (2.4f + Noise.At(i, 4) * 3.4f) * (flight < age ? 1.2f - (age - flight) * .4f : 1);
+            float thick = (3.2f + Noise.At(i, 4) * 4.5f) * (flight < age ? 1.2f - (age - flight) * .4f : 1);
             int tail = frame < 3 ? 5 : 2;                           // strung to the middle at first, then only drawn out
             return Enumerable.Range(0, tail).Select(k =>
             {
-                float back = frame < 3 ? k / 5f : 0, behind = frame < 3 || up <= 0 ? 0 : k * 2.5f;
+                float back = frame < 3 ? k / 5f : 0, behind = frame < 3 || up <= 0 ? 0 : k * 3.3f;
                 return new Lump(x + (width / 2f - x) * back, floor - up + (ground - floor + up) * back - behind, thick * (1 - k * .12f));
             });
         }).ToArray();
         return Picture.Of(width, height, (x, y) =>
         {
-            float dx = x + .5f - width / 2f, dy = (y + .5f - ground) / .45f, ragged = Noise.Smooth(x / 5f, y / 3f, 6);
+            float dx = x + .5f - width / 2f, dy = (y + .5f - ground) / .45f, ragged = Noise.Smooth(x / 6.5f, y / 4f, 6);
             float depth = 1 - float.Hypot(dx, dy) / pool - ragged * .45f;
             foreach (var lump in lumps) if (lump.Radius > .7f) depth = MathF.Max(depth, 1 - float.Hypot(x + .5f - lump.X, y + .5f - lump.Y) / lump.Radius);
             return depth <= 0 ? 0 : Picture.Glowing | colours[depth > .55f && frame < 5 ? ^1 : depth > .22f ? ^2 : ^3];
