@@ -10,19 +10,27 @@ public sealed partial class GamePlayStateManager
             Log.Error("Current Story is empty. Cannot save progress");
             return false;
         }
-        StoreRunState(story);
-        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
+        StoreRunStateAndZone(story);
         GameAchievemntsController.SaveData();
         bool isWritten = Game.SaveGame();
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckComleteMiniQuest();
         return isWritten;
     }
 
-    /// <summary>
-    /// A checkpoint too: what lies on the floor is in neither of the two, and a lamp that was lit or a thing that was unlocked stays so.
-    /// Without a story it does nothing.
-    /// </summary>
-    public bool SaveInventoryAndStorage() => StoryController.currentStory != null && SaveCurrentZoneProgress();
+    /// <summary>Saves a checkpoint without the flags. Returns false when nothing was written.</summary>
+    public bool SaveInventoryAndStorage()
+    {
+        if (isLeaving || StoryController.currentStory is not { } story) return false;
+        StoreRunStateAndZone(story);
+        return Game.SaveGame();
+    }
+
+    /// <summary>The zone belongs to it: what lies on its floor is neither in the inventory nor in the storage.</summary>
+    private static void StoreRunStateAndZone(StoryData story)
+    {
+        StoreRunState(story);
+        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
+    }
 
     /// <summary>Stores the hero's mind, lasting effects and inventory in the story.</summary>
     private static void StoreRunState(StoryData story)

@@ -99,10 +99,8 @@ public sealed class BelongingsTests : BagsTest
         Lying.Find(thing => NameOf(thing) == "Sea_Pearl")!.Use(game.Hero);
         Give("GoatBell");
         Carried.DropItem(Carried.allItems.FindIndex(slot => slot.item?.data.Id == "GoatBell"));
-        GameAchievemntsController.data.SetIntValue("Unlocked", 1);
         UseCounter(() => PutAway("Sea_Pearl"));
         game.RestartAndContinue();
-        Assert.That(GameAchievemntsController.data.GetIntValue("Unlocked"), Is.EqualTo(1));
         Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth"), Where("GoatBell")),
             Is.EqualTo(("bag 0, luggage 1, floor 0", "bag 0, luggage 0, floor 1", "bag 0, luggage 0, floor 1")));
     }

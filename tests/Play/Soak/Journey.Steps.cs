@@ -138,7 +138,9 @@ internal sealed partial class Journey
         return Changes("", 0, () =>
         {
             counter.Use(game.Hero);
-            if (MoveLuggage()) ledger.Save(Now);
+            if (!MoveLuggage()) return;
+            if (hatch == null) ledger.SaveAtCounter(Now);
+            else ledger.Save(Now);
         });
     }
 

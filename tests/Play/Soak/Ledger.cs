@@ -15,8 +15,11 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     /// <summary>What he has after the next load.</summary>
     public Holdings Saved { get; private set; } = new() { Luggage = luggage, Flags = flags };
 
-    /// <summary>A checkpoint: the travel diary, the left luggage, every few new rooms.</summary>
+    /// <summary>A checkpoint: the travel diary, a zone's luggage hatch, every few new rooms.</summary>
     public void Save(Holdings now) => (Saved, carriedOutBySave) = (now, carriedOut);
+
+    /// <summary>The left luggage of the Station saves all but the flags.</summary>
+    public void SaveAtCounter(Holdings now) => Save(now with { Flags = Saved.Flags });
 
     /// <summary>Through an exit. What lies about stays behind.</summary>
     /// <param name="returnsTo">The chapter that a death leads back to.</param>
