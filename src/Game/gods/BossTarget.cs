@@ -2,7 +2,6 @@
 public abstract class BossTarget : BossUnit
 {
     private const int Shards = 60, ShardsOfHit = 6;
-    private const float ShakeSeconds = .3f;
     private static readonly Vector2 Middle = new(0, .5f);           // units above its place
 
     public SpriteView renderer = null!;
@@ -98,7 +97,6 @@ public abstract class BossTarget : BossUnit
         light.isOn = upperPart.enabled = false;
         Object.layer = PropTemplates.Low;
         SoundManager.PlayAt(Object.position, breakSound);
-        CameraManager.Instance?.Shake(1, ShakeSeconds);
     }
 
     /// <summary>A player aims at what shines, which is above the ground that the prop covers.</summary>

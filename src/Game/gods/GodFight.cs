@@ -95,11 +95,17 @@ public sealed class GodFight(BossesType god) : Component
         while (!IsHeroAlive || GameplayUIView.Inst?.screen.isShow == false) yield return null;
     }
 
-    /// <summary>Takes the input, once the hero is back, and cures him of what would hurt him meanwhile.</summary>
-    public IEnumerator TakeHero()
+    /// <summary>Takes the input, once the hero is back.</summary>
+    public IEnumerator TakeInput()
     {
         yield return HeroIsBack();
         cutscene.Begin();
+    }
+
+    /// <summary>Takes the input, and cures the hero.</summary>
+    public IEnumerator TakeHero()
+    {
+        yield return TakeInput();
         PlayerCleanNegativeEffects();
     }
 

@@ -82,12 +82,16 @@ public sealed class GodStage(string god) : Component
         camera.SetBaseSize();
     }
 
-    /// <summary>Every travel of the camera forgets its offset.</summary>
+    /// <summary>Every travel of the camera forgets its offset. Over a dead hero it sinks, because the picture closes in on him.</summary>
     protected override void LateFrame()
     {
-        if (CameraManager.Instance is not { IsInit: true } camera || camera.OffsetPosition == lookUp) return;
-        camera.SetOffsetPlayer(lookUp);
-        camera.OffsetPosition = lookUp;
+        if (CameraManager.Instance is not { IsInit: true } camera) return;
+        if (PlayerManager.instancePlayer is { isDead: true }) camera.SetOffsetPlayer(default);
+        else if (camera.OffsetPosition != lookUp)
+        {
+            camera.SetOffsetPlayer(lookUp);
+            camera.OffsetPosition = lookUp;
+        }
     }
 
     private GodFigure Put(GodFigure figure)

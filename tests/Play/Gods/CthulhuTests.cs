@@ -84,8 +84,13 @@ public sealed class CthulhuTests() : GodTest(LegenderyInfoItemDatabase.BossesTyp
             tube.Use(game.Hero);
         }
         World.Find<CthulhuCrystalsController>()!.ActivateTube();
-        game.RunUntil(() => Verdict != null, within: 40);
-        Assert.That((Verdict is UIWinScreen, Fight.scenesBegun - scenes), Is.EqualTo((true, 2)));
+        bool wasHidden = false;
+        game.RunUntil(() =>
+        {
+            wasHidden |= game.Hero.isInvisible;
+            return Verdict != null;
+        }, within: 40);
+        Assert.That((Verdict is UIWinScreen, Fight.scenesBegun - scenes, wasHidden), Is.EqualTo((true, 2, false)));
     }
 
     private static T[] All<T>(string template) where T : class => Array.ConvertAll(Scene.FindAll(template), thing => thing.Get<T>()!);

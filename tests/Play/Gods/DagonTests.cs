@@ -28,7 +28,7 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
     }
 
     [Test]
-    public void A_crystal_shows_its_wear_and_stays_bare_until_it_breaks()
+    public void A_crystal_shows_its_wear_stays_bare_until_it_breaks_and_moves_no_camera()
     {
         StartFight();
         var crystal = Standing[0];
@@ -40,7 +40,8 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
             Assert.That((crystal.isCovered, crystal.light.isOn, crystal.renderer.sprite), Is.EqualTo((false, true, $"Props/GodCrystal_Worn{thirds}")));
         }
         crystal.SetDamage(third, default);
-        Assert.That(crystal.isBroken);
+        game.Run(.1f);
+        Assert.That((crystal.isBroken, CameraManager.Instance!.Object.localPosition), Is.EqualTo((true, Vector2.Zero)));
     }
 
     [Test]

@@ -229,7 +229,7 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
             outcome = Fight.outcome;
             calm = Fight is { isScenePlaying: false, isDecided: false } && Window == GameplayUIManager.Battle && !game.Hero.isDead ? calm + 1 : 0;
             if (calm == settles) Assert.That((game.IsPlayable, CameraManager.Instance!.isOnPlayer), Is.EqualTo((true, true)));
-            frozen = calm > 0 && Clock.delta == 0 ? frozen + 1 : 0;  // a hit stops the time for a few frames
+            frozen = calm > 0 && Clock.delta == 0 ? frozen + 1 : 0;
             Assert.That(frozen < settles, "a scene has left the time standing");
             held = calm > 0 && (game.Hero.isImunForAllDamage || game.Hero.isInvisible) ? held + 1 : 0;
             Assert.That(held < longestHold, "a scene has left the hero immune or invisible");

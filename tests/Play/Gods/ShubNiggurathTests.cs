@@ -29,6 +29,7 @@ public sealed class ShubNiggurathTests() : GodTest(LegenderyInfoItemDatabase.Bos
     {
         Enter();
         PlayUntil(() => Goat.currentState is ShubNiggurathAwake);
+        Assert.That((game.IsPlayable, game.Hero.isInvisible), Is.EqualTo((false, false)));
         game.State.ReturnMainMenu();
         game.Run(1);
         Assert.That(game.Faults, Is.Empty);

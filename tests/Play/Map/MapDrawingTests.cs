@@ -133,7 +133,7 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
-    public void The_ground_of_the_corner_map_turns_faint_over_a_door_that_can_be_taken()
+    public void The_ground_of_the_corner_map_turns_faint_over_a_door_that_can_be_taken_and_over_a_foe()
     {
         Begin();
         var (door, frame) = (game.Room.doors.First(door => !door.IsSecret), MicroMap.Instance!.viewport.Object.parent!.Get<Image>()!);
@@ -147,6 +147,10 @@ public sealed class MapDrawingTests : MapTest
         door.MakeSecret();
         game.Run(.5f);
         Assert.That(frame.color.A, Is.EqualTo(255));
+
+        game.Spawn("NewCultistMelee", corner).agent!.enabled = false;
+        game.Run(.5f);
+        Assert.That(frame.color.A, Is.LessThan(128));
     }
 
     [Test]

@@ -24,7 +24,10 @@ public sealed class DormitoryTests : GameTest
             game.Run(.7f);
             game.Press(Key.E);
         }
-        Assert.That(World.FindAll<UIUnitMessage>(), Has.Count.EqualTo(1), "each remark replaces the last");
+        var remarks = World.FindAll<UIUnitMessage>().ConvertAll(remark => remark.area);
+        Assert.That(remarks, Has.Count.AtLeast(3), "each is seen for its whole time");
+        var picture = new Rectangle(Point.Zero, Ui.pixels);
+        Assert.That(remarks.TrueForAll(area => picture.Contains(area) && remarks.Count(area.Intersects) == 1), "and none covers another");
         game.RunUntil(() => desk.isOpen, within: 5);
         string[] lines = ["ThreeLeft", "TuckThemIn", "TwoLeft", "OneLeft", "NoneLeft"];
         Assert.That(said, Is.EqualTo(Scene.Remarks(lines).Select(id => LocalizationManager.GetText(id))));

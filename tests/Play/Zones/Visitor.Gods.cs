@@ -25,7 +25,8 @@ internal sealed partial class Visitor
 
     private void Follow(GodPlan plan)
     {
-        var foe = blunders ? null : Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center));
+        var foes = Room.enemyList.Where(enemy => !enemy.isDead && enemy is not ShubNiggurath);      // nothing hurts her
+        var foe = blunders ? null : foes.MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center));
         float near = isFair && Hero.rangedWeapon != null ? Approaching : Crowding;
         object? target = foe != null && Vector2.Distance(foe.Center, Hero.Center) < near ? foe : blunders ? plan.Blunder() : plan.NextTarget() ?? foe;
         switch (target)

@@ -39,8 +39,7 @@ public sealed class ShogotMachine : Component
 
     private IEnumerator Pump()
     {
-        yield return fight.TakeHero();
-        fight.cutscene.ShelterHero();
+        yield return fight.TakeInput();
         yield return fight.Show(Object, CameraSpeed);
         yield return Wait.Seconds(Pause);
         machine.enabled = true;

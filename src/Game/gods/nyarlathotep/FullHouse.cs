@@ -114,7 +114,7 @@ internal sealed class FullHouse
     {
         fight.cutscene.Begin();
         yield return fight.Show(stage.anchor, CameraSpeed);
-        yield return fight.TakeHero();
+        yield return fight.TakeInput();
         yield return Wait.Seconds(FirstWait);
         battle.StartSpawns();
         yield return Wait.Seconds(FirstLook);
@@ -135,7 +135,7 @@ internal sealed class FullHouse
 
     private IEnumerator LiftTheBell()
     {
-        yield return fight.TakeHero();
+        yield return fight.TakeInput();
         yield return fight.Show(stage.anchor, CameraSpeed);
         lantern.DisabledShield();
         Play("FullHouse/Bell");
@@ -170,7 +170,7 @@ internal sealed class FullHouse
 
     private IEnumerator HeLeaves()
     {
-        yield return fight.TakeHero();
+        yield return fight.TakeInput();
         yield return Wait.Seconds(LastLook);
         yield return fight.Show(stage.anchor, CameraSpeed);
         god.animator.SetTrigger("Leave");

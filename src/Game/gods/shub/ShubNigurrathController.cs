@@ -145,7 +145,7 @@ public sealed class ShubNigurrathController : Component
     {
         isWaking = true;
         yield return Wait.Seconds(startSceneDelay);
-        yield return TakeHero();
+        yield return fight.TakeInput();
         yield return fight.Show(snCamMagnet, cameraSpeed);
         shubNiggurath.Awaken();
         yield return Wait.Seconds(showAwkningTime);
@@ -159,7 +159,7 @@ public sealed class ShubNigurrathController : Component
         {
             yield return Wait.Seconds(showEmotionDelay);
             if (missionEnded || player is not { isDead: false }) yield break;
-            yield return TakeHero();
+            yield return HideHero();
             yield return fight.Show(snCamMagnet2, cameraRushSpeed);
             if (emotion == ShubNiggurathEmotion.Laugh) shubNiggurath.Laugh(1);
             else shubNiggurath.Cry();
@@ -171,7 +171,7 @@ public sealed class ShubNigurrathController : Component
 
     private IEnumerator ShowShubNiggurathDeath()
     {
-        yield return TakeHero();
+        yield return fight.TakeInput();
         yield return fight.Show(snCamMagnet, cameraSpeed);
         shubNiggurath.Die();
         yield return Wait.Seconds(showAwkningTime);
@@ -182,7 +182,7 @@ public sealed class ShubNigurrathController : Component
 
     private IEnumerator Defeat()
     {
-        yield return TakeHero();
+        yield return HideHero();
         GodFight.PlayerCleanNegativeEffects();
         yield return fight.Show(snCamMagnet, cameraSpeed);
         shubNiggurath.Laugh(finalLaughTimes);
@@ -193,10 +193,9 @@ public sealed class ShubNigurrathController : Component
     }
 
     /// <summary>Foes must not gather round a hero who can't move.</summary>
-    private IEnumerator TakeHero()
+    private IEnumerator HideHero()
     {
-        yield return GodFight.HeroIsBack();
-        fight.cutscene.Begin();
+        yield return fight.TakeInput();
         fight.cutscene.ShelterHero();
     }
 

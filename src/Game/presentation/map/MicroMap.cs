@@ -1,6 +1,6 @@
 /// <summary>
 /// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides when the hero enters a room that isn't clear.
-/// A click on it opens the full map. Over the hero or a door its ground turns faint, and the drawing stays as it is.
+/// A click on it opens the full map. Over the hero, a foe or a door its ground turns faint, and the drawing stays as it is.
 /// </summary>
 public sealed class MicroMap : MapView, IClickNotice
 {
@@ -104,11 +104,13 @@ public sealed class MicroMap : MapView, IClickNotice
         frame.color = new(Color.White, ground);
     }
 
-    /// <summary>Whether the hero or a door that he could take lies under it. A secret door would be given away.</summary>
+    /// <summary>Whether the hero, a foe or a door that he could take lies under it. A secret door or a hidden foe would be given away.</summary>
     private bool HidesAny()
     {
         if (PlayerManager.instancePlayer is not { } hero || ZoneManager.Instance?.actualRoom is not { } room) return false;
         if (IsAbove(hero.Center)) return true;
+        foreach (var foe in room.enemyList)
+            if (foe is { isDead: false, isRunning: true, damageReciever.enabled: true } && IsAbove(foe.Center)) return true;
         foreach (var door in room.doors)
             if (door is { IsSecret: false, state: not DoorState.Decorative } && IsAbove(door.position)) return true;
         return false;

@@ -13,9 +13,8 @@ public sealed class UIUnitMessage : Component
 
     private Image tag = null!, tail = null!;
     private Vector2 tip;
-    private bool isBelow;
-
-    public SceneObject? anchor { get; private set; }
+    private bool isBelow, stacksDown;
+    private SceneObject? anchor;
 
     /// <summary>The text's shadow, which light bubbles do without.</summary>
     public bool shadow
@@ -83,14 +82,16 @@ public sealed class UIUnitMessage : Component
             var (hat, boots) = (Seen(hero.HeadPosition), Seen(hero.Feet));
             if (area.Intersects(new((int)hat.X - HalfBody, (int)boots.Y, 2 * HalfBody, (int)(hat.Y - boots.Y)))) area = area with { Y = (int)boots.Y - height };
         }
+        stacksDown = isBelow || !isSeen && over.Y > Ui.pixels.Y / 2;
         tip = isBelow ? feet : head;
         Place();
     }
 
-    /// <summary>Moves out of the other's way, away from the speaker.</summary>
+    /// <summary>Moves out of the other's way, away from the speaker, but not out of the picture's top.</summary>
     public void StandBeside(UIUnitMessage other)
     {
-        area = area with { Y = isBelow ? other.area.Y - area.Height : other.area.Y + other.area.Height };
+        stacksDown |= other.area.Bottom + area.Height > Ceiling(area.X, area.Width);
+        area = area with { Y = stacksDown ? other.area.Y - area.Height : other.area.Bottom };
         Place();
     }
 

@@ -10,6 +10,9 @@ public sealed class UIUnitMessageController : Component
 
     private readonly List<UIUnitMessage> messagesPool = [];
 
+    /// <summary>The same panels in the order in which they were last used, so that a stack can be read.</summary>
+    private readonly List<UIUnitMessage> spoken = [];
+
     /// <summary>The layer lies behind the HUD.</summary>
     [Overlay(SceneLoader.GamePlay, order: -11)]
     public static void Make(SceneObject parent)
@@ -19,12 +22,12 @@ public sealed class UIUnitMessageController : Component
         layer.Add<UIUnitMessageController>();
     }
 
-    /// <summary>On an <see cref="AnchorInView"/> it covers the last remark, because a stack would grow out of the picture.</summary>
     public void DisplayText(string text, Color color, SceneObject anchor)
     {
-        if (anchor.Get<AnchorInView>() != null)
-            foreach (var panel in messagesPool) if (panel.anchor == anchor) panel.Object.SetActive(false);
-        messagesPool.Take(() => messageTemplate.Make<UIUnitMessage>(Object)).SetText(text, timeShowMessage, anchor, color);
+        var panel = messagesPool.Take(() => messageTemplate.Make<UIUnitMessage>(Object));
+        spoken.Remove(panel);
+        spoken.Add(panel);
+        panel.SetText(text, timeShowMessage, anchor, color);
     }
 
     protected override void Started()
@@ -42,9 +45,9 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Runs after the camera has moved, or the panels would lag a frame behind their speakers.</summary>
     protected override void LateFrame()
     {
-        for (int i = 0; i < messagesPool.Count; i++)
+        for (int i = 0; i < spoken.Count; i++)
         {
-            var panel = messagesPool[i];
+            var panel = spoken[i];
             if (!panel.Object.isActive) continue;
             panel.StandOverAnchor();
             while (CoveredBy(i) is { } other) panel.StandBeside(other);
@@ -64,7 +67,7 @@ public sealed class UIUnitMessageController : Component
     private UIUnitMessage? CoveredBy(int index)
     {
         for (int i = 0; i < index; i++)
-            if (messagesPool[i].Object.isActive && messagesPool[i].area.Intersects(messagesPool[index].area)) return messagesPool[i];
+            if (spoken[i].Object.isActive && spoken[i].area.Intersects(spoken[index].area)) return spoken[i];
         return null;
     }
 
