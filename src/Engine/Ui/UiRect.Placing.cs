@@ -12,6 +12,9 @@ public static class Spot
 /// <summary>Helpers that place elements in art pixels, with y counted downwards.</summary>
 public sealed partial class UiRect
 {
+    /// <summary>The pixels that it covers, counted from the picture's upper left corner.</summary>
+    public Rectangle area => UiPen.AreaOf(this);
+
     /// <summary>Puts the upper left corner at a distance from a point of the parent.</summary>
     /// <param name="from">The parent's upper left corner if left out.</param>
     public UiRect Put(float x, float y, float width, float height, Vector2? from = null)

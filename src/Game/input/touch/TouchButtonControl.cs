@@ -16,6 +16,7 @@ public class TouchButtonControl : TouchControl
     {
         var ring = Ring(parent, sprite, size);
         ring.takesPointer = true;
+        ring.Object.Add<SeeThrough>();
         return ring.Object.Add(new T { picture = ring, target = target });
     }
 

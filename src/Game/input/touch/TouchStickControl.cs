@@ -21,7 +21,9 @@ public sealed class TouchStickControl : TouchControl
     public static TouchStickControl Make(SceneObject parent, string knobSprite, StickTarget target)
     {
         var ring = Ring(parent, "Ui/Touch_Stick", Size).Object;
-        return ring.Add(new TouchStickControl { target = target, knob = Widgets.Mark(ring, knobSprite, 0, 0, Spot.Middle) });
+        var knob = Widgets.Mark(ring, knobSprite, 0, 0, Spot.Middle);
+        knob.Object.Add<SeeThrough>(glass => glass.shape = new(-KnobSize / 2, -KnobSize / 2, KnobSize, KnobSize));
+        return ring.Add(new TouchStickControl { target = target, knob = knob });
     }
 
     protected override bool TouchBegan(Vector2 point)

@@ -5,6 +5,7 @@ public static class GameplayInterface
     private const int FaceSize = 24, FaceLeft = 11, FaceFoot = 45;          // pixels: the hero's face stands over his mind's eye
     private const int Right = Theme.Edge, MindFoot = Theme.Edge, FlaskFoot = 5;
     private const int WeaponLeft = -48, WeaponTop = -34, AmmoFoot = 36;      // pixels from the lower right corner
+    private static readonly Rectangle Rounds = new(-50, -9, 50, 9); // pixels from the lower right end of their row
 
     [Screen(SceneLoader.GamePlay, GameplayUIManager.Battle, order: -20)]
     private static Canvas BuildHud(SceneObject root)
@@ -30,6 +31,9 @@ public static class GameplayInterface
         };
         screen.vitalityFlask.showsWhatIsLeft = true;
         screen.energyFillBar = screen.vitalityFlask.fillBar;
+        foreach (Component part in (Component[])[screen.mindView, screen.heroPortrait, screen.healthFlask, screen.vitalityFlask, screen.weaponWindowManager])
+            part.Object.Add<SeeThrough>();
+        screen.regularAmmoCounter.Object.Add<SeeThrough>(glass => glass.shape = Rounds);
         hud.Add(screen);
         root.Add<GameplayUIView>(all =>
         {

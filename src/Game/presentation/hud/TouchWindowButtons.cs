@@ -17,6 +17,7 @@ public static class TouchWindowButtons
         foreach (var (ring, open) in Rings(row).Zip<Image, Action>([hud.OpenHelp, hud.OpenInventory, hud.OpenMap, hud.OpenPause]))
         {
             ring.takesPointer = true;
+            ring.Object.Add<SeeThrough>();
             Widgets.WidenForFingers(ring.Object);
             ring.Object.Add<UIButtonSoundHelper>();
             var button = ring.Object.Add<Button>(made => made.isSelectedByPointing = false);

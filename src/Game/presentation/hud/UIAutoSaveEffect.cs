@@ -41,5 +41,6 @@ public sealed class UIAutoSaveEffect : Component
     {
         var icon = Widgets.Picture(hud.Object, "Ui/Save", Left, Top, Width, Height, Spot.UpperRight);
         icon.Object.Add(new UIAutoSaveEffect { ico = icon });
+        icon.Object.Add<SeeThrough>();
     }
 }

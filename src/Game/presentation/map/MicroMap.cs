@@ -5,11 +5,7 @@
 public sealed class MicroMap : MapView, IClickNotice
 {
     private const int Width = 96, Height = 60, Rim = 3;             // pixels
-    private const float Faint = .4f, FadeSeconds = .2f;
-    private const int LookFrames = 8;                               // between two looks at what lies under it
-
-    /// <summary>Middle and corners of the hero's picture and a door's, from their places in units.</summary>
-    private static readonly Vector2[] Points = [new(0, 0), new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
+    private static readonly Vector2 HalfDoor = new(1);              // units
 
     private static MicroMap? instance;
 
@@ -17,8 +13,8 @@ public sealed class MicroMap : MapView, IClickNotice
     public float scale = .25f;
 
     private Image frame = null!;
-    private float ground = 1;
-    private bool isInTheWay;
+    private ClipArea still = null!;
+    private SeeThrough glass = null!;
     private UiRect? contents;
 
     public static MicroMap? Instance => instance is { exists: true } ? instance : instance = World.Find<MicroMap>(inactive: true);
@@ -37,11 +33,12 @@ public sealed class MicroMap : MapView, IClickNotice
         var canvas = Widgets.Screen("MicroMap", hud);
         canvas.enabled = false;
         var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
-        frame.Add(new ClipArea { isStill = true });
-        return canvas.Object.Add(new MicroMap
+        var map = canvas.Object.Add(new MicroMap
         {
             canvas = canvas,
             frame = frame.Get<Image>()!,
+            still = frame.Add<ClipArea>(),
+            glass = frame.Add<SeeThrough>(),
             viewport = frame.Element<ClipArea>("Viewport", clip => clip.rect.Span(Rim, Rim, Rim, Rim)).rect,
             baseRoomColor = Colors.Parse("94a070"),
             visitedRoomColor = Theme.Quiet,
@@ -51,6 +48,9 @@ public sealed class MicroMap : MapView, IClickNotice
             haloColor = Theme.Ink,
             playerColor = Theme.Lit,
         });
+        map.glass.hidesMore = map.HidesDoor;
+        map.glass.ground = map.frame;
+        return map;
     }
 
     public override RoomColors Paint(Color color) => RoomColors.Outlined(color, symbolColor);
@@ -98,29 +98,17 @@ public sealed class MicroMap : MapView, IClickNotice
     protected override void LateFrame()
     {
         frame.takesPointer = isShowing && IsRoomComplete;
-        if (!canvas.enabled) return;
-        if (Clock.frameCount % LookFrames == 0) isInTheWay = HidesAny();
-        ground = Math.Clamp(ground + Clock.frameDelta / FadeSeconds * (isInTheWay ? -1 : 1), Faint, 1);
-        frame.color = new(Color.White, ground);
+        still.isStill = !glass.isFading;
     }
 
-    /// <summary>Whether the hero, a foe or a door that he could take lies under it. A secret door or a hidden foe would be given away.</summary>
-    private bool HidesAny()
+    /// <summary>Whether a door that the hero could take lies under it. A secret door would be given away.</summary>
+    private bool HidesDoor()
     {
-        if (PlayerManager.instancePlayer is not { } hero || ZoneManager.Instance?.actualRoom is not { } room) return false;
-        if (IsAbove(hero.Center)) return true;
-        foreach (var foe in room.enemyList)
-            if (foe is { isDead: false, isRunning: true, damageReciever.enabled: true } && IsAbove(foe.Center)) return true;
+        if (!canvas.enabled || ZoneManager.Instance?.actualRoom is not { } room) return false;
+        var own = frame.rect.area;
         foreach (var door in room.doors)
-            if (door is { IsSecret: false, state: not DoorState.Decorative } && IsAbove(door.position)) return true;
-        return false;
-    }
-
-    private bool IsAbove(Vector2 place)
-    {
-        if (CameraView.main is not { } view) return false;
-        foreach (var point in Points)
-            if (frame.rect.Contains(Ui.FromWindow(view.ToScreen(place + point)))) return true;
+            if (door is { IsSecret: false, state: not DoorState.Decorative }
+                && FiguresInView.AreaOf(new(door.position - HalfDoor, door.position + HalfDoor)).Intersects(own)) return true;
         return false;
     }
 

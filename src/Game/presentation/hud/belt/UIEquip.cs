@@ -9,7 +9,9 @@ public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
 
     public static UIEquip Make(SceneObject parent)
     {
-        var bar = parent.Element("Equip", rect => rect.Span()).Add<UIEquip>();
+        var bar = parent.Element("Equip", rect => rect.Put(Lefts[0], Top, -Lefts[0], -Top, Spot.LowerRight)).Add<UIEquip>();
+        int width = Lefts[^1] + Theme.SlotSize - Lefts[0];
+        bar.Object.Add<SeeThrough>(glass => glass.shape = new(0, -Theme.LineHeight, width, Theme.SlotSize + Theme.LineHeight));
         bar.slots = [.. Lefts.Select((left, number) => UIEquipSlot.Make(bar.Object, left, Top, () => bar.ClickSlot(number)))];
         return bar;
     }

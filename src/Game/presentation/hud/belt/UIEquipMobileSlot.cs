@@ -7,6 +7,7 @@ public sealed class UIEquipMobileSlot : QuickSlot
     {
         var ring = TouchControl.Ring(parent, "Ui/Touch_Slot", TouchButtonControl.Size);
         ring.takesPointer = true;
+        ring.Object.Add<SeeThrough>();
         ring.Object.Add<Button>(button => button.isSelectedByPointing = false).Clicked += tapped;
         var slot = ring.Object.Add<UIEquipMobileSlot>();
         slot.BuildContent(CountEdge);

@@ -56,6 +56,7 @@ public sealed class UIEffectItem : Component
         const int size = UIEffectIconHolder.Size;
         var own = new SceneObject("Effect");
         own.Add<UiRect>();
+        own.Add<SeeThrough>();
         var back = Widgets.Picture(own, "", 0, 0, size, size);
         var filled = Widgets.Picture(own, "", 0, 0, size, size);
         back.color = Spent;

@@ -1,19 +1,23 @@
 using System.Collections;
 
 /// <summary>
-/// One remark on a tag whose tail points at the speaker. It follows its anchor, then switches itself off. It stands above the speaker's head,
-/// and below his feet where it would cover his face.
+/// One remark on a half-transparent tag whose tail points at the speaker. It follows its anchor, then switches itself off.
 /// </summary>
 public sealed class UIUnitMessage : Component
 {
-    private const int WidestText = 150, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
+    private const int WidestText = 110, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
     private const int HalfBody = 14, BelowBossBar = 34;             // pixels
+    private const int OverHead = 14;                                // pixels; a raised weapon has room there
 
     public TextView textView = null!;
 
     private Image tag = null!, tail = null!;
     private Vector2 tip;
-    private bool isBelow, stacksDown;
+    private bool isBelow;
+
+    /// <summary>Pixels from the speaker's head to its foot. It keeps its place as long as that is clear, or it would jump about; 0 for none yet.</summary>
+    private int rise;
+
     private SceneObject? anchor;
 
     /// <summary>The text's shadow, which light bubbles do without.</summary>
@@ -36,6 +40,7 @@ public sealed class UIUnitMessage : Component
         panel.tag.takesPointer = false;
         panel.tag.rect.pivot = Spot.LowerLeft;
         panel.tail = Widgets.Mark(panel.tag.Object, "Ui/Tag_Tail", 0, 0, Spot.LowerLeft);
+        panel.tag.color = panel.tail.color = new(Color.White, Theme.HintsOpacity);
         panel.textView = panel.tag.Object.Element<TextView>("Text", text =>
         {
             text.style = TextStyle.Shadow;
@@ -55,43 +60,49 @@ public sealed class UIUnitMessage : Component
         textView.color = color;
         float width = TextWidth();
         tag.rect.size = new Vector2(width, textView.HeightFor(width)) + 2 * new Vector2(Side, End) * Ui.UnitsPerPixel;
+        rise = 0;
+        area = default;
+        tag.Object.SetActive(false);                                // until it has found its place
         StopRoutines();
         StartRoutine(Follow(Clock.now + timeShow));
     }
 
-    /// <summary>Stands over its anchor, and is pushed into the picture. It leaves the picture together with a speaker who does.</summary>
-    public void StandOverAnchor()
+    /// <summary>
+    /// Stands high over its speaker, or below his feet if there is no room, and clear of what is taken. It is never cut by the picture's edge:
+    /// it goes with a speaker who is further outside than it is long.
+    /// </summary>
+    /// <param name="taken">Pixels of the picture, y upwards.</param>
+    public void StandClear(List<Rectangle> taken)
     {
         if (anchor is not { exists: true } || CameraView.main is not { } camera) return;
         Vector2 Seen(Vector2 place) => Vector2.Round(Ui.FromWindow(camera.ToScreen(place)) / Ui.UnitsPerPixel);
+        var picture = Ui.pixels;
         var (head, feet) = (Seen(anchor.Get<AnchorInView>()?.head ?? anchor.position), Seen(FeetOf(anchor)));
-        bool isSeen = head.X >= 0 && head.X <= Ui.pixels.X && head.Y >= 0 && head.Y <= Ui.pixels.Y;
-        var over = isSeen ? head : Seen(anchor.position);
+        bool isHeadSeen = head.X >= 0 && head.X <= picture.X && head.Y >= 0 && head.Y <= picture.Y;
+        var over = isHeadSeen ? head : Seen(anchor.position);
         var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint();
-        int left = Math.Max(Margin, Math.Min((int)over.X - size.X / 2, Ui.pixels.X - Margin - size.X));
-        if (!isSeen) left = Math.Clamp(left, (int)over.X + TailInset - size.X, (int)over.X - TailInset);
         int height = size.Y + TailHeight;
-        int bottom = Math.Clamp(Ceiling(left, size.X) - height, (int)over.Y - height, (int)over.Y);
-        area = new(left, bottom, size.X, height);
+        bool isNear = over.X > -size.X && over.X < picture.X + size.X && over.Y > -height && over.Y < picture.Y + height;
+        tag.Object.SetActive(isNear);
+        area = default;
+        if (!isNear) return;
 
-        bool coversHim = area.Intersects(new((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y)));
-        isBelow = coversHim && feet.Y >= height + Margin;
-        if (isBelow) area = area with { Y = (int)feet.Y - height };
-        if (isBelow && anchor.GetAbove<UnitEnemy>() == null && PlayerManager.instancePlayer is { } hero)     // he stands there to listen
+        int left = Math.Clamp((int)over.X - size.X / 2, Margin, Math.Max(Margin, picture.X - Margin - size.X));
+        int highest = Ceiling(left, size.X) - height;
+        int above = Math.Max(Margin, (int)over.Y + (isHeadSeen ? OverHead : 0)), below = Math.Min(highest, (int)feet.Y - height);
+        var body = new Rectangle((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y));
+        taken.Add(body);
+        area = new(left, (int)over.Y + rise, size.X, height);
+        if (rise == 0 || area.Y < Margin || area.Y > highest || IsTaken(area, taken))
         {
-            var (hat, boots) = (Seen(hero.HeadPosition), Seen(hero.Feet));
-            if (area.Intersects(new((int)hat.X - HalfBody, (int)boots.Y, 2 * HalfBody, (int)(hat.Y - boots.Y)))) area = area with { Y = (int)boots.Y - height };
+            area = Cleared(area with { Y = Math.Min(above, highest) }, taken, isUpwards: true);
+            if (area.Y > highest && Cleared(area with { Y = below }, taken, isUpwards: false) is var lower && lower.Y >= Margin) area = lower;
+            rise = area.Y - (int)over.Y;
         }
-        stacksDown = isBelow || !isSeen && over.Y > Ui.pixels.Y / 2;
+        taken.Remove(body);
+        taken.Add(area);
+        isBelow = area.Y < over.Y;
         tip = isBelow ? feet : head;
-        Place();
-    }
-
-    /// <summary>Moves out of the other's way, away from the speaker, but not out of the picture's top.</summary>
-    public void StandBeside(UIUnitMessage other)
-    {
-        stacksDown |= other.area.Bottom + area.Height > Ceiling(area.X, area.Width);
-        area = area with { Y = stacksDown ? other.area.Y - area.Height : other.area.Bottom };
         Place();
     }
 
@@ -113,7 +124,25 @@ public sealed class UIUnitMessage : Component
         return speaker.GetBelow<SpriteView>() is { } picture ? new(speaker.position.X, picture.bounds.min.Y) : speaker.position;
     }
 
-    /// <summary>The tail is left out where it couldn't reach the speaker, who may be out of sight or far to the side.</summary>
+    private static bool IsTaken(Rectangle place, List<Rectangle> taken)
+    {
+        foreach (var other in taken) if (other.Intersects(place)) return true;
+        return false;
+    }
+
+    /// <summary>Moves a place up or down until it touches nothing.</summary>
+    private static Rectangle Cleared(Rectangle place, List<Rectangle> taken, bool isUpwards)
+    {
+        for (int i = 0; i < taken.Count; i++)
+        {
+            if (!taken[i].Intersects(place)) continue;
+            place.Y = isUpwards ? taken[i].Bottom : taken[i].Y - place.Height;
+            i = -1;                                                 // an earlier one may be in the way now
+        }
+        return place;
+    }
+
+    /// <summary>The tail is left out where it would point at nobody: the speaker may be out of sight, far to the side or behind others.</summary>
     private void Place()
     {
         var edge = isBelow ? Spot.UpperLeft : Spot.LowerLeft;
@@ -121,7 +150,8 @@ public sealed class UIUnitMessage : Component
         tail.sprite = isBelow ? "Ui/Tag_TailUp" : "Ui/Tag_Tail";
         tail.rect.lowerLeftAnchor = tail.rect.upperRightAnchor = edge;
         tail.rect.anchoredPosition = new((tip.X - area.X) * Ui.UnitsPerPixel, 0);
-        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && (isBelow ? area.Bottom >= tip.Y : tip.Y <= area.Y + TailHeight);
+        float away = isBelow ? tip.Y - area.Bottom : area.Y - tip.Y;
+        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && MathF.Abs(away) <= OverHead;
     }
 
     /// <summary>The least width at which the text takes no more lines than at the widest, so that no word hangs alone.</summary>
@@ -138,10 +168,7 @@ public sealed class UIUnitMessage : Component
     private IEnumerator Follow(float end)
     {
         while (Clock.now < end && anchor is { exists: true, isActiveInScene: true })
-        {
-            StandOverAnchor();
             yield return null;
-        }
         Object.SetActive(false);
     }
 }

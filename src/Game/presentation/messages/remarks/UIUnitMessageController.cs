@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Shows every remark on a pooled panel. Panels that would cover each other are stacked.</summary>
+/// <summary>Shows every remark on a pooled panel, where it covers neither fighters nor another remark.</summary>
 public sealed class UIUnitMessageController : Component
 {
     public Template messageTemplate = Template.Get("UI/UnitMessage");
@@ -9,6 +9,7 @@ public sealed class UIUnitMessageController : Component
     public float timeShowMessage = 3;
 
     private readonly List<UIUnitMessage> messagesPool = [];
+    private readonly List<Rectangle> taken = [];
 
     /// <summary>The same panels in the order in which they were last used, so that a stack can be read.</summary>
     private readonly List<UIUnitMessage> spoken = [];
@@ -45,13 +46,9 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Runs after the camera has moved, or the panels would lag a frame behind their speakers.</summary>
     protected override void LateFrame()
     {
-        for (int i = 0; i < spoken.Count; i++)
-        {
-            var panel = spoken[i];
-            if (!panel.Object.isActive) continue;
-            panel.StandOverAnchor();
-            while (CoveredBy(i) is { } other) panel.StandBeside(other);
-        }
+        taken.Clear();
+        foreach (var fighter in FiguresInView.Fighting) taken.Add(fighter with { Y = Ui.pixels.Y - fighter.Bottom });
+        foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken);
     }
 
     [ScreenSample(SceneLoader.GamePlay, "Battle/Remarks")]
@@ -61,14 +58,6 @@ public sealed class UIUnitMessageController : Component
         var hero = PlayerManager.instancePlayer!.playerMessages!;
         foreach (int id in hero.mindMessage.messagesId)
             GameUIMessages.DisplayUnitText(LocalizationManager.GetText(id), hero.mindMessage.messageColor, hero.anchorMessage!);
-    }
-
-    /// <summary>Returns an earlier panel that this one overlaps, or null.</summary>
-    private UIUnitMessage? CoveredBy(int index)
-    {
-        for (int i = 0; i < index; i++)
-            if (spoken[i].Object.isActive && spoken[i].area.Intersects(spoken[index].area)) return spoken[i];
-        return null;
     }
 
     public void HideAll()

@@ -1,0 +1,69 @@
+/// <summary>
+/// Where the hero, his foes and loot are in the picture, so that the interface doesn't hide them. Looked up once a frame, after the camera has moved.
+/// Places are pixels from the picture's upper left corner. Foes that can't be seen or hit are left out, or the interface would give them away.
+/// </summary>
+public static class FiguresInView
+{
+    private const float Reach = 2.5f;                               // units from the hero within which a foe may strike at any moment
+
+    private static readonly Vector2 LootSize = new(.5f);            // units
+
+    private static readonly List<UnitEnemy> foes = [];
+    private static readonly List<DroppableObject> loot = [];
+    private static readonly List<Rectangle> all = [], fighting = [];
+    private static int lookedIn = -1;                               // frame
+
+    /// <summary>The hero, and the foes that strike, cast or are close to him.</summary>
+    public static List<Rectangle> Fighting
+    {
+        get
+        {
+            Look();
+            return fighting;
+        }
+    }
+
+    public static bool AreBehind(Rectangle area)
+    {
+        Look();
+        for (int i = 0; i < all.Count; i++) if (all[i].Intersects(area)) return true;
+        return false;
+    }
+
+    /// <summary>The pixels that a box of the world takes.</summary>
+    public static Rectangle AreaOf(Bounds box)
+    {
+        if (CameraView.main is not { } view) return default;
+        Vector2 from = view.ToScreen(new(box.min.X, box.max.Y)) / Ui.scale, to = view.ToScreen(new(box.max.X, box.min.Y)) / Ui.scale;
+        return new((int)from.X, (int)from.Y, (int)(to.X - from.X), (int)(to.Y - from.Y));
+    }
+
+    private static void Look()
+    {
+        if (lookedIn == Clock.frameCount) return;
+        Forget();
+        lookedIn = Clock.frameCount;
+        if (PlayerManager.instancePlayer is not { exists: true } hero) return;
+        fighting.Add(AreaOf(hero.mainSprite.bounds));
+        World.FindAll(foes);
+        foreach (var foe in foes)
+        {
+            if (foe.isDead || !foe.damageReciever.isRunning || foe.spriteRenderer is not { isRunning: true, color.A: > 0 }) continue;
+            bool isFighting = foe.currentState is FlagState || Vector2.DistanceSquared(foe.Center, hero.Center) < Reach * Reach;
+            (isFighting ? fighting : all).Add(AreaOf(foe.spriteRenderer.bounds));
+        }
+        all.AddRange(fighting);
+        World.FindAll(loot);
+        foreach (var thing in loot) all.Add(AreaOf(new(thing.Object.position - LootSize / 2, thing.Object.position + LootSize / 2)));
+    }
+
+    [Reset]
+    private static void Forget()
+    {
+        foes.Clear();
+        loot.Clear();
+        all.Clear();
+        fighting.Clear();
+        lookedIn = -1;
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>
+/// Turns an instrument of the HUD glassy while the hero, a foe or loot is behind it. It begins to when one comes near, and stays so for a moment,
+/// so that it doesn't flicker in a fight.
+/// </summary>
+[FrameOrder(late: 10)]                                              // after whatever moves the instrument
+public sealed class SeeThrough : Component
+{
+    public const float Glassy = .4f;                                // opacity
+
+    private const float FadeSeconds = .2f, CalmSeconds = .3f, SettleSeconds = .2f;      // real time
+    private const int Near = 10;                                    // pixels
+
+    /// <summary>What it covers, in pixels from the upper left corner of its element; null for the element itself.</summary>
+    public Rectangle? shape;
+
+    /// <summary>Whether it also hides something else that has to be seen.</summary>
+    public Func<bool>? hidesMore;
+
+    private GroupOpacity group = null!;
+    private UiRect rect = null!;
+    private float busyUntil, changedAt = float.NegativeInfinity;
+
+    /// <summary>Its opacity changes, or has just done so.</summary>
+    public bool isFading => Clock.realNow < changedAt + SettleSeconds;
+
+    protected override void Created()
+    {
+        rect = Get<UiRect>()!;
+        group = Object.Add<GroupOpacity>();
+    }
+
+    protected override void LateFrame()
+    {
+        var area = rect.area;
+        if (shape is { } part) area = part with { X = area.X + part.X, Y = area.Y + part.Y };
+        bool isCovering = FiguresInView.AreBehind(area);
+        area.Inflate(Near, Near);
+        if (isCovering || FiguresInView.AreBehind(area) || hidesMore?.Invoke() == true) busyUntil = Clock.realNow + CalmSeconds;
+        float step = Clock.frameDelta / FadeSeconds * (Clock.realNow < busyUntil ? -1 : 1);
+        float opacity = isCovering ? Glassy : Math.Clamp(group.opacity + step, Glassy, 1);
+        if (opacity != group.opacity) changedAt = Clock.realNow;
+        group.opacity = opacity;
+    }
+}
