@@ -27,30 +27,38 @@ internal sealed class CoveredFigures : IUiBrush
     {
         foreach (var foe in game.Room.enemyList) if (!rhythms.ContainsKey(foe)) rhythms[foe] = new(foe, []);
         if (!game.IsPlayable || game.Hero.isDead || !game.Room.enemyList.Exists(foe => !foe.isDead && foe.IsPlayerSeen())) return;
-        pieces.Clear();
-        clip = new(Point.Zero, Ui.pixels);
-        drawing.Draw(this);
+        Draw();
         frames++;
-        bool isHidden = IsHidden(game.Hero.Center);
+        bool isHidden = Hides(game.Hero.Center, game.Hero.mainSprite);
         foreach (var foe in game.Room.enemyList)
             if (!foe.isDead && Stagehand.IsExposed(foe) && rhythms[foe] is { IsAboutToStrike: true } or { IsAboutToShoot: true }
-                && Vector2.Distance(foe.Center, game.Hero.Center) < Reach) isHidden |= IsHidden(foe.Center);
+                && Vector2.Distance(foe.Center, game.Hero.Center) < Reach) isHidden |= Hides(foe.Center, foe.spriteRenderer);
         if (isHidden) hidden++;
     }
 
-    private bool IsHidden(Vector2 center)
+    /// <summary>Takes the interface as it is now.</summary>
+    public void Draw()
+    {
+        pieces.Clear();
+        clip = new(Point.Zero, Ui.pixels);
+        drawing.Draw(this);
+    }
+
+    /// <summary>Counts only as much of a body as there is to see: some foes rise out of the floor.</summary>
+    public bool Hides(Vector2 center, SpriteView sprite)
     {
         var view = CameraView.main!;
-        Vector2 from = view.ToScreen(center + new Vector2(-Body.X, Body.Y)) / Ui.scale, to = view.ToScreen(center + new Vector2(Body.X, -Body.Y)) / Ui.scale;
+        Vector2 low = Vector2.Max(center - Body, sprite.bounds.min), high = Vector2.Min(center + Body, sprite.bounds.max);
+        Vector2 from = view.ToScreen(new(low.X, high.Y)) / Ui.scale, to = view.ToScreen(new(high.X, low.Y)) / Ui.scale;
         var body = Rectangle.Intersect(new((int)from.X, (int)from.Y, (int)(to.X - from.X), (int)(to.Y - from.Y)), new(Point.Zero, Ui.pixels));
-        if (body.IsEmpty) return false;
+        if (body.Width <= 0 || body.Height <= 0) return false;
         var over = pieces.FindAll(piece => piece.Area.Intersects(body));
         int covered = 0;
         for (int y = body.Top; y < body.Bottom; y++)
             for (int x = body.Left; x < body.Right; x++)
                 if (over.Exists(piece => piece.Area.Contains(x, y))) covered++;
         if (covered < HiddenShare * body.Width * body.Height) return false;
-        foreach (var sprite in over.Select(piece => piece.Sprite).Distinct()) culprits[sprite] = culprits.GetValueOrDefault(sprite) + 1;
+        foreach (var culprit in over.Select(piece => piece.Sprite).Distinct()) culprits[culprit] = culprits.GetValueOrDefault(culprit) + 1;
         return true;
     }
 
@@ -58,10 +66,10 @@ internal sealed class CoveredFigures : IUiBrush
 
     public void Use(string? material) { }
 
-    /// <summary>The aim mark belongs on a foe.</summary>
+    /// <summary>The aim mark belongs on a foe, and the ring of a touch stick is painted see-through.</summary>
     public void Draw(in UiPiece piece)
     {
-        if (piece.color.A < Opaque || piece.sprite == Sprites.Find("Ui/Aim")) return;
+        if (piece.color.A < Opaque || piece.sprite == Sprites.Find("Ui/Aim") || piece.sprite == Sprites.Find("Ui/Touch_Stick")) return;
         var area = Rectangle.Intersect(clip, new(piece.at.ToPoint(), piece.size.ToPoint()));
         if (!area.IsEmpty && area.Size != Ui.pixels) pieces.Add((area, piece.sprite));
     }

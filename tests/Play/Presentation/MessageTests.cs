@@ -58,7 +58,7 @@ public sealed class MessageTests : StageTests
     {
         game.State.SetPause(true);
         GameUIMessages.DisplayBubbleText("", game.Hero.Center);
-        GameUIMessages.DisplayVFXText("Poisoned", Color.Red, game.Hero.Center);
+        GameUIMessages.DisplayVFXText("Poisoned", Color.Red, game.Hero.Center + new Vector2(4, 0));      // over nobody
         var (label, ground) = (Bubbles.Single().Object.GetBelow<TextView>()!, Bubbles.Single().Object.GetBelow<Image>()!);
         float width = ground.rect.width;
         game.Run(.1f);

@@ -1,6 +1,7 @@
 /// <summary>
 /// Where the hero, his foes and loot are in the picture, so that the interface doesn't hide them. Looked up once a frame, after the camera has moved.
 /// Places are pixels from the picture's upper left corner. Foes that can't be seen or hit are left out, or the interface would give them away.
+/// While a window is open there is nobody.
 /// </summary>
 public static class FiguresInView
 {
@@ -43,7 +44,7 @@ public static class FiguresInView
         if (lookedIn == Clock.frameCount) return;
         Forget();
         lookedIn = Clock.frameCount;
-        if (PlayerManager.instancePlayer is not { exists: true } hero) return;
+        if (GameplayUIView.Inst is not { screen.isShow: true } || PlayerManager.instancePlayer is not { exists: true } hero) return;
         fighting.Add(AreaOf(hero.mainSprite.bounds));
         World.FindAll(foes);
         foreach (var foe in foes)

@@ -1,14 +1,16 @@
 /// <summary>
-/// Turns an instrument of the HUD glassy while the hero, a foe or loot is behind it. It begins to when one comes near, and stays so for a moment,
+/// Turns a part of the HUD glassy while the hero, a foe or loot is behind it. It begins to when one comes near, and stays so for a moment,
 /// so that it doesn't flicker in a fight.
 /// </summary>
-[FrameOrder(late: 10)]                                              // after whatever moves the instrument
+[FrameOrder(late: 10)]                                              // after whatever moves it
 public sealed class SeeThrough : Component
 {
     public const float Glassy = .4f;                                // opacity
 
     private const float FadeSeconds = .2f, CalmSeconds = .3f, SettleSeconds = .2f;      // real time
-    private const int Near = 10;                                    // pixels
+
+    /// <summary>Pixels around it in which somebody is about to be behind it.</summary>
+    public int margin = 10;
 
     /// <summary>What it covers, in pixels from the upper left corner of its element; null for the element itself.</summary>
     public Rectangle? shape;
@@ -34,7 +36,7 @@ public sealed class SeeThrough : Component
         var area = rect.area;
         if (shape is { } part) area = part with { X = area.X + part.X, Y = area.Y + part.Y };
         bool isCovering = FiguresInView.AreBehind(area);
-        area.Inflate(Near, Near);
+        area.Inflate(margin, margin);
         if (isCovering || FiguresInView.AreBehind(area) || hidesMore?.Invoke() == true) busyUntil = Clock.realNow + CalmSeconds;
         float step = Clock.frameDelta / FadeSeconds * (Clock.realNow < busyUntil ? -1 : 1);
         float opacity = isCovering ? Glassy : Math.Clamp(group.opacity + step, Glassy, 1);

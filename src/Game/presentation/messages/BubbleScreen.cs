@@ -12,6 +12,7 @@ public sealed class BubbleScreen : Component
 
     private TextView textView = null!;
     private UiRect rectT = null!;
+    private SeeThrough glass = null!;
 
     public string text => textView.text;
 
@@ -38,6 +39,7 @@ public sealed class BubbleScreen : Component
         {
             bubble.textView = line.Get<TextView>()!;
             bubble.rectT = line.Get<UiRect>()!;
+            bubble.glass = line.Add<SeeThrough>();
             bubble.rectT.lowerLeftAnchor = bubble.rectT.upperRightAnchor = bubble.rectT.pivot = Spot.Upper;
             bubble.rectT.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
         });
@@ -49,6 +51,8 @@ public sealed class BubbleScreen : Component
     public void ShowText(string text, Color color, float startPos, float line, float diablePosition, float speedMove)
     {
         textView.text = text;
+        int width = Math.Min(Width, (int)textView.neededWidth / Ui.UnitsPerPixel);
+        glass.shape = new((Width - width) / 2, 0, width, (int)textView.HeightFor(Width * Ui.UnitsPerPixel) / Ui.UnitsPerPixel);
         StopRoutines();
         rectT.anchoredPosition = new(0, startPos);
         StartRoutine(Travel(color, line, diablePosition, speedMove));

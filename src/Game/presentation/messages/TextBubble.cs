@@ -14,6 +14,7 @@ public sealed class TextBubble : Component
     private Image ground = null!;
     private TextView label = null!;
     private UiRect rectTransform = null!;
+    private SeeThrough glass = null!;
     private Vector2 worldPosition;
     private Color color;
 
@@ -32,6 +33,7 @@ public sealed class TextBubble : Component
             bubble.rectTransform = view.Get<UiRect>()!;
             bubble.rectTransform.pivot = Spot.Lower;
             bubble.rectTransform.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
+            bubble.glass = view.Add<SeeThrough>(glass => glass.margin = 0);         // it begins right over a head
             bubble.ground = view.Element<Image>("Ground", image =>
             {
                 image.takesPointer = false;
@@ -60,6 +62,8 @@ public sealed class TextBubble : Component
         StandOverPlace();
         StartRoutine(Type(text));
         var full = new Vector2(label.neededWidth + 2 * Side * Ui.UnitsPerPixel, GroundHeight * Ui.UnitsPerPixel);
+        int width = (int)full.X / Ui.UnitsPerPixel;
+        glass.shape = new((Width - width) / 2, 0, width, GroundHeight);
         Tween.Run(this, Config.textBubbleGrowTime, share => ground.rect.size = full * float.Lerp(iniScale, 1, share));
         if (risen < 1)
             Tween.Run(this, Config.textBubbleTTL * (1 - risen), share => rectTransform.anchoredPosition = new(0, upshift * float.Lerp(risen, 1, share)));

@@ -7,7 +7,7 @@ public sealed class UIUnitMessage : Component
 {
     private const int WidestText = 110, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
     private const int HalfBody = 14, BelowBossBar = 34;             // pixels
-    private const int OverHead = 14;                                // pixels; a raised weapon has room there
+    private const int OverHead = 14, TailReach = 24;                // pixels; a raised weapon has room below it
 
     public TextView textView = null!;
 
@@ -151,7 +151,7 @@ public sealed class UIUnitMessage : Component
         tail.rect.lowerLeftAnchor = tail.rect.upperRightAnchor = edge;
         tail.rect.anchoredPosition = new((tip.X - area.X) * Ui.UnitsPerPixel, 0);
         float away = isBelow ? tip.Y - area.Bottom : area.Y - tip.Y;
-        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && MathF.Abs(away) <= OverHead;
+        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && MathF.Abs(away) <= TailReach;
     }
 
     /// <summary>The least width at which the text takes no more lines than at the widest, so that no word hangs alone.</summary>

@@ -17,6 +17,7 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
     {
         var line = Widgets.Hint(strip, "", "");
         line.SetActive(false);
+        line.Add<SeeThrough>();
         return line.Add(new UIDescriptionInputKey
         {
             area = line.Add<Image>(image => image.color = Color.Transparent),
