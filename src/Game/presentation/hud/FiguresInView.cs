@@ -49,7 +49,7 @@ public static class FiguresInView
         World.FindAll(foes);
         foreach (var foe in foes)
         {
-            if (foe.isDead || !foe.damageReciever.isRunning || foe.spriteRenderer is not { isRunning: true, color.A: > 0 }) continue;
+            if (foe is not { isDead: false, damageReciever.isRunning: true, spriteRenderer: { isRunning: true, color.A: > 0 } }) continue;
             bool isFighting = foe.currentState is FlagState || Vector2.DistanceSquared(foe.Center, hero.Center) < Reach * Reach;
             (isFighting ? fighting : all).Add(AreaOf(foe.spriteRenderer.bounds));
         }
