@@ -18,18 +18,17 @@ public sealed class SeeThrough : Component
     /// <summary>Whether it also hides something else that has to be seen.</summary>
     public Func<bool>? hidesMore;
 
-    private GroupOpacity group = null!;
+    /// <summary>The only picture that turns glassy; null for the whole element.</summary>
+    public Graphic? ground;
+
+    private GroupOpacity? group;
     private UiRect rect = null!;
-    private float busyUntil, changedAt = float.NegativeInfinity;
+    private float opacity = 1, busyUntil, changedAt = float.NegativeInfinity;
 
     /// <summary>Its opacity changes, or has just done so.</summary>
     public bool isFading => Clock.realNow < changedAt + SettleSeconds;
 
-    protected override void Created()
-    {
-        rect = Get<UiRect>()!;
-        group = Object.Add<GroupOpacity>();
-    }
+    protected override void Created() => rect = Get<UiRect>()!;
 
     protected override void LateFrame()
     {
@@ -39,8 +38,15 @@ public sealed class SeeThrough : Component
         area.Inflate(margin, margin);
         if (isCovering || FiguresInView.AreBehind(area) || hidesMore?.Invoke() == true) busyUntil = Clock.realNow + CalmSeconds;
         float step = Clock.frameDelta / FadeSeconds * (Clock.realNow < busyUntil ? -1 : 1);
-        float opacity = isCovering ? Glassy : Math.Clamp(group.opacity + step, Glassy, 1);
-        if (opacity != group.opacity) changedAt = Clock.realNow;
-        group.opacity = opacity;
+        Show(isCovering ? Glassy : Math.Clamp(opacity + step, Glassy, 1));
+    }
+
+    private void Show(float wanted)
+    {
+        if (wanted == opacity) return;
+        opacity = wanted;
+        changedAt = Clock.realNow;
+        if (ground != null) ground.color = new(ground.color, opacity);
+        else (group ??= Object.Add<GroupOpacity>()).opacity = opacity;
     }
 }
