@@ -202,6 +202,8 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         }, within: 30);
         game.Run(3);
         Assert.That((wasWarned, World.FindAll<SaveRoomLegendaryPortal>().Exists(arch => arch.portalFX.isActive)), Is.EqualTo((true, false)));
+        var camera = CameraManager.Instance!;
+        Assert.That((camera.OffsetPosition, camera.isOnPlayer), Is.EqualTo((Vector2.Zero, true)), "the arena's view stays there");
     }
 
     private void Decide(bool wins)

@@ -30,4 +30,14 @@ public sealed class GodViewTests(LegenderyInfoItemDatabase.BossesType god) : God
             Assert.That(eyes.Exists(eye => eye.bounds.min.Y >= edge && eye.bounds.center.Y <= bottom + height - Bar), $"the eyes from {place}");
         }
     }
+
+    /// <summary>The picture closes in on him to half its height.</summary>
+    [Test]
+    public void A_dead_hero_lies_in_the_middle_of_the_picture()
+    {
+        Enter();
+        AwaitFight();
+        game.Hero.HardDie();
+        game.RunUntil(() => CameraManager.Instance!.OffsetPosition == Vector2.Zero, within: 3);
+    }
 }

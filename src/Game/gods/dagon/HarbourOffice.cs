@@ -78,12 +78,13 @@ internal static class HarbourOffice
         });
         god.animator.Sounded += voice.PlayOnce;
         navy.animator.Sounded += voice.PlayOnce;
+        var quake = stage.Object.Add(new QuestShakeCameraEffect { time = BlastShake });
         navy.animator.Raised += name =>
         {
             if (name == nameof(Dagon.FinishDie)) dagon.FinishDie();
             if (name != "Fire") return;
             god.animator.SetFlag("Sunk", true);
-            CameraManager.Instance?.Shake(1, BlastShake);
+            quake.Shake();
         };
     }
 
