@@ -30,6 +30,16 @@ public sealed class SlimeTurretTests : ArenaTest
         game.RunUntil(() => World.FindAll<LumpBullet>().Count == 5, within: 1.2f);
     }
 
+    /// <summary>It sees farther the longer it hides.</summary>
+    [Test]
+    public void Who_wakes_it_from_afar_is_shot_from_there()
+    {
+        game.HeroAt(lane.X - 4, lane.Y);
+        game.Spawn("SlimeTurret", game.Hero.Center + new Vector2(9, 0));
+        float health = game.HeroHealth;
+        game.RunUntil(() => game.HeroHealth < health, within: 20);
+    }
+
     [Test]
     public void Lumps_pop_with_their_share_of_health_and_grow_back_whole()
     {

@@ -1,6 +1,9 @@
 /// <summary>Stands still and shoots through its lumps. Each lump is a share of its health: they pop as it is hurt, and grow back with their share.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
+    /// <summary>Units that its lumps see and shoot. The longer it hides, the farther it sees, and may be woken from the end of the room.</summary>
+    private const float LumpsReach = 11;
+
     /// <summary>Where the lumps sit on the three tiers, from its place.</summary>
     private static readonly Vector2[] seats = [new(-.42f, -.3f), new(.42f, -.3f), new(-.28f, .13f), new(.28f, .13f), new(0, .55f)];
 
@@ -20,8 +23,9 @@ public sealed class SlimeTurret : UnitEnemy
     {
         turret.Is(EnemyType.Turret, EnemyRace.Slime, health: 30, speed: 0, sight: 8, hit: 15);
         turret.Resists((DamageType.Acid, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
-        turret.Shoots(.75f, flight: 6, from: 0, to: 7.5f, speed: 1, "Lump", DamageType.Acid).shootingAngle = 90;
+        turret.Shoots(.75f, flight: 6, from: 0, to: LumpsReach, speed: 1, "Lump", DamageType.Acid).shootingAngle = 90;
         turret.lumps = [.. seats.Select(seat => NewLump.GrowOn(turret, seat))];
+        foreach (var lump in turret.lumps) lump.enemyBaseStats.sight = LumpsReach;
     }, size: new(1.1f, 1.25f));
 
     public override void DisplayDamage()
