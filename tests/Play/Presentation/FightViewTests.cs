@@ -50,7 +50,7 @@ public sealed class FightViewTests
 
         foe.Object.Destroy();
         game.Run(1);
-        var flask = World.Find<UIBattleScreen>()!.healthFlask.Get<GroupOpacity>()!;
+        var flask = World.Find<UIBattleScreen>()!.healthFlask.Object.GetBelow<GroupOpacity>()!;
         Assert.That(flask.opacity, Is.EqualTo(1));
     }
 

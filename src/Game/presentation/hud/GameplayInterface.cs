@@ -31,7 +31,7 @@ public static class GameplayInterface
         };
         screen.vitalityFlask.showsWhatIsLeft = true;
         screen.energyFillBar = screen.vitalityFlask.fillBar;
-        foreach (Component part in (Component[])[screen.mindView, screen.heroPortrait, screen.healthFlask, screen.vitalityFlask, screen.weaponWindowManager])
+        foreach (Component part in (Component[])[screen.mindView, screen.heroPortrait, screen.weaponWindowManager])
             part.Object.Add<SeeThrough>();
         screen.regularAmmoCounter.Object.Add<SeeThrough>(glass => glass.shape = Rounds);
         hud.Add(screen);

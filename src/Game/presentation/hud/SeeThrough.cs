@@ -5,9 +5,10 @@
 [FrameOrder(late: 10)]                                              // after whatever moves it
 public sealed class SeeThrough : Component
 {
-    public const float Glassy = .4f;                                // opacity
-
     private const float FadeSeconds = .2f, CalmSeconds = .3f, SettleSeconds = .2f;      // real time
+
+    /// <summary>Its opacity then; less for what is drawn in several layers.</summary>
+    public float glassy = .4f;
 
     /// <summary>Pixels around it in which somebody is about to be behind it.</summary>
     public int margin = 10;
@@ -38,7 +39,7 @@ public sealed class SeeThrough : Component
         area.Inflate(margin, margin);
         if (isCovering || FiguresInView.AreBehind(area) || hidesMore?.Invoke() == true) busyUntil = Clock.realNow + CalmSeconds;
         float step = Clock.frameDelta / FadeSeconds * (Clock.realNow < busyUntil ? -1 : 1);
-        Show(isCovering ? Glassy : Math.Clamp(opacity + step, Glassy, 1));
+        Show(isCovering ? glassy : Math.Clamp(opacity + step, glassy, 1));
     }
 
     private void Show(float wanted)

@@ -41,14 +41,16 @@ public sealed class StatFlaskManager : Component
         made.flask = own.Add(new UiRect());
         made.flask.pivot = Spot.LowerLeft;
         made.flask.Put(x, -foot - Brass, Width, 0, Spot.LowerLeft);
-        made.glass = own.Element<Image>("Glass", image =>
+        var body = own.Element("Body", rect => rect.Span());        // the number stays readable whoever is behind it
+        body.Add(new SeeThrough { glassy = .25f });
+        made.glass = body.Element<Image>("Glass", image =>
         {
             image.takesPointer = false;
             image.rect.Span(top: -Brass, bottom: -Brass);
         });
-        var inside = own.Element<ClipArea>("Inside", clip => clip.rect.Span()).Object;
+        var inside = body.Element<ClipArea>("Inside", clip => clip.rect.Span()).Object;
         made.fillBar = Widgets.Mark(inside, Liquids.InFlask(liquid), 0, 0, Spot.LowerLeft);
-        var scale = own.Element<ClipArea>("Scale", clip => clip.rect.Span(top: Brim)).Object;
+        var scale = body.Element<ClipArea>("Scale", clip => clip.rect.Span(top: Brim)).Object;
         Widgets.Mark(scale, "Ui/Flask_Marks", 0, 0, Spot.LowerLeft);
         made.number = own.Element<TextView>("Number", view =>
         {

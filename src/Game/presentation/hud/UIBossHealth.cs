@@ -83,7 +83,7 @@ public sealed class UIBossHealth : Component
                 rect.Put(-Width / 2f, Top, Width, Height, Spot.Upper);
             });
             bar.transformPanel = panel.Get<UiRect>()!;
-            panel.Add<SeeThrough>(glass => glass.shape = new(0, -Top, Width, Top + NameTop + Theme.LineHeight));
+            panel.Add(new SeeThrough { shape = new(0, -Top, Width, Top + NameTop + Theme.LineHeight) });
             bar.halo = Widgets.Mark(panel, "Boss/Halo", 0, 1, Spot.Upper);
             bar.flask = Widgets.Mark(panel, baseFlask, 0, 1, Spot.Upper);
             bar.fillImage = Widgets.Picture(panel, "", Cap, 1, Width - 2 * Cap, Height - 2);

@@ -7,6 +7,8 @@ public sealed class UIUnitMessage : Component
 {
     private const int WidestText = 110, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
     private const int HalfBody = 14, BelowBossBar = 34;             // pixels
+    private const int AboveBelt = 48;                               // pixels from the picture's foot
+    private const int Detour = 24;                                  // pixels that it rather goes up than down
     private const int OverHead = 14, TailReach = 24;                // pixels; a raised weapon has room below it
 
     public TextView textView = null!;
@@ -20,11 +22,11 @@ public sealed class UIUnitMessage : Component
 
     private SceneObject? anchor;
 
-    /// <summary>The text's shadow, which light bubbles do without.</summary>
+    /// <summary>The text's shadow on all sides, which light bubbles do without.</summary>
     public bool shadow
     {
-        get => textView.style == TextStyle.Shadow;
-        set => textView.style = value ? TextStyle.Shadow : TextStyle.Plain;
+        get => textView.style == TextStyle.Outline;
+        set => textView.style = value ? TextStyle.Outline : TextStyle.Plain;
     }
 
     /// <summary>The tag and its tail in pixels of the picture, y upwards.</summary>
@@ -43,7 +45,7 @@ public sealed class UIUnitMessage : Component
         panel.tag.color = panel.tail.color = new(Color.White, Theme.HintsOpacity);
         panel.textView = panel.tag.Object.Element<TextView>("Text", text =>
         {
-            text.style = TextStyle.Shadow;
+            text.style = TextStyle.Outline;
             text.align = Spot.Middle;
             text.takesPointer = false;
             text.rect.Span();
@@ -95,8 +97,10 @@ public sealed class UIUnitMessage : Component
         area = new(left, (int)over.Y + rise, size.X, height);
         if (rise == 0 || area.Y < Margin || area.Y > highest || IsTaken(area, taken))
         {
-            area = Cleared(area with { Y = Math.Min(above, highest) }, taken, isUpwards: true);
-            if (area.Y > highest && Cleared(area with { Y = below }, taken, isUpwards: false) is var lower && lower.Y >= Margin) area = lower;
+            var upper = Cleared(area with { Y = Math.Min(above, highest) }, taken, isUpwards: true);
+            var lower = Cleared(area with { Y = below }, taken, isUpwards: false);
+            bool isNearerBelow = lower.Y >= AboveBelt && below - lower.Y + Detour < upper.Y - above;
+            area = isNearerBelow || upper.Y > highest && lower.Y >= Margin ? lower : upper;
             rise = area.Y - (int)over.Y;
         }
         taken.Remove(body);
