@@ -157,7 +157,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
                 Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
             }
         game.Hero.invisibility.Hold(this);
-        if (Has(enemy, Trait.Watchful)) game.Hero.Object.position = enemy.Center;
+        if (Has(enemy, Trait.Watchful)) enemy.Object.position = game.Hero.Center + new Vector2(enemy.rangedParameters.AtkRange + 1, 0);
         if (Has(enemy, Trait.Resigns)) enemy.SetDamage(new() { value = .01f }, enemy.Center);
         game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 3);
         if (Has(enemy, Trait.Unarmed)) return;
