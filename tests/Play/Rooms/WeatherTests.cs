@@ -10,16 +10,19 @@ public sealed class WeatherTests
         using var game = TestGame.InRoom("Summit");
         game.Hero.invulnerability.Hold(this);
         var (storm, calm) = (World.Find<Lightning>()!, game.Room.AmbientLight);
+        storm.enabled = false;                                      // and with it a strike of its own while the room's boss came in
+        storm.enabled = true;
         storm.thunderProbability = probability;
+        int earlier = Thunders;
         storm.PlayThunder();
         game.Run(.18f);
         Assert.That(Lighting.ambient.R, Is.InRange(calm.R + 30, (calm.R + 255) / 2));
         game.RunUntil(() => Lighting.ambient.R > 245, within: .1f);
         game.RunUntil(() => Lighting.ambient == calm, within: .25f);
         game.Run(.6f);
-        Assert.That(Thunders, Is.Zero);
+        Assert.That(Thunders - earlier, Is.Zero);
         game.Run(.4f);
-        Assert.That(Thunders, Is.EqualTo(thunders));
+        Assert.That(Thunders - earlier, Is.EqualTo(thunders));
     }
 
     [Test]

@@ -68,7 +68,7 @@ internal sealed partial class Visitor
 
     private void Proceed()
     {
-        if (isFair && Room.roomName == "Queue") StagedRooms.SkipEntrance(Room);     // his map doesn't know the painted line
+        if (Room.roomName == "Queue") StagedRooms.SkipEntrance(Room);     // his map doesn't know the painted line
         if (FightOfGod is { } fight) Follow(GodPlan.Of(fight.god));
         else if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
         else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
