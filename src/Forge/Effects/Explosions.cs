@@ -28,8 +28,8 @@ internal sealed class Explosions() : Family(Page.Scene)
         if (frame < 3) return Ball(size, radius * new[] { .8f, 1, 1.04f }[frame], frame);
         var (away, rise, thick, cold) = (frame - 3) switch
         {
-            0 => (.5f, .04f, .62f, .1f),
-            1 => (.62f, .16f, .5f, .5f),
+            0 => (.5f, .04f, .62f, .4f),
+            1 => (.62f, .16f, .5f, .75f),
             2 => (.68f, .3f, .42f, 1.1f),
             _ => (.72f, .42f, .26f, 2f),
         };
@@ -71,7 +71,7 @@ internal sealed class Explosions() : Family(Page.Scene)
             float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f, distance = MathF.Sqrt(dx * dx + dy * dy) / radius;
             float noise = Noise.Cloud((dx + 90) / 8, (dy + 90 + frame * 3) / 8, 4), body = 1 - distance + (noise - .5f) * (.35f + frame * .2f);
             if (body <= 0) return 0;
-            var (ramp, step) = colours[Math.Clamp((int)((body * 1.6f + .62f - frame * .3f) * colours.Length), 0, colours.Length - 1)];
+            var (ramp, step) = colours[Math.Clamp((int)((body * 1.5f + .5f - frame * .3f) * colours.Length), 0, colours.Length - 1)];
             return Picture.Glowing | Palette.Of(ramp, step);
         });
     }
@@ -111,7 +111,7 @@ internal sealed class Explosions() : Family(Page.Scene)
         const int width = 140, height = 118, ground = 75, drops = 14;
         const float fall = 2.9f;                                    // pixels per frame, lost twice in each frame
         var colours = Palette.Ramps["green"];
-        float age = new[] { .5f, 1.3f, 2.3f, 3.5f, 4.7f, 5.9f, 7 }[frame], pool = new[] { 27, 36, 39, 35, 28, 19, 9 }[frame];
+        float age = new[] { .5f, 1.3f, 2.3f, 3.5f, 4.7f, 5.9f, 7 }[frame], pool = new[] { 34, 50, 58, 58, 50, 37, 20 }[frame];
         var lumps = Enumerable.Range(0, drops).SelectMany(i =>
         {
             float angle = (i + Noise.At(i, 1)) * Tau / drops, speed = 4 + Noise.At(i, 2) * 9, lift = 8 + Noise.At(i, 3) * 10.5f;

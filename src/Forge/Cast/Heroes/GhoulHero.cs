@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>The Ghoul: a hyena's head on a bent back, claws to the knees, and the rags of the tailcoat in which he was buried.</summary>
 internal sealed class GhoulHero() : Family(Page.Scene)
 {
-    private static readonly Stuff Hide = new("ghoul", .18f, .05f), Coat = new("coat", .07f);
+    private static readonly Stuff Hide = new("ghoul", .18f, .05f), Coat = new("coat", -.2f);
 
     /// <summary>From high behind, with the whole back in it. The blow lands early in the clip, so that it answers the button at once.</summary>
     private static readonly Motion Swipe = new("Swipe", 45, 65, 80, 110, 100)

@@ -35,9 +35,9 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
             else c.Sculpt(x, y, m => m.Recumbent("ghoul", shade));
         }
         c.Skull(92, 19);
-        c.Paint(0, 0, Width, Near + 8, (i, j) => Bank(i, j, Width, Near));
         foreach (int rail in new[] { 124, 136 }) c.Post("wood", 3.4f, rail, 6, 3, 27);
         for (int rung = 12; rung < 32; rung += 7) c.Box("wood", 3.6f, 126, rung, 11, 2);
+        c.Paint(0, 0, Width, Near + 8, (i, j) => Bank(i, j, Width, Near));
     }
 
     /// <summary>Sides that lean inwards, a far wall of layered earth, and the dark below it.</summary>

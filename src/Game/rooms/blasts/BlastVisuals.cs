@@ -3,7 +3,7 @@ internal static class BlastVisuals
 {
     private const int SootPictures = 3, ShardPictures = 3;
     private const float DustPuffs = 12;                             // for each unit of the reach
-    private const float DustDrag = 9;                               // a particle's range is its speed divided by this
+    private const float DustDrag = 20;                              // a particle's range is its speed divided by this
     private const float LightRadius = 5;                            // units
 
     /// <summary>From this radius on, in units, a blast looks big.</summary>
@@ -99,8 +99,8 @@ internal static class BlastVisuals
         Spray.Add(made, (int)(reach * DustPuffs), p =>
         {
             p.cloud = dust ?? Clouds.Dust(15);
-            p.life = new(.22f, .32f);
-            p.speed = new(reach * DustDrag * .5f, reach * DustDrag);
+            p.life = new(.28f, .45f);
+            p.speed = new(reach * DustDrag * .75f, reach * DustDrag * 1.1f);
             p.slant = .6f;
             p.drag = DustDrag;
         });

@@ -33,9 +33,7 @@ public sealed class CrackRoom() : Furnishing("Crack")
         float beyond = down - gap, reach = 17 * share * (.6f + .6f * Noise.At(x / Slab, 1, 6));
         if (beyond < 1.6f) return Floors.Tone("skin", .8f + share);
         if (beyond > reach || gap < 8) return 0;
-        if (beyond > reach - 1.2f) return Floors.Tone("coat", 2.5f);
-        if (beyond > reach - 2.6f || x % Slab == 0) return Floors.Tone("coat", 0);
-        return CaveParts.Veil(Floors.Tone("red", .6f), .55f - beyond / reach * .3f);
+        return CaveParts.Veil(Floors.Tone("red", .6f), MathF.Floor((1 - beyond / reach) * 4 + (x + y) % 2 * .5f) * .14f);
     }
 
     /// <summary>What is seen between the edges: rock that reddens downwards, embers, and the dark before them.</summary>

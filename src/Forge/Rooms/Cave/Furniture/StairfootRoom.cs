@@ -88,11 +88,11 @@ public sealed class StairfootRoom() : Furnishing("Stairfoot")
             float across = x - 75 - side * 10, down = y - stroke * Stroke - 22 + across * across / 120 - across * side * .1f;
             float thick = 8 * (1 - across * across / (Half * Half));
             if (thick <= 0 || down < 0 || down > thick + 1.6f) continue;
-            if (down > thick) return CaveParts.Veil(Tone("coat", 3.6f), .6f);
-            return CaveParts.Veil(Tone("coat", .2f), (int)down % 3 == 2 ? .35f : .65f);
+            if (down > thick) return CaveParts.Veil(Tone("coat", 3.6f), .3f);
+            return CaveParts.Veil(Tone("coat", .2f), (int)down % 3 == 2 ? .15f : .35f);
         }
         float ragged = Noise.Smooth(x / 6f, y / 3f, 3) * 16, edge = MathF.Min(66 - MathF.Abs(x - 75), (Length - y) * .8f) - ragged;
-        return edge > 0 && (edge > 5 || (x + y) % 2 == 0) ? CaveParts.Veil(Tone("coat", 3), .2f) : 0;
+        return edge > 0 && (edge > 5 || (x + y) % 2 == 0) ? CaveParts.Veil(Tone("coat", 3), .1f) : 0;
     }
 
     /// <summary>A rim of dust, as large as a house.</summary>
