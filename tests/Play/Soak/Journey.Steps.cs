@@ -104,7 +104,7 @@ internal sealed partial class Journey
         var (used, before) = ((UsableItemData)Carried.GetItemFromSlot(slot)!, Now.Things);
         Note(used.Id);
         bool isUsedUp = Carried.UseSlot(slot) && !used.isNotDestroyOfUse;
-        game.Run(Quiet);
+        game.Run(used.events.Count > 0 ? BurningOut : Quiet);      // what burns in the room may drop something
         AssertSame((before - Now.Things).Gains, isUsedUp ? new([(used.Id, 1)]) : Tally.None);
         return true;
     }

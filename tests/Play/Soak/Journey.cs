@@ -4,7 +4,7 @@
 /// </summary>
 internal sealed partial class Journey : IDisposable
 {
-    private const float Quiet = .3f, LongestPause = 40, LongestArrival = 10, SecondsToMadness = 180;
+    private const float Quiet = .3f, BurningOut = 5, LongestPause = 40, LongestArrival = 10, SecondsToMadness = 180;
     private const float LeastWalk = .2f;                            // units
     private const int FramesBetweenKeys = 10;
 
