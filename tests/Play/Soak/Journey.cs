@@ -116,11 +116,19 @@ internal sealed partial class Journey : IDisposable
         return true;
     }
 
+    /// <summary>Worn things that keep a trauma off also end it at the next start.</summary>
+    private bool IsRefused(string effect) =>
+        Enum.TryParse($"{effect}Immune", out PassiveEffectType immunity) && game.Hero.effectsManager.IsWorn(immunity);
+
     private void Compare()
     {
         var stats = game.Hero.playerStatsManager!;
         float leastMind = MathF.Max(1, -stats.mindRegeneration.Value * SecondsToMadness);
-        string difference = Now.DifferenceTo(ledger.Saved with { Mind = Math.Clamp(ledger.Saved.Mind, leastMind, stats.mindLimit.Value) });
+        string difference = Now.DifferenceTo(ledger.Saved with
+        {
+            Mind = Math.Clamp(ledger.Saved.Mind, leastMind, stats.mindLimit.Value),
+            Effects = new(ledger.Saved.Effects.All.Where(effect => !IsRefused(effect.Name))),
+        });
         if (difference != "") Assert.Fail(difference);
     }
 

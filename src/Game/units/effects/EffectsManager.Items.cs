@@ -67,7 +67,7 @@ public sealed partial class EffectsManager
             ? null
             : [.. WornPassives().Where(passive => passive.effectType == type).Select(passive => passive.GetEffect()).OfType<IPassiveEffect>()];
 
-    private bool IsWorn(PassiveEffectType type) => WornPassives().Any(passive => passive.effectType == type);
+    internal bool IsWorn(PassiveEffectType type) => WornPassives().Any(passive => passive.effectType == type);
 
     private bool IsImuneToHarmEffectsFromAmulets(EffectVisualType kind) => kind switch
     {
