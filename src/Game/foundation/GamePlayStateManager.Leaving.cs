@@ -132,9 +132,17 @@ public sealed partial class GamePlayStateManager
         story.caseData.zoneSaveData = null;
         if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
         else chapters.isSaveZone = true;
-        StoreEffectsAndInventories(story);                          // also at the end: the next story finds it all in the storage
+        ForgetCuredEffects(chapters);
+        StoreInventories();                                         // also at the end: the next story finds it all in the storage
         GameAchievemntsController.SaveData();
         Game.SaveGame();
+    }
+
+    /// <summary>What the fight did to the hero ends with it, but a curse that he cured there must not return, as its cure is used up.</summary>
+    private static void ForgetCuredEffects(ZonesList chapters)
+    {
+        if (PlayerManager.instancePlayer is { } hero)
+            chapters.globalState.currentGlobalEffects.RemoveAll(effect => !hero.effectsManager.IsGlobalEffect(effect.name));
     }
 
     /// <summary>A zone that is played without a story begins anew.</summary>

@@ -35,15 +35,16 @@ public sealed partial class GamePlayStateManager
     /// <summary>Stores the hero's mind, lasting effects and inventory in the story.</summary>
     private static void StoreRunState(StoryData story)
     {
-        if (PlayerManager.instancePlayer is { } hero) story.heroData.mind = hero.playerStatsManager!.mind.Value;
-        StoreEffectsAndInventories(story);
+        if (PlayerManager.instancePlayer is { } hero)
+        {
+            story.heroData.mind = hero.playerStatsManager!.mind.Value;
+            story.caseData.zoneList.globalState = new() { currentGlobalEffects = hero.effectsManager.GetGlobalEffects() };
+        }
+        StoreInventories();
     }
 
-    /// <summary>Together, or a curse would return after its cure is used up.</summary>
-    private static void StoreEffectsAndInventories(StoryData story)
+    private static void StoreInventories()
     {
-        if (PlayerManager.instancePlayer is { } hero)
-            story.caseData.zoneList.globalState = new() { currentGlobalEffects = hero.effectsManager.GetGlobalEffects() };
         PlayerInventoryManager.SetCurrentPlayerInventoryToUserProfile();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
     }

@@ -132,17 +132,18 @@ public sealed class BelongingsTests : BagsTest
     }
 
     [Test]
-    public void A_curse_that_was_cured_before_a_god_was_beaten_does_not_return()
+    public void After_a_gods_defeat_a_cured_trauma_stays_away_and_a_new_one_is_left_behind()
     {
         game.Hero.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.BrokenArm, isPassive = true }, default);
         Settle();
         game.State.SaveCurrentZoneProgress();
         Assert.That(StoryController.currentStory!.caseData.zoneList.globalState.currentGlobalEffects, Has.Count.EqualTo(1));
         game.Hero.effectsManager.RemoveGlobalEffect(GlobalEffectName.BrokenArm);
+        game.Hero.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.BrokenLeg, isPassive = true }, default);
         Settle();
         game.State.FinishBossKill();
         game.AwaitPlay();
-        Assert.That(game.Hero.effectsManager.IsGlobalEffect(GlobalEffectName.BrokenArm), Is.False);
+        Assert.That(game.Hero.effectsManager.GetGlobalEffects(), Is.Empty);
     }
 
     [Test]

@@ -29,8 +29,9 @@ internal sealed class Ledger(Tally luggage, Tally flags)
         Save(now with { Floor = Tally.None, Zone = zone, Chapter = chapter });
     }
 
-    /// <summary>What a god's pressure has done to the mind doesn't outlast his fight.</summary>
-    public void Win(Holdings now) => Save(now with { Floor = Tally.None, Zone = Station, Mind = Saved.Mind });
+    /// <summary>What a god has done to mind and body doesn't outlast his fight; what was cured in it stays away.</summary>
+    public void Win(Holdings now) =>
+        Save(now with { Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects.AtMost(now.Effects) });
 
     /// <summary>
     /// A thing that has changed its side is neither lost by a return to the Station nor brought back a second time. Found ones go first.
