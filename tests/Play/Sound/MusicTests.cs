@@ -14,7 +14,8 @@ public sealed class MusicTests
         Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Menu" }));
         TestGame.BeginStory();
         game.AwaitPlay().Run(1);
-        Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
+        string song = Ear.Songs.Single();
+        Assert.That(game.Zone.ZoneConfig!.songs, Does.Contain(song));
         Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Does.Contain("World/Rain"));
 
         UnitPlayer.debugInvulnerability = true;
@@ -23,12 +24,12 @@ public sealed class MusicTests
         Assert.That(game.Room.isLiveMonsters);
         PlayUntil(() => game.Room.isComplete);
         game.Run(Sounds.battleMusicDelay + Change);
-        Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { song }));
         game.Hero.HardDie();
         game.RunUntil(() => Ear.Songs is ["Music/Death"], within: 5);
         game.Press(Key.E);
         game.AwaitPlay().Run(1);
-        Assert.That(Ear.Songs, Is.EqualTo(new[] { Mansion }));
+        Assert.That(Ear.Songs, Is.EqualTo(game.Zone.ZoneConfig.songs.Except([song])), "the zone's other song has its turn");
 
         void PlayUntil(Func<bool> isSo) => game.RunUntil(() =>
         {
