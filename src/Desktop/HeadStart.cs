@@ -12,10 +12,7 @@ internal static class HeadStart
         AssemblyLoadContext.Default.SetProfileOptimizationRoot(userFolder);
         AssemblyLoadContext.Default.StartProfileOptimization("start.cache");
 
-        if (!Sprites.MainPages.All(page => File.Exists(Path.Combine(Resources.madeFolder, "Pictures", page + ".json")))) return;
-        foreach (string page in Sprites.MainPages) Pages.ReadAhead(page);
-
         // Whatever fails here fails again when the game asks for it, and is reported then.
-        Task.Run(() => Sprites.sheets);
+        if (File.Exists(Sprites.indexFile)) Task.Run(() => Sprites.sheets);
     }
 }

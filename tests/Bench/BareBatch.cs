@@ -17,7 +17,9 @@ internal sealed class BareBatch : IDisposable
     public BareBatch(GraphicsDevice device, CameraFrame frame, int count)
     {
         this.frame = frame;
-        page = Texture2D.FromFile(device, Path.Combine(Resources.madeFolder, "Pictures", "Scene.png"));
+        var sheet = Sprites.Find(Sprite)!.sheet;
+        page = new(device, sheet.width, sheet.height);
+        page.SetData(PackedFile.Read(sheet.pixelFile));
         small = new(device, frame.size.X, frame.size.Y);
         batch = new(device);
         var random = new RandomStream(1);

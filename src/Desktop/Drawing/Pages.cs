@@ -2,18 +2,13 @@ using System.Runtime.InteropServices;
 using Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
-using StbImageSharp;
 
 namespace Desktop;
 
-/// <summary>
-/// The atlas textures, each loaded when first drawn from and kept until the scene ends. Colours are premultiplied; alpha 254 marks glowing pixels.
-/// </summary>
+/// <summary>The atlas textures, each loaded when first drawn from and kept until the scene ends.</summary>
 internal sealed class Pages(GraphicsDevice device)
 {
-    private const int PixelBytes = 4;
-
-    private static readonly Dictionary<string, Task<byte[]>> readAhead = [];
+    private const int RowsAtOnce = 64;
 
     private readonly Dictionary<SheetData, byte[]> pixels = [];
     private readonly Dictionary<SheetData, Texture2D> textures = [];
@@ -25,17 +20,17 @@ internal sealed class Pages(GraphicsDevice device)
         {
             if (textures.TryGetValue(sheet, out var known)) return known;
             var texture = textures[sheet] = new(device, sheet.width, sheet.height);
-            texture.SetData(pixels.GetValueOrDefault(sheet) ?? Read(sheet));
+            PackedFile.Read(sheet.pixelFile, from => Fill(texture, from));
             device.ForgetTextures();
             return texture;
         }
     }
 
-    public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.width * sheet.height * PixelBytes);
+    public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.width * sheet.height * SheetData.PixelBytes);
 
     /// <summary>For painting on the processor; only pages that were asked for here have a copy outside their texture.</summary>
     public ReadOnlySpan<Color> PixelsOf(SheetData sheet) =>
-        MemoryMarshal.Cast<byte, Color>(pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = Read(sheet));
+        MemoryMarshal.Cast<byte, Color>(pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = PackedFile.Read(sheet.pixelFile));
 
     /// <summary>Once a scene has ended, frees all but the main pages. Call it between frames.</summary>
     public void ForgetOldScene()
@@ -47,23 +42,15 @@ internal sealed class Pages(GraphicsDevice device)
             if (!Sprites.MainPages.Contains(sheet.page) && textures.Remove(sheet)) texture.Dispose();
     }
 
-    /// <summary>Begins to decode a page on another thread. A fault is thrown when the page is asked for.</summary>
-    public static void ReadAhead(string page) => readAhead[page] = Task.Run(() => Read(page));
-
-    private static byte[] Read(SheetData sheet) => readAhead.Remove(sheet.page, out var ahead) ? ahead.GetAwaiter().GetResult() : Read(sheet.page);
-
-    private static byte[] Read(string page)
+    private static void Fill(Texture2D texture, Stream from)
     {
-        var bytes = Decode(Path.Combine(Resources.madeFolder, "Pictures", page + ".png"));
-        foreach (ref var pixel in MemoryMarshal.Cast<byte, Color>(bytes.AsSpan()))
-            if (pixel.A is > 0 and < 254) pixel = Color.FromNonPremultiplied(pixel.R, pixel.G, pixel.B, pixel.A);
-        return bytes;
-    }
-
-    private static byte[] Decode(string file)
-    {
-        using var stream = File.OpenRead(file);
-        try { return ImageResult.FromStream(stream, ColorComponents.RedGreenBlueAlpha).Data; }
-        catch (InvalidOperationException fault) { throw new ContentException(file, "is damaged", fault); }
+        int row = texture.Width * SheetData.PixelBytes;
+        var rows = new byte[row * RowsAtOnce];
+        for (int y = 0; y < texture.Height; y += RowsAtOnce)
+        {
+            int height = Math.Min(RowsAtOnce, texture.Height - y);
+            from.ReadExactly(rows, 0, row * height);
+            texture.SetData(0, new(0, y, texture.Width, height), rows, 0, row * height);
+        }
     }
 }

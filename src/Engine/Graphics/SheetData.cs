@@ -1,14 +1,18 @@
-using System.Text.Json.Serialization;
-
 namespace Engine;
 
 /// <summary>The forge's index of one atlas. Sizes, pivots and events come from here, never from a loaded texture.</summary>
 public sealed class SheetData
 {
+    public const int PixelBytes = 4;
+    public const string PixelEnding = ".pixels";
+
     public string page = "";
     public int width, height;
     public Dictionary<string, SpriteData> sprites = [];
     public Dictionary<string, LookData> looks = [];
+
+    /// <summary>The packed pixels, row by row: red, green, blue, alpha. Colours are premultiplied; alpha 254 marks glowing pixels.</summary>
+    public string pixelFile => Path.Combine(Resources.madeFolder, "Pictures", page + PixelEnding);
 }
 
 /// <summary>One sprite in an atlas. The pivot is in pixels from the trimmed sprite's upper left corner and may lie outside it.</summary>
@@ -23,10 +27,10 @@ public sealed class SpriteData
     public string? halo;
 
     /// <summary>The atlas that holds the sprite.</summary>
-    [JsonIgnore] public SheetData sheet { get; internal set; } = null!;
+    public SheetData sheet { get; internal set; } = null!;
 
     /// <summary>The sprite of its halo.</summary>
-    [JsonIgnore] public SpriteData? haloData { get; internal set; }
+    public SpriteData? haloData { get; internal set; }
 }
 
 /// <summary>The animations of a creature or object: rows in order of priority, of which the first whose condition holds plays.</summary>

@@ -1,17 +1,18 @@
-using System.Text.Json;
-
 namespace Engine;
 
 /// <summary>All sprites by name, with their sizes and pivots. Looking them up loads no texture.</summary>
 public static class Sprites
 {
+    public const string IndexName = "sprites";
     private const string InterfacePage = "Interface";
 
     public static readonly string[] MainPages = ["Scene", InterfacePage];
-    private static readonly JsonSerializerOptions MadeByForge = new() { IncludeFields = true };
     [SurvivesReset] private static readonly FolderCache<Catalogue> catalogue = new(() => new(Load()));
 
-    /// <summary>The forge's index of each atlas, the scene's first.</summary>
+    /// <summary>Where the forge lists all sprites.</summary>
+    public static string indexFile => Path.Combine(Resources.madeFolder, "Pictures", IndexName);
+
+    /// <summary>The forge's index of each atlas.</summary>
     public static SheetData[] sheets => all.sheets;
 
     private static Catalogue all => catalogue.Of(Resources.madeFolder);
@@ -46,28 +47,19 @@ public static class Sprites
 
     private static SheetData[] Load()
     {
-        var found = new List<SheetData>();
-        string folder = Path.Combine(Resources.madeFolder, "Pictures");
-        var files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
-        foreach (var file in MainPages.Select(page => Path.Combine(folder, page + ".json")).Union(files.Order(StringComparer.Ordinal)))
+        if (!File.Exists(indexFile))
         {
-            if (!File.Exists(file)) continue;
-            var sheet = Read(file);
+            Log.Error($"There are no pictures in {Resources.madeFolder}: build the project once");
+            return [];
+        }
+        var found = SheetFile.Read(indexFile);
+        foreach (var sheet in found)
             foreach (var sprite in sheet.sprites.Values)
             {
                 sprite.sheet = sheet;
                 if (sprite.halo is { } halo) sprite.haloData = sheet.sprites[halo];
             }
-            found.Add(sheet);
-        }
-        if (found.Count == 0) Log.Error($"There are no pictures in {Resources.madeFolder}: build the project once");
         return [.. found];
-    }
-
-    private static SheetData Read(string file)
-    {
-        try { return JsonSerializer.Deserialize<SheetData>(File.ReadAllBytes(file), MadeByForge) ?? throw new ContentException(file, "is empty"); }
-        catch (JsonException fault) { throw new ContentException(file, "is damaged", fault); }
     }
 
     /// <summary>The names of all pages together. Where the interface repeats a name, the scene's sprite is found.</summary>

@@ -1,5 +1,3 @@
-using StbImageWriteSharp;
-
 namespace Forge;
 
 /// <summary>Pixels as 0xAARRGGBB. 0 is empty, alpha 255 solid, alpha 254 glows: light leaves it as it is.</summary>
@@ -100,20 +98,5 @@ public sealed class Picture(int width, int height)
             mixed |= (uint)Math.Clamp(from + (to - from) * share + .5f, 0, 255) << shift;
         }
         return mixed;
-    }
-
-    public void Save(string file)
-    {
-        var bytes = new byte[Pixels.Length * 4];
-        for (int i = 0; i < Pixels.Length; i++)
-        {
-            bytes[i * 4] = (byte)(Pixels[i] >> 16);
-            bytes[i * 4 + 1] = (byte)(Pixels[i] >> 8);
-            bytes[i * 4 + 2] = (byte)Pixels[i];
-            bytes[i * 4 + 3] = (byte)(Pixels[i] >> 24);
-        }
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var stream = File.Create(file);
-        new ImageWriter().WritePng(bytes, Width, Height, ColorComponents.RedGreenBlueAlpha, stream);
     }
 }

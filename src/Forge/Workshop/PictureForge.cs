@@ -7,8 +7,10 @@ internal static class PictureForge
 {
     public static void Make(string folder, ArtCache cache)
     {
-        var pages = Subclasses.Create<Family>().GroupBy(PageOf).Select(page => Pack(page.Key, [.. page], cache));
-        Delivery.Mirror([.. pages], Path.Combine(folder, "Pictures"));
+        string[] pages = [.. Subclasses.Create<Family>().GroupBy(PageOf).Select(page => Pack(page.Key, [.. page], cache))];
+        string index = cache.Get("Sprites", Fingerprint.Of(pages.Select(page => Path.GetFileName(page)!)), draft =>
+            SheetFile.Write(Path.Combine(draft, Sprites.IndexName), [.. pages.SelectMany(page => SheetFile.Read(Packer.IndexOf(page)))]));
+        Delivery.Mirror([.. pages.Select(Packer.PixelsOf), index], Path.Combine(folder, "Pictures"));
     }
 
     /// <summary>A zone needs few of all creatures and rooms, so each of their families gets a page of its own.</summary>

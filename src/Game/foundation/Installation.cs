@@ -19,8 +19,7 @@ public static class Installation
     public static string? Fault()
     {
         if (!Directory.Exists(Resources.contentFolder)) return $"The folder {Resources.contentFolder} is missing.";
-        string[] made = [.. Sprites.MainPages.Select(page => $"Pictures/{page}.json"), SoundList];
-        if (made.Select(name => Path.Combine(Resources.madeFolder, name)).FirstOrDefault(file => !File.Exists(file)) is { } missing)
+        if (new[] { Sprites.indexFile, Path.Combine(Resources.madeFolder, SoundList) }.FirstOrDefault(file => !File.Exists(file)) is { } missing)
             return $"{missing} is missing: build or install the game again.";
         try { SoundClip.Find(""); }
         catch (ContentException) { return $"{Path.Combine(Resources.madeFolder, SoundList)} is damaged: build or install the game again."; }

@@ -128,7 +128,7 @@ public sealed class DamagedSaveTests : FreshStart
         string made = Resources.madeFolder;
         Directory.CreateDirectory(Path.Combine(Folder, "Pictures"));
         Directory.CreateDirectory(Path.Combine(Folder, "Audio"));
-        foreach (string file in Sprites.MainPages.Select(page => $"Pictures/{page}.json").Append("Audio/sounds.json"))
+        foreach (string file in new[] { $"Pictures/{Sprites.IndexName}", "Audio/sounds.json" })
             File.WriteAllText(Path.Combine(Folder, file), "{");
         Restart();
         Resources.madeFolder = Folder;
