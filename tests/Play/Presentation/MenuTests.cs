@@ -48,6 +48,7 @@ public sealed class MenuTests : StageTests
         group.EnableGroup(group.buttons[2]);
         foreach (var key in new[] { Key.W, Key.Return, Key.S, Key.D, Key.Space, Key.DownArrow, Key.S, Key.E, Key.Digit3, Key.Digit9 }) game.Press(key);
         Assert.That(pressed, Is.EqualTo(["a", "b", "d", "c"]));
+        Assert.That(Hints, Is.EqualTo(["↵ Choose"]));
         Assert.That(told, Is.EqualTo([group.buttons[1], group.buttons[3]]));
 
         group.DisableGroup(isUnselectCurrentElement: true);
@@ -129,7 +130,7 @@ public sealed class MenuTests : StageTests
 
     private UISelectionInputGroup Column(params string[] names)
     {
-        var group = window.Add<UISelectionInputGroup>(buttons => buttons.isEnter = buttons.isSpace = buttons.isInputNumberKey = true);
+        var group = window.Add<UISelectionInputGroup>(buttons => buttons.isEnter = buttons.isSpace = buttons.isE = buttons.isInputNumberKey = true);
         group.InitSelectGroup([.. names.Select((name, row) => Widgets.Button(window, 20, 20 + 30 * row, 100, name, () => pressed.Add(name)))]);
         return group;
     }

@@ -35,7 +35,7 @@ public sealed class OutroController : Component
     protected override void Created()
     {
         GameInitializer.InitGame();
-        input = new(groupButtons);
+        input = new(groupButtons, MenuKey.Choose(groupButtons));
         firstMessage.color = Color.Transparent;
         secondMessage.opacity = 0;
         GlobalInputManager.SetActiveCursor(CursorType.None);

@@ -37,7 +37,7 @@ internal static class OutroScene
             cam = Glide(screen, "MoveToEnd", RiseSeconds, share => view.Get<UiRect>()!.anchoredPosition = new(0, (1 - share) * Rise * Ui.UnitsPerPixel)),
             firstMessage = Widgets.Subtitle(screen).Says(OneVoiceLessText),
             secondMessage = ending,
-            groupButtons = screen.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true),
+            groupButtons = screen.Add<UISelectionInputGroup>(group => group.isE = true),
         });
         outro.groupButtons.InitSelectGroup(
             Widgets.Button(ending.Object, -ButtonWidth / 2, ButtonTop, ButtonWidth, "", outro.LoadMainMenu, from: Spot.Middle).Says(MenuText));

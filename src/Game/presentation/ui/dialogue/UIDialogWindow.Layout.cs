@@ -59,7 +59,7 @@ public sealed partial class UIDialogWindow
             column.sizeAlong = column.sizeAcross = ChildSize.Own;
         });
         seletionGroup = Object.Add<UISelectionInputGroup>();
-        input = new(seletionGroup, MenuKey.Apply(seletionGroup.ClickOnCurrentItem));
+        input = new(seletionGroup, MenuKey.Choose(seletionGroup));
         touchHelper = UITouchDialogHelper.Make(frame, seletionGroup);
     }
 

@@ -33,8 +33,8 @@ public sealed partial class UIMainMenuScreen
         var canvas = Widgets.Screen(MainMenuManager.MainMenu, root);
         var screen = canvas.Object;
         var menu = screen.Add<UIMainMenuScreen>();
-        menu.inputGroup = screen.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
-        menu.input = new(menu.inputGroup);
+        menu.inputGroup = screen.Add<UISelectionInputGroup>(group => group.isE = true);
+        menu.input = new(menu.inputGroup, MenuKey.Choose(menu.inputGroup));
         screen.Add<CheatsActivators>(cheats => cheats.canvas = canvas);
 
         var lids = HarbourView.MakeLids(screen);

@@ -8,6 +8,9 @@ public sealed record MenuKey(Action<Action> Add, Action<Action> Remove, Action A
     public static MenuKey Apply(Action act, DesciptionKey? hint = null) => new(a => Keys?.OnApply += a, a => Keys?.OnApply -= a, WithClick(act), hint);
     public static MenuKey Space(Action act, DesciptionKey? hint = null) => new(a => Keys?.OnSpace += a, a => Keys?.OnSpace -= a, WithClick(act), hint);
 
+    /// <summary>Return presses the lit button too, and the hint stays that of "Use", which does so on every page and every device.</summary>
+    public static MenuKey Choose(UISelectionInputGroup group) => Apply(group.ClickOnCurrentItem);
+
     private static Action WithBack(Action act) => () =>
     {
         UISoundsManager.Instance?.PlayBack();

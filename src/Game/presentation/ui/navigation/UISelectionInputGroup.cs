@@ -15,10 +15,7 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>A number key presses the button of that number.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>
-    /// Chooses the keys that press the current button. "Use" always does; <see cref="isE"/> shows its hint, before those of the others:
-    /// it is the one key that chooses on every page, and on a controller the button that players expect.
-    /// </summary>
+    /// <summary>Chooses the keys that press the current button, and the one hint. "Use" always presses it; <see cref="isE"/> only shows its hint.</summary>
     public bool isEnter, isSpace, isE;
 
     /// <summary>Raised when a direction key selects an element, but not when the pointer does.</summary>
@@ -47,7 +44,7 @@ public sealed class UISelectionInputGroup : Component
         if (isInputNumberKey) Keys?.OnNumberKey += InputKeyNumber;
         isListening = true;
         Keys?.OnMove += InputMove;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isE ? chooseE : isEnter ? chooseEnter : isSpace ? chooseSpace : null);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null);
         if (isSpace) Keys?.OnSpace += ClickOnCurrentItem;
         if (isEnter) Keys?.OnApply += ClickOnCurrentItem;
         EventSystemSelectController.OnChangedSelect += CheckSelectElement;

@@ -26,13 +26,13 @@ public sealed class UICloudSaveWindow : UIOptionTemplate
             back = back, notSaveWindow = none.Object, requestLoadSaveWindow = request,
             viewSaveFileData = Widgets.Text(request, 0, 0, 0, "", Theme.Quiet, Spot.Upper),
         });
-        var group = request.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
+        var group = request.Add<UISelectionInputGroup>(group => group.isE = true);
         var yesRow = OptionWidgets.Row(request, "", page.checker.LoadSaves).Says(Question.Yes);
         page.noRow = OptionWidgets.Row(request, "", page.checker.Close).Says(Question.No);
         group.InitSelectGroup(yesRow, page.noRow);
         var leave = MenuKey.Back(page.CloseCurrentOption, page.backButtonDescription);
         page.input = new(null, leave);
-        page.answers = new(group, leave);
+        page.answers = new(group, MenuKey.Choose(group), leave);
         return page;
     }
 

@@ -21,11 +21,11 @@ public sealed class UIGameOptionsWindow : UIOptionTemplate
         var own = page.Object;
         var rows = OptionWidgets.Rows(own);
         page.gammaScreen = gammaScreen;
-        page.buttonsGroup = own.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
+        page.buttonsGroup = own.Add<UISelectionInputGroup>(group => group.isE = true);
         page.buttonsGroup.InitSelectGroup(
             OptionWidgets.Link(rows, OptionWidgets.BrightnessText, page.ShowGammaScreen),
             OptionWidgets.Link(rows, LayoutText, page.OpenInputSetting));
-        page.input = new(page.buttonsGroup, MenuKey.Back(page.OnBack, page.backButtonDescription));
+        page.input = new(page.buttonsGroup, MenuKey.Choose(page.buttonsGroup), MenuKey.Back(page.OnBack, page.backButtonDescription));
         page.joystickSetting = ControllerLayout.Make(own, PanelTop);
         page.touchSetting = UITouchOptionConfigManager.Make(screen);
         return page;

@@ -22,9 +22,9 @@ public sealed class UILanguageOptionWindow : UIOptionTemplate
         var offered = Names.Where(static entry => LocalizationManager.CanShow(entry.Language));
         page.langItems = [.. offered.Select(entry => UILanguageItemOption.Make(rows, entry.Language, entry.Name))];
         page.InitItems();
-        var buttonsGroup = page.Object.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
+        var buttonsGroup = page.Object.Add<UISelectionInputGroup>(group => group.isE = true);
         buttonsGroup.buttons.AddRange(page.langItems.Select(static item => item.Object));
-        page.input = new(buttonsGroup, MenuKey.Back(page.CloseCurrentOption, page.closeKeyDescription));
+        page.input = new(buttonsGroup, MenuKey.Choose(buttonsGroup), MenuKey.Back(page.CloseCurrentOption, page.closeKeyDescription));
         return page;
     }
 

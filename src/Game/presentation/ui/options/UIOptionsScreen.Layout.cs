@@ -42,8 +42,8 @@ public sealed partial class UIOptionsScreen
         var well = Widgets.Well(window, OptionWidgets.Left, OptionWidgets.Top, OptionWidgets.Width, OptionWidgets.Height);
         note = Widgets.Text(well, (OptionWidgets.Width - NoteWidth) / 2, NoteTop, NoteWidth, "", Theme.Quiet, Spot.Upper);
         lampController = UILampController.Make(window);
-        butonsGroup = Object.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
-        input = new(butonsGroup, MenuKey.Back(UseEscape, closeKeyDescription));
+        butonsGroup = Object.Add<UISelectionInputGroup>(group => group.isE = true);
+        input = new(butonsGroup, MenuKey.Choose(butonsGroup), MenuKey.Back(UseEscape, closeKeyDescription));
     }
 
     private void MakePages(Canvas canvas)

@@ -26,8 +26,8 @@ public abstract partial class ReportScreen
     /// <summary>Builds the paper and the empty panel. Return presses the selected button, as Use does.</summary>
     protected void Furnish(params MenuKey[] keys)
     {
-        buttonsGroup = Object.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
-        input = new(buttonsGroup, keys);
+        buttonsGroup = Object.Add<UISelectionInputGroup>(group => group.isE = true);
+        input = new(buttonsGroup, [MenuKey.Choose(buttonsGroup), .. keys]);
         var window = Object.Element("Report", rect => rect.Put(-Width / 2, -(PaperHeight + Theme.HintsHeight + 1) / 2, Width, PaperHeight, Spot.Middle));
         MakePaper(window);
         MakePanel(window);

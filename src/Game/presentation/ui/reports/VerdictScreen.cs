@@ -86,8 +86,8 @@ public abstract class VerdictScreen : Component
         messageView.rect.Put(TextLeft, Edge, Width - TextLeft - Edge, PortraitSize);
         elasticWindow = paper.Add(new UIElasticWindow { window = frame, sourseSize = messageView.rect });
 
-        var selectionGroup = root.Add<UISelectionInputGroup>(group => group.isE = group.isEnter = true);
-        input = new(selectionGroup);
+        var selectionGroup = root.Add<UISelectionInputGroup>(group => group.isE = true);
+        input = new(selectionGroup, MenuKey.Choose(selectionGroup));
         selectionGroup.InitSelectGroup(
             Widgets.Button(paper, -ButtonWidth / 2, ButtonGap, ButtonWidth, "", input.WhileOpen(goOn), from: Spot.Lower).Says(GoOnText));
         return root;

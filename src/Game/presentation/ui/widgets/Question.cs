@@ -49,7 +49,7 @@ public sealed class Question : Component
         question.yesButton = question.MakeAnswer(window, Edge, isYes: true);
         question.noButton = question.MakeAnswer(window, Width - Edge - AnswerWidth, isYes: false);
         answers.InitSelectGroup(question.yesButton, question.noButton);
-        MenuKey[] keys = [MenuKey.Apply(answers.ClickOnCurrentItem), MenuKey.Space(question.ClickNo)];
+        MenuKey[] keys = [MenuKey.Choose(answers), MenuKey.Space(question.ClickNo)];
         question.input = new(answers, isBackNo ? [.. keys, MenuKey.Back(question.ClickNo)] : keys);
         screen.SetActive(false);
         return question;
