@@ -13,7 +13,10 @@ internal sealed class TextLayout
     private readonly Stack<Color> tints = new();
 
     // the line at work
-    private int pen, inked, breakAt, breakPen, breakInked;
+    private int pen, inked;
+
+    /// <summary>The last place at which the line may break, and the one before. On a wrapped line the latter is still that of the line above.</summary>
+    private Gap lastGap, gapBefore;
 
     /// <summary>Pixels of the longest line.</summary>
     public int width { get; private set; }
@@ -42,7 +45,7 @@ internal sealed class TextLayout
         var (face, edge) = FacesOf(size, style);
         bool hasSigns = false, isChinese = font.StartsWith(Fonts.Signs, StringComparison.Ordinal);
         char before = '\n';
-        BeginLine();
+        BeginParagraph();
         for (int i = 0; i < text.Length; i++)
         {
             char sign = text[i];
@@ -55,8 +58,8 @@ internal sealed class TextLayout
             if (sign is '\r' or RichText.Joiner) continue;
             if (sign == '\n')
             {
-                EndLine(inked);
-                BeginLine();
+                EndParagraph(room);
+                BeginParagraph();
                 before = sign;
                 continue;
             }
@@ -66,6 +69,7 @@ internal sealed class TextLayout
             {
                 pen += advance;
                 if (sign != '\u00A0' && !IsValueAt(text, i + 1)) MarkBreak();
+                else gapBefore = Gap.None;                          // two words that stay together are not alone
                 before = sign;
                 continue;
             }
@@ -80,7 +84,7 @@ internal sealed class TextLayout
             inked = pen - size;
             before = sign;
         }
-        EndLine(inked);
+        EndParagraph(room);
         Finish(size, width, align, (int)MathF.Round((hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
     }
 
@@ -99,36 +103,49 @@ internal sealed class TextLayout
         _ => (size == 1 ? font : $"{font}{size}", null),
     };
 
-    private void BeginLine()
+    private void BeginParagraph()
     {
         lineStarts.Add(letters.Count);
-        pen = 0;
-        inked = 0;
-        breakAt = -1;
+        pen = inked = 0;
+        lastGap = gapBefore = Gap.None;
+    }
+
+    /// <summary>A last word that would stand alone takes the one before it along to its line.</summary>
+    private void EndParagraph(int room)
+    {
+        bool isAlone = lastGap == Gap.None && gapBefore != Gap.None;
+        if (isAlone && inked + gapBefore.Rest <= room)
+        {
+            int start = lineStarts[^1];
+            for (int i = gapBefore.At; i < letters.Count; i++)
+                letters[i] = letters[i] with { x = letters[i].x + (i < start ? -gapBefore.Pen : gapBefore.Rest) };
+            lineStarts[^1] = gapBefore.At;
+            lineWidths[^1] = gapBefore.Inked;
+            inked += gapBefore.Rest;
+        }
+        lineWidths.Add(inked);
     }
 
     private void MarkBreak()
     {
-        breakAt = letters.Count;
-        breakPen = pen;
-        breakInked = inked;
+        if (letters.Count == lineStarts[^1]) return;
+        if (lastGap.At != letters.Count) gapBefore = lastGap;
+        lastGap = new(letters.Count, pen, inked);
     }
 
-    private void EndLine(int width) => lineWidths.Add(width);
-
-    /// <summary>Moves the letters after the last break to a new line; a word longer than a line is split.</summary>
+    /// <summary>Moves the letters after the last gap to a new line; a word longer than a line is split.</summary>
     private void Wrap()
     {
-        bool isSplit = breakAt <= lineStarts[^1];
+        bool isSplit = lastGap == Gap.None;
         splitsWord |= isSplit;
-        var (from, shift, width) = isSplit ? (letters.Count, pen, inked) : (breakAt, breakPen, breakInked);
-        int penBefore = pen, inkedBefore = inked;
-        EndLine(width);
-        BeginLine();
-        lineStarts[^1] = from;
-        for (int i = from; i < letters.Count; i++) letters[i] = letters[i] with { x = letters[i].x - shift };
-        pen = penBefore - shift;
-        inked = Math.Max(0, inkedBefore - shift);
+        var gap = isSplit ? new(letters.Count, pen, inked) : lastGap;
+        lineWidths.Add(gap.Inked);
+        lineStarts.Add(gap.At);
+        for (int i = gap.At; i < letters.Count; i++) letters[i] = letters[i] with { x = letters[i].x - gap.Pen };
+        pen -= gap.Pen;
+        inked = Math.Max(0, inked - gap.Pen);
+        gapBefore = isSplit || gapBefore == Gap.None ? Gap.None : gapBefore with { Rest = gap.Pen - gapBefore.Pen };
+        lastGap = Gap.None;
     }
 
     private void Finish(int size, int width, float align, int pitch)
@@ -143,5 +160,15 @@ internal sealed class TextLayout
             for (int i = lineStarts[line]; i < end; i++)
                 letters[i] = letters[i] with { x = letters[i].x + x, y = y + (letters[i].face == null ? Fonts.SignRowsAbove : Fonts.RowsAbove) * size };
         }
+    }
+
+    /// <summary>A place between two words.</summary>
+    /// <param name="At">The number of letters before it.</param>
+    /// <param name="Pen">Pixels to the word after it.</param>
+    /// <param name="Inked">Pixels to the end of the word before it.</param>
+    /// <param name="Rest">Pixels from here to where the line was broken.</param>
+    private readonly record struct Gap(int At, int Pen, int Inked, int Rest = 0)
+    {
+        public static readonly Gap None = new(-1, 0, 0);
     }
 }

@@ -20,12 +20,13 @@ public sealed class UiTextTests
     [TestCase("Zur Bibliothek der vergessenen Namen", 100, "Zur Bibliothek der|vergessenen Namen")]
     [TestCase("Über den größten Fluß.\nUnd zurück", 300, "Über den größten Fluß.|Und zurück")]
     [TestCase("Donaudampfschifffahrtsgesellschaft", 100, "Donaudampfschifffahrt|sgesellschaft")]
-    [TestCase("你好，世界。这是一个", 36, "你好，|世界。|这是一|个")]
+    [TestCase("你好，世界。这是一个", 36, "你好，|世界。|这是|一个")]
     [TestCase("他说“你好”。", 36, "他说|“你|好”。")]
     [TestCase("返回 Arkham 车站", 62, "返回 Arkham|车站")]
     [TestCase("a <color=red>long</color> way", 30, "a long|way")]
     [TestCase("Melee attack speed +0.2.", 96, "Melee attack|speed +0.2."), TestCase("Volume 30 %", 50, "Volume|30 %")]
-    [TestCase("近战攻击速度+0.4", 74, "近战攻击速|度+0.4")]
+    [TestCase("近战攻击速度+0.4", 74, "近战攻击|速度+0.4")]
+    [TestCase("One for brushes, one for teeth", 128, "One for brushes, one|for teeth"), TestCase("An utterly incomprehensible", 100, "An utterly|incomprehensible")]
     [TestCase("10\u00A0000 years", 34, "10000|years")]
     public void Lines_break_where_the_language_allows(string text, int width, string expected)
     {
