@@ -26,7 +26,8 @@ public sealed class UiTextTests
     [TestCase("a <color=red>long</color> way", 30, "a long|way")]
     [TestCase("Melee attack speed +0.2.", 96, "Melee attack|speed +0.2."), TestCase("Volume 30 %", 50, "Volume|30 %")]
     [TestCase("近战攻击速度+0.4", 74, "近战攻击|速度+0.4")]
-    [TestCase("One for brushes, one for teeth", 128, "One for brushes, one|for teeth"), TestCase("An utterly incomprehensible", 100, "An utterly|incomprehensible")]
+    [TestCase("One for brushes, one for teeth", 128, "One for brushes, one|for teeth")]
+    [TestCase("An utterly incomprehensible", 100, "An utterly|incomprehensible")]
     [TestCase("10\u00A0000 years", 34, "10000|years")]
     public void Lines_break_where_the_language_allows(string text, int width, string expected)
     {
