@@ -16,7 +16,7 @@ public static partial class Game
         return Installation.Fault()
             ?? Unknown("scene", options.scene, Scenes.names)
             ?? Unknown("screen", options.screen, ScreenSample.All().Select(sample => sample.name))
-            ?? Unknown("room", options.room == null ? null : RoomNames.Find(options.room).Split(RoomNames.As)[0], RoomNames.All)
+            ?? Unknown("room", options.room == null ? null : RoomNames.Parse(RoomNames.Find(options.room)).File, RoomNames.All)
             ?? Unknown("zone", options.zone, zones)
             ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => name != nameof(HeroType.None)))
             ?? FaultOfRoom(options.room)

@@ -1,6 +1,8 @@
 /// <summary>A place where an enemy spawns when the player first enters. The zone's monster list decides its kind.</summary>
 public sealed class MonsterSpawnPoint : Component
 {
+    /// <summary>How the names of the points begin for which the zone chooses a common foe.</summary>
+    public const string OfZone = "Spawn/Any";
     private const float MinDistance = 1.5f;                         // units
 
     /// <summary>When it is exactly Special, the point has an enemy of its own.</summary>

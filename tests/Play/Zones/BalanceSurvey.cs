@@ -40,6 +40,39 @@ public sealed class BalanceSurvey
         Assert.That(walks.Select(walk => walk.stuck).OfType<string>(), Is.Empty);
     }
 
+    /// <summary>How many foes at once have seen him in each of the first fights, on average and at most.</summary>
+    [Test]
+    public void Crowd([ValueSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))] string zone)
+    {
+        const int Fights = 4;
+        var crowds = new List<(int Fight, int Foes)>();
+        foreach (int seed in Seeds)
+        {
+            using var game = TestGame.InZone(zone, seed, ContentNames.HeroOf(zone));
+            Gear.Give(game.Hero, Gear.ChapterOf(zone) - 1);
+            var visitor = new Visitor { isFair = true };
+            for (int fight = 1; fight <= Fights && Play(() => game.Room.isLiveMonsters); fight++)
+            {
+                int crowd = 0;
+                Play(() =>
+                {
+                    crowd = Math.Max(crowd, game.Room.enemyList.Count(foe => !foe.isDead && foe.IsPlayerSeen()));
+                    return !game.Room.isLiveMonsters;
+                });
+                crowds.Add((fight, crowd));
+            }
+
+            bool Play(Func<bool> isOver) => game.ComesTo(() =>
+            {
+                visitor.Act();
+                game.Heal();
+                return isOver();
+            }, LongestRoom);
+        }
+        Report($"Crowd {ContentNames.HeroOf(zone),-9} {Gear.ChapterOf(zone)} {zone,-24}"
+            + string.Concat(crowds.ToLookup(c => c.Fight, c => c.Foes).Select(fight => $"  {fight.Average():0.0}, at most {fight.Max()}")));
+    }
+
     /// <summary>He is healed as he goes, so that every fight is measured to its end.</summary>
     [Test]
     public void Boss([ValueSource(nameof(RoomsOfOneFoe))] string room)

@@ -128,6 +128,15 @@ public sealed partial class RoomConfig
         }
     }
 
+    /// <summary>Takes out spawn points of common foes until so many are left, first those that are nearest to a door.</summary>
+    public void KeepFoes(int count)
+    {
+        var points = enemies.FindAll(placed => placed.templateName.StartsWith(MonsterSpawnPoint.OfZone, StringComparison.Ordinal));
+        foreach (var point in points.OrderByDescending(NearestDoor).Skip(count)) enemies.Remove(point);
+
+        float NearestDoor(RoomObject placed) => doorAreas.Min(area => Vector2.Distance((area.points[0] + area.points[1]) / 2, placed.pos));
+    }
+
     /// <summary>Returns null for an object that is neither an enemy nor a spawn point.</summary>
     private static EnemyRole? RoleOf(RoomObject placed) =>
         placed.template?.Get<MonsterSpawnPoint>()?.monsterRole ?? placed.template?.Get<UnitEnemy>()?.monsterRole;

@@ -14,9 +14,8 @@ public sealed class RoomDraft
     /// <param name="name">As a zone names the room.</param>
     public RoomDraft(string name)
     {
-        var parts = name.Split(RoomNames.As);
-        path = "Rooms/" + parts[0];
-        borrowed = parts.ElementAtOrDefault(1);
+        (path, borrowed, _) = RoomNames.Parse(name);
+        path = "Rooms/" + path;
         saved = Resources.Text(file) ?? throw new ContentException(file, "there is no such room");
         Read(saved);
     }
