@@ -23,6 +23,21 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
+    /// <summary>Zones with equally long lists share one order of songs, so each list has two and a second story sounds different.</summary>
+    [Test]
+    public void Every_chapter_of_every_story_has_two_songs_of_its_kind_of_place()
+    {
+        foreach (var entry in ZonesManager.databaseManager!.zones.SelectMany(story => story.database.zonesResources.Prepend(story.database.prologResources)))
+        {
+            string kind = "Music/" + entry.name.Split('_')[0];
+            var songs = Resources.Load<ZoneConfig>(entry.patch)!.songs;
+            if (songs.Length != 2 || songs[0] == songs[1]) Fault(entry.name, nameof(ZoneConfig.songs), "it doesn't list two songs");
+            foreach (string song in songs.Where(song => !song.StartsWith(kind, StringComparison.Ordinal)))
+                Fault(entry.name, nameof(ZoneConfig.songs), $"{song} is not of its kind, {kind}");
+        }
+        AssertNoFaults();
+    }
+
     [Test]
     public void No_two_pages_of_the_scene_have_a_picture_or_a_look_of_one_name()
     {
