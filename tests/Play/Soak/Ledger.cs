@@ -33,15 +33,11 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     public void Win(Holdings now) =>
         Save(now with { Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects.AtMost(now.Effects) });
 
-    /// <summary>
-    /// A thing that has changed its side is neither lost by a return to the Station nor brought back a second time. Found ones go first.
-    /// What was spent pays for them up to their worth, because they may have been bought.
-    /// </summary>
+    /// <summary>A thing that has changed its side is neither lost by a return to the Station nor brought back a second time. Found ones go first.</summary>
     public void CloseLuggage(Holdings now)
     {
         var (putIn, takenOut) = ((now.Luggage - seenLuggage).Gains, (seenLuggage - now.Luggage).Gains);
-        var (moved, spent) = (putIn.AtMost((carriedOut.Bag - now.Bag).Gains), (carriedOut.Purse - now.Purse).Gains);
-        carriedOut = carriedOut with { Bag = carriedOut.Bag + takenOut - moved, Purse = carriedOut.Purse - WorthOf(putIn - moved).AtMost(spent) };
+        carriedOut = carriedOut with { Bag = carriedOut.Bag + takenOut - putIn.AtMost((carriedOut.Bag - now.Bag).Gains) };
         seenLuggage = now.Luggage;
     }
 
@@ -58,10 +54,4 @@ internal sealed class Ledger(Tally luggage, Tally flags)
 
     /// <summary>What was not saved is forgotten.</summary>
     public void Load() => (carriedOut, seenLuggage) = (carriedOutBySave, Saved.Luggage);
-
-    private static Tally WorthOf(Tally things) => new(
-        from thing in things.All
-        let item = DataBaseManager.GetItem(thing.Name)!
-        from worth in new[] { ("money", item.moneySellValue * thing.Amount), ("evidence", item.investigateSellValue * thing.Amount) }
-        select worth);
 }

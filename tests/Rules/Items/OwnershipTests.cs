@@ -81,22 +81,6 @@ public sealed class OwnershipTests : FreshStart
         Assert.That(Units(PlayerInventoryManager.GetCurrentStorageInventory()), Is.EqualTo(new[] { "1 Coat" }));
     }
 
-    /// <summary>The hero leaves the hub with 100, and the hat is worth 30.</summary>
-    [TestCase(45, true, 70), TestCase(20, true, 80), TestCase(0, true, 100), TestCase(45, false, 100)]
-    public void What_was_bought_and_put_away_is_paid_for_after_a_death(int spent, bool isPutAway, int left)
-    {
-        Things.Hat.moneySellValue = 30;
-        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
-        hero.money = 100;
-        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
-        hero.money -= spent;
-        Do("find", "Hat");
-        if (isPutAway) Do("put", "Hat");
-        PlayerInventoryManager.LoadSaveRoomInventory();
-        PlayerInventoryManager.RessetCaheAllInventory();
-        Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().money, Is.EqualTo(left));
-    }
-
     private static void Do(string what, string key)
     {
         var (hero, storage) = (PlayerInventoryManager.GetCurrentHeroInventory(), PlayerInventoryManager.GetCurrentStorageInventory());

@@ -1,6 +1,6 @@
 /// <summary>
 /// What a death brings back to the hub: what was carried out of it, used or not. What has gone into the storage since then stays there instead,
-/// and what was taken out of the storage comes back as well, so that nothing is lost or doubled.
+/// and what was taken out of the storage comes back as well, so that no thing is lost or doubled. Money comes back as it was, whatever it has bought since.
 /// </summary>
 public static partial class PlayerInventoryManager
 {
@@ -56,20 +56,11 @@ public static partial class PlayerInventoryManager
         UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
     }
 
-    /// <summary>
-    /// Only what the hero lacks of the things carried out is taken from them; the rest of what he put away was found or bought on the way.
-    /// It is paid for with the money that he lacks, up to its worth, or a purchase could be put away and its price would come back.
-    /// </summary>
+    /// <summary>Only what the hero lacks of the things carried out is taken from them; the rest of what he put away was found or bought on the way.</summary>
     private static void PutAway(ItemData item, int count, int carried)
     {
         for (; count > 0 && UnitsOf(CarriedOut).GetValueOrDefault(item) > carried; count--)
             CarriedOut.RemoveItem(CarriedOut.allItems.FindLastIndex(slot => slot.item?.data == item));
-        if (count <= 0) return;
-        foreach (var currency in Enum.GetValues<ShopCurrency>())
-        {
-            int left = CarriedOut.GetMoneyValue(currency), spent = left - GetCurrentHeroInventory().GetMoneyValue(currency);
-            CarriedOut.SetMoneyValue(left - Math.Clamp(count * item.GetSellValue(currency), 0, Math.Max(0, spent)), currency);
-        }
     }
 
     private static Dictionary<ItemData, int> UnitsOf(Inventory inventory) =>
