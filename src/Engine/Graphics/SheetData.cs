@@ -23,6 +23,9 @@ public sealed class SpriteData
     /// <summary>The nine-slice margin in pixels; 0 for everything but frames.</summary>
     public int margin;
 
+    /// <summary>Pixels from the upper edge to what reaches furthest to the right. Only known for frames that raise an event.</summary>
+    public int tip;
+
     /// <summary>The name of the sprite's halo in the same atlas, or null.</summary>
     public string? halo;
 
