@@ -61,7 +61,7 @@ public sealed class AnimatorRow
 
     public string clip = "";
 
-    /// <summary>Rows of one group count as one state: heroes ask which group plays.</summary>
+    /// <summary>Rows of one group count as one state; <see cref="Animator.Entered"/> tells which begins.</summary>
     public string group = "";
 
     /// <summary>The clip that follows when this one has played once.</summary>
