@@ -61,7 +61,8 @@ internal sealed class CultistTurret() : Family(Page.Scene)
             m.Limb("wood", new(0, -1, -4), new(0, 20, -3), 2.4f, 1.9f, .05f);
             Shield(m, p);
             m.Bone(new(0, 22, p.Push), -.1f, 0, 0, () => Gun(m, p));
-            if (p.Jaw == 0 && p.Limp == 0) m.Rod("bone", .75f, .75f, .25f, new(0, 22, Muzzle(p) + 4 + p.Push), new(-6, 9, 15), new(-11, 1, 8), new(-8.5f, -4, 1));
+            if (p.Jaw == 0 && p.Limp == 0)
+                m.Rod("bone", .75f, .75f, .25f, new(0, 22, Muzzle(p) + 4 + p.Push), new(-6, 9, 15), new(-11, 1, 8), new(-8.5f, -4, 1));
         });
         Fixture.FallApart(m, p.Limp);
         return m;
