@@ -84,6 +84,6 @@ public sealed class SharedStateTests : ArenaTest
         game.RunUntil(() => foe.Object.GetAllBelow<AnimationDestroy>().Count > 0, within: 8);
         var (trace, figure) = (foe.Object.GetAllBelow<AnimationDestroy>()[0].Object.position, foe.spriteRenderer);
         Assert.That(trace.X, Is.EqualTo(figure.flipX ? figure.bounds.min.X : figure.bounds.max.X).Within(.001f));
-        Assert.That(trace.Y, Is.InRange(figure.bounds.min.Y, figure.bounds.max.Y));
+        Assert.That(trace.Y, Is.InRange(figure.bounds.min.Y, figure.bounds.max.Y - figure.bounds.size.Y / 3), "it is held below the head");
     }
 }
