@@ -17,6 +17,7 @@ public sealed class BalanceSurvey
         public int deaths, money;
         public float lost, seconds;
         public string? stuck;
+        public readonly ShotsInView shots = new();
     }
 
     private static IEnumerable<int> Seeds => Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("TEST_SEEDS") ?? "1"));
@@ -33,10 +34,12 @@ public sealed class BalanceSurvey
         var walks = Seeds.Select(seed => WalkThrough(zone, difficulty, seed)).ToList();
         int chapter = Gear.ChapterOf(zone);
         var target = Targets[chapter];
+        var shots = new ShotsInView();
+        foreach (var walk in walks) shots.Add(walk.shots);
         Report($"Zone {ContentNames.HeroOf(zone),-9} {chapter} {zone,-24} {(int)difficulty} {difficulty,-6}  deaths {walks.Average(walk => walk.deaths):0.00}"
             + $"  health lost {walks.Average(walk => walk.lost),4:0.0} ({target.Health,2})"
             + $"  minutes {walks.Average(walk => walk.seconds) / 60,4:0.0} ({target.Minutes,2})"
-            + $"  money {walks.Average(walk => walk.money),4:0} ({target.Money})");
+            + $"  money {walks.Average(walk => walk.money),4:0} ({target.Money})  {shots}");
         Assert.That(walks.Select(walk => walk.stuck).OfType<string>(), Is.Empty);
     }
 
@@ -187,6 +190,7 @@ public sealed class BalanceSurvey
     private static Walk WalkThrough(string zone, GameDifficultyType difficulty, int seed)
     {
         using var game = new TestGame(new(), seed);
+        ShotsInView.SetWindow();
         int chapter = Gear.ChapterOf(zone);
         TestGame.BeginStory(ContentNames.HeroOf(zone), difficulty);
         var chapters = StoryController.currentStory!.caseData.zoneList;
@@ -222,6 +226,7 @@ public sealed class BalanceSurvey
             bool isOver = game.ComesTo(() =>
             {
                 visitor.Act();
+                walk.shots.Look(game);
                 walk.lost += MathF.Max(0, health - game.HeroHealth);
                 health = game.HeroHealth;
                 return hero.isDead || state.isLeaving || game.Room != room;

@@ -23,6 +23,7 @@ internal sealed partial class Visitor
 
     private readonly List<Vector2> corners = [];
     private Door? leavingBy;
+    private UnitEnemy? opponent;
     private float routeUntil, stepsOffUntil;
     private Vector2 heldAt;
     private int framesHeld, stepsAside;
@@ -71,7 +72,7 @@ internal sealed partial class Visitor
         if (Room.roomName == "Queue") StagedRooms.SkipEntrance(Room);     // his map doesn't know the painted line
         if (FightOfGod is { } fight) Follow(GodPlan.Of(fight.god));
         else if (Room.Object.GetBelow<WitchUnlock>() is { isWaitingForHero: true } witch) WalkTo(witch.Object.parent!.position - Vector2.UnitY * 2);
-        else if (Room.enemyList.Where(enemy => !enemy.isDead).MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center)) is { } target) Fight(target);
+        else if (NearestFoe() is { } target) Fight(target);
         else if (isFair && MineInSight() is { } mine) Clear(mine);
         else if (IsBossWaiting) Provoke();
         else if (Loots && NextLoot() is { } loot) Take(loot);
@@ -83,6 +84,10 @@ internal sealed partial class Visitor
         else if (Room.config is { type: RoomType.Final, dontShowPortal: true }) Provoke();
         else if (DoorTowardsEnd() is { } door) Leave(door);
     }
+
+    /// <summary>He keeps to one until another is clearly nearer, or two that wait at the same distance would hold him between them.</summary>
+    private UnitEnemy? NearestFoe() => opponent = Room.enemyList.Where(enemy => !enemy.isDead)
+        .MinBy(enemy => Vector2.Distance(enemy.Center, Hero.Center) - (enemy == opponent ? GoalMoved : 0));
 
     private void Use(IInteractiveItem item)
     {

@@ -19,7 +19,7 @@ public sealed class WhiteMonkey : UnitEnemy
         monkey.Is(EnemyType.Melee, EnemyRace.Beast, health: 14, speed: 3.3f, sight: 8, hit: 15, special: 4);
         monkey.Resists((DamageType.Ice, 50));
         monkey.Strikes(1.5f, range: 1.1f, speed: .52f);
-        monkey.rangedParameters = new() { minShootRange = 2.5f, atkRange = 7, atkSpeed = .3f, dispersionAngle = 4, shootSound = "Foes/Throw" };
+        monkey.rangedParameters = new() { minShootRange = 2.5f, atkRange = 6, atkSpeed = .3f, dispersionAngle = 4, shootSound = "Foes/Throw" };
         monkey.stone = Template.Get("Thrown/MonkeyStone");
         monkey.stoneSpeed = 8;
         monkey.shootPositions = monkey.Anchors("Hand", across: .35f, up: .1f);

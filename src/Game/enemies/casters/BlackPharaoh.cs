@@ -1,4 +1,4 @@
-/// <summary>The Lecturer. Keeps away from the hero and shows one of three slides: an aimed shot, a fan of them, or thorns under his feet.</summary>
+/// <summary>Keeps away from the hero and shows one of three slides: an aimed shot, a fan of them, or thorns under his feet.</summary>
 public sealed class BlackPharaoh : UnitEnemy
 {
     /// <summary>One spell of a <see cref="RandomCastState"/>.</summary>
@@ -29,7 +29,7 @@ public sealed class BlackPharaoh : UnitEnemy
     [Template("Enemies/BlackPharaoh")]
     private static SceneObject Build() => EnemyTemplate.Build<BlackPharaoh>(voice: "Spectre", walk: null, wounds: "Violet", lecturer =>
     {
-        lecturer.Is(EnemyType.Mage, EnemyRace.Undead, health: 90, speed: 2.8f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
+        lecturer.Is(EnemyType.Mage, EnemyRace.Undead, health: 90, speed: 2.8f, sight: 7, hit: 8, role: EnemyRole.MiniBoss);
         lecturer.ShowsHealth(NameText, Liquid.blue);
         lecturer.Resists((DamageType.Mental, 100), (DamageType.Fire, 50));
         var lens = lecturer.Anchors("Lens", across: .5f, up: .1f);

@@ -1,4 +1,4 @@
-/// <summary>The Understudy. Keeps away from the hero and casts either three shots that close in on him from around her, or a ring and one aimed shot.</summary>
+/// <summary>Keeps away from the hero and casts either three shots that close in on him from around her, or a ring and one aimed shot.</summary>
 public sealed class Cassilda : UnitEnemy
 {
     [TextId] private const int NameText = 7002;
@@ -17,7 +17,7 @@ public sealed class Cassilda : UnitEnemy
     [Template("Enemies/Cassilda")]
     private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", actress =>
     {
-        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.1f, sight: 12, hit: 8, role: EnemyRole.MiniBoss);
+        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.1f, sight: 7, hit: 8, role: EnemyRole.MiniBoss);
         actress.LeavesTrophy("Wire_Crown");
         actress.ShowsHealth(NameText, Liquid.gold);
         actress.Resists((DamageType.Mental, 100));

@@ -28,7 +28,7 @@ public sealed class Alchemist : UnitEnemy
     [Template("Enemies/Alchemist")]
     private static SceneObject Build() => EnemyTemplate.Build<Alchemist>(voice: "Cultist", walk: "Feet", wounds: "Slime", chemist =>
     {
-        chemist.Is(EnemyType.Ranged, EnemyRace.Mutant, health: 12, speed: 2.5f, sight: 8, hit: 20);
+        chemist.Is(EnemyType.Ranged, EnemyRace.Mutant, health: 12, speed: 2.5f, sight: 5.5f, hit: 20);
         chemist.Resists((DamageType.Acid, 100), (DamageType.Fire, 50));
         chemist.Strikes(1, range: 1.1f, speed: .5f);
         chemist.Shoots(AcidDamage, flight: 6, from: 2, to: 6, speed: .25f, "Acid", DamageType.Acid);

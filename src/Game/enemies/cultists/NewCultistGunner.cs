@@ -11,7 +11,7 @@ public sealed class NewCultistGunner : UnitEnemy
     {
         cultist.Is(EnemyType.Ranged, EnemyRace.Cultist, health: 6, speed: 2.5f, sight: 8, hit: 40, special: 15);
         cultist.Strikes(1, range: 1, speed: .5f);
-        cultist.Shoots(.75f, flight: 6, from: 1.5f, to: 7, speed: .35f, "Red").FromGun();
+        cultist.Shoots(.75f, flight: 6, from: 1.5f, to: 6.5f, speed: .35f, "Red").FromGun();
         cultist.shootPosition = cultist.Anchors("Barrel", across: .5f, up: 0);
         cultist.rageGunFirePositions = cultist.Anchors("Rage", across: .25f, up: .6f);
     }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));

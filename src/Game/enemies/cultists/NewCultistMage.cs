@@ -14,7 +14,7 @@ public sealed class NewCultistMage : UnitEnemy
     [Template("Enemies/NewCultistMage")]
     private static SceneObject Build() => EnemyTemplate.Build<NewCultistMage>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
     {
-        cultist.Is(EnemyType.Mage, EnemyRace.Cultist, health: 5, speed: 2.8f, sight: 8, hit: 50);
+        cultist.Is(EnemyType.Mage, EnemyRace.Cultist, health: 5, speed: 2.8f, sight: 5.5f, hit: 50);
         cultist.Resists((DamageType.Mental, 50));
         cultist.Strikes(.5f, range: 1, speed: .65f);
         cultist.spells = [cultist.Casts(1, flight: 4.5f, "Violet", reach: 8.5f)];

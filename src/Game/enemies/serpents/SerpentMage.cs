@@ -11,7 +11,7 @@ public sealed class SerpentMage : UnitEnemy
     [Template("Enemies/SerpentMage")]
     private static SceneObject Build() => EnemyTemplate.Build<SerpentMage>(voice: "Serpent", walk: "Slither", wounds: "Blood", serpent =>
     {
-        serpent.Is(EnemyType.Mage, EnemyRace.Serpent, health: 7, speed: 2.7f, sight: 8, hit: 35);
+        serpent.Is(EnemyType.Mage, EnemyRace.Serpent, health: 7, speed: 2.7f, sight: 5.5f, hit: 35);
         serpent.Resists((DamageType.Poison, 100));
         serpent.spells = [serpent.Casts(.75f, flight: 6, "Green", DamageType.Poison, reach: 8.5f)];
         serpent.chanceToCastSpell = 60;
