@@ -78,6 +78,8 @@ public sealed partial class ContentTests
     {
         var used = weapon.GetWeaponParams();
         Check(used.allDamage.Count > 0 && used.atkSpeed > 0, weapon, "does no damage");
+        Check(used.specialEffects.TrueForAll(slot => slot?.effectFactory is not { effectType: SpecialEffectType.Stun, value: < 100 }),
+            weapon, "whom it stuns goes on fighting");
         Check(Sprites.Find(used.weaponImage) != null, weapon, $"there is no picture {used.weaponImage}");
         if (used is RangedWeaponParams gun)
             Check(gun.magazineSize > 0 && gun.currentAmmoCount == gun.magazineSize && Sprites.Find(gun.viewAmmo) != null, weapon, "its magazine is not right");

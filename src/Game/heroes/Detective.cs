@@ -59,7 +59,7 @@ public sealed class Detective : RollingHero, IBackwardsMove
         HeroTemplate.AddBlade(hero, new()
         {
             allDamage = [new() { value = 2 }], atkSpeed = 2, minAtkRange = .3f, atkRange = .3f, hitRadius = 1, meleeSounds = "Weapons/Throw",
-            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, 1200), HeroTemplate.OnHit(SpecialEffectType.Stun, 60, seconds: 1)],
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, 1200)],
         });
     });
 }

@@ -22,7 +22,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>His feet touch it, his middle is above the floor.</summary>
     private static readonly Vector2 atUpperWall = new(13.5f, 12.24f);
 
-    /// <summary>Where a kind's own rules differ from what the tests expect of all.</summary>
+    /// <summary>What a kind's own rules make of the rules for all.</summary>
     private enum Trait
     {
         /// <summary>It fights through lumps or arms, is one of them, is a trap that never dies, or never fights. It has a fixture of its own.</summary>
@@ -124,7 +124,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         if (Has(enemy, Trait.Rises)) patience += RisingTime;
         if (Has(enemy, Trait.Unarmed)) patience = ChaserTime;
         bool attacks = isThere ? FightsUntil(enemy, () => blows > 0, patience) : game.ComesTo(() => Attacks(enemy), within: 5);
-        Assert.That(attacks, Is.EqualTo(isThere && !Has(enemy, Trait.Unarmed)), $"it is in {enemy.currentState} at {enemy.Center}");
+        Assert.That(attacks, Is.EqualTo(isThere && !Has(enemy, Trait.Unarmed)), $"{kind} is in {enemy.currentState} at {enemy.Center}");
         enemy.EndGame();
         Assert.That(Shape(enemy), Is.EqualTo(whole));
     }
@@ -167,6 +167,28 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         game.Hero.invulnerability.Release(this);
         float health = game.HeroHealth, mind = game.Hero.playerStatsManager!.mind.Value;
         game.RunUntil(() => game.HeroHealth < health || game.Hero.playerStatsManager.mind.Value < mind, enemy.chaseState == null ? FleerTime : ChaserTime);
+    }
+
+    /// <summary>It is stunned at many moments of its fight. Bosses can't be, nor those who act by a timer.</summary>
+    [Test]
+    public void With_stars_above_its_head_it_does_nothing()
+    {
+        const float jolt = .3f;                                     // units that it may still slide
+        var enemy = Spawn(lane + new Vector2(3, 0));
+        enemy.alwaysSeePlayer = true;
+        for (int i = 0; i < 12; i++)
+        {
+            game.Run(.37f);
+            game.Hero.Object.position = lane;
+            foreach (var shot in Missiles()) shot.Object.Destroy();
+            if (!Stuns(enemy)) return;
+            game.Step();
+            var (place, state) = (enemy.Center, enemy.currentState);
+            float health = game.HeroHealth;
+            game.Run(.9f);
+            Assert.That((Missiles().Count(), game.HeroHealth), Is.EqualTo((0, health)), $"stunned in {state}");
+            Assert.That(Vector2.Distance(enemy.Center, place), Is.LessThan(jolt), $"stunned in {state}");
+        }
     }
 
     /// <summary>The first hit staggers it for sure, the others by its own chance.</summary>
@@ -216,6 +238,14 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         enemy.SetDamage(new() { value = 10000 }, enemy.Center);
         game.Run(1);
         Assert.That((deaths, game.Room.isComplete, enemy.Center, enemy.obstacleCollider.enabled), Is.EqualTo((1, true, fallen, false)));
+    }
+
+    private static IEnumerable<Component> Missiles() => [.. World.FindAll<Bullet>(), .. World.FindAll<GrenadeProp>(), .. World.FindAll<GroundThorn>()];
+
+    private static bool Stuns(UnitEnemy enemy)
+    {
+        enemy.SetEffect(new Stun(1, 100), enemy.Center);
+        return enemy.effectManager.GetAllEffects().Exists(effect => effect is Stun);
     }
 
     private static bool Has(UnitEnemy enemy, Trait trait) => Array.Exists(exceptions[trait], kind => kind.IsInstanceOfType(enemy));

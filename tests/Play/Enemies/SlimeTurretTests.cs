@@ -37,7 +37,7 @@ public sealed class SlimeTurretTests : ArenaTest
         game.HeroAt(lane.X - 4, lane.Y);
         game.Spawn("SlimeTurret", game.Hero.Center + new Vector2(9, 0));
         float health = game.HeroHealth;
-        game.RunUntil(() => game.HeroHealth < health, within: 20);
+        game.RunUntil(() => game.HeroHealth < health, within: 45);
     }
 
     [Test]

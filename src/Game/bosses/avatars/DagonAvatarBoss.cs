@@ -1,4 +1,4 @@
-/// <summary>The Keeper. Dives like the Ferryman. His lamp flares all round, or throws its beam at the hero. Drawn in Divers.cs.</summary>
+/// <summary>Dives like the Ferryman. His lamp flares all round, or throws its beam at the hero.</summary>
 public sealed class DagonAvatarBoss : DagonAvatar
 {
     [TextId] private const int NameText = 7060;

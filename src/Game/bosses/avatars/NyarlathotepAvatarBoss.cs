@@ -1,6 +1,4 @@
-/// <summary>
-/// The Usher. Shows the hero to his place like the Prompter. Between two blows he deals out tickets, in a fan or to the whole house. Drawn in Gramophones.cs.
-/// </summary>
+/// <summary>Shows the hero to his place like the Prompter. Between two blows he deals out tickets, in a fan or to the whole house.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     [TextId] private const int NameText = 7062;

@@ -1,4 +1,4 @@
-/// <summary>The Postman. Charges like the Nanny. At a hero within reach he would as soon roar as strike. Drawn in Prams.cs.</summary>
+/// <summary>Charges like the Nanny. At a hero within reach he would as soon roar as strike.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     [TextId] private const int NameText = 7063;

@@ -1,6 +1,4 @@
-/// <summary>
-/// The Ferryman. Strikes with an oar. From a hero who keeps his distance he dives through the floor, and comes up beside him. Drawn in Divers.cs.
-/// </summary>
+/// <summary>Strikes with an oar. From a hero who keeps his distance he dives through the floor, and comes up beside him.</summary>
 public class DagonAvatar : AvatarKind
 {
     [TextId] private const int NameText = 7012;

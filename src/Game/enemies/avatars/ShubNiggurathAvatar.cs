@@ -1,4 +1,4 @@
-/// <summary>The Nanny. Rears and tramples. At a hero who has stepped away she shuts her hood and charges from wall to wall. Drawn in Prams.cs.</summary>
+/// <summary>Rears and tramples. At a hero who has stepped away she shuts her hood and charges from wall to wall.</summary>
 public class ShubNiggurathAvatar : AvatarKind
 {
     [TextId] private const int NameText = 7014;

@@ -1,4 +1,4 @@
-/// <summary>A construct's head. It flies to the hero and bites by a timer, without a wind-up. Drawn in Bulbs.cs.</summary>
+/// <summary>A construct's head. It flies to the hero and bites by a timer, without a wind-up.</summary>
 public sealed class FlyingHead : UnitEnemy
 {
     private float curentTime;
@@ -9,6 +9,7 @@ public sealed class FlyingHead : UnitEnemy
     {
         head.Is(EnemyType.Flying, EnemyRace.Construct, health: 4, speed: 3.6f, sight: 8, hit: 0);
         head.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
+        head.effectImmunity |= EffectImmunity.Stun;                 // it bites by a timer, not by a clip
         head.Strikes(1, range: .8f, speed: 1.2f);                   // its speed is the seconds between two bites
         head.Shines("Bulb", ShortVisual.Gold, radius: 1.5f);
     }, size: new(.5f, 1));

@@ -1,6 +1,4 @@
-/// <summary>
-/// The Jockey. Shoots volleys and bites on the ground; now and then it takes off, flies at the hero over the furniture, bites in passing and lands.
-/// </summary>
+/// <summary>Shoots volleys and bites on the ground; now and then it takes off, flies at the hero over the furniture, bites in passing and lands.</summary>
 public class TwistedMount : UnitEnemy
 {
     [TextId] private const int NameText = 7009;
@@ -26,6 +24,7 @@ public class TwistedMount : UnitEnemy
         mount.LeavesTrophy("Spring_Heels");
         mount.ShowsHealth(NameText, Liquid.bone);
         mount.Resists((DamageType.Ice, 100));
+        mount.effectImmunity |= EffectImmunity.Stun;                // nothing stops it in flight
         mount.Strikes(1, range: 1.2f, speed: .48f);              // in flight the speed counts as seconds between two bites
         mount.Shoots(.75f, flight: 7, from: 3, to: 7.5f, speed: .3f, "Sea");
         mount.shootTime = new(2, 4);

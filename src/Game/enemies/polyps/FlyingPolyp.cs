@@ -16,7 +16,8 @@ public sealed class FlyingPolyp : UnitEnemy
     {
         polyp.Is(EnemyType.Flying, EnemyRace.Alien, health: 11, speed: 3, sight: 8, hit: 25);
         polyp.Resists((DamageType.Ice, 50));
-        var shot = polyp.Shoots(.5f, flight: 6, from: 0, to: 7, speed: .6f, "Sea");
+        polyp.effectImmunity |= EffectImmunity.Stun;                // it shoots by a timer, not by a clip
+        var shot = polyp.Shoots(.5f, flight: 6, from: 0, to: 6, speed: .6f, "Sea");
         shot.shootingAngle = 90;
         shot.shootSound = "Foes/PipeBlast";
         polyp.preferredShootingRange = 3.5f;

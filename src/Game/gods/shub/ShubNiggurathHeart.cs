@@ -1,6 +1,4 @@
-/// <summary>
-/// It beats in its basket, the faster the more it is hurt. Blows that are meant to kill whatever they meet pass it by. Drawn in NurseryFolk.cs.
-/// </summary>
+/// <summary>It beats in its basket, the faster the more it is hurt. Blows that are meant to kill whatever they meet pass it by.</summary>
 public sealed class ShubNiggurathHeart : UnitEnemy
 {
     private const float HardestBlow = 10000, LastPulse = 4;         // the second in times its calm beat

@@ -81,7 +81,6 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
         HeroTemplate.AddBlade(hero, new()
         {
             allDamage = [new() { value = 3.2f }], atkSpeed = 2.2f, minAtkRange = .3f, atkRange = 1.4f, hitRadius = .5f,
-            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 50, seconds: 1)],
             meleeSounds = "Weapons/Claw", slashTemplate = Template.Get("Slashes/Claws"), weaponImage = "Weapons/Own_Ghoul",
         });
         hero.powerStrike = hero.Object.Add<MeleeWeapon>(weapon => weapon.parameters = new()

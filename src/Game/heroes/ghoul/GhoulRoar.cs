@@ -38,7 +38,7 @@ public sealed class GhoulRoar(GhoulPC ghoul, float energyCost, float spellTime, 
     {
         var blast = made.Add(new ExplosionComponent
         {
-            radius = 2.5f, hitMask = LayerMask.Of(Layers.Enemy), specialEffects = [BlastEffects.Stun(70, 2), BlastEffects.Push(1500)],
+            radius = 2.5f, hitMask = LayerMask.Of(Layers.Enemy), specialEffects = [BlastEffects.Stun(2), BlastEffects.Push(1500)],
             explosionSound = "Ghoul/Roar", vibrationSetting = new(.6f, .4f),
         });
         made.Add<AnimationEventHelper>().FirstEvent += blast.Explode;

@@ -72,7 +72,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
     [Template("Thrown/Mine_Nail")]
     private static SceneObject Nail() => Build("Mine_Nail", DamageType.Physical, 9, radius: 1.5f, HeroTemplate.OnHit(SpecialEffectType.Bleeding, 1, 4));
 
-    [Template("Thrown/Mine_Coil")] private static SceneObject Coil() => Build("Mine_Coil", DamageType.Electrical, 4, radius: 2.2f, BlastEffects.Stun(95, 3));
+    [Template("Thrown/Mine_Coil")] private static SceneObject Coil() => Build("Mine_Coil", DamageType.Electrical, 4, radius: 2.2f, BlastEffects.Stun(3));
     [Template("Thrown/Mine_Frost")] private static SceneObject Frost() => Build("Mine_Frost", DamageType.Ice, 2, radius: 2, BlastEffects.Freeze(50, 4));
 
     /// <param name="key">Of the item, and of its look.</param>

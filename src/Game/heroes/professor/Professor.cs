@@ -91,7 +91,7 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
         hero.supershotEnergyCost = 6;
         hero.supershotWeapon = hero.Object.Add<RangedWeapon>(weapon => weapon.parameters = new()
         {
-            allDamage = [new() { type = DamageType.Electrical, value = 7 }], specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 80, seconds: 2)],
+            allDamage = [new() { type = DamageType.Electrical, value = 7 }], specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 100, seconds: 2)],
             atkSpeed = 1, projectileSpeed = 14, shotRange = 9, reloadTime = 5,
             shootSounds = "Professor/Discharge", bulletTemplate = Template.Get("HeroShots/Discharge"), gunFireTemplate = Template.Get("HeroFlashes/Blue"),
         });

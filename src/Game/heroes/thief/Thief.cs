@@ -144,7 +144,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
         HeroTemplate.AddBlade(hero, new()
         {
             allDamage = [new() { value = 3 }], atkSpeed = 2.2f, minAtkRange = .3f, atkRange = 1.3f, hitRadius = .45f, energyCost = .4f,
-            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Stun, 50, seconds: 1)], meleeSounds = "Weapons/Knife", weaponImage = "Weapons/Own_Thief",
+            meleeSounds = "Weapons/Knife", weaponImage = "Weapons/Own_Thief",
         });
         hero.meleeWeapon!.slashTemplate = Template.Get("Slashes/Thrust");
     });

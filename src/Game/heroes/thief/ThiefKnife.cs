@@ -22,7 +22,7 @@ public class ThiefKnife : Bullet
     private static SceneObject Barbed() =>
         Build(new ThiefKnife { rotate = true, rotationSpeed = 1400 }, "Knife_Barbed", damage: 2.5f, HeroTemplate.OnHit(SpecialEffectType.Bleeding, 1.5f, 5));
 
-    [Template("Thrown/Knife_Sleep")] private static SceneObject Poppy() => Build(new ThiefKnife(), "Knife_Sleep", damage: 1, BlastEffects.Stun(90, 4));
+    [Template("Thrown/Knife_Sleep")] private static SceneObject Poppy() => Build(new ThiefKnife(), "Knife_Sleep", damage: 1, BlastEffects.Stun(3));
 
     /// <param name="key">Of the item, and of its look.</param>
     private protected static SceneObject Build(ThiefKnife knife, string key, float damage, params EffectContainer[] effects)

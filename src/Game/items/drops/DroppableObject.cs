@@ -39,7 +39,7 @@ public class DroppableObject : Component
 
     public void TurnOnColliders() => SwitchColliders(true);
 
-    /// <summary>Called when it has landed.</summary>
+    /// <summary>Puts the object at its target.</summary>
     protected virtual void AnimEnd() { }
 
     /// <summary>Ends the fall at once when the room is left, so that the item lies on the floor on return.</summary>

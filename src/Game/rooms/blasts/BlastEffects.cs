@@ -7,8 +7,12 @@ internal static class BlastEffects
     public static EffectContainer Lasting(DamageType type, float value, int seconds) =>
         Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true });
 
+    /// <summary>Whoever has stars above his head does nothing.</summary>
+    public static EffectContainer Stun(int seconds) => Of(new() { effectType = SpecialEffectType.Stun, value = 100, duration = seconds });
+
     /// <param name="percent">The loss of speed.</param>
-    public static EffectContainer Stun(float percent, int seconds) => Of(new() { effectType = SpecialEffectType.Stun, value = percent, duration = seconds });
+    public static EffectContainer Slow(float percent, int seconds) =>
+        Of(new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.MovementSpeedCoefficient, value = -percent / 100, duration = seconds });
 
     /// <param name="percent">By how much it lowers the resists of foes.</param>
     public static EffectContainer Freeze(int percent, int seconds) =>

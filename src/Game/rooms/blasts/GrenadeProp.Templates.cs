@@ -15,7 +15,7 @@ public sealed partial class GrenadeProp
     [Template("Thrown/Flash_Pot")]
     private static SceneObject FlashPot()
     {
-        var made = Build("Flash_Pot", new(), radius: 2.8f, fuse: .3f, BlastEffects.Stun(95, 3));
+        var made = Build("Flash_Pot", new(), radius: 2.8f, fuse: .3f, BlastEffects.Stun(3));
         made.Get<GrenadeProp>()!.isIgnorePlayer = true;
         return made;
     }
@@ -24,7 +24,7 @@ public sealed partial class GrenadeProp
     private static SceneObject GasFlask() =>
         Build("Gas_Flask", new() { type = DamageType.Poison, value = 1 }, radius: 2.2f, fuse: 0, BlastEffects.Lasting(DamageType.Poison, 1, 5));
 
-    [Template("Thrown/BoneHand")] private static SceneObject Hand() => Build("BoneHand", new() { value = 4 }, radius: 1.5f, fuse: 0, BlastEffects.Stun(80, 2));
+    [Template("Thrown/BoneHand")] private static SceneObject Hand() => Build("BoneHand", new() { value = 4 }, radius: 1.5f, fuse: 0, BlastEffects.Stun(2));
     [Template("Thrown/BoneFoot")] private static SceneObject Foot() => Build("BoneFoot", new() { value = 3 }, radius: 1.8f, fuse: 0, BlastEffects.Push(3000));
     [Template("Thrown/BoneArm")] private static SceneObject Arm() => Build("BoneArm", new() { value = 6 }, radius: 1.4f, fuse: 0);
     [Template("Thrown/BoneLeg")] private static SceneObject Leg() => Build("BoneLeg", new() { value = 9 }, radius: 1.3f, fuse: .8f);
@@ -33,7 +33,7 @@ public sealed partial class GrenadeProp
     [Template("Thrown/BoneSpine")]
     private static SceneObject Spine() => Build("BoneSpine", new() { type = DamageType.Electrical, value = 5 }, radius: 2.4f, fuse: 0);
     [Template("Thrown/BoneRibCage")]
-    private static SceneObject RibCage() => Build("BoneRibCage", new() { value = 2 }, radius: 2.2f, fuse: 0, BlastEffects.Stun(100, 4));
+    private static SceneObject RibCage() => Build("BoneRibCage", new() { value = 2 }, radius: 2.2f, fuse: 0, BlastEffects.Stun(3));
 
     [Template("Thrown/BoneSkull")]
     private static SceneObject Skull() =>

@@ -64,7 +64,7 @@ public sealed class ElectroTrap : Component
             PropPicture.Show(area, "Traps/Discharge", TrapTemplate.OnFloor).isLit = false;
             area.Get<Animator>()!.Sounded += area.Add<UnitSFX>().PlayNamed;
             area.Add(new Discharge { zone = TrapTemplate.Circle(area, Reach - TrapTemplate.FeetRadius), pole = pole });
-            area.Add(new DamageArea { effects = [BlastEffects.Hit(DamageType.Electrical, 1), BlastEffects.Stun(40, 1)], disabledByShield = true });
+            area.Add(new DamageArea { effects = [BlastEffects.Hit(DamageType.Electrical, 1), BlastEffects.Slow(40, 1)], disabledByShield = true });
             ShortVisual.Shine(area, ShortVisual.Blue, 2 * Reach, intensity: .8f);
             area.SetActive(false);
         });

@@ -21,7 +21,8 @@ public sealed class SlimeTurret : UnitEnemy
     [Template("Enemies/SlimeTurret")]
     private static SceneObject Build() => EnemyTemplate.Build<SlimeTurret>(voice: "Slime", walk: null, wounds: "Slime", turret =>
     {
-        turret.Is(EnemyType.Turret, EnemyRace.Slime, health: 30, speed: 0, sight: 8, hit: 15);
+        turret.Is(EnemyType.Turret, EnemyRace.Slime, health: 30, speed: 0, sight: 5, hit: 15);
+        turret.effectImmunity |= EffectImmunity.Stun;               // its lumps would go on shooting
         turret.Resists((DamageType.Acid, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
         turret.Shoots(.75f, flight: 6, from: 0, to: LumpsReach, speed: 1, "Lump", DamageType.Acid).shootingAngle = 90;
         turret.lumps = [.. seats.Select(seat => NewLump.GrowOn(turret, seat))];
