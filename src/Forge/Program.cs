@@ -5,13 +5,18 @@ using Forge.Sound;
 // Puts all pictures and sounds of the game, and its icon, below the folder given, and makes those that the cache doesn't hold yet.
 // With --measure it then prints whether the sounds keep to their limits, and fails if they don't.
 const long MostCacheBytes = 1L << 30;
+const int ThreadsPerCore = 4;
 
 var folder = args.FirstOrDefault(a => !a.StartsWith('-')) ?? "made";
 var clock = Stopwatch.StartNew();
 var cache = ArtCache.Open(fallback: Path.Combine(folder, "cache"));
-PictureForge.Make(folder, cache);
-ProgramIcon.Save(folder);
-SoundForge.Make(Path.Combine(folder, "Audio"), cache);
+
+// Most work is shared out in parts that their owner waits for, which keeps a thread of the pool busy.
+ThreadPool.SetMinThreads(Environment.ProcessorCount * ThreadsPerCore, Environment.ProcessorCount);
+Parallel.Invoke(
+    () => SoundForge.Make(Path.Combine(folder, "Audio"), cache),
+    () => PictureForge.Make(folder, cache),
+    () => ProgramIcon.Save(folder));
 cache.Trim(MostCacheBytes);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
 return !args.Contains("--measure") || Report.Print(Path.Combine(folder, "Audio")) ? 0 : 1;

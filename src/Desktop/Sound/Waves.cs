@@ -21,17 +21,8 @@ internal sealed class Waves
 
     private static SoundEffect Read(SoundClip clip, int place)
     {
-        using var reader = new BinaryReader(File.OpenRead(Path.Combine(Resources.madeFolder, "Audio", clip.path + ".wav")));
-        reader.BaseStream.Position = 12;
-        int rate = 0;
-        while (true)
-        {
-            var (name, size) = (new string(reader.ReadChars(4)), reader.ReadInt32());
-            var chunk = reader.ReadBytes(size);
-            if (name == "fmt ") rate = BitConverter.ToInt32(chunk, 4);
-            if (name != "data") continue;
-            return new(BothSides(MemoryMarshal.Cast<byte, short>(chunk), place), rate, AudioChannels.Stereo);
-        }
+        var wave = EffectFile.Read(Path.Combine(Resources.madeFolder, "Audio", clip.path + EffectFile.Ending));
+        return new(BothSides(wave, place), SoundClip.rate, AudioChannels.Stereo);
     }
 
     private static byte[] BothSides(ReadOnlySpan<short> wave, int place)

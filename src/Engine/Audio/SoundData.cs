@@ -6,7 +6,7 @@ public sealed class SoundData
     /// <summary>The sample rate of every file.</summary>
     public int rate;
 
-    /// <summary>By path, "Weapons/Revolver". The files are PATH_1.wav, PATH_2.wav and so on.</summary>
+    /// <summary>By path, "Weapons/Revolver". Its takes are the files PATH_1, PATH_2 and so on, with the ending of <see cref="EffectFile"/>.</summary>
     public Dictionary<string, EffectSoundData> effects = [];
 
     /// <summary>By path, "Music/Hub". The file is PATH.ogg, or PATH_1.ogg and so on when there are several layers.</summary>

@@ -36,7 +36,7 @@ internal static class SoundForge
     }
 
     public static IEnumerable<string> Files(string folder, Effect effect) =>
-        Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, $"{effect.Name}_{take}.wav"));
+        Enumerable.Range(1, effect.Takes).Select(take => Path.Combine(folder, $"{effect.Name}_{take}{EffectFile.Ending}"));
 
     public static IEnumerable<string> Files(string folder, Score score, Song song) =>
         score.Layers.Select((_, i) => Path.Combine(folder, "Music", score.Layers.Count == 1 ? $"{song.Name}.ogg" : $"{song.Name}_{i + 1}.ogg"));
@@ -49,7 +49,9 @@ internal static class SoundForge
 
     private static void WriteEffects(string folder, Effect[] effects) =>
         effects.SelectMany(effect => Files(folder, effect).Select((file, i) => (effect, file, Take: i + 1)))
-            .AsParallel().ForAll(x => WaveFile.Write(WithFolder(x.file), x.effect.Make(x.Take)));
+            .AsParallel().ForAll(x => EffectFile.Write(WithFolder(x.file), Array.ConvertAll(x.effect.Make(x.Take), Sample)));
+
+    private static short Sample(float strength) => (short)MathF.Round(Math.Clamp(strength, -1, 1) * short.MaxValue);
 
     private static void WriteSong(string folder, Score score, Song song)
     {

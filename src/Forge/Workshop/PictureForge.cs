@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace Forge;
@@ -7,7 +8,8 @@ internal static class PictureForge
 {
     public static void Make(string folder, ArtCache cache)
     {
-        string[] pages = [.. Subclasses.Create<Family>().GroupBy(PageOf).Select(page => Pack(page.Key, [.. page], cache))];
+        var families = Subclasses.Create<Family>().GroupBy(PageOf).ToArray();
+        string[] pages = [.. Partitioner.Create(families, loadBalance: true).AsParallel().AsOrdered().Select(page => Pack(page.Key, [.. page], cache))];
         string index = cache.Get("Sprites", Fingerprint.Of(pages.Select(page => Path.GetFileName(page)!)), draft =>
             SheetFile.Write(Path.Combine(draft, Sprites.IndexName), [.. pages.SelectMany(page => SheetFile.Read(Packer.IndexOf(page)))]));
         Delivery.Mirror([.. pages.Select(Packer.PixelsOf), index], Path.Combine(folder, "Pictures"));

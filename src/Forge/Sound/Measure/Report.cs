@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Forge.Sound;
 
 /// <summary>Checks the finished sound files against their numeric limits.</summary>
@@ -9,7 +11,7 @@ internal static class Report
     public static bool Print(string folder)
     {
         var effects = SoundForge.Effects.AsParallel().AsOrdered()
-            .SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: WaveFile.Read(file)))).ToArray();
+            .SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: Read(file)))).ToArray();
         EffectReport.Levels(effects);
         var first = effects.DistinctBy(e => e.Effect.Name).ToArray();
         EffectReport.Likeness(first);
@@ -24,6 +26,8 @@ internal static class Report
         Console.WriteLine(faults == 0 ? "Everything is within its limits" : $"{faults} out of limits, marked with !");
         return faults == 0;
     }
+
+    private static float[] Read(string file) => Array.ConvertAll(EffectFile.Read(file), sample => sample / (float)short.MaxValue);
 
     /// <summary>Marks a number that is out of its limits.</summary>
     public static string Mark(bool good)

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>An effect as a file: one channel of 16 bits. How much each sample bends the wave packs well, the low bytes of all before their high bytes.</summary>
+public static class EffectFile
+{
+    public const string Ending = ".effect";
+
+    public static void Write(string file, ReadOnlySpan<short> wave)
+    {
+        var bytes = new byte[wave.Length * 2];
+        for (int i = 0, last = 0, before = 0; i < wave.Length; i++)
+        {
+            int bend = wave[i] - 2 * last + before;
+            bytes[i] = (byte)bend;
+            bytes[wave.Length + i] = (byte)(bend - (sbyte)bend >> 8);
+            (before, last) = (last, wave[i]);
+        }
+        PackedFile.Write(file, bytes);
+    }
+
+    public static short[] Read(string file)
+    {
+        var bytes = PackedFile.Read(file);
+        var wave = new short[bytes.Length / 2];
+        for (int i = 0, last = 0, before = 0; i < wave.Length; i++)
+        {
+            int bend = (sbyte)bytes[i] + (bytes[wave.Length + i] << 8);
+            wave[i] = (short)(bend + 2 * last - before);
+            (before, last) = (last, wave[i]);
+        }
+        return wave;
+    }
+}
