@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>An effect as a file: one channel of 16 bits. How much each sample bends the wave packs well, the low bytes of all before their high bytes.</summary>
+/// <summary>
+/// An effect as a file: one channel of 16 bits. It holds how much the wave bends at each sample, which is a small number and packs well,
+/// first all low bytes, then all high ones.
+/// </summary>
 public static class EffectFile
 {
     public const string Ending = ".effect";
