@@ -40,7 +40,7 @@ public sealed class TouchScreenTests
         Assert.That(new SeenInterface().Texts, Has.None.Contains("Walk"));
     }
 
-    [TestCase("spell2", 100, 100, "Ui/Touch_Roll"), TestCase("bag1", 100, 100, "Ui/Touch_Slot"), TestCase("spell2", 81.6f, 95, "Ui/Touch_Pause")]
+    [TestCase("spell2", 100, 100, "Ui/Touch_Roll"), TestCase("bag1", 100, 100, "Ui/Touch_Slot"), TestCase("spell2", 97, 76.7f, "Ui/Touch_Pause")]
     public void A_ring_lies_above_the_corner_map_but_never_above_the_pause(string ring, float x, float y, string topmost)
     {
         using var game = Open(new() { screen = "Battle/Belt" });
@@ -53,6 +53,19 @@ public sealed class TouchScreenTests
         UiEvents.FindAt(Ui.FromWindow(moved.Place()), under);
         Assert.That(under, Has.Count.GreaterThan(1));
         Assert.That(under.Select(element => element.Get<Image>()?.sprite).First(sprite => !string.IsNullOrEmpty(sprite)), Is.EqualTo(topmost));
+    }
+
+    [Test]
+    public void No_ring_covers_a_boss_bar([Values("640x360", "1024x768")] string size)
+    {
+        using var game = Open(new() { screen = "Battle" });
+        int[] sides = [.. size.Split('x').Select(int.Parse)];
+        Display.Current.SetSize(sides[0], sides[1], fullScreen: false);
+        Ui.window = new(sides[0], sides[1]);
+        game.Run(.2f);
+        var rings = World.FindAll<Button>().FindAll(button => button.Object.parent?.name == "TouchWindows");
+        Assert.That(rings.FindAll(ring => ring.rect.area.Intersects(UIBossHealth.Columns with { Height = 36 })), Is.Empty);
+        Assert.That(rings, Has.Count.EqualTo(4));
     }
 
     [Test]

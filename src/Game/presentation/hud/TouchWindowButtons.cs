@@ -1,14 +1,15 @@
-/// <summary>Rings beside the corner map that open the windows on a touch screen.</summary>
+/// <summary>Rings below the corner map that open the windows on a touch screen. Beside it they would cover a boss's bar.</summary>
 public static class TouchWindowButtons
 {
-    private const int Size = TouchButtonControl.SmallSize, Pitch = 34, Left = -234;      // pixels from the upper right corner
+    private const int Size = TouchButtonControl.SmallSize, Pitch = 34;                   // pixels
+    private const int Left = -Theme.Edge - Size - 3 * Pitch, Top = 72;                   // pixels from the upper right corner
     private const int Order = TouchButtonSpelManager.CanvasOrder + 1;                   // no ring covers the way to the options
 
     private static readonly string[] Sprites = ["Ui/Touch_Help", "Ui/Touch_Bag", "Ui/Touch_Map", "Ui/Touch_Pause"];
 
     /// <summary>Builds the rings as pictures only.</summary>
     public static Image[] Rings(SceneObject parent) =>
-        [.. Sprites.Select((sprite, place) => Widgets.Picture(parent, sprite, Left + place * Pitch, Theme.Edge, Size, Size, Spot.UpperRight))];
+        [.. Sprites.Select((sprite, place) => Widgets.Picture(parent, sprite, Left + place * Pitch, Top, Size, Size, Spot.UpperRight))];
 
     [HudPart]
     private static void Make(UIBattleScreen hud)
