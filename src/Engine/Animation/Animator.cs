@@ -49,7 +49,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>The group of the row that plays; heroes compare it with the state they are in.</summary>
+    /// <summary>The group of the row that plays.</summary>
     public string group => row?.group ?? "";
 
     public string clip => row?.clip ?? "";

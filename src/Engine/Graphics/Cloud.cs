@@ -16,7 +16,7 @@ public sealed record Cloud(Color shade, Color body, Color light, int widest, int
     /// <summary>From one share of a puff's life on, its diameters in each tone, as shares of the full one. 0 is left out.</summary>
     private static readonly (float From, float[] Sizes, bool IsTorn)[] ages =
     [
-        (.88f, [.45f, 0, 0], true), (.75f, [.7f, 0, 0], true), (.62f, [.7f, .4f, 0], false), (.5f, [.85f, .65f, .4f], false),
+        (.86f, [.5f, 0, 0], true), (.7f, [.8f, 0, 0], true), (.54f, [.95f, .6f, 0], true), (.4f, [.9f, .7f, .4f], false),
         (.08f, [1, .8f, .55f], false), (0, [.75f, .6f, 0], false),
     ];
 

@@ -23,6 +23,9 @@ public sealed class SpriteData
     /// <summary>The nine-slice margin in pixels; 0 for everything but frames.</summary>
     public int margin;
 
+    /// <summary>Pixels from the upper edge to what reaches furthest to the right. Only known for frames that raise an event.</summary>
+    public int tip;
+
     /// <summary>The name of the sprite's halo in the same atlas, or null.</summary>
     public string? halo;
 
@@ -58,7 +61,7 @@ public sealed class AnimatorRow
 
     public string clip = "";
 
-    /// <summary>Rows of one group count as one state: heroes ask which group plays.</summary>
+    /// <summary>Rows of one group count as one state; <see cref="Animator.Entered"/> tells which begins.</summary>
     public string group = "";
 
     /// <summary>The clip that follows when this one has played once.</summary>

@@ -50,6 +50,7 @@ public sealed class SheetFile
         file.Number(ref sprite.pivotX);
         file.Number(ref sprite.pivotY);
         file.Number(ref sprite.margin);
+        file.Number(ref sprite.tip);
         file.Optional(ref sprite.halo);
     }
 

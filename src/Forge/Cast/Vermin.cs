@@ -62,14 +62,15 @@ internal sealed class Vermin() : Family(Page.Scene)
         m.Blend(1, () =>
         {
             m.Ball("ghoul", new(0, .6f, .6f), new Vector3(2.6f, 2.7f, 2.8f), .12f);
-            m.Limb("ghoul", new(0, 0, 1.5f), new(0, -1, 6), 2, .8f, .15f);
+            m.Limb("ghoul", new(0, 0, 1.5f), new(0, -1, 4.1f), 2.1f, 1, .15f);
         });
-        m.Ball("skin", new(0, -1, 6.8f), .9f, .3f);
-        m.Ball("skin", new(-1.8f, 3.4f, -1.4f), new Vector3(.8f, 2.4f, 2.1f), .15f);
-        m.Limb("bone", new(0, -1.8f, 5), new(0, -3.6f, 5), .6f, .55f, .5f);
+        m.Ball("skin", new(0, -.9f, 4.9f), .9f, .3f);
+        m.Ball("ghoul", new(1.6f, 5, -1.2f), new Vector3(.8f, 2, 1.6f), -.1f);
+        m.Ball("skin", new(-1.8f, 4.9f, -1.6f), new Vector3(.8f, 2.5f, 2), .15f);
+        m.Limb("bone", new(0, -1.8f, 3.6f), new(0, -3.6f, 3.6f), .6f, .55f, .5f);
         if (p.Jaw > 0) m.Limb("red", new(0, -1.6f, .5f), new(0, -2.4f - p.Jaw * 2.4f, 3.4f), 1.1f, .55f);
         m.Mark(new(-1.6f, .9f, 2.6f), "s#", "s#");
-        m.Warn(p, new(0, 0, 8));
+        m.Warn(p, new(0, 0, 6.5f));
     }
 
     /// <summary>The tail stands up like a question mark, and the label dangles from its tip over the back.</summary>

@@ -27,11 +27,11 @@ internal sealed class Clawmarks() : Family(Page.Scene)
     private static Picture Roar(int frame) => Picture.Of(RoarReach * 2 + 8, RoarReach * 2 + 8, (x, y) =>
     {
         float dx = x - RoarReach - 3.5f, dy = (y - RoarReach - 3.5f) / .85f, distance = float.Hypot(dx, dy);
-        float around = MathF.Atan2(dy, dx) / MathF.Tau + 1, tooth = MathF.Abs(around * 22 % 1 - .5f) * 2;
+        float around = MathF.Atan2(dy, dx) / MathF.Tau + 1, tooth = MathF.Abs(around * 16 % 1 - .5f) * 2;
         for (int wave = 0; wave < 3 && frame < RoarFrames - 1; wave++)
         {
             float spent = (frame + 1.4f - wave * 1.3f) / 5, off = MathF.Abs(distance - RoarReach * spent * (.92f + tooth * .08f));
-            float thick = (5.4f - wave * 1.2f - spent * 2.6f) * Brush.Stroke(around, strokes: 9 - wave * 2, shift: wave * .5f);
+            float thick = (5.8f - wave * 1.2f - spent * 2.6f) * MathF.Min(1, .15f + spent) * Brush.Stroke(around, strokes: 5 - wave, shift: wave * .4f);
             if (spent is < .2f or > 1.05f || off > thick) continue;
             return Picture.Glowing | Palette.Of("bone", off < thick * .5f && wave == 0 ? 4 : 3 - wave / 2);
         }

@@ -4,7 +4,7 @@ namespace Forge;
 [InEveryZone]
 internal sealed class Explosions() : Family(Page.Scene)
 {
-    private const int Frames = 7;
+    private const int Frames = 7, RingFrames = 3;
     private const float Tau = MathF.Tau;
 
     public override void Fill(Sketchbook book)
@@ -15,6 +15,8 @@ internal sealed class Explosions() : Family(Page.Scene)
         Add(book, "ExplosionCold", Cold);
         Add(book, "ExplosionSpark", Spark);
         Add(book, "ExplosionDust", Rubble);
+        foreach (int radius in new[] { 46, 58, 70, 83, 90 })
+            book.Add(new Film($"BlastRing_{radius}", RingFrames + 1, 60, 70, 80), frame => frame == RingFrames ? new(1, 1) : Ring(radius, frame));
     }
 
     /// <summary>An empty last picture lasts until what was thrown up has settled.</summary>
@@ -132,6 +134,21 @@ internal sealed class Explosions() : Family(Page.Scene)
             float depth = 1 - float.Hypot(dx, dy) / pool - ragged * .45f;
             foreach (var lump in lumps) if (lump.Radius > .7f) depth = MathF.Max(depth, 1 - float.Hypot(x + .5f - lump.X, y + .5f - lump.Y) / lump.Radius);
             return depth <= 0 ? 0 : Picture.Glowing | colours[depth > .55f && frame < 5 ? ^1 : depth > .22f ? ^2 : ^3];
+        });
+    }
+
+    /// <summary>A wave of hot dust that lies on the floor: ragged inside, and torn by the time it stands still.</summary>
+    private static Picture Ring(int radius, int frame)
+    {
+        const float flat = .88f;
+        float reach = radius * new[] { .9f, .98f, 1 }[frame], width = radius * new[] { .26f, .2f, .12f }[frame];
+        return Picture.Of(radius * 2, radius * 2, (x, y) =>
+        {
+            float dx = x + .5f - radius, dy = (y + .5f - radius) / flat, around = MathF.Atan2(dy, dx) / Tau + .5f;
+            float gust = Noise.Smooth(around * 26, frame, 7, 26), gap = frame == 0 ? 0 : Noise.Smooth(around * 11, 3, 7, 11) * frame * .8f;
+            float behind = (reach - float.Hypot(dx, dy)) / (width * (.35f + gust - gap));
+            if (behind is < 0 or > 1 || behind > .3f && (x + y) % 2 == 0 || behind > .65f && y % 2 == 0) return 0;
+            return Picture.Glowing | Palette.Of("gold", (behind < .3f ? 4 : behind < .65f ? 3 : 2) - frame / 2);
         });
     }
 

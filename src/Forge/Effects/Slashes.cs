@@ -1,7 +1,8 @@
 namespace Forge;
 
 /// <summary>
-/// What a blow leaves in the air. A picture's foot lies where the blow still hits; sweeps and rings are there for each reach and bear it in their names.
+/// What a blow leaves in the air. A hero's has its foot where the blow still hits, a foe's at its weapon. Sweeps and rings are there for each reach
+/// and bear it in their names.
 /// </summary>
 internal sealed class Slashes() : Family(Page.Scene)
 {
@@ -11,16 +12,31 @@ internal sealed class Slashes() : Family(Page.Scene)
     public override void Fill(Sketchbook book)
     {
         Sweep(book, "Slash", "stone", reach: 48, width: .3f);
-        foreach (int reach in new[] { 18, 24, 30, 36, 42, 48 }) Sweep(book, "SlashRed", "red", reach, width: .3f);
+        foreach (int reach in new[] { 18, 24, 30, 36, 42, 48 })
+        {
+            FoeSweep(book, "SlashRed", reach, from: -1.75f, to: .4f, isLow: false);
+            FoeSweep(book, "SlashRedLow", reach, from: -2.3f, to: -.3f, isLow: true);
+        }
         Sweep(book, "SlashBig", "stone", reach: 54, width: .42f);
         Sweep(book, "SlashRound", "stone", reach: 32, width: .3f, from: -5.2f);
         Trace(book, "Thrust", frame => Thrust("stone", frame), Spike - 3, SpikeHeight / 2 - Low);
-        Trace(book, "ThrustRed", frame => Thrust("red", frame), Spike - 3, SpikeHeight / 2 - Low);
+        Trace(book, "ThrustRed", frame => Thrust("red", frame), Spike - 3, SpikeHeight / 2);
     }
 
     /// <summary>From above the head to the floor before the feet, around the middle of the body.</summary>
     private static void Sweep(Sketchbook book, string name, string ramp, int reach, float width, float from = -1.75f) =>
         Trace(book, $"{name}_{reach}", frame => Brush.Crescent(ramp, reach * 2 + 2, reach, width, frame, from, to: .4f), reach * 2 + 1, reach + 1);
+
+    /// <summary>A sweep whose foot is at the blade: the game puts it there. A low one comes from below.</summary>
+    private static void FoeSweep(Sketchbook book, string name, int reach, float from, float to, bool isLow)
+    {
+        int size = reach * 2 + 2, x = reach + 1 + (int)(reach * MathF.Cos(to)), y = reach + 1 + (int)(reach * MathF.Sin(to));
+        Trace(book, $"{name}_{reach}", frame =>
+        {
+            var arc = Brush.Crescent("red", size, reach, width: .3f, frame, from, to);
+            return isLow ? Picture.Of(size, size, (i, j) => arc[i, size - 1 - j]) : arc;
+        }, x, isLow ? size - 1 - y : y);
+    }
 
     private static void Trace(Sketchbook book, string name, Func<int, Picture> draw, int footX, int footY) =>
         book.Add(new Film(name, Brush.TraceFrames, Brush.TraceTimes) { End = ["OnAnimationEnd"] }, draw, (footX, footY));

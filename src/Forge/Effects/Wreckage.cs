@@ -55,11 +55,12 @@ internal sealed class Wreckage() : Family(Page.Scene)
         return Picture.Of(RollWidth, RollHeight, (x, y) => y < RollHeight - 2 ? cloud[x, y] : 0);
     }
 
-    /// <summary>One of the lumps of which a cloud is made, which gives it its colour. A torn one is whole only in its middle.</summary>
+    /// <summary>One of the lumps of which a cloud is made, which gives it its colour. A torn one is a flat shred with chequered ends.</summary>
     private static Picture Puff(int size, bool isTorn) => Picture.Of(size, size, (x, y) =>
     {
-        float dx = x + .5f - size / 2f, dy = y + .5f - size / 2f;
-        float bulge = (Noise.Smooth(MathF.Atan2(dy, dx) / MathF.Tau * 5 + 5, 0, size, 5) - .5f) * size * .1f, away = MathF.Sqrt(dx * dx + dy * dy) - bulge;
-        return away > size / 2f || isTorn && away > size * .2f && (x + y) % 2 == 0 ? 0 : Picture.Solid | 0xffffff;
+        float dx = (x + .5f) * 2 / size - 1, dy = ((y + .5f) * 2 / size - 1) * (isTorn ? 1.7f : 1.2f), turn = MathF.Atan2(dy, dx);
+        float away = float.Hypot(dx, dy) + .16f * (1 + MathF.Sin(turn * 3 + size)) + .3f * Noise.Smooth(turn / MathF.Tau * 7 + 7, 0, size, 7);
+        if (isTorn) away += (Noise.Cloud(x / 4f + size, y / 2f, size) - .5f) * .8f;
+        return away > 1.2f || isTorn && away > .85f && (x + y) % 2 == 0 ? 0 : Picture.Solid | 0xffffff;
     });
 }

@@ -86,7 +86,7 @@ internal sealed class Keepsakes : IconTable
             for (int i = 0; i < 3; i++) m.Box(i == 1 ? "bone" : "red", new(0, -5 + i * 4, 0), new(8.4f - i * .4f, 2, 5.4f), 1.6f, .04f);
         }, Yaw: .4f, Pitch: .35f),
         ["Syringe"] = Syringe("stone"),
-        ["Syringe_Filled"] = Syringe("green"),
+        ["Syringe_Filled"] = Syringe("vio"),
         ["Blue_Coat"] = Coat("blue", sleeve: 8, flare: 7.6f).With(m => m.Emblem(0, -3, 6, "ww", "..", "..", "ww", "..", "..", "ww")),
 
         ["Gold_Tooth"] = new(m =>

@@ -11,6 +11,7 @@ public sealed class LargeFigures() : Family(Page.Interface)
     private const int Width = 150, Height = 170, FootY = 160, Breaths = 4;
     private const float Yaw = .34f, Slant = .1f;
     private const float Shoulders = 76, Hip = 48;                   // heights
+    private const float Slimmer = .8f;                              // than in a portrait
     private const float InLight = 1.4f, InGloom = 4.4f;             // how much darker the lower right is, in ramp steps
 
     /// <summary>Each builds its hero at a share of the breath.</summary>
@@ -69,8 +70,18 @@ public sealed class LargeFigures() : Family(Page.Interface)
     /// <summary>What hangs stirs a quarter of a breath later, from -1 to 1.</summary>
     private static float Stir(float time) => MathF.Sin(time * MathF.Tau);
 
-    private static void Head(Model m, Action<Model> bust, float height, float aside = 0, float forward = 0, float tilt = 0) =>
-        m.Bone(new(aside, height, forward), 0, 0, tilt, () => bust(m));
+    /// <summary>A portrait's bust. Its shoulders, which it draws first, are too broad for a whole figure.</summary>
+    private static void Head(Model m, Action<Model> bust, float height, float forward = 0, float tilt = 0)
+    {
+        int drawn = m.Parts.Count;
+        m.Bone(new(0, height, forward), 0, 0, tilt, () => bust(m));
+        foreach (var shoulder in m.Parts.Skip(drawn).Where(part => part.Group == m.Parts[drawn].Group))
+        {
+            shoulder.From.X *= Slimmer;
+            shoulder.From.Y -= 2;
+            shoulder.Size *= Slimmer;
+        }
+    }
 
     private static void Leg(Model m, string cloth, string shoe, V3 hip, V3 knee, V3 ankle, float thick = 6, float toes = 0)
     {
@@ -84,15 +95,20 @@ public sealed class LargeFigures() : Family(Page.Interface)
 
     private static void Torso(Model m, string cloth, float chest, float waist, float breadth = 16) => m.Blend(9, () =>
     {
-        m.Limb(cloth, new(-breadth * .5f, Shoulders - 3 + chest, -1), new(breadth * .5f, Shoulders - 3 + chest, -1), 8, 8);
-        m.Ball(cloth, new(0, Shoulders - 9 + chest, 1), new V3(breadth * .95f, 14, 11.4f + chest * .4f));
+        m.Limb(cloth, new(-breadth * .6f, Shoulders - 5 + chest, -1), new(breadth * .6f, Shoulders - 5 + chest, -1), 6.4f, 6.4f);
+        m.Ball(cloth, new(0, Shoulders - 10 + chest, 1), new V3(breadth * .84f, 14, 11.4f + chest * .4f));
         m.Ball(cloth, new(0, Hip + 5, 0), new V3(waist, 12, 9));
     });
 
     /// <summary>An arm with its hand.</summary>
     private static void Arm(Model m, string sleeve, string skin, V3 shoulder, V3 elbow, V3 hand, float thick = 5, string? cuff = null)
     {
-        m.Blend(3, () => { m.Limb(sleeve, shoulder, elbow, thick + 1, thick, -.02f); m.Limb(sleeve, elbow, hand, thick, thick - 1.2f, .02f); });
+        float upper = thick * .85f;
+        m.Blend(2, () =>
+        {
+            m.Limb(sleeve, shoulder with { Y = shoulder.Y - 2 }, elbow, upper + .9f, upper, -.02f);
+            m.Limb(sleeve, elbow, hand, upper, thick - 1.2f, .02f);
+        });
         var along = V3.Normalize(hand - elbow);
         if (cuff != null) m.Limb(cuff, hand - along, hand + along, thick - .6f, thick - .6f, .1f);
         m.Blend(1, () =>
@@ -114,7 +130,7 @@ public sealed class LargeFigures() : Family(Page.Interface)
         m.Ring("wood", new(0, 57, 0), 12.6f, 1.9f, -.2f);
         m.Box("gold", new(1, 57, 12.8f), new(2.4f, 2.2f, 1), .5f);
         m.Limb("wood", new(5, 56, 12), new(8, 46 + stir, 13), 1.5f, 1.1f, -.1f);
-        Arm(m, "bone", "skin", new(-15, 75 + chest, 0), new(-31, 92 + chest, 8), new(-22, 108 + chest, 14), cuff: "bone");
+        Arm(m, "bone", "skin", new(-15, 75 + chest, 0), new(-31, 90 + chest, 8), new(-21, 109 + chest, 14), cuff: "bone");
         V3 hand = new(25, 72 + chest, 14);
         Arm(m, "bone", "skin", new(15, 75 + chest, 0), new(25, 56 + chest, 8), hand + new V3(0, -6, 0), cuff: "bone");
         Revolver(m, hand + new V3(1, 1, 3));
@@ -226,7 +242,6 @@ public sealed class LargeFigures() : Family(Page.Interface)
             m.Ball("coat", new(0, neck - 5 + chest, 2), new V3(15, 13, 12 + chest * .4f));
         });
         m.Cone("coat", new(0, 24, -9), 13, 16 + stir * .6f, 11, .6f, ripple: 2.6f, folds: 7, foldPhase: stir * .25f);
-        m.Limb("bone", new(0, neck + chest, 11), new(0, neck - 7 + chest, 13), 4.4f, 3, .08f);
         Claw(m, new(-15, neck + 2 + chest, 0), new(-28, 32, 6), new(-24, 14, 14), spread: 0);
         Claw(m, new(15, neck + 2 + chest, 0), new(30, 40 + chest, 9), new(24, 27 + chest, 21), spread: .3f + .12f * stir);
         Head(m, HeroFaces.Ghoul, neck + chest - 2, forward: 9, tilt: .06f);
@@ -235,7 +250,7 @@ public sealed class LargeFigures() : Family(Page.Interface)
     /// <summary>A sleeve that ends at the elbow, and a hand with long nails.</summary>
     private static void Claw(Model m, V3 shoulder, V3 elbow, V3 hand, float spread)
     {
-        m.Limb("coat", shoulder, elbow, 6, 5.4f, .04f);
+        m.Limb("coat", shoulder with { Y = shoulder.Y - 2 }, elbow, 5.1f, 4.7f, .04f);
         m.Limb("ghoul", elbow, hand, 4, 3.4f, .04f);
         m.Bone(hand, 0, 0, spread, () =>
         {

@@ -13,7 +13,7 @@ public sealed class Portraits() : Family(Page.Interface)
     [
         ("Detective", "blue", HeroFaces.Detective), ("Professor", "green", HeroFaces.Professor), ("Thief", "wood", HeroFaces.Thief),
         ("Witch", "sea", HeroFaces.Witch), ("Ghoul", "red", HeroFaces.Ghoul),
-        ("Marrowick", "blue", Stationmaster), ("KingInYellow", "vio", KingInYellow), ("Cultist", "vio", Cultist),
+        ("Marrowick", "blue", Stationmaster), ("Pawnbroker", "vio", Pawnbroker), ("Cultist", "vio", Cultist),
     ];
 
     private const int Heroes = 5;
@@ -73,8 +73,8 @@ public sealed class Portraits() : Family(Page.Interface)
         });
     }
 
-    /// <summary>The King in Yellow is a pale mask framed by tatters.</summary>
-    private static void KingInYellow(Model m)
+    /// <summary>The pawnbroker is a pale mask framed by tatters.</summary>
+    private static void Pawnbroker(Model m)
     {
         m.Shoulders("gold", "coat");
         m.Blend(4, () => { m.Ball("gold", new(0, 30, -3), new V3(16, 17, 13), -.08f); m.Ball("gold", new(0, 44, -4), new V3(8, 6, 7), -.05f); });

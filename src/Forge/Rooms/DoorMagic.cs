@@ -109,36 +109,69 @@ public sealed class DoorMagic() : Family(Page.Scene)
         return isSucker ? Floors.Tone("sea", 4) : Picture.Glowing | Palette.Of("vio", down < -radius / 3 ? 4 : 3);
     }).Outlined();
 
-    /// <param name="draw">Draws one frame, given how far the element is open, from 0 to 1.</param>
-    private static void Element(Sketchbook book, string name, Func<float, Picture> draw)
+    /// <summary>Adds what has grown into a sealed door, as it is seen in each: with its veins as wide as the door, so that it holds on to the frame.</summary>
+    /// <param name="draw">Draws a pixel, given its place from the middle, and how far the element is open, from 0 to 1.</param>
+    private static void Element(Sketchbook book, string name, Func<float, float, float, uint> draw)
     {
         float[] open = [1, .85f, 1, .7f, .4f, .15f, 0];
-        book.Frames(name, 10, 8, open.Length, frame => draw(open[frame]).Outlined());
-        book.Look(name, new()
+        foreach (var (side, wide, high, slope) in new[] { ("Top", 54, 46, 0), ("Bottom", 58, 42, 0), ("Side", 32, 46, .85f) })
         {
-            rows = { new() { kind = ParameterKind.Trigger, parameter = "Die", clip = "Die" }, new() { clip = "Idle" } },
-            clips = { ["Idle"] = PropBook.Clip(name, 1, 5, .2f, loop: true), ["Die"] = PropBook.Clip(name, 5, 3, .1f) },
-        });
+            string view = $"{name}/{side}";
+            book.Frames(view, wide / 2, high / 2, open.Length, frame =>
+            {
+                (float Across, float Down) Place(int x, int y) => (x + .5f - wide / 2f, y + .5f - high / 2f + (x + .5f - wide / 2f) * slope);
+                var grown = Picture.Of(wide, high, (x, y) => Place(x, y) is var at ? draw(at.Across * (1 + slope * .6f), at.Down, open[frame]) : 0).Outlined();
+                return Picture.Of(wide, high, (x, y) => grown[x, y] > 0 ? grown[x, y]
+                    : Place(x, y) is var at ? Vein(at.Across, at.Down, wide / 2f, high / 2f, open[frame], veins: slope > 0 ? 6 : 9) : 0);
+            });
+            book.Look(view, new()
+            {
+                rows = { new() { kind = ParameterKind.Trigger, parameter = "Die", clip = "Die" }, new() { clip = "Idle" } },
+                clips = { ["Idle"] = PropBook.Clip(view, 1, 5, .2f, loop: true), ["Die"] = PropBook.Clip(view, 5, 3, .1f) },
+            });
+        }
     }
 
-    private static Picture Mouth(float open) => Picture.Of(20, 16, (x, y) =>
+    /// <summary>Thin veins from the middle, which fork, and thicken towards the jambs. As the element closes for good, they shrink back to them.</summary>
+    private static uint Vein(float across, float down, float halfWidth, float halfHeight, float open, int veins)
     {
-        float across = (x - 9.5f) / 8.5f, inside = (1 - across * across) * (1 + 5 * open) - MathF.Abs(y - 7.5f);
-        if (inside < 0 || open == 0) return 0;
-        return Picture.Glowing | (inside < 1.2f ? Palette.Of("red", 3) : inside < 3.4f && (x + y / 8) % 2 == 0 ? Palette.Of("bone", 4) : Palette.Ink);
-    });
-
-    /// <summary>Wet eyes in red lids: a gold iris with a slit, which looks at whoever stands before the door.</summary>
-    private static Picture Eyes(float open) => Picture.Of(20, 16, (x, y) =>
-    {
-        foreach (var (middleX, middleY, half) in new[] { (7, 5, 6.5f), (14, 11, 5.5f), (4, 12, 3.5f) })
+        float aside = MathF.Abs(across) / halfWidth, away = MathF.Max(aside, MathF.Abs(down) / halfHeight);
+        if (away < 1 - open * 2.5f) return 0;
+        float turn = MathF.Atan2(down, across) / MathF.Tau + 1, fork = MathF.Max(0, away - .55f) * .07f, thick = .6f + 1.2f * aside * aside;
+        for (int i = 0; i < veins; i++)
         {
-            float across = (x - middleX) / half, down = MathF.Abs(y - middleY), lid = (1 - across * across) * half * .62f * open;
-            if (down >= lid) continue;
-            float iris = new Vector2(x - middleX, down).Length() / half;
-            return Picture.Glowing | (x == middleX && iris < .4f ? Palette.Ink : iris < .4f ? Palette.Of("gold", 3)
-                : down > lid - 1 ? Palette.Of("red", 2) : Palette.Of("bone", 3));
+            float at = (i + .6f * Noise.At(i, 2, 8)) / veins + MathF.Sin(away * 7 + i * 2) * .018f;
+            float off = MathF.Abs(MathF.Abs((turn - at + 1.5f) % 1 - .5f) - fork) * MathF.Tau * float.Hypot(across, down);
+            float light = off < thick * .5f ? .8f : 0;
+            if (off < thick) return Picture.Mix(Floors.Tone("red", 1.3f + light), Floors.Tone("vio", 2 + light), aside * .8f);
         }
         return 0;
-    });
+    }
+
+    /// <summary>Lips that gape, with unequal teeth.</summary>
+    private static uint Mouth(float across, float down, float open)
+    {
+        const float half = 13, toothWidth = 3.7f;
+        float lip = (1 - across * across / half / half) * (2.5f + 7.5f * open), inside = lip - MathF.Abs(down);
+        if (inside < 0 || open == 0 || MathF.Abs(across) > half) return 0;
+        if (inside < 1.7f) return Floors.Tone("red", down < 0 ? 3 : 2.4f);
+        float tooth = (across + half) / toothWidth + (down < 0 ? 0 : .5f), length = (1.5f + 4 * Noise.At((int)tooth, down < 0 ? 1 : 2, 3)) * (.4f + .6f * open);
+        if (inside - 1.7f < length * (1 - MathF.Abs(tooth % 1 - .5f) * 1.9f)) return Picture.Glowing | Palette.Of("bone", down < 0 ? 4 : 3);
+        return down > lip * .35f ? Floors.Tone("red", 1) : Picture.Solid | Palette.Ink;
+    }
+
+    /// <summary>Wet eyes in red lids: a gold iris with a slit, which looks at whoever stands before the door.</summary>
+    private static uint Eyes(float across, float down, float open)
+    {
+        foreach (var (middleX, middleY, half) in new[] { (-5.5f, -3.5f, 8f), (8.5f, 3f, 5.5f), (-4f, 8f, 4f) })
+        {
+            float x = across - middleX, y = down - middleY, part = x / half, lid = (1 - part * part) * half * .75f * open;
+            if (MathF.Abs(y) >= lid) continue;
+            float iris = new Vector2(x, y).Length() / half;
+            if (MathF.Abs(y) > lid - 1.2f) return Floors.Tone("red", y < 0 ? 2 : 3);
+            return MathF.Abs(x) < 1 && iris < .42f ? Picture.Solid | Palette.Ink
+                : Picture.Glowing | (iris < .48f ? Palette.Of("gold", y < 0 ? 3 : 4) : Palette.Of("bone", y < -lid * .35f ? 2 : 4));
+        }
+        return 0;
+    }
 }

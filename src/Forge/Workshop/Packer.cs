@@ -35,6 +35,8 @@ internal static class Packer
         if (Math.Max(width, y + row) > LongestSide)
             throw new InvalidDataException($"The page {page.Name} would be {width}x{y + row}, more than {LongestSide}: give a family a page of its own");
 
+        var striking = looks.Values.SelectMany(look => look.clips.Values).SelectMany(clip => clip.frames)
+            .Where(frame => frame.events.Count > 0).Select(frame => frame.sprite).ToHashSet();
         var sheet = new Picture(width, y + row);
         var data = new SheetData { page = page.Name, width = sheet.Width, height = sheet.Height, looks = looks };
         foreach (var group in groups)
@@ -52,6 +54,7 @@ internal static class Packer
                     pivotX = s.PivotX,
                     pivotY = s.PivotY,
                     margin = s.Margin,
+                    tip = striking.Contains(s.Name) ? Tip(s.Picture) : 0,
                     halo = s.Halo,
                 }))
                     throw new InvalidDataException($"Two pictures are called {s.Name}");
@@ -74,6 +77,13 @@ internal static class Packer
             return alpha is > 0 and < 254 ? Color.FromNonPremultiplied(red, green, blue, alpha) : new Color(red, green, blue, alpha);
         });
         return MemoryMarshal.AsBytes(pixels.AsSpan());
+    }
+
+    /// <summary>Returns the middle of the last column.</summary>
+    private static int Tip(Picture picture)
+    {
+        var column = Enumerable.Range(0, picture.Height).Where(y => picture[picture.Width - 1, y] != 0).ToList();
+        return (column[0] + column[^1]) / 2;
     }
 
     private sealed class SamePixels : IEqualityComparer<Picture>

@@ -68,7 +68,7 @@ public sealed class UnitSFX : Component
         loopingSounds.Remove(sound);
     }
 
-    /// <summary>Sets the surface under the hero; null means the room's own floor.</summary>
+    /// <summary>Sets the surface under the hero; None means the room's own floor.</summary>
     public void SetCurrentSurface(FloorType type) => currentFloorType = type;
 
     protected override void Created()

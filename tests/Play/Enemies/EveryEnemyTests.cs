@@ -22,7 +22,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>His feet touch it, his middle is above the floor.</summary>
     private static readonly Vector2 atUpperWall = new(13.5f, 12.24f);
 
-    /// <summary>What a kind's own rules make of the rules for all.</summary>
+    /// <summary>Where a kind's own rules differ from what the tests expect of all.</summary>
     private enum Trait
     {
         /// <summary>It fights through lumps or arms, is one of them, is a trap that never dies, or never fights. It has a fixture of its own.</summary>

@@ -73,4 +73,17 @@ public sealed class SharedStateTests : ArenaTest
         foe.Cast([foe.Object.Add<CastGroundNeedle>(spell => spell.thornsTemplate = Template.Get("Effects/GroundThorn"))], [foe.Object]);
         Assert.That(World.Find<GroundThorn>()!.Object.position, Is.EqualTo(lane - new Vector2(0, .5f)));
     }
+
+    /// <summary>Foes are only drawn from their side, and strike to all.</summary>
+    [Test]
+    public void The_trace_of_a_blow_ends_at_the_weapon(
+        [Values("NewCultistMelee", "NewCultistRifle", "CultistDagonTrident")] string kind, [Values(0, 90, 180, 270)] int degrees)
+    {
+        game.SpareDeath();
+        var foe = game.Spawn(kind, lane - .8f * AngleHelper.DegreeToVector(degrees));
+        game.RunUntil(() => foe.Object.GetAllBelow<AnimationDestroy>().Count > 0, within: 8);
+        var (trace, figure) = (foe.Object.GetAllBelow<AnimationDestroy>()[0].Object.position, foe.spriteRenderer);
+        Assert.That(trace.X, Is.EqualTo(figure.flipX ? figure.bounds.min.X : figure.bounds.max.X).Within(.001f));
+        Assert.That(trace.Y, Is.InRange(figure.bounds.min.Y, figure.bounds.max.Y - figure.bounds.size.Y / 3), "it is held below the head");
+    }
 }

@@ -22,7 +22,7 @@ public sealed class UiTextTests
     [TestCase("Donaudampfschifffahrtsgesellschaft", 100, "Donaudampfschifffahrt|sgesellschaft")]
     [TestCase("你好，世界。这是一个", 36, "你好，|世界。|这是|一个")]
     [TestCase("他说“你好”。", 36, "他说|“你|好”。")]
-    [TestCase("返回 Arkham 车站", 62, "返回 Arkham|车站")]
+    [TestCase("返回 Lullmouth 车站", 74, "返回 Lullmouth|车站")]
     [TestCase("a <color=red>long</color> way", 30, "a long|way")]
     [TestCase("Melee attack speed +0.2.", 96, "Melee attack|speed +0.2."), TestCase("Volume 30 %", 50, "Volume|30 %")]
     [TestCase("近战攻击速度+0.4", 74, "近战攻击|速度+0.4")]

@@ -64,6 +64,14 @@ public sealed class GrenadeTests : LootTest
         Assert.That(thrown.Object.position.X, Is.EqualTo(3).Within(.5f));
     }
 
+    [TestCase("Grenade", "BlastRing_58"), TestCase("TNT", "BlastRing_83"), TestCase("Flash_Pot", "BlastRing_90"), TestCase("BoneArm", "BlastRing_46")]
+    public void A_ring_shows_how_far_it_harms(string key, string look)
+    {
+        var thrown = Throw(Middle, Vector2.UnitX, 1, key);
+        game.RunUntil(() => HasBurst(thrown), within: 4);
+        Assert.That(World.Find<BlastRing>()!.Get<Animator>()!.look, Is.SameAs(Sprites.FindLook("Effects/" + look)));
+    }
+
     [TestCase(1 / 60f), TestCase(1 / 12f)]
     public void No_throw_leaves_the_floor_also_when_it_serves_again(float frame)
     {

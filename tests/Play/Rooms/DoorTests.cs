@@ -161,7 +161,7 @@ public sealed class DoorTests
     }
 
     [Test]
-    public void What_looks_out_of_a_side_doors_seal_never_hangs_beside_it([Values(Direction4.Left, Direction4.Right)] Direction4 side)
+    public void What_looks_out_of_a_seal_never_hangs_beside_it([Values(Direction4.Up, Direction4.Down, Direction4.Left, Direction4.Right)] Direction4 side)
     {
         using var game = TestGame.InRoom();
         var door = game.Room.GetDoorsByDirection(side)[0];

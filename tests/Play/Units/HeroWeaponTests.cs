@@ -56,7 +56,7 @@ public class HeroWeaponTests : CombatTest
 
     /// <summary>The trace's outer edge lies where the strike still hits, also when it hits all round him.</summary>
     [TestCase("Steel", .7f, 1.3f, .5f, "Slash_48"), TestCase("Steel", .3f, .3f, 1, "SlashRound_32")]
-    [TestCase("Foe", .6f, .8f, .45f, "SlashRed_36"), TestCase("Foe", .7f, 1.3f, .5f, "SlashRed_48")]
+    [TestCase("Heavy", .7f, 1.5f, .6f, "SlashBig_54")]
     public void The_trace_of_a_strike_is_as_large_as_what_it_hits(string trail, float from, float to, float radius, string look)
     {
         var blade = game.Hero.meleeWeapon!;

@@ -8,7 +8,7 @@ public sealed class StoreTests : FreshStart
         public readonly List<string> Asked = [];
         public GameCenterUser? User;
 
-        public string UserName => "Randolph";
+        public string UserName => "Hale";
         public ulong SteamId => 76;
         public void Trigger(string achievementId) => Asked.Add(achievementId);
         public void StoreStats() => Asked.Add("store");
@@ -38,7 +38,7 @@ public sealed class StoreTests : FreshStart
         Assert.That(File.ReadAllText(Path.Combine(Folder, "steam_appid.txt")), Is.EqualTo("7"));
     }
 
-    [TestCase(false, true, "Steam Initialized successful, user name Randolph"), TestCase(true, true, "Steam Initialized: Randolph / 76")]
+    [TestCase(false, true, "Steam Initialized successful, user name Hale"), TestCase(true, true, "Steam Initialized: Hale / 76")]
     [TestCase(false, false, "Couldn't initialize Steam|Valid client: False"), TestCase(true, false, "Couldn't initialize Steam")]
     public void A_Steam_component_runs_its_client_until_it_is_destroyed(bool isOld, bool answers, string told)
     {
@@ -72,7 +72,7 @@ public sealed class StoreTests : FreshStart
         var ios = new StorePlatformIos(service);
         ios.Init();
         ios.UnlockAchievement("lost");
-        service.User = new("Randolph", "1", IsUnderage: false);
+        service.User = new("Hale", "1", IsUnderage: false);
         ios.ShowAchievement();
         ios.UnlockAchievement("FAVORITE");
         ios.ShowAchievement();

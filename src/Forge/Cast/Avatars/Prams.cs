@@ -24,7 +24,10 @@ internal sealed class Prams() : Family(Page.Scene)
             { p => ref p.Lean, .25f, -.45f, -.25f, 0 }, { p => ref p.Push, 2, 7, 4, 1 }, { p => ref p.Nod, .8f, -.5f, -.2f, 0 },
             { p => ref p.Flare, 1, .6f, .3f, 0 }, { p => ref p.LegRight, 0, .7f, .3f, 0 },
         }.KeyAt(1),
-        Tip = new(Beast.Collapse) { { p => ref p.Fall, 0, 0, -.15f, -.8f, -1.6f, -2, -Tipped } };
+        Tip = new(Beast.Collapse)
+        {
+            { p => ref p.Fall, 0, 0, -.15f, -.7f, -1.2f, -1.6f, -2, -Tipped }, { p => ref p.Bob, 0, -1, -3, -7, -8, -4, 0 },
+        };
 
     /// <summary>One wheel goes on turning for a while.</summary>
     private static readonly Motion

@@ -13,6 +13,7 @@ internal sealed class Castro() : Family(Page.Scene)
         Throw = new(Motions.Throw, "Throw", 180, 300, 90, 140, 190)
         {
             { p => ref p.Charge, .5f, 1, 0 }, { p => ref p.SpreadLeft, .7f, .9f, .3f }, { p => ref p.Loose, 1 }, { p => ref p.Tool, .3f },
+            { p => ref p.ArmRight, .1f },
         },
         Pipe = new(WindUps.Raise, "Cast", 160, 340, 160, 260, 140)
         {

@@ -10,6 +10,8 @@ internal sealed class CultistTurret() : Family(Page.Scene)
     private const int Sectors = 16, FallenSector = 8;
     private const float Depth = 1.5f;                               // how much deeper it aims than its sector says, as the floor is seen foreshortened
 
+    private const float Barrel = 15, Foreshortened = 7;             // pixels
+
     private static readonly Motion Turn = new("Idle", 500, 500) { { p => ref p.Bob, 0, .4f } };
 
     private static readonly Motion Fire = new("Fire", 50, 50, 60, 90)
@@ -59,18 +61,27 @@ internal sealed class CultistTurret() : Family(Page.Scene)
             m.Limb("wood", new(0, -1, -4), new(0, 20, -3), 2.4f, 1.9f, .05f);
             Shield(m, p);
             m.Bone(new(0, 22, p.Push), -.1f, 0, 0, () => Gun(m, p));
-            if (p.Jaw == 0 && p.Limp == 0) m.Rod("bone", .75f, .75f, .25f, new(0, 22, 19 + p.Push), new(-6, 9, 15), new(-11, 1, 8), new(-8.5f, -4, 1));
+            if (p.Jaw == 0 && p.Limp == 0)
+                m.Rod("bone", .75f, .75f, .25f, new(0, 22, Muzzle(p) + 4 + p.Push), new(-6, 9, 15), new(-11, 1, 8), new(-8.5f, -4, 1));
         });
         Fixture.FallApart(m, p.Limp);
         return m;
     }
 
+    /// <summary>How far the barrel reaches. It is drawn longer the more it points at the viewer, or it would be a stub.</summary>
+    private static float Muzzle(Pose p) => Barrel + Foreshortened * MathF.Max(0, MathF.Cos(p.Twist));
+
     /// <summary>A long bare barrel, and the harpoon in it.</summary>
     private static void Gun(Model m, Pose p)
     {
-        m.Limb("stone", new(0, 0, -9), new(0, 0, 15), 2.7f, 2, .2f).Glossy(.3f);
-        m.Ring("gold", new(0, 0, 14.5f), 2, .9f, .05f, Dread.Along(Vector3.UnitZ));
-        if (p.Jaw > 0) return;
+        float muzzle = Muzzle(p);
+        m.Limb("stone", new(0, 0, -9), new(0, 0, muzzle), 2.7f, 2, .2f).Glossy(.3f);
+        m.Ring("gold", new(0, 0, muzzle - .5f), 2, .9f, .05f, Dread.Along(Vector3.UnitZ));
+        if (p.Jaw == 0) m.Bone(new(0, 0, muzzle - Barrel), 0, 0, 0, () => Harpoon(m, p));
+    }
+
+    private static void Harpoon(Model m, Pose p)
+    {
         m.Limb("wood", new(0, 0, 15), new(0, 0, 24), .8f, .8f, .2f);
         m.Limb("stone", new(0, 0, 24), new(0, 0, 32), 1.6f, .5f, .6f);
         foreach (int side in Sides) m.Limb("stone", new(0, 0, 29), new(side * 2.6f, side * 3.8f, 22.5f), 1.1f, .5f, .5f);

@@ -51,7 +51,7 @@ internal sealed class NewCultistGunner() : Family(Page.Scene)
         InLeft = (m, p) => m.Ball("bone", new(0, 1.3f, 0), 1.5f, .35f),
         Hat = Bowler,
         Holds = new(Revolver, Tip: new(0, 1.6f, 9)) { Carry = Carry.AtArmsLength },
-        Gait = Gaits.Stalk, Blow = WindUps.Sweep,
+        Gait = Gaits.Stalk,
     }, own: [EnemyClip.Shoot with { Motion = Burst }, EnemyClip.Rage with { Motion = Salute, Key = ["RageFireTrigger"] }]);
 
     private static void Bowler(Model m, Pose p)

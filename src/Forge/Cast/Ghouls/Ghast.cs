@@ -13,9 +13,14 @@ internal sealed class Ghast() : Family(Page.Scene)
     /// <summary>Rocks back with both hands up, and walks into the hero with all his weight.</summary>
     private static readonly Motion Barge = new(WindUps.Shove)
     {
+        { p => ref p.Rear, .5f, 1, 0 },
+        { p => ref p.Lean, -.2f, -.4f, .75f, .6f, .2f },
+        { p => ref p.Twist, .3f, .3f, .9f, .8f, .2f },
         { p => ref p.ArmRight, 1.9f, 2.5f, 1.55f, 1.5f, 1.5f },
         { p => ref p.ArmLeft, 1.8f, 2.3f, 1.5f, 1.4f, 1.55f },
         { p => ref p.ElbowLeft, p => ref p.ElbowRight, .2f, .1f, 0 },
+        { p => ref p.SpreadLeft, p => ref p.SpreadRight, .2f, .3f, .1f },
+        { p => ref p.Swing, 0 },
         { p => ref p.Tool, -.6f, -1, .2f, .2f, .35f },
     };
 

@@ -64,20 +64,22 @@ public sealed class Beast : BodyPlan
             { p => ref p.Jaw, 1, 1, .6f },
         };
 
-    /// <summary>How tall ones die: the forelegs give way, and it ends on its back with its legs in the air. Its spin throws off what it carries.</summary>
-    public static readonly Motion Collapse = new("Die", 110, 130, 130, 110, 100, 90, 230)
+    /// <summary>
+    /// How tall ones die: the forelegs give way, it rolls over its side, and ends on its back with its legs in the air. Its spin throws off what it carries.
+    /// </summary>
+    public static readonly Motion Collapse = new("Die", 110, 120, 110, 80, 60, 100, 90, 230)
     {
-        { p => ref p.Limp, .01f, .02f, .03f, .2f, .5f, .8f, 1 },
-        { p => ref p.Lean, -.45f, .3f, .5f, .35f, .1f, 0 },
-        { p => ref p.Bob, 0, -1, -3, -7, -4, 0 },
-        { p => ref p.Nod, -.3f, .3f, .6f, .4f, .1f, 0 },
+        { p => ref p.Limp, .01f, .02f, .03f, .15f, .25f, .5f, .8f, 1 },
+        { p => ref p.Lean, -.45f, .3f, .5f, .35f, .15f, .1f, 0 },
+        { p => ref p.Bob, 0, -1, -3, -7, -13, -4, 0 },
+        { p => ref p.Nod, -.3f, .3f, .6f, .4f, .2f, .1f, 0 },
         { p => ref p.LegRight, .5f, 0 },
         { p => ref p.KneeRight, 0, .6f, 1, .5f, 0 },
-        { p => ref p.KneeLeft, 0, 0, 0, .5f, 1 },
-        { p => ref p.Fall, 0, 0, .15f, .8f, 2.45f, 2.9f, 2.75f },
-        { p => ref p.Spin, 0, .15f, .4f, .65f, .85f, 1 },
+        { p => ref p.KneeLeft, 0, 0, 0, .5f, .95f, 1 },
+        { p => ref p.Fall, 0, 0, .15f, .8f, 1.6f, 2.45f, 2.9f, 2.75f },
+        { p => ref p.Spin, 0, .15f, .4f, .65f, .75f, .85f, 1 },
         { p => ref p.Jaw, 1, 1, .6f, .3f },
-        { p => ref p.Flare, 1, 1, .6f, .3f, 0 },
+        { p => ref p.Flare, 1, 1, .6f, .3f, .1f, 0 },
     };
 
     /// <summary>Small ones scamper, or their feet would slide over the floor.</summary>

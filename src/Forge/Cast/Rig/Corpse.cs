@@ -8,7 +8,8 @@ internal static class Corpse
     /// <summary>Pixels around the body that the stain may cover.</summary>
     public const int StainMargin = 10;
 
-    private const float Extinct = .5f;                              // the limp from which stamps and glow are gone
+    private const float Paling = .2f;                               // the limp from which it loses colour
+    private const float Extinct = .5f;                              // the limp from which stamps and glow are gone, and the stain shows
     private const float Flatness = .62f;                            // of its height that a corpse keeps
     private const float Greyness = .55f;                            // of its colour that it loses
     private const float Darkest = .11f, Contrast = .4f;            // brightness of what was black, and what white adds to it
@@ -35,9 +36,10 @@ internal static class Corpse
     /// <param name="stain">The ramp of what it bleeds.</param>
     public static Picture Paint(Picture body, float limp, string stain)
     {
-        if (limp < Extinct) return body;
-        var picture = Stain(body, limp, stain);
-        picture.Blit(body.Recoloured((_, _, colour) => Picture.Mix(colour, Faded(colour), limp) & 0xffffff), 0, 0);
+        float pale = (limp - Paling) / (1 - Paling);
+        if (pale <= 0) return body;
+        var picture = limp < Extinct ? new Picture(body.Width, body.Height) : Stain(body, limp, stain);
+        picture.Blit(body.Recoloured((_, _, colour) => Picture.Mix(colour, Faded(colour), pale) & 0xffffff), 0, 0);
         return picture;
     }
 

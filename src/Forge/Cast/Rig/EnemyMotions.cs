@@ -33,6 +33,23 @@ public static class EnemyMotions
 
     public static readonly Motion Cast = new(Motions.Cast) { { p => ref p.Charge, .5f, 1, 1, 0 } };
 
+    /// <summary>A biped is jolted back, then doubles over the place that hurts.</summary>
+    public static readonly Motion Reel = new(Motions.Hit)
+    {
+        { p => ref p.Lean, -.5f, .2f },
+        { p => ref p.Push, -4, -2.5f },
+        { p => ref p.Bob, 0 },
+        { p => ref p.Crouch, .02f, .2f },
+        { p => ref p.Nod, -.45f, .3f },
+        { p => ref p.Twist, .3f, .1f },
+        { p => ref p.LegRight, .55f, .15f },
+        { p => ref p.ArmLeft, 1.2f, .6f },
+        { p => ref p.ElbowLeft, .3f, 1.4f },
+        { p => ref p.SpreadLeft, .8f, -.1f },
+        { p => ref p.Flare, .6f, .2f },
+        { p => ref p.Jaw, 1 },
+    };
+
     /// <summary>The body stamps and shouts with its arms low, so that the motion can't be mistaken for an attack.</summary>
     public static readonly Motion Rage = new("Rage", 100, 110, 90, 110, 90, 100)
     {

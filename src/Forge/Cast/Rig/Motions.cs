@@ -89,16 +89,21 @@ public static class Motions
         { p => ref p.ArmLeft, p => ref p.ArmRight, 1.5f, 0, 0, 0, 0, 0, .6f, .3f },
     }.KeyAt(6);
 
-    /// <summary>An overarm throw with the left hand, because the right one holds the weapon.</summary>
+    /// <summary>The left hand throws, because the right one holds the weapon, and the whole body swings from the back foot to the front one.</summary>
     public static readonly Motion Throw = new("Throw", 90, 130, 60, 90, 90)
     {
-        { p => ref p.ArmLeft, 1.4f, 2.7f, 1.5f, .8f, .3f },
-        { p => ref p.ElbowLeft, 1, .9f, .05f, .1f, .3f },
-        { p => ref p.ArmRight, .1f, .3f, -.4f, -.3f, 0 },
-        { p => ref p.Lean, -.1f, -.22f, .25f, .25f, .1f },
-        { p => ref p.Twist, -.3f, -.5f, .45f, .35f, .1f },
-        { p => ref p.LegLeft, -.2f, -.3f, .5f, .5f, .1f },
-        { p => ref p.LegRight, .2f, .3f, -.4f, -.4f, -.1f },
+        { p => ref p.ArmLeft, -.6f, 3.9f, 1.6f, .9f, .3f },
+        { p => ref p.ElbowLeft, 1.2f, .6f, 0, .1f, .3f },
+        { p => ref p.SpreadLeft, .5f, .4f, 0, -.1f, .1f },
+        { p => ref p.ArmRight, .6f, 1, -.7f, -.9f, 0 },
+        { p => ref p.Lean, -.05f, -.4f, .3f, .45f, .1f },
+        { p => ref p.Twist, -.4f, -.7f, .9f, 1, .1f },
+        { p => ref p.Look, 0, 0, -.5f, -.5f, 0 },
+        { p => ref p.Push, -1, -2.5f, 3, 4, 1 },
+        { p => ref p.Crouch, .12f, .06f, .16f, .24f, .08f },
+        { p => ref p.LegLeft, -.2f, -.3f, -.7f, -.7f, -.2f },
+        { p => ref p.LegRight, .2f, .8f, .7f, .7f, .2f },
+        { p => ref p.Flare, .2f, .5f, .6f, .3f, 0 },
     };
 
     /// <summary>Bends down and puts something on the floor.</summary>

@@ -1,4 +1,7 @@
-/// <summary>Fights like the Watchman. It also opens all its parcels at once, or tosses three of them up to come down around the hero.</summary>
+/// <summary>
+/// Shelf Nine. Fights like the Watchman. It also opens all its parcels at once, or tosses three of them up to come down around the hero.
+/// Drawn in Sleepwalkers.cs.
+/// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
     [TextId] private const int NameText = 7061;

@@ -1,4 +1,4 @@
-/// <summary>Dives like the Ferryman. His lamp flares all round, or throws its beam at the hero.</summary>
+/// <summary>The Keeper. Dives like the Ferryman. His lamp flares all round, or throws its beam at the hero. Drawn in Divers.cs.</summary>
 public sealed class DagonAvatarBoss : DagonAvatar
 {
     [TextId] private const int NameText = 7060;

@@ -1,4 +1,6 @@
-/// <summary>Shows the hero to his place like the Prompter. Between two blows he deals out tickets, in a fan or to the whole house.</summary>
+/// <summary>
+/// The Usher. Shows the hero to his place like the Prompter. Between two blows he deals out tickets, in a fan or to the whole house. Drawn in Gramophones.cs.
+/// </summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     [TextId] private const int NameText = 7062;

@@ -1,4 +1,4 @@
-/// <summary>Charges like the Nanny. At a hero within reach he would as soon roar as strike.</summary>
+/// <summary>The Postman. Charges like the Nanny. At a hero within reach he would as soon roar as strike. Drawn in Prams.cs.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     [TextId] private const int NameText = 7063;

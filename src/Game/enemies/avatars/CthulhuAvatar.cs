@@ -1,4 +1,7 @@
-/// <summary>Walks to where the hero stood. If he is still there it strikes with its candlestick; if not, it may send a bad dream after him.</summary>
+/// <summary>
+/// The Watchman. Walks to where the hero stood. If he is still there it strikes with its candlestick; if not, it may send a bad dream after him.
+/// Drawn in Sleepwalkers.cs.
+/// </summary>
 public class CthulhuAvatar : AvatarKind
 {
     [TextId] private const int NameText = 7011;

@@ -1,4 +1,6 @@
-/// <summary>Strikes with an oar. From a hero who keeps his distance he dives through the floor, and comes up beside him.</summary>
+/// <summary>
+/// The Ferryman. Strikes with an oar. From a hero who keeps his distance he dives through the floor, and comes up beside him. Drawn in Divers.cs.
+/// </summary>
 public class DagonAvatar : AvatarKind
 {
     [TextId] private const int NameText = 7012;

@@ -1,4 +1,6 @@
-/// <summary>Draws the hero to him with his horn, follows him with the baton raised, and gives the downbeat when it suits him.</summary>
+/// <summary>
+/// The Prompter. Draws the hero to him with his horn, follows him with the baton raised, and gives the downbeat when it suits him. Drawn in Gramophones.cs.
+/// </summary>
 public class NyarlathotepAvatar : AvatarKind
 {
     [TextId] private const int NameText = 7013;

@@ -1,4 +1,4 @@
-/// <summary>Rears and tramples. At a hero who has stepped away she shuts her hood and charges from wall to wall.</summary>
+/// <summary>The Nanny. Rears and tramples. At a hero who has stepped away she shuts her hood and charges from wall to wall. Drawn in Prams.cs.</summary>
 public class ShubNiggurathAvatar : AvatarKind
 {
     [TextId] private const int NameText = 7014;

@@ -1,4 +1,6 @@
-/// <summary>A boiler that strikes with its shovels, drives spikes up under the hero and fires rockets to the side. It reaches badly upwards.</summary>
+/// <summary>
+/// The Stoker: a boiler that strikes with its shovels, drives spikes up under the hero and fires rockets to the side. It reaches badly upwards.
+/// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
     [TextId] private const int NameText = 7003;

@@ -1,4 +1,4 @@
-/// <summary>Keeps a leap away from the hero and jumps at him from there. Its head may fight on without it.</summary>
+/// <summary>Keeps a leap away from the hero and jumps at him from there. Its head may fight on without it. Drawn in Bulbs.cs.</summary>
 public sealed class ConstructFast : UnitEnemy
 {
     /// <summary>It leaps from a little farther than it means to walk.</summary>

@@ -1,4 +1,4 @@
-/// <summary>A searchlight on legs: closes in, stops now and then for an aimed shot, and punches from near.</summary>
+/// <summary>A searchlight on legs: closes in, stops now and then for an aimed shot, and punches from near. Drawn in Searchlight.cs.</summary>
 public sealed class ConstructMiddle : UnitEnemy
 {
     /// <summary>Percents.</summary>

@@ -1,4 +1,4 @@
-/// <summary>A construct's head. It flies to the hero and bites by a timer, without a wind-up.</summary>
+/// <summary>A construct's head. It flies to the hero and bites by a timer, without a wind-up. Drawn in Bulbs.cs.</summary>
 public sealed class FlyingHead : UnitEnemy
 {
     private float curentTime;

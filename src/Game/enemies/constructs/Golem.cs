@@ -1,4 +1,4 @@
-/// <summary>A wall that walks: strikes with its fist, and lobs bricks at a hero who keeps away. Nothing staggers it.</summary>
+/// <summary>The Bricklayer, a wall that walks. It strikes with its fist, and lobs bricks at a hero who keeps away. Nothing staggers it.</summary>
 public sealed class Golem : UnitEnemy
 {
     [TextId] private const int NameText = 7004;

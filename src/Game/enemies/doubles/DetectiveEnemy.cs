@@ -1,4 +1,6 @@
-/// <summary>The Detective's double. He steps level with the hero and fires straight, strikes with his cane, and throws a grenade now and then.</summary>
+/// <summary>
+/// The Partner, the Detective's double. He steps level with the hero and fires straight, strikes with his cane, and throws a grenade now and then.
+/// </summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
     private const float ShotDamage = 1;

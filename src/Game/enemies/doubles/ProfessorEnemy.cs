@@ -1,4 +1,4 @@
-/// <summary>The Professor's double. He aims well and keeps changing his place. His shield is only for show.</summary>
+/// <summary>The Colleague, the Professor's double. He aims well and keeps changing his place. His shield is only for show.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
     [TextId] private const int NameText = 7018;

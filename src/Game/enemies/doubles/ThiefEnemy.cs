@@ -1,4 +1,4 @@
-/// <summary>The Thief's double. She runs, stabs and throws knives, and at times fades so that nothing can hit her.</summary>
+/// <summary>The Accomplice, the Thief's double. She runs, stabs and throws knives, and at times fades so that nothing can hit her.</summary>
 public sealed class ThiefEnemy : UnitEnemy
 {
     [TextId] private const int NameText = 7019;
@@ -12,8 +12,11 @@ public sealed class ThiefEnemy : UnitEnemy
     /// <summary>Her opacity while she is invisible, 0 to 1.</summary>
     public float alphaLevel;
 
-    /// <summary>Seconds; tens of full opacities a second.</summary>
-    public float timeInInvis = 5, leaveSpeed = 1;
+    /// <summary>Seconds that she stays invisible.</summary>
+    public float timeInInvis = 5;
+
+    /// <summary>How fast she reappears: at 1 in a tenth of a second.</summary>
+    public float leaveSpeed = 1;
     public bool hideShadow = true;
     public Particles? smoke;
 

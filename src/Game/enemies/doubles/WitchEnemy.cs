@@ -1,4 +1,4 @@
-/// <summary>The Witch's double. She runs from the hero, and casts or tosses a burning bone from wherever she stops.</summary>
+/// <summary>The Cousin, the Witch's double. She runs from the hero, and casts or tosses a burning bone from wherever she stops.</summary>
 public sealed class WitchEnemy : UnitEnemy
 {
     private const float SpellDamage = 1.5f;

@@ -1,4 +1,4 @@
-/// <summary>A figure with an enemy's body that stands until a scene sends it to a point. No room counts it.</summary>
+/// <summary>A figure with an enemy's body that stands until a scene sends it to a point. No room counts it. Drawn in Captives.cs.</summary>
 public sealed class MovingNPC : UnitEnemy
 {
     private MoveNPCState movement = null!;

@@ -1,4 +1,4 @@
-/// <summary>A ghoul twice the size that also roars in the hero's face, which is the moment to strike it.</summary>
+/// <summary>The Butler: a ghoul twice the size that also roars in the hero's face, which is the moment to strike it.</summary>
 public sealed class WildGhoul : GhoulKind
 {
     [TextId] private const int NameText = 7001, PainterText = 21010, DoubleText = 7021;

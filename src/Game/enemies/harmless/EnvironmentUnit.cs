@@ -1,4 +1,6 @@
-/// <summary>A creature that lives in a room and doesn't fight: a white cat that sits about, and hisses and bolts when the hero comes close.</summary>
+/// <summary>
+/// A creature that lives in a room and doesn't fight: a white cat that sits about, and hisses and bolts when the hero comes close. Drawn in Strays.cs.
+/// </summary>
 public class EnvironmentUnit : UnitEnemy
 {
     /// <summary>What its rays look for when it chooses where to go.</summary>

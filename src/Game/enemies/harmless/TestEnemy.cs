@@ -1,4 +1,4 @@
-/// <summary>A tailor's dummy for trying out weapons and effects. It stands, and flinches when it is hit.</summary>
+/// <summary>A tailor's dummy for trying out weapons and effects. It stands, and flinches when it is hit. Drawn in TailorsDummy.cs.</summary>
 public sealed class TestEnemy : UnitEnemy
 {
     [Template("Figures/TestEnemy")]

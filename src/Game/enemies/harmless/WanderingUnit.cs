@@ -1,4 +1,4 @@
-/// <summary>A tortoise with a candle on its back. It roams its room for ever, and nothing harms it.</summary>
+/// <summary>A tortoise with a candle on its back. It roams its room for ever, and nothing harms it. Drawn in Tortoise.cs.</summary>
 public sealed class WanderingUnit : EnvironmentUnit
 {
     /// <summary>Seconds of each leg of its way.</summary>

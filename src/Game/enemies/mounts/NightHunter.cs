@@ -1,4 +1,4 @@
-/// <summary>A twisted mount that a scene can hold still, send away and call back into the fight.</summary>
+/// <summary>The Chaperone: a twisted mount that a scene can hold still, send away and call back into the fight.</summary>
 public sealed class NightHunter : TwistedMount
 {
     [TextId] private const int NameText = 7080;

@@ -1,4 +1,6 @@
-/// <summary>Shoots volleys and bites on the ground; now and then it takes off, flies at the hero over the furniture, bites in passing and lands.</summary>
+/// <summary>
+/// The Jockey. Shoots volleys and bites on the ground; now and then it takes off, flies at the hero over the furniture, bites in passing and lands.
+/// </summary>
 public class TwistedMount : UnitEnemy
 {
     [TextId] private const int NameText = 7009;

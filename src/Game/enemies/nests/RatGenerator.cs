@@ -1,4 +1,4 @@
-/// <summary>A rat hole. It has no states: it releases a rat every few seconds until it is killed, and leaves nothing.</summary>
+/// <summary>A rat hole. It has no states: it releases a rat every few seconds until it is killed, and leaves nothing. Drawn in Vermin.cs.</summary>
 public sealed class RatGenerator : UnitEnemy
 {
     private const int MostAlive = 30;                               // rats; a guard for a hole that nobody finds

@@ -1,4 +1,4 @@
-/// <summary>A copper that boils over with small slimes, and lashes whoever stands level with it.</summary>
+/// <summary>A copper that boils over with small slimes, and lashes whoever stands level with it. Drawn in Copper.cs.</summary>
 public sealed class ShoggothGenerator : UnitEnemy
 {
     public List<NewSpell> spells = [];

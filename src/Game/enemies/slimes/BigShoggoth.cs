@@ -1,4 +1,4 @@
-/// <summary>Slaps from near, spits from afar, and more often than not tears in two when it dies.</summary>
+/// <summary>The Lodgers. They slap from near, spit from afar, and more often than not tear in two when they die.</summary>
 public sealed class BigShoggoth : SlimeKind
 {
     [TextId] private const int NameText = 7006;

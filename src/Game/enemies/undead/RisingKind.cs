@@ -3,7 +3,7 @@ public abstract class RisingKind : UnitEnemy
 {
     public int attackAnimCount = 2, deathAnimCount = 2;
 
-    /// <summary>It may idle after a hit. The others stand dazed until they see the hero or rage.</summary>
+    /// <summary>It may idle straight after a hit. The others idle only where their chase would.</summary>
     protected virtual bool IdlesAfterHit => false;
 
     /// <summary>The state that every link to a blow leads to.</summary>

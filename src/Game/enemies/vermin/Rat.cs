@@ -1,4 +1,4 @@
-/// <summary>Faster than anything else on the floor, bites quickly, and dies of one hit.</summary>
+/// <summary>Faster than anything else on the floor, bites quickly, and dies of one hit. Drawn in Vermin.cs.</summary>
 public sealed class Rat : RatKind
 {
     [Template("Enemies/Rat")]

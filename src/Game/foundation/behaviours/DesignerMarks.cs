@@ -1,3 +1,5 @@
+// For tools of designers; nothing here uses them.
+
 /// <summary>A number that is edited as the flags of an enumeration.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class BitMaskAttribute(Type aType) : Attribute

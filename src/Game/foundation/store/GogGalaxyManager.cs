@@ -1,6 +1,6 @@
 namespace StorePlatfroms;
 
-/// <summary>Holds the build's GOG credentials. No store platform uses them yet.</summary>
+/// <summary>Holds the credentials of that store. For builds of that store; nothing here uses it.</summary>
 public sealed class GogGalaxyManager : Component
 {
     private static GogGalaxyManager? instance;

@@ -1,4 +1,6 @@
-/// <summary>It beats in its basket, the faster the more it is hurt. Blows that are meant to kill whatever they meet pass it by.</summary>
+/// <summary>
+/// It beats in its basket, the faster the more it is hurt. Blows that are meant to kill whatever they meet pass it by. Drawn in NurseryFolk.cs.
+/// </summary>
 public sealed class ShubNiggurathHeart : UnitEnemy
 {
     private const float HardestBlow = 10000, LastPulse = 4;         // the second in times its calm beat

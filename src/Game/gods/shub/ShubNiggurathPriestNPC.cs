@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>A kneeling nurse. She rocks an empty blanket, and now and then holds it up.</summary>
+/// <summary>A kneeling nurse. She rocks an empty blanket, and now and then holds it up. Drawn in NurseryFolk.cs.</summary>
 public sealed class ShubNiggurathPriestNPC : UnitEnemy
 {
     [Template("Enemies/ShubNiggurathPriestNPC")]

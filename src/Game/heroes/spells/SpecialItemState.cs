@@ -9,7 +9,7 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
     private const float waitTime = .5f, mesageDelayTime = .5f;      // seconds between two uses, and between two refusals
     private const string ThrowTrigger = "OnThrowTrigger";
     private const float ClipSpeed = 3.5f;
-    private const int FramesAfter = 2;                              // seconds that he stays in the state after the item has left
+    private const int FramesAfter = 2;                              // in which he stays in the state after the item has left
 
     private bool isThrowing;
     private float lastTime = float.MinValue, messageLastTime;

@@ -27,7 +27,7 @@ public sealed class WitchBattleSpell(Witch witch, float energyCostBones, float e
         if (Input.move == Direction4.None) Play(PlayerAnimKey.Idle, player.faceDirection);
     }
 
-    /// <summary>The gesture is only seen when she stays standing, and holds her up in nothing.</summary>
+    /// <summary>The gesture plays only while she stands. It is not waited for: she may walk or cast at any time.</summary>
     public override void Update()
     {
         if (ChangeStateIfPossible() && player.currentState == player.idleState) player.anim.SetTrigger(isBone ? TossGesture : CastGesture);

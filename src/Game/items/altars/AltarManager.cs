@@ -1,4 +1,4 @@
-/// <summary>Holds lists for a scene that groups altars by hand. Rooms find and link their altars themselves, so registering does nothing.</summary>
+/// <summary>For tools of designers; nothing here uses it. Rooms find and link their altars themselves.</summary>
 public sealed class AltarManager : Component
 {
     public List<Altar> altars = [];

@@ -39,7 +39,7 @@ public class DroppableObject : Component
 
     public void TurnOnColliders() => SwitchColliders(true);
 
-    /// <summary>Puts the object at its target.</summary>
+    /// <summary>Called when it has landed.</summary>
     protected virtual void AnimEnd() { }
 
     /// <summary>Ends the fall at once when the room is left, so that the item lies on the floor on return.</summary>

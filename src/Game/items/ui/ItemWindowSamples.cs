@@ -32,7 +32,7 @@ public static class ItemWindowSamples
     {
         FillPockets(FirstInBag);
         ItemData[] offers = [.. Items.Where(item => item.isSellable).TakeLast(UIShopWindow.limitForSliderItems)];
-        Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/KingInYellow", background = "Stalls/Pawnshop", cacheResult = offers });
+        Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/Pawnbroker", background = "Stalls/Pawnshop", cacheResult = offers });
     }
 
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen + "/Empty")]

@@ -6,7 +6,7 @@ public sealed class FloorSurfaceDetector : Component
     private FloorType lastFloorType;
     private SortingLayer lastSortLayerID;
 
-    /// <summary>Raised with the new surface, or null when he is back on the room's own floor.</summary>
+    /// <summary>Raised with the new surface, or None when he is back on the room's own floor.</summary>
     public event Action<FloorType> onSurfaceChange = delegate { };
 
     protected override void TriggerStay(Collider other)

@@ -1,2 +1,2 @@
-/// <summary>Marks an object whose pictures have relief.</summary>
+/// <summary>Marks an object whose pictures have relief. For tools of designers; nothing here uses it.</summary>
 public sealed class AtlasBumpHelper : Component;

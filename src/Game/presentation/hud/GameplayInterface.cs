@@ -29,7 +29,7 @@ public static class GameplayInterface
             bossHealth = UIBossHealth.Make(root),
             touchControls = touch.controls,
         };
-        screen.vitalityFlask.showsWhatIsLeft = true;
+        screen.vitalityFlask.roundsDown = true;
         screen.energyFillBar = screen.vitalityFlask.fillBar;
         foreach (Component part in (Component[])[screen.mindView, screen.heroPortrait, screen.weaponWindowManager])
             part.Object.Add<SeeThrough>();

@@ -11,8 +11,8 @@ public sealed class StatFlaskManager : Component
 
     public Image fillBar = null!;
 
-    /// <summary>Rounds the number down, for a stat that is spent: what is shown can be paid with.</summary>
-    public bool showsWhatIsLeft;
+    /// <summary>For a stat that is spent: what is shown can be paid with.</summary>
+    public bool roundsDown;
 
     private UiRect flask = null!;
     private Image glass = null!;
@@ -116,7 +116,7 @@ public sealed class StatFlaskManager : Component
     /// <summary>Updates the number and the glass at once; only the liquid is animated.</summary>
     private void Show()
     {
-        number.text = MathF.Max(0, showsWhatIsLeft ? MathF.Floor(currentValue) : MathF.Ceiling(currentValue)).ToString();
+        number.text = MathF.Max(0, roundsDown ? MathF.Floor(currentValue) : MathF.Ceiling(currentValue)).ToString();
         glass.sprite = targetFillValue <= LowShare ? "Ui/Flask_Low" : "Ui/Flask";
     }
 }

@@ -74,7 +74,7 @@ public static partial class MapShapes
         MapPiece Filler(float x) => new(MapTiles.corridorTemplateRI, new Vector2(x, isTop ? door.line : door.line - 1) + HalfTile, isTop ? 0 : 180);
     }
 
-    /// <summary>A level corridor is half a tile higher than its door. In a room's top row no wall closes that half, so this piece does.</summary>
+    /// <summary>Closes the upper edge of a level corridor, which reaches half a tile above its door. Null where the room goes on above the door.</summary>
     public static MapPiece? JambOf(DoorDisposition door, Room room)
     {
         var side = door.orientation;

@@ -10,6 +10,7 @@ internal sealed class Gallery : Component
     private GallerySound sound = null!;
     private GalleryList list = null!;
     private GalleryChoices choices = null!;
+    private SceneObject names = null!;
     private TextView label = null!, events = null!;
     private Vector2 grasp;
 
@@ -18,6 +19,7 @@ internal sealed class Gallery : Component
 
     protected override void Created()
     {
+        GameInitializer.InitGame();
         sound = Object.Add<GallerySound>();
         floor = SceneObject.Make("Floor").Add(new GalleryFloor { left = GalleryList.Width, right = GalleryChoices.Width, lower = Theme.HintsHeight });
         var screen = Widgets.Screen("Screen").Object;
@@ -28,6 +30,7 @@ internal sealed class Gallery : Component
         events.rect.anchoredPosition += new Vector2(0, (Theme.HintsHeight + NoteTop) * Ui.UnitsPerPixel);
         list = GalleryList.Make(screen);
         choices = GalleryChoices.Make(screen, floor, sound);
+        names = GalleryNames.Make(screen, list);
         Explain(Widgets.Hints(screen));
         list.Chosen += Show;
         list.Choose(FirstFolder);
@@ -37,8 +40,8 @@ internal sealed class Gallery : Component
     {
         (string Key, string Text)[] all =
         [
-            ("Up", "Next"), ("Space", "Play"), ("Right", "Frame"), ("+", "Size"), ("Tab", "Floor"),
-            ("F1", "Mirror"), ("F2", "Measure"), ("F3", "Light"), ("F4", "Ink"), ("PageDown", "Scroll"),
+            ("Space", "Play"), ("Right", "Frame"), ("+", "Size"), ("Tab", "Floor"),
+            ("F1", "Mirror"), ("F2", "Measure"), ("F3", "Light"), ("F4", "Ink"), ("F5", "Names"), ("PageDown", "Scroll"),
         ];
         foreach (var (key, text) in all) Widgets.Hint(hints, key, text);
     }
@@ -47,6 +50,7 @@ internal sealed class Gallery : Component
     {
         notes.Clear();
         events.text = "";
+        names.SetActive(false);
         sound.clip = exhibits is [{ IsSound: true } heard] ? heard.Takes[0] : null;
         floor.Show(exhibits.Where(e => !e.IsSound));
         if (floor.figures is [var only]) only.Noted += Note;
@@ -76,6 +80,7 @@ internal sealed class Gallery : Component
             floor.isPaused = !floor.isPaused;
             sound.PlayOrPause();
         }
+        if (Devices.WasPressed(Key.F5)) names.SetActive(!names.isActive);
         if (Devices.WasPressed(Key.RightArrow)) Step(1);
         if (Devices.WasPressed(Key.LeftArrow)) Step(-1);
         if (Devices.WasPressed(Key.Plus) || Devices.WasPressed(Key.Equals) || Devices.WasPressed(Key.PadPlus)) floor.scale++;

@@ -82,7 +82,7 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
 
     public override string ToString()
     {
-        var text = exhibit.Name;
+        var text = exhibit.Name + (exhibit.Alias == "" ? "" : $" ({exhibit.Alias})");
         if (animator != null)
         {
             var name = clip != "" ? clip : animator.clip;

@@ -1,4 +1,4 @@
-/// <summary>Lists the exhibits that match the search text, by folder. One folder is open; choosing its name shows everything in it.</summary>
+/// <summary>Lists the exhibits whose name or alias matches the search text, by folder. One folder is open; choosing its name shows everything in it.</summary>
 internal sealed class GalleryList : Component
 {
     public const int Width = 150;
@@ -6,7 +6,7 @@ internal sealed class GalleryList : Component
     private const int NameRoom = 118, FolderRoom = 98;              // pixels; a folder has its count beside it
     private const string Invitation = "Type to search";
 
-    private readonly List<Exhibit> all = Exhibit.FindAll();
+    public readonly List<Exhibit> all = Exhibit.FindAll();
     private readonly List<(string Folder, Exhibit? Exhibit, Button Row)> lines = [];
     private ScrollView view = null!;
     private TextView typed = null!;
@@ -52,7 +52,8 @@ internal sealed class GalleryList : Component
         if (Devices.WasPressed(Key.UpArrow)) Move(-1);
     }
 
-    private IEnumerable<Exhibit> Matching => all.Where(e => e.Name.Contains(search, StringComparison.OrdinalIgnoreCase));
+    private IEnumerable<Exhibit> Matching =>
+        all.Where(e => e.Name.Contains(search, StringComparison.OrdinalIgnoreCase) || e.Alias.Contains(search, StringComparison.OrdinalIgnoreCase));
 
     private void Search(string text)
     {

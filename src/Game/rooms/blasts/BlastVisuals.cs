@@ -11,10 +11,10 @@ internal static class BlastVisuals
 
     private static readonly Color Dust = Colors.Parse("aa9a7c"), Frost = Colors.Parse("b4dcec");
 
-    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold);
-    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold);
+    [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold, hasRing: true);
+    [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold, hasRing: true);
     [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Clouds.Fumes(11));
-    [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White);
+    [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, hasRing: true);
     [Template("Blasts/Lightning")] private static SceneObject Lightning() => Burst("ExplosionLightning", reach: 2.2f, ShortVisual.Blue, Clouds.Frost(11));
     [Template("Blasts/Rubble")] private static SceneObject Rubble() => Burst("ExplosionDust", reach: .9f, Dust);
 
@@ -22,7 +22,7 @@ internal static class BlastVisuals
     [Template("Blasts/Burning")]
     private static SceneObject Burning()
     {
-        var made = Burst("Explosion", reach: 1.8f, ShortVisual.Gold, endsWithClip: false);
+        var made = Burst("Explosion", reach: 1.8f, ShortVisual.Gold, endsWithClip: false, hasRing: true);
         FireAreaVFX.AddTo(made);
         return made;
     }
@@ -91,11 +91,13 @@ internal static class BlastVisuals
     };
 
     /// <param name="reach">The range in units.</param>
-    private static SceneObject Burst(string look, float reach, Color sparks, Cloud? dust = null, bool endsWithClip = true) => ShortVisual.Build(look, made =>
+    private static SceneObject Burst(string look, float reach, Color sparks, Cloud? dust = null, bool endsWithClip = true, bool hasRing = false) =>
+        ShortVisual.Build(look, made =>
     {
         if (endsWithClip) made.Add<AnimationEventHelper>();
         else made.Get<Animator>()!.Raised += _ => made.Get<SpriteView>()!.sprite = "";
         made.Get<SpriteView>()!.sortingLayer = "Effects";
+        if (hasRing) made.Child("Ring").Add<BlastRing>();
         Spray.Add(made, (int)(reach * DustPuffs), p =>
         {
             p.cloud = dust ?? Clouds.Dust(15);

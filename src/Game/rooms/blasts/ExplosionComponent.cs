@@ -31,7 +31,10 @@ public sealed class ExplosionComponent : Component
 
     public void SpawnViewExplosion()
     {
-        if (explosionViewTemplate != null && ZoneManager.Instance is { } zone) zone.ZoneObjectPool.GetObject(explosionViewTemplate).position = Object.position;
+        if (explosionViewTemplate == null || ZoneManager.Instance is not { } zone) return;
+        var shown = zone.ZoneObjectPool.GetObject(explosionViewTemplate);
+        shown.position = Object.position;
+        BlastRing.Show(shown, radius);
     }
 
     /// <summary>Applies a single hit to the hero at once, weakened by distance; all other cases are left to the caller.</summary>

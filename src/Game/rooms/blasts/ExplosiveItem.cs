@@ -98,6 +98,7 @@ public partial class ExplosiveItem : Component
         if (explosionTemplate == null || ZoneManager.Instance is not { } zone) return;
         var shown = zone.ZoneObjectPool.GetObject(explosionTemplate);
         shown.position = place;
+        BlastRing.Show(shown, radius);
         shown.Get<ISceneObjectDestroy>()?.Destroy(ttlAfterExplosion);
     }
 

@@ -1,4 +1,4 @@
-// Designers put these on objects as notes; the game doesn't read them.
+// For tools of designers; nothing here uses them.
 
 /// <summary>Marks the kind of floor that an object shows.</summary>
 public sealed class FloorTileTypeHelper : Component

@@ -6,8 +6,14 @@ public sealed class StoneTrap : Trap
     private const float ShakeForce = 1, ShakeTime = .2f;            // seconds
     private const float HangsAt = 2.2f;                             // units
 
-    /// <summary>Seconds: of the fall and of the rise; from the victim's leaving to the fade; of a fade.</summary>
-    public float dropTime = .25f, deactivateTime = 1, stoneFadeInOutTime = .3f;
+    /// <summary>Seconds that the stone falls, and that it rises.</summary>
+    public float dropTime = .25f;
+
+    /// <summary>Seconds from the moment when the victim has left until the stone fades.</summary>
+    public float deactivateTime = 1;
+
+    /// <summary>Seconds in which the stone appears or disappears.</summary>
+    public float stoneFadeInOutTime = .3f;
 
     /// <summary>It rises to its first height times this.</summary>
     public float heightExcessCoef = 1.2f;

@@ -1,7 +1,7 @@
 using System.Collections;
 using GamePlayEvents;
 
-/// <summary>Waits until all of some usable things are done with, then runs its events and its hook, once.</summary>
+/// <summary>Waits until each of its usable things has been used. Then it runs its events and raises its hook, once.</summary>
 public sealed class QuestObserverCloseObjects : Component
 {
     /// <summary>Each has an <see cref="IInteractiveItem"/> when the observer is created.</summary>

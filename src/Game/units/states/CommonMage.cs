@@ -25,7 +25,7 @@ public sealed class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObj
     protected override void Act() => enemy.Cast(enemy.GetSpells(), castPositions);
 }
 
-/// <summary>Casts no more often than every so many seconds, give or take a third.</summary>
+/// <summary>Casts no more often than every so many seconds and, by chance, up to a third more.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay, SceneObject[] castPositions) : FlagState(enemy, "Cast", "CastTrigger", "OnCastEnd")
 {
     private const float Jitter = 0.3f;

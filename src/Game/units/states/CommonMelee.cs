@@ -27,7 +27,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chance, string flag) : FlagS
             FacePlayer();
         }
         float swing = ShareOfHeight * enemy.damageReciever.bounds.size.Y;
-        Slash.Show(enemy.meleeParams.slashTemplate, enemy.Object, side, enemy.meleeParams.AtkRange, radius: 0, largest: swing);
+        Slash.ShowOfFoe(enemy.meleeParams.slashTemplate, enemy.Object, side, enemy.meleeParams.AtkRange, largest: swing);
     }
 
     private void FacePlayer()

@@ -1,4 +1,4 @@
-/// <summary>Strikes with one of several clips, chosen by the integer "Melee". It has no roll, and ends the wider sight of an ambush.</summary>
+/// <summary>Strikes with one of several clips, chosen by the integer "Melee", whenever it can. The sight that grew in hiding is reset.</summary>
 public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, chance: 100, "Melee")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isAnimActive;

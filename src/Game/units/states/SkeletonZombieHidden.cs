@@ -47,7 +47,9 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy, bool breaksFloor = fal
 
     private SceneObject? BreakFloor()
     {
-        if (enemy.Object.GetAbove<Room>()?.floorSpriteMaterial is not { } floor || Sprites.Find(floor.sprite + " heap") is null) return null;
-        return enemy.spriteRenderer.Object.Child("BrokenFloor", broken => PropPicture.Show(broken, floor.sprite + " heap", "SmallFloorObjs"));
+        if (enemy.Object.GetAbove<Room>() is not { floorSpriteMaterial: { } floor } room || Sprites.Find(floor.sprite + " heap") is null) return null;
+        bool isMirrored = room.Object.GetAllBelow<RisingKind>(inactive: true).FindIndex(other => other == enemy) % 2 != 0;
+        return enemy.spriteRenderer.Object.Child("BrokenFloor",
+            broken => PropPicture.Show(broken, floor.sprite + " heap", "SmallFloorObjs").flipX = isMirrored);
     }
 }

@@ -17,7 +17,7 @@ public static class BipedLook
         EnemyClip[] chosen =
         [
             EnemyClip.Die with { Motion = body.Death },
-            EnemyClip.Hit with { Motion = Carrying(EnemyClip.Hit.Motion) },
+            EnemyClip.Hit with { Motion = body.Holds?.Carry.Jolted(EnemyMotions.Reel) ?? EnemyMotions.Reel },
             EnemyClip.Attack with { Motion = body.Blow },
             EnemyClip.Shoot with { Motion = body.Shot },
             EnemyClip.Cast with { Motion = body.Spell },

@@ -17,4 +17,12 @@ public sealed record Carry(float Arm, float Elbow, float Tool, float Spread = .2
         { p => ref p.SpreadRight, Spread },
         { p => ref p.Tool, t => Tool + .05f * Pose.Wave(t - .2f) },
     };
+
+    /// <summary>The same motion with the thing flung up by its first frame.</summary>
+    public Motion Jolted(Motion motion) => new(In(motion))
+    {
+        { p => ref p.ArmRight, Arm + .35f, Arm + .1f },
+        { p => ref p.SpreadRight, Spread + .25f, Spread },
+        { p => ref p.Tool, Tool - .45f, Tool + .1f },
+    };
 }

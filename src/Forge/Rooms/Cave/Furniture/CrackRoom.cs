@@ -36,13 +36,30 @@ public sealed class CrackRoom() : Furnishing("Crack")
         return CaveParts.Veil(Floors.Tone("red", .6f), MathF.Floor((1 - beyond / reach) * 4 + (x + y) % 2 * .5f) * .14f);
     }
 
-    /// <summary>What is seen between the edges: rock that reddens downwards, embers, and the dark before them.</summary>
+    /// <summary>What is seen between the edges: rock that reddens downwards, embers along its foot, and a crust that bears whoever walks here.</summary>
     private static uint Depths(int x, float down, float gap)
     {
-        float wall = gap * .5f, deep = down / wall, ember = Noise.Smooth(x / 6f, 1, 4) * gap * .14f;
-        if (deep >= 1) return down - wall < ember ? Picture.Glowing | Palette.Of("red", down - wall < ember * .5f ? 4 : 3) : Picture.Solid | Palette.Ink;
+        float wall = gap * .36f, deep = down / wall, ember = Noise.Smooth(x / 6f, 1, 4) * gap * .14f;
+        if (deep >= 1) return down - wall < ember ? Picture.Glowing | Palette.Of("red", down - wall < ember * .5f ? 4 : 3) : Crust(x, down - wall);
         float rock = Noise.At(x / 4, (int)(down / 5), 3) * .5f + (x % 9 == 0 ? -.5f : 0);
         return Picture.Mix(Floors.Tone("stone", 1.9f - deep + rock), Floors.Tone("red", .4f + deep * 1.9f + rock), .25f + deep * .7f);
+    }
+
+    /// <summary>Cooled plates. Some of the joints between them still glow.</summary>
+    private static uint Crust(float x, float y)
+    {
+        const float wide = 13, high = 7;
+        float nearest = float.MaxValue, second = float.MaxValue, tone = 0;
+        for (int row = (int)MathF.Floor(y / high) - 1, i = 0; i < 9; i++)
+        {
+            int column = (int)(x / wide) - 1 + i % 3, line = row + i / 3;
+            float away = float.Hypot((column + Noise.At(column, line + 9, 1)) * wide - x, ((line + Noise.At(column, line + 9, 2)) * high - y) * 1.6f);
+            if (away < nearest) (nearest, second, tone) = (away, nearest, Noise.At(column, line + 9, 3));
+            else second = MathF.Min(second, away);
+        }
+        bool isHot = Noise.Smooth(x / 15, y / 9 + 4, 5) > .57f;
+        if (second - nearest < 1.4f) return isHot ? Picture.Glowing | Palette.Of("red", second - nearest < .7f ? 3 : 2) : Floors.Tone("coat", 0);
+        return Floors.Tone("coat", .7f + tone * .9f + (second - nearest < 3 ? .4f : 0));
     }
 
     /// <summary>The same split where it runs up the wall, with the glow on its edges.</summary>

@@ -1,2 +1,2 @@
-/// <summary>Shows off, whether the hero is seen or not: a moment without danger.</summary>
+/// <summary>Plays the rage clip by chance, also when it does not see the hero. It does no harm meanwhile.</summary>
 public sealed class AvatarRage(UnitEnemy enemy) : CommonMeleeSpecialAnimation(enemy);

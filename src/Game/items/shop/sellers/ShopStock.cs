@@ -7,7 +7,7 @@ internal static class ShopStock
     private const string Folder = "Loot/Shops";
     private const float SellRatio = 1.5f, BuyRatio = .4f;
 
-    public static ShopProperty Pawnshop() => Full("Pawnshop", ShopCurrency.Money, "KingInYellow");
+    public static ShopProperty Pawnshop() => Full("Pawnshop", ShopCurrency.Money, "Pawnbroker");
 
     public static ShopProperty Kiosk() => Full("Kiosk", ShopCurrency.Investigate, "Marrowick");
 

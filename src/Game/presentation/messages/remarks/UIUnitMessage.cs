@@ -76,36 +76,32 @@ public sealed class UIUnitMessage : Component
     /// <param name="taken">Pixels of the picture, y upwards.</param>
     public void StandClear(List<Rectangle> taken)
     {
-        if (anchor is not { exists: true } || CameraView.main is not { } camera) return;
-        Vector2 Seen(Vector2 place) => Vector2.Round(Ui.FromWindow(camera.ToScreen(place)) / Ui.UnitsPerPixel);
+        if (anchor is not { exists: true } || CameraView.main == null) return;
         var picture = Ui.pixels;
-        var (head, feet) = (Seen(anchor.Get<AnchorInView>()?.head ?? anchor.position), Seen(FeetOf(anchor)));
+        var (head, feet) = (PixelOf(anchor.Get<AnchorInView>()?.head ?? anchor.position), PixelOf(FeetOf(anchor)));
         bool isHeadSeen = head.X >= 0 && head.X <= picture.X && head.Y >= 0 && head.Y <= picture.Y;
-        var over = isHeadSeen ? head : Seen(anchor.position);
-        var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint();
-        int height = size.Y + TailHeight;
-        bool isNear = over.X > -size.X && over.X < picture.X + size.X && over.Y > -height && over.Y < picture.Y + height;
+        var over = isHeadSeen ? head : PixelOf(anchor.position);
+        var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint() + new Point(0, TailHeight);
+        bool isNear = over.X > -size.X && over.X < picture.X + size.X && over.Y > -size.Y && over.Y < picture.Y + size.Y;
         tag.Object.SetActive(isNear);
         area = default;
         if (!isNear) return;
 
         int left = Math.Clamp((int)over.X - size.X / 2, Margin, Math.Max(Margin, picture.X - Margin - size.X));
-        int highest = Ceiling(left, size.X) - height;
-        int above = Math.Max(Margin, (int)over.Y + (isHeadSeen ? OverHead : 0)), below = Math.Min(highest, (int)feet.Y - height);
+        int highest = Ceiling(left, size.X) - size.Y;
+        var place = new Rectangle(new(left, (int)over.Y + rise), size);
         var body = new Rectangle((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y));
         taken.Add(body);
-        area = new(left, (int)over.Y + rise, size.X, height);
-        if (rise == 0 || area.Y < Margin || area.Y > highest || IsTaken(area, taken))
+        if (rise == 0 || place.Y < Margin || place.Y > highest || IsTaken(place, taken))
         {
-            var upper = Cleared(area with { Y = Math.Min(above, highest) }, taken, isUpwards: true);
-            var lower = Cleared(area with { Y = below }, taken, isUpwards: false);
-            bool isNearerBelow = lower.Y >= AboveBelt && below - lower.Y + Detour < upper.Y - above;
-            area = isNearerBelow || upper.Y > highest && lower.Y >= Margin ? lower : upper;
-            rise = area.Y - (int)over.Y;
+            int above = Math.Max(Margin, (int)over.Y + (isHeadSeen ? OverHead : 0));
+            place.Y = FreeHeight(place, above, (int)feet.Y - size.Y, highest, taken);
+            rise = place.Y - (int)over.Y;
         }
         taken.Remove(body);
-        taken.Add(area);
-        isBelow = area.Y < over.Y;
+        taken.Add(place);
+        area = place;
+        isBelow = place.Y < over.Y;
         tip = isBelow ? feet : head;
         Place();
     }
@@ -128,14 +124,26 @@ public sealed class UIUnitMessage : Component
         return speaker.GetBelow<SpriteView>() is { } picture ? new(speaker.position.X, picture.bounds.min.Y) : speaker.position;
     }
 
+    private static Vector2 PixelOf(Vector2 place) => Vector2.Round(Ui.FromWindow(CameraView.main!.ToScreen(place)) / Ui.UnitsPerPixel);
+
+    /// <summary>Looks up from one height and down from another. The lower place is taken if it is much nearer, or if the picture ends above.</summary>
+    private static int FreeHeight(Rectangle place, int above, int below, int highest, List<Rectangle> taken)
+    {
+        above = Math.Min(above, highest);
+        below = Math.Min(below, highest);
+        int upper = Cleared(place with { Y = above }, taken, isUpwards: true), lower = Cleared(place with { Y = below }, taken, isUpwards: false);
+        bool isLowerNearer = lower >= AboveBelt && below - lower + Detour < upper - above;
+        return isLowerNearer || (upper > highest && lower >= Margin) ? lower : upper;
+    }
+
     private static bool IsTaken(Rectangle place, List<Rectangle> taken)
     {
         foreach (var other in taken) if (other.Intersects(place)) return true;
         return false;
     }
 
-    /// <summary>Moves a place up or down until it touches nothing.</summary>
-    private static Rectangle Cleared(Rectangle place, List<Rectangle> taken, bool isUpwards)
+    /// <summary>The height at which a place touches nothing when it is moved up or down.</summary>
+    private static int Cleared(Rectangle place, List<Rectangle> taken, bool isUpwards)
     {
         for (int i = 0; i < taken.Count; i++)
         {
@@ -143,7 +151,7 @@ public sealed class UIUnitMessage : Component
             place.Y = isUpwards ? taken[i].Bottom : taken[i].Y - place.Height;
             i = -1;                                                 // an earlier one may be in the way now
         }
-        return place;
+        return place.Y;
     }
 
     /// <summary>The tail is left out where it would point at nobody: the speaker may be out of sight, far to the side or behind others.</summary>

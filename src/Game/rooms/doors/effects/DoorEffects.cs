@@ -5,7 +5,7 @@ internal static class DoorEffects
     private const float SealUntil = .5f, ShoveFrom = 2;              // units beyond the outline
     private const int SealOrder = 2, SignOrder = 3, Pentagrams = 4, BossSignFrames = 4;
 
-    private static readonly Vector2 StingSize = new(.7f, .44f), SpellMiddle = new(1, 1.15f), SideSpellMiddle = new(DoorSpell.SideWidth / 2, 1.15f);
+    private static readonly Vector2 StingSize = new(.7f, .44f), SpellMiddle = new(1, 1.25f), SideSpellMiddle = new(DoorSpell.SideWidth / 2, 1.25f);
 
     /// <summary>Where pentagrams appear, in units from the leaf's middle.</summary>
     private static readonly Vector2[] Anchors = [new(-.14f, .4f), new(.16f, .3f), new(-.18f, .04f), new(.18f, -.06f), new(-.14f, -.32f), new(.14f, -.42f)];

@@ -39,11 +39,15 @@ public sealed class DoorSpell : Component
     {
         if (!door.IsWithPlayer) return;
         StartRoutine(WakeTentacles());
-        doorSpellElement = Template.Get("Doors/" + elementTemplateNames[RandomHelper.Index(elementTemplateNames.Length)]).Make<DoorSpellElement>(Object);
+        bool isAslant = !door.props.orientation.IsHorizontal();
+        string element = "Doors/" + elementTemplateNames[RandomHelper.Index(elementTemplateNames.Length)];
+        doorSpellElement = Template.Get(element).Make<DoorSpellElement>(Object);
+        doorSpellElement.Get<Animator>()!.look = Sprites.GetLook($"{element}/{(isAslant ? "Side" : door.props.orientation)}");
         var view = doorSpellElement.Get<SpriteView>()!;
         view.Join(tentacles[0].spriteRenderer);
+        view.order++;                                               // before the pentagrams
         var half = view.bounds.size / 2;
-        float width = door.props.orientation.IsHorizontal() ? door.props.width : SideWidth;
+        float width = isAslant ? SideWidth : door.props.width;
         doorSpellElement.Object.localPosition = new(RandomHelper.Float(half.X, width - half.X),
             RandomHelper.Float(half.Y + elementMinBottomShift, Height - half.Y));
     }
@@ -75,7 +79,7 @@ public sealed class DoorSpellElement : Component
     private static SceneObject Build(string look)
     {
         var element = new SceneObject(look);
-        PropPicture.Show(element, look, "Walls");
+        PropPicture.Show(element, look + "/Top", "Walls");
         element.Add<DoorSpellElement>();
         return element;
     }

@@ -12,7 +12,7 @@ public sealed class FreezeAnimatorController : Component
     /// <summary>The layers, from behind the body to in front of it.</summary>
     public List<Animator> animations = [];
 
-    /// <summary>The frozen unit; null once the ice has gone.</summary>
+    /// <summary>The effect that shows this ice; null once the ice has gone.</summary>
     internal Freeze? owner;
     private Routine? steps;
 

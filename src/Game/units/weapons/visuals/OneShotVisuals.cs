@@ -1,4 +1,4 @@
-/// <summary>The impact of a shot; it is destroyed when its clip ends.</summary>
+/// <summary>The impact of a shot; it returns to its pool when its clip ends.</summary>
 public sealed class BulletImpactAnimation : ClipListener
 {
     protected override void OnClipEvent(string name)
