@@ -148,7 +148,7 @@ internal sealed class Explosions() : Family(Page.Scene)
             float gust = Noise.Smooth(around * 26, frame, 7, 26), gap = frame == 0 ? 0 : Noise.Smooth(around * 11, 3, 7, 11) * frame * .8f;
             float behind = (reach - float.Hypot(dx, dy)) / (width * (.35f + gust - gap));
             if (behind is < 0 or > 1 || behind > .3f && (x + y) % 2 == 0 || behind > .65f && y % 2 == 0) return 0;
-            return Picture.Glowing | Palette.Of("gold", (behind < .3f ? 4 : behind < .65f ? 3 : 2) - frame / 2);
+            return Picture.Solid | Palette.Of("gold", (behind < .3f ? 4 : behind < .65f ? 3 : 2) - frame / 2);
         });
     }
 
