@@ -65,7 +65,7 @@ public sealed class OptionsTests
     public void A_list_is_no_button_and_still_sounds_once_as_it_opens([Values] bool byPointer)
     {
         Open(Picture);
-        Press(Key.S, Key.S, Key.S);
+        GoTo("Resolution");
         Ear.Forget();
         if (byPointer) Click("1920×1080");
         else Press(Key.E);
@@ -122,15 +122,21 @@ public sealed class OptionsTests
     public void A_controller_alone_chooses_a_resolution_and_no_takes_all_changes_back()
     {
         const PadControl up = PadControl.DPadUp, down = PadControl.DPadDown, choose = PadControl.Action1, back = PadControl.Action2, no = PadControl.Action3;
-        Press(down, down, down, choose, down, down, down, choose, up, back);
+        Press(down, down, down, choose);
+        string[] shown = [.. Texts];
+        GoTo("Resolution", () => Press(down));
+        Press(choose, up, back);
         Assert.That((Screen.top is UIGraphicWindow, Display.Current.width), Is.EqualTo((true, 1920)), "Back closes the list only");
         Press(choose, up, up, up, up, down, choose);
         Assert.That(Display.Current.width, Is.EqualTo(1600));
-        Press(up, up, choose, up, choose);
+        GoTo("Vertical sync", () => Press(up));
+        Press(choose);
+        GoTo("Full screen", () => Press(up));
+        Press(choose);
         Assert.That((Display.Current.isFullScreen, Display.Current.verticalSync), Is.EqualTo((false, false)));
         Press(back, no);
         Assert.That((Display.Current.width, Display.Current.isFullScreen, Display.Current.verticalSync), Is.EqualTo((1920, true, true)));
-        Assert.That(Texts, Has.Member("1920×1080").And.No.Member("Off"));
+        Assert.That(Texts, Is.SupersetOf(shown.Where(text => text is "On" or "Off" or "1920×1080")));
         Press(back, back);
         Assert.That(Texts, Has.Member("New story"));
     }
@@ -151,11 +157,12 @@ public sealed class OptionsTests
     }
 
     [TestCase(General, .6f, Key.E, Key.D, Key.D, Key.Escape)]
-    [TestCase(Picture, .6f, Key.S, Key.S, Key.E, Key.D, Key.D, Key.Return)]
-    [TestCase(Picture, .5f, Key.S, Key.S, Key.E, Key.D, Key.Escape, Key.Escape, Key.Space)]
+    [TestCase(Picture, .6f, Key.E, Key.D, Key.D, Key.Return)]
+    [TestCase(Picture, .5f, Key.E, Key.D, Key.Escape, Key.Escape, Key.Space)]
     public void The_brightness_that_is_seen_is_the_one_after_a_restart(int page, float wanted, params Key[] keys)
     {
         Open(page);
+        GoTo("Brightness");
         Press(keys);
         Assert.That(Lighting.brightness, Is.EqualTo(wanted));
         Restart();
@@ -282,11 +289,13 @@ public sealed class OptionsTests
         Assert.That(Saved.soundSettingdata.music, Is.EqualTo(.25f));
     }
 
-    [TestCase(Sound, Key.A), TestCase(Sound, Key.A, Key.Escape), TestCase(Controls, Key.E), TestCase(Controls, Key.E, Key.D, Key.Return)]
-    [TestCase(Picture, Key.S, Key.S, Key.E, Key.A), TestCase(Picture, Key.S, Key.S, Key.S, Key.E)]
-    public void Hidden_from_outside_the_options_drop_their_changes_and_all_their_keys(int page, params Key[] keys)
+    [TestCase(Sound, "Volume", Key.A), TestCase(Sound, "Volume", Key.A, Key.Escape)]
+    [TestCase(Controls, "Walk up", Key.E), TestCase(Controls, "Walk up", Key.E, Key.D, Key.Return)]
+    [TestCase(Picture, "Brightness", Key.E, Key.A), TestCase(Picture, "Resolution", Key.E)]
+    public void Hidden_from_outside_the_options_drop_their_changes_and_all_their_keys(int page, string row, params Key[] keys)
     {
         Open(page);
+        GoTo(row);
         Press(keys);
         MainMenuManager.Instance!.HideAllElements();
         Press(Key.K);
@@ -319,6 +328,17 @@ public sealed class OptionsTests
     private static string KeyOf(InputAction action) => InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, action);
 
     private void Open(int page) => Press([.. Enumerable.Repeat(Key.S, page), Key.E]);
+
+    /// <summary>Steps through the rows until the one with these words is lit, wherever it stands.</summary>
+    /// <param name="step">By default the key that goes down.</param>
+    private void GoTo(string row, Action? step = null)
+    {
+        const int mostRows = 20;
+        float wanted = SeenInterface.PlaceOf(new SeenInterface().Saying(row)).Y;
+        bool IsLit() => MathF.Abs(SeenInterface.PlaceOf(Selection.Current!.Get<UiRect>()!).Y - wanted) < OptionWidgets.RowHeight * Ui.scale / 2;
+        for (int i = 0; i < mostRows && !IsLit(); i++) (step ?? (() => Press(Key.S)))();
+        Assert.That(IsLit(), $"no way leads to {row}");
+    }
 
     private void Restart()
     {
