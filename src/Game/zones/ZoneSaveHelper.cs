@@ -27,12 +27,15 @@ public static class ZoneSaveHelper
     {
         number = room.number,
         isVisited = room.isVisited,
-        isLiveMonsters = room.isLiveMonsters || room.isAliveMonsterInSaveData,
+        isLiveMonsters = room.isLiveMonsters || room.isAliveMonsterInSaveData || IsSomebodyComing(room),
         chestsOpened = [.. room.GetAllChests().Index().Where(chest => chest.Item.isActivate || chest.Item.isOpenFake).Select(chest => chest.Index)],
         pickableItems = [.. room.pickableItemsContainer.children.Select(GetPickableItemData).OfType<PickableItemData>()],
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactive: true) is { isActivate: true },
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactive: true) is { IsActivate: true },
     };
+
+    /// <summary>Out of one who is dying, such as a boss's second form. In a continued zone nobody would come, so the fight begins again.</summary>
+    private static bool IsSomebodyComing(Room room) => room.enemiesContainer.GetAllBelow<UnitEnemy>(inactive: true).Exists(foe => foe.isBlocked);
 
     /// <summary>Returns null for what is no pickup, or has just been picked up. What is still falling is saved where it will land.</summary>
     public static PickableItemData? GetPickableItemData(SceneObject lying)

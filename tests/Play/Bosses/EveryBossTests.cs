@@ -115,6 +115,7 @@ public sealed class EveryBossTests(string room)
         else Win();
     }
 
+    /// <summary>Who writes the diary at once after a death must find either the loot or the boss's next form.</summary>
     [Test]
     public void A_zone_saved_before_his_death_still_has_him_and_one_saved_after_it_does_not()
     {
@@ -124,6 +125,9 @@ public sealed class EveryBossTests(string room)
         SaveAndContinue();
         PlayUntil(() => game.IsBossFighting, LongestEntrance);
         Assert.That(game.Room.enemyList.Count(BossRooms.IsBoss), Is.EqualTo(1));
+        game.Boss!.Die();
+        SaveAndContinue();
+        Assert.That(game.Boss != null || game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Count > 0, "neither boss nor loot");
         Win();
         SaveAndContinue();
         foreach (var place in Corners().Append(game.Room.center))
