@@ -14,17 +14,33 @@ public sealed class ParleyTests
         var trap = World.Find<CastroController>()!;
         game.Run(1);
         Assert.That(game.IsPlayable, "the trap lies beyond the doors");
-        game.Hero.Object.position = World.Find<QuestTriggerHelper>()!.Object.position;
+        game.Hero.Object.position = World.FindObject("Castro")!.position - Vector2.UnitY * 6;
+        Hands.Hold(Key.W);
         Assert.That(game.ComesTo(() => IsTalking(game), within: 5), Is.False);
+        Hands.Release(Key.W);
         Assert.That(Vector2.Distance(trap.energyShield.position, game.Hero.Center), Is.LessThan(.1f));
         game.RunUntil(() => IsTalking(game), within: 5);
         Answer(callback);
         game.RunUntil(() => game.IsPlayable || !trap.lockerDoor.isLock, within: 12);
 
         var castro = game.Room.enemyList.Single();
+        Assert.That(castro.GetDistanceToPlayer(), Is.AtLeast(3.5f), "out of reach of his arm");
         game.Step();
         Assert.That((game.IsPlayable, trap.lockerDoor.isLock, trap.energyShield.isActive, trap.castroBody.isActive), Is.EqualTo((true, false, false, false)));
         Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(share).Within(.01));
+    }
+
+    [Test]
+    public void Castro_shoots_on_his_way_to_the_hero_and_not_from_one_place()
+    {
+        using var game = TestGame.InRoom();
+        game.Hero.invulnerability.Hold(this);
+        game.HeroAt(11, 4.5f);
+        var castro = game.Spawn("Castro", new(5, 4.5f));
+        int shots = 0;
+        castro.anim.Raised += name => shots += name == "AttackTrigger" ? 1 : 0;
+        game.RunUntil(castro.IsPlayerInMeleeRange, within: 10);
+        Assert.That(shots, Is.Positive);
     }
 
     [Test]

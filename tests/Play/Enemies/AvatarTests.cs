@@ -82,6 +82,20 @@ public sealed class AvatarTests : ArenaTest
     }
 
     [Test]
+    public void The_Ushers_torch_falls_behind_a_hero_who_walks_away_and_on_one_who_stays([Values] bool walksAway)
+    {
+        const float pace = 3.8f;                                    // units a second, as the slowest hero walks
+        game.Hero.Object.position = new(game.Room.GetBounds(0).min.X + 2, lane.Y);
+        var usher = Begin("NyarlathotepAvatarBoss", new(-1, 0), out AvatarKiteAttack follows);
+        float lost = HealthLostUntil(() =>
+        {
+            if (walksAway) game.Hero.Object.position += new Vector2(pace * Clock.delta, 0);
+            return usher.currentState != follows;
+        });
+        Assert.That(lost, walksAway ? Is.Zero : Is.EqualTo(2.5f));
+    }
+
+    [Test]
     public void The_chase_keeps_to_the_place_where_it_first_saw_the_hero()
     {
         var watchman = Begin("CthulhuAvatar", new(5, 0), out AvatarPlayerChase _);

@@ -2,7 +2,7 @@ public sealed class GhoulTests : ArenaTest
 {
     private static T State<T>(UnitEnemy enemy) => enemy.AllStates().OfType<T>().First();
 
-    [TestCase("Ghoul", 1.75f, 1.5f), TestCase("Ghast", 1.75f, 1.5f), TestCase("WildGhoul", 1.9f, 1)]
+    [TestCase("Ghoul", 1.75f, 1.5f), TestCase("Ghast", 1.75f, 1.5f), TestCase("WildGhoul", 3.2f, 1)]
     public void A_leap_begins_within_its_range_and_lands_on_a_hero_who_stands_still(string kind, float range, float harm)
     {
         var ghoul = game.Spawn(kind, lane + new Vector2(range + .01f, 0));
@@ -25,6 +25,21 @@ public sealed class GhoulTests : ArenaTest
         var ghoul = game.Spawn(kind, lane + new Vector2(4, 0));
         ghoul.specialAnimationChance = 100;
         game.RunUntil(() => ghoul.currentState is CommonMeleeSpecialAnimation, within: 2.1f);
+    }
+
+    [Test]
+    public void The_Butler_cannot_be_led_in_circles([Values(1.5f, 3, 4)] float radius)
+    {
+        const float pace = 4;                                       // units a second, as the Detective walks
+        var middle = game.Room.center;
+        game.Spawn("WildGhoul", middle);
+        float angle = 0;
+        game.RunUntil(() =>
+        {
+            angle += pace / radius * Clock.delta;
+            game.Hero.Object.position = middle + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+            return game.HeroHealth < game.Hero.playerStatsManager!.healthLimit.Value;
+        }, within: 30);
     }
 
     [Test]

@@ -9,6 +9,7 @@ namespace Forge;
 internal sealed class Gramophones() : Family(Page.Scene)
 {
     private static readonly Motion
+        LongChop = new(WindUps.Chop, "LongChop", 120, 230, 50, 70, 90),
         Upbeat = new(WindUps.Chop, "Upbeat", 70, 90) { { p => ref p.Charge, 0 } },
         Follow = new(Gaits.Stalk, "Follow", 32, 32, 32, 32, 32, 32)
         {
@@ -47,7 +48,7 @@ internal sealed class Gramophones() : Family(Page.Scene)
         prompter.OnBody = Waistcoat;
         prompter.Hat = Horn;
         prompter.Holds = new(Baton, Tip: new(0, 0, 19));
-        Add(book, "NyarlathotepAvatar", prompter, attackSpeed: .5f, rim: null, AvatarClips.Death(Deaths.OnBack, 1300, "Foes/RunsDown"));
+        Add(book, "NyarlathotepAvatar", prompter, attackSpeed: .5f, rim: null, WindUps.Chop, AvatarClips.Death(Deaths.OnBack, 1300, "Foes/RunsDown"));
 
         var usher = Body(new("red", -.05f), leg: 30, torso: 17);
         usher.Chest = 5.4f;
@@ -57,14 +58,14 @@ internal sealed class Gramophones() : Family(Page.Scene)
         usher.OnHead = (m, p) => m.Bone(new(0, 2, 0), -.2f, 0, 0, () => Horn(m, p));
         usher.Hat = Pillbox;
         usher.Holds = new(Torch, Tip: new(0, 0, 17));
-        Add(book, "NyarlathotepAvatarBoss", usher, attackSpeed: .45f, rim: "gold", AvatarClips.Death(LastBow, 2200, "Foes/RunsDown"),
+        Add(book, "NyarlathotepAvatarBoss", usher, attackSpeed: .45f, rim: "gold", LongChop, AvatarClips.Death(LastBow, 2200, "Foes/RunsDown"),
             AvatarClips.Entrance(Bow, "Foes/Overture"), AvatarClips.Spell("Cast", WindUps.Raise, "Special"), AvatarClips.Spell("CastRing", Twirl, "Special"));
     }
 
-    private static void Add(Sketchbook book, string name, Biped body, float attackSpeed, string? rim, params EnemyClip[] own) =>
+    private static void Add(Sketchbook book, string name, Biped body, float attackSpeed, string? rim, Motion chop, params EnemyClip[] own) =>
         book.AddBiped(name, body, attackSpeed, "stone", rim,
         [
-            new("Downbeat", WindUps.Chop, "Attack1End") { Key = ["AttackTrigger"], End = ["PhaseTwoEnd"], Warns = true },
+            new("Downbeat", chop, "Attack1End") { Key = ["AttackTrigger"], End = ["PhaseTwoEnd"], Warns = true },
             new("Upbeat", Upbeat, "Attack1Start") { End = ["PhaseOneEnd"], Sound = "Foes/BatonTaps" },
             new("Follow", Follow, "Kite") { Loops = true },
             new("Welcome", Welcome, "Attack2End") { End = ["OnSpellCastEnd"] },

@@ -45,8 +45,7 @@ public sealed class WildGhoul : GhoulKind
             ghoul.ShowsHealth(name, Liquid.green);
             ghoul.Resists((DamageType.Poison, 50));
             ghoul.Strikes(1, range: 1.2f, speed: .45f);
-            ghoul.jumpRange = 1.9f;
-            ghoul.speedIncreaseDuringJump = 1;
+            ghoul.jumpRange = 3.2f;                                 // as far behind as he falls when the hero runs in circles
             ghoul.roarChance = 30;
             ghoul.roarTemplate = Template.Get("Effects/Bellow");
             ghoul.roarPos = ghoul.Object.Child("Roar", mouth => mouth.localPosition = new(0, .6f));
