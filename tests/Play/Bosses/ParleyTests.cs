@@ -14,7 +14,7 @@ public sealed class ParleyTests
         var trap = World.Find<CastroController>()!;
         game.Run(1);
         Assert.That(game.IsPlayable, "the trap lies beyond the doors");
-        game.Hero.Object.position = World.FindObject("Castro")!.position - Vector2.UnitY * 6;
+        game.Hero.Object.position = trap.castroBody.position - Vector2.UnitY * 6;
         Hands.Hold(Key.W);
         Assert.That(game.ComesTo(() => IsTalking(game), within: 5), Is.False);
         Hands.Release(Key.W);
@@ -39,7 +39,7 @@ public sealed class ParleyTests
         var castro = game.Spawn("Castro", new(5, 4.5f));
         int shots = 0;
         castro.anim.Raised += name => shots += name == "AttackTrigger" ? 1 : 0;
-        game.RunUntil(castro.IsPlayerInMeleeRange, within: 10);
+        game.RunUntil(castro.IsPlayerInMeleeRange, within: 20);
         Assert.That(shots, Is.Positive);
     }
 

@@ -9,7 +9,7 @@ public sealed class Castro : Summoner
     public RangedFloat chaseTime = new(1.5f, 3);
 
     /// <summary>Percents.</summary>
-    public int chaseInterruptChance = 40, grenadeChance = 3;
+    public int chaseInterruptChance = 40, grenadeChance = 1;
 
     /// <summary>Units.</summary>
     public float grenadeMinRange = 2, grenadeMaxRange = 6;
@@ -27,7 +27,7 @@ public sealed class Castro : Summoner
         sailor.Resists((DamageType.Mental, 100));
         sailor.Strikes(2, range: 1.2f, speed: .48f);
         sailor.Shoots(ShotDamage, flight: 7.5f, from: 3, to: 7.5f, speed: .18f, "Red").FromGun().shootSound = "Bosses/WhalingGun";
-        sailor.rangedChance = 4;                                // on the run it is asked every frame
+        sailor.rangedChance = 2;                                // on the run it is asked every frame
         sailor.shootPositions = sailor.Anchors("Barrel", across: .7f, up: .1f);
         sailor.grenades = [Template.Get("Thrown/BombLance")];
         sailor.grenadePositions = sailor.Anchors("Hand", across: .3f, up: .5f);
