@@ -5,6 +5,7 @@ public abstract partial class UnitEnemy
     private const float LeastTurn = 0.05f;                          // sideways share of its movement from which it turns
 
     [SurvivesReset] private static readonly Hit[] hitResults = new Hit[20];
+    [SurvivesReset] private static readonly HashSet<SceneObject> passedObjects = [];
     private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
     private static readonly Layer wallLayerId = Layers.Wall;
 
@@ -39,24 +40,17 @@ public abstract partial class UnitEnemy
     {
         if (PlayerManager.instancePlayer is not { } player) return false;
         Vector2 origin = GetShootPosition(), way = player.Center - origin;
-        bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, inWall = false;
-        SceneObject? passed = null;
+        bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up;
+        passedObjects.Clear();
+        var muzzle = new Muzzle(passedObjects);
         int count = Physics.CircleCast(origin, Bullet.FoeRadius, way, SightRay, hitResults, hitPlayerMask);
-        for (int i = 0; i < count; i++)
+        foreach (var hit in hitResults.AsSpan(0, count))
         {
-            var hit = hitResults[i];
             if (hit.collider.Object.IsBelow(player.Object)) return true;
-            if (Bullet.IsBehindHero(hit.collider)) continue;
-            bool isWall = hit.collider.layer == wallLayerId, startsIn = hit.distance == 0;
-            if (isWall && Bullet.PassesBefore(hit, origin, player.Center)) continue;
-            if (isWall && !Bullet.IsOutline(hit.collider) && (inWall || startsIn))
-            {
-                inWall = true;
-                continue;
-            }
-            if (isWall || isUp || hit.collider.Object != passed && !startsIn) return false;
-            passed = hit.collider.Object;
-            inWall = false;
+            bool isWall = hit.collider.layer == wallLayerId;
+            if (Bullet.IsBehindHero(hit.collider) || isWall && Bullet.PassesBefore(hit, origin, player.Center)) continue;
+            bool canPass = isWall ? !Bullet.IsOutline(hit.collider) : !isUp;
+            if (!canPass || !muzzle.Passes(hit, isWall, isNear: hit.distance == 0)) return false;
         }
         return true;
     }

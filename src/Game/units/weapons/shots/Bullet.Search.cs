@@ -12,7 +12,7 @@ public partial class Bullet
     [SurvivesReset] private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
     [SurvivesReset] private static readonly Collider[] closeColliders = new Collider[64], unitColliders = new Collider[MaxHitUnits];
 
-    private readonly List<SceneObject> ignoredObjects = new(20);
+    private readonly HashSet<SceneObject> ignoredObjects = [];
     private SceneObject? targetUnit;
     private bool isInRoom;
 
@@ -76,26 +76,20 @@ public partial class Bullet
     {
         targetUnit = null;
         ignoredObjects.Clear();
-        bool isInMuzzleWall = false;
+        var muzzle = new Muzzle(ignoredObjects);
         int count = Physics.Ray(startPos, Way, flightDistance, raycastHits, all);
-        for (int i = 0; i < count; i++)
+        foreach (var hit in raycastHits.AsSpan(0, count))
         {
-            var (collider, point, _, distance) = raycastHits[i];
-            if (IsOutline(collider)) continue;
-            bool isWall = wall.Contains(collider.layer);
-            if (isWall ? isInMuzzleWall || distance < ProximityRadius
-                : item.Contains(collider.layer) && Blow.UnitOf(collider) is not { stopsCloseShots: true }
-                    && (distance < ProximityRadius || ignoredObjects.Contains(collider.Object)))
-            {
-                isInMuzzleWall = isWall;
-                Ignore(collider.Object);
-                continue;
-            }
-            targetUnit = collider.Object;
-            return point + Way * ProximityRadius;
+            if (IsOutline(hit.collider)) continue;
+            bool isWall = wall.Contains(hit.collider.layer);
+            if ((isWall || IsPassedFromNear(hit.collider)) && muzzle.Passes(hit, isWall, isNear: hit.distance < ProximityRadius)) continue;
+            targetUnit = hit.collider.Object;
+            return hit.point + Way * ProximityRadius;
         }
         return GetFurthestTrajectoryPoint();
     }
+
+    private bool IsPassedFromNear(Collider collider) => item.Contains(collider.layer) && Blow.UnitOf(collider) is not { stopsCloseShots: true };
 
     /// <summary>Looks anew when a fast shot arrives: the victim may have moved, and another may stand before it.</summary>
     private bool FindHitPoint(out Vector2 hitPoint)
@@ -128,17 +122,12 @@ public partial class Bullet
         for (int i = 0; i < count; i++)
         {
             if (IsOutline(closeColliders[i]) || Blow.UnitOf(closeColliders[i]) is { stopsCloseShots: true }) continue;
-            Ignore(closeColliders[i].Object);
+            ignoredObjects.Add(closeColliders[i].Object);
             isInWall |= wall.Contains(closeColliders[i].layer);
         }
         if (!isInWall) return;
         count = Physics.Ray(startPos, Way, flightDistance, raycastHits, wall);
-        for (int i = 0; i < count; i++) Ignore(raycastHits[i].collider.Object);
-    }
-
-    private void Ignore(SceneObject passed)
-    {
-        if (!ignoredObjects.Contains(passed)) ignoredObjects.Add(passed);
+        for (int i = 0; i < count; i++) ignoredObjects.Add(raycastHits[i].collider.Object);
     }
 
     private float Radius => trigger switch
