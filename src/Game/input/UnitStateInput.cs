@@ -27,6 +27,7 @@ public sealed class UnitStateInput
     /// <summary>Slot 0 to 3, or -1.</summary>
     public int useBelt = -1;
     public bool isSwapWeapon;
+    private int repeatedSpell, repeatFrame;
 
     public bool isSpell => spell >= 0;
 
@@ -44,11 +45,19 @@ public sealed class UnitStateInput
         aimMark = null;
     }
 
+    /// <summary>Keeps the slot's key pressed for another frame, so that a hero who is busy doesn't miss a short press. A newer press replaces it.</summary>
+    public void RepeatSpell()
+    {
+        repeatedSpell = spell;
+        repeatFrame = Clock.frameCount + 1;
+    }
+
     public static UnitStateInput GetStateInput(PlayerActionKey input, HeroType hero)
     {
         result ??= new();
         result.Clear();
         result.Fill(input, hero);
+        if (!result.isSpell && result.repeatFrame == Clock.frameCount) result.spell = result.repeatedSpell;
         return result;
     }
 

@@ -7,9 +7,6 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
     private Direction4 direction;
     private int handIdx, animCyclesCounter;
 
-    /// <summary>The key of the power strike counts for one frame only, so a press during a plain blow is carried on until that has ended.</summary>
-    private int askedUntilFrame = -1;
-
     public bool isPowerStrike { get; private set; }
 
     public override bool isAvailable => IsReady && Energy > ghoul.powerStrike.parameters.energyCost;
@@ -18,7 +15,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 
     protected override float EnergyCost => AskedWeapon.parameters.energyCost;
 
-    private bool IsPowerAsked => Input.spell == spellIndex || Clock.frameCount <= askedUntilFrame && IsInputOn;
+    private bool IsPowerAsked => Input.spell == spellIndex;
 
     private MeleeWeapon AskedWeapon => IsPowerAsked ? ghoul.powerStrike : player.meleeWeapon!;
 
@@ -38,7 +35,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 
     public override void Update()
     {
-        if (isBusy && !isPowerStrike && IsPowerAsked) askedUntilFrame = Clock.frameCount + 1;
+        if (isBusy && !isPowerStrike && IsPowerAsked) Input.RepeatSpell();
         base.Update();
     }
 

@@ -31,9 +31,6 @@ public abstract class PlayerState(UnitPlayer player) : UnitState(player)
 
     protected UnitStateInput Input => player.input;
 
-    /// <summary>False in scenes and windows, where a key that was kept for later has to be forgotten.</summary>
-    protected static bool IsInputOn => GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && !GlobalInputManager.isDisabledAllUserInput;
-
     /// <summary>Plays a clip for a facing.</summary>
     protected void Play(string trigger, Direction4 side, float speed = 1)
     {

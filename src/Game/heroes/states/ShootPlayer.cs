@@ -4,9 +4,6 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
     private bool isShooting;
     private Sounds.PlayedSound reloadSound;
 
-    /// <summary>An ability that was asked for while the gun was up: a short click must not be lost.</summary>
-    private int? askedSpell;
-
     private RangedWeapon Weapon => player.rangedWeapon!;
     private bool IsEmpty => Weapon.parameters.currentAmmoCount <= 0;
 
@@ -28,8 +25,6 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         var side = Input.attack;
         bool isMoving = Input.move != Direction4.None;
         isShooting = true;
-        askedSpell = null;
-        Input.spell = -1;                                           // it was refused, and must not be kept from shot to shot
         Weapon.ForceStopReloading();
         if (isMoving && Input.move != side) backwordMove.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;
@@ -38,16 +33,13 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
         Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed, Input.aimMark);
         print("Start Shoot");
-        Update();
+        if (isMoving) ChangeStateIfPossible();
     }
 
     public override void Update()
     {
-        if (Input.isSpell) askedSpell = Input.spell;
-        if (!IsInputOn) askedSpell = null;
-        if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) return;
-        if (askedSpell is { } spell) Input.spell = spell;
-        ChangeStateIfPossible();
+        if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) Input.RepeatSpell();
+        else ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
