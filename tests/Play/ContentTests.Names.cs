@@ -13,6 +13,9 @@ public sealed partial class ContentTests
     [GeneratedRegex("""(?<![$\w])"(?<name>(?<folder>[A-Z]\w*)/([\w/]| (?![a-z]))*)"(?!\w)""")]
     private static partial Regex QuotedPath();
 
+    [GeneratedRegex(@"\.Set(Flag|Trigger|Integer)\(""(?<name>\w+)""")]
+    private static partial Regex SetParameter();
+
     /// <summary>Builds every template. What it throws or logs as an error on the way is a fault of that template.</summary>
     private List<(string Path, Component Component)> ComponentsOfTemplates()
     {
@@ -43,6 +46,9 @@ public sealed partial class ContentTests
                 foreach (var sound in (value as SoundClips)?.paths ?? [])
                     if (SoundClip.Find(sound) == null) Fault(path, way, $"there is no sound {sound}");
             }
+        foreach (var hero in HeroPropertyManager.heroesConfig.heroes)
+            foreach (string picture in (string[])[hero.miniaturePortret, hero.activePortret, hero.dialogPortret, hero.selectHero])
+                if (Sprites.Find(picture) == null) Fault(hero.heroType.ToString(), "pictures", $"there is no picture {picture}");
         AssertNoFaults();
     }
 
@@ -85,6 +91,24 @@ public sealed partial class ContentTests
                     if (folders.Contains(folder) && !rooms.Contains(folder) && !folders[folder].Any(name => IsNameOrStem(path, name)))
                         Fault(Path.GetRelativePath(root, file), $"line {index + 1}", $"there is no picture, look, sound, template or asset {path}");
                 }
+        AssertNoFaults();
+    }
+
+    /// <summary>A misspelt flag is silent: the clip never plays, and whoever waits for its end waits for ever.</summary>
+    [Test]
+    public void Every_parameter_that_code_sets_on_an_animator_is_one_of_some_look()
+    {
+        var known = Sprites.sheets.SelectMany(sheet => sheet.looks.Values).SelectMany(look => look.rows).SelectMany(row => new[] { row.parameter, row.integer })
+            .Append("MoveToEnd").ToHashSet();                       // the outro makes this look itself
+        var root = Path.GetDirectoryName(Resources.contentFolder)!;
+        int found = 0;
+        foreach (var file in Directory.GetFiles(Path.Combine(root, "src", "Game"), "*.cs", SearchOption.AllDirectories))
+            foreach (var name in SetParameter().Matches(File.ReadAllText(file)).Select(match => match.Groups["name"].Value))
+            {
+                found++;
+                if (!known.Contains(name)) Fault(Path.GetRelativePath(root, file), "animator", $"no look has the parameter {name}");
+            }
+        Assert.That(found, Is.GreaterThan(50));
         AssertNoFaults();
     }
 

@@ -12,9 +12,18 @@ internal sealed class TestShareAttribute : Attribute, IApplyToTest
 {
     public void ApplyToTest(Test assembly)
     {
+        foreach (var test in Cases(assembly).OfType<Test>()) NameSubject(test);
         if (Environment.GetEnvironmentVariable("TEST_SHARE")?.Split('/') is not [var share, var shares]) return;
         var cases = Cases(assembly).OrderBy(test => test.FullName, StringComparer.Ordinal);
         Keep(assembly, [.. cases.Where((_, i) => i % int.Parse(shares) + 1 == int.Parse(share))]);
+    }
+
+    /// <summary>A failure is reported without the name of its fixture, so each case tells of whom it is.</summary>
+    private static void NameSubject(Test test)
+    {
+        ITest? above = test.Parent;
+        while (above is { IsSuite: true } and not TestFixture) above = above.Parent;
+        if (above is TestFixture { Arguments.Length: > 0 } fixture) test.Name += $" [{string.Join(", ", fixture.Arguments)}]";
     }
 
     /// <summary>A suite without children counts as a case, so that one process reports why it is empty.</summary>

@@ -10,6 +10,7 @@ public sealed class CommandTests
         shadow_activate show_cursor show_enemies_list show_enemies_list_name show_frame_rate show_zone_loot unlock_all_hero unlock_all_zone zone_completed
         """;
 
+    private const string Fails = "it throws";
     private const string NoNumber = "Press number in command.", OnlyInGameplay = "This command work in GamePlay scene.";
 
     private TestGame game = null!;
@@ -28,22 +29,30 @@ public sealed class CommandTests
         game.AwaitPlay();
     }
 
-    [TestCase("zone_completed", OnlyInGameplay), TestCase("mission_completed", OnlyInGameplay), TestCase("prolog_completed", OnlyInGameplay)]
-    [TestCase("save_zone_progress", OnlyInGameplay), TestCase("show_enemies_list", OnlyInGameplay), TestCase("show_enemies_list_name", OnlyInGameplay)]
-    [TestCase("show_zone_loot", "Only Gameplay scene"), TestCase("activate_mini_quest_on_level", "")]
-    [TestCase("add_item AidKit_Small", "failed"), TestCase("add_item Nothing", "This item not find in data base."), TestCase("add_money 5", "failed")]
-    [TestCase("add_money -5", NoNumber), TestCase("add_investigate", NoNumber), TestCase("add_money 2147483648", NoNumber)]
-    [TestCase("set_frame_rate +30", NoNumber), TestCase("gachivement_set a,b,c", "failed"), TestCase("gachivement_get unknown", "result :")]
-    [TestCase("rj", "<color=red>Enter number room</color>"), TestCase("rj 1.5", "<color=red>Didn't understand your input, enter number room</color>")]
-    [TestCase("p_godmode", null), TestCase("p_die", null), TestCase("p_die_ice", null), TestCase("rj 2", null), TestCase("rj_boss", null)]
-    [TestCase("r_kill_all", null), TestCase("reroll_enemies_list", null), TestCase("shadow_activate", null)]
-    public void Back_in_the_menu_a_command_refuses_or_fails(string line, string? answer)
+    [Test]
+    public void Back_in_the_menu_a_command_refuses_or_fails()
     {
+        (string Line, string Answer)[] asked =
+        [
+            ("zone_completed", OnlyInGameplay), ("mission_completed", OnlyInGameplay), ("prolog_completed", OnlyInGameplay),
+            ("save_zone_progress", OnlyInGameplay), ("show_enemies_list", OnlyInGameplay), ("show_enemies_list_name", OnlyInGameplay),
+            ("show_zone_loot", "Only Gameplay scene"), ("activate_mini_quest_on_level", ""), ("add_item AidKit_Small", "failed"),
+            ("add_item Nothing", "This item not find in data base."), ("add_money 5", "failed"), ("add_money -5", NoNumber),
+            ("add_investigate", NoNumber), ("add_money 2147483648", NoNumber), ("set_frame_rate +30", NoNumber), ("gachivement_set a,b,c", "failed"),
+            ("gachivement_get unknown", "result :"), ("rj", "<color=red>Enter number room</color>"),
+            ("rj 1.5", "<color=red>Didn't understand your input, enter number room</color>"), ("p_godmode", Fails), ("p_die", Fails),
+            ("p_die_ice", Fails), ("rj 2", Fails), ("rj_boss", Fails), ("r_kill_all", Fails), ("reroll_enemies_list", Fails), ("shadow_activate", Fails),
+        ];
         game = TestGame.InStory();
         SceneLoader.LoadMainMenu();
         game.Run(1);
-        if (answer == null) Assert.Throws<InvalidOperationException>(() => Talvex.Eval(line));
-        else Assert.That(Talvex.Eval(line), Is.EqualTo(answer));
+        Assert.That(asked.Select(pair => $"{pair.Line}: {Eval(pair.Line)}"), Is.EqualTo(asked.Select(pair => $"{pair.Line}: {pair.Answer}")));
+
+        static string Eval(string line)
+        {
+            try { return Talvex.Eval(line); }
+            catch (InvalidOperationException) { return Fails; }
+        }
     }
 
     [TestCase("p_godmode", "Godmode status: On", "Godmode status: Off")]

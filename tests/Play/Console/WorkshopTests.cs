@@ -6,20 +6,36 @@ public sealed class WorkshopTests
         game.Step();
     }
 
-    [Test]
-    public void Every_lever_can_be_tried_and_leaves_the_hero_free()
+    /// <summary>What a trial may change: things in the room, effects on its units, the hero's place, the log, the plan.</summary>
+    private static string TraceOf(TestGame game)
     {
-        const int Lose = 6;
+        var things = game.Room.Object.GetAllBelow<Component>().Where(thing => thing is not EmptyTestComponent).CountBy(thing => thing.GetType().Name)
+            .Select(kind => $"{kind}").Order();
+        var effects = World.FindAll<Unit>().Sum(unit => unit.GetEffectManager()?.GetAllEffects().Count ?? 0);
+        return $"{string.Join(' ', things)} {effects} {game.Hero.Object.position} {game.Logged.Count} {game.Zone.roomCatalog.Count}";
+    }
+
+    [Test]
+    public void Every_lever_does_something_and_leaves_the_hero_free()
+    {
+        const int Lose = 6, Moon = 10, ClearAway = 16;
         using var game = TestGame.InRoom("Workshop");
         UnitPlayer.debugInvulnerability = true;
-        foreach (int lever in Enumerable.Range(0, 17).Where(lever => lever != Lose))
+        foreach (int lever in Enumerable.Range(0, ClearAway).Where(lever => lever != Lose).Prepend(ClearAway))
         {
+            Pull(game, ClearAway);
+            game.Run(1);
+            var before = TraceOf(game);
             Pull(game, lever);
+            if (lever is < Lose or Moon) before = TraceOf(game);    // these wait for a key
+            bool hasActed = TraceOf(game) != before;
             foreach (var key in new[] { Key.T, Key.U, Key.Y, Key.E })
             {
                 game.Press(key);
+                hasActed |= TraceOf(game) != before;
                 game.Run(.5f);
             }
+            Assert.That(hasActed, Is.EqualTo(lever != ClearAway), $"lever {lever}");
             game.AwaitPlay();
         }
         Assert.That((game.Zone.roomCatalog.Count > 1, World.FindAll<NewCultistGunner>().Count), Is.EqualTo((true, 1)));

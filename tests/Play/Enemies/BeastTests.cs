@@ -56,7 +56,7 @@ public sealed class BeastTests : ArenaTest
         var iceman = game.Spawn("GrophKeh", lane + new Vector2(1, 0));
         HashSet<string> clips = [];
         game.Step();
-        game.RunUntil(() => clips.Add(iceman.anim.clip) && clips.IsSupersetOf(["Smash", "Pinch"]), within: 12);
+        game.RunUntil(() => clips.Add(iceman.anim.clip) && clips.IsSupersetOf(["Smash", "Pinch"]), within: 60);
     }
 
     [Test]

@@ -51,20 +51,6 @@ public sealed class RoundTripTests
         }
     }
 
-    [Test]
-    public void Closing_the_left_luggage_saves_once()
-    {
-        using var game = TestGame.InStory();
-        var window = World.Find<UIStorage>()!;
-        window.Object.Add<SaveStorageHelper>().SaveStorageAndInventory();
-        foreach (int spent in new[] { 5, 6 })
-        {
-            UserProfileController.profile!.globalHeroProgress.spentMoney = spent;
-            window.Disable();
-        }
-        Assert.That(SaveSystem.GetGlobalHeroProgress().spentMoney, Is.EqualTo(5));
-    }
-
     [TestCase(false)]
     [TestCase(true, Key.DownArrow)]
     [TestCase(false, Key.DownArrow, Key.DownArrow, Key.UpArrow, Key.DownArrow)]

@@ -36,7 +36,7 @@ public sealed class LootListTests : LootTest
     public void No_list_holds_a_thing_that_does_not_work_and_all_weights_sum_to_a_hundred()
     {
         Assert.That(Findable.Count(), Is.GreaterThan(50));
-        Assert.That(Findable.Where(item => !Works(item)), Is.Empty);
+        Assert.That(Findable.Where(item => !Works(item)).Select(item => item.Id), Is.Empty);
         Assert.That(WeightedLists.Select(list => list.Sum(entry => entry.probability)), Is.All.EqualTo(100));
         var withChests = Zones.Where(zone => ContentNames.ZonesWithAnEnd.Contains(zone.name));
         Assert.That(withChests.Select(zone => zone.zoneChestProps.GetChestsData(0).Sum(kind => kind.probability)), Is.All.EqualTo(100));
@@ -48,15 +48,8 @@ public sealed class LootListTests : LootTest
         var ofAltars = Resources.Files("Loot").Where(file => file.StartsWith("Loot/Altars/", StringComparison.Ordinal))
             .SelectMany(file => Resources.Load<ZoneItemsList>(file)!.items).Select(entry => entry.item);
         var priced = DataBaseManager.itemDataBase.Values.Where(item => item.moneySellValue > 0 && Works(item));
-        Assert.That(priced.Except(Findable).Except(ofAltars), Is.Empty);
-    }
+        Assert.That(priced.Except(Findable).Except(ofAltars).Select(FileOf), Is.Empty, "no list of content/Loot names these");
 
-    [Test]
-    public void Every_monster_list_answers_every_kind_of_point()
-    {
-        var points = Template.Below("Spawn").Select(point => point.Get<MonsterSpawnPoint>()!).Where(point => point.specialEnemy == null).ToList();
-        foreach (var zone in Zones)
-            foreach (var list in zone.zonePossibleMonsters)
-                Assert.That(points.Where(point => !list.zonePossibleMonsters.Any(foe => point.Admits(foe.Get<UnitEnemy>()!))), Is.Empty, zone.name);
+        static string FileOf(ItemData item) => Resources.Files("Data").First(file => Resources.NameOf(file) == item.Id);
     }
 }

@@ -11,10 +11,6 @@ public sealed class HudTests : StageTests
     private RangedWeaponParams Gun => game.Hero.rangedWeapon!.parameters;
 
     [Test]
-    public void The_face_is_the_heros() =>
-        Assert.That(Hud.heroPortrait!.sprite, Is.EqualTo($"Faces/{game.Hero.heroType}"));
-
-    [Test]
     public void The_flask_finds_its_level_in_game_time()
     {
         var flask = Hud.healthFlask;

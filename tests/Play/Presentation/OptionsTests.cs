@@ -73,6 +73,14 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void Every_action_in_the_list_of_keys_has_a_name_of_its_own()
+    {
+        var listed = Keys.Actions.Where(action => !Keys.isIgnorSettingKeys(action));
+        var names = listed.Select(action => LocalizationManager.GetText(LocalizationInterface.GetLocIdActionInputName(action.name)));
+        Assert.That(names, Is.Unique.And.All.Not.Empty);
+    }
+
+    [Test]
     public void The_bar_of_the_keys_follows_the_list_and_moves_it()
     {
         Open(Controls);

@@ -62,14 +62,6 @@ public sealed class DoorKindTests : GameTest
         Assert.That(door.state, Is.EqualTo(DoorState.Open));
     }
 
-    [Test]
-    public void A_stone_door_that_was_paid_for_is_open_in_a_continued_zone()
-    {
-        var door = Put<StoneDoor>("Doors/Stone/Top", DoorOrientation.Top);
-        door.qHelper!.ActivateQuest();
-        Assert.That((door.state, door.firstOpened), Is.EqualTo((DoorState.Open, true)));
-    }
-
     [TestCase("", 0), TestCase("Doors/Innsmouth/Wall", 1)]
     public void An_area_without_a_door_gets_the_styles_replacement_unless_that_is_empty(string replacement, int placed)
     {

@@ -23,6 +23,7 @@ public sealed class WardAndDesertTests
     {
         using var game = TestGame.InChapter(1, hero: HeroType.Professor);
         StoneDoor Door() => game.Zone.roomCatalog.SelectMany(room => room.doors).OfType<StoneDoor>().Single();
+        Assert.That(Door().connectedDoor!.props.room.doors, Has.Length.EqualTo(1), "the hoard has no other way in");
         game.Zone.JumpToRoom(Door().props.room);
         game.Run(1);
         game.Hero.Object.position = Door().GetPlayerPosition();
@@ -38,14 +39,5 @@ public sealed class WardAndDesertTests
         game.Zone.JumpToRoom(Door().props.room);
         game.Run(1);
         Assert.That((Door().state, Door().firstOpened, Door().Get<RoomItem>()!.isQuestObject), Is.EqualTo((DoorState.Open, true, false)));
-    }
-
-    [Test]
-    public void The_mastaba_has_one_stone_door_and_the_hoard_no_other_way_in()
-    {
-        using var game = TestGame.InRoom("Mastaba");
-        var stone = game.Room.doors.OfType<StoneDoor>().Single();
-        var hoard = game.Room.config.doorAreas.Single(area => area.orientation == stone.props.orientation).obligRoom!;
-        Assert.That((hoard.roomName, hoard.dontAttachExtraCorridors, hoard.noDuplicates), Is.EqualTo(("Hoard", true, true)));
     }
 }

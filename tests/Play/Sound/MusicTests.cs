@@ -43,11 +43,13 @@ public sealed class MusicTests
     {
         using var game = TestGame.InZone("Mansion_Detective_prolog", 1);
         game.Run(3);
+        float left = Sounds.musicSource.time;
         Sounds.OverrideMusic(Sounds.GetSpecialMusic(SpecialMusicType.Battle));
         GlobalTime.SetActivePause(true);                            // fades go on behind a window
         game.Run(5);
         Assert.That(Ear.Songs, Is.EqualTo(new[] { Battle }));
         float waited = Sounds.musicSource.time;
+        Assert.That(waited, Is.InRange(left, left + Sounds.musicFadeOutTime + .1f), "it waits behind the fight's music");
         Sounds.OverrideMusicReset();
         game.Run(Change);
         Assert.That(Sounds.musicSource.time - waited, Is.EqualTo(Change - Sounds.musicFadeOutTime).Within(.1f));

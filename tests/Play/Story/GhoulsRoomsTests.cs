@@ -78,23 +78,6 @@ public sealed class GhoulsRoomsTests
         }
     }
 
-    [TestCase("Banquet", God, "Wake him", "Only the stairs"), TestCase("Dispatch", "Props/Dispatch/Packer", "Post me")]
-    public void The_way_out_opens_with_the_bosss_death_is_saved_and_leads_to_the_station(string room, string piece, params string[] answers)
-    {
-        Enter(room);
-        Assert.That(game.Room.exitInstance, Is.Null);
-        Assert.Throws<ErrandPlayer.Refused>(() => player.Use(piece));
-        KillBoss();
-        Assert.That(game.State.SaveCurrentZoneProgress());
-        game.RestartAndContinue();
-
-        player.Use(piece).Answer("Not yet").Use(piece);
-        foreach (string answer in answers) player.Answer(answer);
-        game.RunUntil(() => game.State.isLeaving, within: 10);
-        game.AwaitZone();
-        Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("SaveRoom"));
-    }
-
     [Test]
     public void Three_questions_wake_tsathoggua_step_by_step_and_the_fourth_kills_past_any_amulet()
     {

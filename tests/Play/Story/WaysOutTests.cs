@@ -7,20 +7,25 @@ public sealed class WaysOutTests
     [TearDown]
     public void End() => game.Dispose();
 
-    [TestCase("Auditorium", "Props/Auditorium/Desk", "Proceed", false), TestCase("Jetty", "Props/Jetty/Bell", "Cast off", true)]
-    public void It_opens_with_the_bosss_death_waits_for_the_crystal_is_saved_and_leads_to_the_station(string room, string piece, string answer, bool isBagFull)
+    /// <param name="isBagFull">Null where the boss leaves no crystal.</param>
+    [TestCase("Auditorium", "Props/Auditorium/Desk", false, "Proceed"), TestCase("Jetty", "Props/Jetty/Bell", true, "Cast off")]
+    [TestCase("Banquet", "Props/Banquet/Tsathoggua", null, "Wake him", "Only the stairs"), TestCase("Dispatch", "Props/Dispatch/Packer", null, "Post me")]
+    public void It_opens_when_the_boss_is_dead_waits_for_the_crystal_is_saved_and_leads_to_the_station(
+        string room, string piece, bool? isBagFull, params string[] answers)
     {
         Win(room, piece);
         Assert.That(game.Room.exitInstance, Is.Null);
         SaveAndContinue();
         player.Use(piece).Answer("Not yet");
         var crystal = game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().ConvertAll(thing => thing.GetItemData())
-            .Single(thing => thing?.Id.StartsWith("Crystal") == true)!;
-        Assert.That(crystal.isLocked);
-        while (isBagFull && game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Fire_Jacket")!))) { }
-        player.Use(piece).Answer(answer);
+            .SingleOrDefault(thing => thing?.Id.StartsWith("Crystal") == true);
+        Assert.That(crystal?.isLocked, Is.EqualTo(isBagFull == null ? null : true));
+        while (isBagFull == true && game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Fire_Jacket")!))) { }
+        player.Use(piece);
+        foreach (string answer in answers) player.Answer(answer);
         AssertArrival("SaveRoom");
-        Assert.That((crystal.isLocked, game.Hero.inventory!.bagItems.Any(slot => slot.item?.data == crystal)), Is.EqualTo((false, !isBagFull)),
+        if (crystal == null) return;
+        Assert.That((crystal.isLocked, game.Hero.inventory!.bagItems.Any(slot => slot.item?.data == crystal)), Is.EqualTo((false, isBagFull == false)),
             "it is known at the Station, and came along if there was room");
     }
 

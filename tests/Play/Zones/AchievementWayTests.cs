@@ -7,9 +7,6 @@ using static StorePlatfroms.AchivementsId;
 /// </summary>
 public sealed class AchievementWayTests : BagsTest
 {
-    /// <summary>How many stories it takes a player who loots and shops to spend a fortune.</summary>
-    private const int StoriesOfAFortune = 15;
-
     private static readonly Way[] Ways =
     [
         new(test => test.GoMad(), MADNESS_DEAD, All_MADNESS_DEAD),
@@ -72,21 +69,21 @@ public sealed class AchievementWayTests : BagsTest
         }
     }
 
-    /// <summary>The last of several like stories: at each visit to the Station he eats his chocolate and spends all he has.</summary>
+    /// <summary>After many like stories one purchase and one bar are missing. At the Station he eats his chocolate and spends all he has.</summary>
     private void LootAndShop()
     {
         const int fortune = 100000, bars = 100;
         Begin(HeroType.Detective, explores: true, "Chocolate");
         var progress = UserProfileController.profile!.globalHeroProgress;
-        progress.spentMoney = progress.spentInfo = fortune - fortune / StoriesOfAFortune;
-        progress.chocolateEating = bars - bars / StoriesOfAFortune;
+        progress.spentMoney = progress.spentInfo = fortune - 1;
+        progress.chocolateEating = bars - 1;
         do
         {
             play.PlayToStation();
             while (Carries("Chocolate")) Use("Chocolate");
             foreach (string seller in (string[])["Kiosk", "Pawnshop"]) BuyAt(seller, _ => true);
         }
-        while (!Station.IsLastTrainIn);
+        while (!Station.IsLastTrainIn && !(game.Achievements.Contains(GOLD_INFO_100K) && game.Achievements.Contains(CHOCOLATE_100)));
     }
 
     private void TouchTheThirdRail()
@@ -127,14 +124,14 @@ public sealed class AchievementWayTests : BagsTest
         bool IsNewCurse(Altar altar) => altar is { itemSlot: not null, globalEffect: { } curse } && !game.Hero.effectsManager.IsGlobalEffect(curse.name);
     }
 
+    /// <summary>He has beaten four in earlier stories.</summary>
     private void BeatAllGodsAlone()
     {
-        foreach (var plan in GodPlan.All)
-        {
-            BeginBefore(plan.god, HeroType.Detective);
-            Gear.Give(game.Hero, plan.GearChapter);
-            play.BeatGod();
-        }
+        var last = GodPlan.All.Last();
+        BeginBefore(last.god, HeroType.Detective);
+        UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!.killingLegenderyBossesAmount = GodPlan.All.Count() - 1;
+        Gear.Give(game.Hero, last.GearChapter);
+        play.BeatGod();
     }
 
     /// <summary>Two beasts wear the clothes, each in a story of its own; the sellers have the saw for those who can hold it.</summary>

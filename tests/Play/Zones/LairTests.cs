@@ -1,24 +1,27 @@
+using System.Text.RegularExpressions;
+
 /// <summary>The rooms that are drawn for one mini-boss.</summary>
-public sealed class LairTests
+public sealed partial class LairTests
 {
     private const float LongestFight = 120;                         // seconds
 
-    [TestCase("Marsh_Detective_2", "Sinkhole", "BigShoggoth", "Seal_Skin")]
-    [TestCase("Ward_Detective_3", "Sunroom", "TwistedMount", "Spring_Heels")]
-    [TestCase("Crypt_Detective_4", "Chapel", "Cassilda", "Wire_Crown")]
-    [TestCase("Deep_Detective_5", "Tideline", "DagonAvatar", null)]
-    [TestCase("Ward_Professor_1", "Foundry", "ConstructBig", "Powder_Vest")]
-    [TestCase("IceCity_Professor_3", "Den", "GrophKeh", "Ash Pants")]
-    [TestCase("Stage_Professor_4", "Wings", "NyarlathotepAvatar", null)]
-    [TestCase("Quay_Thief_1", "Weighhouse", "GoogNormal", "Leaden_Heart")]
-    [TestCase("Mansion_Thief_3", "Forfeits", "Golem", null)]
-    [TestCase("Deep_Thief_4", "Corner", "CthulhuAvatar", null)]
-    [TestCase("Marsh_Witch_2", "Clearing", "DarkYoung", "Ash Shirt")]
-    [TestCase("Mansion_Witch_4", "Playroom", "ShubNiggurathAvatar", "Nurses_Cape")]
-    [TestCase("Marsh_Ghoul_4", "Orchard", "Beelzebeth", "Plague_Beak")]
-    [TestCase("Mansion_Ghoul_1", "Banquet", "Cassilda", "Wire_Crown")]
-    [TestCase("IceCity_Ghoul_3", "Dispatch", "TwistedMount", "Spring_Heels")]
-    public void The_tenant_is_beaten_by_the_hero_of_the_zone_and_leaves_his_trophy(string zone, string name, string tenant, string? trophy)
+    /// <summary>All rooms that a zone must have for one mini-boss. Read from the bare text, because tests are listed before any game has started.</summary>
+    private static IEnumerable<object[]> Lairs =>
+        from zone in ContentNames.ZonesWithAnEnd
+        from room in RoomOfZone().Matches(Resources.Text($"Zones/{zone}.json")!).Select(match => match.Groups["room"].Value)
+        let text = Resources.Text($"Rooms/{room}{RoomReader.Ending}")
+        where text?.Contains("spawnPriority 1") == true
+        from tenant in Tenant().Matches(text)
+        select new object[] { zone, Resources.NameOf(room), tenant.Groups["kind"].Value };
+
+    [GeneratedRegex("\"(?<room>\\w+/\\w+)")]
+    private static partial Regex RoomOfZone();
+
+    [GeneratedRegex(@" Spawn/(?!Any|MiniBoss)(?<kind>\w+)")]
+    private static partial Regex Tenant();
+
+    [TestCaseSource(nameof(Lairs))]
+    public void The_tenant_is_beaten_by_the_hero_of_the_zone_and_leaves_his_trophy(string zone, string name, string tenant)
     {
         using var game = TestGame.InZone(zone, seed: 3, ContentNames.HeroOf(zone));
         Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
@@ -33,6 +36,7 @@ public sealed class LairTests
             visitor.Act();
             return lair is { isComplete: true, isBlockedDoorInRoom: false };
         }, LongestFight);
-        if (trophy != null) game.RunUntil(() => lair.pickableItemsContainer.GetAllBelow<InventoryItem>().Exists(lying => lying.itemId == trophy), within: 3);
+        if (Template.Get("Enemies/" + tenant).Get<Trophy>()?.item.Id is { } trophy)
+            game.RunUntil(() => lair.pickableItemsContainer.GetAllBelow<InventoryItem>().Exists(lying => lying.itemId == trophy), within: 3);
     }
 }

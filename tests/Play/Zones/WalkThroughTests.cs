@@ -1,15 +1,14 @@
 /// <summary>Plays single zones through the input devices, with no other weapon than the hero's first.</summary>
 public sealed class WalkThroughTests
 {
-    private static IEnumerable<string> ZonesOfBlades =>
-        ContentNames.ZonesWithAnEnd.Where(zone => ContentNames.HeroOf(zone) is HeroType.Thief or HeroType.Ghoul);
-
+    /// <summary>Those without a gun use nothing but the blade, so that no fight needs a thing that they may lack.</summary>
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
     public void Every_zone_is_fought_through_by_its_own_hero(string zone)
     {
-        using var game = TestGame.InZone(zone, seed: 1, ContentNames.HeroOf(zone));
+        var hero = ContentNames.HeroOf(zone);
+        using var game = TestGame.InZone(zone, seed: 1, hero);
         game.SpareDeath();
-        new Visitor().PlayUntil(game, () => IsWon(game));
+        new Visitor { usesAbilities = hero is not (HeroType.Thief or HeroType.Ghoul) }.PlayUntil(game, () => IsWon(game));
     }
 
     // The states are those that he must have been in; a single plan may not call for all of them.
@@ -32,14 +31,6 @@ public sealed class WalkThroughTests
             if (item != null) Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
         }
         Assert.That(seen, Is.SupersetOf(states));
-    }
-
-    [TestCaseSource(nameof(ZonesOfBlades))]
-    public void A_hero_without_a_gun_wins_his_zones_with_the_blade_alone(string zone)
-    {
-        using var game = TestGame.InZone(zone, seed: 2, ContentNames.HeroOf(zone));
-        game.SpareDeath();
-        new Visitor { usesAbilities = false }.PlayUntil(game, () => IsWon(game));
     }
 
     private static bool IsWon(TestGame game) => game.Room is { roomType: RoomType.Final, isComplete: true };

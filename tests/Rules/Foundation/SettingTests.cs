@@ -45,16 +45,6 @@ public sealed class SettingTests : FreshStart
         Assert.That((LocalizationManager.currentLanguage, UserProfileController.profile!.setting.language), Is.EqualTo((expected, expected)));
     }
 
-    [TestCase("LeftMove", 302)]
-    [TestCase("Reload", 310)]
-    [TestCase("Belt1", 316)]
-    [TestCase("ZoomOut", 325)]
-    [TestCase("Legend", 444)]
-    [TestCase("Sing", 1)]
-    [TestCase(null, 1)]
-    public void Input_actions_have_their_names(string? action, int text) =>
-        Assert.That(LocalizationInterface.GetLocIdActionInputName(action), Is.EqualTo(text));
-
     [Test]
     public void A_chosen_language_is_kept_and_told_to_whoever_shows_text()
     {
