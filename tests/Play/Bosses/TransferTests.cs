@@ -25,4 +25,19 @@ public sealed class TransferTests : ArenaTest
         Assert.That((lung.exists, bed.currentState is ZombieBossSpiderRespawn, bed.spriteRenderer.enabled), Is.EqualTo((false, true, true)));
         game.RunUntil(() => bed.currentState is not ZombieBossSpiderRespawn, within: 2);
     }
+
+    /// <summary>As Noden's conch lets him.</summary>
+    [Test]
+    public void If_the_hero_leaves_in_between_the_bed_gets_up_when_he_is_back()
+    {
+        game.Hero.invulnerability.Hold(this);
+        game.Spawn(nameof(ZombieBossOctopus), lane).Die();
+        game.Step();
+        game.Room.enemiesContainer.SetActive(false);
+        game.Run(1);
+        Assert.That(ZoneSaveHelper.GetRoomSaveDataOfRoom(game.Room).isLiveMonsters, "a save knows that the fight goes on");
+        game.Room.enemiesContainer.SetActive(true);
+        game.Run(3);
+        Assert.That(game.Room.enemyList.FindAll(foe => foe.exists).ConvertAll(foe => foe.GetType()), Is.EqualTo(new[] { typeof(ZombieBossSpider) }));
+    }
 }
