@@ -15,17 +15,17 @@ public sealed class DarkYoung : UnitEnemy
     private SceneObject? darkYoungStartFireball;
 
     [Template("Enemies/DarkYoung")]
-    private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>(voice: "Beast", walk: "Heavy", wounds: "Slime", beast =>
+    private static SceneObject Build() => EnemyTemplate.Build<DarkYoung>(voice: "Beast", walk: "Heavy", wounds: "Slime", stepchild =>
     {
-        beast.Is(EnemyType.Melee, EnemyRace.Beast, health: 185, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
-        beast.LeavesTrophy("Ash Shirt");
-        beast.ShowsHealth(NameText, Liquid.green);
-        beast.Resists((DamageType.Poison, 100));
-        beast.Strikes(2.5f, range: 1.5f, speed: .38f);
-        beast.Shoots(1.5f, flight: 6, from: 3.5f, to: 5.5f, speed: .18f, "Green", DamageType.Poison);
-        beast.shootPositions = beast.Anchors("Mouth", across: .4f, up: .2f);
-        beast.thornsTemplate = Template.Get("Effects/GroundThorn");
-        beast.Shines("DarkYoungStartFireball", ShortVisual.Green, radius: 3.2f, ahead: .4f);
+        stepchild.Is(EnemyType.Melee, EnemyRace.Beast, health: 185, speed: 3.4f, sight: 12, hit: 3, special: 2, role: EnemyRole.MiniBoss);
+        stepchild.LeavesTrophy("Ash Shirt");
+        stepchild.ShowsHealth(NameText, Liquid.green);
+        stepchild.Resists((DamageType.Poison, 100));
+        stepchild.Strikes(2.5f, range: 1.5f, speed: .38f);
+        stepchild.Shoots(1.5f, flight: 6, from: 3.5f, to: 5.5f, speed: .18f, "Green", DamageType.Poison);
+        stepchild.shootPositions = stepchild.Anchors("Mouth", across: .4f, up: .2f);
+        stepchild.thornsTemplate = Template.Get("Effects/GroundThorn");
+        stepchild.Shines("DarkYoungStartFireball", ShortVisual.Green, radius: 3.2f, ahead: .4f);
     }, size: new(1.3f, 1.9f));
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);

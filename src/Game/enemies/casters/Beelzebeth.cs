@@ -16,30 +16,30 @@ public sealed class Beelzebeth : UnitEnemy
     public SceneObject? glow;
 
     [Template("Enemies/Beelzebeth")]
-    private static SceneObject Build() => EnemyTemplate.Build<Beelzebeth>(voice: "Insect", walk: null, wounds: "Ichor", keeper =>
+    private static SceneObject Build() => EnemyTemplate.Build<Beelzebeth>(voice: "Insect", walk: null, wounds: "Ichor", beekeeper =>
     {
-        keeper.Is(EnemyType.Ranged, EnemyRace.Beast, health: 195, speed: 1, sight: 12, hit: 5, special: 10, role: EnemyRole.MiniBoss);
-        keeper.LeavesTrophy("Plague_Beak");
-        keeper.ShowsHealth(NameText, Liquid.gold);
-        keeper.Resists((DamageType.Poison, 100));
-        keeper.Shoots(StingDamage, flight: 7, from: 1, to: 7.5f, speed: .25f, "Red").shootingAngle = 60;
-        keeper.shootPosition = keeper.Anchors("Veil", across: .35f, up: .35f);
-        SceneObject[] nest = [keeper.Object];                       // her own place is always on free floor
-        var swarm = keeper.Object.Add(SummonObject.Of("Summoned/Insects", limit: 4));
+        beekeeper.Is(EnemyType.Ranged, EnemyRace.Beast, health: 195, speed: 1, sight: 12, hit: 5, special: 10, role: EnemyRole.MiniBoss);
+        beekeeper.LeavesTrophy("Plague_Beak");
+        beekeeper.ShowsHealth(NameText, Liquid.gold);
+        beekeeper.Resists((DamageType.Poison, 100));
+        beekeeper.Shoots(StingDamage, flight: 7, from: 1, to: 7.5f, speed: .25f, "Red").shootingAngle = 60;
+        beekeeper.shootPosition = beekeeper.Anchors("Veil", across: .35f, up: .35f);
+        SceneObject[] nest = [beekeeper.Object];                    // her own place is always on free floor
+        var swarm = beekeeper.Object.Add(SummonObject.Of("Summoned/Insects", limit: 4));
         var beam = Template.Get("Effects/EnemyTeleport");
-        var ring = keeper.Casts(StingDamage * RingShots, flight: 4.5f, "StingRing");                   // its shots share the damage
-        keeper.spells =
+        var ring = beekeeper.Casts(StingDamage * RingShots, flight: 4.5f, "StingRing");                // its shots share the damage
+        beekeeper.spells =
         [
             new() { animActivateKey = "Summon", spell = swarm, castPositions = nest, useTeleport = true, enemyTeleport = beam },
             new() { animActivateKey = "Cast", spell = ring, castPositions = nest },
         ];
-        keeper.glow = keeper.Glow(ShortVisual.Red);
-        keeper.Shines("Comb", ShortVisual.Gold, radius: 2.2f);
-        keeper.Object.Child("Threads", threads =>
+        beekeeper.glow = beekeeper.Glow(ShortVisual.Red);
+        beekeeper.Shines("Comb", ShortVisual.Gold, radius: 2.2f);
+        beekeeper.Object.Child("Threads", threads =>
         {
             threads.localPosition = new(0, -EnemyTemplate.FootDepth);
-            keeper.suspenders = ShortVisual.Show(threads, "Threads");
-            keeper.suspenders.nearer = -.1f;
+            beekeeper.suspenders = ShortVisual.Show(threads, "Threads");
+            beekeeper.suspenders.nearer = -.1f;
         });
     }, size: new(1.1f, 1.6f));
 

@@ -15,18 +15,18 @@ public sealed class Cassilda : UnitEnemy
     public LayerMask runAwayMask;
 
     [Template("Enemies/Cassilda")]
-    private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", actress =>
+    private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", understudy =>
     {
-        actress.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.1f, sight: 7, hit: 8, role: EnemyRole.MiniBoss);
-        actress.LeavesTrophy("Wire_Crown");
-        actress.ShowsHealth(NameText, Liquid.gold);
-        actress.Resists((DamageType.Mental, 100));
-        actress.spells = [actress.Casts(ShotDamage, flight: 6, "Spotlights")];                         // the shots of a ring share its damage
-        actress.spellsSecond = [actress.Casts(RingDamage * RingShots, flight: 4, "Footlights"), actress.Casts(ShotDamage, flight: 6, "VioletBig")];
-        actress.castPositions = actress.Anchors("Mask", across: .3f, up: .1f);
-        actress.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
-        actress.glow = actress.Glow(ShortVisual.Violet);
-        actress.Shines("Limelight", ShortVisual.Gold, radius: 2);
+        understudy.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.1f, sight: 7, hit: 8, role: EnemyRole.MiniBoss);
+        understudy.LeavesTrophy("Wire_Crown");
+        understudy.ShowsHealth(NameText, Liquid.gold);
+        understudy.Resists((DamageType.Mental, 100));
+        understudy.spells = [understudy.Casts(ShotDamage, flight: 6, "Spotlights")];                         // the shots of a ring share its damage
+        understudy.spellsSecond = [understudy.Casts(RingDamage * RingShots, flight: 4, "Footlights"), understudy.Casts(ShotDamage, flight: 6, "VioletBig")];
+        understudy.castPositions = understudy.Anchors("Mask", across: .3f, up: .1f);
+        understudy.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+        understudy.glow = understudy.Glow(ShortVisual.Violet);
+        understudy.Shines("Limelight", ShortVisual.Gold, radius: 2);
     }, size: new(.8f, 1.45f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
 
     [Template("Shots/Tracking")]
