@@ -21,7 +21,7 @@ public sealed class Cassilda : UnitEnemy
         understudy.LeavesTrophy("Wire_Crown");
         understudy.ShowsHealth(NameText, Liquid.gold);
         understudy.Resists((DamageType.Mental, 100));
-        understudy.spells = [understudy.Casts(ShotDamage, flight: 6, "Spotlights")];                         // the shots of a ring share its damage
+        understudy.spells = [understudy.Casts(ShotDamage, flight: 6, "Spotlights")];                // the shots of a ring share its damage
         understudy.spellsSecond = [understudy.Casts(RingDamage * RingShots, flight: 4, "Footlights"), understudy.Casts(ShotDamage, flight: 6, "VioletBig")];
         understudy.castPositions = understudy.Anchors("Mask", across: .3f, up: .1f);
         understudy.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
