@@ -9,9 +9,6 @@ public sealed partial class GamePlayStateManager
 {
     private const string NoStory = "Current Story is empty. Reloading zone.";
 
-    /// <summary>Lets the way out pass for which <see cref="LeaveAfterFade"/> has begun to leave.</summary>
-    private bool isFadedForLeaving;
-
     /// <summary>A way out has begun: nothing more is saved, and the hero can neither act nor die.</summary>
     public bool isLeaving { get; private set; }
 
@@ -85,10 +82,7 @@ public sealed partial class GamePlayStateManager
     /// <summary>Saves nothing: the story continues from its last checkpoint.</summary>
     public void ReturnMainMenu()
     {
-        if (!BeginLeaving()) return;
-        SetPause(false);
-        GameplayUIManager.Inst?.HideAllElements();
-        SceneLoader.LoadMainMenu();
+        if (BeginLeaving()) SceneLoader.LoadMainMenu();
     }
 
     /// <summary>Saves nothing: the zone is built anew from the story's last save.</summary>
@@ -100,15 +94,12 @@ public sealed partial class GamePlayStateManager
         else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
 
-    /// <summary>Takes a way out behind a black cover, and shuts all others from now on. Returns false when another has begun before.</summary>
-    public bool LeaveAfterFade(Action wayOut)
+    /// <summary>Leaves behind a black cover. Returns false when another way out has begun before.</summary>
+    /// <param name="leave">Loads another scene or ends the program.</param>
+    public bool LeaveAfterFade(Action leave)
     {
         if (!BeginLeaving()) return false;
-        UIFade.AfterBlack(() =>
-        {
-            isFadedForLeaving = true;
-            wayOut();
-        });
+        UIFade.AfterBlack(leave);
         return true;
     }
 
@@ -118,9 +109,8 @@ public sealed partial class GamePlayStateManager
     /// <summary>Returns false when another way out has begun before. The holds end with the scene.</summary>
     private bool BeginLeaving()
     {
-        if (isLeaving && !isFadedForLeaving) return false;
+        if (isLeaving) return false;
         isLeaving = true;
-        isFadedForLeaving = false;
         inputOff.Hold(nameof(isLeaving));
         SpareHero();
         return true;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Localization;
 
 /// <summary>Finds the newest saved game in the cloud and reads it. Nothing is ever written there.</summary>
 public static class CloudSaveManager
@@ -41,6 +42,16 @@ public static class CloudSaveManager
         succsefulLoadcallback = callback;
         service.Load(game, LoadCallback,
             fault => Log.Info("Loading game data is failed! Error with code: " + fault.Code + " and description: " + fault.Description));
+    }
+
+    /// <summary>Replaces the player's progress and story without a further question, and loads the menu anew.</summary>
+    public static void TakeOver(GlobalPlayerProgress? progress, StoryData? story)
+    {
+        if (UserProfileController.profile is not { } profile || progress == null) return;
+        profile.globalHeroProgress = progress;
+        profile.story = story;
+        Game.SaveGame();
+        SceneLoader.LoadMainMenu();
     }
 
     private static void InitCallback(IReadOnlyList<SavedGame> games)
@@ -93,7 +104,8 @@ public static class CloudSaveManager
     /// <summary>What the player is told about a saved game.</summary>
     public sealed record SaveFileMeta(DateTime date, string deviceName)
     {
-        /// <summary>As the player's system writes dates; the letters have no narrow blank.</summary>
-        public string shownDate => date.ToString(CultureInfo.CurrentUICulture).Replace('\u202F', ' ');
+        /// <summary>A text, the device and the date, each in a line. The date is as the player's system writes it, but the letters have no narrow blank.</summary>
+        public string Describe(int textId) =>
+            $"{LocalizationManager.GetText(textId)}\n{RichText.Escape(deviceName)}\n{date.ToString(CultureInfo.CurrentUICulture).Replace('\u202F', ' ')}";
     }
 }

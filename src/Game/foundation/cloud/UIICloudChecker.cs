@@ -1,5 +1,4 @@
 using System.Collections;
-using Localization;
 
 /// <summary>Offers to replace the profile with a saved game from the cloud.</summary>
 public sealed class UIICloudChecker : Component
@@ -47,21 +46,12 @@ public sealed class UIICloudChecker : Component
         _saveFile = saveFile;
         _progress = progress;
         _story = story;
-        viewSaveFileData?.text = $"{LocalizationManager.GetText(savedElsewhere)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.shownDate}";
+        viewSaveFileData?.text = saveFile.Describe(savedElsewhere);
         requestLoadSaveWindow?.SetActive(true);
         waiting?.Stop();
     }
 
-    /// <summary>Overwrites progress and story without a further question.</summary>
-    public void LoadSaves()
-    {
-        if (UserProfileController.profile is not { } profile || !isLoadedSave) return;
-        profile.globalHeroProgress = _progress!;
-        profile.story = _story;
-        Game.SaveGame();
-        MainMenuManager.Instance?.HideAllElements();
-        SceneLoader.LoadMainMenu();
-    }
+    public void LoadSaves() => CloudSaveManager.TakeOver(_progress, _story);
 
     public void Close()
     {

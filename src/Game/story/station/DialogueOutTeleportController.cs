@@ -27,7 +27,7 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     public void Call(string message)
     {
         if (message == IAnswerCallback.Open) CheckEndStory();
-        if (message == NewStory && GamePlayStateManager.Inst is { } state) state.LeaveAfterFade(state.ReturnMainMenu);
+        if (message == NewStory) GamePlayStateManager.Inst?.LeaveAfterFade(SceneLoader.LoadMainMenu);
     }
 
     public bool Understands(string message) => message is IAnswerCallback.Open or NewStory;

@@ -21,16 +21,7 @@ public sealed partial class UIMainMenuScreen
 
     private TextView viewSaveFileData => loadSaveRequest.details;
 
-    /// <summary>Replaces progress and story, and loads the menu anew.</summary>
-    public void LoadSaves()
-    {
-        if (UserProfileController.profile is not { } profile || _progress == null) return;
-        profile.globalHeroProgress = _progress;
-        profile.story = _story;
-        Game.SaveGame();
-        Disable();
-        SceneLoader.LoadMainMenu();
-    }
+    public void LoadSaves() => CloudSaveManager.TakeOver(_progress, _story);
 
     public void CloseWindowWaitLoad() => DisableWaitLoadSave();
 
@@ -85,8 +76,7 @@ public sealed partial class UIMainMenuScreen
         Log.Info("start replecate cloud save data");
         _progress = progress;
         _story = story;
-        viewSaveFileData.text =
-            $"{LocalizationManager.GetText(LocalizationInterface.loadSaveFileRequest)}\n{RichText.Escape(saveFile.deviceName)}\n{saveFile.shownDate}";
+        viewSaveFileData.text = saveFile.Describe(LocalizationInterface.loadSaveFileRequest);
         if (isShown) Offer();
         StopRoutines();
     }

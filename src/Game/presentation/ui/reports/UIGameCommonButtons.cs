@@ -7,13 +7,13 @@ public sealed class UIGameCommonButtons : Component
 
     public void Exit() => FadeOutAnd(State.Exit);
 
-    public void ReturnMainMenu() => FadeOutAnd(State.ReturnMainMenu);
+    public void ReturnMainMenu() => FadeOutAnd(SceneLoader.LoadMainMenu);
 
     public void ReturnToButtleScreen() => GameplayUIManager.Inst!.ShowUIElement(GameplayUIManager.Battle);
 
-    private static void FadeOutAnd(Action wayOut)
+    private static void FadeOutAnd(Action leave)
     {
-        if (!State.LeaveAfterFade(wayOut)) return;
+        if (!State.LeaveAfterFade(leave)) return;
         State.SetPause(false);
         Sounds.TypeMixerContainer.Instance?.FadeOutVolume(UIFade.TransitionTime);
     }
