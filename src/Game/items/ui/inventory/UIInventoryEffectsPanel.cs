@@ -1,64 +1,29 @@
-/// <summary>The hero's effects as selectable icons: one for each global effect, and one for each visual kind of timed effect.</summary>
-public sealed class UIInventoryEffectsPanel : Component
+/// <summary>The effects in the inventory window, where they can be selected and read.</summary>
+public sealed class UIInventoryEffectsPanel : EffectIcons
 {
     public required LocalInventoryUIManager inventoryManager;
     public required UISelectionInputGroup inputGroup;
 
     private readonly Template itemTemplate = Template.Get(UIInventoryEffectItem.Path);
-    private readonly UIEffectIconHolder effectIcons = new();
-    private readonly List<UIInventoryEffectItem> effectItems = [];
-    private Dictionary<EffectVisualType, string> effectTypeToSprites = [];
-    private Dictionary<GlobalEffectName, string> effectNameToSprites = [];
-    private EffectsManager? effectManager;
-    private UIGamePlayItemInfoWindow infoWindow = null!;
-    private bool isInit;
 
-    public void Init()
+    public UIInventoryEffectsPanel() => effectIcons.freezeEffectIcon = effectIcons.iceEffectIcon;
+
+    private UIGamePlayItemInfoWindow infoWindow => inventoryManager.infoWindowView.Get<UIGamePlayItemInfoWindow>()!;
+
+    protected override UIEffectItem MakeItem()
     {
-        if (isInit) return;
-        isInit = true;
-        effectTypeToSprites = effectIcons.ByVisualType();
-        effectTypeToSprites[EffectVisualType.Freeze] = effectIcons.iceEffectIcon;
-        effectNameToSprites = effectIcons.ByGlobalName();
-        infoWindow = inventoryManager.infoWindowView.Get<UIGamePlayItemInfoWindow>()!;
-        effectManager = PlayerManager.instancePlayer?.GetEffectManager();
-        if (effectManager == null) return;
-        effectManager.OnAddSpecialEffect += EffectAdd;
-        effectManager.OnRemoveSpecialEffect += EffectRemove;
-        effectManager.GetAllEffects().ForEach(EffectAdd);
+        var item = itemTemplate.Make<UIEffectItem>(Object);
+        inputGroup.buttons.Add(item.Object);
+        return item;
     }
 
-    /// <summary>Effects without a sprite and those of a second or less get no icon.</summary>
-    public void EffectAdd(ISpecialEffect effect)
-    {
-        if (effect is GlobalEffectsContainer global)
-        {
-            if (effectNameToSprites.TryGetValue(global.name, out var sprite)) TakeFreeIcon().Init(sprite, effect, inventoryManager, infoWindow);
-        }
-        else if (UIInventoryEffectItem.IsLasting(effect) && effectTypeToSprites.TryGetValue(effect.GetEffectVisualType(), out var sprite))
-        {
-            var shown = effectItems.Find(icon => !icon.isGlobal && icon.effect?.GetEffectVisualType() == effect.GetEffectVisualType());
-            (shown ?? TakeFreeIcon()).Init(sprite, effect, inventoryManager, infoWindow);
-        }
-    }
+    protected override void Bind(UIEffectItem item, string sprite, ISpecialEffect effect) =>
+        item.Get<UIInventoryEffectItem>()!.Init(sprite, effect, inventoryManager, infoWindow);
 
-    public void EffectRemove(ISpecialEffect effect)
+    protected override void Free(UIEffectItem item)
     {
-        if (effectItems.Find(icon => icon.effect == effect) is not { } shown) return;
-        if (inputGroup.isListening && inputGroup.currentSelectable == shown) inputGroup.MoveToNearest();
-        shown.Free();
+        var selectable = item.Get<UIInventoryEffectItem>()!;
+        if (inputGroup.isListening && inputGroup.currentSelectable == selectable) inputGroup.MoveToNearest();
+        base.Free(item);
     }
-
-    protected override void Disabled()
-    {
-        effectManager?.OnAddSpecialEffect -= EffectAdd;
-        effectManager?.OnRemoveSpecialEffect -= EffectRemove;
-    }
-
-    private UIInventoryEffectItem TakeFreeIcon() => effectItems.Take(() =>
-    {
-        var icon = itemTemplate.Make<UIInventoryEffectItem>(Object);
-        inputGroup.buttons.Add(icon.Object);
-        return icon;
-    });
 }

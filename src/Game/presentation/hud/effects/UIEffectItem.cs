@@ -1,4 +1,4 @@
-/// <summary>The icon of one effect in the HUD. It darkens from the top as the effect runs out.</summary>
+/// <summary>The icon of one effect. It darkens from the top as the effect runs out.</summary>
 public sealed class UIEffectItem : Component
 {
     public const string Path = "UI/EffectItem";
@@ -22,6 +22,7 @@ public sealed class UIEffectItem : Component
     public void Init(string iconSprite, ISpecialEffect effect)
     {
         this.effect = effect;
+        isActive = true;
         isGlobal = effect is GlobalEffectsContainer;
         durationEffectTime = remainingDurationTime = (effect as IDurationEffect)?.durationTime ?? 0;
         isDuration = durationEffectTime > ShortestSeconds;
@@ -50,18 +51,23 @@ public sealed class UIEffectItem : Component
         filledIco.fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
     }
 
+    /// <param name="inset">Pixels between its edge and the picture.</param>
+    public static UIEffectItem AddTo(SceneObject own, int inset)
+    {
+        const int size = UIEffectIconHolder.Size;
+        var back = Widgets.Picture(own, "", inset, inset, size, size);
+        var filled = Widgets.Picture(own, "", inset, inset, size, size);
+        back.color = Spent;
+        filled.fillFrom = FillFrom.Bottom;
+        return own.Add(new UIEffectItem { back = back, filledIco = filled, backRatio = back.Object.Add<AspectKeeper>() });
+    }
+
     [Template(Path)]
     private static SceneObject Build()
     {
-        const int size = UIEffectIconHolder.Size;
         var own = new SceneObject("Effect");
         own.Add<UiRect>();
         own.Add<SeeThrough>();
-        var back = Widgets.Picture(own, "", 0, 0, size, size);
-        var filled = Widgets.Picture(own, "", 0, 0, size, size);
-        back.color = Spent;
-        filled.fillFrom = FillFrom.Bottom;
-        own.Add(new UIEffectItem { back = back, filledIco = filled, backRatio = back.Object.Add<AspectKeeper>() });
-        return own;
+        return AddTo(own, inset: 0).Object;
     }
 }
