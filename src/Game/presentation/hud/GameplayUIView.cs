@@ -1,4 +1,4 @@
-/// <summary>Shows the HUD's canvases with the battle screen, and hides them during camera cut-scenes.</summary>
+/// <summary>Decides in each frame which canvases of the HUD are on: none without the battle screen or during a camera cut-scene.</summary>
 public sealed class GameplayUIView : Component
 {
     public static GameplayUIView? Inst { get; private set; }

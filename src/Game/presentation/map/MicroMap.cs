@@ -19,7 +19,7 @@ public sealed class MicroMap : MapView, IClickNotice
 
     public static MicroMap? Instance => instance is { exists: true } ? instance : instance = World.Find<MicroMap>(inactive: true);
 
-    /// <summary>It is meant to be on screen. <see cref="GameplayUIView"/> switches the canvas by this, late in each frame.</summary>
+    /// <summary>Whether it would be seen in the HUD. <see cref="GameplayUIView"/> alone switches the canvas, late in each frame.</summary>
     public bool isShowing { get; private set; }
 
     public Canvas canvas { get; private set; } = null!;
@@ -31,7 +31,6 @@ public sealed class MicroMap : MapView, IClickNotice
     public static MicroMap Make(SceneObject hud)
     {
         var canvas = Widgets.Screen("MicroMap", hud);
-        canvas.enabled = false;
         var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
         var map = canvas.Object.Add(new MicroMap
         {
@@ -86,7 +85,7 @@ public sealed class MicroMap : MapView, IClickNotice
         miniMap.UpdateColors();
     }
 
-    public void Hide() => isShowing = canvas.enabled = false;
+    public void Hide() => isShowing = false;
 
     public void OnClick(PointerEvent pointer)
     {

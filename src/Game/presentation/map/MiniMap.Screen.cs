@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>The map as a screen: its states, its keys and their hints. The game goes on while it is open.</summary>
+/// <summary>The map as a screen: how it opens and closes, and the hints at its foot. The game goes on while it is open.</summary>
 public sealed partial class MiniMap : IScreenShow, IScreenDisable
 {
     [TextId] private const int CloseText = 2100, ZoomInText = 2101, ZoomOutText = 2102, JumpText = 2103, GoText = 2104, RoomText = 2105;
@@ -9,21 +9,8 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
     private DesciptionKey legendButtonDescription = null!, jumpButtonDescription = null!, selectRoomButtonDescription = null!;
     private DesciptionKey moveSelectionDescription = null!, confirmKeyDescription = null!;
 
-    private MapStateMicroMap stateMicro = null!;
-    private MapStateMiniMap stateMini = null!;
-    private MapStateLegend stateLegend = null!;
-    private MapStateSelectRoom stateSelectRoom = null!;
     private MenuInput menuInput = null!;
     private int shownInFrame;
-
-    /// <summary>Null until the map is built.</summary>
-    public MapState? state { get; private set; }
-
-    /// <summary>The map is on paper, not in the corner.</summary>
-    public bool IsShowing => state is not (null or MapStateMicroMap);
-
-    /// <summary>Travel was possible when the map or its legend was last shown.</summary>
-    public bool IsShowingJumpButton { get; private set; }
 
     private static UIDescriptionInputPanel? Hints => UIDescriptionInputPanel.instance;
 
@@ -34,6 +21,7 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
         GamePlayStateManager.Inst?.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         GlobalInputManager.getPlayerActionKey?.OnMap += OnMapKey;
+        GamePlayInputHandler.Inst?.OnMapInput += OnInput;
         menuInput.Open();
         Hints?.ShowDescriptionsKey(closeButtonDescription);
         ShowHide(true);
@@ -54,56 +42,6 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
         if (isInit) SetState(show ? stateMini : stateMicro);
     }
 
-    public void SetState(MapState next)
-    {
-        if (next == state) return;
-        state?.Finish();
-        state = next;
-        next.Start();
-    }
-
-    public void ToggleLegend() => TurnPage(state == stateLegend ? stateMini : stateLegend);
-
-    public void ToggleSelectRoom()
-    {
-        if (state == stateSelectRoom) TurnPage(stateMini);
-        else if (IsShowingJumpButton) TurnPage(stateSelectRoom);
-    }
-
-    internal void Activate()
-    {
-        contents.Object.SetParent(viewport.Object, keepPlace: false);
-        ShowZoneName();
-        UpdateMap();
-        SetZoom(usePointer: false);
-        UpdateColors();
-        ShowLabels();
-        TakeMapInput(true);
-        ShowStandardUIDescriptions();
-        ResetDrag();
-    }
-
-    internal void Deactivate()
-    {
-        TakeMapInput(false);
-        HideLabels();
-        ResetDrag();
-    }
-
-    internal void LegendShow()
-    {
-        ShowStandardUIDescriptions();
-        legend.Show();
-        contents.Object.SetActive(false);
-    }
-
-    internal void LegendHide()
-    {
-        legend.Hide();
-        contents.Object.SetActive(true);
-        ShowZoneName();
-    }
-
     /// <summary>Lays the paper out once while the zone loads, so that its first opening finds the hints made and the code compiled.</summary>
     private void Rehearse()
     {
@@ -112,24 +50,6 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
         _ = mapTitle.neededWidth;
         Hints?.HideAllDescriptions();
         StopListening();
-    }
-
-    private void TurnPage(MapState page)
-    {
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
-        SetState(page);
-    }
-
-    private void ShowZoneName()
-    {
-        if (zoneManager.ZoneConfig is { } zone) mapTitle.Says(zone.localizationZoneName);
-    }
-
-    private void TakeMapInput(bool isTaken)
-    {
-        if (GamePlayInputHandler.Inst is not { } handler) return;
-        handler.OnMapInput -= OnInput;
-        if (isTaken) handler.OnMapInput += OnInput;
     }
 
     /// <summary>The press that opened the map doesn't close it.</summary>
@@ -144,6 +64,7 @@ public sealed partial class MiniMap : IScreenShow, IScreenDisable
     {
         menuInput.Close();
         GlobalInputManager.getPlayerActionKey?.OnMap -= OnMapKey;
+        GamePlayInputHandler.Inst?.OnMapInput -= OnInput;
     }
 
     private void MakeDescriptions()

@@ -5,7 +5,6 @@ public sealed partial class MiniMap
 
     private const float SelectRoomWithJoystickTime = .3f;           // seconds between two steps of a held stick or key
     private const float LeastDeflection = .3f;
-    [TextId] private const int WhereTo = 515;
 
     private Chooser chooser;
     private MappedRoom? joystSelectedRoom, hoveredRoom;
@@ -33,25 +32,6 @@ public sealed partial class MiniMap
     private bool canSelectRoomWithJoystick => Clock.now >= nextSelectionTime || (chooser == Chooser.Keys && GameKeys.shoot.WasPressed);
 
     public bool IsCanFastTravel() => CanLeave && zoneManager.roomCatalog.Exists(room => room.IsAvailForMapJump);
-
-    internal void SelectRoomShow()
-    {
-        mapTitle.Says(WhereTo);
-        TakeMapInput(true);
-        chooser = IsControllerUsed ? Chooser.Controller : GameKeys.jump.WasReleased ? Chooser.Keys : Chooser.Pointer;
-        ShowFastTravelUIDescriptions();
-        Select(CurrentRoom);
-        PlaceSelectionCursor();
-        DrawRooms();
-    }
-
-    internal void SelectRoomHide()
-    {
-        ShowZoneName();
-        TakeMapInput(false);
-        joystSelectedRoom = hoveredRoom = null;
-        PlaceSelectionCursor();
-    }
 
     /// <summary>One frame of the choice.</summary>
     internal void SelectRoom()
