@@ -32,14 +32,14 @@ public abstract class Parley : Component
 
     protected void HoldHero()
     {
-        SceneScript.HoldInput();
+        GamePlayStateManager.Inst?.inputOff.Hold(this);
         heldHero = PlayerManager.instancePlayer;
         heldHero?.immunity.Hold(this);
     }
 
     protected void ReleaseHero()
     {
-        SceneScript.ReleaseInput();
+        GamePlayStateManager.Inst?.inputOff.Release(this);
         heldHero?.immunity.Release(this);
         heldHero = null;
         CameraManager.Instance?.FollowPlayer();

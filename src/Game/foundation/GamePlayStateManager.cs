@@ -13,7 +13,10 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Raised at the end of <see cref="Initialize"/>, when the zone is built.</summary>
     public static event Action OnGamePlayIsInitialize = delegate { };
 
-    /// <summary>The hero can't act while anyone holds this. <see cref="DisableInput"/> is the one hold that all windows share.</summary>
+    /// <summary>
+    /// The hero can't act while anyone holds this. A scene holds it itself or through its <see cref="Cutscene"/>. <see cref="DisableInput"/>
+    /// is the one hold that all windows share, and the HUD ends it.
+    /// </summary>
     public readonly Holds inputOff = new();
 
     public VibrationSetting vibrationDieSetting = new(intensity: .8f, lifeTimeSc: .6f);

@@ -99,8 +99,6 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
 
     protected override void Created() => wire(this);
 
-    protected override void Disabled() => SceneScript.ReleaseInput();
-
     public static SceneObject MarkAsGoal(SceneObject prop)
     {
         if (prop.Get<SpriteOutline>() == null) prop.Add(new SpriteOutline { color = PickableObject.Gold });

@@ -104,7 +104,7 @@ public static class CloudSaveManager
     /// <summary>What the player is told about a saved game.</summary>
     public sealed record SaveFileMeta(DateTime date, string deviceName)
     {
-        /// <summary>A text, the device and the date, each in a line. The date is as the player's system writes it, but the letters have no narrow blank.</summary>
+        /// <summary>A text, the device and the date, each in a line. The date is written as the system does, but the letters have no narrow blank.</summary>
         public string Describe(int textId) =>
             $"{LocalizationManager.GetText(textId)}\n{RichText.Escape(deviceName)}\n{date.ToString(CultureInfo.CurrentUICulture).Replace('\u202F', ' ')}";
     }

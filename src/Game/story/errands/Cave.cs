@@ -1,4 +1,4 @@
-/// <summary>Leads a penguin along its points, with the camera behind it, and eats it.</summary>
+/// <summary>Leads a penguin along its points, with the camera behind it, and eats it. The hero waits until <see cref="Finish"/>.</summary>
 public sealed class Cave : Component
 {
     /// <summary>A <see cref="MovingNPC"/>.</summary>
@@ -15,6 +15,7 @@ public sealed class Cave : Component
     public void SpawnAndRunPenguin(Vector2 position)
     {
         movingNPC = penguin.Make<MovingNPC>(ZoneManager.Instance!.actualRoom!.enemiesContainer, position);
+        cutscene.Begin();
         CheckFinishPoint();
         cutscene.Follow(movingNPC.Object, speedMoveCamera);
     }
@@ -31,12 +32,7 @@ public sealed class Cave : Component
         OnPenguinFinish();
     }
 
-    public void Finish()
-    {
-        cutscene.End();
-        GamePlayStateManager.Inst?.EnableInput();
-        SceneScript.ReleaseInput();
-    }
+    public void Finish() => cutscene.End();
 
     protected override void Disabled() => cutscene.End();
 }

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>The penguin while it is stuck. Once freed it is the <see cref="Cave"/>'s, which also gives the input back.</summary>
+/// <summary>The penguin while it is stuck. Once freed it is the <see cref="Cave"/>'s.</summary>
 public sealed class StackPenguine : Component
 {
     private const int LockFrames = 5;
@@ -9,14 +9,13 @@ public sealed class StackPenguine : Component
 
     public void PenguinOut()
     {
-        SceneScript.HoldInput();
-        if (World.Find<Cave>() is { } cave) cave.SpawnAndRunPenguin(poitnSpawn.position);
-        else StartRoutine(Unlock());
+        StartRoutine(LockInput());
+        World.Find<Cave>()?.SpawnAndRunPenguin(poitnSpawn.position);
     }
 
-    private static IEnumerator Unlock()
+    private IEnumerator LockInput()
     {
+        using var hold = GamePlayStateManager.Inst?.inputOff.Hold(this);
         for (int frame = 0; frame < LockFrames; frame++) yield return null;
-        SceneScript.ReleaseInput();
     }
 }

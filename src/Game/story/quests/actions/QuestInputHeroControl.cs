@@ -12,14 +12,14 @@ public sealed class QuestInputHeroControl : Component
         if (!Object.isActiveInScene) return;
         hasInput = true;
         GamePlayStateManager.Inst?.DisableInput();
-        if (isDuplicateDisableInput) SceneScript.HoldInput();
+        if (isDuplicateDisableInput) GamePlayStateManager.Inst?.inputOff.Hold(this);
     }
 
     public void EnableInput()
     {
         hasInput = false;
         GamePlayStateManager.Inst?.EnableInput();
-        SceneScript.ReleaseInput();
+        GamePlayStateManager.Inst?.inputOff.Release(this);
     }
 
     protected override void Disabled()
