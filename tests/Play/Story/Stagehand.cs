@@ -25,7 +25,7 @@ internal sealed class Stagehand(TestGame game)
 
     /// <summary>It is seen, and can be hit unless it is only a figure of the scene.</summary>
     public static bool IsExposed(UnitEnemy foe) =>
-        foe.spriteRenderer is { isRunning: true, color.A: > 0 } && (foe.monsterRole == EnemyRole.NPC || foe.damageReciever.isRunning);
+        foe.spriteRenderer is { isRunning: true, color.A: > 0 } && (foe.monsterRole == EnemyRole.NPC || foe.damageReciever is { isRunning: true });
 
     /// <summary>Enters the room and makes each move once. It comes back when a move has led out of the room, and ends when the zone is another.</summary>
     public void PlayRound(string name)
