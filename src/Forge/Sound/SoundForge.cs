@@ -27,9 +27,9 @@ internal static class SoundForge
         var band = new ReachedCode(((Delegate)WriteSong).Method, typeof(Score)).Fingerprint;
         string[] entries =
         [
-            .. Partitioner.Create(songs, loadBalance: true).AsParallel().WithDegreeOfParallelism(SongsAtOnce).Select(x =>
+            .. Partitioner.Create(songs, EnumerablePartitionerOptions.NoBuffering).AsParallel().WithDegreeOfParallelism(SongsAtOnce).Select(x =>
                 cache.Get($"Song.{x.Song.Name}", Fingerprint.Of(band, File.ReadAllText(x.File)), draft => WriteSong(draft, x.Score, x.Song))),
-            .. SoundGroup.All.Select(group => MakeGroup(group, cache)),
+            .. Partitioner.Create(SoundGroup.All, EnumerablePartitionerOptions.NoBuffering).AsParallel().Select(group => MakeGroup(group, cache)),
             cache.Get("SoundData", Fingerprint.Of(data), draft => File.WriteAllText(Path.Combine(draft, "sounds.json"), data)),
         ];
         Delivery.Mirror(entries, folder);

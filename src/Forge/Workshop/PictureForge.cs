@@ -8,8 +8,8 @@ internal static class PictureForge
 {
     public static void Make(string folder, ArtCache cache)
     {
-        var families = Subclasses.Create<Family>().GroupBy(PageOf).ToArray();
-        string[] pages = [.. Partitioner.Create(families, loadBalance: true).AsParallel().AsOrdered().Select(page => Pack(page.Key, [.. page], cache))];
+        var families = Partitioner.Create(Subclasses.Create<Family>().GroupBy(PageOf), EnumerablePartitionerOptions.NoBuffering);
+        string[] pages = [.. families.AsParallel().AsOrdered().Select(page => Pack(page.Key, [.. page], cache))];
         string index = cache.Get("Sprites", Fingerprint.Of(pages.Select(page => Path.GetFileName(page)!)), draft =>
             SheetFile.Write(Path.Combine(draft, Sprites.IndexName), [.. pages.SelectMany(page => SheetFile.Read(Packer.IndexOf(page)))]));
         Delivery.Mirror([.. pages.Select(Packer.PixelsOf), index], Path.Combine(folder, "Pictures"));
