@@ -13,13 +13,18 @@ internal sealed class Clawmarks() : Family(Page.Scene)
         book.Add(new Film("GhoulRoar", RoarFrames, 60) { Events = [(0, "OnFirstEvent")] }, Roar);
     }
 
-    /// <summary>Three thin arcs side by side.</summary>
+    /// <summary>Three gashes side by side, the middle one the longest, as a paw draws them.</summary>
     private static void Claws(Sketchbook book, string name, string ramp, int radius) =>
         book.Add(new Film(name, Brush.TraceFrames, Brush.TraceTimes) { End = ["OnAnimationEnd"] }, frame =>
     {
         int size = radius * 2 + 4;
         var picture = new Picture(size, size);
-        for (float arc = radius, i = 0; i < 3; i++, arc -= radius * .24f) picture.Blit(Brush.Crescent(ramp, size, arc, radius * .16f / arc, frame), 0, 0);
+        var gashes = new (float From, float To)[] { (-.75f, 1.05f), (-1.3f, .95f), (-1, .6f) };
+        for (int i = 0; i < gashes.Length; i++)
+        {
+            var gash = Brush.Crescent(ramp, size, radius, width: .22f, frame, gashes[i].From, gashes[i].To);
+            picture.Blit(gash, -(int)(radius * .3f * i), (int)(radius * .06f * i));
+        }
         return picture;
     }, (radius * 2, radius + 2));
 

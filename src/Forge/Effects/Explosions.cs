@@ -137,18 +137,20 @@ internal sealed class Explosions() : Family(Page.Scene)
         });
     }
 
-    /// <summary>A wave of hot dust that lies on the floor: ragged inside, and torn by the time it stands still.</summary>
+    /// <summary>Hot dust that is driven over the floor in gusts, and stops as far away as the blast harms.</summary>
     private static Picture Ring(int radius, int frame)
     {
         const float flat = .88f;
-        float reach = radius * new[] { .9f, .98f, 1 }[frame], width = radius * new[] { .26f, .2f, .12f }[frame];
+        const int gusts = 17, streaks = 90;
+        float reach = radius * new[] { .88f, .97f, 1 }[frame], width = radius * new[] { .3f, .22f, .13f }[frame];
         return Picture.Of(radius * 2, radius * 2, (x, y) =>
         {
             float dx = x + .5f - radius, dy = (y + .5f - radius) / flat, around = MathF.Atan2(dy, dx) / Tau + .5f;
-            float gust = Noise.Smooth(around * 26, frame, 7, 26), gap = frame == 0 ? 0 : Noise.Smooth(around * 11, 3, 7, 11) * frame * .8f;
-            float behind = (reach - float.Hypot(dx, dy)) / (width * (.35f + gust - gap));
-            if (behind is < 0 or > 1 || behind > .3f && (x + y) % 2 == 0 || behind > .65f && y % 2 == 0) return 0;
-            return Picture.Solid | Palette.Of("gold", (behind < .3f ? 4 : behind < .65f ? 3 : 2) - frame / 2);
+            float gust = Noise.Smooth(around * gusts, frame * .3f, 7, gusts) * 1.3f - .12f - frame * .1f;
+            float streak = Noise.Smooth(around * streaks, 5, 3, streaks);
+            float behind = (reach * (1 - .05f * streak) - float.Hypot(dx, dy)) / (width * gust * (.35f + streak));
+            if (gust <= 0 || behind is < 0 or > 1) return 0;
+            return Picture.Solid | (behind < .3f - frame * .1f ? Palette.Of("gold", 4) : behind < .6f ? Palette.Of("coat", 4) : Palette.Of("coat", 3));
         });
     }
 
@@ -156,6 +158,6 @@ internal sealed class Explosions() : Family(Page.Scene)
     {
         const int size = 60;
         float thick = new[] { 9, 12, 12, 10, 8, 6, 4 }[frame], away = new[] { 4, 9, 12, 14, 15.5f, 17, 18 }[frame];
-        return Vapour.Stone.Draw(size, size, frame < 4 ? 0 : frame < 5 ? .3f : frame < 6 ? .6f : 1, Lumps(8, size, away, frame * 1.2f, thick));
+        return Vapour.Stone.Draw(size, size, wear: new[] { 0, 0, 0, .2f, .45f, .75f, 1 }[frame], Lumps(8, size, away, frame * 1.2f, thick));
     }
 }

@@ -47,12 +47,11 @@ internal sealed class Wreckage() : Family(Page.Scene)
     /// <summary>Dust that is kicked aside along the floor: more of it to the left, from where the body comes.</summary>
     private static Picture RollDust(int frame)
     {
-        float spread = new[] { .45f, .75f, .9f, 1, 1.05f, 1.08f }[frame], loss = new[] { .4f, 0, .6f, 1.5f, 2.4f, 3.6f }[frame];
-        float wear = new[] { 0, 0, 0, .35f, .6f, 1 }[frame];
-        var lumps = new (float Away, float Radius)[] { (-20, 2), (-14, 4.4f), (-6.5f, 6.4f), (-1, 3.6f), (7, 5), (14, 2.8f) };
-        var cloud = Vapour.Dust.Draw(RollWidth, RollHeight, wear, [.. lumps.Select(lump =>
-            new Lump(RollWidth / 2 + lump.Away * spread, RollHeight - 1 - lump.Radius * (.45f + frame * .09f), lump.Radius - loss))]);
-        return Picture.Of(RollWidth, RollHeight, (x, y) => y < RollHeight - 2 ? cloud[x, y] : 0);
+        float spread = new[] { .5f, .8f, .95f, 1.05f, 1.12f, 1.16f }[frame], thick = new[] { .9f, 1.15f, 1.15f, 1.1f, 1, .85f }[frame];
+        float wear = new[] { 0, 0, .2f, .4f, .65f, .9f }[frame];
+        var lumps = new (float Away, float Radius)[] { (-20, 2), (-14.5f, 4.5f), (-7, 6.2f), (-1.5f, 3), (5, 4.8f), (11, 2.4f), (16, 2.8f) };
+        return Vapour.Dust.Draw(RollWidth, RollHeight, wear, [.. lumps.Select(lump =>
+            new Lump(RollWidth / 2 + lump.Away * spread, RollHeight - 3 - lump.Radius * (.55f + frame * .13f), lump.Radius * thick))]);
     }
 
     /// <summary>One of the lumps of which a cloud is made, which gives it its colour. A torn one is a flat shred with chequered ends.</summary>
