@@ -5,20 +5,20 @@ namespace Forge;
 /// <summary>The Thief: slight and ready to run, in a cap too large for her, a blue jacket and a flying red scarf, with a stiletto.</summary>
 internal sealed class Thief() : Family(Page.Scene)
 {
-    /// <summary>Coils low and springs forward. The blow lands early in the clip, so that it answers the button at once.</summary>
+    /// <summary>Draws the blade back behind her hip, the other hand out before her, and springs forward. The blow lands early in the clip, so that it answers the button at once.</summary>
     private static readonly Motion Stab = new(HeroMotions.Strike, "Stab", 50, 70, 80, 100, 100)
     {
         { p => ref p.Rear, 0 },
-        { p => ref p.Crouch, .15f, .25f, .35f, .3f, .12f },
-        { p => ref p.Lean, .1f, .05f, .45f, .4f, .15f },
-        { p => ref p.Twist, .3f, .55f, -.5f, -.45f, -.1f },
-        { p => ref p.Push, -1, -2, 6, 5, 2 },
-        { p => ref p.ArmRight, -.2f, -.7f, 1.7f, 1.5f, .6f },
+        { p => ref p.Crouch, .2f, .36f, .35f, .3f, .12f },
+        { p => ref p.Lean, -.05f, -.2f, .45f, .4f, .15f },
+        { p => ref p.Twist, .6f, 1.05f, -.5f, -.45f, -.1f },
+        { p => ref p.Push, -2, -4.5f, 6, 5, 2 },
+        { p => ref p.ArmRight, -.7f, -1.25f, 1.7f, 1.5f, .6f },
         { p => ref p.ElbowRight, 1.2f, 1.6f, 0, .15f, .6f },
         { p => ref p.SpreadRight, .4f, .55f, .1f },
-        { p => ref p.ArmLeft, .5f, .9f, -1.1f, -1, -.3f },
-        { p => ref p.LegRight, .2f, .2f, .8f, .7f, .3f },
-        { p => ref p.LegLeft, -.2f, -.2f, -.9f, -.8f, -.3f },
+        { p => ref p.ArmLeft, .9f, 1.5f, -1.1f, -1, -.3f },
+        { p => ref p.LegRight, .5f, .8f, .8f, .7f, .3f },
+        { p => ref p.LegLeft, -.3f, -.4f, -.9f, -.8f, -.3f },
         { p => ref p.Tool, -.1f, -.15f, 0, .1f, 0 },
         { p => ref p.Stride, 0, 0, 1.3f, 1, .4f },
     };
