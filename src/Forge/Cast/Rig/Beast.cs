@@ -55,7 +55,14 @@ public sealed class Beast : BodyPlan
             { p => ref p.Nod, -.1f, -.6f, -.3f, -.6f, -.3f, 0 },
             { p => ref p.Jaw, 0, 1, .6f, 1, .6f, 0 },
         },
-        Flinch = new("Hit", 60, 60) { { p => ref p.Push, -3, -1 }, { p => ref p.Lean, -.2f, -.1f }, { p => ref p.Nod, -.4f, -.2f }, { p => ref p.Jaw, 1 } },
+        Flinch = new("Hit", 60, 60)
+        {
+            { p => ref p.Push, -5, -3 },
+            { p => ref p.Lean, -.3f, .1f },
+            { p => ref p.Nod, -.4f, .45f },
+            { p => ref p.Bob, .5f, -2 },
+            { p => ref p.Jaw, 1 },
+        },
         RollOver = new("Die", 90, 90, 90, 90, 90, 90)
         {
             { p => ref p.Limp, 0, .2f, .4f, .6f, .8f, 1 },

@@ -39,7 +39,7 @@ public sealed class Serpent : BodyPlan
             { p => ref p.Bob, -1, -3, 1, -3, 1, 0 },
             { p => ref p.Jaw, 0, 1, .7f, 1, .7f, 0 },
         },
-        Flinch = new("Hit", 60, 60) { { p => ref p.Lean, -.35f, -.15f }, { p => ref p.Bob, -2, -1 }, { p => ref p.Jaw, 1 } },
+        Flinch = new("Hit", 60, 60) { { p => ref p.Lean, -.6f, .1f }, { p => ref p.Push, -3, -2 }, { p => ref p.Bob, 2, -6 }, { p => ref p.Jaw, 1 } },
         Slacken = new("Die", 90, 90, 90, 90, 90, 90)
         {
             { p => ref p.Limp, 0, .2f, .4f, .6f, .8f, 1 },
