@@ -137,20 +137,15 @@ internal sealed class Explosions() : Family(Page.Scene)
         });
     }
 
-    /// <summary>Hot dust that is driven over the floor in gusts, and stops as far away as the blast harms.</summary>
+    /// <summary>Hot dust that is driven over the floor, and stops as far away as the blast harms.</summary>
     private static Picture Ring(int radius, int frame)
     {
         const float flat = .88f;
-        const int gusts = 17, streaks = 90;
         float reach = radius * new[] { .88f, .97f, 1 }[frame], width = radius * new[] { .3f, .22f, .13f }[frame];
         return Picture.Of(radius * 2, radius * 2, (x, y) =>
         {
-            float dx = x + .5f - radius, dy = (y + .5f - radius) / flat, around = MathF.Atan2(dy, dx) / Tau + .5f;
-            float gust = Noise.Smooth(around * gusts, frame * .3f, 7, gusts) * 1.3f - .12f - frame * .1f;
-            float streak = Noise.Smooth(around * streaks, 5, 3, streaks);
-            float behind = (reach * (1 - .05f * streak) - float.Hypot(dx, dy)) / (width * gust * (.35f + streak));
-            if (gust <= 0 || behind is < 0 or > 1) return 0;
-            return Picture.Solid | (behind < .3f - frame * .1f ? Palette.Of("gold", 4) : behind < .6f ? Palette.Of("coat", 4) : Palette.Of("coat", 3));
+            float behind = Brush.Gust(new(x + .5f - radius, (y + .5f - radius) / flat), reach, width, wear: frame * .1f);
+            return behind > 1 ? 0 : Picture.Solid | (behind < .3f - frame * .1f ? Palette.Of("gold", 4) : Palette.Of("coat", behind < .6f ? 4 : 3));
         });
     }
 

@@ -58,10 +58,12 @@ internal sealed class Gadgets() : Family(Page.Scene)
         return picture;
     }
 
+    /// <summary>A ball of lightning that flares up and shrinks, while its bolts run out.</summary>
     private static Picture Burst(int size, int frame)
     {
+        float radius = size * .3f * new[] { .75f, 1, .9f, .55f, .25f }[frame];
         var picture = Bolts(size, count: size / 7 - frame, from: size * frame * .07f, to: size * (.27f + frame * .05f), seed: frame + 7);
-        var core = Brush.Burst(Brush.Heat.Cold, size / 4, (frame + 1) / 5.5f);
+        var core = Brush.Burst(Brush.Heat.Cold, (int)radius, time: .35f);
         picture.Blit(core, (size - core.Width) / 2, (size - core.Height) / 2);
         return picture;
     }

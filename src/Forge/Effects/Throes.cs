@@ -27,13 +27,11 @@ internal sealed class Throes() : Family(Page.Scene)
         return along > 1 || aside > width || isFrayed ? 0 : Picture.Solid | (along < .6f ? Core : Edge);
     });
 
-    /// <summary>The last frame is empty.</summary>
+    /// <summary>Dust in gusts. The last frame is empty.</summary>
     private static Picture Ring(int frame) => Picture.Of(Reach * 2, Reach * 2, (x, y) =>
     {
         float age = (frame + 1f) / RingFrames, radius = (Reach - 2) * MathF.Sqrt(age);
-        var way = new Vector2(x + .5f - Reach, (y + .5f - Reach) / FloorSlant);
-        float behind = radius - way.Length(), stroke = Brush.Stroke(MathF.Atan2(way.Y, way.X) / MathF.Tau + 1, strokes: 7);
-        float thick = (8 - age * 5) * float.Lerp(1, stroke, MathF.Min(1, age * 1.5f));
-        return frame == RingFrames || behind < 0 || behind > thick || behind > 2.5f && (x + y) % 2 == 0 ? 0 : Picture.Solid | (age < .6f ? Core : Edge);
+        float behind = Brush.Gust(new(x + .5f - Reach, (y + .5f - Reach) / FloorSlant), radius, width: 20 - age * 12, wear: age * .25f);
+        return frame == RingFrames || behind > 1 ? 0 : Picture.Solid | (behind < .5f - age * .4f ? Core : Edge);
     });
 }

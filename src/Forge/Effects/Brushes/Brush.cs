@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Forge;
 
 /// <summary>Light, fire and smoke, painted without models.</summary>
@@ -96,6 +98,20 @@ internal static class Brush
             if (inside <= 0 || inside >= thick) return 0;
             return inside < thick * .45f ? White : Picture.Glowing | (inside < thick * .75f ? colours[^1] : colours[^2]);
         });
+    }
+
+    /// <summary>A wave that runs over the floor in gusts: 0 at its torn front, 1 where it ends, more outside of it.</summary>
+    /// <param name="way">Pixels from the middle, as if seen from above.</param>
+    /// <param name="reach">Pixels to the front.</param>
+    /// <param name="width">Pixels of the strongest gusts.</param>
+    /// <param name="wear">How much of each gust is lost.</param>
+    public static float Gust(Vector2 way, float reach, float width, float wear)
+    {
+        const int gusts = 17, streaks = 90;
+        float around = MathF.Atan2(way.Y, way.X) / MathF.Tau + .5f, streak = Noise.Smooth(around * streaks, 5, 3, streaks);
+        float strength = Noise.Smooth(around * gusts, wear * 3, 7, gusts) * 1.3f - .12f - wear;
+        float behind = (reach * (1 - .05f * streak) - way.Length()) / (width * strength * (.35f + streak));
+        return strength <= 0 || behind < 0 ? float.MaxValue : behind;
     }
 
     /// <summary>Breaks a ring into strokes that are thick in their middle and thin at their ends; 0 in the gaps between them.</summary>
