@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>The Thief: slight and ready to run, in a cap too large for her, a blue jacket and a flying red scarf, with a stiletto.</summary>
 internal sealed class Thief() : Family(Page.Scene)
 {
-    /// <summary>Draws the blade back behind her hip, the other hand out before her, and springs forward. The blow lands early in the clip, so that it answers the button at once.</summary>
+    /// <summary>Draws the blade back behind her hip and springs forward. The blow lands early in the clip, so that it answers the button at once.</summary>
     private static readonly Motion Stab = new(HeroMotions.Strike, "Stab", 50, 70, 80, 100, 100)
     {
         { p => ref p.Rear, 0 },
