@@ -1,4 +1,4 @@
-/// <summary>Tramples and lashes from near, spits and raises thorns from afar, and hardly anything staggers it.</summary>
+/// <summary>The Stepchild. Tramples and lashes from near, spits and raises thorns from afar, and hardly anything staggers it.</summary>
 public sealed class DarkYoung : UnitEnemy
 {
     [TextId] private const int NameText = 7000;

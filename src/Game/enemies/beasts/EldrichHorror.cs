@@ -1,4 +1,4 @@
-/// <summary>Strikes, shoots at the hero's mind and roars, all unseen. Until something shows it, every hit on it counts as 1.</summary>
+/// <summary>The Stagehand. Strikes, shoots at the hero's mind and roars, all unseen. Until something shows it, every hit on it counts as 1.</summary>
 public sealed class EldrichHorror : UnitEnemy
 {
     public const string SourceKey = "Horror";

@@ -1,6 +1,6 @@
 using Sounds;
 
-/// <summary>Swings a cargo hook, roars at a hero within reach, and comes on behind its fists, where shots do half their harm.</summary>
+/// <summary>The Stevedore. Swings a cargo hook, roars at a hero within reach, and comes on behind its fists, where shots do half their harm.</summary>
 public sealed class GoogNormal : UnitEnemy
 {
     [TextId] private const int NameText = 7005;

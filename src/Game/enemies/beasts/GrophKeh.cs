@@ -1,4 +1,4 @@
-/// <summary>Strikes with its tongs or its block of ice, shoots splinters at the hero, and smashes the block into a ring of them.</summary>
+/// <summary>The Iceman. Strikes with its tongs or its block of ice, shoots splinters at the hero, and smashes the block into a ring of them.</summary>
 public sealed class GrophKeh : UnitEnemy
 {
     [TextId] private const int NameText = 7008;

@@ -1,4 +1,6 @@
-/// <summary>Shoots at the hero's mind for as long as he is in range; from near it leaps and strikes. It may rage at any time, even unseen.</summary>
+/// <summary>
+/// The Nephew. Shoots at the hero's mind for as long as he is in range; from near it leaps and strikes. It may rage at any time, even unseen.
+/// </summary>
 public class StarSpawn : UnitEnemy
 {
     [TextId] private const int NameText = 7015;

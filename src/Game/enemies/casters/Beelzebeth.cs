@@ -1,4 +1,6 @@
-/// <summary>Hangs on her threads and shoots for as long as the hero stays beside her. When he doesn't, she calls swarms or sends a ring of stings.</summary>
+/// <summary>
+/// The Beekeeper. Hangs on her threads and shoots for as long as the hero stays beside her. When he doesn't, she calls swarms or sends a ring of stings.
+/// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
     [TextId] private const int NameText = 7010;

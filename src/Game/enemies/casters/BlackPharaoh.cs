@@ -1,4 +1,4 @@
-/// <summary>Keeps away from the hero and shows one of three slides: an aimed shot, a fan of them, or thorns under his feet.</summary>
+/// <summary>The Lecturer. Keeps away from the hero and shows one of three slides: an aimed shot, a fan of them, or thorns under his feet.</summary>
 public sealed class BlackPharaoh : UnitEnemy
 {
     /// <summary>One spell of a <see cref="RandomCastState"/>.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Keeps away from the hero and casts either three shots that close in on him from around her, or a ring and one aimed shot.</summary>
+/// <summary>The Understudy. Keeps away from the hero and casts either three shots that close in on him from around her, or a ring and one aimed shot.</summary>
 public sealed class Cassilda : UnitEnemy
 {
     [TextId] private const int NameText = 7002;
