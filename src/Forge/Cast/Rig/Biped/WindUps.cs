@@ -70,19 +70,18 @@ public static class WindUps
     {
         { p => ref p.Rear, .5f, 1, .8f, .7f, 0 },
         { p => ref p.Crouch, .12f, .24f, .24f, .28f, .1f },
-        { p => ref p.Lean, -.2f, -.4f, .35f, .4f, .1f },
+        { p => ref p.Lean, -.2f, -.4f, .15f, .2f, .1f },
         { p => ref p.Twist, .3f, .3f, 0 },
         { p => ref p.Push, -3, -6, 7, 9, 2 },
-        { p => ref p.ArmRight, .4f, .5f, 1.8f, 1.7f, .5f },
+        { p => ref p.ArmRight, .4f, .5f, 1.35f, 1.25f, .5f },
         { p => ref p.ElbowRight, 1.6f, 1.9f, .1f, .2f, .7f },
         { p => ref p.SpreadRight, .2f, .3f, 0, 0, .1f },
-        { p => ref p.ArmLeft, .3f, .6f, 1.2f, 1.1f, .5f },
+        { p => ref p.ArmLeft, .3f, .6f, 1.5f, 1.4f, .5f },
         { p => ref p.ElbowLeft, .8f, 1.6f, .1f, .2f, .6f },
         { p => ref p.SpreadLeft, .2f, .3f, 0, 0, .1f },
         { p => ref p.LegRight, .4f, .7f, .7f, .7f, .2f },
         { p => ref p.LegLeft, -.4f, -.4f, -1, -1, -.3f },
-        { p => ref p.Swing, 0, 0, -2.2f, -2.2f, 0 },
-        { p => ref p.Tool, -1.2f, -1.45f, .5f, .6f, -.2f },
+        { p => ref p.Tool, -1.2f, -1.45f, -1, -.85f, -.2f },
     };
 
     /// <summary>Is in the air from its first frame and lands with the blow.</summary>
