@@ -33,6 +33,7 @@ public static class EnemyTemplate
         if (size?.Y >= HidesAMan) root.Add<HeroShowsThrough>();
         if (enemy is BrawlerKind && size?.Y < HiddenByAMan) root.Add<ShowsBeforeHero>();
         if (enemy.monsterRole == EnemyRole.BigBoss) enemy.effectImmunity |= EffectImmunity.Stun;     // or a crowbar would hold him still to his end
+        if (enemy.monsterType == EnemyType.Generator) enemy.effectImmunity |= EffectImmunity.Stun;   // nests work by a timer, not by a clip
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;
     }

@@ -19,6 +19,8 @@ public sealed class NestTests : ArenaTest
         game.Hero.invulnerability.Hold(this);
         var nest = game.Spawn(kind, lane + new Vector2(4, 0));
         nest.SetEffect(new Push(3000), lane);
+        nest.SetEffect(new Stun(50, 100), lane);
+        Assert.That(nest.effectManager.GetAllEffects(), Has.None.TypeOf<Stun>(), "it would work on below the stars");
         game.Run(50);
         Assert.That(nest.Center, Is.EqualTo(lane + new Vector2(4, 0)));
         Assert.That(Others(nest), Has.Count.InRange(1, MostOfOneNest));

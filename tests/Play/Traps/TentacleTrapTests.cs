@@ -17,6 +17,14 @@ public sealed class TentacleTrapTests : TrapTest
     }
 
     [Test]
+    public void No_stars_are_seen_above_arms_that_lash_on()
+    {
+        StandAt(Near, .6f);
+        trap.SetEffect(new Stun(3, 100), Spot);
+        Assert.That(trap.effectManager.GetAllEffects(), Has.None.TypeOf<Stun>());
+    }
+
+    [Test]
     public void Beyond_its_reach_it_only_shows_itself_and_it_sinks_three_seconds_after_a_fight()
     {
         StandAt(Spot + new Vector2(2, 0), 2);

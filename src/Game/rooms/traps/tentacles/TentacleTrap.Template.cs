@@ -11,6 +11,7 @@ public sealed partial class TentacleTrap
         var trap = root.Add(new TentacleTrap { sourceKey = nameof(TentacleTrap), timeLiveRecovery = 6, effects = [BlastEffects.Hit(DamageType.Physical, 1)] });
         trap.Is(EnemyType.Special, EnemyRace.Beast, health: 12, speed: 0, sight: 8, hit: 0, role: EnemyRole.Trap);
         trap.Resists((DamageType.Poison, 100));
+        trap.effectImmunity |= EffectImmunity.Stun;                 // its arms would lash on
         trap.sfx = root.Add<UnitSFX>(sfx => sfx.SetVoice("Slime", walk: null));
         trap.sfx.hitSounds = "Traps/Tentacle";
         trap.vfx = root.Add<FXEventSystem>(vfx => vfx.SetWounds("Violet"));
