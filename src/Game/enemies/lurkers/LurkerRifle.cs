@@ -1,8 +1,6 @@
 /// <summary>One aimed shot, then another place. It rages by chance alone, so it moves on more often than the cultist does.</summary>
-public sealed class LurkerRifle : UnitEnemy
+public sealed class LurkerRifle : Rifleman
 {
-    public SceneObject[] shootPosition = [];
-
     [Template("Enemies/LurkerRifle")]
     private static SceneObject Build() => EnemyTemplate.Build<LurkerRifle>(voice: "Cultist", walk: "Feet", wounds: "Ichor", lurker =>
     {
@@ -13,24 +11,5 @@ public sealed class LurkerRifle : UnitEnemy
         lurker.shootPosition = lurker.Anchors("Barrel", across: .65f, up: .05f);
     }, says: LurkerRemarks.All);
 
-    public override Vector2 GetShootPosition() => Barrel(shootPosition);
-
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, chance: -1);
-        var chase = new CultistRifleChase(this, checkPlayerPosition: true);
-        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
-        var melee = new CommonMeleeAttack(this, chance: 100, flag: "Melee");
-        var rangedAttack = new CommonFirearmsShot(this, shootPosition, isPrecise: true, shootingChance: 100);
-        var rage = new CommonMeleeSpecialAnimation(this);
-        var hit = new CommonHit(this);
-        Link(idle, melee, rangedAttack, chase, idle);
-        Link(chase, melee, rangedAttack, chase, idle);
-        Link(rangedAttack, rage, changeShootingPosition, melee, rangedAttack, idle);
-        Link(changeShootingPosition, melee, rangedAttack, chase, idle);
-        Link(melee, melee, rangedAttack, chase, idle);
-        Link(rage, changeShootingPosition, melee, rangedAttack, idle);
-        Link(hit, chase, melee, rangedAttack, idle);
-        Begin(idle, death: new CommonDeath(this), calm: idle, hit);
-    }
+    protected override void InitStates() => InitStates(rage: new CommonMeleeSpecialAnimation(this));
 }
