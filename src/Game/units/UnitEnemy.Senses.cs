@@ -17,8 +17,9 @@ public abstract partial class UnitEnemy
 
     public virtual bool IsPlayerInMeleeRange() => GetDistanceToPlayer() <= meleeParams.AtkRange;
 
-    public bool IsWithinShootRange() =>
-        GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+    public bool IsWithinShootRange() => IsPlayerBetween(rangedParameters.minShootRange, rangedParameters.AtkRange);
+
+    protected bool IsPlayerBetween(float least, float most) => GetDistanceToPlayer() is var distance && distance >= least && distance <= most;
 
     /// <summary>Within range, in one of the two level cones, and in a free line of fire.</summary>
     public virtual bool IsPlayerInShootArea()

@@ -39,7 +39,7 @@ public sealed class Castro : Summoner
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
-    public bool IsPlayerInGrenadeRange() => GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    public bool IsPlayerInGrenadeRange() => IsPlayerBetween(grenadeMinRange, grenadeMaxRange);
 
     public override bool CanCast() => IsPlayerSeen() && AreSpellsReady && RandomHelper.Dice(castChance)
         && GetDistanceToPlayer() >= minCastRange && Clock.now > lastCastTime + minTimeBetweenSpells;
@@ -66,39 +66,13 @@ public sealed class Castro : Summoner
     }
 }
 
-/// <summary>Asks its links on the run whenever an attack is possible, and now and then by chance. After a halt that leads nowhere he sets off again.</summary>
-public sealed class CastroChase(Castro castro) : ChaseState(castro)
+public sealed class CastroChase(Castro castro)
+    : EagerChase(castro, castro.chaseTime, castro.chaseInterruptChance, castro.IsPlayerInGrenadeRange, castro.CanCast)
 {
-    private readonly Interruption interruption = new(castro.chaseTime, castro.chaseInterruptChance);
-
-    private bool HasChance =>
-        enemy.IsPlayerInShootArea() || castro.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() || castro.CanCast() || interruption.CheckInterrupt();
-
     public override void Start()
     {
         interruption.Restart();
         base.Start();
-    }
-
-    public override void Update()
-    {
-        if (!Run()) return;
-        bool halts = IsThere || !enemy.IsPlayerSeen();
-        if (halts) pursuit.Stop();
-        if (halts || HasChance) ChangeStateIfPossible();
-        if (halts && enemy.currentState == this) SetDestinationToPlayer();
-    }
-
-    protected override void SetDestinationToPlayer()
-    {
-        pursuit.FollowPlayer();
-        if (pursuit.HasNoWay && !enemy.IsPlayerInMeleeRange()) TakeDetour();
-    }
-
-    protected override void TakeDetour()
-    {
-        base.TakeDetour();
-        interruption.Postpone(Pursuit.DetourTime);
     }
 }
 
@@ -107,7 +81,6 @@ public sealed class CastroCast(Castro castro) : SummoningCast(castro)
     protected override bool AsksAtOnce => true;
 }
 
-/// <summary>Throws at the place where the hero stood when he reached back.</summary>
 public sealed class CastroGrenade(Castro castro) : LobState(castro, "Grenade", castro.grenadePositions)
 {
     public override bool isCanTransition =>
@@ -116,10 +89,5 @@ public sealed class CastroGrenade(Castro castro) : LobState(castro, "Grenade", c
     protected override float Speed => castro.grenadeThrowSpeed;
     protected override bool KeepsSpeed => true;
 
-    protected override void Act()
-    {
-        if (castro.grenades.Length == 0) return;
-        enemy.sfx?.PlayOnce("Weapons/Throw");
-        Throw(castro.grenades[RandomHelper.Index(castro.grenades.Length)], castro.grenadeDispersion);
-    }
+    protected override void Act() => ThrowAny(castro.grenades, castro.grenadeDispersion);
 }

@@ -44,7 +44,7 @@ public sealed class Alchemist : UnitEnemy
 
     public override List<NewSpell> GetSpells() => spells;
 
-    public bool IsPlayerInGrenadeRange() => GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    public bool IsPlayerInGrenadeRange() => IsPlayerBetween(grenadeMinRange, grenadeMaxRange);
 
     /// <summary>Whether a spell is worth breaking off the chase. The chance is rolled on every call.</summary>
     public bool CanCast() => RandomHelper.Dice(chanceToCastSpell) && spells.TrueForAll(spell => spell.isCanCast)
@@ -74,43 +74,19 @@ public sealed class Alchemist : UnitEnemy
     }
 }
 
-/// <summary>Asks its links on the run whenever an attack is possible. After a halt it aims at the hero again, even if a blow has begun.</summary>
-public sealed class AlchemistChase(Alchemist chemist) : ChaseState(chemist)
+/// <summary>After a halt it aims at the hero again, even if a blow has begun.</summary>
+public sealed class AlchemistChase(Alchemist chemist)
+    : EagerChase(chemist, chemist.chaseTime, chemist.chaseInterruptChance, chemist.IsPlayerInGrenadeRange, chemist.CanCast)
 {
-    private readonly Interruption interruption = new(chemist.chaseTime, chemist.chaseInterruptChance);
-
-    private bool HasChance =>
-        enemy.IsPlayerInShootArea() || chemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() || chemist.CanCast() || interruption.CheckInterrupt();
+    protected override bool GoesOn => true;
 
     public override void Start()
     {
         base.Start();
         interruption.Restart();
     }
-
-    public override void Update()
-    {
-        if (!Run()) return;
-        bool halts = IsThere || !enemy.IsPlayerSeen();
-        if (halts) pursuit.Stop();
-        if (halts || HasChance) ChangeStateIfPossible();
-        if (halts) SetDestinationToPlayer();
-    }
-
-    protected override void SetDestinationToPlayer()
-    {
-        pursuit.FollowPlayer();
-        if (pursuit.HasNoWay && !enemy.IsPlayerInMeleeRange()) TakeDetour();
-    }
-
-    protected override void TakeDetour()
-    {
-        base.TakeDetour();
-        interruption.Postpone(Pursuit.DetourTime);
-    }
 }
 
-/// <summary>Throws one of his flasks at the place where the hero stood when he reached for it.</summary>
 public sealed class AlchemistThrow(Alchemist chemist) : LobState(chemist, "Grenade", chemist.grenadePositions)
 {
     public override bool isCanTransition =>
@@ -119,10 +95,5 @@ public sealed class AlchemistThrow(Alchemist chemist) : LobState(chemist, "Grena
     protected override float Speed => chemist.grenadeThrowSpeed;
     protected override bool KeepsSpeed => true;
 
-    protected override void Act()
-    {
-        if (chemist.grenades.Length == 0) return;
-        enemy.sfx?.PlayOnce("Weapons/Throw");
-        Throw(chemist.grenades[RandomHelper.Index(chemist.grenades.Length)], chemist.grenadeDispersion);
-    }
+    protected override void Act() => ThrowAny(chemist.grenades, chemist.grenadeDispersion);
 }

@@ -31,7 +31,7 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
-    public bool IsPlayerInGrenadeRange() => GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    public bool IsPlayerInGrenadeRange() => IsPlayerBetween(grenadeMinRange, grenadeMaxRange);
 
     protected override void InitStates()
     {

@@ -38,7 +38,7 @@ public sealed class WitchEnemy : UnitEnemy
 
     public override List<NewSpell> GetSpells() => spells;
 
-    public bool IsPlayerInGrenadeRange() => GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    public bool IsPlayerInGrenadeRange() => IsPlayerBetween(grenadeMinRange, grenadeMaxRange);
 
     protected override void InitStates()
     {

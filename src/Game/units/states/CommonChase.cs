@@ -96,15 +96,10 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
 /// <summary>A chase that is interrupted at random, so that other states get their turn.</summary>
 /// <param name="chaseTime">Seconds between two rolls.</param>
 /// <param name="interruptChance">The chance in percent that a roll interrupts the chase.</param>
-public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
+public abstract class InterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
 {
-    private readonly Interruption interruption = new(chaseTime, interruptChance);
-
-    public override void Start()
-    {
-        interruption.Restart();
-        base.Start();
-    }
+    /// <summary>Kinds restart it as they start.</summary>
+    protected readonly Interruption interruption = new(chaseTime, interruptChance);
 
     protected override void SetDestinationToPlayer()
     {
@@ -114,8 +109,18 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
 
     protected override void TakeDetour()
     {
-        pursuit.SetRandomDestination();
+        base.TakeDetour();
         interruption.Postpone(Pursuit.DetourTime);
+    }
+}
+
+/// <summary>Keeps chasing when it is interrupted and no other link passes.</summary>
+public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : InterruptedChase(enemy, chaseTime, interruptChance)
+{
+    public override void Start()
+    {
+        interruption.Restart();
+        base.Start();
     }
 
     public override void Update()
@@ -125,7 +130,7 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
             if (!Run()) return;
             if (!IsThere && enemy.IsPlayerSeen())
             {
-                if (interruption.CheckInterrupt()) ChangeStateIfPossible();            // keeps chasing when no other link passes
+                if (interruption.CheckInterrupt()) ChangeStateIfPossible();
                 return;
             }
             Halt();

@@ -19,10 +19,5 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     protected override float Speed => props.grenadeThrowSpeed;
     protected override bool KeepsSpeed => true;
 
-    protected override void Act()
-    {
-        if (props.grenades.Length == 0) return;
-        enemy.sfx?.PlayOnce("Weapons/Throw");
-        Throw(props.grenades[RandomHelper.Index(props.grenades.Length)], props.grenadeDispersion);
-    }
+    protected override void Act() => ThrowAny(props.grenades, props.grenadeDispersion);
 }
