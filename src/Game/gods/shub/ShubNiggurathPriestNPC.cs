@@ -27,21 +27,9 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
     }
 }
 
-public sealed class ShubNiggurathPriestIdle(UnitEnemy nurse) : EnemyState(nurse)
+/// <summary>Asks its links once at each end of the clip, in the next frame.</summary>
+public sealed class ShubNiggurathPriestIdle(UnitEnemy nurse) : CommonIdleStandStill(nurse)
 {
-    private bool isIdling;
-
-    public override IEnumerable<(string, string[])> Waits => [("Idle", ["OnIdleEnd"])];
-
-    public override bool isCanTransition => true;
-
-    public override void Start()
-    {
-        isIdling = true;
-        enemy.anim.SetFlag("Idle", true);
-        Speak(SoundClipType.Idle);
-    }
-
     public override void Update()
     {
         if (isIdling) return;
@@ -49,15 +37,9 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy nurse) : EnemyState(nurse)
         ChangeStateIfPossible();
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetFlag("Idle", false);
-        Silence();
-    }
-
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnIdleEnd") isIdling = false;
+        if (eventName == IdleAnimEnd) isIdling = false;
     }
 }
 

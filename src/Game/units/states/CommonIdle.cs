@@ -86,11 +86,13 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : EnemyState(en
 }
 
 /// <summary>Stands until the hero comes close.</summary>
-public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyState(enemy)
+public class CommonIdleStandStill(UnitEnemy enemy) : EnemyState(enemy)
 {
-    private bool isIdling;
+    protected const string IdleAnimEnd = "OnIdleEnd";
 
-    public override IEnumerable<(string, string[])> Waits => [("Idle", ["OnIdleEnd"])];
+    protected bool isIdling;
+
+    public override IEnumerable<(string, string[])> Waits => [("Idle", [IdleAnimEnd])];
 
     public override bool isCanTransition => true;
 
@@ -115,7 +117,7 @@ public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "OnIdleEnd") return;
+        if (eventName != IdleAnimEnd) return;
         isIdling = false;
         Update();
     }
