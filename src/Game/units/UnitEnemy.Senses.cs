@@ -76,7 +76,14 @@ public abstract partial class UnitEnemy
 
     // ---- facing
 
-    public virtual void FlipSprite(bool isFlipped) => spriteRenderer.flipX = isFlipped;
+    /// <summary>What is mirrored with the picture, such as a long shadow or the light of a lamp that it carries.</summary>
+    protected virtual SceneObject? Mirrored => null;
+
+    public virtual void FlipSprite(bool isFlipped)
+    {
+        spriteRenderer.flipX = isFlipped;
+        Mirrored?.localScale = new(isFlipped ? -1 : 1, 1);
+    }
 
     /// <summary>Turns to the movement and returns true when it now faces left. A nearly vertical movement changes nothing and returns false.</summary>
     public bool FlipToMovement()

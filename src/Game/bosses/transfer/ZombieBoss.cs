@@ -10,11 +10,7 @@ public abstract class ZombieBoss : UnitEnemy
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
-    public override void FlipSprite(bool isFlipped)
-    {
-        shadow?.localScale = new(isFlipped ? -1 : 1, 1);
-        base.FlipSprite(isFlipped);
-    }
+    protected override SceneObject? Mirrored => shadow;
 
     protected void IsTheTransfer(int health, float speed, Liquid bar)
     {

@@ -30,11 +30,7 @@ public sealed class DarkYoung : UnitEnemy
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
-    public override void FlipSprite(bool isFlipped)
-    {
-        base.FlipSprite(isFlipped);
-        darkYoungStartFireball?.localScale = new(isFlipped ? -1 : 1, 1);
-    }
+    protected override SceneObject? Mirrored => darkYoungStartFireball;
 
     protected override void PostInitialize() => darkYoungStartFireball = Object.Find("DarkYoungStartFireball");
 

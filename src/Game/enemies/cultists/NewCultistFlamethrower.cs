@@ -24,12 +24,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
-    /// <summary>The light of the pilot flame stays in front.</summary>
-    public override void FlipSprite(bool isFlipped)
-    {
-        base.FlipSprite(isFlipped);
-        flameGlow?.localScale = new(isFlipped ? -1 : 1, 1);
-    }
+    protected override SceneObject? Mirrored => flameGlow;
 
     protected override void PostInitialize() => flameGlow = Object.Find("FlameGlow");
 
