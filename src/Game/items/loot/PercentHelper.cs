@@ -11,8 +11,13 @@ public static class PercentHelper
     private static T? Pick<T>(T[] items) where T : ListPoint
     {
         if (items.Length == 0) return null;
-        int left = RandomHelper.Int(1, Whole);
-        return Array.Find(items, item => (left -= item.probability) <= 0);
+        int roll = RandomHelper.Int(1, Whole), sum = 0;
+        foreach (var item in items)
+        {
+            sum += item.probability;
+            if (roll <= sum) return item;
+        }
+        return null;
     }
 
     /// <summary>Scales all weights: entries grow in proportion to their gap to 100, or shrink in proportion to their weight.</summary>
