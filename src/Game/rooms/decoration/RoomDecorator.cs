@@ -53,28 +53,34 @@ internal sealed class RoomDecorator
 
     /// <summary>Tries the looks in a random order until enough are placed, each on a tile of its own. One that fits nowhere is not tried again.</summary>
     /// <param name="recycle">Called when each look has had its turn; says whether they take another.</param>
-    /// <param name="search">Gives the test that places a look at a tile if it fits there.</param>
-    private static void Place(
-        SpriteProps[] looks, int count, RoomTile[] onTiles, Func<List<SpriteProps>, bool> recycle, Func<SpriteProps, Predicate<RoomTile>> search)
+    /// <param name="search">For each look, finds its place at a tile; null where it doesn't fit.</param>
+    private void Place(
+        SpriteProps[] looks, int count, RoomTile[] onTiles, Func<List<SpriteProps>, bool> recycle, Func<SpriteProps, Func<RoomTile, Decoration?>> search)
     {
         if (count == 0) return;
         List<RoomTile> tiles = [.. onTiles];
         List<SpriteProps> left = [.. looks];
         left.Shuffle();
-        for (int index = 0, done = 0; done < count && left.Count > 0;)
+        int index = 0, done = 0;
+        while (done < count && left.Count > 0)
         {
             if (index == left.Count)
             {
                 if (!recycle(left)) return;
                 index = 0;
             }
-            if (tiles.Find(search(left[index])) is not { } used) left.RemoveAt(index);
-            else
+            var find = search(left[index]);
+            var (tile, thing) = tiles.Select(free => (free, Found: find(free))).FirstOrDefault(static spot => spot.Found != null);
+            if (thing == null)
             {
-                tiles.Remove(used);
-                index = index + 1;
-                done = done + 1;
+                left.RemoveAt(index);
+                continue;
             }
+            tiles.Remove(tile);
+            placed.Add(thing);
+            if (thing.Layer != DecorationLayer.LargeOnFloor) space.Take(thing.Bounds);
+            index++;
+            done++;
         }
     }
 
@@ -89,7 +95,7 @@ internal sealed class RoomDecorator
         return conf.recyclePaintings;
     }
 
-    private bool FindPaintingPos(SpriteProps look, RoomTile tile)
+    private Decoration? FindPaintingPos(SpriteProps look, RoomTile tile)
     {
         var shape = Decoration.BoundsOf(look.sprite, default);
         float height = look.onFloor ? -shape.min.Y + look.offsetPixels * PixelHelper.pixelSizeOfUnit
@@ -97,12 +103,9 @@ internal sealed class RoomDecorator
         for (float shift = 0; shift <= 1; shift += PaintingStep)
         {
             var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(shift - shape.min.X, height));
-            if (!space.IsFreeWall(shape.Moved(at).Grown(spaceBetweenPaintings), tile.y)) continue;
-            placed.Add(new(DecorationLayer.Wall, look.sprite, at, Posture: default));
-            space.Take(shape.Moved(at));
-            return true;
+            if (space.IsFreeWall(shape.Moved(at).Grown(spaceBetweenPaintings), tile.y)) return new(DecorationLayer.Wall, look.sprite, at, Posture: default);
         }
-        return false;
+        return null;
     }
 
     // ---- stains
@@ -136,18 +139,16 @@ internal sealed class RoomDecorator
             flipY: look.flip is SpriteFlip.Yes or SpriteFlip.YOnly && RandomHelper.Coin());
         Posture[] tries = look.rotation == SpriteRotation.By90Deg ? [posture, posture.Turned()] : [posture];
         tries.Shuffle();
-        return tile => Array.Exists(tries, tried => FindLargeNonIntrctvFloorObjPos(look, tried, tile, gap));
+        return tile => tries.Select(tried => FindLargeNonIntrctvFloorObjPos(look, tried, tile, gap)).FirstOrDefault(static found => found != null);
     });
 
-    private bool FindLargeNonIntrctvFloorObjPos(SpriteProps look, Posture posture, RoomTile tile, int gap)
+    private Decoration? FindLargeNonIntrctvFloorObjPos(SpriteProps look, Posture posture, RoomTile tile, int gap)
     {
         float mirror = look.isShininess ? look.shininiss : Decoration.AsBelow;
         var thing = new Decoration(DecorationLayer.LargeOnFloor, look.sprite, tile.pos + new Vector2(.5f), posture, mirror);
         bool Admits(Decoration other) => other.Layer != thing.Layer || !other.Bounds.Overlaps(thing.Bounds) ||
             look.overlap == SpriteOverlap.Yes || look.overlap == SpriteOverlap.NoSelf && other.Sprite != look.sprite;
-        if (!space.IsFloor(thing.Bounds.Grown(gap)) || !space.MayBeCovered(thing.Bounds) || !placed.TrueForAll(Admits)) return false;
-        placed.Add(thing);
-        return true;
+        return space.IsFloor(thing.Bounds.Grown(gap)) && space.MayBeCovered(thing.Bounds) && placed.TrueForAll(Admits) ? thing : null;
     }
 
     private void AddSmallNonIntrctvFloorObjs() => Place(conf.smallNonIntrctvFloorObjs, conf.smallFloorObjs, shuffledFloorTiles, recycle: _ => true, look =>
@@ -156,7 +157,7 @@ internal sealed class RoomDecorator
         return tile => FindSmallNonIntrctvFloorObjPos(look, flip, tile);
     });
 
-    private bool FindSmallNonIntrctvFloorObjPos(SpriteProps look, bool flip, RoomTile tile)
+    private Decoration? FindSmallNonIntrctvFloorObjPos(SpriteProps look, bool flip, RoomTile tile)
     {
         var shape = Decoration.BoundsOf(look.sprite, default, new(flip));
         for (float dx = 0; dx <= 1; dx += SmallStep)
@@ -166,10 +167,8 @@ internal sealed class RoomDecorator
                 var box = shape.Moved(at);
                 if (!space.IsFreeFloor(box) || !space.IsFloor(box.Grown(FloorRim))) continue;
                 if (placed.Exists(other => other.Layer == DecorationLayer.LargeOnFloor && other.Bounds.Overlaps(box))) continue;
-                placed.Add(new(DecorationLayer.SmallOnFloor, look.sprite, at, new(flip)));
-                space.Take(box);
-                return true;
+                return new(DecorationLayer.SmallOnFloor, look.sprite, at, new(flip));
             }
-        return false;
+        return null;
     }
 }
