@@ -23,12 +23,16 @@ public partial class Room
     private void AddLintel(SceneObject lintels, SpriteData pattern, RoomCoord threshold, int up)
     {
         const int Tile = PixelGrid.PixelsPerUnit;
-        int column = ((tilePosition.x + threshold.x) * Tile % pattern.width + pattern.width) % pattern.width;
-        int row = (config.builtWallHeight - up - LintelHeight) * Tile % pattern.height;
-        var mask = new Rectangle(column - pattern.pivotX, row - pattern.pivotY, Tile, LintelHeight * Tile);
-        var upperLeft = threshold.ToVector2() + new Vector2(0, up + LintelHeight);
-        var at = upperLeft + new Vector2(-mask.X, mask.Y) / Tile;
-        SceneObject.Make("Lintel", lintels, at)
-            .Add(new SpriteView(wallSpriteMaterial!.sprite, "Player") { mask = mask, darkest = 0, nearer = at.Y - threshold.y });
+
+        // in the pattern: it runs on from room to room, and down from the wall's upper edge
+        int left = (tilePosition.x + threshold.x) * Tile % pattern.width, top = (config.builtWallHeight - up - LintelHeight) * Tile % pattern.height;
+        if (left < 0) left += pattern.width;
+        var piece = new Rectangle(left - pattern.pivotX, top - pattern.pivotY, Tile, LintelHeight * Tile);
+
+        // in the room: the pivot lies as far from the piece's corner as in the pattern
+        var corner = threshold.ToVector2() + new Vector2(0, up + LintelHeight);
+        var pivot = corner - new Vector2(piece.X, -piece.Y) / Tile;
+        SceneObject.Make("Lintel", lintels, pivot)
+            .Add(new SpriteView(wallSpriteMaterial!.sprite, "Player") { mask = piece, darkest = 0, nearer = pivot.Y - threshold.y });
     }
 }
