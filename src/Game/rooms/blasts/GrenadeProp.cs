@@ -37,7 +37,10 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     private readonly Collider[] ignorColliders = new Collider[MostColliders];
     private readonly Hit[] wallHits = new Hit[MostColliders];
-    private Vector2 start, end, currentDirection, wallHitPoint;
+    private Vector2 currentDirection, wallHitPoint;
+
+    /// <summary>The ends of the arc that it flies. A wall shortens it.</summary>
+    private Vector2 start, end;
 
     /// <summary>The floor position below the grenade.</summary>
     private Vector2 ground;
@@ -94,7 +97,9 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         ground = start + halfHeight;
         end = ground + direction * throwRange;
         FillIgnorColliders();
-        StartRoutine(currentDirection4 is Direction4.Up or Direction4.Down ? AnimateUpDownThrow() : AnimateLeftRightThrow());
+        bool isStraight = currentDirection4 is Direction4.Up or Direction4.Down;
+        if (isStraight) parabolaHeight = 0;
+        StartRoutine(isStraight ? AnimateUpDownThrow() : AnimateLeftRightThrow());
         StartRoutine(AnimateRotation());
     }
 
@@ -104,13 +109,13 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
     {
         yield return Tween.Steps(throwTime, ratio =>
         {
-            Fly(AnimHelper.ParabolicLerp(start, end, parabolaHeight, ratio), ratio);
+            Fly(ratio);
             if (isWallHit) LightFuse();
         });
         LightFuse();
         for (; IsInUpperWall(end); end.Y -= SlideSpeed * Clock.delta)
         {
-            MoveTo(ground = end);
+            LieAt(end);
             yield return null;
         }
         Land();
@@ -118,7 +123,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
 
     private IEnumerator AnimateUpDownThrow()
     {
-        var flight = Tween.Steps(throwTime, ratio => Fly(Vector2.Lerp(start, end, ratio), ratio));
+        var flight = Tween.Steps(throwTime, Fly);
         while (flight.MoveNext() && !CheckEndPos()) yield return null;
         LightFuse();
         if (currentDirection4 == Direction4.Up && isWallHit) yield return AnimateWallBounce();
@@ -133,7 +138,7 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         var aside = before + new Vector2(RandomHelper.Float(MinXAfterBounce, MaxXAfterBounce), 0);
         start = Object.position;
         ground = end = IsOffFloor(aside) ? before : aside;
-        yield return Tween.Steps(BounceTime, ratio => MoveTo(Vector2.Lerp(start, end, ratio)));
+        yield return Tween.Steps(BounceTime, Fly);
     }
 
     private IEnumerator AnimateRotation()
@@ -145,23 +150,23 @@ public sealed partial class GrenadeProp : ExplosiveItem, IThrowable
         }
     }
 
-    private void Fly(Vector2 place, float ratio)
+    private void Fly(float ratio)
     {
-        Object.position = place;
+        Object.position = AnimHelper.ParabolicLerp(start, end, parabolaHeight, ratio);
         if (!isWallHit) CheckWallCollision(Vector2.Lerp(start + halfHeight, end, ratio));
-        MoveTo(place);
-    }
-
-    private void MoveTo(Vector2 place)
-    {
-        Object.position = place;
-        shadow?.offset = ground - place;
+        shadow?.offset = ground - Object.position;
     }
 
     private void Land()
     {
         StopRotation();
-        MoveTo(ground = end);
+        LieAt(end);
+    }
+
+    private void LieAt(Vector2 place)
+    {
+        ground = Object.position = place;
+        shadow?.offset = Vector2.Zero;
     }
 
     private void LightFuse()
