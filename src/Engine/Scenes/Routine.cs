@@ -25,6 +25,13 @@ public sealed class Wait
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
     public static Wait RealSeconds(float seconds) => new(Kind.Seconds, seconds, ClockKind.Frame);
     public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
+
+    /// <summary>A routine that waits for this, and then acts.</summary>
+    public IEnumerator Then(Action? action)
+    {
+        yield return this;
+        action?.Invoke();
+    }
 }
 
 /// <summary>

@@ -55,9 +55,5 @@ public abstract class Parley : Component
         Rewind();
     }
 
-    private static IEnumerator IEWaitToAction(float seconds, Action? action)
-    {
-        yield return Wait.Seconds(seconds);
-        action?.Invoke();
-    }
+    private static IEnumerator IEWaitToAction(float seconds, Action? action) => Wait.Seconds(seconds).Then(action);
 }

@@ -28,16 +28,7 @@ public sealed class MeteoritController : Component
     public void Activate() => isActive = true;
 
     /// <param name="seconds">Of game time.</param>
-    public void WaitToAction(float seconds, Action action)
-    {
-        StartRoutine(Later());
-
-        IEnumerator Later()
-        {
-            yield return Wait.Seconds(seconds);
-            action();
-        }
-    }
+    public void WaitToAction(float seconds, Action action) => StartRoutine(Wait.Seconds(seconds).Then(action));
 
     /// <summary>Also while the zone is built; then it has to wait.</summary>
     protected override void Enabled()

@@ -29,13 +29,7 @@ public sealed class ShogotMachine : Component
         dropShogot.Run(this);
     }
 
-    public void WaitToAction(float seconds, Action action) => StartRoutine(After(seconds, action));
-
-    private static IEnumerator After(float seconds, Action action)
-    {
-        yield return Wait.Seconds(seconds);
-        action();
-    }
+    public void WaitToAction(float seconds, Action action) => StartRoutine(Wait.Seconds(seconds).Then(action));
 
     private IEnumerator Pump()
     {

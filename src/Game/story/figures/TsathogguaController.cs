@@ -99,11 +99,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     private static int? NumberOf(string message) =>
         int.TryParse(message, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
 
-    private static IEnumerator IEWaitToAction(float seconds, Action? action)
-    {
-        yield return Wait.Seconds(seconds);
-        action?.Invoke();
-    }
+    private static IEnumerator IEWaitToAction(float seconds, Action? action) => Wait.Seconds(seconds).Then(action);
 
     private void DisablePlayerInput() => cutscene.Begin();
 

@@ -97,11 +97,7 @@ public sealed partial class UIIntroScreen : OpeningScreen
         StopRoutines();
     }
 
-    private static IEnumerator IEWaitToAction(float seconds, Action action)
-    {
-        yield return Wait.RealSeconds(seconds);
-        action();
-    }
+    private static IEnumerator IEWaitToAction(float seconds, Action action) => Wait.RealSeconds(seconds).Then(action);
 
     private static IEnumerator Fade(Graphic graphic, bool isIn, float seconds) =>
         Tween.Steps(seconds, share => graphic.color = new(Color.White, isIn ? share : 1 - share), ClockKind.Frame);
