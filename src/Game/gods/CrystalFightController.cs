@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using GamePlayEvents;
 
 /// <summary>What the fights of Dagon and Cthulhu share: crystals to break, spawners that follow the clock, and a key that starts the god's end.</summary>
@@ -16,6 +17,9 @@ public abstract class CrystalFightController : BossProgress, ICloneSceneObject
     protected List<BossUnit> crystals = [];
 
     private bool isActive;
+
+    /// <summary>The step for which the playing scene waits.</summary>
+    private string? awaited;
 
     public string getSourceKey => sourceKey;
 
@@ -37,13 +41,27 @@ public abstract class CrystalFightController : BossProgress, ICloneSceneObject
 
     public void PlayerCleanNegativeEffects() => GodFight.PlayerCleanNegativeEffects();
 
-    public void WaitToAction(float seconds, Action action) => StartRoutine(After(seconds, action));
+    public void WaitToAction(float seconds, Action action) => StartRoutine(Seconds(seconds).Then(action));
 
     /// <summary>Runs once, when play has begun and spawners and crystals are gathered.</summary>
     protected abstract void Begin();
 
     /// <summary>The wait between two steps of its scenes.</summary>
     protected virtual Wait Seconds(float seconds) => Wait.Seconds(seconds);
+
+    /// <summary>Starts a clip or a figure, and ends when it has called the named step. Other steps, such as a late one, change nothing.</summary>
+    protected IEnumerator Await(string step, Action start)
+    {
+        awaited = step;
+        start();
+        while (awaited != null) yield return null;
+    }
+
+    /// <summary>The calling method is a step that a scene may wait for.</summary>
+    protected void Reach([CallerMemberName] string step = "")
+    {
+        if (awaited == step) awaited = null;
+    }
 
     protected void ClearFloor()
     {
@@ -96,11 +114,5 @@ public abstract class CrystalFightController : BossProgress, ICloneSceneObject
         foreach (var crystal in crystals) crystal.OnDie += DieCrystal;
         ZoneManager.Instance!.objectsStatus.GetStatus(this, false);
         Begin();
-    }
-
-    private IEnumerator After(float seconds, Action action)
-    {
-        yield return Seconds(seconds);
-        action();
     }
 }

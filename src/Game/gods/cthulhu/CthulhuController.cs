@@ -8,8 +8,6 @@ public sealed class CthulhuController : CrystalFightController
     public required Cthulhu cthulhu;
     public required SceneObject cthulhuAnchor;
 
-    private bool isWatching;
-
     public override float getProgrees => cthulhu.getCurrentProgress;
 
     public void PlayerEnterToRoom()
@@ -35,10 +33,13 @@ public sealed class CthulhuController : CrystalFightController
 
     public override void DieCrystal() => cthulhu.DestroyCrystal();
 
-    // His clips end in one of these three; the scene that watches him then goes on.
-    public void CameraMoveToPlayer() => isWatching = false;
-    public void PlayerEndGameOver() => isWatching = false;
-    public void FinshKillCthulhu() => isWatching = false;
+    // ---- called when one of his clips ends
+
+    public void CameraMoveToPlayer() => Reach();
+
+    public void PlayerEndGameOver() => Reach();
+
+    public void FinshKillCthulhu() => Reach();
 
     protected override void Begin()
     {
@@ -58,7 +59,7 @@ public sealed class CthulhuController : CrystalFightController
     {
         yield return fight.TakeHero();
         Clock.Hold(this, 0);
-        yield return Watch(cthulhu.ShowNextAnim, after: BeforeLook);
+        yield return Watch(BeforeLook, cthulhu.ShowNextAnim, until: nameof(CameraMoveToPlayer));
         yield return Seconds(Linger);
         yield return fight.ShowHero(RushSpeed);
         Clock.Release(this);
@@ -67,24 +68,22 @@ public sealed class CthulhuController : CrystalFightController
     private IEnumerator TheLightGoesOut()
     {
         yield return fight.TakeHero();
-        yield return Watch(cthulhu.ShowNextAnim, after: BeforeLook);
+        yield return Watch(BeforeLook, cthulhu.ShowNextAnim, until: nameof(PlayerEndGameOver));
         yield return EndLost();
     }
 
     private IEnumerator HeIsSmothered()
     {
         yield return fight.TakeHero();
-        yield return Watch(cthulhu.Die, after: BeforeKill);
+        yield return Watch(BeforeKill, cthulhu.Die, until: nameof(FinshKillCthulhu));
         yield return EndWon();
     }
 
     /// <summary>Sends the camera to him, starts a clip, and ends with it.</summary>
-    private IEnumerator Watch(Action startClip, float after)
+    private IEnumerator Watch(float after, Action startClip, string until)
     {
         yield return Seconds(after);
         yield return fight.Show(cthulhuAnchor, cameraSpeed);
-        isWatching = true;
-        startClip();
-        while (isWatching) yield return null;
+        yield return Await(until, startClip);
     }
 }

@@ -13,9 +13,6 @@ public sealed class DagonController : CrystalFightController
     private Dagon dagon = null!;
     private DagonPriest priest = null!;
 
-    /// <summary>What the playing scene waits for has happened.</summary>
-    private bool isCued;
-
     /// <summary>Raised with 0 and 1 when the opening tour has come to a crystal.</summary>
     public event Action<int> OnShowCrystal = delegate { };
 
@@ -43,20 +40,20 @@ public sealed class DagonController : CrystalFightController
 
     public void PlayerStartGameOver() => GameOver(ClosingTime());
 
-    // ---- cues of the clips and of the priest
+    // ---- called by his clips and by the priest
 
-    public void ReturnToPlayer() => isCued = true;
+    public void ReturnToPlayer() => Reach();
 
-    public void MoveToPriest() => isCued = true;
+    public void MoveToPriest() => Reach();
 
-    public void PlayerEndGameOver() => isCued = true;
+    public void PlayerEndGameOver() => Reach();
 
-    public void FinshKillDagon() => isCued = true;
+    public void FinshKillDagon() => Reach();
 
     public void PriestSpawned(UnitEnemy enemy)
     {
         enemy.OnDie += PriestDie;
-        isCued = true;
+        Reach();
     }
 
     public void PriestDie() => StopSpawnEnemy();
@@ -121,7 +118,7 @@ public sealed class DagonController : CrystalFightController
     {
         yield return LookAtDagon();
         yield return Seconds(Beat);
-        yield return Cue(dagon.WakeUp);
+        yield return Await(nameof(ReturnToPlayer), dagon.WakeUp);
         yield return Seconds(Linger);
         yield return GoOn(cameraSpeed);
     }
@@ -130,10 +127,10 @@ public sealed class DagonController : CrystalFightController
     {
         yield return LookAtDagon();
         yield return Seconds(Beat);
-        yield return Cue(dagon.Turn);
+        yield return Await(nameof(MoveToPriest), dagon.Turn);
         yield return Seconds(Linger);
         yield return fight.Show(priestAnchor, cameraSpeed);
-        yield return Cue(() => priest.SpawnPriest(this));
+        yield return Await(nameof(PriestSpawned), () => priest.SpawnPriest(this));
         yield return Seconds(HalfBeat);
         yield return GoOn(RushSpeed);
     }
@@ -144,7 +141,7 @@ public sealed class DagonController : CrystalFightController
         yield return LookAtDagon();
         OnKillDagon();
         yield return Seconds(LastLook);
-        yield return Cue(dagon.Die);
+        yield return Await(nameof(FinshKillDagon), dagon.Die);
         yield return EndWon();
     }
 
@@ -153,7 +150,7 @@ public sealed class DagonController : CrystalFightController
         yield return fight.TakeHero();
         yield return Seconds(HalfBeat);
         yield return fight.Show(dagonAcnhor, cameraSpeed);
-        yield return Cue(dagon.PlayGameOverPlayer);
+        yield return Await(nameof(PlayerEndGameOver), dagon.PlayGameOverPlayer);
         yield return EndLost();
     }
 
@@ -169,13 +166,6 @@ public sealed class DagonController : CrystalFightController
         yield return Seconds(Beat);
         yield return fight.TakeHero();
         yield return fight.Show(dagonAcnhor, cameraSpeed);
-    }
-
-    private IEnumerator Cue(Action start)
-    {
-        isCued = false;
-        start();
-        yield return Wait.Until(() => isCued);
     }
 
     private IEnumerator GoOn(float speed)
