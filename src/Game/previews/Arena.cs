@@ -20,6 +20,12 @@ internal sealed class Arena : Component
     private static Template[] OfRole(EnemyRole role) =>
         [.. Template.Below("Enemies").Where(kind => kind.Get<UnitEnemy>()?.monsterRole == role).OrderBy(kind => kind.Get<UnitEnemy>()!.enemyBaseStats.health)];
 
+    [SceneService(SceneLoader.GamePlay)]
+    private static void SendWaves()
+    {
+        if (World.Find<RoomTestSceneIndicator>()?.room?.roomName == RoomName) SceneObject.Make(RoomName).Add<Arena>();
+    }
+
     protected override void Started() => StartRoutine(Fight());
 
     private IEnumerator Fight()

@@ -9,9 +9,9 @@ public static class GameplayScene
         var asked = Game.Options;
         BuildServices();
         CameraManager.Make();
+        if (asked.room != null && StoryController.currentStory == null) TryOut(RoomNames.Get(RoomNames.Find(asked.room)));
         SceneParts.Build<SceneServiceAttribute>(SceneLoader.GamePlay);
         SceneInterface.AddScreens<GameplayUIManager>(SceneInterface.Make(), SceneLoader.GamePlay);
-        if (asked.room != null && StoryController.currentStory == null) TryOut(RoomNames.Get(RoomNames.Find(asked.room)));
         SceneObject.Make("ZoneGenerator").Add<ZoneGenerator>(generator =>
         {
             generator.useSeed = asked.seed != null;
@@ -42,6 +42,5 @@ public static class GameplayScene
     {
         SceneObject.Make("RoomTestSceneIndicator").Add<RoomTestSceneIndicator>(indicator => indicator.room = room);
         SceneObject.Make("DebugDrawHelper").Add(new DebugDrawHelper { isEditor = true });
-        if (room.roomName == Arena.RoomName) SceneObject.Make("Arena").Add<Arena>();
     }
 }

@@ -2,6 +2,7 @@
 public sealed partial class RoomEditorWindow : Component
 {
     public const string Scene = "RoomEditor";
+    private const string FirstRoom = "Arena";
     private const int NoteLeft = 6, NoteTop = 4, NoteWidth = 620, LineHeight = 12, ChanceStep = 50;
 
     private static readonly (string Key, string Text)[] Hints =
@@ -41,7 +42,7 @@ public sealed partial class RoomEditorWindow : Component
     {
         GameInitializer.InitGame();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        SceneObject.Make("Room editor").Add(new RoomEditorWindow { draft = new(RoomNames.Find(Game.Options.room ?? Arena.RoomName)) });
+        SceneObject.Make("Room editor").Add(new RoomEditorWindow { draft = new(RoomNames.Find(Game.Options.room ?? FirstRoom)) });
     }
 
     protected override void Created()
