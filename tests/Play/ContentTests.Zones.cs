@@ -1,6 +1,17 @@
 /// <summary>Zones: each is in the catalogue with its photographs, and has a way out and foes for all its rooms.</summary>
 public sealed partial class ContentTests
 {
+    /// <summary>Their other lists are still to come.</summary>
+    private static readonly string[] withOneList =
+    [
+        "Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5", "BaldHill",
+        "Mansion_Professor_prolog", "Ward_Professor_1", "Desert_Professor_2", "IceCity_Professor_3", "Stage_Professor_4",
+
+        "Mansion_Thief_prolog", "Quay_Thief_1", "Crypt_Thief_2", "Mansion_Thief_3", "Deep_Thief_4",
+        "Marsh_Witch_prolog", "Crypt_Witch_1", "Marsh_Witch_2", "Quay_Witch_3", "Mansion_Witch_4",
+        "Crypt_Ghoul_prolog", "Mansion_Ghoul_1", "Ward_Ghoul_2", "IceCity_Ghoul_3", "Marsh_Ghoul_4",
+    ];
+
     [Test]
     public void Every_zone_of_the_catalogue_has_its_photographs()
     {
@@ -61,5 +72,33 @@ public sealed partial class ContentTests
                         Fault(list.name, "monsters", $"nobody for {point.Object.name}");
         }
         AssertNoFaults();
+    }
+
+    /// <summary>Whoever begins a second story should meet others. The first chapters are played most often, so they have a third list.</summary>
+    [Test]
+    public void Every_zone_of_a_story_has_lists_of_foes_that_are_unlike_each_other()
+    {
+        const float MostAlike = .6f;                                // of the common foes
+        foreach (var zone in ContentNames.ZonesWithAnEnd.Except(withOneList).Select(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))!))
+        {
+            var lists = zone.zonePossibleMonsters;
+            int wanted = Gear.ChapterOf(zone.name) <= 1 ? 3 : 2;
+            if (lists.Count < wanted) Fault(zone.name, nameof(zone.zonePossibleMonsters), $"it needs {wanted}");
+            foreach (var (i, list) in lists.Index())
+                foreach (var other in lists.Take(i))
+                    if (Likeness(list, other) > MostAlike) Fault(list.name, "monsters", $"they are much the same as in {other.name}");
+        }
+        AssertNoFaults();
+    }
+
+    /// <summary>The share of foes that two lists have in common.</summary>
+    private static float Likeness(ZoneMonstersList one, ZoneMonstersList other)
+    {
+        var (ours, theirs) = (CommonFoes(one), CommonFoes(other));
+        return ours.Distinct().Sum(kind => MathF.Min(Share(kind, ours), Share(kind, theirs)));
+
+        static Template[] CommonFoes(ZoneMonstersList list) =>
+            Array.FindAll(list.zonePossibleMonsters, foe => foe.Get<UnitEnemy>()!.monsterRole == EnemyRole.Common);
+        static float Share(Template kind, Template[] foes) => (float)foes.Count(foe => foe == kind) / foes.Length;
     }
 }

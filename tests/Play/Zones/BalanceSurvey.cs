@@ -24,37 +24,52 @@ public sealed class BalanceSurvey
 
     private static IEnumerable<HeroType> Heroes => Enum.GetValues<HeroType>().Where(hero => hero != HeroType.None);
 
+    /// <summary>Each zone with each of its lists of foes.</summary>
+    private static IEnumerable<object[]> Lists =>
+        from zone in ContentNames.ZonesWithAnEnd
+        from list in Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!.zonePossibleMonsters
+        select new object[] { zone, list.name };
+
+    private static IEnumerable<object[]> ListsAndDifficulties =>
+        from pair in Lists
+        from difficulty in Enum.GetValues<GameDifficultyType>()
+        select new[] { pair[0], pair[1], difficulty };
+
     private static IEnumerable<string> RoomsOfOneFoe =>
         BossRooms.Names().Union(RoomNames.All.Where(name => Resources.Text($"Rooms/{name}{RoomReader.Ending}") is { } text && BossRooms.NamesBoss(text)
             && text.Contains(" Spawn/") && text.Contains("spawnPriority 1") && !text.Contains("Turret")));
 
-    [Test]
-    public void Zone([ValueSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))] string zone, [Values] GameDifficultyType difficulty)
+    /// <summary>All lists of a zone are measured on the same plans. After the ± comes the standard error.</summary>
+    [TestCaseSource(nameof(ListsAndDifficulties))]
+    public void Zone(string zone, string list, GameDifficultyType difficulty)
     {
-        var walks = Seeds.Select(seed => WalkThrough(zone, difficulty, seed)).ToList();
+        var walks = Seeds.Select(seed => WalkThrough(zone, list, difficulty, seed)).ToList();
         int chapter = Gear.ChapterOf(zone);
         var target = Targets[chapter];
         var shots = new ShotsInView();
         foreach (var walk in walks) shots.Add(walk.shots);
-        Report($"Zone {ContentNames.HeroOf(zone),-9} {chapter} {zone,-24} {(int)difficulty} {difficulty,-6}  deaths {walks.Average(walk => walk.deaths):0.00}"
-            + $"  health lost {walks.Average(walk => walk.lost),4:0.0} ({target.Health,2})"
+        float lost = walks.Average(walk => walk.lost);
+        double error = Math.Sqrt(walks.Sum(walk => (walk.lost - lost) * (walk.lost - lost))) / walks.Count;
+        Report($"Zone {ContentNames.HeroOf(zone),-9} {chapter} {(int)difficulty} {difficulty,-6} {list,-32}  deaths {walks.Average(walk => walk.deaths):0.00}"
+            + $"  health lost {lost,4:0.0} ± {error:0.0} ({target.Health,2})"
             + $"  minutes {walks.Average(walk => walk.seconds) / 60,4:0.0} ({target.Minutes,2})"
             + $"  money {walks.Average(walk => walk.money),4:0} ({target.Money})  {shots}");
         Assert.That(walks.Select(walk => walk.stuck).OfType<string>(), Is.Empty);
     }
 
     /// <summary>How many foes at once have seen him in each of the first fights, on average and at most.</summary>
-    [Test]
-    public void Crowd([ValueSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))] string zone)
+    [TestCaseSource(nameof(Lists))]
+    public void Crowd(string zone, string list)
     {
         const int Fights = 4;
         var crowds = new List<(int Fight, int Foes)>();
         foreach (int seed in Seeds)
         {
             using var game = TestGame.InZone(zone, seed, ContentNames.HeroOf(zone));
+            ChooseFoes(list);
             Gear.Give(game.Hero, Gear.ChapterOf(zone) - 1);
             var visitor = new Visitor { isFair = true };
-            for (int fight = 1; fight <= Fights && Play(() => game.Room.isLiveMonsters); fight++)
+            for (int fight = 1; fight <= Fights && game.Room.roomType != RoomType.Final && Play(() => game.Room.isLiveMonsters); fight++)
             {
                 int crowd = 0;
                 Play(() =>
@@ -72,7 +87,7 @@ public sealed class BalanceSurvey
                 return isOver();
             }, LongestRoom);
         }
-        Report($"Crowd {ContentNames.HeroOf(zone),-9} {Gear.ChapterOf(zone)} {zone,-24}"
+        Report($"Crowd {ContentNames.HeroOf(zone),-9} {Gear.ChapterOf(zone)} {list,-32}"
             + string.Concat(crowds.ToLookup(c => c.Fight, c => c.Foes).Select(fight => $"  {fight.Average():0.0}, at most {fight.Max()}")));
     }
 
@@ -186,8 +201,10 @@ public sealed class BalanceSurvey
         return visitor;
     }
 
+    private static void ChooseFoes(string list) => ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies = Resources.Named<ZoneMonstersList>(list);
+
     /// <summary>He comes from the Station with two kits. After a death he goes on from the last save.</summary>
-    private static Walk WalkThrough(string zone, GameDifficultyType difficulty, int seed)
+    private static Walk WalkThrough(string zone, string list, GameDifficultyType difficulty, int seed)
     {
         using var game = new TestGame(new(), seed);
         ShotsInView.SetWindow();
@@ -197,6 +214,7 @@ public sealed class BalanceSurvey
         chapters.GoToChapter(chapter - 1);
         if (chapters.currentZone!.name != zone) chapters.HandleNextZone(NextZoneType.Concrete, zone);
         game.AwaitZone();
+        ChooseFoes(list);
         Gear.Give(game.Hero, chapter - 1);
         if (chapter > 0) Gear.Give(game.Hero, "AidKit_Small", "AidKit_Medium");
         game.Step();
@@ -210,6 +228,7 @@ public sealed class BalanceSurvey
             var fallen = game.Hero;
             game.State.RestartGamePlay();
             game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, LongestPeace);
+            ChooseFoes(list);
         }
         return walk;
     }

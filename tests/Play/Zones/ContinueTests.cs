@@ -223,7 +223,7 @@ public sealed class ContinueTests
 
     private static string[] Describe(TestGame game) =>
     [
-        $"{game.Zone.ZoneConfig!.name} {ZoneGenerator.Instance!.RandomSeed}",
+        $"{game.Zone.ZoneConfig!.name} {ZoneGenerator.Instance!.RandomSeed}, foes {ZoneGenerator.Instance.possibleEnemies!.name}",
         SaveJson.Write(game.Hero.inventory!.getInventoryData),
         .. game.Zone.roomCatalog.SelectMany(room => Describe(room).Select(line => $"{room.Object.name}: {line}")),
     ];

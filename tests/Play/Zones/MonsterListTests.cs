@@ -1,14 +1,39 @@
+using ZoneGeneration;
+
 /// <summary>The lists from which spawn points draw their enemies.</summary>
-public sealed class MonsterListTests : GameTest
+public sealed class MonsterListTests
 {
-    private protected override TestGame StartGame() => TestGame.InRoom();
+    private const int Draws = 30;                                   // no list of three stays out by chance
 
     [Test]
     public void An_empty_slot_is_reported_and_skipped()
     {
+        using var game = TestGame.InRoom();
         var list = new ZoneMonstersList { monsters = ["", "NewCultistGunner"] };
         Assert.That(list.zonePossibleMonsters, Is.EqualTo(new[] { Template.Get("Enemies/NewCultistGunner") }));
         Assert.That(game.Faults, Has.One.Contains("slots is empty"));
         game.Faults.Clear();
     }
+
+    [Test]
+    public void New_stories_fight_different_lists_and_the_console_draws_any_of_them()
+    {
+        HashSet<string> begun = [], drawn = [], known = [];
+        for (int story = 0; story < 5; story++)
+        {
+            using var game = TestGame.InStory(story);
+            begun.Add(List);
+            if (story > 0) continue;
+            known = [.. game.Zone.ZoneConfig!.zonePossibleMonsters.Select(list => list.name)];
+            for (int i = 0; i < Draws; i++)
+            {
+                Talvex.Eval("reroll_enemies_list");
+                drawn.Add(List);
+            }
+        }
+        Assert.That(begun, Has.Count.GreaterThan(1));
+        Assert.That(drawn, Is.EquivalentTo(known));
+    }
+
+    private static string List => ZoneGenerator.Instance!.possibleEnemies!.name;
 }
