@@ -13,10 +13,26 @@ var cache = ArtCache.Open(fallback: Path.Combine(folder, "cache"));
 
 // Most work is shared out in parts that their owner waits for, which keeps a thread of the pool busy.
 ThreadPool.SetMinThreads(Environment.ProcessorCount * ThreadsPerCore, Environment.ProcessorCount);
-Parallel.Invoke(
-    () => SoundForge.Make(Path.Combine(folder, "Audio"), cache),
-    () => PictureForge.Make(folder, cache),
-    () => ProgramIcon.Save(folder));
+try
+{
+    Parallel.Invoke(
+        () => SoundForge.Make(Path.Combine(folder, "Audio"), cache),
+        () => PictureForge.Make(folder, cache),
+        () => ProgramIcon.Save(folder));
+}
+catch (AggregateException faults)
+{
+    Console.WriteLine(faults);
+    foreach (var fault in faults.Flatten().InnerExceptions) Console.Error.WriteLine($"{PlaceOf(fault)}: error: {fault.Message}");
+    return 1;
+}
 cache.Trim(MostCacheBytes);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
 return !args.Contains("--measure") || Report.Print(Path.Combine(folder, "Audio")) ? 0 : 1;
+
+// A quiet build repeats only lines that begin with a place or a name, and "error".
+static string PlaceOf(Exception fault) =>
+    fault.GetBaseException() is not InvalidDataException and var cause
+    && new StackTrace(cause, fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => frame.GetFileName() != null) is { } frame
+        ? $"{frame.GetFileName()}({frame.GetFileLineNumber()})"
+        : "Forge";

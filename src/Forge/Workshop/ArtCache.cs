@@ -81,6 +81,11 @@ internal sealed class ArtCache
         {
             // Another forge has finished the same entry first.
         }
+        catch (Exception fault) when (fault is not IOException)
+        {
+            var first = (fault as AggregateException)?.Flatten().InnerExceptions[0] ?? fault;
+            throw new InvalidDataException($"{name}: {first.Message}", first);
+        }
         finally
         {
             if (Directory.Exists(draft)) Directory.Delete(draft, recursive: true);
