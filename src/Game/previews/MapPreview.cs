@@ -26,9 +26,26 @@ internal static class MapPreview
             var generator = new ZoneGenerator { useSeed = true, seed = seed, debugMode = true, debugPause = StepPause };
             SceneObject.Make("Generator").Add(generator).ShowPlanning(config);
         }
-        else SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
+        else
+        {
+            SceneObject.Make("Plan").Add(PlanPicture.Of(plan));
+            SceneObject.Make("Names").Add(new Names(plan));
+        }
         Lighting.ambient = Color.White;
         var all = plan.FindTotalMinRect().Grown(1, 1);
         return new(all.yMax, all.yMin, all.xMin, all.xMax);
+    }
+
+    /// <summary>Writes on each room how it is called.</summary>
+    private sealed class Names(ZoneGenerationState plan) : Component
+    {
+        private DebugLabels labels = null!;
+
+        protected override void Created() => labels = Object.Add<DebugLabels>();
+
+        protected override void Frame()
+        {
+            foreach (var room in plan.rooms) labels.Write(room.pos.ToVector2() + room.config.labelPos, room.config.roomName);
+        }
     }
 }
