@@ -20,6 +20,7 @@ public static partial class Game
             ?? Unknown("zone", options.zone, zones)
             ?? Unknown("hero", options.hero, Enum.GetNames<HeroType>().Where(name => name != nameof(HeroType.None)))
             ?? FaultOfRoom(options.room)
+            ?? FaultOfZone(options.zone)
             ?? (options is { room: null, zone: null } ? null : EnemyCheck.Faults().FirstOrDefault());
 
         static string? Unknown(string kind, string? name, IEnumerable<string> known) =>
@@ -56,6 +57,17 @@ public static partial class Game
         try { if (name != null) RoomNames.Get(RoomNames.Find(name)); }
         catch (ContentException fault) { return fault.Message; }
         return null;
+    }
+
+    /// <summary>What is logged first is the cause, such as a misspelt enemy in a list that the zone names.</summary>
+    private static string? FaultOfZone(string? name)
+    {
+        string? cause = null;
+        Log.Written += Hear;
+        try { return name == null || Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name)) != null ? null : cause; }
+        finally { Log.Written -= Hear; }
+
+        void Hear(LogEntry entry) => cause ??= entry.message;
     }
 
     private static string FirstScene(StartOptions options) => options switch

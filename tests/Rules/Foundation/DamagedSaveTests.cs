@@ -115,11 +115,14 @@ public sealed class DamagedSaveTests : FreshStart
         Assert.That(() => StrictJson.Read<ItemData>(text, path), Throws.TypeOf<ContentException>().With.Message.StartsWith(path + told));
     }
 
-    [Test]
-    public void A_misspelt_foe_is_told_with_the_file_of_its_list()
+    [TestCase("Monsters/Quay_Detective_1", "LurkerRifle", "LurkerRiffle", "(3): There is no enemy LurkerRiffle.")]
+    [TestCase("Zones/Quay_Detective_1", "Quay/Cell", "Quay/Sell", "(12): There is no room Quay/Sell.")]
+    public void A_zone_is_not_tried_with_a_misspelt_foe_or_room(string path, string word, string misspelt, string told)
     {
-        var list = new ZoneMonstersList { name = "Vermin", monsters = ["Ratt"] };
-        Assert.That(() => list.zonePossibleMonsters, Throws.TypeOf<ContentException>().With.Message.EqualTo("Monsters/Vermin.json: there is no enemy Ratt"));
+        CopyContent();
+        string file = Path.Combine(Resources.contentFolder, path + ".json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace(word, misspelt));
+        Assert.That(Game.Refusal(new() { zone = "Quay_Detective_1" }), Does.StartWith(path + ".json" + told));
     }
 
     [Test]

@@ -53,7 +53,12 @@ public sealed class RoomNames : JsonConverter<RoomConfig>
     public static RoomStyle GetStyle(string name) =>
         Resources.Load<RoomStyle>($"{Folder}/{name}") ?? throw new ContentException($"{Folder}/{name}.json", "there is no such style");
 
-    public override RoomConfig Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Get(reader.GetString() ?? "");
+    public override RoomConfig Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        string name = reader.GetString() ?? "";
+        bool exists = known.ContainsKey(name) || Resources.Text($"{Folder}/{Parse(name).File}{RoomReader.Ending}") != null;
+        return exists ? Get(name) : throw new JsonException($"There is no room {name}.");
+    }
 
     public override void Write(Utf8JsonWriter writer, RoomConfig value, JsonSerializerOptions options) => throw new NotSupportedException();
 

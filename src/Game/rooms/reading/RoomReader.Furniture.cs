@@ -48,7 +48,7 @@ internal sealed partial class RoomReader
             {
                 var tile = first + new RoomCoord(x, -y);
                 bool isOwn = map.Floor.GetValueOrDefault(tile) == map.Floor[first] && covered.Add(tile);
-                if (!isOwn) throw map.Fault(first, $"{name} covers {piece.wide} x {piece.deep} tiles");
+                if (!isOwn) throw map.Fault(first, $"{name} covers {piece.wide} x {piece.deep} tiles: draw {map.Floor[first]} on each");
             }
         return Middle(first) + new Vector2(piece.wide - 1, 1 - piece.deep) / 2;
     }
