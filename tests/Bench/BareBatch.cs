@@ -19,7 +19,7 @@ internal sealed class BareBatch : IDisposable
         this.frame = frame;
         var sheet = Sprites.Find(Sprite)!.sheet;
         page = new(device, sheet.width, sheet.height);
-        page.SetData(PackedFile.Read(sheet.pixelFile));
+        page.SetData(PackedFile.Read(sheet.pixelFile, sheet.bytes));
         small = new(device, frame.size.X, frame.size.Y);
         batch = new(device);
         var random = new RandomStream(1);

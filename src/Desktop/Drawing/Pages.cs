@@ -26,11 +26,11 @@ internal sealed class Pages(GraphicsDevice device)
         }
     }
 
-    public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.width * sheet.height * SheetData.PixelBytes);
+    public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.bytes);
 
     /// <summary>For painting on the processor; only pages that were asked for here have a copy outside their texture.</summary>
     public ReadOnlySpan<Color> PixelsOf(SheetData sheet) =>
-        MemoryMarshal.Cast<byte, Color>(pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = PackedFile.Read(sheet.pixelFile));
+        MemoryMarshal.Cast<byte, Color>(pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = PackedFile.Read(sheet.pixelFile, sheet.bytes));
 
     /// <summary>Once a scene has ended, frees all but the main pages. Call it between frames.</summary>
     public void ForgetOldScene()

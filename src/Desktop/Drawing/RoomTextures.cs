@@ -22,6 +22,9 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
     private readonly Dictionary<RoomPicture, Painted> rooms = [];
     private readonly List<RoomPicture> shown = [];
 
+    /// <summary>The room that is being blended, kept as large as the largest so far.</summary>
+    private Color[] canvas = [];
+
     /// <summary>Returns the visible rooms and creates their textures, which must not happen in the middle of a pass.</summary>
     public List<RoomPicture> Read(Rectangle view)
     {
@@ -48,8 +51,8 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
         }
         painted.Texture ??= new(device, room.bounds.Width, room.bounds.Height);
         var pixels = Blend(room);
-        painted.Texture.SetData(pixels);
-        painted.Mirror = room.pieces.Any(piece => piece.mirror > 0) ? Array.ConvertAll(pixels, pixel => pixel.A) : [];
+        painted.Texture.SetData(canvas, 0, pixels.Length);
+        painted.Mirror = room.pieces.Any(piece => piece.mirror > 0) ? AlphaOf(pixels) : [];
         return painted.Texture;
     }
 
@@ -70,16 +73,27 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
             if (!room.exists && rooms.Remove(room)) painted.Texture?.Dispose();
     }
 
-    private Color[] Blend(RoomPicture room)
+    private Span<Color> Blend(RoomPicture room)
     {
-        var (bounds, pixels) = (room.bounds, new Color[room.bounds.Width * room.bounds.Height]);
+        var bounds = room.bounds;
+        int length = bounds.Width * bounds.Height;
+        if (canvas.Length < length) canvas = new Color[length];
+        var pixels = canvas.AsSpan(0, length);
+        pixels.Clear();
         foreach (var piece in room.pieces)
         {
             var page = pages.PixelsOf(piece.sprite.sheet);
             for (int y = piece.target.Top; y < piece.target.Bottom; y++)
-                CoverRow(pixels.AsSpan((y - bounds.Y) * bounds.Width + piece.target.X - bounds.X, piece.target.Width), page, piece, y);
+                CoverRow(pixels.Slice((y - bounds.Y) * bounds.Width + piece.target.X - bounds.X, piece.target.Width), page, piece, y);
         }
         return pixels;
+    }
+
+    private static byte[] AlphaOf(ReadOnlySpan<Color> pixels)
+    {
+        var alpha = new byte[pixels.Length];
+        for (int i = 0; i < alpha.Length; i++) alpha[i] = pixels[i].A;
+        return alpha;
     }
 
     /// <summary>Walks along a row of the sprite, or a column if it is transposed, and starts over at its end.</summary>

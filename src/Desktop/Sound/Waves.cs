@@ -21,15 +21,16 @@ internal sealed class Waves
 
     private static SoundEffect Read(SoundClip clip, int place)
     {
-        var wave = EffectFile.Read(Path.Combine(Resources.madeFolder, "Audio", clip.path + EffectFile.Ending));
+        var wave = EffectFile.Read(Path.Combine(Resources.madeFolder, "Audio", clip.path + EffectFile.Ending), (int)MathF.Round(clip.length * SoundClip.rate));
         return new(BothSides(wave, place), SoundClip.rate, AudioChannels.Stereo);
     }
 
     private static byte[] BothSides(ReadOnlySpan<short> wave, int place)
     {
-        var sides = new short[wave.Length * 2];
+        var bytes = new byte[wave.Length * SongReader.BytesPerFrame];
+        var sides = MemoryMarshal.Cast<byte, short>(bytes.AsSpan());
         for (int i = 0, from = wave.Length * place / PlacesInLoop; i < wave.Length; i++, from++)
             sides[2 * i] = sides[2 * i + 1] = wave[from % wave.Length];
-        return MemoryMarshal.AsBytes(sides.AsSpan()).ToArray();
+        return bytes;
     }
 }

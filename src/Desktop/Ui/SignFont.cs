@@ -11,7 +11,7 @@ internal sealed class SignFont
 {
     private const float MeasuredSize = 100;
     private const string FullSign = "国", WideBlank = "　";
-    private readonly string?[] texts = new string?[char.MaxValue + 1];
+    private string?[] texts = [];
     private FontSystem? system;
     private bool isLoaded;
 
@@ -29,6 +29,7 @@ internal sealed class SignFont
     {
         isLoaded = true;
         if (!Fonts.hasSigns) return;
+        texts = new string?[char.MaxValue + 1];
         try
         {
             var loaded = new FontSystem();

@@ -21,10 +21,11 @@ public static class EffectFile
         PackedFile.Write(file, bytes);
     }
 
-    public static short[] Read(string file)
+    /// <param name="length">Its samples.</param>
+    public static short[] Read(string file, int length)
     {
-        var bytes = PackedFile.Read(file);
-        var wave = new short[bytes.Length / 2];
+        var bytes = PackedFile.Read(file, length * 2);
+        var wave = new short[length];
         for (int i = 0, last = 0, before = 0; i < wave.Length; i++)
         {
             int bend = (sbyte)bytes[i] + (bytes[wave.Length + i] << 8);

@@ -38,8 +38,10 @@ public static class Marked
         where marked.Mark is T
         select (marked.Method, (T)marked.Mark);
 
+    /// <summary>Leaves out the compiler's own attributes: whoever keeps a method keeps all that is known about its type in memory.</summary>
     private static IEnumerable<(MethodInfo, object)> MarksIn(Type type) =>
         from method in type.GetMethods(Statics)
         from mark in method.GetCustomAttributes(inherit: false)
+        where assemblies.Contains(mark.GetType().Assembly)
         select (method, mark);
 }

@@ -11,6 +11,9 @@ public sealed class SheetData
     public Dictionary<string, SpriteData> sprites = [];
     public Dictionary<string, LookData> looks = [];
 
+    /// <summary>How many bytes its pixels take.</summary>
+    public int bytes => width * height * PixelBytes;
+
     /// <summary>The packed pixels, row by row: red, green, blue, alpha. Colours are premultiplied; alpha 254 marks glowing pixels.</summary>
     public string pixelFile => Path.Combine(Resources.madeFolder, "Pictures", page + PixelEnding);
 }

@@ -21,7 +21,7 @@ public sealed class SheetFile
     public static List<SheetData> Read(string file)
     {
         var sheets = new List<SheetData>();
-        new SheetFile(new BinaryReader(new MemoryStream(PackedFile.Read(file)))).Each(sheets, Sheet);
+        PackedFile.Read(file, from => new SheetFile(new BinaryReader(new BufferedStream(from))).Each(sheets, Sheet));
         return sheets;
     }
 

@@ -72,6 +72,7 @@ public static class Sprites
         public Catalogue(SheetData[] sheets)
         {
             this.sheets = sheets;
+            spriteOf.EnsureCapacity(sheets.Sum(sheet => sheet.sprites.Count));
             foreach (var sheet in sheets.OrderBy(sheet => sheet.page == InterfacePage))
             {
                 foreach (var (name, sprite) in sheet.sprites) spriteOf.TryAdd(name, sprite);

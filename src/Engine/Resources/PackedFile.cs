@@ -11,11 +11,12 @@ public static class PackedFile
         to.Write(bytes);
     }
 
-    public static byte[] Read(string file)
+    /// <param name="size">How many bytes it holds, unpacked.</param>
+    public static byte[] Read(string file, int size)
     {
-        var bytes = new MemoryStream();
-        Read(file, from => from.CopyTo(bytes));
-        return bytes.ToArray();
+        var bytes = new byte[size];
+        Read(file, from => from.ReadExactly(bytes));
+        return bytes;
     }
 
     /// <summary>Unpacks piece by piece what need not be in memory as a whole.</summary>

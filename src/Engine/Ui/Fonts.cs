@@ -83,14 +83,14 @@ public static class Fonts
         if (face.StartsWith(Signs, StringComparison.Ordinal)) face = Usual + face[Signs.Length..];
         var letters = faces.Of(Resources.madeFolder);
         if (!letters.TryGetValue(face, out var known)) letters[face] = known = Read(face);
-        return known[letter] ?? known[Unknown];
+        return (letter < known.Length ? known[letter] : null) ?? known[Unknown];
     }
 
     private static SpriteData?[] Read(string face)
     {
-        var found = new SpriteData?[char.MaxValue + 1];
+        var found = new SpriteData?[FirstSign];
         if (!Faces.Contains(face)) throw new ArgumentException($"There is no font {face}");
-        for (int letter = ' '; letter < FirstSign; letter++) found[letter] = Sprites.Find($"{face}/{letter:X4}");
+        for (int letter = ' '; letter < found.Length; letter++) found[letter] = Sprites.Find($"{face}/{letter:X4}");
         return found;
     }
 

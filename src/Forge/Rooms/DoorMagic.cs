@@ -3,8 +3,8 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Sprites shared by all doors: the dark end of a passage, the hints of a secret door, and the effects of a seal.</summary>
-/// <remarks>"Doors/Shade/…", "Doors/Draught/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
+/// <summary>Sprites shared by all doors: the hints of a secret door, and the effects of a seal.</summary>
+/// <remarks>"Doors/Draught/…", "Doors/Secret/…" and "Doors/Hint/…" have the pivots of the doors.</remarks>
 [InEveryZone]
 public sealed class DoorMagic() : Family(Page.Scene)
 {
@@ -16,9 +16,6 @@ public sealed class DoorMagic() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        book.Add("Doors/Shade/Side", Cell, 3 * Cell, () => Picture.Of(Cell, 3 * Cell, (x, y) => Dark(x, y, (1.3f * Cell - x) / (2 * Cell))));
-        book.Add("Doors/Shade/Bottom", Cell, 0, () => Picture.Of(2 * Cell, Cell, (x, y) => Dark(x, y, .3f + y / (2f * Cell))));
-
         Secret(book, "Top", Arch.Top.Width / 2, Arch.Top.Height, Arch.Top.Width, Arch.Top.Height, (x, y) => MathF.Abs(Arch.Top.Away(x, y) - 2) < .55f);
         Secret(book, "Bottom", Cell, Cell, 2 * Cell, Cell, (x, y) => IsScraped(x - Cell + .5f, (Cell - y) * 1.3f));
         Secret(book, "Side", 0, Cell, Cell, 2 * Cell, (x, y) => IsScraped(x, (y - Cell) * 1.3f));
@@ -40,14 +37,6 @@ public sealed class DoorMagic() : Family(Page.Scene)
         });
         Element(book, "Doors/Mouth", Mouth);
         Element(book, "Doors/Eyes", Eyes);
-    }
-
-    /// <param name="share">From 0 for clear to 1 for ink, in chequered steps.</param>
-    private static uint Dark(int x, int y, float share)
-    {
-        const int steps = 6;
-        int step = (int)(share * steps + ((x + y) % 2 == 0 ? .4f : 0));
-        return step <= 0 ? 0 : step >= steps ? Picture.Solid | Palette.Ink : (uint)(255 * step / steps) << 24 | Palette.Ink;
     }
 
     /// <summary>A bright chink along the sill, and the rays that fan out from it over the floor.</summary>

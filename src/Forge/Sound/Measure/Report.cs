@@ -11,7 +11,7 @@ internal static class Report
     public static bool Print(string folder)
     {
         var effects = SoundForge.Effects.AsParallel().AsOrdered()
-            .SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: Read(file)))).ToArray();
+            .SelectMany(effect => SoundForge.Files(folder, effect).Select(file => (Effect: effect, Sound: Read(file, effect)))).ToArray();
         EffectReport.Levels(effects);
         var first = effects.DistinctBy(e => e.Effect.Name).ToArray();
         EffectReport.Likeness(first);
@@ -27,7 +27,8 @@ internal static class Report
         return faults == 0;
     }
 
-    private static float[] Read(string file) => Array.ConvertAll(EffectFile.Read(file), sample => sample / (float)short.MaxValue);
+    private static float[] Read(string file, Effect effect) =>
+        Array.ConvertAll(EffectFile.Read(file, (int)MathF.Round(effect.Length * Signal.Rate)), sample => sample / (float)short.MaxValue);
 
     /// <summary>Marks a number that is out of its limits.</summary>
     public static string Mark(bool good)
