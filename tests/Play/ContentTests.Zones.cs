@@ -43,8 +43,8 @@ public sealed partial class ContentTests
             string kind = "Music/" + entry.name.Split('_')[0];
             var songs = Resources.Load<ZoneConfig>(entry.patch)!.songs;
             if (songs.Length != 2 || songs[0] == songs[1]) Fault(entry.name, nameof(ZoneConfig.songs), "it doesn't list two songs");
-            foreach (string song in songs.Where(song => !song.StartsWith(kind, StringComparison.Ordinal)))
-                Fault(entry.name, nameof(ZoneConfig.songs), $"{song} is not of its kind, {kind}");
+            foreach (string song in songs.Where(song => !song.StartsWith(kind, StringComparison.Ordinal) || SoundClip.Find(song) == null))
+                Fault(entry.name, nameof(ZoneConfig.songs), $"{song} is no song of its kind, {kind}");
         }
         AssertNoFaults();
     }
