@@ -44,7 +44,7 @@ internal sealed class Usables : IconTable
             m.Stamp(new(6, 2, 4), V3.UnitZ, ["..5.", ".5..", ".5..", "..5.", "..5.", ".5.."], free: true);
         }, Yaw: 0, Pitch: .2f),
         ["Laudanum"] = Vial("wood").With(m => m.Emblem(0, -3, 4, "oooo", "o##o", "o##o", "oooo")),
-        ["Heart_Drops"] = Flask("red", "oo.oo.", "ooooo.", ".ooo..", "..o..."),
+        ["Heart_Drops"] = Flask("green", "oo..", ".oo.", "..oo", ".oo.", "oo.."),
         ["Charcoal"] = Tin("gold", "coat").With(m =>
         {
             foreach (var (x, z) in new[] { (-3f, -2f), (3, -1), (-.5f, 3) }) m.Cone("stone", new(x, 1.4f, z), .8f, 2.3f, 2.3f, lit: -.12f);
