@@ -28,7 +28,7 @@ public sealed class GhoulTests : ArenaTest
     }
 
     [Test]
-    public void The_Butler_cannot_be_led_in_circles([Values(1.5f, 3)] float radius)
+    public void The_Butler_cannot_be_led_in_circles([Values(1.5f, 3, 4)] float radius)
     {
         const float pace = 4;                                       // units a second, as the Detective walks
         var middle = game.Room.center;
@@ -39,7 +39,7 @@ public sealed class GhoulTests : ArenaTest
             angle += pace / radius * Clock.delta;
             game.Hero.Object.position = middle + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
             return game.HeroHealth < game.Hero.playerStatsManager!.healthLimit.Value;
-        }, within: 60);
+        }, within: 30);
     }
 
     [Test]
