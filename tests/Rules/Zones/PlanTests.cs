@@ -33,7 +33,7 @@ public sealed class PlanTests : ZoneContent
             {
                 var way = ZonePlanner.Plan(Zone(name), seed).rooms.Where(room => room.assignment == RoomAssignment.MainPath && room.config.layer > 0);
                 var crowds = way.Take(3).Select((room, i) => (room.config.roomName, Foes: room.config.enemies.Count, Most: i + 2));
-                Assert.That(crowds.Where(fight => fight.Foes > fight.Most), Is.Empty, $"{name}, seed {seed}");
+                Assert.That(crowds.Where(fight => fight.Foes < 2 || fight.Foes > fight.Most), Is.Empty, $"{name}, seed {seed}");
             }
     }
 
