@@ -3,6 +3,8 @@ using ZoneGeneration;
 /// <summary>What the errands of the Thief and the Witch cost, when their foes come, and what happens when their things are lost.</summary>
 public sealed class FavourTests
 {
+    private static int Bearers => ZoneGenerator.Instance!.possibleEnemies!.monsters.Count(kind => kind == nameof(Skeleton));
+
     private static int Lying(TestGame game, string item) => game.Room.pickableItemsContainer.GetAllBelow<IPickup>().Count(thing => thing.data?.Id == item);
 
     [TestCase(499, "Cancel it on credit", 499, 3)]
@@ -15,7 +17,19 @@ public sealed class FavourTests
         if (bearers > 0) Assert.Throws<ErrandPlayer.Refused>(() => player.Answer("Cancel it. Here"));
         player.Answer(answer).Wait(.5f);
         Assert.That((game.Hero.inventory.money, game.Room.enemyList.Count, game.Room.isComplete), Is.EqualTo((left, bearers, bearers == 0)));
-        Assert.That(ZoneGenerator.Instance!.possibleEnemies!.name == "Crypt_Thief_2_Paid", Is.EqualTo(bearers == 0), "who is paid stays at home");
+    }
+
+    [Test]
+    public void Bearers_who_are_paid_stay_at_home_also_in_a_continued_zone()
+    {
+        using var game = TestGame.InChapter(1, hero: HeroType.Thief);
+        game.Hero.inventory!.money = 500;
+        Assert.That(Bearers, Is.Positive);
+        new ErrandPlayer(game).Enter("PlotNine").Use("Props/PlotNine/Slab").Answer("Cancel it. Here").Wait(.5f);
+        Assert.That(Bearers, Is.Zero);
+        game.State.SaveCurrentZoneProgress();
+        game.RestartAndContinue();
+        Assert.That(Bearers, Is.Zero, "continued");
     }
 
     [Test]

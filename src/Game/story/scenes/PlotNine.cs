@@ -1,4 +1,5 @@
 using GamePlayEvents;
+using ZoneGeneration;
 
 /// <summary>
 /// The ninth grave is booked for the Thief. She cancels for cash, or on credit, and then the bearers come to collect.
@@ -6,6 +7,8 @@ using GamePlayEvents;
 /// </summary>
 internal static class PlotNine
 {
+    private const string Bearer = nameof(Skeleton);
+
     [Template("Scenes/PlotNine")]
     private static SceneObject Scene() => StagedScene.Plan("PlotNine", scene =>
     {
@@ -23,8 +26,18 @@ internal static class PlotNine
             goods.Object.SetActive(true);
         });
 
+        var paid = scene.Step("Paid", showDone: SendBearersHome);
+
         scene.Key("PlotNine.Cancel").OnActivate += () => { cancelled.ActivateQuest(); goods.SetRoomItemField(true); };
+        scene.Key("PlotNine.Pay").OnActivate += paid.ActivateQuest;
     });
+
+    /// <summary>Rooms that are entered from now on draw no skeletons, whichever list the zone has.</summary>
+    private static void SendBearersHome()
+    {
+        if (ZoneGenerator.Instance is { possibleEnemies: { } list } generator)
+            generator.possibleEnemies = new() { name = list.name, monsters = Array.FindAll(list.monsters, kind => kind != Bearer) };
+    }
 
     private static RoomObjectTrigger LayInTheGoods(StagedScene scene, SceneObject slab)
     {
