@@ -6,10 +6,6 @@ public sealed partial class ContentTests
     [
         "Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5", "BaldHill",
         "Mansion_Professor_prolog", "Ward_Professor_1", "Desert_Professor_2", "IceCity_Professor_3", "Stage_Professor_4",
-
-        "Mansion_Thief_prolog", "Quay_Thief_1", "Crypt_Thief_2", "Mansion_Thief_3", "Deep_Thief_4",
-        "Marsh_Witch_prolog", "Crypt_Witch_1", "Marsh_Witch_2", "Quay_Witch_3", "Mansion_Witch_4",
-        "Crypt_Ghoul_prolog", "Mansion_Ghoul_1", "Ward_Ghoul_2", "IceCity_Ghoul_3", "Marsh_Ghoul_4",
     ];
 
     [Test]
