@@ -4,8 +4,8 @@ public sealed partial class ContentTests
     /// <summary>Their other lists are still to come.</summary>
     private static readonly string[] withOneList =
     [
-        "Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Crypt_Detective_4", "Deep_Detective_5", "BaldHill",
-        "Mansion_Professor_prolog", "Ward_Professor_1", "Desert_Professor_2", "IceCity_Professor_3", "Stage_Professor_4",
+        "Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Deep_Detective_5", "BaldHill",
+        "Ward_Professor_1", "Desert_Professor_2", "IceCity_Professor_3",
     ];
 
     [Test]
