@@ -8,7 +8,7 @@ namespace Forge.Sound;
 /// <summary>Makes all effects and songs, and the data that tells the game about them.</summary>
 internal static class SoundForge
 {
-    private const int SongsAtOnce = 3;                              // each needs some hundred megabytes while it is played
+    private const int SongsAtOnce = 8;                              // with fewer, cores idle once the pictures are done; all take 1.4 GB
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     public static IEnumerable<Effect> Effects => SoundGroup.All.SelectMany(group => group.Effects);
