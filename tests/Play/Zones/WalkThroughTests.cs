@@ -20,17 +20,22 @@ public sealed class WalkThroughTests
     {
         string prologue = ContentNames.ZonesWithAnEnd.Single(zone => zone.EndsWith($"_{hero}_prolog", StringComparison.Ordinal));
         var seen = new HashSet<string>();
+        bool isSpent = false;                                       // he may find as many again
         for (int seed = 1; seed <= 4; seed++)
         {
             using var game = TestGame.InZone(prologue, seed, hero);
             game.SpareDeath();
             var item = special == null ? null : DataBaseManager.GetItem(special)!;
             for (int i = 0; i < item?.limitItemsInPack; i++) ItemActionManager.TryAddItem(new(item));
-            game.Hero.OnLateUpdate += () => seen.Add(game.Hero.currentState!.GetType().Name);
+            game.Hero.OnLateUpdate += () =>
+            {
+                seen.Add(game.Hero.currentState!.GetType().Name);
+                isSpent |= (game.Hero.inventory!.specialSlot.item?.count ?? 0) < item?.limitItemsInPack;
+            };
             new Visitor().PlayUntil(game, () => IsWon(game));
-            if (item != null) Assert.That(game.Hero.inventory!.specialSlot.item?.count ?? 0, Is.LessThan(item.limitItemsInPack));
         }
         Assert.That(seen, Is.SupersetOf(states));
+        Assert.That(isSpent, Is.EqualTo(special != null));
     }
 
     private static bool IsWon(TestGame game) => game.Room is { roomType: RoomType.Final, isComplete: true };
