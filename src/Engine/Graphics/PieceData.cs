@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>How a piece of scenery takes up space.</summary>
-public enum PieceKind { Tall, Low, Flat, Water, Hung }
+/// <summary>How a piece of scenery takes up space. A dry one lies flat too, and mirrors nothing where it covers water.</summary>
+public enum PieceKind { Tall, Low, Flat, Dry, Water, Hung }
 
 /// <summary>What the forge says about a piece of scenery besides its pictures.</summary>
 public sealed class PieceData

@@ -13,7 +13,7 @@ public sealed class DykeRoom() : Furnishing("Dyke", Fen.Page)
         Low("Sandbags", 2, 1, c => c.Sculpt(Sandbags));
         Low("Pump", 1, 1, c => c.Sculpt(Pump));
         Hung("Sluice", Sluice, Lamp);
-        Flat("Bank", Bank());
+        Dry("Bank", Bank());
     }
 
     /// <summary>Turf with a cart track along its crown.</summary>

@@ -14,7 +14,7 @@ public sealed class FordRoom() : Furnishing("Ford", Fen.Page)
         Low("Cart", 2, 1, c => c.Sculpt(Cart));
         Low("Warning", 1, 1, Warning);
         Water("River", River());
-        Flat("Bridge", Picture.Of(Width, 60, Bridge));
+        Dry("Bridge", Picture.Of(Width, 60, Bridge));
     }
 
     private static Picture River()

@@ -21,6 +21,7 @@ internal static class Furniture
         var thing = piece.kind switch
         {
             PieceKind.Flat => DecorTemplates.Lie(picture),
+            PieceKind.Dry => DecorTemplates.Lie(picture, mirror: 0),
             PieceKind.Water => DecorTemplates.Water(picture),
             PieceKind.Hung => Hang(picture),
             _ => Stand(picture, piece),

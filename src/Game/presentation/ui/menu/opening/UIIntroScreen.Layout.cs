@@ -11,6 +11,7 @@ public sealed partial class UIIntroScreen
     private const int EarthTop = 44, HeroesTop = 250, CometLeft = 230, CometTop = -16, EyeTop = 44, TitleTop = -100;
 
     private const int SubtitleFoot = 24;                            // pixels: below the heroes' shoes
+    private const int AboveHints = 60;                              // or the strip of key hints would dim the subtitles
 
     /// <summary>In the order of their appearance. Each lies in front of those before him.</summary>
     private static readonly (string God, int X, int Y)[] Gods =
@@ -32,7 +33,7 @@ public sealed partial class UIIntroScreen
         intro.earth = Widgets.Mark(screen, "Intro/Earth", 0, EarthTop, Spot.Middle);
         Widgets.Mark(screen, "Intro/Shade", 0, 0, Spot.Lower);
         intro.heroes = Widgets.Mark(screen, "Intro/Heroes", 0, HeroesTop, Spot.Middle).Object.Add(new GroupOpacity { opacity = 0 });
-        intro.message = Widgets.Subtitle(screen, SubtitleFoot);
+        intro.message = Widgets.Subtitle(Widgets.Screen("Subtitles", screen, AboveHints).Object, SubtitleFoot);
 
         var plate = Widgets.Cover(screen, Theme.Ink).Object;
         intro.logo = plate.Add(new GroupOpacity { opacity = 0 });
