@@ -158,6 +158,7 @@ public sealed class GodFight(BossesType god) : Component
             scenesBegun++;
             yield return scenes[0].Steps;
             cutscene.End();
+            if (isDecided) GameplayUIView.SetActiveView(false);     // or the HUD would flash up before the verdict covers it
             scenes.RemoveAt(0);
         }
     }
