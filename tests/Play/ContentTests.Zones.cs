@@ -1,13 +1,6 @@
 /// <summary>Zones: each is in the catalogue with its photographs, and has a way out and foes for all its rooms.</summary>
 public sealed partial class ContentTests
 {
-    /// <summary>Their other lists are still to come.</summary>
-    private static readonly string[] withOneList =
-    [
-        "Quay_Detective_1", "Marsh_Detective_2", "Ward_Detective_3", "Deep_Detective_5", "BaldHill",
-        "Ward_Professor_1", "Desert_Professor_2", "IceCity_Professor_3",
-    ];
-
     [Test]
     public void Every_zone_of_the_catalogue_has_its_photographs()
     {
@@ -75,7 +68,7 @@ public sealed partial class ContentTests
     public void Every_zone_of_a_story_has_lists_of_foes_that_are_unlike_each_other()
     {
         const float MostAlike = .6f;                                // of the common foes
-        foreach (var zone in ContentNames.ZonesWithAnEnd.Except(withOneList).Select(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))!))
+        foreach (var zone in ContentNames.ZonesWithAnEnd.Select(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))!))
         {
             var lists = zone.zonePossibleMonsters;
             int wanted = Gear.ChapterOf(zone.name) <= 1 ? 3 : 2;
