@@ -22,7 +22,7 @@ public class TwistedMount : UnitEnemy
     [Template("Enemies/TwistedMount")]
     private static SceneObject Build() => EnemyTemplate.Build<TwistedMount>(voice: "Beast", walk: "Heavy", wounds: "Bone", mount =>
     {
-        mount.Is(EnemyType.Melee, EnemyRace.Alien, health: 110, speed: 3.6f, sight: 12, hit: 5, special: 4, role: EnemyRole.MiniBoss);
+        mount.Is(EnemyType.Melee, EnemyRace.Alien, health: 120, speed: 3.6f, sight: 12, hit: 5, special: 4, role: EnemyRole.MiniBoss);
         mount.LeavesTrophy("Spring_Heels");
         mount.ShowsHealth(NameText, Liquid.bone);
         mount.Resists((DamageType.Ice, 100));
