@@ -34,8 +34,11 @@ public static class ZoneSaveHelper
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactive: true) is { IsActivate: true },
     };
 
-    /// <summary>Out of one who is dying, such as a boss's second form. In a continued zone nobody would come, so the fight begins again.</summary>
-    private static bool IsSomebodyComing(Room room) => room.enemiesContainer.GetAllBelow<UnitEnemy>(inactive: true).Exists(foe => foe.isBlocked);
+    /// <summary>
+    /// Out of one who is dying and leaves the loot to him, such as a boss's second form. In a continued zone nobody would come, so the fight begins again.
+    /// </summary>
+    private static bool IsSomebodyComing(Room room) =>
+        room.enemiesContainer.GetAllBelow<UnitEnemy>(inactive: true).Exists(foe => foe is { isBlocked: true, dieEvents.Length: 0 });
 
     /// <summary>Returns null for what is no pickup, or has just been picked up. What is still falling is saved where it will land.</summary>
     public static PickableItemData? GetPickableItemData(SceneObject lying)

@@ -40,7 +40,7 @@ public sealed class TouchScreenTests
         Assert.That(new SeenInterface().Texts, Has.None.Contains("Walk"));
     }
 
-    [TestCase("spell2", 100, 100, "Ui/Touch_Roll"), TestCase("bag1", 100, 100, "Ui/Touch_Slot"), TestCase("spell2", 97, 76.7f, "Ui/Touch_Pause")]
+    [TestCase("spell2", 100, 100, "Ui/Touch_Roll"), TestCase("bag1", 100, 100, "Ui/Touch_Slot"), TestCase("spell2", 97, 73.9f, "Ui/Touch_Pause")]
     public void A_ring_lies_above_the_corner_map_but_never_above_the_pause(string ring, float x, float y, string topmost)
     {
         using var game = Open(new() { screen = "Battle/Belt" });

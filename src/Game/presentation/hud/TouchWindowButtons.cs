@@ -1,8 +1,8 @@
-/// <summary>Rings below the corner map that open the windows on a touch screen. Beside it they would cover a boss's bar.</summary>
+/// <summary>Rings that open the windows on a touch screen, below the corner map and an autosave's notebook. Further in they would cover a boss's bar.</summary>
 public static class TouchWindowButtons
 {
     private const int Size = TouchButtonControl.SmallSize, Pitch = 34;                   // pixels
-    private const int Left = -Theme.Edge - Size - 3 * Pitch, Top = 72;                   // pixels from the upper right corner
+    private const int Left = -Theme.Edge - Size - 3 * Pitch, Top = 82;                   // pixels from the upper right corner
     private const int Order = TouchButtonSpelManager.CanvasOrder + 1;                   // no ring covers the way to the options
 
     private static readonly string[] Sprites = ["Ui/Touch_Help", "Ui/Touch_Bag", "Ui/Touch_Map", "Ui/Touch_Pause"];
