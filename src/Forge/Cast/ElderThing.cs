@@ -33,7 +33,7 @@ internal sealed class ElderThing() : Family(Page.Scene)
         {
             var (at, tilt, hat) = Hooks[i];
             at += new Vector3(Pose.Wave(p.Time + i * .3f) * .7f, 0, 0);
-            float lift = p.Charge >= (i + 1) * .25f ? 3.5f : p.Jaw * 2;
+            float lift = p.Charge >= (i + 1) * .25f ? 3.5f : p.Motion == "Hit" ? 0 : p.Jaw * 2;     // raised hats warn of a shot
             m.Rod("green", 1.2f, .9f, 0, new(0, at.Y - 8, 0), new(at.X * .8f, at.Y - 6, at.Z), at);
             m.Ball("bone", at, 2.9f, .25f);
             m.Mark(at + new Vector3(.3f, .9f, 2.6f), lift > 0 ? [".H.", "H#H", "H#H"] : (p.Frame + i) % 4 == 3 ? ["kkk"] : ["H#", "##"]);
