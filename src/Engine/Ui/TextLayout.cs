@@ -12,7 +12,14 @@ internal sealed class TextLayout
     private readonly List<int> lineStarts = [], lineWidths = [];
     private readonly Stack<Color> tints = new();
 
-    // the line at work
+    // the text that is being laid out
+    private string face = "";
+    private string? edge;
+    private bool isChinese, hasSigns;
+    private int room;
+    private char before;
+
+    // its current line
     private int pen, inked;
 
     /// <summary>The last place at which the line may break, and the one before. On a wrapped line the latter is still that of the line above.</summary>
@@ -41,10 +48,12 @@ internal sealed class TextLayout
         lineStarts.Clear();
         lineWidths.Clear();
         tints.Clear();
-        splitsWord = false;
-        var (face, edge) = FacesOf(size, style);
-        bool hasSigns = false, isChinese = font.StartsWith(Fonts.Signs, StringComparison.Ordinal);
-        char before = '\n';
+        splitsWord = hasSigns = false;
+        this.size = size;
+        this.room = room;
+        isChinese = font.StartsWith(Fonts.Signs, StringComparison.Ordinal);
+        (face, edge) = FacesOf(size, style);
+        before = '\n';
         BeginParagraph();
         for (int i = 0; i < text.Length; i++)
         {
@@ -58,34 +67,16 @@ internal sealed class TextLayout
             if (sign is '\r' or RichText.Joiner) continue;
             if (sign == '\n')
             {
-                EndParagraph(room);
+                EndParagraph();
                 BeginParagraph();
-                before = sign;
-                continue;
             }
-            bool isSignDigit = isChinese && (char.IsAsciiDigit(sign) || sign == '+');
-            int advance = (isSignDigit ? Fonts.SignDigitWidth : Fonts.Advance(sign == '\t' ? ' ' : sign)) * size;
-            if (sign is ' ' or '\t' or '\u00A0')
-            {
-                pen += advance;
-                if (sign != '\u00A0' && !IsValueAt(text, i + 1)) MarkBreak();
-                else gapBefore = Gap.None;                          // two words that stay together are not alone
-                before = sign;
-                continue;
-            }
-            bool isSign = Fonts.IsSign(sign);
-            hasSigns |= isSign;
-            if (isChinese && Fonts.IsSign(before) != isSign && IsWord(before) && IsWord(sign)) pen += size;
-            if ((isSign || Fonts.IsSign(before)) && before is not (' ' or '\n') && !NotFirst.Contains(sign) && !NotLast.Contains(before)) MarkBreak();
-            if (pen + advance - size > room && letters.Count > lineStarts[^1]) Wrap();
-            letters.Add(new(sign, i, pen, 0, tints.TryPeek(out var current) ? current : null,
-                isSign || isSignDigit ? null : Fonts.Find(face, sign), isSign || isSignDigit || edge == null ? null : Fonts.Find(edge, sign)));
-            pen += advance;
-            inked = pen - size;
+            else if (sign is ' ' or '\t') AddBlank(mayBreak: !IsValueAt(text, i + 1));
+            else if (sign == '\u00A0') AddBlank(mayBreak: false);
+            else AddLetter(sign, i);
             before = sign;
         }
-        EndParagraph(room);
-        Finish(size, width, align, (int)MathF.Round((hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing));
+        EndParagraph();
+        Finish(width, align);
     }
 
     /// <summary>A value such as "+0.2", or the "%" behind one, stays on the line of what it belongs to.</summary>
@@ -103,6 +94,29 @@ internal sealed class TextLayout
         _ => (size == 1 ? font : $"{font}{size}", null),
     };
 
+    private void AddBlank(bool mayBreak)
+    {
+        pen += Fonts.Advance(' ') * size;
+        if (mayBreak) MarkBreak();
+        else gapBefore = Gap.None;                                  // two words that stay together are not alone
+    }
+
+    private void AddLetter(char sign, int index)
+    {
+        bool isSign = Fonts.IsSign(sign), followsSign = Fonts.IsSign(before);
+        bool isSignDigit = isChinese && (char.IsAsciiDigit(sign) || sign == '+');
+        int advance = (isSignDigit ? Fonts.SignDigitWidth : Fonts.Advance(sign)) * size;
+        hasSigns |= isSign;
+        if (isChinese && followsSign != isSign && IsWord(before) && IsWord(sign)) pen += size;
+        if ((isSign || followsSign) && before is not (' ' or '\n') && !NotFirst.Contains(sign) && !NotLast.Contains(before)) MarkBreak();
+        if (pen + advance - size > room && letters.Count > lineStarts[^1]) Wrap();
+        bool isOwn = !isSign && !isSignDigit;                       // Chinese signs and their digits come from a font of the system
+        letters.Add(new(sign, index, pen, 0, tints.TryPeek(out var tint) ? tint : null,
+            isOwn ? Fonts.Find(face, sign) : null, isOwn && edge != null ? Fonts.Find(edge, sign) : null));
+        pen += advance;
+        inked = pen - size;
+    }
+
     private void BeginParagraph()
     {
         lineStarts.Add(letters.Count);
@@ -111,7 +125,7 @@ internal sealed class TextLayout
     }
 
     /// <summary>A last word that would stand alone takes the one before it along to its line.</summary>
-    private void EndParagraph(int room)
+    private void EndParagraph()
     {
         bool isAlone = lastGap == Gap.None && gapBefore != Gap.None;
         if (isAlone && inked + gapBefore.Rest <= room)
@@ -148,9 +162,9 @@ internal sealed class TextLayout
         lastGap = Gap.None;
     }
 
-    private void Finish(int size, int width, float align, int pitch)
+    private void Finish(int width, float align)
     {
-        this.size = size;
+        int pitch = (int)MathF.Round((hasSigns ? Fonts.SignLineHeight : Fonts.LineHeight) * size * spacing);
         this.width = lineWidths.Max();
         height = Fonts.LineHeight * size + pitch * (lineCount - 1);
         for (int line = 0; line < lineCount; line++)
