@@ -4,7 +4,7 @@
 /// </summary>
 /// <param name="rangeAngle">Degrees off the best candidate that still count as equally straight.</param>
 /// <param name="borderRangeAngleDirection">Degrees off the direction beyond which nothing is found.</param>
-public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirection)
+public sealed class NavigationList(float rangeAngle = 30, float borderRangeAngleDirection = 60)
 {
     private const float Slack = .001f;                              // degrees: an edge counts in, however it is rounded
 

@@ -1,8 +1,6 @@
 /// <summary>Direction keys for a screen whose buttons never change. It does not follow the pointer.</summary>
 public sealed class UIDynamicButtonsNavigation : Component, IScreenShow, IScreenDisable
 {
-    private const float MostAside = 60;                             // degrees
-
     /// <summary>Degrees off the best candidate that still count as equally straight.</summary>
     public float rangeAngle = 20;
     public SceneObject[] buttons = [];
@@ -15,7 +13,7 @@ public sealed class UIDynamicButtonsNavigation : Component, IScreenShow, IScreen
     {
         if (buttons.Length == 0) return;
         Disable();
-        navigation = new(rangeAngle, MostAside) { connections = [.. buttons] };
+        navigation = new(rangeAngle) { connections = [.. buttons] };
         currentButton = buttons[0];
         GlobalInputManager.getInterfaceActions?.OnMove += InputMove;
     }

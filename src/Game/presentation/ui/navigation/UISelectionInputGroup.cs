@@ -3,8 +3,6 @@ using Localization;
 /// <summary>Lets a window be used without a mouse: keys move the selection from button to button and press the selected one.</summary>
 public sealed class UISelectionInputGroup : Component
 {
-    private const float EquallyStraight = 30, MostAside = 60;       // degrees
-
     private readonly DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, LocalizationInterface.choose);
     private readonly DesciptionKey chooseSpace = new(ActionDescriptionInputType.Space, LocalizationInterface.choose);
     private readonly DesciptionKey chooseE = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
@@ -36,7 +34,7 @@ public sealed class UISelectionInputGroup : Component
     {
         Unsubscribe();
         if (buttons.Count == 0) return;
-        navigationList = new(EquallyStraight, MostAside) { connections = [.. buttons] };
+        navigationList = new() { connections = [.. buttons] };
         var first = buttons.Find(b => b.isActiveInScene && (firstSelectObject == null || b == firstSelectObject))
             ?? buttons.Find(static b => b.isActiveInScene);
         if (first?.Get<Selectable>() is { } chosen) Take(chosen);

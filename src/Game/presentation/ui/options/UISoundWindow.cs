@@ -6,7 +6,6 @@ public sealed class UISoundWindow : SettingsPage
     [TextId] private const int VolumeText = 1430, MusicText = 1431, SfxText = 1432, EnvironmentText = 1433;
 
     private const float sliderStep = .05f;
-    private const float EquallyStraight = 30, MostAside = 60;       // degrees
     private const int SliderLeft = 122, SliderWidth = 176;          // pixels
 
     private Slider volume = null!, music = null!, sfx = null!, environment = null!;
@@ -41,7 +40,7 @@ public sealed class UISoundWindow : SettingsPage
     public override void Show()
     {
         base.Show();
-        navigationList = new(EquallyStraight, MostAside) { connections = sliders };
+        navigationList = new() { connections = sliders };
         EventSystemSelectController.OnChangedSelect += CheckSwitchOption;
         CheckSwitchOption(Selection.Current);
     }
