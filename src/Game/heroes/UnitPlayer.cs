@@ -5,8 +5,6 @@
 [FrameOrder(frame: -50)]
 public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IPlayerSpells
 {
-    private const int LastEquipmentSlot = 11;
-
     // set by the template
     public HeroType heroType;
     public Animator anim = null!;
@@ -204,7 +202,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
         OnWeaponChange?.Invoke();
     }
 
-    private void PlayItemSound(ItemData item, int slot) => unitSfx.PlaySound(slot > LastEquipmentSlot ? addToInventorySound : equipSound);
+    private void PlayItemSound(ItemData item, int slot) => unitSfx.PlaySound(slot < HeroesConfig.WornSlots ? equipSound : addToInventorySound);
 
     private void CheckEquipment() =>
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckEquipItems(inventory!.equipmentSlots);

@@ -6,6 +6,9 @@ public sealed partial class HeroesConfig
     private const int SlotDescriptions = 3110, BagDescription = 3119, Whereabouts = 21000;
     private const int BagSlots = 20;
 
+    /// <summary>Slots for what he wears and has at hand. Those of the bag follow them.</summary>
+    public const int WornSlots = 12;
+
     /// <summary>Slots of one kind stand side by side; windows count on their places.</summary>
     private static readonly InventorySlotType[] slots =
     [

@@ -5,7 +5,6 @@ using Localization;
 /// <summary>Opens the four windows empty, and full with the longest item text of the language selected.</summary>
 public static class ItemWindowSamples
 {
-    private const int FirstInBag = 12;                              // the slot that the windows select first
     private const int SampleMoney = 12800, SampleEvidence = 3700, StoredKinds = 38, PoisonSeconds = 9;
     private const float NoticeSeconds = 3;                          // the effects' notices over the hero are gone by then
 
@@ -16,7 +15,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIInventoryPlayer.Screen)]
     private static IEnumerator FullInventory()
     {
-        FillPockets(FirstInBag);
+        FillPockets(HeroesConfig.WornSlots);
         var effects = PlayerManager.instancePlayer!.GetEffectManager()!;
         effects.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.OldOnesBlessing, isPassive = true });
         effects.SetEffect(new Damage { type = DamageType.Poison, duration = PoisonSeconds, isPeriodic = true });
@@ -30,7 +29,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen)]
     private static void FullShop()
     {
-        FillPockets(FirstInBag);
+        FillPockets(HeroesConfig.WornSlots);
         ItemData[] offers = [.. Items.Where(item => item.isSellable).TakeLast(UIShopWindow.limitForSliderItems)];
         Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/Pawnbroker", background = "Stalls/Pawnshop", cacheResult = offers });
     }
@@ -42,7 +41,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIStorage.Screen)]
     private static void FullStorage()
     {
-        FillPockets(FirstInBag);
+        FillPockets(HeroesConfig.WornSlots);
         EmptyStorage();
         var storage = World.Find<UIStorageInventory>()!.getInventory;
         foreach (var item in Items.TakeLast(StoredKinds)) storage.TryAddItem(new(item));
@@ -55,9 +54,9 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, QuestInventory.Screen)]
     private static void FullQuest()
     {
-        FillPockets(FirstInBag);
+        FillPockets(HeroesConfig.WornSlots);
         EmptyQuest();
-        ItemWindows.HeroInventory.CallSelectItem(FirstInBag);
+        ItemWindows.HeroInventory.CallSelectItem(HeroesConfig.WornSlots);
         World.Find<UIQuestInventoryWindow>()!.getInventory.TryAddItem(new(QuestInventory.questData!.items[0]));
     }
 

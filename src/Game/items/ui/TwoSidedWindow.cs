@@ -4,10 +4,10 @@ public abstract class TwoSidedWindow : Component, IScreenInit, IScreenShow, IScr
     // pixels in the frame
     protected const int Edge = 16, PortraitSize = 58, SlotsTop = 84, RightLeft = 422, RightWidth = 164, FootButtonTop = 268;
     protected const int PanelLeft = 208, PanelWidth = 204, PanelHeight = 218, ButtonPitch = 24;
-    private const int Columns = 6, WornSlots = 12, RuleTop = 148, BagTop = 154, MindLeft = 84, MindSize = 35, PurseTop = 59;
+    private const int Columns = 6, RuleTop = 148, BagTop = 154, MindLeft = 84, MindSize = 35, PurseTop = 59;
 
     /// <summary>The hero's slot that is selected first: the first of his bag.</summary>
-    public int defaultActiveSlot = WornSlots;
+    public int defaultActiveSlot = HeroesConfig.WornSlots;
 
     public readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, ItemWindows.CloseText);
 
@@ -81,8 +81,8 @@ public abstract class TwoSidedWindow : Component, IScreenInit, IScreenShow, IScr
         playerPortret = Widgets.Picture(frame, "", Edge, Edge, PortraitSize, PortraitSize);
         mindView = UIMindView.Make(frame, MindLeft, Edge + 2, MindSize, Spot.UpperLeft);
         moneyInfo = UIMoneyAndInvestigate.Make(frame, new(MindLeft, PurseTop), new(MindLeft + UIMoneyAndInvestigate.Width, PurseTop));
-        hero.equipmentSlots = new UIInventoryItemSlot[WornSlots];
-        for (int i = 0; i < WornSlots; i++)
+        hero.equipmentSlots = new UIInventoryItemSlot[HeroesConfig.WornSlots];
+        for (int i = 0; i < HeroesConfig.WornSlots; i++)
             hero.equipmentSlots[i] =
                 UIInventoryItemSlot.MakeEquipment(frame, Edge + i % Columns * ItemWindows.SlotPitch, SlotsTop + i / Columns * ItemWindows.SlotPitch);
         Widgets.Rule(frame, Edge, RuleTop, Columns * ItemWindows.SlotPitch - ItemWindows.SlotGap);

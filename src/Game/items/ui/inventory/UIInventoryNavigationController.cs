@@ -5,7 +5,7 @@ public sealed class UIInventoryNavigationController : Component, IScreenShow, IS
     public required LocalInventoryUIManager inventory;
 
     /// <summary>The first slot of the bag.</summary>
-    public int defaultActiveSlot = 12;
+    public int defaultActiveSlot = HeroesConfig.WornSlots;
 
     public void Init() => slotsGroup.InitSelectGroup([.. inventory.allItemSlots]);
 
