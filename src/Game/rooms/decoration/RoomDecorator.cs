@@ -7,7 +7,6 @@ internal sealed class RoomDecorator
     private const float PaintingStep = .2f, SmallStep = .25f;
     private const float FloorRim = .15f;                            // units of floor that the frame of a lower or side wall covers
     private const float WallMiddle = 1;                             // above the floor
-    private const int WallPiece = 2;                                // tiles
 
     private readonly RoomConfig conf;
     private readonly RoomSpace space;
@@ -124,7 +123,7 @@ internal sealed class RoomDecorator
         var tiles = onWall ? shuffledWallTiles : shuffledFloorTiles;
         if (tiles.Length == 0) return;
         var (half, tile) = (Decoration.BoundsOf(sprite, default).size / 2, tiles[RandomHelper.Index(tiles.Length)]);
-        float x = RandomHelper.Float(half.X, 1 - half.X), y = RandomHelper.Float(half.Y, (onWall ? WallPiece : 1) - half.Y);
+        float x = RandomHelper.Float(half.X, 1 - half.X), y = RandomHelper.Float(half.Y, (onWall ? RoomConfig.WallPiece : 1) - half.Y);
         var at = PixelHelper.SnapToPixel(tile.pos + new Vector2(x, y));
         placed.Add(new(onWall ? DecorationLayer.WallStain : DecorationLayer.FloorStain, sprite, at, new(flip), Within: onWall ? space.WallAround(tile) : null));
     }

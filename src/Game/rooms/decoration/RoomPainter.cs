@@ -155,11 +155,7 @@ internal sealed class RoomPainter
 
     private void PaintWalls(string wall)
     {
-        var feet = (from x in Enumerable.Range(0, room.map.xMax)
-                    from y in Enumerable.Range(0,
-            room.map.yMax)
-                    where IsBaseWall(x, y)
-                    select new RoomCoord(x, y)).ToArray();
+        RoomCoord[] feet = [.. room.map.Select(t => t.at).Where(t => IsBaseWall(t.x, t.y))];
         foreach (var (x, y) in feet) picture.Fill(wall, InWorld(x, y, 1, conf.builtWallHeight), fromTop: true);
         foreach (var own in room.nonDefaultWallSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, WallPiece), fromTop: true);
         foreach (var (x, y) in feet)
