@@ -56,9 +56,9 @@ internal sealed class RoomRules
     private void CheckShifts()
     {
         const float Half = .3f;
+        Vector2[] corners = [new(Half, Half), new(Half, -Half), new(-Half, Half), new(-Half, -Half)];
         foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece) && !IsMark(piece)))
-            if (new Vector2[] { new(Half, Half), new(Half, -Half), new(-Half, Half),
-                new(-Half, -Half) }.Any(corner => !LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
+            if (!Array.TrueForAll(corners, corner => LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
                 Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
     }
 
@@ -98,30 +98,37 @@ internal sealed class RoomRules
         var sides = room.doorAreas.Where(a => !a.isDecorative).Select(a => a.orientation).ToArray();
         if (sides.Length < 2 || room.type == RoomType.Common && sides.Distinct().Count() < 3)
             Say(Middle, "too few door areas: two, and a common room on three sides");
-        foreach (var area in room.doorAreas)
-        {
-            var side = area.orientation;
-            if (area.length < room.GetDoorPassageSize(side)) Say(area.start, $"{side} door is shorter than its passage");
-            int inside = side.Out(area.start) - (side.Sign() > 0 ? 1 : 0), from = side.Along(area.start), to = side.Along(area.end);
-            var (below, above) = side.IsHorizontal() ? (1, 1) : (2, 4);
-            for (int along = from - below; along < to + above; along++)
-                for (int n = 1; n <= Sight; n++) if (floor.Contains(side.At(along, inside + n * side.Sign())))
-                {
-                    Say(area.start, $"{side} door looks at its own room");
-                    along = to + above;
-                    break;
-                }
-            for (int along = from; along < to; along++)
-                for (int n = 0; n < DoorFree; n++)
-                    if (side.At(along, inside - n * side.Sign()) is var tile
-                        && (!ground.Contains(tile) || pieces.TryGetValue(tile, out var piece) && !piece.StartsWith("Objects/", StringComparison.Ordinal)))
-                        Say(tile, $"something stands where the {side} door opens");
-            CheckDistances(area, side, from, to);
-            if (room.setPlayerCoord && !area.isDecorative && side.Along((RoomCoord)room.playerIniCoord) is var at && at >= from && at < to
-                && side.Out((RoomCoord)room.playerIniCoord) == inside) Say(area.start, $"a hero who starts here is stung by the seal of the {side} door");
-            if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) Say(area.start, $"{named} has no door that faces the {side} door");
-        }
+        foreach (var area in room.doorAreas) CheckDoor(area);
     }
+
+    private void CheckDoor(DoorArea area)
+    {
+        var side = area.orientation;
+        int inside = side.Out(area.start) - (side.Sign() > 0 ? 1 : 0), from = side.Along(area.start), to = side.Along(area.end);
+        if (area.length < room.GetDoorPassageSize(side)) Say(area.start, $"{side} door is shorter than its passage");
+        if (LooksAtFloor(side, inside, from, to)) Say(area.start, $"{side} door looks at its own room");
+        for (int along = from; along < to; along++)
+            for (int n = 0; n < DoorFree; n++)
+                if (side.At(along, inside - n * side.Sign()) is var tile && !IsBare(tile)) Say(tile, $"something stands where the {side} door opens");
+        CheckDistances(area, side, from, to);
+        var start = (RoomCoord)room.playerIniCoord;
+        if (room.setPlayerCoord && !area.isDecorative && side.Out(start) == inside && side.Along(start) >= from && side.Along(start) < to)
+            Say(area.start, $"a hero who starts here is stung by the seal of the {side} door");
+        if (area.obligRoom is { } named && !named.doorAreas.Any(a => a.IsPair(area))) Say(area.start, $"{named} has no door that faces the {side} door");
+    }
+
+    /// <summary>Whether the room goes on somewhere before a door, or right beside the way that leads out of it.</summary>
+    private bool LooksAtFloor(DoorOrientation side, int inside, int from, int to)
+    {
+        var (below, above) = side.IsHorizontal() ? (1, 1) : (2, 4);
+        for (int along = from - below; along < to + above; along++)
+            for (int n = 1; n <= Sight; n++)
+                if (floor.Contains(side.At(along, inside + n * side.Sign()))) return true;
+        return false;
+    }
+
+    private bool IsBare(RoomCoord tile) =>
+        ground.Contains(tile) && (!pieces.TryGetValue(tile, out var piece) || piece.StartsWith("Objects/", StringComparison.Ordinal));
 
     /// <summary>No zone lists it beside other rooms, so it needs no doors.</summary>
     private bool IsWholeZone() => Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch).TrueForAll(zone => zone.rooms.Length == 1 || !zone.rooms.Contains(room));
