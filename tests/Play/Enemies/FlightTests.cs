@@ -88,6 +88,17 @@ public sealed class FlightTests : ArenaTest
         Assert.That(HealthAfterHit(), Is.EqualTo(8));
     }
 
+    /// <summary>Below the floor nothing hurts it, so a fight with one that can't catch him would never end.</summary>
+    [Test]
+    public void The_worm_comes_up_beside_a_hero_who_runs_from_it()
+    {
+        game.HeroAt(4, lane.Y);
+        var worm = (Worm)game.Spawn("Worm", new(1.5f, lane.Y));
+        Hands.Hold(Key.D);
+        game.RunUntil(worm.IsUndeground, within: 1);
+        game.RunUntil(() => !worm.IsUndeground() && game.Hero.Center.X < 20, within: 4);
+    }
+
     [Test]
     public void A_worm_that_burns_to_death_below_the_floor_comes_up_to_die()
     {

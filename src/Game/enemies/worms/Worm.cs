@@ -9,7 +9,7 @@ public sealed class Worm : UnitEnemy
     [Template("Enemies/Worm")]
     private static SceneObject Build() => EnemyTemplate.Build<Worm>(voice: "Serpent", walk: "Slither", wounds: "Blood", worm =>
     {
-        worm.Is(EnemyType.Melee, EnemyRace.Beast, health: 12, speed: 3.4f, sight: 8, hit: 0);
+        worm.Is(EnemyType.Melee, EnemyRace.Beast, health: 12, speed: 6, sight: 8, hit: 0);
         worm.Resists((DamageType.Acid, 100));
         worm.Strikes(1.5f, range: 1.2f, speed: .48f);
         worm.Shoots(1, flight: 6, from: 2, to: 7, speed: .2f, "Acid", DamageType.Acid);
