@@ -7,6 +7,9 @@ using GamePlayEvents;
 /// </summary>
 public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
 {
+    /// <summary>The last step that her scene has taken; a broken-off one goes on from there.</summary>
+    private enum Stage { Captive, GuardAway, GuardBack, Freed, Downstairs, Leaving }
+
     private const float delay = 2, WardDelay = 1.5f;                // seconds
     private const string UnlockAnswer = "Unlock";
 
@@ -30,13 +33,17 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
     private CircleCollider feetCollider = null!;
     private NightHunter? nightHunter;
     private WitchUnlockNightHunterReturnCollider nhrc = null!;
-    private bool isInit, isUnlocked, isShowWitch, isRiderBack, hasRisen, isDownstairs, isLeaving;
+    private Stage stage;
+    private bool isInit, hasRisen;
 
     public Vector2 position => Object.position;
-    public bool isActivate => !isUnlocked || isLeaving;
+    public bool isActivate => !isUnlocked || stage == Stage.Leaving;
 
     /// <summary>Her guard is away, and stays away until the hero comes near.</summary>
     public bool isWaitingForHero => isInit && nhrc is { callback: not null, isTriggered: false } && IsRiderAlive;
+
+    private bool isShowWitch => stage >= Stage.GuardAway;
+    private bool isUnlocked => stage >= Stage.Freed;
 
     private bool IsRiderAlive => nightHunter is { exists: true, isDead: false, Object.isActive: true };
 
@@ -48,8 +55,8 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
 
     public void Call(string message)
     {
-        if (message != UnlockAnswer || isLeaving) return;
-        isUnlocked = isLeaving = true;
+        if (message != UnlockAnswer || stage == Stage.Leaving) return;
+        stage = Stage.Leaving;
         Get<RoomItem>()?.ResetQuestObject();
         if (isRunning) Play(RunAway());
     }
@@ -57,7 +64,7 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
     public void StandUp()
     {
         if (isUnlocked) return;
-        isUnlocked = true;
+        stage = Stage.Freed;
         Init();
         witchUnlockCollider.Disable();
         anim.SetTrigger("Up");
@@ -105,12 +112,11 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
     {
         GamePlayStateManager.OnGamePlayIsInitialize -= GoOn;
         Init();
-        if (isDownstairs && !isLeaving) return;
-        if (isLeaving) Play(RunAway());
-        else if (isUnlocked) Play(ComeDown());
-        else if (!IsRiderAlive) StandUp();
+        if (!isUnlocked && !IsRiderAlive) StandUp();
         else if (!isShowWitch) Play(OpeningShot());
-        else if (!isRiderBack) AwaitHero();
+        else if (stage == Stage.GuardAway) AwaitHero();
+        else if (stage == Stage.Freed) Play(ComeDown());
+        else if (stage == Stage.Leaving) Play(RunAway());
     }
 
     private void Play(IEnumerator steps)
@@ -121,7 +127,7 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
 
     private IEnumerator OpeningShot()
     {
-        isShowWitch = true;
+        stage = Stage.GuardAway;
         cutscene.Begin();
         CureHero();
         yield return Wait.Seconds(delay);
@@ -150,7 +156,7 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
     private IEnumerator CallRiderBack()
     {
         yield return Wait.Seconds(delay);
-        isRiderBack = true;
+        stage = Stage.GuardBack;
         nightHunter!.ReturnToRoom();
         nightHunter.ShowHealth();
     }
@@ -181,7 +187,8 @@ public sealed class WitchUnlock : Component, IInteractiveItem, IAnswerCallback
         anim.SetTrigger("UpIdle");
         Get<SpriteView>()!.nearer = 0;
         witchUnlockAltar.EnableCollider();
-        feetCollider.enabled = isDownstairs = true;
+        feetCollider.enabled = true;
+        stage = Stage.Downstairs;
         yield return Wait.Seconds(delay);
         cutscene.End();
     }
