@@ -33,8 +33,6 @@ public sealed class Detective : RollingHero, IBackwardsMove
         idleState = idle;
         flipState = roll;
         throwState = throwItem;
-        roomChange = new RoomChange(this);
-        deathState = new DiePlayer(this);
         spell1 = meleeState;
         spell2 = roll;
         spell3 = throwItem;

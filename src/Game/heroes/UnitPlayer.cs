@@ -81,6 +81,8 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
         InitPlayer();
         WireStats();
         anim.Raised += SetAnimationEvent;
+        roomChange = new RoomChange(this);
+        deathState = new DiePlayer(this);
         InitStates();
         faceDirection = Direction4.Right;
         currentState = idleState;
@@ -90,7 +92,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
         TakeSavedEffects();
     }
 
-    /// <summary>Builds the hero's states and their links.</summary>
+    /// <summary>Builds what the hero can do, from <see cref="idleState"/> on, with the links between his states. He may bring a death of his own.</summary>
     protected abstract void InitStates();
 
     /// <summary>Begins with the hero's own numbers and those of the difficulty.</summary>

@@ -59,7 +59,6 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
         Link(roarState, roll, meleeState, backwardMoveState, moveState, idle);
         idleState = idle;
         flipState = roll;
-        roomChange = new RoomChange(this);
         deathState = new GhoulDeath(this);
         spell1 = roll;
         spell2 = meleeState;

@@ -67,8 +67,6 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
         idleState = idle;
         shieldState = toggle;
         mineDrop = mine;
-        roomChange = new RoomChange(this);
-        deathState = new DiePlayer(this);
         spell1 = toggle;
         spell2 = superShot;
         spell3 = mine;

@@ -104,8 +104,6 @@ public sealed class Thief : RollingHero, IBackwardsMove
         idleState = idle;
         flipState = roll;
         enterSmokeState = smoke;
-        roomChange = new RoomChange(this);
-        deathState = new DiePlayer(this);
         spell1 = smoke;
         spell2 = roll;
         spell3 = knife;

@@ -68,8 +68,6 @@ public sealed class Witch : UnitPlayer, IBackwardsMove
         Link(glide, fireSpell, iceSpell, shootState, backwardMoveState, moveState, idle);
         idleState = idle;
         teleport = glide;
-        roomChange = new RoomChange(this);
-        deathState = new DiePlayer(this);
         spell1 = glide;
         spell2 = iceSpell;
         spell3 = fireSpell;
