@@ -14,7 +14,7 @@ public sealed class DetectiveEnemy : UnitEnemy
     public float grenadeMinRange = 2, grenadeMaxRange = 6;
 
     [Template("Enemies/DetectiveEnemy")]
-    private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, voice: "Cultist", health: 72, speed: 2.7f, hit: 15, partner =>
+    private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, voice: "Cultist", health: 76, speed: 2.7f, hit: 15, partner =>
     {
         partner.Strikes(2, range: 1.1f, speed: .52f);
         partner.Shoots(ShotDamage, flight: 8, from: 2, to: 7.5f, speed: .4f, "Red").FromGun();

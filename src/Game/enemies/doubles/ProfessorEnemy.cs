@@ -9,7 +9,7 @@ public sealed class ProfessorEnemy : UnitEnemy
     public SceneObject? shield;
 
     [Template("Enemies/ProfessorEnemy")]
-    private static SceneObject Build() => Doubles.Build<ProfessorEnemy>(NameText, voice: "Cultist", health: 68, speed: 2.6f, hit: 10, colleague =>
+    private static SceneObject Build() => Doubles.Build<ProfessorEnemy>(NameText, voice: "Cultist", health: 72, speed: 2.6f, hit: 10, colleague =>
     {
         colleague.Resists((DamageType.Electrical, 50));
         colleague.Strikes(1, range: 1, speed: .5f);
