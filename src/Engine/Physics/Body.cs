@@ -27,6 +27,7 @@ public sealed class Body : Component
         {
             if (isFixed == value) return;
             core.BodyType = value ? BodyType.Kinematic : BodyType.Dynamic;
+            if (value) shove = Vector2.Zero;                        // no wall would stop the rest of it
             Weigh();
             if (isRunning) RefreshColliders();
         }

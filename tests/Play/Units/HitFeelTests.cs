@@ -57,4 +57,17 @@ public class HitFeelTests : CombatTest
         for (int i = 0; i < framesASecond; i++) World.Step(1f / framesASecond);
         Assert.That(foe.Center.X - 8, Is.EqualTo(isWall ? .5f : 1).Within(.05));
     }
+
+    /// <summary>A slime that sinks beside a wall is fixed from then on. It would rise behind it, out of reach for good.</summary>
+    [Test]
+    public void A_push_ends_when_the_body_is_fixed()
+    {
+        var foe = game.Foe(8, 8, f => f.body = f.Object.Add<Body>());
+        foe.SetEffect(new Push(3600), new(7, 8));
+        game.Step();
+        foe.body!.isFixed = true;
+        var place = foe.Center;
+        game.Run(.5f);
+        Assert.That(foe.Center, Is.EqualTo(place));
+    }
 }
