@@ -73,6 +73,7 @@ internal sealed partial class Visitor
     {
         float range = Hero.rangedWeapon!.parameters.ShotRange, kept = MathF.Min(FurthestKept, range * KeptShare);
         if (isCovered && hits[0].distance > Reach && hits[0].collider.Object.Get<ExplosiveBarrel>() != null) isCovered = false;
+        if (isCovered && StepsAside()) return;                      // a swarm may hover above the furniture that stops him
         if (distance > kept + 1 || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
         else
         {
