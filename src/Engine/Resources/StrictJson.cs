@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -112,22 +111,4 @@ public static class StrictJson
 
         public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options) => writer.WriteStringValue(Colors.Hex(value));
     }
-}
-
-/// <summary>Colours as hexadecimal text.</summary>
-public static class Colors
-{
-    public static Color Parse(string text) => TryParse(text, out var color) ? color : throw new FormatException($"{text} is no colour");
-
-    public static bool TryParse(string text, out Color color)
-    {
-        color = default;
-        text = text.TrimStart('#');
-        if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint bits)) return false;
-        if (text.Length == 6) bits = bits << 8 | 255;
-        color = new Color((byte)(bits >> 24), (byte)(bits >> 16), (byte)(bits >> 8), (byte)bits);
-        return true;
-    }
-
-    public static string Hex(Color color) => color.A == 255 ? $"{color.R:x2}{color.G:x2}{color.B:x2}" : $"{color.R:x2}{color.G:x2}{color.B:x2}{color.A:x2}";
 }
