@@ -44,20 +44,18 @@ public class EffectTests : CombatTest
 
     private static IEnumerable<TestCaseData> Harms()
     {
-        yield return new TestCaseData(Harm(DamageType.Physical, 0, 5), new float[] { 5, 5, 5, 5, 5 }).SetArgDisplayNames("blow");
-        yield return new TestCaseData(Harm(DamageType.Fire, 4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("fire for 4 s");
-        yield return new TestCaseData(new Damage { type = DamageType.Acid, value = 2, duration = 4 },
-            new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("acid that stays 4 s and hurts once");
-        yield return new TestCaseData(Harm(DamageType.Fire, 4, 0), new float[] { 0, 0, 0, 0, 0 }).SetArgDisplayNames("fire of no strength");
-        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, -1, isPeriodic: true, isInstant: true),
-            new float[] { 2, 2, 2, 2, 2 }).SetArgDisplayNames("what has no end never repeats");
-        yield return new TestCaseData(Bundle(2.8f, isPassive: false), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("inner bleeding for 2.8 s");
-        yield return new TestCaseData(Bundle(0, isPassive: true), new float[] { 2, 4, 6, 8, 10 }).SetArgDisplayNames("inner bleeding until it is healed");
-        yield return new TestCaseData(new Bleeding(4, 2), new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("bleeding for 4 s");
-        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: true, isInstant: true),
-            new float[] { 2, 4, 6, 6, 6 }).SetArgDisplayNames("poisoned food for 3 s");
-        yield return new TestCaseData(new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: false, isInstant: false),
-            new float[] { 2, 2, 2, 0, 0 }).SetArgDisplayNames("weak for 3 s");
+        TestCaseData Case(string name, ISpecialEffect harm, params float[] lost) => new TestCaseData(harm, lost).SetArgDisplayNames(name);
+
+        yield return Case("blow", Harm(DamageType.Physical, 0, 5), 5, 5, 5, 5, 5);
+        yield return Case("fire for 4 s", Harm(DamageType.Fire, 4, 2), 2, 4, 6, 6, 6);
+        yield return Case("acid that stays 4 s and hurts once", new Damage { type = DamageType.Acid, value = 2, duration = 4 }, 2, 2, 2, 2, 2);
+        yield return Case("fire of no strength", Harm(DamageType.Fire, 4, 0), 0, 0, 0, 0, 0);
+        yield return Case("what has no end never repeats", new ModifyStat(UnitStat.Health, -2, -1, isPeriodic: true, isInstant: true), 2, 2, 2, 2, 2);
+        yield return Case("inner bleeding for 2.8 s", Bundle(2.8f, isPassive: false), 2, 4, 6, 6, 6);
+        yield return Case("inner bleeding until it is healed", Bundle(0, isPassive: true), 2, 4, 6, 8, 10);
+        yield return Case("bleeding for 4 s", new Bleeding(4, 2), 2, 4, 6, 6, 6);
+        yield return Case("poisoned food for 3 s", new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: true, isInstant: true), 2, 4, 6, 6, 6);
+        yield return Case("weak for 3 s", new ModifyStat(UnitStat.Health, -2, 3, isPeriodic: false, isInstant: false), 2, 2, 2, 0, 0);
     }
 
     [TestCaseSource(nameof(Harms))]
