@@ -14,7 +14,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     /// <summary>The pickup that is copied for each unit thrown out of an inventory.</summary>
     public Template droppedItemTemplate = ChestItemUtility.droppableItem;
 
-    /// <summary>Nothing that an enemy drops falls on other enemies.</summary>
+    /// <summary>When set, nothing that an enemy drops falls on other enemies.</summary>
     public bool includeEnemies;
 
     /// <summary>Logs and draws each spot that is tried.</summary>

@@ -15,7 +15,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIInventoryPlayer.Screen)]
     private static IEnumerator FullInventory()
     {
-        FillPockets(HeroesConfig.WornSlots);
+        FillPockets();
         var effects = PlayerManager.instancePlayer!.GetEffectManager()!;
         effects.SetEffect(new GlobalEffectsContainer { name = GlobalEffectName.OldOnesBlessing, isPassive = true });
         effects.SetEffect(new Damage { type = DamageType.Poison, duration = PoisonSeconds, isPeriodic = true });
@@ -29,7 +29,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen)]
     private static void FullShop()
     {
-        FillPockets(HeroesConfig.WornSlots);
+        FillPockets();
         ItemData[] offers = [.. Items.Where(item => item.isSellable).TakeLast(UIShopWindow.limitForSliderItems)];
         Shop.ShowShop(new() { sellRatio = 1.5f, buyRatio = .4f, portret = "Portraits/Pawnbroker", background = "Stalls/Pawnshop", cacheResult = offers });
     }
@@ -41,7 +41,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIStorage.Screen)]
     private static void FullStorage()
     {
-        FillPockets(HeroesConfig.WornSlots);
+        FillPockets();
         EmptyStorage();
         var storage = World.Find<UIStorageInventory>()!.getInventory;
         foreach (var item in Items.TakeLast(StoredKinds)) storage.TryAddItem(new(item));
@@ -54,7 +54,7 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, QuestInventory.Screen)]
     private static void FullQuest()
     {
-        FillPockets(HeroesConfig.WornSlots);
+        FillPockets();
         EmptyQuest();
         ItemWindows.HeroInventory.CallSelectItem(HeroesConfig.WornSlots);
         World.Find<UIQuestInventoryWindow>()!.getInventory.TryAddItem(new(QuestInventory.questData!.items[0]));
@@ -63,13 +63,13 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, QuestInventory.Screen + "/Empty")]
     private static void EmptyQuest() => Resources.Load<GamePlayEvent>("Events/AskForKey")!.Run();
 
-    /// <param name="selected">The slot that the window selects first.</param>
-    private static void FillPockets(int selected)
+    /// <summary>The longest text goes into the slot that the windows select first.</summary>
+    private static void FillPockets()
     {
         var pockets = ItemWindows.HeroInventory;
         pockets.money = SampleMoney;
         pockets.investigate = SampleEvidence;
-        pockets.TryPutItemToSlot(new(Longest), selected);
+        pockets.TryPutItemToSlot(new(Longest), HeroesConfig.WornSlots);
         foreach (var item in Items.Where(item => item.slotType.value == 0 || pockets.equipmentSlots.Exists(slot => slot.isFree && Fits(item, slot))))
             pockets.TryAddItem(new(item, Math.Min(2, item.limitItemsInPack)));
         foreach (var item in Items.TakeWhile(_ => pockets.bagItems.Exists(slot => slot.isFree))) pockets.TryAddItem(new(item));
