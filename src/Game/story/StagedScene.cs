@@ -74,11 +74,17 @@ public sealed class StagedScene(string name, Action<StagedScene> wire) : Compone
     public EnterToRoomEventTrigger OnEntry(string file)
     {
         const float fadeIn = .45f;                                  // seconds
-        var (entry, wait) = (Add<EnterToRoomEventTrigger>(), Add(new QuestWaitAction { waitSeconds = fadeIn }));
+        var (entry, wait) = (Add<EnterToRoomEventTrigger>(), Delay(fadeIn));
         entry.OnEnterRoom += wait.StartWait;
         wait.OnWait += Runs(file).Run;
         return entry;
     }
+
+    /// <summary>A wait that <see cref="QuestWaitAction.StartWait"/> begins; then it raises its hook once.</summary>
+    public QuestWaitAction Delay(float seconds) => Add(new QuestWaitAction { waitSeconds = seconds });
+
+    /// <summary>A hook that is raised again and again while the hero is in the room.</summary>
+    public QuestWaitAction Every(float seconds) => Add(new QuestWaitAction { waitSeconds = seconds, isLoop = true });
 
     /// <summary>Adds a controller that needs no place of its own.</summary>
     public T Add<T>(Action<T>? set = null) where T : Component, new() => Object.Add(set);

@@ -31,7 +31,7 @@ internal static class Bedroom
         TheMachineWaits(scene, stage, cthulhu, counter);
         arena.Spawners("CultistDagonTrident", "NewSlime", "Slug");
 
-        var greeting = scene.Add(new QuestWaitAction { waitSeconds = BeforeGreeting });
+        var greeting = scene.Delay(BeforeGreeting);
         arena.entry.OnEnterRoom += greeting.StartWait;
         greeting.OnWait += arena.Open;
     });
@@ -90,7 +90,7 @@ internal static class Bedroom
         }
 
         int turn = 0;
-        scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
+        scene.Every(RemarkPause).OnWait += () =>
         {
             int speaker = Array.FindLastIndex(guards, static guard => !guard.isSpawnedEnemy);
             if (speaker >= 0 && !cthulhu.fight.isClockHeld && cthulhu.secondsToNextStep > RemarkSeconds) talk[speaker].PlayMessages(turn++ % 2);

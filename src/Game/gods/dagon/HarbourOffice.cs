@@ -131,7 +131,7 @@ internal static class HarbourOffice
         var crackle = scene.Runs("Crackle", at: use.Object);
         var questions = scene.Says(use.Object, "HowManyEyes", "Crystals", "Crown");
         var orders = scene.Says(use.Object, "ComeIn", "HoldItStill");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
+        var pause = scene.Every(CallPause);
         int asked = 0;
 
         pause.OnWait += () =>

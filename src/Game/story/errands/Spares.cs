@@ -8,7 +8,7 @@ public static class Spares
     public static void Spare(this StagedScene scene, string item, string file, SceneObject at, Func<bool> isDue)
     {
         var spare = scene.Runs(file, at);
-        scene.Add(new QuestWaitAction { waitSeconds = CheckPause, isLoop = true }).OnWait += () =>
+        scene.Every(CheckPause).OnWait += () =>
         {
             if (isDue() && !IsCarried(item) && !LiesAbout(item)) spare.Run();
         };

@@ -14,7 +14,7 @@ internal static class Cell
         var talk = thief.Add(new UnitNPC_Old { startDialogue = scene.Event("Price") });
         var escape = thief.Add(new Departure { wayOut = scene.Find("Objects/Hatch"), delay = GateSeconds });
         var calls = scene.Says(thief, "Psst");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
+        var pause = scene.Every(CallPause);
         var gone = scene.Step("Gone", showDone: () => { gate.SetFlag("Open", true); thief.SetActive(false); });
 
         scene.Add(new CheckUnlockHero { heroType = HeroType.Thief, OnUnlock = gone.ActivateQuest });

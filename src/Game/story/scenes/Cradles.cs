@@ -35,7 +35,7 @@ internal static class Cradles
         }));
         var count = scene.Says(cradle.Object, "Twenty", "Fifteen", "Ten", "Five");
         var doors = scene.Add<QuestDoorBlockHelper>();
-        var turn = scene.Add(new QuestWaitAction { waitSeconds = Turn });
+        var turn = scene.Delay(Turn);
         var hush = scene.Runs("Hush");
         int awake = 0;
 

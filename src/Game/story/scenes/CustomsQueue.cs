@@ -30,7 +30,7 @@ internal static class CustomsQueue
         var rebuke = scene.Says(window.Object, "Back");
         var bell = scene.Runs("Bell", at: scene.Find("Marks/Spawn"));
         var start = scene.Add(new QuestChangePlayerPosition { points = scene.FindAll("Marks/Spawn") });
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
+        var pause = scene.Every(CallPause);
 
         scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += () => { if (!window.isUsed) calls.PlayMessages(0); };
         pause.OnWait += () => { if (!window.isUsed) calls.PlayRandomMessage(); };

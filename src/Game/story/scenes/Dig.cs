@@ -44,7 +44,7 @@ internal static class Dig
         crate.events = [scene.Event("Reward")];
         var errand = crate.Object.Add(new MiniQuestHelper { miniQuestKey = "p2" });
         var remarks = scene.Says(figure, "Dynasty", "Spade");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true });
+        var pause = scene.Every(RemarkPause);
 
         pause.OnWait += () => { if (!digger.isDisable) remarks.PlayRandomMessage(); };
         talk.OnUse += digger.PlayDialogue;

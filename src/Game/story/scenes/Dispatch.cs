@@ -13,7 +13,7 @@ internal static class Dispatch
         PropPicture.Show(jar, "Props/Dispatch/Jar", "Effects");
         var lift = plate.Add(new JarLift { jar = jar });
         var machine = scene.Add<BrainMachineController>();
-        var dark = scene.Add(new QuestWaitAction { waitSeconds = UIFade.TransitionTime });
+        var dark = scene.Delay(UIFade.TransitionTime);
         var counter = scene.WayOutAt(packer, Reach, call: "Next", dialogue: "Offer", then: lift.Collect);
 
         lift.OnLower += scene.Runs("Lower", at: plate).Run;

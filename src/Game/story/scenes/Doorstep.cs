@@ -31,7 +31,7 @@ internal static class Doorstep
         mother.qHelperActivateBoy = scene.Step("Sent", showDone: () => { PartWithCoat(); mother.ActivatBoy(); });
         var handOver = scene.Hands("Blue_Coat", "Coat", at: scene.Find("Marks/Spawn"));
         var calls = scene.Says(mother.Object, "Call", "Supper");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
+        var pause = scene.Every(CallPause);
 
         pause.OnWait += () => { if (!mother.isFindBoy) calls.PlayRandomMessage(); };
         scene.Key("Doorstep.Coat").OnActivate += () => { PartWithCoat(); handOver(); };
@@ -51,8 +51,8 @@ internal static class Doorstep
         door.events = [scene.Event("Reward")];
         var errand = door.Object.Add(new MiniQuestHelper { miniQuestKey = "d1" });
         var hero = scene.Add(new QuestInputHeroControl { isDuplicateDisableInput = true });
-        var fading = scene.Add(new QuestWaitAction { waitSeconds = Fading });
-        var swing = scene.Add(new QuestWaitAction { waitSeconds = DoorSwings });
+        var fading = scene.Delay(Fading);
+        var swing = scene.Delay(DoorSwings);
         mother.qHelper = scene.Step("Gone", showDone: () =>
         {
             mother.ActivateHideMom();

@@ -25,7 +25,7 @@ internal static class Dormitory
         var count = scene.Says(pipe, "NoneLeft", "OneLeft", "TwoLeft", "ThreeLeft");
         var request = scene.Says(pipe, "TuckThemIn");
         var gossip = scene.Says(pipe, "Visitors", "Tortoise", "Turned");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true });
+        var pause = scene.Every(RemarkPause);
         bool hasCounted = false;
 
         pause.OnWait += () =>
@@ -70,7 +70,7 @@ internal static class Dormitory
         var allAsleep = scene.Add(new QuestObserverCloseObjects { items = [.. beds.Select(bed => bed.Object)], waitActivateEventSeconds = CalmPause });
         var hero = scene.Add(new QuestInputHeroControl { isDuplicateDisableInput = true });
         var camera = scene.Add(new QuestCameraFocusHelper { target = desk.Object, speed = 3 });
-        var look = scene.Add(new QuestWaitAction { waitSeconds = LookAtDesk });
+        var look = scene.Delay(LookAtDesk);
 
         allAsleep.OnActivate += () => { hero.DisableInput(); camera.FocusOnTarget(); look.StartWait(); };
         camera.OnFocusTarget += RollUpLid;

@@ -44,7 +44,7 @@ internal static class Icehouse
         var jaws = mouth.Get<Animator>()!;
         var cave = mouth.Add(new Cave { penguin = Template.Get("Figures/Penguin"), penguinPoints = [.. scene.FindAll("Marks/Route").Reverse()] });
         var meal = mouth.Add(new QuestGameplayEventHelper { gamePlayEvents = [scene.Event("Quake"), scene.Event("Swallow"), scene.Event("Digest")] });
-        var flight = scene.Add(new QuestWaitAction { waitSeconds = SatchelFlies });
+        var flight = scene.Delay(SatchelFlies);
         var reward = scene.Runs("Reward");
 
         cave.OnPenguinFinish += () => { jaws.SetFlag("Chew", true); meal.Run(); };

@@ -18,7 +18,7 @@ internal static class Idols
 
         var plinth = SceneObject.Make("Plinth", dreamt.Object).Add(new QuestCloseObject { events = [scene.Event("Reward")] });
         var errand = plinth.Object.Add(new MiniQuestHelper { miniQuestKey = "t4" });
-        var fading = scene.Add(new QuestWaitAction { waitSeconds = Fades });
+        var fading = scene.Delay(Fades);
         var bite = scene.Runs("Real");
         var found = scene.Step("Found", showDone: Dispel);
 

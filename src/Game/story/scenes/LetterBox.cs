@@ -14,7 +14,7 @@ internal static class LetterBox
         box.OnOpen += scene.Runs("Reward", at: beside).Run;
         box.OnOpen += OpenHatch;
         box.Object.Add(new MiniQuestHelper { miniQuestKey = "w2" }).OnOpen += OpenHatch;
-        scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () => { if (!box.isOpen) calls.PlayRandomMessage(); };
+        scene.Every(CallPause).OnWait += () => { if (!box.isOpen) calls.PlayRandomMessage(); };
         scene.Spare("Love_Letters", "ThirdPost", at: beside, isDue: () => !box.isOpen);
 
         void OpenHatch() => box.Get<Animator>()!.SetFlag("Open", true);

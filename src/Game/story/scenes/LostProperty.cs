@@ -16,8 +16,8 @@ internal static class LostProperty
         var owner = scene.Find("Marks/Spawn").Add(new QuestSpawnEnemy { enemy = Template.Get("Enemies/StarSpawn") });
         var approach = scene.Runs("Approach", at: entrance.Object);
         var doors = scene.Add<QuestLockDoor>();
-        var wait = scene.Add(new QuestWaitAction { waitSeconds = Waiting });
-        var opening = scene.Add(new QuestWaitAction { waitSeconds = DoorOpens });
+        var wait = scene.Delay(Waiting);
+        var opening = scene.Delay(DoorOpens);
         var tremor = scene.Add(new QuestShakeCameraEffect { force = 1.5f, time = DoorOpens });
         var taken = scene.Step("Taken", showDone: () => counter.Get<Animator>()!.SetFlag("Open", true));
         var settled = scene.Step("Settled", showDone: () => entrance.SetFlag("Open", true));

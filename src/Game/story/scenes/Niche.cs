@@ -27,7 +27,7 @@ internal static class Niche
     {
         var wishes = scene.Says(wall.Object, "InPawn", "Thursday");
         var mumble = scene.Runs("Mumble", at: wall.Object);
-        scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
+        scene.Every(RemarkPause).OnWait += () =>
         {
             if (man.isOpen) return;
             if (wall.isActive) wishes.PlayRandomMessage(); else wishes.PlayMessages(1);
@@ -56,7 +56,7 @@ internal static class Niche
         reading.closeEvent = scene.Event("NotFinished");
         reading.events = [scene.Event("Reward")];
         var errand = reading.Object.Add(new MiniQuestHelper { miniQuestKey = "t3" });
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = GetsWarm });
+        var pause = scene.Delay(GetsWarm);
         var warm = scene.Step("Warm", showDone: () =>
         {
             man.SetRoomItemField(false);

@@ -26,7 +26,7 @@ internal static class Observation
         var switches = WireSwitches(scene);
         var professor = WireProfessor(scene);
         var advice = scene.Says(professor.Shield, "Switches", "Therapy");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = AdvicePause, isLoop = true });
+        var pause = scene.Every(AdvicePause);
         var gone = scene.Step("Gone", showDone: () => { professor.Object.SetActive(false); CutPower(); });
 
         scene.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = gone.ActivateQuest });

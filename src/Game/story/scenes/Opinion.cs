@@ -48,7 +48,7 @@ internal static class Opinion
     {
         var remarks = scene.Says(console.Object, "Draught", "Disagree");
         var buzz = scene.Runs("Buzz", at: console.Object);
-        scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
+        scene.Every(RemarkPause).OnWait += () =>
         {
             if (console.isActivate) return;
             remarks.PlayRandomMessage();

@@ -19,7 +19,7 @@ internal static class PostRoad
         var road = scene.FindAll("Marks/Route");
         var verge = scene.Find("Marks/Area").Add(new TriggerHelper { triggerEnterObjectTag = Tags.Player });
         var round = scene.Add(new MoveNpcController { npc = Template.Get("Figures/Postman"), spawnPoint = road[0], npcPoints = road[1..] });
-        var halfway = scene.Add(new QuestWaitAction { waitSeconds = LosesThem });
+        var halfway = scene.Delay(LosesThem);
         var (horn, letters, remark) = (scene.Runs("Horn"), scene.Runs("Letters", at: scene.Find("Marks/Spawn")), scene.Runs("Dropped"));
         var greeting = scene.Runs("Greeting");
         var lost = scene.Step("Lost", showDone: () => verge.Object.SetActive(false));

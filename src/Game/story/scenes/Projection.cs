@@ -41,7 +41,7 @@ internal static class Projection
         var beam = scene.Find("Marks/Camera").With(Limelight);
         PropPicture.Show(beam, "Objects/Projection/Beam 1", "Effects").darkest = 1;
         var screen = scene.Find("Walls/Projection/Screen").Get<Animator>()!;
-        var burning = scene.Add(new QuestWaitAction { waitSeconds = seconds });
+        var burning = scene.Delay(seconds);
         Shine(false);
 
         scene.Key(EldrichHorror.SourceKey).OnActivate += () => { Shine(true); burning.Restart(); };

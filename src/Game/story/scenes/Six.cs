@@ -26,7 +26,7 @@ internal static class Six
     private static void TrainsPass(StagedScene scene)
     {
         var track = scene.Find("Objects/Six/Track");
-        var wait = scene.Add(new QuestWaitAction { waitSeconds = FirstTrain, isLoop = true });
+        var wait = scene.Every(FirstTrain);
         SceneObject? last = null;
         wait.OnWait += () =>
         {

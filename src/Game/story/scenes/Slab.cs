@@ -34,8 +34,8 @@ internal static class Slab
         });
         var hero = scene.Add(new QuestInputHeroControl { isDuplicateDisableInput = true });
         var farewell = scene.Says(trolley.Child("Voice", above => above.localPosition = new(0, AboveHat)), "Obliged");
-        var sitting = scene.Add(new QuestWaitAction { waitSeconds = SittingUp });
-        var dark = scene.Add(new QuestWaitAction { waitSeconds = InTheDark });
+        var sitting = scene.Delay(SittingUp);
+        var dark = scene.Delay(InTheDark);
         var steps = scene.Runs("Steps", at: trolley);
         trolley.SetActive(false);
         prints.enabled = false;

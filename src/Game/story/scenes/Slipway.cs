@@ -51,7 +51,7 @@ internal static class Slipway
     {
         var snap = scene.Runs("Snap", at: trap.energyShield);
         var calls = scene.Says(trap.castroBody, "StandStill", "Mending");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = SecondRemark });
+        var pause = scene.Delay(SecondRemark);
         var beam = trap.teleportSFX.Get<EnemyTeleportationViewEffect>()!;
 
         trap.OnTrapped += () => { snap.Run(); calls.PlayMessages(0); pause.StartWait(); beam.SetFinishAction(trap.FinishTeleporting); };

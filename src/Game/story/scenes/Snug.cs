@@ -31,7 +31,7 @@ internal static class Snug
         int said = 0;
         var hint = Template.Get("Hints/Talk").Make(scene.room.objectsContainer, chair.position);
         hint.localScale = new(HintReach);
-        scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true }).OnWait += () =>
+        scene.Every(RemarkPause).OnWait += () =>
         {
             if (!uncle.isOpen) invitations.PlayMessages(said++ % invitations.messages.Length);
         };

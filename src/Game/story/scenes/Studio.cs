@@ -79,7 +79,7 @@ internal static class Studio
         var picture = scene.Find("Walls/Studio/LastPicture").Get<Animator>()!;
         var route = scene.FindAll("Marks/Route");
         var walk = scene.Add(new MoveNpcController { npc = Template.Get("Figures/MovingNPC"), spawnPoint = route[0], npcPoints = route[1..] });
-        var wait = scene.Add(new QuestWaitAction { waitSeconds = PaintDries });
+        var wait = scene.Delay(PaintDries);
         var leave = ghoul.Add(new Departure { wayOut = scene.Find("Marks/Spawn") });
         var talk = ghoul.Add(new QuestDialogObject { dialogue = scene.Event("Review"), events = [new("Unlock", leave.Leave)] });
         var gone = scene.Step("Gone", showDone: () => picture.SetFlag("Empty", true));

@@ -49,7 +49,7 @@ internal static class Summit
         });
         var portal = scene.Find("Objects/SummitPortal").Get<SpecialPortalController>()!;
         var calls = scene.Says(figure, "ComeCloser");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true });
+        var pause = scene.Every(CallPause);
         var gone = scene.Step("Gone", showDone: () =>
         {
             figure.SetActive(false);
@@ -67,7 +67,7 @@ internal static class Summit
     /// <summary>Without the Witch there is no opening shot that would set the Chaperone moving.</summary>
     private static void AttackOnEntry(StagedScene scene, NightHunter guard)
     {
-        var wait = scene.Add(new QuestWaitAction { waitSeconds = GuardPause });
+        var wait = scene.Delay(GuardPause);
         scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += wait.StartWait;
         wait.OnWait += () =>
         {

@@ -27,7 +27,7 @@ internal static class Supper
     {
         const float AboveHeads = 1.4f;                              // units
         var chair = scene.Find("Props/Supper/Chair");
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = CardPause });
+        var pause = scene.Delay(CardPause);
         foreach (var (seat, name) in seats.Zip(Cards))
         {
             var card = chair.Child("Card", place => place.localPosition = new(seat - chair.position.X, AboveHeads));

@@ -30,8 +30,8 @@ internal static class TestBench
 
     private static void TheyBlink(StagedScene scene, RoomProperty[] lamps)
     {
-        var relay = scene.Add(new QuestWaitAction { waitSeconds = Beat, isLoop = true });
-        var pause = scene.Add(new QuestWaitAction { waitSeconds = RemarkPause, isLoop = true });
+        var relay = scene.Every(Beat);
+        var pause = scene.Every(RemarkPause);
         var rule = scene.Says(scene.Find("Walls/TestBench/Notice"), "Rule");
         int beat = lamps.Length;
         Show();
@@ -54,7 +54,7 @@ internal static class TestBench
     {
         const float latch = 1.2f;                                   // seconds
         var shock = scene.Runs("Shock");
-        var opening = scene.Add(new QuestWaitAction { waitSeconds = latch });
+        var opening = scene.Delay(latch);
         foreach (var (turn, lamp) in lamps.Index())
         {
             var watch = scene.Add(new QuestRoomItemStateHelper { roomItem = lamp });

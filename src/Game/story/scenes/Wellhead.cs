@@ -52,8 +52,8 @@ internal static class Wellhead
         var shelter = scene.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
         var camera = scene.Add(new QuestCameraFocusHelper { target = winch.Object, speed = 2 });
         var shudder = scene.Add(new QuestVibration { vibrationSetting = new(.5f, Winding) });
-        var tug = scene.Add(new QuestWaitAction { waitSeconds = Winding });
-        var rise = scene.Add(new QuestWaitAction { waitSeconds = Rising });
+        var tug = scene.Delay(Winding);
+        var rise = scene.Delay(Rising);
         var clip = bucket.Get<Animator>()!;
         bucket.Get<SpriteView>()!.nearer += BeforeRope;
         clip.Sounded += sound => SoundManager.PlayAt(bucket.position, SoundClip.Takes(sound));
