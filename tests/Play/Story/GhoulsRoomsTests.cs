@@ -59,7 +59,9 @@ public sealed class GhoulsRoomsTests
         Enter("Opinion");
         GameAchievemntsController.data.SetIntValue(UnlockInfoEvent.NewsKey, 0);
         foreach (var part in World.FindAll<BigBrainDevicePart>()) part.OnSuccessfulQuestEvent();
-        player.Use(jar).Answer("One critic").Use(jar).Answer("Switch it off").Wait(3);
+        player.Use(jar).Wait(1);
+        Assert.That(new SeenInterface().Texts, Has.Some.StartsWith("Somebody has been fitting things to me"));
+        player.Answer("One critic").Use(jar).Answer("Switch it off").Wait(3);
         Assert.That(GameAchievemntsController.data.GetIntValue(UnlockInfoEvent.NewsKey), Is.EqualTo(1));
         Assert.Throws<ErrandPlayer.Refused>(() => player.Use(jar));
     }

@@ -19,6 +19,9 @@ public sealed class BigBrainDevicePart : QuestObject, ICloneSceneObject, ISucces
     public bool isOpen;
     public bool isCanBeUsed = true;
 
+    /// <summary>Raised when it is complete, also in a continued zone.</summary>
+    public event Action OnComplete = delegate { };
+
     public override bool isActivate => isOpen;
     public string getSourceKey => sourceKey;
 
@@ -46,6 +49,7 @@ public sealed class BigBrainDevicePart : QuestObject, ICloneSceneObject, ISucces
         spriteRenderer.sprite = activated;
         SetRoomItemField(false);
         qStatus?.ActivateFlag();
+        OnComplete();
     }
 
     /// <summary>A part sets its key and never follows it.</summary>

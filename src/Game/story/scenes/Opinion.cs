@@ -18,10 +18,18 @@ internal static class Opinion
         var off = scene.Step("Off", showDone: () => { console.Call(BigBrainDeviceMain.disableMachine); GoDark(); });
         lamps.Join(jar.Get<SpriteView>()!);
 
+        console.leftPart.OnComplete += AskOtherwise;
+        console.rightPart.OnComplete += AskOtherwise;
         scene.Key("Opinion.Asked").OnActivate += asked.ActivateQuest;
         scene.Key("Opinion.Off").OnActivate += off.ActivateQuest;
         ItHasOpinions(scene, console);
         TheShelfOpens(scene, console);
+
+        // whoever finds the spares first fits them unasked
+        void AskOtherwise()
+        {
+            if (!console.isCanBeUsed) console.startEvent = scene.Event("Meddled");
+        }
 
         void GoDark()
         {
@@ -46,12 +54,13 @@ internal static class Opinion
 
     private static void ItHasOpinions(StagedScene scene, BigBrainDeviceMain console)
     {
-        var remarks = scene.Says(console.Object, "Draught", "Disagree");
+        var remarks = scene.Says(console.Object, "Draught", "Disagree", "NotListening", "TwoStars");
+        var call = scene.Says(console.Object, "Seen");
         var buzz = scene.Runs("Buzz", at: console.Object);
         scene.Every(RemarkPause).OnWait += () =>
         {
             if (console.isActivate) return;
-            remarks.PlayRandomMessage();
+            (console.leftPart.IsComplete && console.rightPart.IsComplete ? call : remarks).PlayRandomMessage();
             buzz.Run();
         };
     }
