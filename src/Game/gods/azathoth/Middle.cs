@@ -15,6 +15,9 @@ internal static class Middle
     /// <summary>Where the fallen pipers come to lie, in units from there.</summary>
     private static readonly Vector2[] Seats = [new(-1.8f, .9f), new(1.8f, .9f), new(-3.6f, .4f), new(0, 0)];
 
+    /// <summary>What each piper says of those who fell before him.</summary>
+    private static readonly string[] Pleas = ["Plea", "Flat", "Sharp", "Alone"];
+
     /// <summary>Shooters come only in the last wave: the floor has no cover, and this god's own hero has no gun.</summary>
     private static readonly (int Deaths, string[] Kinds)[] Waves =
     [
@@ -98,7 +101,7 @@ internal static class Middle
         spawner.OnPiper += piper =>
         {
             var light = TargetLight.On(piper.Object, ShortVisual.Sea);
-            var plea = scene.Says(piper.Object, "Plea");
+            var plea = scene.Says(piper.Object, Pleas[fallen]);
             var pleading = piper.StartRoutine(Plead(plea));
             light.isOn = true;
             piper.useEvent = scene.Event("Interview");
