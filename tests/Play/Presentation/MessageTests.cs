@@ -96,6 +96,23 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
+    public void Bubbles_cover_neither_a_remark_that_came_between_them_nor_an_older_column()
+    {
+        var place = game.Hero.Center;
+        GameUIMessages.DisplayBubbleText("one", place);
+        GameUIMessages.DisplayUnitText("I knew all the lines.", Color.White, game.Hero.Object);
+        foreach (var (pause, text) in new[] { (.3f, "two"), (.1f, "three"), (.9f, "four"), (.3f, "five"), (.2f, "six") })
+        {
+            game.Run(pause);
+            GameUIMessages.DisplayBubbleText(text, place);
+            game.Step();
+            var newest = Bubbles.Single(bubble => bubble.text == text).area;
+            var others = Bubbles.Where(bubble => bubble.text != text).Select(bubble => bubble.area);
+            Assert.That(others.Append(World.Find<UIUnitMessage>()!.area).Where(newest.Intersects), Is.Empty, text);
+        }
+    }
+
+    [Test]
     public void No_bubble_is_lost_when_many_come()
     {
         for (int i = 0; i < 11; i++) GameUIMessages.DisplayBubbleText($"{i}", game.Hero.Center);

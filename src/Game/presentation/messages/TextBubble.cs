@@ -9,7 +9,10 @@ public sealed class TextBubble : Component
     private const int Width = 200, Side = 4, GroundHeight = 10;     // pixels
 
     /// <summary>Pixels above its place that it and the next one of a column need.</summary>
-    public const int Headroom = (int)(upshift / Ui.UnitsPerPixel) + 2 * Theme.LineHeight;
+    public const int Headroom = Rise + 2 * Theme.LineHeight;
+
+    /// <summary>Pixels.</summary>
+    public const int Rise = (int)(upshift / Ui.UnitsPerPixel);
 
     private Image ground = null!;
     private TextView label = null!;
@@ -17,8 +20,19 @@ public sealed class TextBubble : Component
     private SeeThrough glass = null!;
     private Vector2 worldPosition;
     private Color color;
+    private int groundWidth;                                        // pixels
 
     public string text => label.text;
+
+    /// <summary>Its ground at its full size, in pixels of the picture, y upwards.</summary>
+    public Rectangle area
+    {
+        get
+        {
+            var foot = (rectTransform.lowerLeftAnchor * Ui.size + rectTransform.anchoredPosition) / Ui.UnitsPerPixel;
+            return new((int)foot.X - groundWidth / 2, (int)foot.Y, groundWidth, GroundHeight);
+        }
+    }
 
     /// <summary>Inactive until it is wanted.</summary>
     public static TextBubble Make(SceneObject layer)
@@ -62,8 +76,8 @@ public sealed class TextBubble : Component
         StandOverPlace();
         StartRoutine(Type(text));
         var full = new Vector2(label.neededWidth + 2 * Side * Ui.UnitsPerPixel, GroundHeight * Ui.UnitsPerPixel);
-        int width = (int)full.X / Ui.UnitsPerPixel;
-        glass.shape = new((Width - width) / 2, 0, width, GroundHeight);
+        groundWidth = (int)full.X / Ui.UnitsPerPixel;
+        glass.shape = new((Width - groundWidth) / 2, 0, groundWidth, GroundHeight);
         Tween.Run(this, Config.textBubbleGrowTime, share => ground.rect.size = full * float.Lerp(iniScale, 1, share));
         if (risen < 1)
             Tween.Run(this, Config.textBubbleTTL * (1 - risen), share => rectTransform.anchoredPosition = new(0, upshift * float.Lerp(risen, 1, share)));

@@ -55,10 +55,11 @@ public sealed class UIGameMessages : Component
     public void DisplayBubbleText(string text, Vector2 worldPos, Color color)
     {
         if (string.IsNullOrEmpty(text)) return;
-        if (minWorldPos == null) columnSince = Clock.now;
-        float height = minWorldPos ?? FreeHeight(worldPos);
-        minWorldPos = height + BubbleHeightAddition;
+        bool isFirst = minWorldPos == null;
+        if (isFirst) columnSince = Clock.now;
         float risen = (Clock.now - columnSince) / Config.textBubbleTTL;
+        float height = FreeHeight(new(worldPos.X, minWorldPos ?? worldPos.Y), risen, isFirst);
+        minWorldPos = height + BubbleHeightAddition;
         bubbles.Take(() => TextBubble.Make(bubbleConteiner)).Init(text, new(worldPos.X, height), color, risen);
         StartRoutine(CloseColumn());
     }
@@ -85,16 +86,22 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
-    /// <summary>Begins a column above remarks that it would cover, but below the picture's edge and a boss's name.</summary>
-    private static float FreeHeight(Vector2 worldPos)
+    /// <summary>
+    /// A bubble covers no remark and no other bubble while it rises: it stands above them, or below where the picture's edge or a boss's name is near.
+    /// The first of a column has room for the next.
+    /// </summary>
+    private float FreeHeight(Vector2 worldPos, float risen, bool isFirst)
     {
         if (CameraView.main is not { } camera) return worldPos.Y;
+        var shown = bubbles.Where(static bubble => bubble.Object.isActive).Select(static bubble => bubble.area);
+        List<Rectangle> taken = [.. World.FindAll<UIUnitMessage>().Select(static remark => remark.area), .. shown];
         var place = camera.ToScreen(worldPos) / Ui.scale;
-        int left = (int)place.X - UsualWidth / 2, wanted = Ui.pixels.Y - (int)place.Y, lowest = wanted;
-        foreach (var remark in World.FindAll<UIUnitMessage>())
-            if (remark.area.Intersects(new(left, lowest, UsualWidth, TextBubble.Headroom))) lowest = remark.area.Bottom;
-        lowest = Math.Min(lowest, UIUnitMessage.Ceiling(left, UsualWidth) - TextBubble.Headroom);
-        return lowest == wanted ? worldPos.Y : camera.ToWorld(new(0, (Ui.pixels.Y - lowest) * Ui.scale)).Y;
+        int lift = (int)(TextBubble.Rise * risen), headroom = isFirst ? TextBubble.Headroom : TextBubble.Rise - lift + Theme.LineHeight;
+        int left = (int)place.X - UsualWidth / 2, wanted = Ui.pixels.Y - (int)place.Y + lift;
+        int highest = UIUnitMessage.Ceiling(left, UsualWidth) - headroom;
+        int free = UIUnitMessage.Cleared(new(left, wanted, UsualWidth, headroom), taken, isUpwards: true);
+        if (free > highest) free = UIUnitMessage.Cleared(new(left, Math.Min(wanted, highest), UsualWidth, headroom), taken, isUpwards: false);
+        return free == wanted ? worldPos.Y : camera.ToWorld(new(0, (Ui.pixels.Y - free + lift) * Ui.scale)).Y;
     }
 
     /// <summary>Ends the column after a delay, also for the bubbles that joined it later.</summary>

@@ -143,7 +143,7 @@ public sealed class UIUnitMessage : Component
     }
 
     /// <summary>The height at which a place touches nothing when it is moved up or down.</summary>
-    private static int Cleared(Rectangle place, List<Rectangle> taken, bool isUpwards)
+    internal static int Cleared(Rectangle place, List<Rectangle> taken, bool isUpwards)
     {
         for (int i = 0; i < taken.Count; i++)
         {
