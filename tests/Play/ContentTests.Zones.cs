@@ -80,6 +80,17 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
+    /// <summary>Whoever plays the Professor or the Witch would take these for himself in the middle of a fight.</summary>
+    [TestCase(HeroType.Professor, "LurkerMachineGun")]
+    [TestCase(HeroType.Witch, "NewCultistMage")]
+    public void No_list_of_a_heros_zones_has_a_foe_in_his_clothes(HeroType hero, string likeness)
+    {
+        foreach (var zone in ContentNames.ZonesWithAnEnd.Where(name => ContentNames.HeroOf(name) == hero))
+            foreach (var list in Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!.zonePossibleMonsters.Where(list => list.monsters.Contains(likeness)))
+                Fault(list.name, "monsters", $"the {likeness} looks like the {hero}");
+        AssertNoFaults();
+    }
+
     /// <summary>The share of foes that two lists have in common.</summary>
     private static float Likeness(ZoneMonstersList one, ZoneMonstersList other)
     {

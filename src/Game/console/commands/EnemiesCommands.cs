@@ -5,8 +5,8 @@ namespace Console;
 /// <summary>Commands for the list of enemies that may live in the zone.</summary>
 public sealed class EnemiesCommands : CommandSet
 {
-    /// <summary>Stands for the name of the list in a zone that has none.</summary>
-    private const string NoList = "null";
+    /// <summary>Stands for the name of a list that the zone doesn't have, and for an empty slot of one.</summary>
+    private const string Nothing = "null";
 
     protected override void Register()
     {
@@ -16,12 +16,12 @@ public sealed class EnemiesCommands : CommandSet
     }
 
     private static string ShowEnemiesListName(string param) =>
-        ZoneGenerator.Instance is { } generator ? generator.possibleEnemies?.name ?? NoList : OnlyInGameplay;
+        ZoneGenerator.Instance is { } generator ? generator.possibleEnemies?.name ?? Nothing : OnlyInGameplay;
 
     private static string ShowEnemiesList(string param)
     {
         if (ZoneGenerator.Instance is not { } generator) return OnlyInGameplay;
-        var lines = (generator.possibleEnemies?.monsters ?? []).Select(kind => kind + " \n");
+        var lines = (generator.possibleEnemies?.monsters ?? []).Select(kind => (kind == "" ? Nothing : kind) + " \n");
         return $"Enemies list name - {ShowEnemiesListName(param)}, enemies: \n{string.Concat(lines)}";
     }
 
