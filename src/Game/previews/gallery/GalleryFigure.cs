@@ -72,9 +72,8 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
     public void Step(int by)
     {
         if (animator == null) return;
-        var name = clip != "" ? clip : animator.clip;
-        var frames = exhibit.Look!.clips[name].frames;
-        int next = ((held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + by + frames.Count) % frames.Count;
+        var (name, frames, at) = Seen();
+        int next = (at + by + frames.Count) % frames.Count;
         Begin(name, new() { frames = [frames[next]] });
         held = next;
         animator.speed = 1;
@@ -85,10 +84,8 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
         var text = exhibit.Name + (exhibit.Alias == "" ? "" : $" ({exhibit.Alias})");
         if (animator != null)
         {
-            var name = clip != "" ? clip : animator.clip;
-            var frames = exhibit.Look!.clips[name].frames;
-            text += $"\n{name}, frame {(held != None ? held : frames.FindIndex(f => f.sprite == view.sprite)) + 1} of {frames.Count}, "
-                + $"{frames.Sum(f => f.seconds):0.00} s";
+            var (name, frames, at) = Seen();
+            text += $"\n{name}, frame {at + 1} of {frames.Count}, {frames.Sum(f => f.seconds):0.00} s";
         }
         return view.data is { } data ? $"{text}\n{data.width}x{data.height}, pivot {data.pivotX}, {data.pivotY}" : text;
     }
@@ -129,6 +126,14 @@ internal sealed class GalleryFigure(Exhibit exhibit) : Component
         if (view.flipX) (low.X, high.X) = (-high.X, -low.X);
         frame.points.Clear();
         frame.points.AddRange([low, new(high.X, low.Y), high, new(low.X, high.Y), low]);
+    }
+
+    /// <summary>The clip that plays or is held, and the number of the frame that is seen.</summary>
+    private (string Clip, List<FrameData> Frames, int At) Seen()
+    {
+        var name = clip != "" ? clip : animator!.clip;
+        var frames = exhibit.Look!.clips[name].frames;
+        return (name, frames, held != None ? held : frames.FindIndex(f => f.sprite == view.sprite));
     }
 
     /// <summary>Plays one clip outside the look's own table.</summary>
