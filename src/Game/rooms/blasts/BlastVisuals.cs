@@ -64,6 +64,12 @@ internal static class BlastVisuals
     public static void Dress(ExplosiveItem explosive, SceneObject made, Damage damage, float radius)
     {
         var (blast, light) = LookOf(damage, radius);
+        Dress(explosive, made, blast, light);
+    }
+
+    /// <param name="blast">One of "Blasts".</param>
+    public static void Dress(ExplosiveItem explosive, SceneObject made, string blast, Color light)
+    {
         explosive.explosionTemplate = Template.Get("Blasts/" + blast);
         explosive.explosionSoot = Template.Get("Blasts/Soot");
         explosive.explosionSound = "Weapons/Blast";

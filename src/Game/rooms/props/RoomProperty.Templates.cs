@@ -2,7 +2,6 @@
 public sealed partial class RoomProperty
 {
     private const float BlastRadius = 1.8f, FlareRadius = 1.4f;     // units
-    private const float LightRadius = 5;                            // units
     private const float WreckTime = 1, BurnTime = 1.5f, TarTime = 4;       // seconds
 
     private static readonly Color Splinters = Colors.Parse("bd8d58"), Struck = Colors.Parse("f0875a");
@@ -117,17 +116,13 @@ public sealed partial class RoomProperty
     private static ExplosiveBarrel BlowUp(RoomProperty prop, string blast, Color light, Damage damage)
     {
         prop.Get<SpriteView>()!.darkest = SpriteView.ForActors;     // an explosive prop must be visible in the dark
-        BlastVisuals.AddLight(prop.Object, light, LightRadius);
         return prop.Object.Add<ExplosiveBarrel>(barrel =>
         {
+            BlastVisuals.Dress(barrel, prop.Object, blast, light);
             barrel._damage = damage;
             barrel._radius = BlastRadius;
-            barrel.explosionSound = "Weapons/Blast";
-            barrel.explosionTemplate = Template.Get("Blasts/" + blast);
-            barrel.explosionSoot = Template.Get("Blasts/Soot");
             barrel.resultItems = [Template.Get("Blasts/Shard")];
             barrel.TtlAfterExplosion = ExplosiveItem.explosionLightTTL;
-            barrel.vibrationSetting = new(.6f, .3f);
         });
     }
 }
