@@ -10,7 +10,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Marsh, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage })
+        foreach (var build in new[] { Station, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -82,6 +82,50 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             view.Flat(0, z, (x, y) =>
                 IsJoint(x + z - y * y * .14f, .13f, .035f) && y < (Abs(x) - 1.9f) * 1.1f * Noise.At((int)Floor((x + z - y * y * .14f) / .13f), 7) ? 0 : null);
         return view;
+    }
+
+    /// <summary>Somebody tied to a stone on top of a bare hill, and wings before the moon.</summary>
+    private static Vista Hill()
+    {
+        const float Black = -.4f;                                   // against the moon
+        var sky = Glow(150, 30, 160, .26f, .7f);
+        var view = new Vista((x, y) => sky(x, y) - Max(0, Noise.Cloud(x / 50f, y / 7f, 9) - .5f) * .7f, 40, horizon: 82);
+        view.Level(0, (x, z) => Grain(x * 4, z * 3, .14f) - .1f);
+        view.Flat(0, 38, (x, y) => Length(x, y - 17.5f) < 9 ? 2 : null);
+        view.Flat(5, 30, (x, y) => Wings(Abs(x), y - 18.2f - x * .12f) ? Black : null);
+        view.Flat(0, 10, (x, y) =>
+        {
+            float up = y - 4 * Exp(-x * x / 60) - Grain(x * 9, 0, .14f);
+            if (up < 0) return up > -.1f ? .45f : Grain(x * 4, up * 6, .14f) - .1f;
+            return Altar(x / 1.4f, (y - 3.95f) / 1.4f) ?? (IsStanding(x, up) ? Black : null);
+        });
+        return view;
+
+        static float? Altar(float x, float up)
+        {
+            float across = Abs(x);
+            if (up < .6f) return Abs(across - 1.1f) < .26f ? Black : null;
+            if (up < .85f) return across < 1.95f ? Black : null;
+            bool isHead = Length(x + 1.02f, up - 1.16f) < .27f, isFoot = x is > 1.3f and < 1.52f && up < 1.5f;
+            bool isHat = Abs(x + 1.3f) < .07f && up < 1.6f || x is < -1.3f and > -2.3f && Abs(up - 1.16f) < (x + 2.3f) * .24f;
+            bool isBody = x is > -.7f and < 1.4f && up < 1.3f - x * .1f;
+            if (isBody && IsJoint(x + .1f, .5f, .07f)) return .55f;       // rope
+            return isHead || isFoot || isHat || isBody ? Black : null;
+        }
+
+        static bool IsStanding(float x, float up)
+        {
+            foreach (var (at, tall, lean) in new[] { (-7.6f, 2, .1f), (-4.6f, 2.7f, -.08f), (4.3f, 2.5f, .1f), (7.3f, 2.1f, -.05f) })
+                if (up < tall + (x - at) * .5f && Abs(x - at - up * lean) < .5f - up * .06f) return true;
+            return false;
+        }
+
+        static bool Wings(float across, float y)
+        {
+            if (across < .5f) return y is > -1.5f and < .9f;
+            float upper = 1.9f - Abs(across - 2) * .7f, lower = .2f - across * .16f + Abs(Sin(across * 1.55f)) * .7f;
+            return across < 5 && y < upper && y > lower - .6f;
+        }
     }
 
     /// <summary>Two rows of iron beds, and the night nurse in the far door.</summary>
