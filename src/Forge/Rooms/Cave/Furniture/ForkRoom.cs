@@ -14,6 +14,7 @@ public sealed class ForkRoom() : Furnishing("Fork")
         Flat("Paths", Picture.Of(520, 320, Paths));
     }
 
+    /// <summary>Both ways lead to the same eye.</summary>
     private static void Signpost(Model m)
     {
         m.Timber(new(0, 0, 0), new(0, 62, 0), 2.2f);
@@ -22,7 +23,7 @@ public sealed class ForkRoom() : Furnishing("Fork")
             {
                 m.Box("wood", new(side * 9, 0, 0), new(14, 5, 1), .3f, .26f);
                 m.Box("wood", new(side * 23, 0, .2f), new(5, 5, 1), .3f, .26f, CaveParts.Turn(0, 0, MathF.PI / 4));
-                m.Stamp(new(side * 11, 0, 1), Vector3.UnitZ, ["a.a.aa..a.aa.a.a", "aaa.a.a.a.a..aa.", "a.a.aa..a.aa.a.a"], inset: 0);
+                m.Stamp(new(side * 11, 0, 1), Vector3.UnitZ, ["...aaaaa...", ".aa..a..aa.", "a...aaa...a", ".aa..a..aa.", "...aaaaa..."], inset: 0);
             });
         m.StormLantern(new(-7, 20, 4));
         m.Stones("ghoul", 8, 11, 4.4f, 6);
