@@ -129,7 +129,7 @@ internal static class HarbourOffice
         use.Get<SpriteView>()!.isLit = false;                       // it must be seen through the water
         var light = TargetLight.On(use.Object, ShortVisual.Gold);
         var crackle = scene.Runs("Crackle", at: use.Object);
-        var questions = scene.Says(use.Object, "HowManyEyes", "Crystals", "Crown");
+        var questions = scene.Says(use.Object, "HowManyEyes", "Crystals", "Crown", "Swims", "Crystals", "Ours", "Flag", "Crystals");
         var orders = scene.Says(use.Object, "ComeIn", "HoldItStill");
         var pause = scene.Every(CallPause);
         int asked = 0;
