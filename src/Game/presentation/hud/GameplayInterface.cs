@@ -25,7 +25,7 @@ public static class GameplayInterface
             vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, FlaskFoot, Liquid.blue),
             weaponWindowManager = WeaponWindowManager.Make(hud, WeaponLeft, WeaponTop),
             regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
-            microMap = MicroMap.Make(hud),
+            microMap = MicroMap.Make(root),
             bossHealth = UIBossHealth.Make(root),
             touchControls = touch.controls,
         };
@@ -43,7 +43,7 @@ public static class GameplayInterface
             all.screen = screen;
         });
         root.Add<CheatsActivators>(cheats => cheats.canvas = view);
-        root.Add<UISafeAreaScaler>(scaler => scaler.screens = [view.rect, ammo.rect]);
+        root.Add<UISafeAreaScaler>(scaler => scaler.screens = [view.rect, ammo.rect, screen.microMap.canvas.rect]);
         SceneParts.Build<HudPartAttribute>(SceneLoader.GamePlay, screen);
         return view;
     }

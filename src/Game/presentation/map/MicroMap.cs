@@ -28,9 +28,11 @@ public sealed class MicroMap : MapView, IClickNotice
 
     private static bool IsRoomComplete => ZoneManager.Instance?.actualRoom is { isComplete: true };
 
-    public static MicroMap Make(SceneObject hud)
+    /// <summary>It lies below the rest of the interface, so that it hides no text of play.</summary>
+    public static MicroMap Make(SceneObject parent)
     {
-        var canvas = Widgets.Screen("MicroMap", hud);
+        var canvas = Widgets.Screen("MicroMap", parent);
+        canvas.Object.siblingIndex = 0;
         var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
         var map = canvas.Object.Add(new MicroMap
         {
