@@ -10,7 +10,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage })
+        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -58,6 +58,33 @@ public sealed class ZonePhotos() : Family(Page.Interface)
         });
         view.Flat(2.5f, 6.6f, (x, y) => Figure(x, y) ?? (x is > .35f and < .9f && y < .42f ? Dark : null));
         return view;
+    }
+
+    /// <summary>A visitor before a counter. The hand that rests on it is larger than he is, and so is whoever hangs the lamp.</summary>
+    private static Vista Counter()
+    {
+        const float Black = -.3f;
+        var view = new Vista(Glow(150, 30, 130, .12f, .5f), 30, horizon: 62);
+        view.Level(0, (x, z) => (IsJoint(z, .55f, .05f) ? .04f : .14f) + Max(0, 1 - Length(x, z - 7) / 5) * .5f);
+        view.Lamp(.2f, 3.6f, 9.4f, .34f);
+        view.Flat(0, 12, (x, y) => IsJoint(x, .8f, .1f) || IsJoint(y, .7f, .1f) ? 0 : .14f);
+        view.Flat(0, 9.6f, (x, y) =>
+        {
+            bool isHead = Length((x - 7.6f) / 1.5f, y - 2.4f) < 2.9f - Abs(Sin(x * 2.4f)) * .25f;
+            bool isStalk = Abs(Length(x - 2.7f, (y - 3.5f) * 1.6f) - 2.5f) < .09f;
+            return isHead || isStalk && y > 3.8f && x < 5.2f ? Black : null;
+        });
+        view.Flat(0, 9, (x, y) => y > 1.3f ? null : y > 1.15f ? .8f : IsJoint(x, 1.4f, .1f) ? .05f : .2f + Grain(x * 3, y * 3, .1f));
+        view.Flat(4, 8.8f, Hand);
+        view.Flat(-1.5f, 6.8f, Figure);
+        return view;
+
+        static float? Hand(float x, float y)
+        {
+            float finger = Part(x + 2, 1) - .5f, along = x + y * .2f;
+            if (y > 1.2f) return y < 2.6f - x * x * .12f + x * .5f && x > -2 ? Black : null;
+            return x is > -2 and < 2 && Abs(finger) < .36f && y > .35f + Abs(finger) * .8f ? y < .6f ? .9f : Black : null;
+        }
     }
 
     /// <summary>Front doors without houses stand in the water, a light behind one of them.</summary>
