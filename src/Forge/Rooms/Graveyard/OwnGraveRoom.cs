@@ -2,7 +2,9 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-/// <summary>A funeral that ended early: the lid is off, the chairs are overturned, and the tea has been left standing.</summary>
+/// <summary>
+/// A funeral that ended early: the lid is off, the chairs are overturned, and the tea has been left standing. Somebody else has gone to sleep in the coffin.
+/// </summary>
 public sealed class OwnGraveRoom() : Furnishing("OwnGrave")
 {
     private protected override void Furnish()
@@ -24,11 +26,37 @@ public sealed class OwnGraveRoom() : Furnishing("OwnGrave")
         c.Inscription("stone", 1.4f, 34, 36, 20, 3);
         c.Pit(12, 1, 64, 30);
         c.Coffin("wood", 2.4f, 19, 4, 50, isOpen: true);
+        Sleeper(c);
         c.Sculpt(78, 7, m => m.Boards("wood", 7, 12, 6));
         c.Spade(85, 20);
         c.Line("wood", 3, 1, 6, 7, 34);
         c.Line("wood", 3, 13, 6, 7, 34);
         c.Lay(Memorials.Wreath("gold"), -1, 14);
+    }
+
+    /// <summary>He wears a nightcap, and has drawn the blanket up to his chin.</summary>
+    private static void Sleeper(Canvas c)
+    {
+        const int Left = 39, Width = 27, Middle = 8, Sheet = 3;     // pixels
+        const float Shoulders = 6, Narrowing = .09f;
+        c.Map(22, 15,
+            "..mnooooonmhhhh....",
+            ".mnoooRRRRhiijih...",
+            "mnooRRTVTRigjjjih..",
+            "mnoRTVTVTRigjjjji..",
+            "mnRVTVTVTRijjiijji.",
+            "mRTVTVTVTRigjjjji..",
+            "oRTRRVTVTRigjjiih..",
+            "oonmmRRRRRhiiiih...",
+            ".o.mmmmmmmhhhhh....");
+        c.Paint(Left, 12, Width, 2 * Middle, (i, j) =>
+        {
+            float half = Shoulders - i * Narrowing, across = (j + .5f - Middle) / half;
+            if (MathF.Abs(across) > 1) return 0;
+            bool isFeet = i > Width - 7 && i < Width - 2;
+            float lit = 1.2f - MathF.Abs(across - .25f) + (isFeet ? .7f : 0);
+            return i < Sheet ? Tone("bone", 2.2f + lit) : Tone("green", 1 + lit + (i % 6 == 0 || j % 5 == 1 ? .9f : 0));
+        });
     }
 
     private static void Chairs(Canvas c)
