@@ -4,7 +4,7 @@ using GamePlayEvents;
 public sealed class ReachTests
 {
     private const float Step = .25f;                                // units between two places where the hero may stand
-    private const float Reach = 1;                                  // units; a little less than the hero's radius
+    private const float Reach = .8f, ReachOfPickups = 1;            // units; a pickup's own size is added
 
     private static readonly LayerMask Solid = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest);
 
@@ -18,6 +18,8 @@ public sealed class ReachTests
         foreach (var foe in World.FindAll<UnitEnemy>()) foe.Object.Destroy();
         game.Step();
         var stands = PlacesToStand(game);
+        var usable = stands.Distinct().ToDictionary(stand => stand, ThingsInReach);
+        Assert.That(room.GetAllChests().Except(usable.Values.SelectMany(things => things)), Is.Empty, "chests that can't be opened");
 
         foreach (var chest in room.GetAllChests())
         {
@@ -33,11 +35,23 @@ public sealed class ReachTests
             death.Run(flyer);
         }
         room.Deactivate();
+        stands.RemoveAll(stand => usable[stand].Any(IsUsedAgainAndAgain));
 
         var lost = room.pickableItemsContainer.GetAllBelow<PickableObject>().Select(lying => lying.position)
-            .Where(spot => !room.IsPointWithinRoom(spot) || !stands.Exists(stand => Vector2.Distance(stand, spot) <= Reach));
+            .Where(spot => !room.IsPointWithinRoom(spot) || !stands.Exists(stand => Vector2.Distance(stand, spot) <= ReachOfPickups));
         Assert.That(lost, Is.Empty);
     }
+
+    private static IInteractiveItem[] ThingsInReach(Vector2 stand)
+    {
+        var touched = new Collider[32];
+        int count = Physics.OverlapCircle(stand, Reach, touched, LayerMask.Everything);
+        return [.. touched.Take(count).Where(thing => thing.tag == Tags.Interactive || thing.tag == Tags.RoomItem)
+            .Select(thing => thing.Object.Get<IInteractiveItem>()).OfType<IInteractiveItem>()];
+    }
+
+    /// <summary>The use key prefers it to any pickup, however often it has been used.</summary>
+    private static bool IsUsedAgainAndAgain(IInteractiveItem thing) => thing is Seller or QuestDialogObject;
 
     private static IEnumerable<Vector2> Grid(Room room) =>
         from x in Enumerable.Range(0, (int)(room.roomRect.width / Step))
