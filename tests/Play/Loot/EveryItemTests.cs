@@ -92,7 +92,7 @@ public sealed partial class EveryItemTests : LootTest
     {
         var missing = new List<string>();
         foreach (var table in Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts)
-            foreach (var item in DataBaseManager.itemDataBase.Values.OfType<ItemWithEffects>())
+            foreach (var item in DataBaseManager.itemDataBase.Values.Where(item => item is ItemWithEffects or SpecialItemData))
             {
                 string line = table.GetText(item.descriptionId).Split('\n')[^1];
                 var named = Number().Matches(line.Replace(',', '.')).Select(number => float.Parse(number.Value, CultureInfo.InvariantCulture)).ToList();
@@ -106,15 +106,29 @@ public sealed partial class EveryItemTests : LootTest
     [GeneratedRegex(@"\d+(\.\d+)?")]
     private static partial Regex Number();
 
-    private static IEnumerable<float> NumbersOf(ItemWithEffects item) => item is WeaponData weapon
-        ? weapon.GetWeaponParams().allDamage.Select(damage => damage.value)
-        : EffectsOf(item).SelectMany<EffectContainer, float>(slot => slot switch
-        {
-            { effectFactory: { } effect } => [effect.value, effect.duration],
-            { passiveEffectFactory.modifyStat: { } change } => [change.value],
-            { passiveEffectFactory.shopDiscount: { } deal } => [PercentOf(deal)],
-            _ => [],
-        });
+    private static IEnumerable<float> NumbersOf(ItemData item) => item switch
+    {
+        WeaponData weapon => weapon.GetWeaponParams() is var used
+            ? [.. used.allDamage.SelectMany<Damage, float>(damage => [damage.value, SecondsOf(damage.duration)]), .. NumbersOf(used.specialEffects)] : [],
+        SpecialItemData thrown => thrown.templateObject!.Make() is var made && made.Get<ThiefKnife>() is { } knife
+            ? NumbersOf(knife.rangedWeaponSettings.specialEffects) : NumbersOf(made.Get<ExplosiveItem>()!.specialEffects),
+        UsableItemData usable => NumbersOf(EffectsOf(usable).Concat(usable.events.OfType<RoomEffectEvent>().SelectMany(blow => blow.effects))),
+        _ => NumbersOf(EffectsOf((ItemWithEffects)item)),
+    };
+
+    private static IEnumerable<float> NumbersOf(IEnumerable<EffectContainer> slots) => slots.SelectMany<EffectContainer, float>(slot => slot switch
+    {
+        { effectFactory: { effectType: SpecialEffectType.Damage or SpecialEffectType.Bleeding } harm } => [harm.value, SecondsOf(harm.duration)],
+        { effectFactory: { effectType: SpecialEffectType.Push } } => [],
+        { effectFactory: { effectType: SpecialEffectType.Stun } or { stat: UnitStat.MovementSpeedCoefficient } } => [slot.effectFactory.duration],
+        { effectFactory: { } effect } => [effect.value, effect.duration],
+        { passiveEffectFactory.modifyStat: { } change } => [change.value],
+        { passiveEffectFactory.shopDiscount: { } deal } => [PercentOf(deal)],
+        _ => [],
+    });
+
+    /// <summary>The last second of a lasting harm doesn't hurt.</summary>
+    private static float SecondsOf(float duration) => MathF.Max(duration - 1, 0);
 
     /// <summary>With those that come by an event.</summary>
     private static IEnumerable<EffectContainer> EffectsOf(ItemWithEffects item)
