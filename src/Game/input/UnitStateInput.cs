@@ -20,6 +20,9 @@ public sealed class UnitStateInput
     /// <summary>Any length; zero means along the hero's facing.</summary>
     public Vector2 attackVector;
 
+    /// <summary>The same for an ability. A stick or a thumb aimed it when it was asked for, and may be let go since.</summary>
+    public Vector2 spellVector;
+
     /// <summary>The point of the world under the aim mark, while the mouse shoots.</summary>
     public Vector2? aimMark;
     public bool isUse, isReload;
@@ -28,6 +31,7 @@ public sealed class UnitStateInput
     public int useBelt = -1;
     public bool isSwapWeapon;
     private int repeatedSpell, repeatFrame;
+    private Vector2 repeatedVector;
 
     public bool isSpell => spell >= 0;
 
@@ -41,7 +45,7 @@ public sealed class UnitStateInput
         move = Direction4.None;
         moveDirection = Vector2.Zero;
         attack = Direction4.None;
-        attackVector = Vector2.Zero;
+        attackVector = spellVector = Vector2.Zero;
         aimMark = null;
     }
 
@@ -49,6 +53,7 @@ public sealed class UnitStateInput
     public void RepeatSpell()
     {
         repeatedSpell = spell;
+        repeatedVector = spellVector;
         repeatFrame = Clock.frameCount + 1;
     }
 
@@ -57,7 +62,7 @@ public sealed class UnitStateInput
         result ??= new();
         result.Clear();
         result.Fill(input, hero);
-        if (!result.isSpell && result.repeatFrame == Clock.frameCount) result.spell = result.repeatedSpell;
+        if (!result.isSpell && result.repeatFrame == Clock.frameCount) result.Repeat();
         return result;
     }
 
@@ -67,6 +72,13 @@ public sealed class UnitStateInput
 
     public static bool IsMouseClickRight(PlayerActionKey input) =>
         GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch && input.mouseClickRight.WasPressed;
+
+    /// <summary>The mouse still points where the ability shall go.</summary>
+    private void Repeat()
+    {
+        spell = repeatedSpell;
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) spellVector = repeatedVector;
+    }
 
     private void Fill(PlayerActionKey input, HeroType hero)
     {
@@ -84,6 +96,7 @@ public sealed class UnitStateInput
             HeroType.Witch => AimedSpell(input, input.spell1, input.spell2),
             _ => HeldSpell(input, hero),
         };
+        spellVector = attackVector;
         useBelt = input.belt1.WasPressed ? 0 : input.belt2.WasPressed ? 1 : input.belt3.WasPressed ? 2 : input.belt4.WasPressed ? 3 : -1;
     }
 

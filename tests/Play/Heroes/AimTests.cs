@@ -27,6 +27,7 @@ public sealed class AimTests : HeroTest
     [TestCase("mouse just above, C", 0)]
     [TestCase("trigger, stick, let go", 240)]
     [TestCase("mouse far above, trigger, let go", 0)]
+    [TestCase("stick, trigger, stick up, let go", 90)]              // while a shot holds him up
     public void A_throw_leaves_at_the_aimed_angle(string hands, int degrees)
     {
         var thrown = new List<float>();
@@ -38,7 +39,7 @@ public sealed class AimTests : HeroTest
         });
         Wear("Grenade");
         Do(hands);
-        game.Run(.5f);
+        game.Run(.7f);
         Assert.That(thrown, Is.EqualTo(new[] { degrees }).Within(2));
         Assert.That((Hero.inventory!.specialSlot.item, Energy, State),
             Is.EqualTo(((LocalInventoryItem?)null, 14f, "IdlePlayer")), "it takes the thing, not energy");
@@ -90,6 +91,7 @@ public sealed class AimTests : HeroTest
         "mouse just above" => () => Hands.MoveTo(CameraView.main!.ToScreen(Hero.Center) - new Vector2(0, 45)),
         "left button" => () => Hands.Hold(PointerButton.Left),
         "stick" => () => Hands.RightStick(-.5f, -.866f),
+        "stick up" => () => Hands.RightStick(0, 1),
         "stick hardly tilted" => () => Hands.RightStick(.28f, 0),
         "trigger" => () => Hands.Hold(PadControl.LeftTrigger),
         "bumper" => () => Hands.Press(PadControl.LeftBumper),

@@ -51,6 +51,6 @@ public abstract class PlayerState(UnitPlayer player) : UnitState(player)
     protected Vector2 Aim(float mousePixels = 50)
     {
         float least = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? mousePixels : 0;
-        return Input.attackVector.Length() > least ? Vector2.Normalize(Input.attackVector) : AngleHelper.Direction2Vector(player.faceDirection);
+        return Input.spellVector.Length() > least ? Vector2.Normalize(Input.spellVector) : AngleHelper.Direction2Vector(player.faceDirection);
     }
 }
