@@ -150,6 +150,23 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
+    public void A_remark_covers_no_sleeper_and_stands_clear_of_the_flasks()
+    {
+        var sleeper = Template.Get("Figures/Relative").Make(game.Room.Object, lane + new Vector2(2, 1));
+        var flask = World.Find<StatFlaskManager>()!.Get<UiRect>()!.area;
+        game.Run(1);                                                // the camera comes to rest
+        var behindFlask = CameraView.main!.ToWorld(new Vector2(flask.X, flask.Bottom) * Ui.scale);
+        var asleep = FiguresInView.AreaOf(sleeper.GetBelow<SpriteView>()!.bounds);
+        foreach (var (speaker, covered) in new[] { (sleeper.position - Vector2.UnitY, asleep), (behindFlask, flask) })
+        {
+            GameUIMessages.DisplayUnitText("Good evening.", Color.White, SceneObject.Make("Speaker", at: speaker));
+            game.Run(.1f);
+            var tag = Panels[^1].area;
+            Assert.That(covered.Intersects(tag with { Y = Ui.pixels.Y - tag.Bottom }), Is.False);
+        }
+    }
+
+    [Test]
     public void All_remarks_fit_their_tags_and_cover_no_other(
         [Values(GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese)] GameLanguage language)
     {

@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Shows every remark on a pooled panel, where it covers neither fighters nor another remark.</summary>
+/// <summary>Shows every remark on a pooled panel, where it covers neither people nor another remark, and the flasks don't cover it.</summary>
 public sealed class UIUnitMessageController : Component
 {
     public Template messageTemplate = Template.Get("UI/UnitMessage");
@@ -46,10 +46,16 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Runs after the camera has moved, or the panels would lag a frame behind their speakers.</summary>
     protected override void LateFrame()
     {
+        if (!spoken.Exists(static panel => panel.Object.isActive)) return;
         taken.Clear();
-        foreach (var fighter in FiguresInView.Fighting) taken.Add(fighter with { Y = Ui.pixels.Y - fighter.Bottom });
+        foreach (var fighter in FiguresInView.Fighting) Take(fighter);
+        foreach (var guest in World.FindAll<EnemyNPC>()) if (guest.Object.GetBelow<SpriteView>() is { } picture) Take(FiguresInView.AreaOf(picture.bounds));
+        foreach (var flask in World.FindAll<StatFlaskManager>()) Take(flask.Get<UiRect>()!.area);
         foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken);
     }
+
+    /// <param name="area">From the picture's upper left corner.</param>
+    private void Take(Rectangle area) => taken.Add(area with { Y = Ui.pixels.Y - area.Bottom });
 
     [ScreenSample(SceneLoader.GamePlay, "Battle/Remarks")]
     private static void ShowSample()
