@@ -7,7 +7,7 @@ internal static class GreatNursery
 {
     private const float FaceHeight = 4.5f;                          // units above the floor's edge
     private const float GuardsSight = 4;                            // units
-    private const float WoolFades = .8f;                            // seconds
+    private const float WoolFades = .8f, Dusk = 4;                  // seconds; she needs as long to fall asleep
 
     /// <summary>In the order of the hearts on the map.</summary>
     private static readonly string[] Threads = ["WoolLeft", "WoolRight", "WoolMiddle"];
@@ -34,7 +34,7 @@ internal static class GreatNursery
         });
         WoolLeadsToTheHearts(scene, stage);
         NursesPlead(scene, arena.fight);
-        scene.Find("Enemies/ShubNiggurath").Get<ShubNiggurath>()!.OnFullyDied += () => stage.backdrop.sprite = "Arenas/ShubNiggurath/Back_Cold";
+        NightFalls(scene, stage);
     });
 
     /// <summary>A foe who sees so little that it stays with the last heart until the hero comes down.</summary>
@@ -43,6 +43,17 @@ internal static class GreatNursery
         var foe = Template.Get("Enemies/" + kind).Plan();
         foe.Get<UnitEnemy>()!.enemyBaseStats.sight = GuardsSight;
         return foe;
+    }
+
+    private static void NightFalls(StagedScene scene, GodStage stage)
+    {
+        var night = stage.Behind("Back_Cold");
+        night.enabled = false;
+        scene.Find("Enemies/ShubNiggurath").Get<ShubNiggurath>()!.OnDie += () =>
+        {
+            night.enabled = true;
+            Tween.Run(stage, Dusk, share => night.color = new(Color.White, share));
+        };
     }
 
     private static void WoolLeadsToTheHearts(StagedScene scene, GodStage stage)
