@@ -16,6 +16,22 @@ public sealed class FairPlayerTests
     }
 
     [Test]
+    public void He_puts_away_a_weapon_that_does_his_foe_no_harm()
+    {
+        using var game = TestGame.InRoom();
+        Gear.Give(game.Hero, "Flare_Pistol");
+        Assert.That(game.Hero.inventory!.currentWeapon?.data.Id, Is.EqualTo("Flare_Pistol"));
+        var foe = game.Spawn("Salamandra", game.Room.center);
+        var visitor = new Visitor { isFair = true };
+        game.RunUntil(() =>
+        {
+            visitor.Act();
+            game.Heal();
+            return foe.isDead;
+        }, within: 60);
+    }
+
+    [Test]
     public void He_loses_much_less_than_one_who_only_attacks([Values("Marsh/Slipway", "Quay/Jetty")] string room) =>
         Assert.That(Lost(room, isFair: true), Is.LessThan(Lost(room, isFair: false) / 2));
 

@@ -33,9 +33,15 @@ internal sealed partial class Visitor
         else if (Hero.rangedWeapon == null) Strike(target);
         else if (isFair) ShootFromAfar(target, way.Length(), isCovered);
         else Shoot(target, way.Length(), isCovered);
+        if (IsImmune(target) && Clock.frameCount % PressFrames == 0) Hands.Press(Key.Q);
         if (!usesAbilities || isCovered || Clock.frameCount % PressFrames != 0 || AbilityFor(way.Length()) is not { } key) return;
         if (!isFair || key != Key.Space || Hero is Professor) Hands.Press(key);     // a fair player keeps his roll for dodging
     }
+
+    /// <summary>It would take no harm from what he has in his hand. Without a found weapon he has his own, which hurts everybody.</summary>
+    private static bool IsImmune(UnitEnemy target) =>
+        (Hero.rangedWeapon?.parameters.allDamage ?? Hero.meleeWeapon!.parameters.allDamage)
+        .TrueForAll(damage => target.unitStatsManager.GetTotalResistValue(damage.type) == 100);
 
     /// <summary>1 straight before it, -1 straight behind it.</summary>
     private static float Frontness(CultistTurret turret) =>
