@@ -14,17 +14,7 @@ internal sealed class Pages(GraphicsDevice device)
     private readonly Dictionary<SheetData, Texture2D> textures = [];
     private SceneLoad? scene;
 
-    public Texture2D this[SheetData sheet]
-    {
-        get
-        {
-            if (textures.TryGetValue(sheet, out var known)) return known;
-            var texture = textures[sheet] = new(device, sheet.width, sheet.height);
-            PackedFile.Read(sheet.pixelFile, from => Fill(texture, from));
-            device.ForgetTextures();
-            return texture;
-        }
-    }
+    public Texture2D this[SheetData sheet] => textures.TryGetValue(sheet, out var known) ? known : textures[sheet] = Load(sheet);
 
     public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.bytes);
 
@@ -40,6 +30,15 @@ internal sealed class Pages(GraphicsDevice device)
         pixels.Clear();
         foreach (var (sheet, texture) in textures)
             if (!Sprites.MainPages.Contains(sheet.page) && textures.Remove(sheet)) texture.Dispose();
+    }
+
+    /// <summary>A method of its own: its lambda would cost each lookup an object.</summary>
+    private Texture2D Load(SheetData sheet)
+    {
+        var texture = new Texture2D(device, sheet.width, sheet.height);
+        PackedFile.Read(sheet.pixelFile, from => Fill(texture, from));
+        device.ForgetTextures();
+        return texture;
     }
 
     private static void Fill(Texture2D texture, Stream from)

@@ -4,11 +4,16 @@ public static class LargeFigure
     private const int Breaths = 4, BreathsToBlink = 3;
     private const float FrameSeconds = .36f, BlinkSeconds = .14f;
 
+    /// <summary>Of each figure: that of its blink, then those of its breath.</summary>
+    [SurvivesReset] private static readonly Dictionary<string, string[]> namesOf = [];
+
     /// <summary>The sprite of this moment for a figure, such as "Figures/Witch".</summary>
     public static string Alive(string figure)
     {
         int frame = (int)(Clock.frameNow / FrameSeconds);
-        if (frame % Breaths > 0) return $"{figure}/Breath_{frame % Breaths}";
-        return frame % (Breaths * BreathsToBlink) == 0 && Clock.frameNow % FrameSeconds < BlinkSeconds ? figure + "/Blink" : figure;
+        if (!namesOf.TryGetValue(figure, out var names))
+            namesOf[figure] = names = [figure + "/Blink", .. Enumerable.Range(1, Breaths - 1).Select(i => $"{figure}/Breath_{i}")];
+        if (frame % Breaths > 0) return names[frame % Breaths];
+        return frame % (Breaths * BreathsToBlink) == 0 && Clock.frameNow % FrameSeconds < BlinkSeconds ? names[0] : figure;
     }
 }
