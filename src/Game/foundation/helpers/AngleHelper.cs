@@ -4,8 +4,8 @@
 public static class AngleHelper
 {
     private const float ToDegrees = 180 / MathF.PI, ToRadians = MathF.PI / 180;
-    private static readonly float[] angles8 = [.. Enumerable.Range(0, 8).Select(i => 45f * i)];
-    private static readonly float[] angles16 = [.. Enumerable.Range(0, 16).Select(i => 22.5f * i)];
+    private static readonly float[] angles8 = Circle(8);
+    private static readonly float[] angles16 = Circle(16);
     private static readonly Dictionary<Direction4, float[]> angles32Sector = new()
     {
         [Direction4.Up] = Sector(45, 135),
@@ -104,5 +104,12 @@ public static class AngleHelper
         return new(point.X * cos - point.Y * sin, point.X * sin + point.Y * cos);
     }
 
-    private static float[] Sector(float from, float to) => [.. Enumerable.Range(0, 32).Select(i => 11.25f * i).Where(a => a >= from && a <= to)];
+    private static float[] Sector(float from, float to) => Array.FindAll(Circle(32), a => a >= from && a <= to);
+
+    private static float[] Circle(int parts)
+    {
+        var angles = new float[parts];
+        for (int i = 0; i < parts; i++) angles[i] = 360f / parts * i;
+        return angles;
+    }
 }

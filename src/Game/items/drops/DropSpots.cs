@@ -1,5 +1,6 @@
 /// <summary>
 /// Finds drop spots around a source: on rings of eight shuffled directions, and only where the hero can reach them.
+/// It searches in loops: the runtime compiles queries over numbers and vectors at their first run, and the first chest would falter.
 /// </summary>
 /// <param name="falling">The things of this drop.</param>
 /// <param name="source">Never in the way of a probe.</param>
@@ -36,7 +37,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     {
         var angles = Shuffled();
         probeDirection = AngleHelper.DegreeToVector(angles[0]);
-        return [.. Around(ring, angles.Where(angle => !skipsUp || (int)angle != Up))];
+        return Array.ConvertAll(skipsUp ? Array.FindAll(angles, angle => angle != Up) : angles, angle => SpotAt(ring, angle));
     }
 
     /// <summary>The spot is within the room, visible and vacant, and one probe finds nothing solid beside it.</summary>
@@ -63,9 +64,9 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     public Vector2 Below(float spread)
     {
         var below = center + new Vector2(RandomHelper.Float(-spread, spread), -Drop);
-        var others = Enumerable.Range(FirstRing, FarthestRing - FirstRing + 1).SelectMany(ring => Around(ring, Shuffled().OrderBy(angle => (int)angle == Up)));
-        var reachable = others.Prepend(below).Where(IsReachable);
-        return PixelHelper.SnapToPixel(reachable.Where(IsSpare).Concat(reachable).FirstOrDefault(center));
+        foreach (var spot in Outwards(below)) if (IsReachable(spot) && IsSpare(spot)) return PixelHelper.SnapToPixel(spot);
+        foreach (var spot in Outwards(below)) if (IsReachable(spot)) return PixelHelper.SnapToPixel(spot);
+        return PixelHelper.SnapToPixel(center);
     }
 
     /// <summary>Returns the distance from the middle of its sprite to a corner.</summary>
@@ -73,12 +74,23 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
 
     private static float[] Shuffled()
     {
-        float[] angles = [.. AngleHelper.GetAngles8()];
+        var angles = (float[])AngleHelper.GetAngles8().Clone();
         angles.Shuffle();
         return angles;
     }
 
-    private IEnumerable<Vector2> Around(int ring, IEnumerable<float> angles) => angles.Select(angle => AngleHelper.GetPos(center, angle, ring * distanceStep));
+    /// <summary>All rings after this spot, each with the one right behind the source last.</summary>
+    private IEnumerable<Vector2> Outwards(Vector2 first)
+    {
+        yield return first;
+        for (int ring = FirstRing; ring <= FarthestRing; ring++)
+        {
+            foreach (float angle in Shuffled()) if (angle != Up) yield return SpotAt(ring, angle);
+            yield return SpotAt(ring, Up);
+        }
+    }
+
+    private Vector2 SpotAt(int ring, float angle) => AngleHelper.GetPos(center, angle, ring * distanceStep);
 
     /// <summary>True for a spot on the floor that is neither in furniture nor between two pieces of it.</summary>
     private bool IsReachable(Vector2 spot) =>
