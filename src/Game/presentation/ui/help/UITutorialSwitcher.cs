@@ -6,10 +6,18 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     private Canvas? tutorCanvas;
 
+    private static Template Pages
+    {
+        get
+        {
+            var hero = HeroPropertyManager.GetCurrenStorytHero()?.heroType ?? HeroType.Detective;
+            return Template.Find(HelpPages.PathOf(hero)) ?? Template.Get(HelpPages.PathOf(HeroType.Detective));
+        }
+    }
+
     public void StartShow()
     {
-        var hero = HeroPropertyManager.GetCurrenStorytHero()?.heroType ?? HeroType.Detective;
-        screen ??= (Template.Find(HelpPages.PathOf(hero)) ?? Template.Get(HelpPages.PathOf(HeroType.Detective))).Make(Object);
+        screen ??= Pages.Make(Object);
         tutorCanvas = screen.Get<Canvas>()!;
         tutorCanvas.enabled = true;
         tutor = screen.Get<UITutorial>()!;
@@ -22,6 +30,12 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     {
         tutorCanvas?.enabled = false;
         tutor?.Disable();
+    }
+
+    /// <summary>A sample is built behind the loading screen, so that what the pages need is compiled before they open in play.</summary>
+    protected override void Started()
+    {
+        if (TutorialController.enable) Pages.Get<UITutorial>();
     }
 
     [Screen(SceneLoader.GamePlay, TutorialController.Screen)]

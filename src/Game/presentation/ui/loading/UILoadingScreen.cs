@@ -75,6 +75,7 @@ public sealed partial class UILoadingScreen : Component
     private IEnumerator Cover(Action callback)
     {
         yield return Tween.Steps(fadeTime, SetCover, ClockKind.Frame);
+        GC.Collect();                                               // unseen here; else it would come in the first fight
         isWanted = false;
         UIFade.Instance.ChangeColor(Color.Black);
         UIFade.Back();
