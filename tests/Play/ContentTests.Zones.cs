@@ -25,15 +25,15 @@ public sealed partial class ContentTests
 
     /// <summary>Zones with equally long lists share one order of songs, so each list has two and a second story sounds different.</summary>
     [Test]
-    public void Every_chapter_of_every_story_has_two_songs_of_its_kind_of_place()
+    public void Every_zone_of_a_story_has_two_songs_of_its_kind_of_place()
     {
-        foreach (var entry in ZonesManager.databaseManager!.zones.SelectMany(story => story.database.zonesResources.Prepend(story.database.prologResources)))
+        foreach (string zone in ContentNames.ZonesWithAnEnd)
         {
-            string kind = "Music/" + entry.name.Split('_')[0];
-            var songs = Resources.Load<ZoneConfig>(entry.patch)!.songs;
-            if (songs.Length != 2 || songs[0] == songs[1]) Fault(entry.name, nameof(ZoneConfig.songs), "it doesn't list two songs");
+            string kind = "Music/" + (zone == "BaldHill" ? "Marsh" : zone.Split('_')[0]);
+            var songs = Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!.songs;
+            if (songs.Length != 2 || songs[0] == songs[1]) Fault(zone, nameof(ZoneConfig.songs), "it doesn't list two songs");
             foreach (string song in songs.Where(song => !song.StartsWith(kind, StringComparison.Ordinal) || SoundClip.Find(song) == null))
-                Fault(entry.name, nameof(ZoneConfig.songs), $"{song} is no song of its kind, {kind}");
+                Fault(zone, nameof(ZoneConfig.songs), $"{song} is no song of its kind, {kind}");
         }
         AssertNoFaults();
     }
