@@ -81,7 +81,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
         static float? Hand(float x, float y)
         {
-            float finger = Part(x + 2, 1) - .5f, along = x + y * .2f;
+            float finger = Part(x + 2, 1) - .5f;
             if (y > 1.2f) return y < 2.6f - x * x * .12f + x * .5f && x > -2 ? Black : null;
             return x is > -2 and < 2 && Abs(finger) < .36f && y > .35f + Abs(finger) * .8f ? y < .6f ? .9f : Black : null;
         }
