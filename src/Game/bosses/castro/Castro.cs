@@ -4,7 +4,7 @@ public sealed class Castro : Summoner
     private const float ShotDamage = 1.5f;
 
     [TextId] private const int NameText = 7300;
-    [TextId] private static readonly int[] firstSight = [7301], battle = [7302, 7303], lostSight = [7304], heroDead = [7305], ownDeath = [7306];
+    [TextId] private static readonly int[] firstSight = [7301], battle = [7302, 7303, 7307, 7308], lostSight = [7304], heroDead = [7305], ownDeath = [7306];
 
     public RangedFloat chaseTime = new(1.5f, 3);
 
