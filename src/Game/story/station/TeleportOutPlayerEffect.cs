@@ -6,6 +6,7 @@ public sealed class TeleportOutPlayerEffect : ClipListener
     private const string teleportStartTrigger = "Teleportation";
     private const float DoorLift = 8;                               // units
     private const float ShakeSeconds = 1;
+    private const float Thickens = 9;                               // times as much steam when the gate is up
 
     /// <summary>Seconds of real time before the steam comes, and after the hero is seen.</summary>
     public float waitToStartSecond = 1, waitToEndSecond = 1;
@@ -77,7 +78,12 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         vent?.Play();
         GateLifts();
         var (from, to) = (door.position, door.position + new Vector2(0, DoorLift));
-        yield return Tween.Steps(DoorLift / speedMoveDoor, share => door.position = Vector2.Lerp(from, to, share), ClockKind.Frame);
+        float seeping = vent?.rate ?? 0;
+        yield return Tween.Steps(DoorLift / speedMoveDoor, share =>
+        {
+            door.position = Vector2.Lerp(from, to, share);
+            vent?.rate = seeping * float.Lerp(1, Thickens, share * share);      // the gate is soon out of sight, and somebody is coming
+        }, ClockKind.Frame);
         yield return null;
         door.SetActive(false);                                      // or it would hang in the view from the arches
         StartOut(null, isSkipWait: true);
