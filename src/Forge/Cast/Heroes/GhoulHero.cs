@@ -100,14 +100,14 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     private static void Muzzle(Model m, Pose p)
     {
         float open = MathF.Min(p.Jaw, 2);
-        m.Limb(Hide with { Lit = .05f }, new(0, -2.8f, 2), new(0, -3 - open * 2.3f, 5.6f + open * .5f), 1.6f, 1.1f);
+        m.Limb(Hide with { Lit = .05f }, new(0, -2.8f, 2), new(0, -3.2f - open * 2.3f, 7 + open * .5f), 1.6f, .9f);
         if (open > .5f)
         {
             m.Ball("red", new(0, -2.4f - open * .6f, 4.7f), new Vector3(1.7f, .6f + open * .8f, 2), -.05f);
             m.Limb("bone", new(.9f, -2.2f, 6.6f), new(.9f, -3 - open * .4f, 6.9f), .7f, .3f, .3f);
         }
-        m.Limb(Hide, new(0, -.8f, 2), new(0, -1.2f, 6.4f), 2.4f, 1.5f);
-        m.Ball("stone", new(0, -.4f, 7.8f), 1.1f, -.5f);
+        m.Limb(Hide, new(0, -.8f, 2), new(0, -1.6f, 8.4f), 2.3f, 1.2f);
+        m.Ball("stone", new(0, -.8f, 9.4f), 1, -.5f);
         m.Limb(Hide, new(2.6f, 2.6f, -1), new(5, 8.6f, -2), 1.8f, .5f);
         m.Limb(Hide, new(-2.6f, 2.6f, -1), new(-4.4f, 5.4f, -1.6f), 1.8f, 1.1f);
         m.Spikes("wood", new(0, 4, -1), new(0, -3, -6), 4, new(0, 2.5f, -3), 1.6f, .15f);
