@@ -10,7 +10,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage })
+        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage, Bandstand })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -297,6 +297,46 @@ public sealed class ZonePhotos() : Family(Page.Interface)
                 return isReserved || head > .14f && shoulders > .16f ? null : head is > .115f and < .14f && y > 1.14f ? .6f : 0;
             });
         return view;
+    }
+
+    /// <summary>A visitor and a piper on a floor in nothing, before a mouth that is larger than the floor.</summary>
+    private static Vista Bandstand()
+    {
+        const float Black = -.3f, Far = 9.2f, MouthHeight = 3.7f, Tooth = PI / 9;
+        var view = new Vista(Spiral, 60, horizon: 62);
+        view.Level(0, (x, z) => Abs(x) > 5.6f || z > 8.6f ? null : ((int)Floor(x / .8f) + (int)Floor(z / .8f) & 1) == 0 ? .6f : .24f);
+        view.Flat(0, 8.6f, (x, y) => Abs(x) < 5.7f && y < .08f ? .95f : null);
+        view.Flat(0, Far, (x, y) =>
+        {
+            float up = y - MouthHeight, away = Length(x, up), turn = Atan2(up, x), tooth = Abs(Part(turn + away * .2f, Tooth) - .5f) * 2;
+            return away switch
+            {
+                < .5f => 2,
+                < 1.75f => tooth < (away - .55f) / 1.2f ? .95f - tooth * .3f : Black,
+                < 2.15f => .36f + Sin(turn * 24) * .16f,
+                _ => away < 3 + Sin(turn * 7) * .22f + Sin(turn * 11) * .18f ? .3f + Grain(x * 4, y * 4, .24f) - Max(0, up) * .1f : Horn(away, turn),
+            };
+        });
+        foreach (float at in new[] { -4.4f, 4.4f })
+            view.Flat(at, 8, (x, y) => Abs(x) < .34f && y is > 1 and < 1.5f ? .95f : Abs(x) < .04f && y < 1 || Abs(x) < .3f && y < .06f ? Black : null);
+        view.Flat(-1, 6.2f, Figure);
+        view.Flat(2.2f, 6.6f, (x, y) => x is > -1 and < -.05f && Abs(y - 1.45f - x * .12f) < .035f ? 1 : Figure(x, y));
+        return view;
+
+        static float Spiral(int x, int y)
+        {
+            float across = x - 150, up = (y - 36) * 1.7f, away = Length(across, up);
+            float footlights = Max(0, 1 - Length(across / 2, y - 84) / 60) * .5f;
+            return .08f + footlights + Max(0, Sin(2 * Atan2(up, across) + Log(away + 4) * 5)) * Max(0, 1 - away / 190) * .36f;
+        }
+
+        static float? Horn(float away, float turn)
+        {
+            const float Apart = .42f, Bell = 4.5f, Rim = 5.1f;
+            float side = Min(Abs(turn), PI - Abs(turn)), nearest = Round(side / Apart) * Apart;
+            bool isHorn = away < Rim + .1f && nearest < 1 && Abs(side - nearest) * away < .09f + Max(0, away - Bell) * .5f;
+            return isHorn ? away > Rim ? .95f : .4f : null;
+        }
     }
 
     private static float? Door(float x, float y, bool isLit)
