@@ -41,12 +41,16 @@ public sealed class VerdictTests
     }
 
     [Test]
-    public void No_remark_stays_over_the_screen_of_a_lost_fight()
+    public void Nothing_said_in_play_stays_over_the_screen_after_a_fight([Values] bool isWon)
     {
         GameUIMessages.DisplayUnitText("Somebody fetch the mop.", Color.White, game.Hero.Object);
-        game.Screens.ShowLoseScreen(BossesType.Dagon);
+        GameUIMessages.DisplayBubbleText("Poison", game.Hero.Center);
+        if (isWon) game.Screens.ShowWinScreen(BossesType.Dagon);
+        else game.Screens.ShowLoseScreen(BossesType.Dagon);
         game.Run(2);
-        Assert.That((World.Find<UILoseScreen>() != null, World.FindAll<UIUnitMessage>().Count), Is.EqualTo((true, 0)));
+        Assert.That(World.FindAll<UIUnitMessage>(), Is.Empty);
+        var layer = World.Find<TextBubble>()!.Object.parent!;       // time stands, so it is still there
+        Assert.That(World.Find<VerdictScreen>()!.Object.siblingIndex, Is.GreaterThan(layer.siblingIndex));
     }
 
     [Test]

@@ -25,7 +25,7 @@ public static class GameplayInterface
             vitalityFlask = StatFlaskManager.Make(hud, SecondFlask, FlaskFoot, Liquid.blue),
             weaponWindowManager = WeaponWindowManager.Make(hud, WeaponLeft, WeaponTop),
             regularAmmoCounter = RegularAmmoCounter.Make(ammo.Object, Right, AmmoFoot),
-            microMap = MicroMap.Make(root),
+            microMap = MicroMap.Make(),
             bossHealth = UIBossHealth.Make(root),
             touchControls = touch.controls,
         };

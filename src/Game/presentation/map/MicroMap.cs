@@ -28,11 +28,10 @@ public sealed class MicroMap : MapView, IClickNotice
 
     private static bool IsRoomComplete => ZoneManager.Instance?.actualRoom is { isComplete: true };
 
-    /// <summary>It lies below the rest of the interface, so that it hides no text of play.</summary>
-    public static MicroMap Make(SceneObject parent)
+    /// <summary>It lies in a layer of its own below the interface, so that it hides no text of play.</summary>
+    public static MicroMap Make()
     {
-        var canvas = Widgets.Screen("MicroMap", parent);
-        canvas.Object.siblingIndex = 0;
+        var canvas = Widgets.Screen("MicroMap", Widgets.Screen("CornerMap", order: -1).Object);
         var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
         var map = canvas.Object.Add(new MicroMap
         {

@@ -28,12 +28,12 @@ public sealed class UIGameMessages : Component
 
     private static bool isWindowOpen => GameplayUIManager.Inst is { currentActiveelement: not GameplayUIManager.Battle };
 
-    /// <summary>Both layers lie behind the HUD, but over its corner map.</summary>
+    /// <summary>Both layers lie behind the HUD.</summary>
     [Overlay(SceneLoader.GamePlay, order: -10)]
     public static UIGameMessages Make(SceneObject parent)
     {
         var layer = Widgets.Screen("BubbleConteiner", parent).Object;
-        layer.siblingIndex = 1;
+        layer.siblingIndex = 0;
         return Widgets.Screen("Messages", parent).Object.Add<UIGameMessages>(messages => messages.bubbleConteiner = layer);
     }
 

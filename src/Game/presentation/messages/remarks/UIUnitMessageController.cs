@@ -14,12 +14,12 @@ public sealed class UIUnitMessageController : Component
     /// <summary>The same panels in the order in which they were last used, so that a stack can be read.</summary>
     private readonly List<UIUnitMessage> spoken = [];
 
-    /// <summary>The layer lies behind the HUD, but over its corner map.</summary>
+    /// <summary>The layer lies behind the HUD.</summary>
     [Overlay(SceneLoader.GamePlay, order: -11)]
     public static void Make(SceneObject parent)
     {
         var layer = Widgets.Screen("Remarks", parent).Object;
-        layer.siblingIndex = 1;
+        layer.siblingIndex = 0;
         layer.Add<UIUnitMessageController>();
     }
 

@@ -27,13 +27,7 @@ public sealed class GameplayUIManager : ScreenSwitcher
     public void ShowLoseScreen(BossesType bossType)
     {
         UILoseScreen.currentBoss = bossType;
-        StartRoutine(HoldInputDuring(UIFade.Instance.FadeIn(Color.Black, ShowOverlayAlone, UIFade.TransitionTime)));
-
-        void ShowOverlayAlone()
-        {
-            World.Find<UIUnitMessageController>()?.HideAll();       // a remark on his death would stay for as long as time stands
-            ShowOverlay(UILoseScreen.Path, OverlayIndex);
-        }
+        StartRoutine(HoldInputDuring(UIFade.Instance.FadeIn(Color.Black, () => ShowVerdict(UILoseScreen.Path), UIFade.TransitionTime)));
     }
 
     /// <summary>Shows the victory overlay and makes the hero immune, so that a won fight can't end in his death.</summary>
@@ -41,7 +35,7 @@ public sealed class GameplayUIManager : ScreenSwitcher
     {
         UIWinScreen.currentBoss = bossType;
         GamePlayStateManager.Inst?.SpareHero();
-        StartRoutine(HoldInputDuring(UIFade.AfterBlack(() => ShowOverlay(UIWinScreen.Path, OverlayIndex))));
+        StartRoutine(HoldInputDuring(UIFade.AfterBlack(() => ShowVerdict(UIWinScreen.Path))));
     }
 
     public override void ShowCreditsScreen() => StartRoutine(HoldInputDuring(ShowCredits(OverlayIndex)));
@@ -52,6 +46,12 @@ public sealed class GameplayUIManager : ScreenSwitcher
     protected override void Created() => Inst = this;
 
     protected override void OnShow(string nameElement) => currentActiveelement = nameElement;
+
+    private void ShowVerdict(string path)
+    {
+        World.Find<UIUnitMessageController>()?.HideAll();           // a last remark would stay for as long as time stands
+        ShowOverlay(path, OverlayIndex);
+    }
 
     /// <summary>A step through a door would start a fade of its own, and the overlay would never come.</summary>
     private static IEnumerator HoldInputDuring(Routine fade)
