@@ -10,10 +10,7 @@ public sealed class NyarlothotepAltar : BossTarget
     [Template("Props/FullHouse/Lantern")]
     private static SceneObject Build()
     {
-        var lantern = new NyarlothotepAltar
-        {
-            hp = 40, destroySprite = $"Props/{Look}_Broken", hitSound = "FullHouse/Dent", breakSound = "FullHouse/LanternBreaks",
-        };
+        var lantern = new NyarlothotepAltar { destroySprite = $"Props/{Look}_Broken", hitSound = "FullHouse/Dent", breakSound = "FullHouse/LanternBreaks" };
         var prop = Fit(PropTemplates.Stand(Look, PropTemplates.Tall, PropTemplates.RowShadow), lantern, Shine);
         foreach (var box in prop.GetAllBelow<BoxCollider>(inactive: true))      // a shot that is aimed at the case must not pass over the tripod
         {
