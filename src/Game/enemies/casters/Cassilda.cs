@@ -17,7 +17,7 @@ public sealed class Cassilda : UnitEnemy
     [Template("Enemies/Cassilda")]
     private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", understudy =>
     {
-        understudy.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.2f, sight: 7, hit: 8, role: EnemyRole.MiniBoss);
+        understudy.Is(EnemyType.Mage, EnemyRace.Undead, health: 112, speed: 3.3f, sight: 7, hit: 8, role: EnemyRole.MiniBoss);
         understudy.LeavesTrophy("Wire_Crown");
         understudy.ShowsHealth(NameText, Liquid.gold);
         understudy.Resists((DamageType.Mental, 100));
