@@ -103,7 +103,7 @@ public sealed class EveryBossTests(string room)
                 game.Hero.Die();
                 AwaitResurrection();
                 game.Heal();
-                game.RunUntil(IsHurt, LongestPeace, "the boss fights on");
+                PlayUntil(IsHurt, LongestPeace);                         // he may have to go where the boss has run to
                 break;
             case Kill.WithTheHero or Kill.WithTheHeroWhoRises:
                 game.Hero.Die();
