@@ -36,11 +36,16 @@ public sealed class ErrandRoomTests
     }
 
     [Test]
-    public void Every_gun_of_the_professor_breaks_a_lamp([Values("Coil_Rifle", "Arc_Lamp", "Resonator", "Cold_Projector", "Vitriol_Thrower")] string gun)
+    public void Every_gun_of_the_professor_breaks_a_lamp_from_right_before_it(
+        [Values("", "Coil_Rifle", "Arc_Lamp", "Resonator", "Cold_Projector", "Vitriol_Thrower")] string gun)
     {
         var player = Enter("TestBench");
-        Gear.Give(game.Hero, gun);
-        player.Break("Props/TestBench/Lamp", 3).Until(() => player.Find("Props/TestBench/Locker").Get<QuestCloseObject>()!.isOpen, within: 2);
+        if (gun != "") Gear.Give(game.Hero, gun);
+        player.WalkTo(player.Find("Props/TestBench/Lamp", 3).position - new Vector2(0, .8f));
+        float begun = Clock.now;
+        player.Break("Props/TestBench/Lamp", 3);
+        Assert.That(Clock.now - begun, Is.LessThan(3));
+        player.Until(() => player.Find("Props/TestBench/Locker").Get<QuestCloseObject>()!.isOpen, within: 2);
     }
 
     [Test]

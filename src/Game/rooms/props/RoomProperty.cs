@@ -42,6 +42,9 @@ public sealed partial class RoomProperty : Unit
     /// <summary>When set, poison, dread and electricity harm it too, as far as its resists let them.</summary>
     public bool isFragile;
 
+    /// <summary>When set, it is there to be shot at, and a shot from right before it hits it.</summary>
+    public bool isTarget;
+
     public bool isDestroyed { get; private set; }
 
     private EffectsManager? effectsManager;
@@ -51,6 +54,8 @@ public sealed partial class RoomProperty : Unit
     public UnitStatsManager? StatsManager { get; private set; }
 
     public float Health => StatsManager?.health.Value ?? health;
+
+    public override bool stopsCloseShots => isTarget;
 
     public override EffectsManager? GetEffectManager() => effectsManager;
 

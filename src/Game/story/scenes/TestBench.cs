@@ -25,7 +25,7 @@ internal static class TestBench
     private static RoomProperty MakeBreakable(SceneObject lamp) => lamp.With(Flash).Add(new RoomProperty
     {
         itemStats = new() { health = 1 }, remnants = $"{Lamp} Broken 1", impactSound = "TestBench/Tink", breakSound = "TestBench/Burst",
-        isFragile = true, baseDamageResists = [],                   // some of his guns shoot nothing but electricity
+        isTarget = true, isFragile = true, baseDamageResists = [],  // some of his guns shoot nothing but electricity
     });
 
     private static void TheyBlink(StagedScene scene, RoomProperty[] lamps)
