@@ -6,6 +6,7 @@ public sealed class DetectiveEnemy : UnitEnemy
     private const float ShotDamage = 1;
 
     [TextId] private const int NameText = 7017;
+    [TextId] private static readonly int[] battle = [7160, 7191];
 
     public SceneObject[] shootPosition = [];
     public ThrowUniversalState.ThrowProps throwProps = new();
@@ -14,7 +15,7 @@ public sealed class DetectiveEnemy : UnitEnemy
     public float grenadeMinRange = 2, grenadeMaxRange = 6;
 
     [Template("Enemies/DetectiveEnemy")]
-    private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, voice: "Cultist", health: 76, speed: 2.7f, hit: 15, partner =>
+    private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, battle, voice: "Cultist", health: 76, speed: 2.7f, hit: 15, partner =>
     {
         partner.Strikes(2, range: 1.1f, speed: .52f);
         partner.Shoots(ShotDamage, flight: 8, from: 2, to: 7.5f, speed: .4f, "Red").FromGun();

@@ -2,6 +2,7 @@
 public sealed class ProfessorEnemy : UnitEnemy
 {
     [TextId] private const int NameText = 7018;
+    [TextId] private static readonly int[] battle = [7161, 7162];
 
     /// <summary>Percents.</summary>
     public int rangedChance;
@@ -9,7 +10,7 @@ public sealed class ProfessorEnemy : UnitEnemy
     public SceneObject? shield;
 
     [Template("Enemies/ProfessorEnemy")]
-    private static SceneObject Build() => Doubles.Build<ProfessorEnemy>(NameText, voice: "Cultist", health: 72, speed: 2.6f, hit: 10, colleague =>
+    private static SceneObject Build() => Doubles.Build<ProfessorEnemy>(NameText, battle, voice: "Cultist", health: 72, speed: 2.6f, hit: 10, colleague =>
     {
         colleague.Resists((DamageType.Electrical, 50));
         colleague.Strikes(1, range: 1, speed: .5f);

@@ -2,6 +2,7 @@
 public sealed class ThiefEnemy : UnitEnemy
 {
     [TextId] private const int NameText = 7019;
+    [TextId] private static readonly int[] battle = [7163, 7164];
 
     /// <summary>Percents.</summary>
     public int chanceToShoot;
@@ -25,7 +26,7 @@ public sealed class ThiefEnemy : UnitEnemy
     private float opacity = 1;
 
     [Template("Enemies/ThiefEnemy")]
-    private static SceneObject Build() => Doubles.Build<ThiefEnemy>(NameText, voice: "Woman", health: 72, speed: 3.4f, hit: 15, accomplice =>
+    private static SceneObject Build() => Doubles.Build<ThiefEnemy>(NameText, battle, voice: "Woman", health: 72, speed: 3.4f, hit: 15, accomplice =>
     {
         accomplice.Strikes(2, range: 1, speed: .65f);
         accomplice.Shoots(1, flight: 8, from: 2, to: 7, speed: .3f, "Knife").shootSound = "Weapons/Throw";

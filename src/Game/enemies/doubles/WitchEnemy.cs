@@ -4,6 +4,7 @@ public sealed class WitchEnemy : UnitEnemy
     private const float SpellDamage = 1.5f;
 
     [TextId] private const int NameText = 7020;
+    [TextId] private static readonly int[] battle = [7165, 7166];
 
     /// <summary>Percents.</summary>
     public float chanceToCastSpell;
@@ -17,7 +18,7 @@ public sealed class WitchEnemy : UnitEnemy
     public float grenadeMinRange = 2, grenadeMaxRange = 6;
 
     [Template("Enemies/WitchEnemy")]
-    private static SceneObject Build() => Doubles.Build<WitchEnemy>(NameText, voice: "Woman", health: 72, speed: 2.8f, hit: 15, cousin =>
+    private static SceneObject Build() => Doubles.Build<WitchEnemy>(NameText, battle, voice: "Woman", health: 72, speed: 2.8f, hit: 15, cousin =>
     {
         cousin.Resists((DamageType.Fire, 50), (DamageType.Ice, 50));
         cousin.spells = [cousin.Casts(SpellDamage, flight: 6, "Violet", reach: 8.5f)];

@@ -3,7 +3,7 @@ public sealed class WildGhoul : GhoulKind
 {
     [TextId] private const int NameText = 7001, PainterText = 21010, DoubleText = 7021;
     [TextId] private static readonly int[] firstSight = [7130], battle = [7131], lostSight = [7132], heroDead = [7133], ownDeath = [7134];
-    [TextId] private static readonly int[] painting = [21011, 21012], lostSitter = [21013], finished = [21014], unsigned = [21015];
+    [TextId] private static readonly int[] painting = [21011, 21012], lostSitter = [21013], finished = [21014], unsigned = [21015], dining = [7167, 7168];
 
     public Template? roarTemplate;
     public SceneObject? roarPos;
@@ -30,7 +30,7 @@ public sealed class WildGhoul : GhoulKind
 
     /// <summary>The double of the Ghoul.</summary>
     [Template("Figures/GhoulDouble")]
-    private static SceneObject Diner() => Build(DoubleText, Doubles.Size, Doubles.Remarks, diner =>
+    private static SceneObject Diner() => Build(DoubleText, Doubles.Size, Doubles.Says(dining), diner =>
     {
         diner.anim.look = Sprites.GetLook("Enemies/GhoulDouble");
         diner.vfx!.SetWounds(Doubles.Wounds);
