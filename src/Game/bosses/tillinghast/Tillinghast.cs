@@ -2,7 +2,7 @@
 public sealed class Tillinghast : Summoner
 {
     [TextId] private const int NameText = 7310;
-    [TextId] private static readonly int[] firstSight = [7311], battle = [7312, 7313], lostSight = [7314], heroDead = [7315], ownDeath = [7316];
+    [TextId] private static readonly int[] firstSight = [7311], battle = [7312, 7313, 7317, 7318], lostSight = [7314], heroDead = [7315], ownDeath = [7316];
 
     public SceneObject[] shootPosition = [];
 

@@ -2,7 +2,7 @@
 public sealed class MigoBoss : UnitEnemy
 {
     [TextId] private const int NameText = 7320;
-    [TextId] private static readonly int[] firstSight = [7321], battle = [7322, 7323], lostSight = [7324], heroDead = [7325], ownDeath = [7326];
+    [TextId] private static readonly int[] firstSight = [7321], battle = [7322, 7323, 7327, 7328], lostSight = [7324], heroDead = [7325], ownDeath = [7326];
 
     /// <summary>Units. The lightning begins where the forceps end: from a hero in between he would only back away.</summary>
     private const float Reach = 1.2f;
