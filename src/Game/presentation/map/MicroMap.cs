@@ -24,6 +24,9 @@ public sealed class MicroMap : MapView, IClickNotice
 
     public Canvas canvas { get; private set; } = null!;
 
+    /// <summary>Pixels from the picture's upper left corner.</summary>
+    public Rectangle area => frame.rect.area;
+
     private static MiniMap miniMap => MiniMap.Instance!;
 
     private static bool IsRoomComplete => ZoneManager.Instance?.actualRoom is { isComplete: true };

@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Shows every remark on a pooled panel, where it covers neither people nor another remark, and the flasks don't cover it.</summary>
+/// <summary>Shows every remark on a pooled panel, where it covers neither people, another remark nor the corner map, and the flasks don't cover it.</summary>
 public sealed class UIUnitMessageController : Component
 {
     public Template messageTemplate = Template.Get("UI/UnitMessage");
@@ -51,6 +51,7 @@ public sealed class UIUnitMessageController : Component
         foreach (var fighter in FiguresInView.Fighting) Take(fighter);
         foreach (var guest in World.FindAll<EnemyNPC>()) if (guest.Object.GetBelow<SpriteView>() is { } picture) Take(FiguresInView.AreaOf(picture.bounds));
         foreach (var flask in World.FindAll<StatFlaskManager>()) Take(flask.Get<UiRect>()!.area);
+        if (MicroMap.Instance is { isShowing: true, canvas.enabled: true } map) Take(map.area);
         foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken);
     }
 
