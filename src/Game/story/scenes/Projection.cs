@@ -25,7 +25,7 @@ internal static class Projection
         {
             warning.isStarted = lantern.isUsed = true;
             lantern.Get<RoomItem>()!.ResetQuestObject();
-            scene.Find("Hints/Use").Get<CollisionInputKeyViewTrigger>()!.PlyerUse();
+            scene.Find("Hints/Lantern").Get<CollisionInputKeyViewTrigger>()!.PlyerUse();
             box.Get<Animator>()!.SetFlag("Open", true);
         }
     });

@@ -3,7 +3,7 @@ namespace GamePlayEvents;
 /// <summary>Floor areas that show a key hint while the hero stands on them. Each is one tile, which a room may scale.</summary>
 internal static class KeyHints
 {
-    [TextId] private const int UseText = 9000, WalkText = 9003, ShootText = 9004, TalkText = 9005, StabText = 9090, ClawText = 9091;
+    [TextId] private const int UseText = 9000, WalkText = 9003, ShootText = 9004, TalkText = 9005, LanternText = 9012, StabText = 9090, ClawText = 9091;
 
     private static HeroType Hero => PlayerManager.instancePlayer?.heroType ?? HeroType.Detective;
 
@@ -13,6 +13,7 @@ internal static class KeyHints
     [Template("Hints/Shoot")] private static SceneObject Shoot() => Build(ActionDescriptionInputType.FireLeft, AttackText);
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
     [Template("Hints/Talk")] private static SceneObject Talk() => Build(ActionDescriptionInputType.UseItem, TalkText);
+    [Template("Hints/Lantern")] private static SceneObject Lantern() => Build(ActionDescriptionInputType.UseItem, LanternText);
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, AbilityText(InputActionType.Ability2));
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, AbilityText(InputActionType.Ability3));
 
