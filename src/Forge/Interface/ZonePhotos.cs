@@ -10,7 +10,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage, Bandstand })
+        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage, Works, House, Bandstand })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -297,6 +297,62 @@ public sealed class ZonePhotos() : Family(Page.Interface)
                 return isReserved || head > .14f && shoulders > .16f ? null : head is > .115f and < .14f && y > 1.14f ? .6f : 0;
             });
         return view;
+    }
+
+    /// <summary>Two rows of lamps taller than a man run into the dark of a works. One is lit, and looks at the visitor.</summary>
+    private static Vista Works()
+    {
+        const float Row = 2.3f;                                     // metres from the middle
+        var view = new Vista(Glow(150, 52, 90, .1f, .42f), 22, horizon: 50);
+        view.Level(0, (x, z) => IsJoint(x, .6f, .06f) || IsJoint(z, .6f, .09f) ? .05f : .2f + Max(0, 1 - Length(x + Row, z - 3.6f) / 3.6f) * .7f);
+        view.Level(4.4f, (x, z) => IsJoint(z, 1.9f, .3f) ? .02f : .1f);
+        view.Walls(5, (z, y) => y is > 2.2f and < 3.6f && Part(z, 1.9f) > .25f ? IsJoint(y, .46f, .06f) || IsJoint(z, .47f, .08f) ? .06f : .34f : .12f);
+        foreach (var (side, z) in new[] { (-1, 3.6f), (1, 3.6f), (-1, 5.4f), (1, 5.4f), (-1, 7.4f), (1, 7.4f), (-1, 10f), (1, 10f), (-1, 14f), (1, 14f) })
+            view.Flat(side * Row, z, (x, y) => Bulb(x, y, isLit: side < 0 && z < 4));
+        view.Flat(.2f, 6.2f, Figure);
+        return view;
+
+        static float? Bulb(float x, float y, bool isLit)
+        {
+            float across = Abs(x), glass = Length(x, y - 2.15f) - .72f, neck = across - .3f - Max(0, y - 1.3f) * .4f;
+            if (y < .7f) return across < .5f ? y > .62f ? .5f : .12f : null;
+            if (y < 1.15f) return across < .32f ? IsJoint(y, .15f, .06f) ? .08f : .62f : null;
+            if (glass > 0 && (neck > 0 || y > 1.7f)) return across < .03f && y > 2.8f ? .04f : null;
+            float lid = .3f - x * x * 1.1f - Abs(y - 2.15f), iris = Length(x, y - 2.15f);
+            if (isLit) return lid is > -.06f and < 0 || iris < .1f ? 0 : lid > 0 && iris < .24f ? .4f : 1.2f;
+            bool isGleam = glass is < -.08f and > -.16f && x < -.1f && y > 2.2f;
+            return isGleam ? .8f : glass > -.05f ? .46f : Abs(y - 2.05f + x * x * .8f) < .035f && across < .36f ? .5f : .14f;
+        }
+    }
+
+    /// <summary>Somebody on a stage, seen from behind. All in the house have one face.</summary>
+    private static Vista House()
+    {
+        const float Edge = 8, Width = 1.7f;                         // metres to the footlights, and of a seat
+        var view = new Vista((_, _) => .02f, 60, horizon: 72);
+        view.Level(0, (x, z) => z > Edge ? null : IsJoint(x, .4f, .04f) ? .06f : .2f + Max(0, 1 - Length(x, z - 6.4f) / 1.5f) * 1.2f);
+        for (int tier = 0; tier < 5; tier++)
+        {
+            float foot = .2f + tier * 2, carpet = .6f - tier * .09f;
+            view.Flat(0, Edge + 1 + tier * 1.1f, (x, y) => (Abs(x) - 1) switch
+            {
+                >= 0 and var fromAisle => Seat(Part(fromAisle, Width) * Width - Width / 2, y - foot),
+                _ => y > foot + 2 ? null : IsJoint(y, .5f, .14f) ? carpet * .5f : carpet,
+            });
+        }
+        view.Flat(0, Edge, (x, y) => y < .07f ? .6f : Length(Part(x, 1.5f) * 1.5f - .75f, y) < .2f ? 1 : null);
+        view.Flat(0, Edge - .5f, (x, y) => Abs(x) > 7.4f + Sin(y * .9f) * .3f ? .2f + Sin(x * 7) * .14f : null);
+        view.Flat(0, 6.4f, Figure);
+        return view;
+
+        static float? Seat(float x, float y)
+        {
+            float across = Abs(x), up = y - 1.3f;
+            if (y < .5f) return y > .4f ? .42f : .12f;
+            if (Length(x * 1.2f, up) > .62f) return Length(x / 1.5f, y - .5f) < .46f ? .1f : null;
+            bool isEye = Length(across - .22f, (up - .12f) * 1.3f) < .1f, isSmile = Abs(up + .3f - x * x * 1.2f) < .045f && across < .32f;
+            return isEye || isSmile ? 0 : .95f - across * .7f;
+        }
     }
 
     /// <summary>A visitor and a piper on a floor in nothing, before a mouth that is larger than the floor.</summary>
