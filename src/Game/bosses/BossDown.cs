@@ -41,9 +41,9 @@ public static class BossDown
     public static void CountsAsBoss(this StagedScene scene, MonsterSpawnPoint point) => point.OnSpawned += scene.CountsAsBoss;
 
     /// <summary>Lets the hero speak to a piece that stands in the room all the time. The part that it returns is for <see cref="OpenAfterBoss"/>.</summary>
-    /// <param name="call">A remark of the scene, by which the piece draws the hero to it.</param>
+    /// <param name="calls">Remarks of the scene, made in turn, by which the piece draws the hero to it.</param>
     /// <param name="dialogue">A file of the scene; its answer "Open" leads on.</param>
-    public static SceneObject WayOutAt(this StagedScene scene, SceneObject piece, Vector2 reach, string call, string dialogue, Action then)
+    public static SceneObject WayOutAt(this StagedScene scene, SceneObject piece, Vector2 reach, string[] calls, string dialogue, Action then)
     {
         var outline = piece.Add(new SpriteOutline { color = PickableObject.Gold });
         var spot = piece.Child("Way out", part =>
@@ -53,11 +53,12 @@ public static class BossDown
             part.Add(new BoxCollider { size = reach, isTrigger = true });
             part.Add(new QuestDialogObject { outline = outline, dialogue = scene.Event(dialogue), events = [new(IAnswerCallback.Open, then)] });
         });
-        var calls = scene.Says(piece, call);
+        var voice = scene.Says(piece, calls);
+        int said = 0;
         spot.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () =>
         {
             bool isHeroFree = GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && PlayerManager.instancePlayer is { isDead: false };
-            if (isHeroFree) calls.PlayRandomMessage();
+            if (isHeroFree) voice.PlayMessages(said++ % calls.Length);
         };
         scene.Step("Goal", () => piece.Get<RoomItem>()!.SetQuestObject(true)).TakeAtBossDown(scene);
         return spot;

@@ -26,7 +26,7 @@ internal static class Auditorium
                 [scene.Find("Walls/Auditorium/Screen")],
             ],
         });
-        var question = scene.WayOutAt(desk, Reach, call: "Questions", dialogue: "Lecturer", then: house.PutOut);
+        var question = scene.WayOutAt(desk, Reach, calls: ["Questions", "Hand", "Silence"], dialogue: "Lecturer", then: house.PutOut);
 
         house.OnCue += () => lecturer.Get<Animator>()!.SetTrigger("Cue");
         house.OnCue += scene.Says(desk, "Lights").PlayRandomMessage;

@@ -14,7 +14,7 @@ internal static class Banquet
             startDialog = scene.Event("Woken"), dialogs = [scene.Event("Six"), scene.Event("Overslept"), scene.Event("Breakfast")],
             doll = doll, animator = god.Get<Animator>()!,
         });
-        var bedside = scene.WayOutAt(god, Reach, call: "Mumble", dialogue: "Heap", then: Begin);
+        var bedside = scene.WayOutAt(god, Reach, calls: ["Mumble"], dialogue: "Heap", then: Begin);
         doll.Add<GroundShadow>();
         doll.SetActive(false);
 

@@ -14,7 +14,7 @@ internal static class Dispatch
         var lift = plate.Add(new JarLift { jar = jar });
         var machine = scene.Add<BrainMachineController>();
         var dark = scene.Delay(UIFade.TransitionTime);
-        var counter = scene.WayOutAt(packer, Reach, call: "Next", dialogue: "Offer", then: lift.Collect);
+        var counter = scene.WayOutAt(packer, Reach, calls: ["Next"], dialogue: "Offer", then: lift.Collect);
 
         lift.OnLower += scene.Runs("Lower", at: plate).Run;
         lift.OnSeal += scene.Runs("Seal", at: plate).Run;

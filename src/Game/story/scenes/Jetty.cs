@@ -36,7 +36,7 @@ internal static class Jetty
         });
         whirl.Get<SpriteView>()!.sortingLayer = "ItemRemnants";
         var ring = scene.Runs("Bell", at: bell);
-        scene.OpenAfterBoss(scene.WayOutAt(bell, Reach, call: "Aboard", dialogue: "Boat", then: () => { ring.Run(); voyage.CastOff(); }));
+        scene.OpenAfterBoss(scene.WayOutAt(bell, Reach, calls: ["Aboard"], dialogue: "Boat", then: () => { ring.Run(); voyage.CastOff(); }));
     }
 
     /// <summary>One tiled picture that scrolls down, with the land masked out.</summary>
