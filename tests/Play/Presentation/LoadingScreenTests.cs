@@ -53,7 +53,7 @@ public sealed class LoadingScreenTests
         game.Run(1);
         const string Snapshot = "Travel/Snapshot_";
         Assert.That(Screen.GetAllBelow<Image>().Where(image => image.sprite.StartsWith(Snapshot)).Select(image => image.sprite[Snapshot.Length..]),
-            Is.EquivalentTo(new[] { "Ward", "Desert", "IceCity", "Stage" }));
+            Is.EquivalentTo(new[] { "Works", "Desert", "IceCity", "Stage" }));
     }
 
     [Test]
