@@ -299,17 +299,18 @@ public sealed class ZonePhotos() : Family(Page.Interface)
         return view;
     }
 
-    /// <summary>Two rows of lamps taller than a man run into the dark of a works. One is lit, and looks at the visitor.</summary>
+    /// <summary>Lamps taller than a man, in two rows. One is lit, stands in the aisle and looks.</summary>
     private static Vista Works()
     {
-        const float Row = 2.3f;                                     // metres from the middle
+        const float Row = 2.3f, Lit = -.5f, Near = 4.5f;            // metres: of a row and of the lit lamp
         var view = new Vista(Glow(150, 52, 90, .1f, .42f), 22, horizon: 50);
-        view.Level(0, (x, z) => IsJoint(x, .6f, .06f) || IsJoint(z, .6f, .09f) ? .05f : .2f + Max(0, 1 - Length(x + Row, z - 3.6f) / 3.6f) * .7f);
+        view.Level(0, (x, z) => IsJoint(x, .6f, .06f) || IsJoint(z, .6f, .09f) ? .05f : .2f + Max(0, 1 - Length(x - Lit, z - Near) / 3) * .8f);
         view.Level(4.4f, (x, z) => IsJoint(z, 1.9f, .3f) ? .02f : .1f);
         view.Walls(5, (z, y) => y is > 2.2f and < 3.6f && Part(z, 1.9f) > .25f ? IsJoint(y, .46f, .06f) || IsJoint(z, .47f, .08f) ? .06f : .34f : .12f);
         foreach (var (side, z) in new[] { (-1, 3.6f), (1, 3.6f), (-1, 5.4f), (1, 5.4f), (-1, 7.4f), (1, 7.4f), (-1, 10f), (1, 10f), (-1, 14f), (1, 14f) })
-            view.Flat(side * Row, z, (x, y) => Bulb(x, y, isLit: side < 0 && z < 4));
-        view.Flat(.2f, 6.2f, Figure);
+            view.Flat(side * Row, z, (x, y) => Bulb(x, y, isLit: false));
+        view.Flat(Lit, Near, (x, y) => Bulb(x, y, isLit: true));
+        view.Flat(1, 5.4f, Figure);
         return view;
 
         static float? Bulb(float x, float y, bool isLit)
