@@ -10,7 +10,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage, Works, House, Bandstand })
+        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage, Works, House, Bandstand, Bedroom })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -393,6 +393,56 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             float side = Min(Abs(turn), PI - Abs(turn)), nearest = Round(side / Apart) * Apart;
             bool isHorn = away < Rim + .1f && nearest < 1 && Abs(side - nearest) * away < .09f + Max(0, away - Bell) * .5f;
             return isHorn ? away > Rim ? .95f : .4f : null;
+        }
+    }
+
+    /// <summary>A visitor with a candle before a bed for a giant, who sleeps in it by the light of a lighthouse.</summary>
+    private static Vista Bedroom()
+    {
+        const float Bed = 10, Quilt = 2.5f, Post = 6.7f, Patch = 1.3f;
+        var view = new Vista(Glow(150, 30, 130, .08f, .4f), 60, horizon: 74);
+        view.Level(0, (x, z) => IsJoint(x, 1.1f, .06f) || IsJoint(z, 1.6f, .1f) ? .1f : .3f);
+        view.Flat(0, 17, (x, y) =>
+        {
+            float up = y - 6.6f, away = Length(x, up);
+            return away > 6.4f ? null : away > 6.1f || Abs(away - 3.6f) < .09f || Abs(Sin(Atan2(up, x) * 5)) * away < .4f ? .1f : .95f - away * .07f;
+        });
+        view.Flat(0, 12, Sleeper);
+        view.Flat(0, Bed, (x, y) =>
+        {
+            float across = Abs(x);
+            if (Abs(across - Post) < .34f + (Part(y, 2.2f) < .12f ? .14f : 0)) return x - Post * Sign(x) < 0 ? .62f : .3f;
+            if (across > Post || y > Quilt - across * .04f + Sin(x * 1.7f) * .1f) return null;
+            if (y < .9f) return y > .78f ? .55f : .14f + Grain(x * 5, y * 2, .1f);
+            int patch = (int)Floor((x + y) / Patch) * 3 + (int)Floor((x - y) / Patch) * 5;
+            return IsJoint(x + y, Patch, .07f) || IsJoint(x - y, Patch, .07f) ? .12f : .34f + Noise.At(patch, 7) * .5f;
+        });
+        view.Flat(0, Bed - .1f, Beard);
+        view.Flat(-9.1f, Bed, (x, y) =>
+        {
+            float across = Abs(x), tower = .62f - (y - 1.7f) * .09f;
+            if (y < 1.7f) return across > 1.3f ? null : y > 1.5f ? .6f : Abs(y - .8f) < .06f ? .08f : .22f;
+            return y > 5.2f || across > (y > 4.9f ? 5.2f - y : tower) ? null : y > 4.3f ? 1 : Part(y, .9f) > .5f ? .85f : .3f;
+        });
+        view.Lamp(-9.1f, 4.6f, Bed, .34f);
+        view.Flat(2.6f, 6.4f, Figure);
+        view.Lamp(2.1f, 1.3f, 6.4f, .07f);
+        return view;
+
+        static float? Beard(float x, float y)
+        {
+            const float Strand = .46f, Root = 4.35f;
+            float along = x * (1 - Max(0, Root - y) * .08f) - Sin(y * 2.4f + x * .5f) * .13f, number = Floor(along / Strand), away = Abs(number + .5f);
+            float end = 1.3f + away * .14f + Noise.At((int)number, 3) * .9f, edge = Abs(Part(along, Strand) - .5f) * 2, width = Min(1, (y - end) * 1.6f);
+            if (away > 4 || y < end || y > Root - away * .1f || edge > width) return null;
+            return edge > width - .24f ? .02f : .62f - edge * .4f;
+        }
+
+        static float? Sleeper(float x, float y)
+        {
+            float up = y - 5.6f, head = Length(x / 2.1f, up / 2.3f), shoulders = Length(x / 5.6f, y / 4.6f);
+            if (head < 1) return Abs(Abs(x) - .85f) < .55f && Abs(up + .35f - Abs(x) * .12f) < .09f ? 0 : .5f - x * .1f - head * .22f;
+            return shoulders < 1 ? .26f - x * .02f + Grain(x * 4, y * 4, .12f) : null;
         }
     }
 
