@@ -6,6 +6,8 @@ internal static class Niche
 {
     private const float RemarkPause = 8, GetsWarm = 1.6f;           // seconds
 
+    private static bool HasChisel => PlayerManager.instancePlayer?.inventory?.allItems.Exists(static slot => slot.item?.data.Id == "Chisel") == true;
+
     [Template("Scenes/Niche")]
     private static SceneObject Scene() => StagedScene.Plan("Niche", scene =>
     {
@@ -25,12 +27,16 @@ internal static class Niche
 
     private static void HeTalksThroughTheBricks(StagedScene scene, QuestItemWall wall, Immured man)
     {
-        var wishes = scene.Says(wall.Object, "InPawn", "Thursday");
+        var wishes = scene.Says(wall.Object, "InPawn", "Thursday", "Pointing", "News");
+        var call = scene.Says(wall.Object, "Ring", "Thursday");
+        var shivers = scene.Says(wall.Object, "Knees", "Thursday", "News");
         var mumble = scene.Runs("Mumble", at: wall.Object);
+        int turn = 0;
         scene.Every(RemarkPause).OnWait += () =>
         {
             if (man.isOpen) return;
-            if (wall.isActive) wishes.PlayRandomMessage(); else wishes.PlayMessages(1);
+            var words = !wall.isActive ? shivers : HasChisel ? call : wishes;
+            words.PlayMessages(turn++ % words.messages.Length);
             mumble.Run();
         };
     }
