@@ -26,14 +26,19 @@ internal static class CustomsQueue
 
     private static void TheClerkKeepsOrder(StagedScene scene, RoomObjectTrigger window, SceneObject[] offTheLine)
     {
-        var calls = scene.Says(window.Object, "KeepToTheLine", "Next");
+        var calls = scene.Says(window.Object, "KeepToTheLine", "Next", "Shoes", "Number");
         var rebuke = scene.Says(window.Object, "Back");
         var bell = scene.Runs("Bell", at: scene.Find("Marks/Spawn"));
         var start = scene.Add(new QuestChangePlayerPosition { points = scene.FindAll("Marks/Spawn") });
         var pause = scene.Every(CallPause);
+        int call = 0;
 
-        scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += () => { if (!window.isUsed) calls.PlayMessages(0); };
-        pause.OnWait += () => { if (!window.isUsed) calls.PlayRandomMessage(); };
+        scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += () =>
+        {
+            pause.Restart();
+            if (!window.isUsed) calls.PlayMessages(0);
+        };
+        pause.OnWait += () => { if (!window.isUsed) calls.PlayMessages(++call % calls.messages.Length); };
         foreach (var area in offTheLine)
             area.Add<QuestTriggerHelper>().OnEnter += () =>
             {
