@@ -22,10 +22,17 @@ internal static class Idols
         var bite = scene.Runs("Real");
         var found = scene.Step("Found", showDone: Dispel);
 
+        scene.Key("Idols.Heard").OnActivate += SayItShorter;
+        scene.Key("Idols.Touch").OnActivate += SayItShorter;
         scene.Key("Idols.Touch").OnActivate += () => { if (EventDialogManager.currentSender == dreamt) found.ActivateQuest(); else bite.Run(); };
         found.OnActivate += fading.StartWait;
         fading.OnWait += () => { if (!plinth.isOpen) plinth.Open(); };
         errand.OnOpen += Dispel;
+
+        void SayItShorter()
+        {
+            foreach (var idol in idols) idol.gameEvent = scene.Event("Again");
+        }
 
         void Dispel()
         {

@@ -46,7 +46,7 @@ internal static class Studio
 
         var doll = Template.Get("Figures/PickmanDoll").Make<EnemyNPC>(pickman.parent, pickman.position);
         var sitting = scene.Event<DialogEvent>("Sitting");
-        doll.Object.Find("Picture")!.Add(new QuestDialogObject { dialogue = sitting });
+        doll.Object.Find("Picture")!.Add(new QuestDialogObject { dialogue = scene.Event("Moved") });
         doll.Object.SetActive(false);
         scene.Key("Studio.Brush").OnActivate += doll.SpawnEnemy;
 
