@@ -11,6 +11,8 @@ internal static class Bedroom
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
     private const float CrystalHealth = 36;
 
+    private static readonly string[] Dreams = ["FiveMinutes", "Watch", "Clerk", "Sheep"];           // a guard's own words
+
     // Units from the middle of the floor's upper edge
     private static readonly Vector2 WholeMachine = new(-1, 4), UnderSpout = new(0, 3.8f), OverBoiler = new(-7.4f, 3), BelowLighthouse = new(-5.2f, -.6f);
     private static readonly Color Sea = new(80, 255, 210), Violet = new(205, 120, 255), Night = new(70, 76, 112);
@@ -76,7 +78,7 @@ internal static class Bedroom
     private static void TheGuardsDream(StagedScene scene, Cthulhu cthulhu, CthulhuCrystalsController counter)
     {
         var guards = Array.ConvertAll(scene.FindAll(Guard), figure => figure.Get<CultistNpc>()!);
-        var talk = Array.ConvertAll(guards, guard => scene.Says(guard.Object, "Bubble", "FiveMinutes"));
+        var talk = guards.Zip(Dreams, (guard, dream) => scene.Says(guard.Object, "Bubble", dream, "Noise")).ToArray();
         foreach (var (post, guard) in scene.FindAll(Crystal).Zip(guards))
         {
             var crystal = post.Get<CthulhuCrystal>()!;
@@ -93,7 +95,9 @@ internal static class Bedroom
         scene.Every(RemarkPause).OnWait += () =>
         {
             int speaker = Array.FindLastIndex(guards, static guard => !guard.isSpawnedEnemy);
-            if (speaker >= 0 && !cthulhu.fight.isClockHeld && cthulhu.secondsToNextStep > RemarkSeconds) talk[speaker].PlayMessages(turn++ % 2);
+            if (speaker < 0 || cthulhu.fight.isClockHeld || cthulhu.secondsToNextStep <= RemarkSeconds) return;
+            int first = Array.Exists(guards, static guard => guard.isSpawnedEnemy) ? 1 : 0;         // whoever has woken one needs no hint
+            talk[speaker].PlayMessages(first + turn++ % 2);
         };
     }
 
