@@ -27,14 +27,17 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
     public void DrawWading(SpriteView view)
     {
         var (data, foot) = (view.data!, FootOf(view));
-        if (view.outline != null || view.flash != null || view.mask != null)
+        if (view.flash != null || view.mask != null)
         {
             Draw(view);
             return;
         }
         int reach = Math.Max(data.width, data.height);
         var wet = new Color(view.color.ToVector4() * UnderWater.ToVector4());
-        Put(view, data, foot, brush.Lit(view, view.color, foot, view.darkest), new(-reach, -reach - WaterLine, 2 * reach, reach));
+        var dry = new Rectangle(-reach, -reach - WaterLine, 2 * reach, reach);
+        if (view.outline is { } line)
+            foreach (var side in Around) Put(view, data, foot + side * view.outlineWidth, Brush.Flat(line), dry);
+        Put(view, data, foot, brush.Lit(view, view.color, foot, view.darkest), dry);
         Put(view, data, foot, brush.Lit(view, wet, foot, view.darkest), new(-reach, -WaterLine, 2 * reach, reach));
     }
 
