@@ -11,7 +11,8 @@ internal static class Bedroom
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
     private const float CrystalHealth = 36;
 
-    private static readonly string[] Dreams = ["FiveMinutes", "Watch", "Clerk", "Sheep"];           // a guard's own words
+    private const int Hint = 0, OwnWords = 1, Startled = 2;         // a guard's remarks
+    private static readonly string[] Dreams = ["FiveMinutes", "Watch", "Clerk", "Sheep"];
 
     // Units from the middle of the floor's upper edge
     private static readonly Vector2 WholeMachine = new(-1, 4), UnderSpout = new(0, 3.8f), OverBoiler = new(-7.4f, 3), BelowLighthouse = new(-5.2f, -.6f);
@@ -91,13 +92,14 @@ internal static class Bedroom
             TargetLight.On(guard.Object, Sea).isOn = true;
         }
 
-        int turn = 0;
+        int turn = 0, speaker = -1;
         scene.Every(RemarkPause).OnWait += () =>
         {
-            int speaker = Array.FindLastIndex(guards, static guard => !guard.isSpawnedEnemy);
-            if (speaker < 0 || cthulhu.fight.isClockHeld || cthulhu.secondsToNextStep <= RemarkSeconds) return;
-            int first = Array.Exists(guards, static guard => guard.isSpawnedEnemy) ? 1 : 0;         // whoever has woken one needs no hint
-            talk[speaker].PlayMessages(first + turn++ % 2);
+            int asleep = guards.Count(static guard => !guard.isSpawnedEnemy);
+            if (asleep == 0 || cthulhu.fight.isClockHeld || cthulhu.secondsToNextStep <= RemarkSeconds) return;
+            do speaker = (speaker + 1) % guards.Length; while (guards[speaker].isSpawnedEnemy);
+            bool isOwnTurn = turn++ % 2 > 0 || asleep > 1 && asleep < guards.Length;                // whoever has woken one needs no hint
+            talk[speaker].PlayMessages(isOwnTurn ? OwnWords : asleep > 1 ? Hint : Startled);
         };
     }
 
