@@ -399,7 +399,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
     /// <summary>A visitor with a candle before a bed for a giant, who sleeps in it by the light of a lighthouse.</summary>
     private static Vista Bedroom()
     {
-        const float Bed = 10, Quilt = 2.5f, Post = 6.7f, Patch = 1.3f;
+        const float Bed = 10, Quilt = 2.5f, Post = 5.6f, Table = -7.3f, Patch = 1.3f;
         var view = new Vista(Glow(150, 30, 130, .08f, .4f), 60, horizon: 74);
         view.Level(0, (x, z) => IsJoint(x, 1.1f, .06f) || IsJoint(z, 1.6f, .1f) ? .1f : .3f);
         view.Flat(0, 17, (x, y) =>
@@ -418,13 +418,13 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             return IsJoint(x + y, Patch, .07f) || IsJoint(x - y, Patch, .07f) ? .12f : .34f + Noise.At(patch, 7) * .5f;
         });
         view.Flat(0, Bed - .1f, Beard);
-        view.Flat(-9.1f, Bed, (x, y) =>
+        view.Flat(Table, Bed, (x, y) =>
         {
             float across = Abs(x), tower = .62f - (y - 1.7f) * .09f;
-            if (y < 1.7f) return across > 1.3f ? null : y > 1.5f ? .6f : Abs(y - .8f) < .06f ? .08f : .22f;
+            if (y < 1.7f) return across > 1.1f ? null : y > 1.5f ? .6f : Abs(y - .8f) < .06f ? .08f : .22f;
             return y > 5.2f || across > (y > 4.9f ? 5.2f - y : tower) ? null : y > 4.3f ? 1 : Part(y, .9f) > .5f ? .85f : .3f;
         });
-        view.Lamp(-9.1f, 4.6f, Bed, .34f);
+        view.Lamp(Table, 4.6f, Bed, .34f);
         view.Flat(2.6f, 6.4f, Figure);
         view.Lamp(2.1f, 1.3f, 6.4f, .07f);
         return view;
@@ -440,9 +440,9 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
         static float? Sleeper(float x, float y)
         {
-            float up = y - 5.6f, head = Length(x / 2.1f, up / 2.3f), shoulders = Length(x / 5.6f, y / 4.6f);
-            if (head < 1) return Abs(Abs(x) - .85f) < .55f && Abs(up + .35f - Abs(x) * .12f) < .09f ? 0 : .5f - x * .1f - head * .22f;
-            return shoulders < 1 ? .26f - x * .02f + Grain(x * 4, y * 4, .12f) : null;
+            float up = y - 5.6f, head = Length(x / 2.1f, up / 2.3f), shoulders = Length(x / 4.9f, y / 4.6f);
+            if (head < 1) return Abs(Abs(x) - .85f) < .55f && Abs(up + .35f - Abs(x) * .12f) < .09f ? 0 : .34f - x * .07f - head * .14f;
+            return shoulders < 1 ? .2f - x * .02f + Grain(x * 4, y * 4, .12f) : null;
         }
     }
 
