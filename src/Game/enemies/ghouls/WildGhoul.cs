@@ -3,7 +3,8 @@ public sealed class WildGhoul : GhoulKind
 {
     [TextId] private const int NameText = 7001, PainterText = 21010, DoubleText = 7021;
     [TextId] private static readonly int[] firstSight = [7130], battle = [7131], lostSight = [7132], heroDead = [7133], ownDeath = [7134];
-    [TextId] private static readonly int[] painting = [21011, 21012], lostSitter = [21013], finished = [21014], unsigned = [21015], dining = [7167, 7168];
+    [TextId] private static readonly int[] beginning = [21016], painting = [21011, 21012, 21017, 21018];
+    [TextId] private static readonly int[] lostSitter = [21013], finished = [21014], unsigned = [21015], dining = [7167, 7168];
 
     public Template? roarTemplate;
     public SceneObject? roarPos;
@@ -22,7 +23,7 @@ public sealed class WildGhoul : GhoulKind
 
     /// <summary>What the painter turns into in his studio.</summary>
     [Template("Figures/Pickman")]
-    private static SceneObject Painter() => Build(PainterText, new(.8f, 1.2f), new(painting, painting, lostSitter, finished, unsigned), painter =>
+    private static SceneObject Painter() => Build(PainterText, new(.8f, 1.2f), new(beginning, painting, lostSitter, finished, unsigned), painter =>
     {
         painter.anim.look = Sprites.GetLook("Enemies/Pickman");
         painter.roarSounds = "Studio/Roar";
