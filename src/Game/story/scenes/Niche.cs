@@ -31,12 +31,15 @@ internal static class Niche
         var call = scene.Says(wall.Object, "Ring", "Thursday");
         var shivers = scene.Says(wall.Object, "Knees", "Thursday", "News");
         var mumble = scene.Runs("Mumble", at: wall.Object);
+        QuestMessageHelper? subject = null;
         int turn = 0;
         scene.Every(RemarkPause).OnWait += () =>
         {
             if (man.isOpen) return;
             var words = !wall.isActive ? shivers : HasChisel ? call : wishes;
-            words.PlayMessages(turn++ % words.messages.Length);
+            turn = words == subject ? turn + 1 : 0;                 // the first remark says what he needs next
+            subject = words;
+            words.PlayMessages(turn % words.messages.Length);
             mumble.Run();
         };
     }
