@@ -38,11 +38,11 @@ public sealed class Harbour() : Family(new Page("Harbour"))
         book.Add("Menu/Moonlight", Picture.Of(142, 1, (_, _) => Opaque | Of("blue", 4)));
 
         // photographs of the same view: a broad one for the choice of chapters, a small one for the loading screen, a snapshot for its map
-        foreach (var (name, broad, small, top) in new[] { ("Quay", 20, 96, 62), ("Manor", 340, 434, 40) })
+        foreach (var (name, broad, small, top, left, upper) in new[] { ("Quay", 20, 96, 62, 149, 100), ("Manor", 340, 434, 40, 537, 40) })
         {
             book.Add("Photos/" + name, 0, 0, () => View().Crop(broad, top, 300, 104).Photographed(1.8f));
             book.Add($"Photos/{name}_Small", 0, 0, () => View().Crop(small, top + 4, 206, 100).Photographed(1.8f));
-            book.Add("Travel/Snapshot_" + name, 0, 0, () => ZonePhotos.Snapshot(View().Crop(small, top + 24, 206, 100), 1.8f));
+            book.Add("Travel/Snapshot_" + name, 0, 0, () => ZonePhotos.Snapshot(View().Crop(left, upper, 100, 72), 1.8f));
         }
 
         Picture View()
