@@ -64,10 +64,10 @@ public sealed class ZonePhotos() : Family(Page.Interface)
     private static Vista Counter()
     {
         const float Black = -.3f;
-        var view = new Vista(Glow(150, 30, 130, .12f, .5f), 30, horizon: 62);
+        var view = new Vista(Glow(150, 30, 170, .4f, .8f), 30, horizon: 62);
         view.Level(0, (x, z) => (IsJoint(z, .55f, .05f) ? .04f : .14f) + Max(0, 1 - Length(x, z - 7) / 5) * .5f);
         view.Lamp(.2f, 3.6f, 9.4f, .34f);
-        view.Flat(0, 12, (x, y) => IsJoint(x, .8f, .1f) || IsJoint(y, .7f, .1f) ? 0 : .14f);
+        view.Flat(0, 12, (x, y) => IsJoint(x, .8f, .1f) || IsJoint(y, .7f, .1f) ? .16f : .42f);
         view.Flat(0, 9.6f, (x, y) =>
         {
             bool isHead = Length((x - 7.6f) / 1.5f, y - 2.4f) < 2.9f - Abs(Sin(x * 2.4f)) * .25f;
@@ -111,33 +111,34 @@ public sealed class ZonePhotos() : Family(Page.Interface)
         return view;
     }
 
-    /// <summary>Somebody tied to a stone on top of a bare hill, and wings before the moon.</summary>
+    /// <summary>A witch tied to a stone on top of a bare hill, and wings before the moon.</summary>
     private static Vista Hill()
     {
         const float Black = -.4f;                                   // against the moon
         var sky = Glow(150, 30, 160, .26f, .7f);
         var view = new Vista((x, y) => sky(x, y) - Max(0, Noise.Cloud(x / 50f, y / 7f, 9) - .5f) * .7f, 40, horizon: 82);
         view.Level(0, (x, z) => Grain(x * 4, z * 3, .14f) - .1f);
-        view.Flat(0, 38, (x, y) => Length(x, y - 17.5f) < 9 ? 2 : null);
+        view.Flat(0, 38, (x, y) => Length(x, y - 16.5f) < 11 ? 2 : null);
         view.Flat(5, 30, (x, y) => Wings(Abs(x), y - 18.2f - x * .12f) ? Black : null);
         view.Flat(0, 10, (x, y) =>
         {
             float up = y - 4 * Exp(-x * x / 60) - Grain(x * 9, 0, .14f);
             if (up < 0) return up > -.1f ? .45f : Grain(x * 4, up * 6, .14f) - .1f;
-            return Altar(x / 1.4f, (y - 3.95f) / 1.4f) ?? (IsStanding(x, up) ? Black : null);
+            return Altar(x, y - 3.95f) ?? (IsStanding(x, up) ? Black : null);
         });
         return view;
 
         static float? Altar(float x, float up)
         {
-            float across = Abs(x);
-            if (up < .6f) return Abs(across - 1.1f) < .26f ? Black : null;
-            if (up < .85f) return across < 1.95f ? Black : null;
-            bool isHead = Length(x + 1.02f, up - 1.16f) < .27f, isFoot = x is > 1.3f and < 1.52f && up < 1.5f;
-            bool isHat = Abs(x + 1.3f) < .07f && up < 1.6f || x is < -1.3f and > -2.3f && Abs(up - 1.16f) < (x + 2.3f) * .24f;
-            bool isBody = x is > -.7f and < 1.4f && up < 1.3f - x * .1f;
-            if (isBody && IsJoint(x + .1f, .5f, .07f)) return .55f;       // rope
-            return isHead || isFoot || isHat || isBody ? Black : null;
+            const string Heights = "ccddeffgghhijjppjkkkknmlllkifghjklkkllllkkjjkkkjjjiijjjiiihhhhhhiiflmk";       // of each column, "a" for none
+            const string Tones = "#################fffffffffff######--######--######--######--######ffff";         // dress, face, rope
+            const float Top = 1.4f, PixelsPerMetre = 12;
+            float across = Abs(x), lying = (up - Top) * PixelsPerMetre;
+            int column = (int)Floor(x * PixelsPerMetre) + Heights.Length / 2;
+            if (up < Top - .5f) return Abs(across - 2) < .5f ? Black : null;
+            if (lying < 0) return across > 3.4f ? null : lying > -1 ? .75f : .1f + Grain(x * 5, up * 5, .24f);
+            if (column < 0 || column >= Heights.Length || lying >= Heights[column] - 'a') return null;
+            return Tones[column] switch { 'f' when lying > 3 => .3f, '-' => .5f, _ => Black };
         }
 
         static bool IsStanding(float x, float up)
