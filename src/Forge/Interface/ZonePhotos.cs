@@ -10,7 +10,11 @@ public sealed class ZonePhotos() : Family(Page.Interface)
 
     public override void Fill(Sketchbook book)
     {
-        foreach (var build in new[] { Station, Counter, Marsh, Hill, Ward, Crypt, Graveyard, Deep, Desert, IceCity, Stage, Works, House, Bandstand, Bedroom })
+        foreach (var build in new[]
+        {
+            Station, Marsh, Hill, Ward, Works, Crypt, Graveyard, Deep, Desert, IceCity, Stage,
+            Counter, House, Bandstand, Bedroom, Nursery,
+        })
         {
             var view = new Lazy<Picture>(() => build().Draw());
             string name = "Photos/" + build.Method.Name;
@@ -444,6 +448,56 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             float up = y - 5.6f, head = Length(x / 2.1f, up / 2.3f), shoulders = Length(x / 4.9f, y / 4.6f);
             if (head < 1) return Abs(Abs(x) - .85f) < .55f && Abs(up + .35f - Abs(x) * .12f) < .09f ? 0 : .34f - x * .07f - head * .14f;
             return shoulders < 1 ? .2f - x * .02f + Grain(x * 4, y * 4, .12f) : null;
+        }
+    }
+
+    /// <summary>A visitor before a playpen. The nurse behind its rail knits him something, from a ball of wool that comes up to his chest.</summary>
+    private static Vista Nursery()
+    {
+        const float Black = -.3f, Pen = 9, Rail = 2.3f;
+        var view = new Vista(Glow(150, 26, 120, .16f, .95f), 60, horizon: 70);
+        view.Level(0, (x, z) => IsJoint(x, .9f, .05f) ? .08f : .3f + Max(0, 1 - Length(x, z - 7) / 4) * .3f);
+        view.Flat(0, 12, Nurse);
+        foreach (var (at, up) in new[] { (-10.4f, 4.4f), (-7.2f, 5.3f), (7.4f, 4.7f), (10.6f, 5.5f) }) view.Flat(at, 11, (x, y) => Cradle(x, y - up));
+        view.Flat(0, Pen, (x, y) =>
+        {
+            float turned = .12f + Sin(y * 8) * .04f;
+            if (y > Rail + .3f) return null;
+            if (y > Rail || y is > .1f and < .3f) return y > Rail + .2f ? .95f : .5f;
+            return Abs(Part(x, .8f) - .5f) * .8f < turned ? Part(x, .8f) < .5f ? .75f : .4f : null;
+        });
+        view.Flat(0, Pen - .1f, (x, y) =>
+        {
+            foreach (int side in new[] { -1, 1 })                   // needles
+                if (x * side is > .2f and < 2 && Abs(y - 2.55f - x * side * .4f) < .07f || Length(x * side - 2.1f, y - 3.4f) < .17f) return 1;
+            bool isKnitting = Abs(x) < 1 && y is > .8f and < 2.65f;
+            return isKnitting ? Abs(Part(x, .4f) - .5f) + Part(y, .3f) is > .5f and < .9f ? .3f : .9f : null;
+        });
+        view.Flat(3.1f, 7, (x, y) =>
+        {
+            float away = Length(x, y - .72f) / .72f, turn = x > y - .9f ? x + y * .6f : y - x * .5f;
+            return away > 1 ? null : away > .9f ? .1f : IsJoint(turn, .2f, .07f) ? .2f : .95f - away * .3f - x * .3f;
+        });
+        view.Flat(-3.9f, 6.6f, Figure);
+        return view;
+
+        static float? Nurse(float x, float y)
+        {
+            float across = Abs(x), up = y - 5.4f;
+            float horn = Length(across - 2.5f, up - .5f), ear = Abs(up + .05f + (across - .8f) * .35f);
+            bool isEye = Length((across - .5f) * .8f, up) < .17f, isPupil = Abs(up) < .05f;
+            float beside = across - .42f - Max(0, up + 1.8f) * .32f + Max(0, up - .3f);
+            if (up is > -2.2f and < 1.1f && beside < 0) return isEye && !isPupil ? 1 : Black;
+            if (up is > -2.6f and < -.9f && beside < .24f) return 1;      // a lace collar
+            if (across < 2.6f && ear < .3f - Abs(across - 1.7f) * .25f) return Black;
+            if (horn is > .75f and < 1.7f && (across > 1.6f || up > .5f)) return IsJoint(Atan2(up - .5f, across - 2.5f), .26f, .08f) ? .1f : .75f - horn * .26f;
+            return Length(x / 5.4f, y / 4.6f) < 1 ? Black : null;
+        }
+
+        static float? Cradle(float x, float up)
+        {
+            if (up > 0) return Abs(x) < .05f || up < .8f && Abs(Abs(x) - .8f + up) < .06f ? Black : Length(x + .4f, up) < .3f ? .9f : null;
+            return Length(x, up * 1.3f) < .95f ? IsJoint(up, .24f, .07f) ? .4f : Black : null;
         }
     }
 
