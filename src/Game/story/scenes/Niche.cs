@@ -37,7 +37,7 @@ internal static class Niche
         {
             if (man.isOpen) return;
             var words = !wall.isActive ? shivers : HasChisel ? call : wishes;
-            turn = words == subject ? turn + 1 : 0;                 // the first remark says what he needs next
+            turn = words == subject ? turn + 1 : 0;                 // the first remark is about what he needs next
             subject = words;
             words.PlayMessages(turn % words.messages.Length);
             mumble.Run();
