@@ -13,11 +13,11 @@ internal sealed class SongVoice : CardVoice
     private Task<int> decoding;
     private bool isRead;
 
-    public SongVoice(SoundClip clip, VoiceSettings settings, float from)
+    public SongVoice(SoundClip clip, VoiceSettings settings, float from) : base(settings)
     {
         opening = Task.Run(() => new SongReader(clip, from));
         decoding = opening.ContinueWith(opened => opened.Result.Read(buffer, settings.loop));
-        Begin(output, settings);
+        Begin(output);
     }
 
     public override bool IsOver => isRead && output.PendingBufferCount == 0;

@@ -21,7 +21,11 @@ public sealed class SoundCard : IAudioDevice
     {
         CardVoice? voice = null;
         if (!isThere) return voice;
-        Guard(() => voice = clip.song != null ? new SongVoice(clip, settings, from) : new CardVoice(waves.Get(clip, settings.loop, from), settings));
+        Guard(() =>
+        {
+            voice = clip.song != null ? new SongVoice(clip, settings, from) : new EffectVoice(waves, clip, settings, from);
+            voice.Continue();
+        });
         if (voice != null) voices.Add(voice);
         return voice;
     }

@@ -12,21 +12,27 @@ internal sealed class Waves
 {
     private const int PlacesInLoop = 8;
     private readonly Dictionary<(SoundClip, int Place), SoundEffect> known = [];
+    private readonly Dictionary<(SoundClip, int Place), Task<byte[]>> coming = [];
 
-    public SoundEffect Get(SoundClip clip, bool loop, float from)
+    /// <summary>The place nearest to an offset in seconds.</summary>
+    public static int PlaceAt(SoundClip clip, float from) => (int)(from / clip.length * PlacesInLoop) % PlacesInLoop;
+
+    /// <summary>Null while another thread still reads it, which takes longer than a frame may. Ask again.</summary>
+    public SoundEffect? Get(SoundClip clip, int place)
     {
-        int place = loop ? (int)(from / clip.length * PlacesInLoop) % PlacesInLoop : 0;
-        return known.TryGetValue((clip, place), out var effect) ? effect : known[(clip, place)] = Read(clip, place);
+        if (known.TryGetValue((clip, place), out var effect)) return effect;
+        if (!coming.TryGetValue((clip, place), out var wave)) coming[(clip, place)] = wave = StartReading(clip, place);
+        if (!wave.IsCompleted) return null;
+        coming.Remove((clip, place));                               // what has failed is tried again for the next voice
+        return known[(clip, place)] = new(wave.GetAwaiter().GetResult(), SoundClip.rate, AudioChannels.Stereo);
     }
 
-    private static SoundEffect Read(SoundClip clip, int place)
+    /// <summary>A method of its own: its lambda would cost each look-up an object.</summary>
+    private static Task<byte[]> StartReading(SoundClip clip, int place) => Task.Run(() => Read(clip, place));
+
+    private static byte[] Read(SoundClip clip, int place)
     {
         var wave = EffectFile.Read(Path.Combine(Resources.madeFolder, "Audio", clip.path + EffectFile.Ending), (int)MathF.Round(clip.length * SoundClip.rate));
-        return new(BothSides(wave, place), SoundClip.rate, AudioChannels.Stereo);
-    }
-
-    private static byte[] BothSides(ReadOnlySpan<short> wave, int place)
-    {
         var bytes = new byte[wave.Length * SongReader.BytesPerFrame];
         var sides = MemoryMarshal.Cast<byte, short>(bytes.AsSpan());
         for (int i = 0, from = wave.Length * place / PlacesInLoop; i < wave.Length; i++, from++)
