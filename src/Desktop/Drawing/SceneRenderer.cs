@@ -30,6 +30,7 @@ public sealed class SceneRenderer
     public SceneRenderer(GraphicsDevice device)
     {
         this.device = device;
+        NativeHeap.KeepFreed();
         batch = new(device);
         shaders = new(device);
         targets = new(device);
