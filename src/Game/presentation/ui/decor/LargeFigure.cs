@@ -11,9 +11,11 @@ public static class LargeFigure
     public static string Alive(string figure)
     {
         int frame = (int)(Clock.frameNow / FrameSeconds);
-        if (!namesOf.TryGetValue(figure, out var names))
-            namesOf[figure] = names = [figure + "/Blink", .. Enumerable.Range(1, Breaths - 1).Select(i => $"{figure}/Breath_{i}")];
+        if (!namesOf.TryGetValue(figure, out var names)) namesOf[figure] = names = Names(figure);
         if (frame % Breaths > 0) return names[frame % Breaths];
         return frame % (Breaths * BreathsToBlink) == 0 && Clock.frameNow % FrameSeconds < BlinkSeconds ? names[0] : figure;
     }
+
+    /// <summary>A method of its own: its lambda would cost each call of the other an object.</summary>
+    private static string[] Names(string figure) => [figure + "/Blink", .. Enumerable.Range(1, Breaths - 1).Select(i => $"{figure}/Breath_{i}")];
 }
