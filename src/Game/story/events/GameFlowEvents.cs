@@ -37,6 +37,6 @@ public sealed class StoryComplete : GamePlayEvent
     {
         if (StoryController.currentStory is not { } story || PlayerManager.instancePlayer is not { } player) return;
         StorePlatformManager.achievementResolver?.StoryComplete(story.gameDifficultyType, player.heroType);
-        Game.SaveGlobalHeroProgress();                              // the last train leaves without a save
+        Game.SaveGlobalHeroProgress();                              // he may quit at the Station, which saves nothing
     }
 }

@@ -27,7 +27,9 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     public void Call(string message)
     {
         if (message == IAnswerCallback.Open) CheckEndStory();
-        if (message == NewStory) GamePlayStateManager.Inst?.LeaveAfterFade(SceneLoader.LoadMainMenu);
+        if (message != NewStory || GamePlayStateManager.Inst is not { } state) return;
+        state.SaveCurrentZoneProgress();                            // what he has bought here belongs to the next story
+        state.LeaveAfterFade(SceneLoader.LoadMainMenu);
     }
 
     public bool Understands(string message) => message is IAnswerCallback.Open or NewStory;
