@@ -38,23 +38,26 @@ public sealed class SaveRoomMarrowick : StationPart
         GamePlayStateManager.Inst!.ChangeCurrentChapter(level);
     }
 
-    /// <summary>No other window can open during the fade.</summary>
+    /// <summary>No other window can open during the fade. The list may also go with a death, after which the hero comes back.</summary>
     private IEnumerator Open(UISelectChapterStory screen, ZonesDatabase zones)
     {
-        using var hold = GamePlayStateManager.Inst!.inputOff.Hold(this);
-        yield return UIFade.ToBlack();
-        GameplayUIManager.Inst!.ShowUIElement(UISelectChapterStory.Element);
-        screen.FillData(null, zones);
-        GamePlayStateManager.Inst.DisableInput();
-        UIFade.Back();
+        using (GamePlayStateManager.Inst!.inputOff.Hold(this))
+        {
+            yield return UIFade.ToBlack();
+            GameplayUIManager.Inst!.ShowUIElement(UISelectChapterStory.Element);
+            screen.FillData(null, zones);
+            GamePlayStateManager.Inst.DisableInput();
+            UIFade.Back();
+        }
+        yield return Wait.Until(static () => GameplayUIManager.Inst!.currentActiveelement != UISelectChapterStory.Element);
+        isActive = false;
+        dialog.isOpen = false;
     }
 
-    private IEnumerator ReturnToPlay()
+    private static IEnumerator ReturnToPlay()
     {
         yield return null;
         GameplayUIManager.Inst!.ShowUIElement(GameplayUIManager.Battle);
         GamePlayStateManager.Inst!.EnableInput();
-        isActive = false;
-        dialog.isOpen = false;
     }
 }
