@@ -55,6 +55,18 @@ public sealed class BoardTests : StationTest
     }
 
     [Test]
+    public void What_follows_new_lore_also_comes_when_a_death_has_hidden_the_window()
+    {
+        Arrive();
+        game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
+        new UnlockInfoEvent { info = new() { item = DataBaseManager.GetItem("SheetMusic")!, nextEvent = new ItemsDropEvent { intelligence = 100 } } }.Run();
+        game.Run(.5f);
+        game.Hero.Die();
+        game.AwaitPlay().Run(1);
+        Assert.That(World.FindAll<Intelligence>().Sum(pile => pile.amount), Is.EqualTo(100));
+    }
+
+    [Test]
     public void The_help_opens_on_the_page_asked_for_and_its_switch_silences_only_the_tutorial()
     {
         Arrive();

@@ -13,24 +13,41 @@ public sealed class UIUnlockInfo : UnlockNote
     private LegenderyInfoItemDatabase database = null!;
     private Image ico = null!;
 
+    /// <summary>What the window still has to bring.</summary>
+    private GamePlayEvent? nextEvent;
+
     public TextView itemName => heading;
 
     public override void CloseWindow()
     {
         Disable();
         base.CloseWindow();
-        UnlockInfoEvent.currentInfo?.nextEvent?.Run();
+        GoOn();
     }
 
     protected override void Fill()
     {
         if (UnlockInfoEvent.currentInfo is not { } info) return;
+        nextEvent = info.nextEvent;
         ico.sprite = info.item.icon;
         itemName.Says(info.item.nameId);
         int[] gods = database.GetBossesNamesOfItemUnlock(info.item);
         message.Says(() => LocalizationManager.GetText(info.messageUnlock)
             + (gods.Length == 0 ? "" : $"\n{string.Join(", ", gods.Select(LocalizationManager.GetText))}."));
         database.CheckUnlockInfoForAchievment();
+    }
+
+    /// <summary>A death may hide the window, and an ankh bring the hero back.</summary>
+    protected override void LateFrame()
+    {
+        if (nextEvent != null && GameplayUIView.Inst is { screen.isShow: true }) GoOn();
+    }
+
+    private void GoOn()
+    {
+        var due = nextEvent;
+        nextEvent = null;
+        due?.Run();
     }
 
     [Screen(SceneLoader.GamePlay, UnlockInfoEvent.Screen)]
