@@ -30,6 +30,13 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 
     public Vector2 position => Object.position;
     public bool isActivate => activated;
+
+    /// <summary>Its effects are laid. Until then a save knows nothing of the prayer.</summary>
+    public bool isSpent => hasLaidEffects;
+
+    /// <summary>What it offers, until the hero takes it.</summary>
+    public SceneObject? gift => isSpent && choosenItem is { exists: true } ? choosenItem : null;
+
     public MiniMap.MapObjType mapMarker => activated || disabled ? MiniMap.MapObjType.None : MiniMap.MapObjType.Altar;
 
     public void ShowOutline(bool isShow)
@@ -53,6 +60,13 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         Get<LightSource>()?.enabled = false;
         Get<SpriteView>()?.color = Extinguished;
         MiniMap.Instance?.RemoveObject(Object);
+    }
+
+    /// <summary>For a continued zone: the hero has prayed in this room before. Whatever was not taken lies on the floor.</summary>
+    public void ShowSpent()
+    {
+        activated = hasLaidEffects = true;
+        Disable();
     }
 
     public void Activate()
@@ -95,7 +109,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     /// <summary>Leaving the room stops the routines, so they are resumed here.</summary>
     protected override void Enabled()
     {
-        if (!activated) return;
+        if (!activated || disabled) return;
         SetAltarAnimation();
         StartRoutine(GrowBeam());
         if (!hasLaidEffects) StartRoutine(LayEffects());
