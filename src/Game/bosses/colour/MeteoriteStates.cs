@@ -25,67 +25,32 @@ public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite
     }
 }
 
-/// <summary>Stands or wanders for two seconds, whatever the hero does meanwhile.</summary>
-public sealed class MeteoriteIdle(Meteorite meteorite) : EnemyState(meteorite)
+/// <summary>Stands or wanders for two seconds, whatever the hero does meanwhile. It kindles before a shot may follow.</summary>
+public sealed class MeteoriteIdle(Meteorite meteorite) : IdleState(meteorite)
 {
-    private const float TimeOfIdleWalk = 2;                         // seconds, also of standing
-    private const float RemainingPathTreshold = .15f, SpeedMesTreshold = .3f;   // units
-    private const int ChanceToWalk = 40;
-
-    private readonly SpeedMeasurer speedMeasurer = new();
-    private float movementTime;
-    private bool isWalking;
-
-    public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", []), ("Kindle", [])];
+    public override IEnumerable<(string, string[])> Waits => [.. base.Waits, ("Kindle", [])];
 
     public override bool isCanTransition => !enemy.IsPlayerInShootArea();
-
-    private float WayLeft => enemy.agent?.remainingDistance ?? 0;
 
     public override void Start()
     {
         meteorite.PlayChaseSound();
-        movementTime = 0;
-        isWalking = RandomHelper.Dice(ChanceToWalk);
-        enemy.anim.SetFlag("Idle", !isWalking);
-        enemy.anim.SetFlag("Move", isWalking);
-        if (isWalking) Walk(); else enemy.agent?.Stop();
+        base.Start();
     }
 
     public override void Update()
     {
-        movementTime += Clock.delta;
+        base.Update();
+        bool isTimeUp = StateTimer();
         meteorite.Kindle(movementTime > TimeOfIdleWalk - Meteorite.Warning && enemy.IsPlayerSeen());
-        if (isWalking) enemy.FlipToMovement();
-        if (movementTime <= TimeOfIdleWalk && !(isWalking && IsWalkOver())) return;
-        isWalking = false;
-        ChangeStateIfPossible();
+        if (isTimeUp || IsWalkOver()) End();
     }
 
     public override void Finish()
     {
         meteorite.Kindle(false);
-        enemy.anim.SetFlag("Idle", false);
-        enemy.anim.SetFlag("Move", false);
-        enemy.agent?.Stop();
-        isWalking = false;
+        base.Finish();
     }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName != "OnIdleEnd") return;
-        enemy.anim.SetFlag("Idle", false);
-        enemy.agent?.Stop();
-    }
-
-    private void Walk()
-    {
-        if (ZoneManager.Instance?.actualRoom is { } room) enemy.agent?.SetDestination(room.GetRandomPoint(enemy.Feet, Direction4.None, minDistance: 1));
-        speedMeasurer.Reset();
-        speedMeasurer.Pause();
-    }
-
-    private bool IsWalkOver() => WayLeft < RemainingPathTreshold || WayLeft > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
 }
 
 /// <summary>Hops to a place from which it can shoot.</summary>

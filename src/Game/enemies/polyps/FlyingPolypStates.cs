@@ -1,55 +1,19 @@
 /// <summary>Hovers or drifts for two seconds, whether or not it sees the hero.</summary>
-public sealed class FlyingPolypIdle(FlyingPolyp polyp) : EnemyState(polyp)
+public sealed class FlyingPolypIdle(FlyingPolyp polyp) : IdleState(polyp)
 {
-    private const float TimeOfIdleWalk = 2;                         // seconds, also of hovering
-    private const float RemainingPathTreshold = .15f;               // units
-    private const int ChanceToDrift = 40;
-
-    private readonly Pursuit drift = new(polyp);
-    private float movementTime;
-    private bool isWalking;
-
-    public override IEnumerable<(string, string[])> Waits => [("Idle", []), ("Move", [])];
-
     public override bool isCanTransition => Player is not { isDead: false } || !enemy.IsPlayerInShootArea();
-
-    public override void Start()
-    {
-        movementTime = 0;
-        isWalking = RandomHelper.Dice(ChanceToDrift);
-        enemy.anim.SetFlag("Idle", !isWalking);
-        enemy.anim.SetFlag("Move", isWalking);
-        if (!isWalking) drift.Stop();
-        else if (ZoneManager.Instance?.actualRoom is { } room) drift.GoTo(room.GetRandomPoint(enemy.Center, Direction4.None, minDistance: 1), GoalKind.Random);
-    }
 
     public override void Update()
     {
-        if (isWalking) enemy.FlipToMovement();
-        bool isCutShort = isWalking && (IsAtDestination() || drift.IsStuck());
-        if (!isCutShort && !StateTimer()) return;
-        isWalking = false;
-        ChangeStateIfPossible();
+        base.Update();
+        if (IsWalkOver() || StateTimer()) End();
     }
 
-    public override void Finish()
+    /// <summary>It flies, so the middle of its body goes to the place, not its feet.</summary>
+    protected override void Walk()
     {
-        enemy.anim.SetFlag("Idle", false);
-        enemy.anim.SetFlag("Move", false);
-        drift.Stop();
-        isWalking = false;
+        if (ZoneManager.Instance?.actualRoom is { } room) walk.GoTo(room.GetRandomPoint(enemy.Center, Direction4.None, minDistance: 1), GoalKind.Random);
     }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName != "OnIdleEnd") return;
-        enemy.anim.SetFlag("Idle", false);
-        drift.Stop();
-    }
-
-    private bool IsAtDestination() => enemy.agent!.remainingDistance < RemainingPathTreshold;
-
-    private bool StateTimer() => (movementTime += Clock.delta) > TimeOfIdleWalk;
 }
 
 /// <summary>Flies to a place beside the hero, and some way even when it could shoot.</summary>

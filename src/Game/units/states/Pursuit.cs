@@ -1,11 +1,12 @@
-/// <summary>The movement of every chase: it follows a goal, detects that it is stuck, and then takes a detour backwards.</summary>
-/// <param name="delay">Seconds between two looks at the goal, give or take the jitter.</param>
+/// <summary>The movement of every chase and stroll: it follows a goal and detects that it is stuck. A chase then takes a detour backwards.</summary>
+/// <param name="delay">Seconds between two looks at the goal, give or take the jitter. When infinite, the first goal stays.</param>
 public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinationDelay, float jitter = Pursuit.Jitter)
 {
     /// <summary>The duration of a detour, in seconds.</summary>
     public const float DetourTime = 3;
 
     private const float RemainingPathTreshold = 0.1f;               // remaining distance, in units, that counts as arrived
+    private const float NearStrollsEnd = 0.15f;                     // the same for a stroll
     private const float SpeedMesTreshold = 0.3f;                    // remaining distance, in units, below which standing still doesn't count as stuck
     private const float SetDestinationDelay = 0.5f, Jitter = 0.1f;  // seconds
 
@@ -61,7 +62,22 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
         ForgetSpeed();
     }
 
+    /// <summary>Sends its feet to a random place of the room.</summary>
+    public void Stroll()
+    {
+        if (ZoneManager.Instance?.actualRoom is not { } room) return;
+        var goal = room.GetRandomPoint(enemy.Feet, Direction4.None, minDistance: 1);
+        enemy.ShowGoal(goal, GoalKind.Random);
+        enemy.agent?.SetDestination(goal);
+        ForgetSpeed();
+    }
+
+    /// <summary>Call once per frame, as it asks <see cref="IsStuck"/>.</summary>
+    public bool IsStrollOver() => IsAtDestination() || IsStuck();
+
     public void Stop() => enemy.agent?.Stop();
+
+    private bool IsAtDestination() => RemainingDistance < NearStrollsEnd;
 
     private void ForgetSpeed()
     {
