@@ -57,9 +57,9 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 
 /// <summary>Runs some steps even when it could shoot; when stuck, it stops and chooses again.</summary>
 /// <param name="checkPlayerPosition">When false, the enemy always moves, taking a new place after each shot.</param>
-public sealed class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
+public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
-    private const float MinRunningTime = 0.75f;                     // seconds
+    protected const float MinRunningTime = 0.75f;                   // seconds
 
     public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
 
