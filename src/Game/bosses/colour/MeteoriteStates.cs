@@ -53,47 +53,28 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : IdleState(meteorite)
     }
 }
 
-/// <summary>Hops to a place from which it can shoot.</summary>
-/// <param name="preferredRange">Units from the hero.</param>
-/// <param name="checkPlayerPosition">Off, it always wants to move: a new place after each shot.</param>
-public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition) : ChaseState(meteorite)
+/// <summary>Hops to a place from which it can shoot, and kindles before it may.</summary>
+public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition)
+    : ShootingPointChase(meteorite, preferredRange, checkPlayerPosition)
 {
-    private const float MinRunningTime = .75f, MaxChaseTime = 2;    // seconds
-
-    private float chaseTime;
-
     public override IEnumerable<(string, string[])> Waits => [.. base.Waits, ("Kindle", [])];
 
-    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-
-    private bool IsInPlace => pursuit.HasArrived || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
-
-    /// <summary>The meteorite's own loop goes on through all its states, so the chase starts none.</summary>
     public override void Start()
     {
-        chaseTime = 0;
-        isMoving = true;
-        pursuit.TakePosition(enemy.GetClosestShootingPoint(preferredRange));
-        enemy.anim.SetFlag("Move", true);
+        base.Start();
         meteorite.PlayChaseSound();
-    }
-
-    public override void Update()
-    {
-        if (isMoving)
-        {
-            enemy.FlipToMovement();
-            chaseTime += Clock.delta;
-            meteorite.Kindle(chaseTime > MinRunningTime - Meteorite.Warning);
-            if (chaseTime >= MaxChaseTime || !enemy.IsPlayerSeen() || IsInPlace || pursuit.IsStuck()) Halt();
-        }
-        if (!isMoving) ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
         meteorite.Kindle(false);
         base.Finish();
+    }
+
+    protected override void ChaseTimer()
+    {
+        base.ChaseTimer();
+        meteorite.Kindle(chaseTime > MinRunningTime - Meteorite.Warning);
     }
 }
 

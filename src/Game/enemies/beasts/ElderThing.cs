@@ -35,13 +35,12 @@ public sealed class ElderThing : UnitEnemy
 }
 
 /// <summary>Walks to a point at its least shooting distance beside the hero. The point is drawn once and does not follow him.</summary>
-public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
+public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance)
+    : InterruptedChase(enemy, chaseTime, interruptChance, new Pursuit(enemy, delay: float.PositiveInfinity))
 {
     private const float BodyRadius = .4f;                           // units
 
     private static readonly LayerMask cover = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
-
-    private readonly Interruption interruption = new(chaseTime, interruptChance);
 
     public override bool isCanTransition => !enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen();
 
@@ -51,22 +50,8 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat
         interruption.Restart();
     }
 
-    public override void Update()
-    {
-        if (isMoving)
-        {
-            enemy.FlipToMovement();
-            if (pursuit.IsStuck())
-            {
-                TakeDetour();
-                interruption.Postpone(Pursuit.DetourTime);
-                return;
-            }
-            if (!pursuit.HasArrived && !enemy.IsPlayerInShootArea() && !interruption.CheckInterrupt() && enemy.IsPlayerSeen()) return;
-            Halt();
-        }
-        ChangeStateIfPossible();
-    }
+    protected override bool KeepsRunning() =>
+        !pursuit.HasArrived && !enemy.IsPlayerInShootArea() && !interruption.CheckInterrupt() && enemy.IsPlayerSeen();
 
     protected override void SetDestinationToPlayer() => SetRandomShootingPoint();
 

@@ -17,62 +17,14 @@ public sealed class FlyingPolypIdle(FlyingPolyp polyp) : IdleState(polyp)
 }
 
 /// <summary>Flies to a place beside the hero, and some way even when it could shoot.</summary>
-/// <param name="checkPlayerPosition">When false, the enemy always moves, taking a new place after each shot.</param>
-public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition, float preferredRange) : EnemyState(polyp)
+public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition, float preferredRange)
+    : ShootingPointChase(polyp, preferredRange, checkPlayerPosition)
 {
-    private const float MinRunningTime = .75f, MaxChaseTime = 2;    // seconds
-
-    private readonly Pursuit pursuit = new(polyp);
-    private float chaseTime;
-    private bool isMoving;
-
-    public override IEnumerable<(string, string[])> Waits => [("Move", [])];
-
-    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-
-    private bool IsInPlace => pursuit.HasArrived || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
-
-    public override void Start()
+    /// <summary>Its clip goes on, as it still flies.</summary>
+    protected override void Halt()
     {
-        SetDestinationToPlayer();
-        isMoving = true;
-        enemy.anim.SetFlag("Move", true);
-    }
-
-    public override void Update()
-    {
-        if (isMoving)
-        {
-            enemy.FlipToMovement();
-            ChaseTimer();
-            if (!enemy.IsPlayerSeen() || IsInPlace || pursuit.IsStuck())
-            {
-                pursuit.Stop();
-                isMoving = false;
-            }
-        }
-        if (!isMoving) ChangeStateIfPossible();
-    }
-
-    public override void Finish()
-    {
-        enemy.anim.SetFlag("Move", false);
         pursuit.Stop();
-    }
-
-    private void SetDestinationToPlayer()
-    {
-        chaseTime = 0;
-        pursuit.TakePosition(enemy.GetClosestShootingPoint(preferredRange));
-    }
-
-    private void ChaseTimer()
-    {
-        chaseTime += Clock.delta;
-        if (chaseTime < MaxChaseTime) return;
-        enemy.anim.SetFlag("Move", false);
         isMoving = false;
-        chaseTime = 0;
     }
 }
 

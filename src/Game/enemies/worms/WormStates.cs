@@ -65,13 +65,7 @@ public sealed class WormMove(UnitEnemy enemy, Func<bool> isGround, Action<bool> 
 
     public override void Update()
     {
-        if (!isGround()) return;
-        if (isMoving)
-        {
-            if (!Run() || enemy.IsPlayerSeen() && !IsThere) return;
-            Halt();
-        }
-        ChangeStateIfPossible();
+        if (isGround()) base.Update();
     }
 
     public override void Finish()

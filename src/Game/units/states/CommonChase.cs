@@ -19,6 +19,16 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
         SetDestinationToPlayer();
     }
 
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            if (!Run() || KeepsRunning()) return;
+            Halt();
+        }
+        ChangeStateIfPossible();
+    }
+
     public override void Finish()
     {
         enemy.anim.SetFlag("Move", false);
@@ -29,7 +39,10 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
     /// <summary>Chooses the goal.</summary>
     protected virtual void SetDestinationToPlayer() => pursuit.FollowPlayer();
 
-    protected void Halt()
+    /// <summary>False ends the run. It is asked once per frame.</summary>
+    protected virtual bool KeepsRunning() => enemy.IsPlayerSeen() && !IsThere;
+
+    protected virtual void Halt()
     {
         pursuit.Stop();
         isMoving = false;
@@ -54,15 +67,11 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
 /// <summary>Chases for as long as the hero is seen.</summary>
 public sealed class CommonMeleeChase(UnitEnemy enemy) : ChaseState(enemy)
 {
+    /// <summary>Once out of sight, he is given up even by one who is stuck and would take a detour.</summary>
     public override void Update()
     {
         if (isMoving && !enemy.IsPlayerSeen()) Halt();
-        if (isMoving)
-        {
-            if (!Run() || !IsThere) return;
-            Halt();
-        }
-        ChangeStateIfPossible();
+        base.Update();
     }
 }
 
@@ -96,7 +105,8 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
 /// <summary>A chase that is interrupted at random, so that other states get their turn.</summary>
 /// <param name="chaseTime">Seconds between two rolls.</param>
 /// <param name="interruptChance">The chance in percent that a roll interrupts the chase.</param>
-public abstract class InterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : ChaseState(enemy)
+public abstract class InterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance, Pursuit? ownPursuit = null)
+    : ChaseState(enemy, ownPursuit)
 {
     /// <summary>Kinds restart it as they start.</summary>
     protected readonly Interruption interruption = new(chaseTime, interruptChance);

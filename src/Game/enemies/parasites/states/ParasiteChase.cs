@@ -3,13 +3,5 @@ public sealed class ParasiteChase(Parasite parasite) : ChaseState(parasite)
 {
     public override bool isCanTransition => base.isCanTransition && !parasite.CanLeap;
 
-    public override void Update()
-    {
-        if (isMoving)
-        {
-            if (!Run() || enemy.IsPlayerSeen() && !IsThere && !parasite.CanLeap) return;
-            Halt();
-        }
-        ChangeStateIfPossible();
-    }
+    protected override bool KeepsRunning() => base.KeepsRunning() && !parasite.CanLeap;
 }
