@@ -20,13 +20,9 @@ public sealed class SoundCard : IAudioDevice
     public IVoice? Start(SoundClip clip, VoiceSettings settings, float from)
     {
         CardVoice? voice = null;
-        if (!isThere) return voice;
-        Guard(() =>
-        {
-            voice = clip.song != null ? new SongVoice(clip, settings, from) : new EffectVoice(waves, clip, settings, from);
-            voice.Continue();
-        });
-        if (voice != null) voices.Add(voice);
+        if (isThere) Guard(() => voice = clip.song != null ? new SongVoice(clip, settings, from) : new EffectVoice(waves, clip, settings, from));
+        if (voice == null || !GoesOn(voice)) return null;
+        voices.Add(voice);
         return voice;
     }
 
@@ -35,13 +31,15 @@ public sealed class SoundCard : IAudioDevice
     {
         if (!isThere) return;
         Guard(watch.Look);
-        for (int i = voices.Count - 1; i >= 0; i--)
-        {
-            var voice = voices[i];
-            if (!voice.IsEnded && Guard(voice.Continue) && !voice.IsOver) continue;
-            if (!voice.IsEnded) Guard(voice.End);
-            voices.RemoveAt(i);
-        }
+        voices.RemoveAll(static voice => !GoesOn(voice));
+    }
+
+    private static bool GoesOn(CardVoice voice)
+    {
+        if (voice.IsEnded) return false;
+        if (Guard(voice.Continue) && !voice.IsOver) return true;
+        Guard(voice.End);
+        return false;
     }
 
     /// <summary>Runs a call to the sound card and returns false when it failed.</summary>

@@ -11,13 +11,14 @@ namespace Desktop;
 internal sealed class Waves
 {
     private const int PlacesInLoop = 8;
+    private const float ReadAtOnce = 1;                             // seconds; shorter effects take a millisecond at most
     private readonly Dictionary<(SoundClip, int Place), SoundEffect> known = [];
     private readonly Dictionary<(SoundClip, int Place), Task<byte[]>> coming = [];
 
     /// <summary>The place nearest to an offset in seconds.</summary>
     public static int PlaceAt(SoundClip clip, float from) => (int)(from / clip.length * PlacesInLoop) % PlacesInLoop;
 
-    /// <summary>Null while another thread still reads it, which takes longer than a frame may. Ask again.</summary>
+    /// <summary>Null while another thread still reads a long one, which takes longer than a frame may. Ask again.</summary>
     public SoundEffect? Get(SoundClip clip, int place)
     {
         if (known.TryGetValue((clip, place), out var effect)) return effect;
@@ -27,8 +28,12 @@ internal sealed class Waves
         return known[(clip, place)] = new(wave.GetAwaiter().GetResult(), SoundClip.rate, AudioChannels.Stereo);
     }
 
-    /// <summary>A method of its own: its lambda would cost each look-up an object.</summary>
-    private static Task<byte[]> StartReading(SoundClip clip, int place) => Task.Run(() => Read(clip, place));
+    /// <summary>
+    /// Only a long effect can wait: the end of a warning is its loudest part, which a late start would cut off.
+    /// A method of its own: its lambda would cost each look-up an object.
+    /// </summary>
+    private static Task<byte[]> StartReading(SoundClip clip, int place) =>
+        clip.length < ReadAtOnce ? Task.FromResult(Read(clip, place)) : Task.Run(() => Read(clip, place));
 
     private static byte[] Read(SoundClip clip, int place)
     {
