@@ -141,6 +141,13 @@ internal sealed partial class Journey : IDisposable
         return walks;
     });
 
+    /// <summary>The last train saves before it leaves for the menu.</summary>
+    private void Answer(UIDialogItem answer)
+    {
+        if (answer.answer?.callback == DialogueOutTeleportController.NewStory) ledger.Save(Now);
+        answer.OnClick();
+    }
+
     /// <summary>Kills foes, answers and closes windows, until the hero is the player's or lies dead, or the game is in its menu.</summary>
     private void Settle()
     {
@@ -159,7 +166,7 @@ internal sealed partial class Journey : IDisposable
                 calm = 0;                                           // something may fall out of him
             }
             if (isFree || game.Hero.isDead) continue;
-            if (World.Find<UIDialogWindow>() is { isWaitingForAnswer: true } window) OneOf(window.answersPool.FindAll(item => item.Object.isActive)).OnClick();
+            if (World.Find<UIDialogWindow>() is { isWaitingForAnswer: true } window) Answer(OneOf(window.answersPool.FindAll(item => item.Object.isActive)));
             else if (GameplayUIView.Inst?.screen.isShow == false) Hands.Press(Key.Escape);
         }
     }
