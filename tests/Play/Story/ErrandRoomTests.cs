@@ -81,6 +81,24 @@ public sealed class ErrandRoomTests
     }
 
     [Test]
+    public void Who_writes_his_diary_one_frame_after_digging_has_one_watch()
+    {
+        var player = Enter("Dig");
+        game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Travel_Diary")!));
+        var mound = player.Find("Props/Dig/WornSpade").Get<GamePlayEvents.RoomObjectTrigger>()!;
+        player.WalkTo(mound.Object.position - new Vector2(0, .7f)).Until(() => PlayerTriggerInteractiveObjects.currentSelectItem == mound, within: 1);
+        Hands.Press(Key.E);
+        game.Step();
+        Hands.Press(Key.Digit1);
+        game.Run(1);
+        Assert.That((mound.isUsed, player.Carries("Travel_Diary")), Is.EqualTo((true, false)));
+        game.RestartAndContinue();
+        player.AwaitTurn();
+        Assert.That(game.Room.pickableItemsContainer.GetAllBelow<PickableObject>(), Has.Count.EqualTo(1));
+        Assert.That(player.Find("Props/Dig/WornSpade").Get<GamePlayEvents.RoomObjectTrigger>()!.isUsed, "or it would hold another");
+    }
+
+    [Test]
     public void The_freed_penguin_walks_into_the_cave_while_the_hero_watches()
     {
         var player = Enter("Icehouse").Use("Props/Icehouse/Penguin");

@@ -28,8 +28,7 @@ internal static class Dig
         mound.Get<SpriteView>()!.sprite = $"Props/Dig/{name} Idle 1";
         mound.sprite = $"Props/Dig/{name} Dug 1";
         mound.gamePlayEvents = [scene.Event("Shovel"), scene.Event(holds)];
-        var dug = scene.Step(name, showDone: mound.Open);
-        scene.Add(new QuestObserverCloseObjects { items = [mound.Object] }).OnActivate += dug.ActivateQuest;
+        mound.OnUse += scene.Step(name, showDone: mound.Open).ActivateQuest;
         return mound;
     }
 

@@ -12,16 +12,19 @@ public abstract class UsableObjectTrigger : GamePlayEventTrigger, IInteractiveIt
 
     private SpriteOutline? outline;
 
+    public event Action OnUse = delegate { };
+
     public Vector2 position => Object.position;
     public bool isActivate => isUsed;
 
     public void ShowOutline(bool isShow) => (outline ??= Get<SpriteOutline>())?.SetActive(isShow);
 
-    public virtual void Use(UnitPlayer player)
+    public void Use(UnitPlayer player)
     {
         isUsed = !isReusable;
         SetRoomItemField(isReusable);
         RunEvent(this);
+        OnUse();
     }
 
     /// <summary>An answer in a dialogue may open it.</summary>
