@@ -44,6 +44,22 @@ public sealed class FoyerTests
     }
 
     [Test]
+    public void A_click_in_the_help_leaves_the_hint_on_shooting()
+    {
+        using var game = TestGame.InZone("Mansion_Detective_prolog", 2);
+        game.Run(.2f);
+        game.Press(Key.F1);
+        game.Run(1);
+        Assert.That(Hints, Does.Not.Contain(ActionDescriptionInputType.FireLeft));
+        Hands.Hold(PointerButton.Left);
+        game.Run(.1f);
+        Hands.Release(PointerButton.Left);
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.That(Hints, Does.Contain(ActionDescriptionInputType.FireLeft));
+    }
+
+    [Test]
     public void Walking_and_shooting_are_taught_at_the_start_and_the_use_key_at_a_shut_door()
     {
         using var game = TestGame.InZone("Mansion_Detective_prolog", 2);

@@ -35,8 +35,8 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 
     protected override void Frame()
     {
-        if (isAlive && Array.Exists(actions, static action => action is { WasPressed: true })) PlyerUse();
-        if (!IsHudShown) Hide();
+        if (!IsHudShown) Hide();                                    // a click on a window's button has taught nothing
+        else if (isAlive && Array.Exists(actions, static action => action is { WasPressed: true })) PlyerUse();
     }
 
     protected override void Disabled() => Hide();
