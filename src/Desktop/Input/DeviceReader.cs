@@ -52,7 +52,7 @@ public sealed class DeviceReader : IRumble
         window.IsMouseVisible = !Devices.isPointerHidden;
         var mouse = Mouse.GetState();
         snapshot.pointerMove += Sdl.TakeMouseMove();
-        if (!isLocked) snapshot.pointer = mouse.Position.ToVector2();
+        if (!isLocked) snapshot.pointer = Sdl.PointerInWindow ?? mouse.Position.ToVector2();
         snapshot.wheel += (mouse.ScrollWheelValue - wheel) / Notch;
         wheel = mouse.ScrollWheelValue;
 

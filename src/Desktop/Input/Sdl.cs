@@ -32,6 +32,20 @@ internal static partial class Sdl
         return new(x, y);
     }
 
+    /// <summary>
+    /// Where the pointer is in the window, also while a drag leaves it; null when it is outside.
+    /// MonoGame asks for the place on the whole screen, which stands still on some X servers while a mouse button is held.
+    /// </summary>
+    public static Microsoft.Xna.Framework.Vector2? PointerInWindow
+    {
+        get
+        {
+            if (SDL_GetMouseFocus() == 0) return null;
+            SDL_GetMouseState(out int x, out int y);
+            return new(x, y);
+        }
+    }
+
     /// <summary>Keeps the pointer in place and out of sight; it still reports movement.</summary>
     public static void LockPointer(bool isLocked) => SDL_SetRelativeMouseMode(isLocked ? 1 : 0);
 
@@ -59,6 +73,8 @@ internal static partial class Sdl
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_AddEventWatch(EventWatch watch, nint data);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern unsafe byte* SDL_GetKeyboardState(out int count);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetKeyFromScancode(int scancode);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint SDL_GetMouseFocus();
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetMouseState(out int x, out int y);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetRelativeMouseState(out int x, out int y);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_SetRelativeMouseMode(int isOn);
 }
