@@ -1,8 +1,8 @@
 /// <summary>What the templates of all heroes hold. The root is the middle of the body; the feet stand half a unit below it.</summary>
 internal static class HeroTemplate
 {
-    public const float FeetRadius = .25f;                           // units
-    private const float SoleRadius = .1f, UseRadius = .8f;
+    public const float FeetRadius = .25f, UseRadius = .8f;          // units
+    private const float SoleRadius = .1f;
     private const float LanternRadius = 4.06f, LanternStrength = .85f;
     private const int Mind = 100;
 

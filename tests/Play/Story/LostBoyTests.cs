@@ -44,5 +44,22 @@ public sealed class LostBoyTests : GameTest
         Assert.That(GameAchievemntsController.data.GetIntValue("d1"), Is.EqualTo(1));
     }
 
+    [Test]
+    public void A_coat_laid_at_his_feet_can_be_taken_up_again()
+    {
+        var boy = FetchCoat().Enter("NetLoft").Find(NetLoft.BoyPath).position;
+        foreach (var door in game.Room.doors) door.Open();          // a closed one goes before things on the floor, too
+        foreach (var side in new Vector2[] { new(0, -.7f), new(.8f, 0), new(.6f, -.5f), new(0, -1.2f) })
+        {
+            player.WalkTo(boy + side);
+            game.Press(Key.I);
+            player.Wait(.5f);
+            game.Press(Key.Space);
+            game.Press(Key.I);
+            Assert.That(player.Wait(.5f).Carries("Blue_Coat"), Is.False);
+            player.Take("Blue_Coat");
+        }
+    }
+
     private ErrandPlayer FetchCoat() => player.Enter("Doorstep").Use(Doorstep.MotherPath).Answer("Give me the coat");
 }

@@ -24,9 +24,12 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     private static readonly LayerMask furnitureAndHero = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item, Layers.LowObject, Layers.Chest, Layers.Player);
 
     private readonly Hit[] hits = new Hit[8];
-    private readonly Collider[] solid = new Collider[4];
+    private readonly Collider[] solid = new Collider[4], around = new Collider[16];
     private readonly List<Vector2> taken =
         [.. room.pickableItemsContainer.GetAllBelow<DroppableObject>().Where(thing => !falling.Contains(thing.Object)).Select(thing => thing.RestingPlace)];
+
+    /// <summary>The use key prefers whoever stands in reach, so a thing at his feet could never be taken again.</summary>
+    public bool avoidsUsable { get; init; }
 
     /// <summary>All probes of a ring go the same way.</summary>
     public Vector2 probeDirection { get; private set; } = Vector2.UnitX;
@@ -43,7 +46,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     /// <summary>The spot is within the room, visible and vacant, and one probe finds nothing solid beside it.</summary>
     public bool CheckPosition(Vector2 spot, SceneObject item, LayerMask mask) =>
         room.GetBounds(SizeOf(item)).IsWithinBounds(spot) && IsReachable(spot) && !IsBehindSource(spot) && IsVacant(spot, Spacing)
-        && Probe(spot, item, mask) == null;
+        && !IsBesideUsable(spot) && Probe(spot, item, mask) == null;
 
     /// <summary>Puts a thing into the room and on the map.</summary>
     public SceneObject Put(SceneObject item, Vector2 spot)
@@ -104,8 +107,13 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
 
     /// <summary>A whole picture fits there, clear of walls, furniture, the hero's feet and other things.</summary>
     private bool IsSpare(Vector2 spot) =>
-        IsVacant(spot, SpareSpacing) && !IsBehindSource(spot)
+        IsVacant(spot, SpareSpacing) && !IsBehindSource(spot) && !IsBesideUsable(spot)
         && !solid.Take(Physics.OverlapCircle(spot, Elbowroom, solid, furnitureAndHero, triggers: false)).Any(IsInTheWay);
+
+    /// <summary>Whoever stands on the spot could use something of the room.</summary>
+    private bool IsBesideUsable(Vector2 spot) =>
+        avoidsUsable && around.Take(Physics.OverlapCircle(spot, HeroTemplate.UseRadius, around, Everything)).Any(static collider =>
+            collider.tag == Tags.RoomItem && collider.Object.Get<IInteractiveItem>() is { isActivate: false });
 
     private bool IsInTheWay(Collider collider) => source == null || !collider.Object.IsBelow(source);
 }

@@ -48,7 +48,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
         var placed = new SceneObject?[items.Count];
         room = Room.Of(Object);
         if (items.Count == 0 || room == null) return placed;
-        spots = new(room, Center, items, Object);
+        spots = new(room, Center, items, Object) { avoidsUsable = agent == DroppingAgent.Player };
         int next = 0;
         if (agent == DroppingAgent.Enemy)
         {
