@@ -17,12 +17,23 @@ public sealed partial class GamePlayStateManager
         return isWritten;
     }
 
-    /// <summary>Saves a checkpoint without the flags. Returns false when nothing was written.</summary>
+    /// <summary>Saves a checkpoint without the flags, but what he has stays known. Returns false when nothing was written.</summary>
     public bool SaveInventoryAndStorage()
     {
         if (isLeaving || StoryController.currentStory is not { } story) return false;
         StoreRunStateAndZone(story);
+        KeepKnown(PlayerInventoryManager.GetCurrentHeroInventory());
+        KeepKnown(PlayerInventoryManager.GetCurrentStorageInventory());
         return Game.SaveGame();
+    }
+
+    /// <summary>For saves that leave out all other flags: a rare thing that stays in his possession is known for good.</summary>
+    private static void KeepKnown(Inventory inventory)
+    {
+        if (UserProfileController.profile is not { globalHeroProgress: var progress }) return;
+        foreach (var slot in inventory.allItems)
+            if (slot.item?.data.Id is { } key && GameAchievemntsController.data.GetIntValue(key) == 1)
+                (progress.gameAchievements ??= new()).SetIntValue(key, 1);
     }
 
     /// <summary>The zone belongs to it: what lies on its floor is neither in the inventory nor in the storage.</summary>

@@ -106,6 +106,31 @@ public sealed class BelongingsTests : BagsTest
     }
 
     [Test]
+    public void A_rare_thing_that_was_bought_at_the_Station_stays_known_when_only_the_luggage_was_saved([Values] bool isPutAway)
+    {
+        ToStation();
+        var vest = Item("Powder_Vest");
+        Carried.money = 5000;
+        Assert.That((vest.isLocked, Shop.SellItem(Carried, vest, ShopCurrency.Money), vest.isLocked), Is.EqualTo((true, true, false)));
+        UseCounter(() => { if (isPutAway) PutAway("Powder_Vest"); });
+        game.RestartAndContinue();
+        Assert.That((Where("Powder_Vest"), vest.isLocked), Is.EqualTo((isPutAway ? "bag 0, luggage 1, floor 0" : "bag 1, luggage 0, floor 0", false)));
+    }
+
+    [Test]
+    public void A_rare_thing_that_was_put_away_on_the_way_stays_known_after_a_death()
+    {
+        Give("Powder_Vest");
+        Give("Spring_Heels");
+        Use("Luggage_Ticket");
+        PutAway("Powder_Vest");
+        game.Press(Key.Escape);
+        ToStation();
+        Assert.That(Where("Powder_Vest"), Is.EqualTo("bag 0, luggage 1, floor 0"));
+        Assert.That((Item("Powder_Vest").isLocked, Item("Spring_Heels").isLocked), Is.EqualTo((false, true)));
+    }
+
+    [Test]
     public void A_new_story_in_the_same_session_takes_over_the_last_save()
     {
         Give("Sea_Pearl");
