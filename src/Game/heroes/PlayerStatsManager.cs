@@ -6,6 +6,9 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     private bool IsUnharmed => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || Config.debug.DebugInvulnerability;
 
+    /// <summary>A curse waits, as all other effects do, while the hero can only watch.</summary>
+    protected override bool isWornDown => !playerHero.isImunForAllDamage;
+
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats!.GetValueOfType(stat);
 
     /// <summary>Resets the stats, with health, energy and mind at their maximum.</summary>

@@ -308,6 +308,9 @@ public class UnitStatsManager
     public void ResetDamageResistsModifier() => damageResistModifier = 0;
 
     /// <summary>Unsubscribes from the clock when the unit is destroyed.</summary>
+    /// <summary>Whether a negative regeneration takes anything now.</summary>
+    protected virtual bool isWornDown => true;
+
     public void OnDestroy() => GlobalTime.onSecondPassed -= Regenerate;
 
     private void Regenerate()
@@ -320,7 +323,7 @@ public class UnitStatsManager
     private void Regenerate(UnitStat stat, UnitStat limit, UnitStat regeneration)
     {
         float amount = Total(regeneration);
-        if (amount < 0 || amount > 0 && Total(stat) < Total(limit)) AddStatValue(stat, amount);
+        if (amount < 0 ? isWornDown : amount > 0 && Total(stat) < Total(limit)) AddStatValue(stat, amount);
     }
 
     /// <summary>Sets a hero's stats to their starting values.</summary>

@@ -51,6 +51,17 @@ public sealed class FullHouseTests : GameTest
         Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState3"), World.Find<UIWinScreen>()), Is.EqualTo((3, (UIWinScreen?)null)));
     }
 
+    [Test]
+    public void No_curse_drives_the_winner_mad_before_the_win_is_shown()
+    {
+        Battle.heroEnemies.Clear();
+        Await(() => World.Find<GodFight>()!.isDecided);
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 1);
+        game.Hero.playerStatsManager.SetStatValue(UnitStat.MindRegeneration, -1);
+        Await(() => game.Hero.isDead || World.Find<UIWinScreen>() != null);
+        Assert.That(game.Hero.isDead, Is.False);
+    }
+
     /// <summary>Each death calls the next double at once.</summary>
     [Test]
     public void The_stage_is_not_empty_for_long()
