@@ -12,6 +12,10 @@ internal static class HallTemplates
     private const string OverBorder = "Effects";                    // the room's lower border is drawn over all other layers
     private const int TrackPieces = 9;
     private const float TrackPiece = 4, TrackBelow = .69f, StarHeight = 4.35f, MouthRadius = .42f;       // units
+
+    /// <summary>The track's pieces lie side by side, and each has one brightness: light that falls on one alone would show its edges.</summary>
+    private static readonly Color InTheCutting = new(SpriteView.ForProps, SpriteView.ForProps, SpriteView.ForProps);
+
     private static readonly Vector2 Spout = new(-.33f, .78f);       // units from the stove's foot
     private static readonly Color[] GodColors = [ShortVisual.Sea, ShortVisual.Green, ShortVisual.Gold, ShortVisual.Red, ShortVisual.Violet];
 
@@ -202,7 +206,7 @@ internal static class HallTemplates
         {
             var rails = track.Child("Rails");
             rails.localPosition = new(piece * TrackPiece - .3f, -TrackBelow);
-            rails.Add(new SpriteView(Pictures + "Track", OverBorder) { order = -2, darkest = SpriteView.ForProps });
+            rails.Add(new SpriteView(Pictures + "Track", OverBorder) { order = -2, isLit = false, color = InTheCutting });
         }
         return track;
     }
