@@ -44,7 +44,6 @@ public sealed partial class ZoneManager
             storage.isActivate = true;
             storage.CheckHide();
         }
-        if (saved.isAltarUsed) Array.ForEach(room.allAltars, static altar => altar.ShowSpent());
         if (saved.miniQuestActivated) room.Object.GetBelow<MiniQuestHelper>(inactive: true)?.ActivateMiniQuest();
     }
 

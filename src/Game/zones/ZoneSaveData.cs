@@ -22,9 +22,6 @@ public sealed class RoomSaveData
     public int[] chestsOpened = [];
     public PickableItemData[] pickableItems = [];
     public bool miniQuestActivated;
-
-    /// <summary>The room has given its one gift.</summary>
-    public bool isAltarUsed;
 }
 
 /// <summary>The room and position at which the player continues.</summary>

@@ -36,7 +36,6 @@ public static class ZoneSaveHelper
         ],
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactive: true) is { isActivate: true },
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactive: true) is { IsActivate: true },
-        isAltarUsed = Array.Exists(room.allAltars, altar => altar.isSpent),
     };
 
     /// <summary>

@@ -26,16 +26,16 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 
     public event Action<Altar> OnActivation = delegate { };
 
+    /// <summary>Its effects are laid. Until then a save knows nothing of the prayer.</summary>
+    public event Action OnSpent = delegate { };
+
     public bool Activated { get => activated; set => activated = value; }
 
     public Vector2 position => Object.position;
     public bool isActivate => activated;
 
-    /// <summary>Its effects are laid. Until then a save knows nothing of the prayer.</summary>
-    public bool isSpent => hasLaidEffects;
-
     /// <summary>What it offers, until the hero takes it.</summary>
-    public SceneObject? gift => isSpent && choosenItem is { exists: true } ? choosenItem : null;
+    public SceneObject? gift => hasLaidEffects && choosenItem is { exists: true } ? choosenItem : null;
 
     public MiniMap.MapObjType mapMarker => activated || disabled ? MiniMap.MapObjType.None : MiniMap.MapObjType.Altar;
 
@@ -121,6 +121,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         yield return Wait.Seconds(AltarUseDelay);
         SetAltarAnimation();
         hasLaidEffects = true;
+        OnSpent();
         if (PlayerManager.instancePlayer?.effectsManager is not { } hero) yield break;
         foreach (var slot in effects)
             if (slot?.effectFactory?.GetEffect() is { } effect) hero.SetEffect(effect);
