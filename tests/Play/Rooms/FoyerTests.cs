@@ -60,6 +60,18 @@ public sealed class FoyerTests
     }
 
     [Test]
+    public void A_key_that_opens_a_window_has_been_taught_by_it()
+    {
+        using var game = TestGame.InRoom("IceCity/Snug");
+        var player = new ErrandPlayer(game);
+        var chair = player.Find("Props/Snug/Chair");
+        player.WalkTo(chair.position - new Vector2(0, .8f)).Wait(.2f);
+        Assert.That(Hints, Does.Contain(ActionDescriptionInputType.UseItem));
+        player.Use(chair).Answer("I must see to my boots").AwaitTurn().Wait(.2f);
+        Assert.That(Hints, Does.Not.Contain(ActionDescriptionInputType.UseItem));
+    }
+
+    [Test]
     public void Walking_and_shooting_are_taught_at_the_start_and_the_use_key_at_a_shut_door()
     {
         using var game = TestGame.InZone("Mansion_Detective_prolog", 2);
