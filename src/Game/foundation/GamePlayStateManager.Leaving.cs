@@ -60,7 +60,7 @@ public sealed partial class GamePlayStateManager
         SetPause(false);
         if (StoryOrReload() is not { } story) return;
         PlayerInventoryManager.LoadSaveRoomInventory();
-        KeepKnown(PlayerInventoryManager.GetCurrentStorageInventory());
+        KeepKnown(story);
         story.caseData.zoneList.ResetProgressToLastSaveZone();
         story.caseData.zoneSaveData = null;
         Game.SaveGame();

@@ -22,18 +22,16 @@ public sealed partial class GamePlayStateManager
     {
         if (isLeaving || StoryController.currentStory is not { } story) return false;
         StoreRunStateAndZone(story);
-        KeepKnown(PlayerInventoryManager.GetCurrentHeroInventory());
-        KeepKnown(PlayerInventoryManager.GetCurrentStorageInventory());
+        KeepKnown(story);
         return Game.SaveGame();
     }
 
-    /// <summary>For saves that leave out all other flags: a rare thing that stays in his possession is known for good.</summary>
-    private static void KeepKnown(Inventory inventory)
+    /// <summary>For saves that leave out all other flags: the rare things among what is saved are known for good.</summary>
+    private static void KeepKnown(StoryData story)
     {
-        if (UserProfileController.profile is not { globalHeroProgress: var progress }) return;
-        foreach (var slot in inventory.allItems)
-            if (slot.item?.data.Id is { } key && GameAchievemntsController.data.GetIntValue(key) == 1)
-                (progress.gameAchievements ??= new()).SetIntValue(key, 1);
+        if (UserProfileController.profile?.globalHeroProgress is not { storage: { } luggage } progress) return;
+        foreach (var slot in story.inventory.items.Concat(luggage.items))
+            if (GameAchievemntsController.data.GetIntValue(slot.itemId) == 1) (progress.gameAchievements ??= new()).SetIntValue(slot.itemId, 1);
     }
 
     /// <summary>The zone belongs to it: what lies on its floor is neither in the inventory nor in the storage.</summary>

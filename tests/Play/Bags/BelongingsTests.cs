@@ -30,9 +30,11 @@ public sealed class BelongingsTests : BagsTest
     }
 
     /// <summary>Stores all of a kind at the window that is open.</summary>
-    private void PutAway(string key)
+    private void PutAway(string key) => Hand(Carried, key);
+
+    private static void Hand(Inventory from, string key)
     {
-        while (Carried.allItems.FindIndex(slot => slot.item?.data.Id == key) is >= 0 and var slot) Carried.DropItem(slot);
+        while (from.allItems.FindIndex(slot => slot.item?.data.Id == key) is >= 0 and var slot) from.DropItem(slot);
     }
 
     private void UseCounter(Action atWindow)
@@ -118,15 +120,23 @@ public sealed class BelongingsTests : BagsTest
     }
 
     [Test]
-    public void A_rare_thing_that_was_put_away_on_the_way_stays_known_after_a_death()
+    public void A_rare_thing_that_was_put_away_on_the_way_stays_known_after_a_death([Values] bool isFetched)
     {
         Give("Powder_Vest");
         Give("Spring_Heels");
         Use("Luggage_Ticket");
         PutAway("Powder_Vest");
         game.Press(Key.Escape);
+        game.AwaitPlay();
+        if (isFetched)
+        {
+            Use("Luggage_Ticket");
+            Hand(Stored, "Powder_Vest");
+            game.Press(Key.Escape);
+            game.AwaitPlay();
+        }
         ToStation();
-        Assert.That(Where("Powder_Vest"), Is.EqualTo("bag 0, luggage 1, floor 0"));
+        Assert.That(Where("Powder_Vest"), Is.EqualTo(isFetched ? "bag 1, luggage 0, floor 0" : "bag 0, luggage 1, floor 0"));
         Assert.That((Item("Powder_Vest").isLocked, Item("Spring_Heels").isLocked), Is.EqualTo((false, true)));
     }
 

@@ -44,7 +44,7 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     /// <summary>Used things come back; what was found since is lost, unless it was put into the luggage.</summary>
     public void ReturnToStation(Holdings now)
     {
-        var flags = SavedFlagsWith(now.Luggage, now);
+        var flags = SavedFlagsWith(carriedOut.Bag + now.Luggage, now);
         Save(carriedOut with { Luggage = now.Luggage, Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects, Flags = flags });
     }
 
