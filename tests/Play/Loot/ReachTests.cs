@@ -42,6 +42,22 @@ public sealed class ReachTests
         Assert.That(lost, Is.Empty);
     }
 
+    [TestCase("Desert/Dig"), TestCase("Quay/Doorstep"), TestCase("Quay/Feast"), TestCase("IceCity/Opinion")]
+    public void What_a_full_bag_or_a_quest_gives_back_beside_a_person_can_be_taken(string name)
+    {
+        using var game = TestGame.InQuietRoom(name);
+        foreach (var door in game.Room.doors) door.Open();
+        var stands = PlacesToStand(game).ToLookup(stand => Array.Exists(ThingsInReach(stand), thing => !thing.isActivate));
+        var lost = stands[true].Where(feet =>
+        {
+            ItemDroperHelper.DropItem(DataBaseManager.GetItem("Warm_Bread")!, game.Room, feet + new Vector2(0, EnemyTemplate.FootDepth));
+            var bread = game.Room.pickableItemsContainer.GetBelow<DroppableObject>()!;
+            bread.Object.Destroy();
+            return !stands[false].Any(stand => Vector2.Distance(stand, bread.RestingPlace) <= ReachOfPickups);
+        });
+        Assert.That(lost, Is.Empty);
+    }
+
     private static IInteractiveItem[] ThingsInReach(Vector2 stand)
     {
         var touched = new Collider[32];

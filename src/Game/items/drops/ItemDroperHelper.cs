@@ -4,9 +4,10 @@ public static class ItemDroperHelper
     private const float Spread = 1;                                 // units to each side, below the source
 
     /// <summary>Tries one direction after the other. When a whole ring has no room, the item falls below the place.</summary>
-    public static IReadOnlyList<SceneObject> DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 worldPositionDroper)
+    /// <param name="isOfHero">It is his own, so it falls where he can take it up again.</param>
+    public static IReadOnlyList<SceneObject> DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 worldPositionDroper, bool isOfHero = false)
     {
-        var spots = new DropSpots(room, worldPositionDroper, items);
+        var spots = new DropSpots(room, worldPositionDroper, items) { avoidsUsable = isOfHero };
         int next = 0;
         for (int ring = DropSpots.FirstRing; ring <= DropSpots.maxDistanceSteps && next < items.Count; ring++)
         {
@@ -21,8 +22,9 @@ public static class ItemDroperHelper
         return items;
     }
 
+    /// <summary>For what the hero has bought or gets back.</summary>
     public static void DropItem(ItemData itemData, Room room, Vector2 worldPositionDroper) =>
-        DropItem([ChestItemUtility.MakeItem(itemData, room.pickableItemsContainer, worldPositionDroper)], room, worldPositionDroper);
+        DropItem([ChestItemUtility.MakeItem(itemData, room.pickableItemsContainer, worldPositionDroper)], room, worldPositionDroper, isOfHero: true);
 
     public static bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask, Room room) =>
         new DropSpots(room, center, [droppedItem]).CheckPosition(center, droppedItem, castMask);
