@@ -47,7 +47,7 @@ public abstract class IdleState(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Call once per frame; true when the time is up.</summary>
     protected bool StateTimer() => (movementTime += Clock.delta) > TimeOfIdleWalk;
 
-    /// <summary>Stands until a link passes.</summary>
+    /// <summary>Its walk is over, and it asks for the next state. Without one it idles on.</summary>
     protected void End()
     {
         isWalking = false;
