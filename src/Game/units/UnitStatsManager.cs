@@ -307,10 +307,10 @@ public class UnitStatsManager
 
     public void ResetDamageResistsModifier() => damageResistModifier = 0;
 
-    /// <summary>Unsubscribes from the clock when the unit is destroyed.</summary>
     /// <summary>Whether a negative regeneration takes anything now.</summary>
     protected virtual bool isWornDown => true;
 
+    /// <summary>Unsubscribes from the clock when the unit is destroyed.</summary>
     public void OnDestroy() => GlobalTime.onSecondPassed -= Regenerate;
 
     private void Regenerate()
