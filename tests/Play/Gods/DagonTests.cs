@@ -44,6 +44,23 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
         Assert.That((crystal.isBroken, CameraManager.Instance!.Object.localPosition), Is.EqualTo((true, Vector2.Zero)));
     }
 
+    /// <summary>The hero is immune while a window is open, and for some frames more.</summary>
+    [Test]
+    public void What_is_used_in_the_inventory_window_helps()
+    {
+        StartFight();
+        var stats = game.Hero.playerStatsManager!;
+        stats.SetStatValue(UnitStat.Health, 3);
+        ItemActionManager.TryAddItem(new(DataBaseManager.GetItem("AidKit_Small")!));
+        game.Press(Key.I);
+        game.Run(.2f);
+        var carried = game.Hero.inventory!;
+        Assert.That(carried.UseSlot(carried.allItems.FindIndex(held => held.item?.data.Id == "AidKit_Small")));
+        game.Press(Key.Escape);
+        game.RunUntil(() => game.IsPlayable, within: 1);
+        Assert.That(stats.health.Value, Is.EqualTo(6));
+    }
+
     [Test]
     public void His_clock_keeps_its_name()
     {

@@ -7,11 +7,7 @@ namespace GamePlayEvents;
 /// <summary>Makes a checkpoint.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
-    public override void Run(object? sender)
-    {
-        (sender as EffectsManager)?.ResolveFrame();                 // or the save would miss what the used item has just done
-        GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
-    }
+    public override void Run(object? sender) => GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
 }
 
 /// <summary>Writes a flag of the run.</summary>

@@ -135,9 +135,17 @@ public sealed partial class EffectsManager
             if (effect.effectFactory?.GetEffect() is { } begun) SetEffect(begun);
         SoundManager.PlayAt(unit.Object.position, item.useSound);
         if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);    // before the events, one of which may save
+        ResolveInstantChanges();
         foreach (var used in item.events) used.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckUseItem(item);
+    }
+
+    /// <summary>What a used thing gives counts at once: an immune hero, as he is in every window of a god's fight, would never get it.</summary>
+    private void ResolveInstantChanges()
+    {
+        foreach (var change in allEffects.OfType<ModifyStat>().Where(change => change.isInstant).ToList())
+            ResolveSimpleEffectContainer(change.GetSimpleEffectContainer());
     }
 
     /// <summary>Applies the pickup effects, stopping at the first one that is refused.</summary>
