@@ -178,6 +178,22 @@ public sealed class InventoryWindowTests : BagsTest
     }
 
     [Test]
+    public void Nothing_is_used_up_by_a_hero_who_has_died_over_his_bag_until_an_ankh_has_saved_him()
+    {
+        Lay(Carried, Belt, "Ankh");
+        Lay(Carried, Bag, "Leech_Jar");
+        Lay(Carried, Bag + 1, "AidKit_Small");
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Health, 1);
+        Open();
+        Choose(Device.Keys, "Use");
+        Select(Device.Keys, Slots[Bag + 1]);
+        Choose(Device.Keys, "Use");
+        Assert.That((game.Hero.isDead, Contents(Carried)), Is.EqualTo((true, "12 Leech_Jar, 13 AidKit_Small")));
+        game.Press(Key.Escape);
+        game.RunUntil(() => game.IsPlayable && !game.Hero.isDead, within: 10);
+    }
+
+    [Test]
     public void The_key_that_uses_a_luggage_ticket_does_nothing_in_the_storage()
     {
         Lay(Carried, Bag, "Luggage_Ticket", 2);

@@ -102,10 +102,13 @@ public sealed partial class EffectsManager
     /// <summary>Whether using it would do anything now; if not, the player is told why.</summary>
     public bool CheckEffect(ItemData item)
     {
+        if (unit.isDead) return false;                              // an ankh may save a hero who has died over his open bag
         if (item is not UsableItemData usable) return true;
         foreach (var slot in usable.effects.Take(usable.effectsCount))
         {
-            if (slot.effectFactory?.GetEffect() is not { } effect || WhyUseless(effect, usable) is not { } reason) continue;
+            if (slot.effectFactory?.GetEffect() is not { } effect) continue;
+            if (effect is SafeRoomEscape && allEffects.Exists(active => active is SafeRoomEscape)) return false;    // it waits for the open bag to close
+            if (WhyUseless(effect, usable) is not { } reason) continue;
             Say(reason);
             return false;
         }
