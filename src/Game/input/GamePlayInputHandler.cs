@@ -25,7 +25,8 @@ public sealed class GamePlayInputHandler : Component
         if (isFirst) OnUnitInput?.Invoke(noInput);                  // or the hero would run on
         if (isDisabled) return;
 
-        bool isEnabled = GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable };
+        // Without the focus all controls are let go, and what is aimed while its control is held would fly.
+        bool isEnabled = Devices.hasFocus && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable };
         OnUnitInput?.Invoke(isEnabled ? UnitStateInput.GetStateInput(keys, PlayerManager.instancePlayer?.heroType ?? HeroType.None) : noInput);
         if (MiniMap.Instance is { IsShowing: true }) OnMapInput?.Invoke(new(keys));
         if (isEnabled) TellScreens(keys);

@@ -67,6 +67,15 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
+    public void What_is_being_aimed_is_not_thrown_because_the_window_loses_the_focus()
+    {
+        Hands.Hold(PadControl.LeftTrigger);
+        game.Step();
+        Hands.Focus(false);
+        Assert.That((Step().spell, Step().spell), Is.EqualTo((-1, -1)));
+    }
+
+    [Test]
     public void One_turn_of_the_wheel_swaps_once()
     {
         Hands.Wheel(1);
