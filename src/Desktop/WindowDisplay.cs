@@ -10,7 +10,9 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
 {
     private const float UsualDotsPerInch = 96;
     private const int UsualFrameLimit = 60;
+    private const int FramesToFit = 30;                             // some window managers put the frame on late
     private bool isChanged, wasAsked;
+    private int framesToFit;
 
     public int width => graphics.PreferredBackBufferWidth;
     public int height => graphics.PreferredBackBufferHeight;
@@ -55,11 +57,17 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         graphics.PreferredBackBufferHeight = height;
         graphics.IsFullScreen = fullScreen;
         isChanged = true;
+        framesToFit = FramesToFit;
     }
 
     /// <summary>Runs between frames: applies new settings, or follows the player's resizing of the window.</summary>
     public void Update()
     {
+        if (framesToFit > 0)
+        {
+            framesToFit--;
+            if (!graphics.IsFullScreen) Sdl.KeepOnScreen(window.Handle);
+        }
         var size = window.ClientBounds.Size;
         if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == width && size.Y == height)) return;
         if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
