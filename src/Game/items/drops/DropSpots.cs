@@ -28,7 +28,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     private readonly List<Vector2> taken =
         [.. room.pickableItemsContainer.GetAllBelow<DroppableObject>().Where(thing => !falling.Contains(thing.Object)).Select(thing => thing.RestingPlace)];
 
-    /// <summary>The use key prefers whoever stands in reach, so a thing at his feet could never be taken again.</summary>
+    /// <summary>The use key prefers whoever is in reach to things on the floor, so one that lies between him and a wall could never be taken.</summary>
     public bool avoidsUsable { get; init; }
 
     /// <summary>All probes of a ring go the same way.</summary>
