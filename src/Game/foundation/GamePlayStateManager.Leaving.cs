@@ -51,8 +51,8 @@ public sealed partial class GamePlayStateManager
     }
 
     /// <summary>
-    /// Back to the hub with what was carried out of it. What lies in the storage stays there, saved or not; flags gained since the last
-    /// checkpoint are lost on purpose.
+    /// Back to the hub with what was carried out of it. What lies in the storage stays there, saved or not. The rare things among both stay
+    /// known; all other flags gained since the last checkpoint are lost on purpose.
     /// </summary>
     public void ReturnToSaveRoom()
     {

@@ -74,7 +74,7 @@ public sealed class RopewalkRoom() : Furnishing("Ropewalk", Chandlery.Page)
     /// <summary>Three strands over cross bars, which come together as one rope.</summary>
     private static uint Strands(int x, int y)
     {
-        int apart = (int)(11 * Math.Clamp(1.3f - x * 1.7f / Length, 0, 1));
+        int apart = (int)(11 * Math.Clamp(1.3f - x * 1.7f / Length, .1f, 1));
         for (int strand = 1; strand >= -1; strand--)                // the lowest first, or the shadows of the others would cover it
             if (Chandlery.Rope(x + strand * apart, y - 15 - strand * apart, 1.5f) is not 0 and var rope) return rope;
         return x % 160 is >= 30 and < 35 ? Tone("wood", x % 160 == 34 ? .3f : 2.3f) : 0;
