@@ -155,7 +155,7 @@ public sealed class UiEvents : Component, IUiVisitor
     {
         if (press.pressed != null) Selection.Notify<IPressNotice, PointerEvent>(press.pressed, press.pointer, static (part, e) => part.OnPointerUp(e));
         var released = ListenerOf<IClickNotice>(under.Count > 0 ? under[0] : null);
-        if (press.clicked != null && press.clicked == released && !press.isDragging)
+        if (press.clicked != null && press.clicked == released && !press.isDragging && Devices.hasFocus)
             Selection.Notify<IClickNotice, PointerEvent>(press.clicked, press.pointer, static (part, e) => part.OnClick(e));
         if (press.isDragging) Selection.Notify<IDragNotice, PointerEvent>(press.dragged!, press.pointer, static (part, e) => part.OnDragEnd(e));
         press.pressed = null;

@@ -121,6 +121,22 @@ public sealed class UiEventTests
     }
 
     [Test]
+    public void A_press_that_ends_because_the_window_loses_the_focus_is_no_click()
+    {
+        Button("one", 0);
+        Hands.MoveTo(new(30, 30));
+        Hands.Hold(PointerButton.Left);
+        World.Step(Frame);
+        Hands.Focus(false);
+        World.Step(Frame);
+        Assert.That(heard, Is.Empty);
+        Hands.Release(PointerButton.Left);
+        Hands.Focus(true);
+        Click();
+        Assert.That(heard, Is.EqualTo(new[] { "one" }));
+    }
+
+    [Test]
     public void A_failing_listener_stops_nobody_else()
     {
         Button("one", 0).Clicked += () => throw new InvalidOperationException("on purpose");
