@@ -109,6 +109,19 @@ public sealed class ErrandRoomTests
     }
 
     [Test]
+    public void The_penguin_goes_on_to_the_cave_when_an_ankh_has_taken_the_hero_to_another_room()
+    {
+        var player = Enter("Icehouse");
+        var icehouse = game.Room;
+        player.Use("Props/Icehouse/Penguin").Wait(.2f);
+        game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
+        game.Hero.Die();
+        player.Until(() => game.Room != icehouse && game.IsPlayable && !game.Hero.isDead, within: 8);
+        player.Enter("Icehouse");
+        Assert.That(GameAchievemntsController.data.GetIntValue(DataBaseManager.GetItem("CrackedFlute")!.LoreKey), Is.EqualTo(1));
+    }
+
+    [Test]
     public void Without_a_cave_the_hero_gets_his_input_back()
     {
         var player = Enter("Icehouse");

@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>Leads a penguin along its points, with the camera behind it, and eats it. The hero waits until <see cref="Finish"/>.</summary>
 public sealed class Cave : Component
 {
@@ -9,30 +11,48 @@ public sealed class Cave : Component
     public event Action OnPenguinFinish = delegate { };
 
     private readonly Cutscene cutscene = new();
-    private MovingNPC movingNPC = null!;
+    private MovingNPC? movingNPC;
     private int indexPoint;
 
     public void SpawnAndRunPenguin(Vector2 position)
     {
         movingNPC = penguin.Make<MovingNPC>(ZoneManager.Instance!.actualRoom!.enemiesContainer, position);
-        cutscene.Begin();
-        CheckFinishPoint();
-        cutscene.Follow(movingNPC.Object, speedMoveCamera);
+        Lead();
     }
 
     public void CheckFinishPoint()
     {
         if (indexPoint >= penguinPoints.Length) CaveEat();
-        else movingNPC.MoveToPoint(penguinPoints[indexPoint++].position, CheckFinishPoint);
+        else movingNPC!.MoveToPoint(penguinPoints[indexPoint++].position, CheckFinishPoint);
     }
 
     public void CaveEat()
     {
-        movingNPC.Object.SetActive(false);
+        movingNPC!.Object.SetActive(false);
         OnPenguinFinish();
     }
 
     public void Finish() => cutscene.End();
 
+    protected override void Enabled()
+    {
+        if (movingNPC is { exists: true, Object.isActive: true }) StartRoutine(Resume());
+    }
+
     protected override void Disabled() => cutscene.End();
+
+    private void Lead()
+    {
+        cutscene.Begin();
+        CheckFinishPoint();
+        cutscene.Follow(movingNPC!.Object, speedMoveCamera);
+    }
+
+    /// <summary>The penguin stops when its room is left. It takes the same walk again once the room's paths are made.</summary>
+    private IEnumerator Resume()
+    {
+        yield return null;
+        indexPoint--;
+        Lead();
+    }
 }
