@@ -109,7 +109,7 @@ public sealed class ErrandRoomTests
     }
 
     [Test]
-    public void The_penguin_goes_on_to_the_cave_when_an_ankh_has_taken_the_hero_to_another_room()
+    public void The_flute_comes_also_when_an_ankh_took_the_hero_away_from_the_penguins_walk([Values] bool isContinued)
     {
         var player = Enter("Icehouse");
         var icehouse = game.Room;
@@ -117,7 +117,13 @@ public sealed class ErrandRoomTests
         game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
         game.Hero.Die();
         player.Until(() => game.Room != icehouse && game.IsPlayable && !game.Hero.isDead, within: 8);
+        if (isContinued)
+        {
+            Assert.That(game.State.SaveCurrentZoneProgress());
+            game.RestartAndContinue();
+        }
         player.Enter("Icehouse");
+        if (isContinued) player.Use("Props/Icehouse/Penguin").AwaitTurn();
         Assert.That(GameAchievemntsController.data.GetIntValue(DataBaseManager.GetItem("CrackedFlute")!.LoreKey), Is.EqualTo(1));
     }
 

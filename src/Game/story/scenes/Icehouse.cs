@@ -22,33 +22,34 @@ internal static class Icehouse
     [Template("Scenes/Icehouse")]
     private static SceneObject Scene() => StagedScene.Plan("Icehouse", scene =>
     {
-        HeFreesIt(scene, scene.Find("Props/Icehouse/Penguin"), scene.Find("Walls/Icehouse/Cave").Get<Animator>()!);
-        TheCaveEats(scene, scene.Find("Walls/Icehouse/Cave"));
+        var satchel = scene.Object.Child("Satchel").Add(new QuestCloseObject { events = [scene.Event("Reward")] });
+        HeFreesIt(scene, scene.Find("Props/Icehouse/Penguin"), scene.Find("Walls/Icehouse/Cave").Get<Animator>()!, satchel);
+        TheCaveEats(scene, scene.Find("Walls/Icehouse/Cave"), satchel);
     });
 
-    private static void HeFreesIt(StagedScene scene, SceneObject stuck, Animator jaws)
+    /// <summary>The errand is done when the satchel is back. A zone that was saved before has the penguin stuck again.</summary>
+    private static void HeFreesIt(StagedScene scene, SceneObject stuck, Animator jaws, QuestCloseObject satchel)
     {
         var sight = scene.OnEntry("Sight");
         var foot = stuck.Add(new UseRoomObjectEventTrigger { gamePlayEvents = [scene.Event("Crack")] });
-        var errand = stuck.Add(new MiniQuestHelper { miniQuestKey = "p3" });
+        var errand = satchel.Object.Add(new MiniQuestHelper { miniQuestKey = "p3" });
 
         foot.OnUse += () => { Hide(); stuck.Get<StackPenguine>()!.PenguinOut(); };
-        errand.OnOpen += () => { Hide(); sight.isStarted = true; jaws.SetFlag("Fed", true); };
+        errand.OnOpen += () => { Hide(); foot.Open(); sight.isStarted = true; jaws.SetFlag("Fed", true); };
 
         void Hide() => stuck.Get<SpriteView>()!.enabled = stuck.Get<GroundShadow>()!.enabled = stuck.Get<Animator>()!.enabled = false;
     }
 
     /// <summary>The route's marks are passed from the lowest to the highest.</summary>
-    private static void TheCaveEats(StagedScene scene, SceneObject mouth)
+    private static void TheCaveEats(StagedScene scene, SceneObject mouth, QuestCloseObject satchel)
     {
         var jaws = mouth.Get<Animator>()!;
         var cave = mouth.Add(new Cave { penguin = Template.Get("Figures/Penguin"), penguinPoints = [.. scene.FindAll("Marks/Route").Reverse()] });
         var meal = mouth.Add(new QuestGameplayEventHelper { gamePlayEvents = [scene.Event("Quake"), scene.Event("Swallow"), scene.Event("Digest")] });
         var flight = scene.Delay(SatchelFlies);
-        var reward = scene.Runs("Reward");
 
         cave.OnPenguinFinish += () => { jaws.SetFlag("Chew", true); meal.Run(); };
         scene.Key("Icehouse.Return").OnActivate += () => { jaws.SetFlag("Spit", true); flight.StartWait(); };
-        flight.OnWait += () => { jaws.SetFlag("Fed", true); cave.Finish(); reward.Run(); };
+        flight.OnWait += () => { jaws.SetFlag("Fed", true); cave.Finish(); satchel.Open(); };
     }
 }
