@@ -51,8 +51,8 @@ public sealed partial class GamePlayStateManager
     }
 
     /// <summary>
-    /// Back to the hub with what was carried out of it. What lies in the storage stays there, saved or not. The rare things among both stay
-    /// known; all other flags gained since the last checkpoint are lost on purpose.
+    /// Back to the hub with what was carried out of it. What lies in the storage stays there, saved or not; flags gained since the last
+    /// checkpoint are lost on purpose.
     /// </summary>
     public void ReturnToSaveRoom()
     {
@@ -60,7 +60,6 @@ public sealed partial class GamePlayStateManager
         SetPause(false);
         if (StoryOrReload() is not { } story) return;
         PlayerInventoryManager.LoadSaveRoomInventory();
-        KeepKnown(story);
         story.caseData.zoneList.ResetProgressToLastSaveZone();
         story.caseData.zoneSaveData = null;
         Game.SaveGame();

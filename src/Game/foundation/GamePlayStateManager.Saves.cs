@@ -17,21 +17,12 @@ public sealed partial class GamePlayStateManager
         return isWritten;
     }
 
-    /// <summary>Saves a checkpoint without the flags, but what he has stays known. Returns false when nothing was written.</summary>
+    /// <summary>Saves a checkpoint without the flags. Returns false when nothing was written.</summary>
     public bool SaveInventoryAndStorage()
     {
         if (isLeaving || StoryController.currentStory is not { } story) return false;
         StoreRunStateAndZone(story);
-        KeepKnown(story);
         return Game.SaveGame();
-    }
-
-    /// <summary>For saves that leave out all other flags: the rare things among what is saved are known for good.</summary>
-    private static void KeepKnown(StoryData story)
-    {
-        if (UserProfileController.profile?.globalHeroProgress is not { storage: { } luggage } progress) return;
-        foreach (var slot in story.inventory.items.Concat(luggage.items))
-            if (GameAchievemntsController.data.GetIntValue(slot.itemId) == 1) (progress.gameAchievements ??= new()).SetIntValue(slot.itemId, 1);
     }
 
     /// <summary>The zone belongs to it: what lies on its floor is neither in the inventory nor in the storage.</summary>

@@ -7,14 +7,7 @@ public partial class Room
     private void PrepareAltars()
     {
         allAltars = [.. roomPropsContainer.GetAllBelow<Altar>(inactive: true).Where(altar => altar.Object.isActive)];
-        if (allAltars.Length == 0) return;
-        var prayer = Object.Add(new QuestStatusHelper { questKey = $"Altar.{number}" });
-        prayer.OnActivate += () => Array.ForEach(allAltars, static altar => altar.ShowSpent());
-        foreach (var altar in allAltars)
-        {
-            altar.OnActivation += DisableAltars;
-            altar.OnSpent += prayer.ActivateFlag;
-        }
+        foreach (var altar in allAltars) altar.OnActivation += DisableAltars;
     }
 
     private void DisableAltars(Altar used)

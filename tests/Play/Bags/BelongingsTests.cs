@@ -30,11 +30,9 @@ public sealed class BelongingsTests : BagsTest
     }
 
     /// <summary>Stores all of a kind at the window that is open.</summary>
-    private void PutAway(string key) => Hand(Carried, key);
-
-    private static void Hand(Inventory from, string key)
+    private void PutAway(string key)
     {
-        while (from.allItems.FindIndex(slot => slot.item?.data.Id == key) is >= 0 and var slot) from.DropItem(slot);
+        while (Carried.allItems.FindIndex(slot => slot.item?.data.Id == key) is >= 0 and var slot) Carried.DropItem(slot);
     }
 
     private void UseCounter(Action atWindow)
@@ -105,39 +103,6 @@ public sealed class BelongingsTests : BagsTest
         game.RestartAndContinue();
         Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth"), Where("GoatBell")),
             Is.EqualTo(("bag 0, luggage 1, floor 0", "bag 0, luggage 0, floor 1", "bag 0, luggage 0, floor 1")));
-    }
-
-    [Test]
-    public void A_rare_thing_that_was_bought_at_the_Station_stays_known_when_only_the_luggage_was_saved([Values] bool isPutAway)
-    {
-        ToStation();
-        var vest = Item("Powder_Vest");
-        Carried.money = 5000;
-        Assert.That((vest.isLocked, Shop.SellItem(Carried, vest, ShopCurrency.Money), vest.isLocked), Is.EqualTo((true, true, false)));
-        UseCounter(() => { if (isPutAway) PutAway("Powder_Vest"); });
-        game.RestartAndContinue();
-        Assert.That((Where("Powder_Vest"), vest.isLocked), Is.EqualTo((isPutAway ? "bag 0, luggage 1, floor 0" : "bag 1, luggage 0, floor 0", false)));
-    }
-
-    [Test]
-    public void A_rare_thing_that_was_put_away_on_the_way_stays_known_after_a_death([Values] bool isFetched)
-    {
-        Give("Powder_Vest");
-        Give("Spring_Heels");
-        Use("Luggage_Ticket");
-        PutAway("Powder_Vest");
-        game.Press(Key.Escape);
-        game.AwaitPlay();
-        if (isFetched)
-        {
-            Use("Luggage_Ticket");
-            Hand(Stored, "Powder_Vest");
-            game.Press(Key.Escape);
-            game.AwaitPlay();
-        }
-        ToStation();
-        Assert.That(Where("Powder_Vest"), Is.EqualTo(isFetched ? "bag 1, luggage 0, floor 0" : "bag 0, luggage 1, floor 0"));
-        Assert.That((Item("Powder_Vest").isLocked, Item("Spring_Heels").isLocked), Is.EqualTo((false, true)));
     }
 
     [Test]

@@ -7,7 +7,7 @@ internal sealed record Holdings
     public Tally Purse { get; init; } = Tally.None;
     public Tally Luggage { get; init; } = Tally.None;
 
-    /// <summary>What lies in the rooms that he has seen, also on an altar.</summary>
+    /// <summary>What lies in the rooms that he has seen.</summary>
     public Tally Floor { get; init; } = Tally.None;
 
     /// <summary>The curses, blessings and traumas that last until something stops them.</summary>
@@ -36,7 +36,7 @@ internal sealed record Holdings
             Purse = new([("money", hero.inventory!.money), ("evidence", hero.inventory.investigate)]),
             Luggage = Tally.Of(PlayerInventoryManager.GetCurrentStorageInventory()),
             Floor = new(game.Zone.roomCatalog.Where(room => room.isVisited)
-                .SelectMany(room => room.Object.GetAllBelow<PickableObject>(inactive: true)).Where(lying => lying.exists).Select(NameOf)),
+                .SelectMany(room => room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true)).Where(lying => lying.exists).Select(NameOf)),
             Effects = new(hero.effectsManager.GetGlobalEffects().Where(effect => effect.isPassive).Select(effect => ($"{effect.name}", 1))),
             Flags = CurrentFlags,
             Mind = hero.playerStatsManager!.mind.Value,

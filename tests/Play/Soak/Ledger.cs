@@ -18,8 +18,8 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     /// <summary>A checkpoint: the travel diary, a zone's luggage hatch, every few new rooms.</summary>
     public void Save(Holdings now) => (Saved, carriedOutBySave) = (now, carriedOut);
 
-    /// <summary>The left luggage of the Station saves all but the flags. What he has stays known.</summary>
-    public void SaveAtCounter(Holdings now) => Save(now with { Flags = SavedFlagsWith(now.Bag + now.Luggage, now) });
+    /// <summary>The left luggage of the Station saves all but the flags.</summary>
+    public void SaveAtCounter(Holdings now) => Save(now with { Flags = Saved.Flags });
 
     /// <summary>Through an exit. What lies about stays behind.</summary>
     /// <param name="returnsTo">The chapter that a death leads back to.</param>
@@ -42,23 +42,14 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     }
 
     /// <summary>Used things come back; what was found since is lost, unless it was put into the luggage.</summary>
-    public void ReturnToStation(Holdings now)
-    {
-        var flags = SavedFlagsWith(carriedOut.Bag + now.Luggage, now);
-        Save(carriedOut with { Luggage = now.Luggage, Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects, Flags = flags });
-    }
+    public void ReturnToStation(Holdings now) =>
+        Save(carriedOut with { Luggage = now.Luggage, Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects, Flags = Saved.Flags });
 
     /// <summary>What the old hero carried joins the luggage; his money is gone.</summary>
     public void BeginStory(string zone, int chapter)
     {
         carriedOut = new();
         Save(new() { Luggage = Saved.Luggage + Saved.Bag, Flags = Saved.Flags, Mind = FullMind, Zone = zone, Chapter = chapter });
-    }
-
-    private Tally SavedFlagsWith(Tally things, Holdings now)
-    {
-        var known = new Tally(things.All.Select(thing => ($"{thing.Name}=1", 1))).AtMost(now.Flags);
-        return Saved.Flags + (known - Saved.Flags).Gains;
     }
 
     /// <summary>What was not saved is forgotten.</summary>

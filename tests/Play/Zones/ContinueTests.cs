@@ -6,9 +6,6 @@ public sealed class ContinueTests
 {
     private const int Chapters = 5;
 
-    private static Altar? GodsAltar =>
-        ZoneManager.Instance!.roomCatalog.SelectMany(room => room.allAltars).FirstOrDefault(altar => altar.itemSlot != null);
-
     [Test]
     public void A_continued_zone_is_the_zone_of_its_last_checkpoint([Range(0, 23)] int chance)
     {
@@ -99,25 +96,6 @@ public sealed class ContinueTests
             var thing = SceneObject.Make("Thing", room.roomPropsContainer);
             thing.Add<UseRoomObjectEventTrigger>();
             return (thing.Add(new QuestStatusHelper { questKey = "Test.Done" }), thing.Add<DisposableStorage>(), thing.Add<MiniQuestHelper>());
-        }
-    }
-
-    [Test]
-    public void A_prayer_that_was_saved_is_not_heard_again_and_its_gift_is_there_once([Values] bool isTaken)
-    {
-        using var game = StagedRooms.InZoneOf("Crypt/Vigil", isBuilt: () => GodsAltar != null);
-        game.Zone.JumpToRoom(Room.Of(GodsAltar!.Object)!);
-        game.AwaitPlay();
-        string gift = GodsAltar!.itemSlot!.itemList!.items.Single().item!.Id;
-        for (int start = 0; start < 3; start++)
-        {
-            GodsAltar!.Use(game.Hero);
-            game.Run(2);
-            if (isTaken) game.Room.Object.GetAllBelow<PickableObject>().ForEach(lying => lying.Use(game.Hero));
-            Assert.That(game.State.SaveCurrentZoneProgress());
-            game.RestartAndContinue();
-            Assert.That(game.Room.Object.GetAllBelow<PickableObject>().Count(lying => lying.GetItemData()?.Id == gift), Is.EqualTo(isTaken ? 0 : 1));
-            Assert.That(game.Hero.inventory!.allItems.Count(slot => slot.item?.data.Id == gift), Is.EqualTo(isTaken ? 1 : 0));
         }
     }
 

@@ -26,17 +26,10 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 
     public event Action<Altar> OnActivation = delegate { };
 
-    /// <summary>Its effects are laid. Until then a save knows nothing of the prayer.</summary>
-    public event Action OnSpent = delegate { };
-
     public bool Activated { get => activated; set => activated = value; }
 
     public Vector2 position => Object.position;
     public bool isActivate => activated;
-
-    /// <summary>What it offers, until the hero takes it.</summary>
-    public SceneObject? gift => hasLaidEffects && choosenItem is { exists: true } ? choosenItem : null;
-
     public MiniMap.MapObjType mapMarker => activated || disabled ? MiniMap.MapObjType.None : MiniMap.MapObjType.Altar;
 
     public void ShowOutline(bool isShow)
@@ -60,13 +53,6 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         Get<LightSource>()?.enabled = false;
         Get<SpriteView>()?.color = Extinguished;
         MiniMap.Instance?.RemoveObject(Object);
-    }
-
-    /// <summary>For a continued zone: the hero has prayed in this room before. Whatever was not taken lies on the floor.</summary>
-    public void ShowSpent()
-    {
-        activated = hasLaidEffects = true;
-        Disable();
     }
 
     public void Activate()
@@ -109,7 +95,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     /// <summary>Leaving the room stops the routines, so they are resumed here.</summary>
     protected override void Enabled()
     {
-        if (!activated || disabled) return;
+        if (!activated) return;
         SetAltarAnimation();
         StartRoutine(GrowBeam());
         if (!hasLaidEffects) StartRoutine(LayEffects());
@@ -121,7 +107,6 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         yield return Wait.Seconds(AltarUseDelay);
         SetAltarAnimation();
         hasLaidEffects = true;
-        OnSpent();
         if (PlayerManager.instancePlayer?.effectsManager is not { } hero) yield break;
         foreach (var slot in effects)
             if (slot?.effectFactory?.GetEffect() is { } effect) hero.SetEffect(effect);
