@@ -15,7 +15,6 @@ public sealed partial class ZoneManager
         foreach (var entry in saved.rooms)
             if (RoomOfNumber(entry.number) is { } room) ResolveRoomOfSaveData(room, entry);
         CheckQuestObject(roomCatalog, saved.questsActivated);
-        CallFoes(saved.questsActivated);
         if (RoomOfNumber(saved.playerData.RoomNumber) is { } start) AddPlayerToRoom(start, ResumePoint(start, saved.playerData.playerLocalPosition));
         else AddPlayerToRoom(Generator.firstRoom!);
     }
@@ -71,12 +70,6 @@ public sealed partial class ZoneManager
         if (questsActivated.Count == 0) return;
         foreach (var quest in rooms.SelectMany(room => room.Object.GetAllBelow<QuestStatusHelper>(inactive: true)))
             if (questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
-    }
-
-    private void CallFoes(List<string> steps)
-    {
-        if (steps.Find(step => step.StartsWith(ZoneSaveHelper.CalledFoes, StringComparison.Ordinal)) is not { } called) return;
-        Generator.possibleEnemies = Resources.Named<ZoneMonstersList>(called[ZoneSaveHelper.CalledFoes.Length..]) ?? Generator.possibleEnemies;
     }
 
     private void CheckMapOpenOfSave()

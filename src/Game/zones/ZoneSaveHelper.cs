@@ -3,9 +3,6 @@ using ZoneGeneration;
 /// <summary>Takes the snapshot of the zone in play. All rooms but the current one are switched off, so every search includes inactive objects.</summary>
 public static class ZoneSaveHelper
 {
-    /// <summary>Among the zone's steps, begins the name of the list of foes that a whistle has called.</summary>
-    public const string CalledFoes = "Foes.";
-
     private static List<Room> Catalog => ZoneManager.Instance?.roomCatalog ?? [];
 
     /// <summary>Returns null in a scene without a generated zone.</summary>
@@ -18,7 +15,7 @@ public static class ZoneSaveHelper
             seed = generator.RandomSeed,
             isShowAllMap = MiniMap.Instance is { isShowingAll: true },
             rooms = GetRoomSaveData(),
-            questsActivated = [.. QuestsActivated(Catalog), .. FoesCalled(generator.possibleEnemies, config)],
+            questsActivated = QuestsActivated(Catalog),
             playerData = new() { RoomNumber = room.number, playerLocalPosition = room.GetRandIniPlayerPos(out _) - room.Object.position },
         };
     }
@@ -55,9 +52,6 @@ public static class ZoneSaveHelper
         var type = pile is Money ? PickableItemData.TypeItem.Money : PickableItemData.TypeItem.Intelligenc;
         return new() { typeItem = type, amount = pile.amount, itemLocalPosition = local };
     }
-
-    private static string[] FoesCalled(ZoneMonstersList? foes, ZoneConfig zone) =>
-        foes == null || zone.zonePossibleMonsters.Exists(own => own.name == foes.name) ? [] : [CalledFoes + foes.name];
 
     public static List<string> QuestsActivated(IEnumerable<Room> rooms) =>
     [

@@ -154,13 +154,4 @@ public sealed class BelongingsTests : BagsTest
         game.RestartAndContinue();
         Assert.That((Where("Travel_Diary"), MathF.Round(game.Hero.playerStatsManager!.mind.Value)), Is.EqualTo(("bag 0, luggage 0, floor 0", 45)));
     }
-
-    [Test]
-    public void The_vermin_that_a_whistle_called_also_come_in_the_continued_zone()
-    {
-        Use("Rat_Whistle");
-        game.State.SaveCurrentZoneProgress();
-        game.RestartAndContinue();
-        Assert.That(ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies!.name, Is.EqualTo("Vermin"));
-    }
 }
