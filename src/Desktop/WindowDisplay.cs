@@ -63,7 +63,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
     /// <summary>Runs between frames: applies new settings, or follows the player's resizing of the window.</summary>
     public void Update()
     {
-        if (framesToFit > 0)
+        if (framesToFit > 0 && !isChanged)
         {
             framesToFit--;
             if (!graphics.IsFullScreen) Sdl.KeepOnScreen(window.Handle);

@@ -53,21 +53,6 @@ public sealed class MapItemTests : MapTest
         game.RunUntil(() => FinalRoom.doors.Any(door => door.state == DoorState.Open), within: 8);
     }
 
-    [Test]
-    public void A_second_conch_stays_while_the_first_one_waits_for_the_bag_to_close()
-    {
-        Begin("Quay_Detective_1");
-        Enter(FinalRoom);
-        for (int i = 0; i < 2; i++) ItemActionManager.TryAddItem(new(DataBaseManager.GetItem(Conch)!));
-        game.Press(Key.I);
-        var carried = game.Hero.inventory!;
-        int slot = carried.allItems.FindIndex(held => held.item?.data.Id == Conch);
-        Assert.That((carried.UseSlot(slot), carried.UseSlot(slot), carried.allItems[slot].item?.count), Is.EqualTo((true, false, 1)));
-        game.Run(.2f);
-        game.Press(Key.Escape);
-        game.RunUntil(() => game.IsPlayable && game.Room != FinalRoom, within: 3);
-    }
-
     public enum Upset { BossScene, OtherFade, Death }
 
     [Test]

@@ -27,12 +27,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
             UnitPlayer.debugInvulnerability = false;
         }
         var (heroPlace, place) = (player.Center, PlaceOf(sender));
-        foreach (var slot in effects)
-        {
-            var effect = slot.effectFactory?.GetEffect();
-            if (effect is ModifyStat { value: > 0 }) player.GetEffectManager().SetEffect(effect);       // a gain reaches him also while nothing can harm him
-            else player.SetEffect(effect, place);
-        }
+        foreach (var slot in effects) player.SetEffect(slot.effectFactory?.GetEffect(), place);
         if (globalEffect is { effects.Count: > 0 }) player.GetEffectManager().SetEffect(GlobalEffectsFactory.GetGlobalEffect(globalEffect));
         if (sound != null) SoundManager.PlayAt(place, sound);
         if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)

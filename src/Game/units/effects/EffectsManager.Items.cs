@@ -106,9 +106,7 @@ public sealed partial class EffectsManager
         if (item is not UsableItemData usable) return true;
         foreach (var slot in usable.effects.Take(usable.effectsCount))
         {
-            if (slot.effectFactory?.GetEffect() is not { } effect) continue;
-            if (effect is SafeRoomEscape && allEffects.Exists(active => active is SafeRoomEscape)) return false;    // it waits for the open bag to close
-            if (WhyUseless(effect, usable) is not { } reason) continue;
+            if (slot.effectFactory?.GetEffect() is not { } effect || WhyUseless(effect, usable) is not { } reason) continue;
             Say(reason);
             return false;
         }
@@ -134,21 +132,17 @@ public sealed partial class EffectsManager
     public void ResolveOnUseEffects(int slot)
     {
         if (inventory!.GetItemFromSlot(slot) is not UsableItemData { isUsable: true } item) return;
+        List<ModifyStat> changes = [];
         foreach (var effect in item.EffectsOf(EffectActivationType.OnUse))
-            if (effect.effectFactory?.GetEffect() is { } begun) SetEffect(begun);
+            if (effect.effectFactory?.GetEffect() is { } begun && SetEffect(begun) && begun is ModifyStat { isInstant: true } change)
+                changes.Add(change);
         SoundManager.PlayAt(unit.Object.position, item.useSound);
         if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);    // before the events, one of which may save
-        ResolveInstantChanges();
+        // At once: an immune hero, as he is in every window of a god's fight, would never get them.
+        foreach (var change in changes) ResolveSimpleEffectContainer(change.GetSimpleEffectContainer());
         foreach (var used in item.events) used.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
         StorePlatfroms.StorePlatformManager.achievementResolver?.CheckUseItem(item);
-    }
-
-    /// <summary>What a used thing gives counts at once: an immune hero, as he is in every window of a god's fight, would never get it.</summary>
-    private void ResolveInstantChanges()
-    {
-        foreach (var change in allEffects.OfType<ModifyStat>().Where(change => change.isInstant).ToList())
-            ResolveSimpleEffectContainer(change.GetSimpleEffectContainer());
     }
 
     /// <summary>Applies the pickup effects, stopping at the first one that is refused.</summary>
