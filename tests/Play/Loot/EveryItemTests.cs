@@ -29,7 +29,7 @@ public sealed partial class EveryItemTests : LootTest
         var slots = EffectsOf(item).ToList();
         var checks = slots.ConvertAll(slot => CheckOf(slot.effectFactory!));
         PickUp(item);
-        checks.AddRange(item.events.Select(CheckOf));
+        checks.AddRange(item.events.Where(used => used is not ChangePlayerStatsEvent).Select(CheckOf));
         game.Press(Key.Digit1);
         game.Step();
         Assert.That(checks, Is.Not.Empty);
@@ -130,7 +130,12 @@ public sealed partial class EveryItemTests : LootTest
     /// <summary>The last second of a lasting harm doesn't hurt.</summary>
     private static float SecondsOf(float duration) => MathF.Max(duration - 1, 0);
 
-    private static IEnumerable<EffectContainer> EffectsOf(ItemWithEffects item) => item.effects.Take(item.effectsCount);
+    /// <summary>With those that come by an event.</summary>
+    private static IEnumerable<EffectContainer> EffectsOf(ItemWithEffects item)
+    {
+        var byEvent = item is UsableItemData usable ? usable.events.OfType<ChangePlayerStatsEvent>().SelectMany(change => change.effects) : [];
+        return item.effects.Take(item.effectsCount).Concat(byEvent);
+    }
 
     private void BeginStory()
     {

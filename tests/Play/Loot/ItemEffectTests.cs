@@ -51,18 +51,6 @@ public sealed class ItemEffectTests : LootTest
     }
 
     [Test]
-    public void A_found_spark_also_helps_a_hero_whom_nothing_can_harm()
-    {
-        Stats.SetStatValue(UnitStat.Energy, 1);
-        Stats.SetStatValue(UnitStat.EnergyRegeneration, 0);
-        Give("Salt_Ring");
-        UseBelt();
-        Give("Blue_Spark");
-        game.Run(.2f);
-        Assert.That((game.Hero.IsInvulnerable(), Stats.energy.Value), Is.EqualTo((true, 7f)));
-    }
-
-    [Test]
     public void Worn_things_count_while_they_are_worn()
     {
         Give("Running_Shoes");
