@@ -102,6 +102,20 @@ public sealed class EveryHeroTests
         Assert.That((game.Hero.anim.group is PlayerAnimKey.FireMachine or PlayerAnimKey.MeleeMachine, Ear.Near.Count > 0), Is.EqualTo((true, true)));
     }
 
+    /// <summary>Or he would die at each arrival, for good.</summary>
+    [Test]
+    public void The_worst_clothes_and_curses_together_leave_him_alive_on_the_hardest_difficulty([ValueSource(nameof(Heroes))] HeroType who)
+    {
+        using var game = new TestGame(new());
+        TestGame.BeginStory(who, GameDifficultyType.Hard);
+        game.AwaitPlay();
+        float worn = DataBaseManager.itemDataBase.Values.OfType<ClothesData>().GroupBy(item => item.slotType).Sum(kind => kind.Min(item =>
+            item.effects.Sum(slot => slot.passiveEffectFactory?.modifyStat is { stat: UnitStat.HealthLimit } change ? change.value : 0)));
+        float cursed = Template.Below("Props/Altars").Select(altar => altar.Plan().Get<Altar>()!.globalEffect).OfType<GlobalEffectsContainer>()
+            .Sum(curse => curse.effects.Sum(slot => slot?.effectFactory is { stat: UnitStat.HealthLimit, value: < 0 } change ? change.value : 0));
+        Assert.That(game.Hero.playerStatsManager!.healthLimit.Value + worn + cursed, Is.Positive);
+    }
+
     private static void Interrupt(TestGame game, string how)
     {
         var hero = game.Hero;

@@ -26,7 +26,7 @@ public sealed partial class Altar
 
     [Template("Props/Altars/Nyarlathotep")]
     private static SceneObject Nyarlathotep() =>
-        OfGod("Nyarlathotep", ShortVisual.Gold, GlobalEffectName.NyarlathotepCurse, Held(MovementSpeed, .6f), Held(HealthLimit, -2));
+        OfGod("Nyarlathotep", ShortVisual.Gold, GlobalEffectName.NyarlathotepCurse, Held(MovementSpeed, .6f), Held(HealthLimit, -1));
 
     [Template("Props/Altars/ShubNiggurath")]
     private static SceneObject ShubNiggurath() =>
