@@ -178,6 +178,19 @@ public sealed class InventoryWindowTests : BagsTest
     }
 
     [Test]
+    public void A_Ghoul_who_drinks_his_mind_away_over_his_bag_runs_off([Values] bool hasAnkh)
+    {
+        game.Dispose();
+        game = TestGame.InChapter(0, hero: HeroType.Ghoul);
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 1);
+        Lay(Carried, Bag, "Absinthe");
+        if (hasAnkh) Lay(Carried, Belt, "Ankh");
+        game.Press(Key.I);
+        Choose(Device.Keys, "Use");
+        game.RunUntil(() => hasAnkh ? game.IsPlayable && !game.Hero.isDead : Shown == UIDieScreen.Element, within: 10);
+    }
+
+    [Test]
     public void Nothing_is_used_up_by_a_hero_who_has_died_over_his_bag_until_an_ankh_has_saved_him()
     {
         Lay(Carried, Belt, "Ankh");

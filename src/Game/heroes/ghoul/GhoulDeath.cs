@@ -14,7 +14,9 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
     {
         ghoul.unitMumbling.enabled = false;
         base.Start();
-        if (reasonDeath == DeathReasons.Mental) GameplayUIManager.Inst?.HideAllElements();
+        if (reasonDeath != DeathReasons.Mental) return;
+        GameplayUIManager.Inst?.HideAllElements();
+        GamePlayStateManager.Inst?.SetPause(false);                 // a window that is hidden no longer ends its pause
     }
 
     public override void SetAnimEvent(string eventName)
