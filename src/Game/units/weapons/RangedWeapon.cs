@@ -89,7 +89,9 @@ public sealed class RangedWeapon : Weapon
 
     private IEnumerator BeginShootingCycle(Vector2 barrelOffset, Vector2 way, float shotDelay, Vector2? mark)
     {
+        var fired = parameters;
         if (shotDelay > 0) yield return Wait.Seconds(shotDelay);
+        if (parameters != fired) yield break;                       // or the gun taken meanwhile would fire, even an empty one
         if (mark - (Object.position + barrelOffset) is { } toMark && Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark) way = toMark;
         PerformShot(barrelOffset, way);
     }
