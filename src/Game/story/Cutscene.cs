@@ -15,6 +15,13 @@ public sealed class Cutscene
         PlayerManager.instancePlayer?.invisibility.Hold(this);
     }
 
+    /// <summary>The same for one who is on his way out of the zone: what he already suffers from waits too.</summary>
+    public void SpareHero()
+    {
+        ShelterHero();
+        PlayerManager.instancePlayer?.immunity.Hold(this);
+    }
+
     /// <summary>His picture is off until the end, for a scene that shows something in his place.</summary>
     public void HideHero()
     {
@@ -50,6 +57,7 @@ public sealed class Cutscene
         GamePlayStateManager.Inst?.inputOff.Release(this);
         PlayerManager.instancePlayer?.invulnerability.Release(this);
         PlayerManager.instancePlayer?.invisibility.Release(this);
+        PlayerManager.instancePlayer?.immunity.Release(this);
         ShowHidden(true);
         hidden = null;
     }

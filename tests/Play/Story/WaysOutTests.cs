@@ -29,6 +29,19 @@ public sealed class WaysOutTests
             "it is known at the Station, and came along if there was room");
     }
 
+    [TestCase("Auditorium", "Props/Auditorium/Desk", "Proceed"), TestCase("Jetty", "Props/Jetty/Bell", "Cast off")]
+    [TestCase("Banquet", "Props/Banquet/Tsathoggua", "Wake him", "Only the stairs"), TestCase("Dispatch", "Props/Dispatch/Packer", "Post me")]
+    public void Lasting_dread_cannot_kill_who_is_taken_along(string room, string piece, params string[] answers)
+    {
+        Win(room, piece);
+        player.Use(piece);
+        var hero = game.Hero;
+        hero.SetDamage(new() { type = DamageType.Mental, value = 60, duration = 10, isPeriodic = true }, default);
+        foreach (string answer in answers) player.Answer(answer);
+        game.RunUntil(() => game.State.isLeaving, within: 12);
+        Assert.That(hero.isDead, Is.False);
+    }
+
     [Test]
     public void The_boat_carries_her_into_its_portal_and_a_ride_that_is_broken_off_gives_everything_back()
     {

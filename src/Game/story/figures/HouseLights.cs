@@ -32,7 +32,7 @@ public sealed class HouseLights : Component
     private IEnumerator Play()
     {
         cutscene.Begin();
-        cutscene.ShelterHero();
+        cutscene.SpareHero();
         cutscene.Follow(Object, CameraSpeed);
         OnCue();
         yield return Wait.Seconds(Cue);

@@ -33,7 +33,7 @@ public sealed class JarLift : Component
     {
         var hero = PlayerManager.instancePlayer!;
         cutscene.Begin();
-        cutscene.ShelterHero();
+        cutscene.SpareHero();
         yield return UIFade.ToBlack();
         hero.Object.position += Object.position - hero.Feet;
         cutscene.Follow(Object, Pace);

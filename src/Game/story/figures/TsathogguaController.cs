@@ -35,7 +35,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         if (isActivate) return;
         isActivate = true;
         DisablePlayerInput();
-        cutscene.ShelterHero();
+        cutscene.SpareHero();
         StartRoutine(Opening());
     }
 

@@ -30,7 +30,7 @@ public sealed class Voyage : Component
     {
         var hero = PlayerManager.instancePlayer!;
         cutscene.Begin();
-        cutscene.ShelterHero();
+        cutscene.SpareHero();
         yield return UIFade.ToBlack();
         hero.AgentTimerReset();
         boat.StartMoving();
