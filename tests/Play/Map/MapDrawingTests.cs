@@ -133,6 +133,16 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
+    public void The_corner_map_lies_below_the_names_of_what_is_found()
+    {
+        Begin();
+        GameUIMessages.DisplayBubbleText("Army identification tags", game.Hero.Center);
+        game.Step();
+        var drawn = new SeenInterface().elements;
+        Assert.That(drawn.IndexOf(MicroMap.Instance!.Object), Is.InRange(0, drawn.IndexOf(World.Find<TextBubble>()!.Object)));
+    }
+
+    [Test]
     public void The_ground_of_the_corner_map_turns_faint_over_a_door_that_can_be_taken_and_over_a_foe()
     {
         Begin();

@@ -8,6 +8,9 @@ internal sealed class SeenInterface : IUiVisitor
     private readonly List<(Selectable Control, Rectangle Clip)> controls = [];
     private readonly List<string> pictures = [];
 
+    /// <summary>All elements, the lowest first.</summary>
+    public readonly List<SceneObject> elements = [];
+
     public SeenInterface() => new UiWalk().Run(this);
 
     private static Rectangle Picture => new(Point.Zero, Ui.pixels);
@@ -55,6 +58,7 @@ internal sealed class SeenInterface : IUiVisitor
 
     void IUiVisitor.Visit(UiRect rect, in UiSight sight)
     {
+        elements.Add(rect.Object);
         if (rect.Object.scale is { X: 0 } or { Y: 0 }) return;
         if (rect.Object.Get<Selectable>() is { isRunning: true, isUsable: true } control && sight.takesPointer) controls.Add((control, sight.clip));
         if (rect.Object.Get<Image>() is { isRunning: true, color.A: > 0, sprite.Length: > 0 } image) pictures.Add(image.sprite);

@@ -5,6 +5,7 @@
 public sealed class MicroMap : MapView, IClickNotice
 {
     private const int Width = 96, Height = 60, Rim = 3;             // pixels
+    private const int BelowTexts = -1;                              // the order of both canvases: a higher one would leave the other's layer
     private static readonly Vector2 HalfDoor = new(1);              // units
 
     private static MicroMap? instance;
@@ -34,7 +35,7 @@ public sealed class MicroMap : MapView, IClickNotice
     /// <summary>It lies in a layer of its own below the interface, so that it hides no text of play.</summary>
     public static MicroMap Make()
     {
-        var canvas = Widgets.Screen("MicroMap", Widgets.Screen("CornerMap", order: -1).Object);
+        var canvas = Widgets.Screen("MicroMap", Widgets.Screen("CornerMap", order: BelowTexts).Object, BelowTexts);
         var frame = Widgets.Case(canvas.Object, -Width - Theme.Edge, Theme.Edge, Width, Height, Spot.UpperRight);
         var map = canvas.Object.Add(new MicroMap
         {
