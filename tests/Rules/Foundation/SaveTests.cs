@@ -210,6 +210,7 @@ public sealed class SaveTests : FreshStart
         UserProfileController.profile!.story!.inventory.money = 7;
         Directory.CreateDirectory(PathOf(Story) + ".new");          // the last of the three can't be written
         Assert.That(Game.SaveGame(), Is.False);
+        Assert.That(Game.SaveGlobalHeroProgress(), Is.False, "there is room for it, but the story would stay behind");
         Assert.That(files.Select(Saved), Is.EqualTo(old));
         Assert.That(ErrorShown, Is.EqualTo("Could not be saved. Is the disk full?"));
 

@@ -8,6 +8,9 @@ public static class SaveSystem
     /// <summary>Chosen at start-up.</summary>
     public static ISaveSystem saveSystem = null!;
 
+    /// <summary>The last save of the whole profile failed, so the story on disk is older than the progress in memory.</summary>
+    private static bool isStoryBehind;
+
     public static UserProfileData GetUserProfile() =>
         new() { setting = GetSettingData(), globalHeroProgress = GetGlobalHeroProgress(), story = GetStoryData() };
 
@@ -33,12 +36,16 @@ public static class SaveSystem
     public static bool SaveAllProfile(UserProfileData? profile)
     {
         if (profile == null) return false;
-        return Report(WriteAll(profile, isCheckNull: true));
+        bool isWritten = WriteAll(profile, isCheckNull: true);
+        isStoryBehind = !isWritten;
+        return Report(isWritten);
     }
 
     public static bool SaveSettingData(SettingData data) => Report(saveSystem.SaveUserSettingTextData(SaveJson.Write(data)));
 
-    public static bool SaveGlobalHeroProgress(UserProfileData? profile) => profile != null && SaveGlobalHeroProgress(profile.globalHeroProgress);
+    /// <summary>Alone it would lose or double what has moved between bag and storage since the story was last saved.</summary>
+    public static bool SaveGlobalHeroProgress(UserProfileData? profile) =>
+        isStoryBehind ? SaveAllProfile(profile) : profile != null && SaveGlobalHeroProgress(profile.globalHeroProgress);
 
     public static bool SaveGlobalHeroProgress(GlobalPlayerProgress data) => Report(saveSystem.SaveUserProgressTextData(SaveJson.Write(data)));
 
@@ -80,5 +87,9 @@ public static class SaveSystem
     }
 
     [Reset]
-    private static void Reset() => saveSystem = null!;
+    private static void Reset()
+    {
+        saveSystem = null!;
+        isStoryBehind = false;
+    }
 }
