@@ -92,6 +92,11 @@ public sealed class EveryErrandTests(string key) : GameTest
         }
     }
 
+    /// <summary>A lost thing is given again, which would be a way to endless money. A bone brings little, and is worth more in the Witch's hand.</summary>
+    [Test]
+    public void Its_things_cannot_be_sold() =>
+        Assert.That(errand.Things.Where(thing => DataBaseManager.GetItem(thing) is { isSellable: true } and not SpecialItemData), Is.Empty);
+
     private static void Move(string thing, Inventory from, Inventory to)
     {
         from.RemoveItem(from.allItems.FindIndex(slot => slot.item?.data.Id == thing));
