@@ -63,6 +63,16 @@ public sealed class SellerTests : LootTest
     }
 
     [Test]
+    public void Whoever_reaches_for_a_store_that_has_just_vanished_keeps_the_input([Values("Kiosk", "Pawnshop")] string name)
+    {
+        var store = Approach(name);
+        store.SetDamage(new() { value = 1 }, Middle);
+        game.RunUntil(() => !store.Object.isActive, within: 1);
+        game.Press(Key.E);
+        Assert.That(game.IsPlayable);
+    }
+
+    [Test]
     public void A_hero_who_dies_during_the_opening_gets_no_shop()
     {
         Approach("Kiosk");

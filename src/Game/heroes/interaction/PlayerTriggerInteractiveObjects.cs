@@ -7,8 +7,9 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
-    /// <summary>The touch screen shows its button for "use" only then.</summary>
-    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { exists: false };
+    /// <summary>The touch screen shows its button for "use" only then. What has just been switched off stays selected until the next step.</summary>
+    public static bool isCanUseItem =>
+        currentSelectItem is { isActivate: false } and not (Component { exists: false } or Component { Object.isActiveInScene: false });
 
     public void Init(UnitPlayer player)
     {
