@@ -21,6 +21,9 @@ public sealed class Controller
     public bool IsDown(PadControl control) => held.IsDown(control);
     public bool WasDown(PadControl control) => held.WasDown(control);
 
+    /// <summary>Anything but a stick is held.</summary>
+    internal bool isButtonHeld => held.IsAnyDown(static control => control >= PadControl.DPadUp);
+
     internal PadControl? FirstPressed() => held.FirstPressed();
 
     /// <summary>Reads the reported state; returns true when the controller was connected or disconnected.</summary>

@@ -50,11 +50,12 @@ public static partial class Devices
         activeController = next;
     }
 
+    /// <summary>A mouse that is brushed while a button of the controller is held doesn't take over: what is being aimed would fly at once.</summary>
     private static void FindLastUsed()
     {
         var hands = isTouch ? DeviceKind.Touch : DeviceKind.KeyboardAndMouse;
         bool isHandsUsed = keys.FirstPressed() != null || buttons.FirstPressed() != null || fingerList.Count > 0 || wheel != 0
-            || !isTouch && pointerMove.LengthSquared() >= LeastMove * LeastMove;
+            || !isTouch && !activeController.isButtonHeld && pointerMove.LengthSquared() >= LeastMove * LeastMove;
         if (activeController.FirstPressed() != null) Use(DeviceKind.Controller);
         else if (isHandsUsed || !activeController.isConnected) Use(hands);
     }

@@ -22,6 +22,12 @@ internal sealed class Held<T> where T : struct, Enum
         return null;
     }
 
+    public bool IsAnyDown(Func<T, bool> test)
+    {
+        foreach (var one in now) if (test(one)) return true;
+        return false;
+    }
+
     /// <summary>Begins a new frame, in which nothing is held yet.</summary>
     public HashSet<T> Turn()
     {

@@ -76,6 +76,19 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
+    public void What_is_being_aimed_is_not_thrown_because_the_mouse_is_brushed()
+    {
+        Hands.Hold(PadControl.LeftTrigger);
+        Hands.RightStick(-1, 0);
+        game.Step();
+        Hands.MoveTo(new(400, 300));
+        Assert.That((Step().spell, Step().spell), Is.EqualTo((-1, -1)));
+        Hands.Release(PadControl.LeftTrigger);
+        var input = Step();
+        Assert.That((input.spell, input.spellVector), Is.EqualTo((0, new Vector2(-1, 0))));
+    }
+
+    [Test]
     public void One_turn_of_the_wheel_swaps_once()
     {
         Hands.Wheel(1);
