@@ -70,6 +70,29 @@ public sealed class BelongingsTests : BagsTest
     }
 
     [Test]
+    public void After_a_death_the_bag_takes_from_the_luggage_what_it_has_room_for_again()
+    {
+        ToStation();
+        Stored.TryAddItem(new(Item("Sea_Pearl")));
+        PlayerInventoryManager.CountStorage();
+        Give("Gold_Tooth");
+        FillBag(Carried);
+        game.State.ZoneCompleted(NextZoneType.Random);
+        game.AwaitPlay();
+        PutAway("GoatBell");                                        // onto the floor
+        Use("Luggage_Ticket");
+        Stored.DropItem(Stored.allItems.FindIndex(slot => slot.item?.data.Id == "Sea_Pearl"));
+        game.Press(Key.Escape);
+        game.AwaitPlay();
+        Use("Luggage_Ticket");
+        PutAway("Gold_Tooth");
+        game.Press(Key.Escape);
+        game.AwaitPlay();
+        ToStation();
+        Assert.That((Where("Sea_Pearl"), Where("Gold_Tooth")), Is.EqualTo(("bag 1, luggage 0, floor 0", "bag 0, luggage 1, floor 0")));
+    }
+
+    [Test]
     public void A_death_after_Marrowicks_ticket_gives_back_what_the_hero_took_along()
     {
         Carried.money = 30;

@@ -47,11 +47,14 @@ public static partial class PlayerInventoryManager
     {
         if (Story is not { } story) return;
         CountStorage();
-        int slots = HeroLayout.inventorySize;
+        int slots = HeroLayout.inventorySize;                       // of those beyond, some may have room by now
+        var record = CarriedOut.getInventoryData;
+        record.items = record.items[..slots];
+        var carried = new Inventory(null, HeroLayout, record);
         foreach (var slot in CarriedOut.allItems.Skip(slots))
-            if (slot.item is { } excess) Add(GetCurrentStorageInventory(), excess.data, excess.count);
-        story.inventory = CarriedOut.getInventoryData;
-        story.inventory.items = story.inventory.items[..slots];
+            for (int left = slot.item?.count ?? 0; left > 0; left--)
+                if (!carried.TryAddItem(new(slot.item!.data))) Add(GetCurrentStorageInventory(), slot.item.data, 1);
+        story.inventory = carried.getInventoryData;
         story.inventorySaveRoom = story.inventory;
         UserProfileController.profile!.globalHeroProgress.storage = GetCurrentStorageInventory().getInventoryData;
     }
