@@ -90,13 +90,13 @@ public sealed class BoardTests : StationTest
     {
         Arrive();
         game.Press(Key.F1);
-        Assert.That(Keys(), Is.EqualTo("W A S D"));
+        Assert.That((Keys(0), Keys(4)), Is.EqualTo(("W A S D", "F1")));
         Hands.Press(PadControl.LeftBumper);
         game.Step();
-        Assert.That(Keys(), Is.EqualTo("Keys/LeftStick"));
+        Assert.That((Keys(0), Keys(4)), Is.EqualTo(("Keys/LeftStick", "Keys/LB Keys/RB")), "the help opens with both bumpers");
 
-        static string Keys() =>
-            string.Join(' ', Part<UITutorial>().states[0].stateView.Find("Lines")!.children[0].GetAllBelow<KeyCap>().Select(cap => cap.key));
+        static string Keys(int line) =>
+            string.Join(' ', Part<UITutorial>().states[0].stateView.Find("Lines")!.children[line].GetAllBelow<KeyCap>().Select(cap => cap.key));
     }
 
     [Test]

@@ -9,11 +9,14 @@ internal static class HelpLineSigns
         var hints = keyboard.Add(new HelpScreen { inputItem = Template.Get(UIHelpKeyInputItem.Path), grid = keyboard });
         foreach (var action in actions) hints.getNewItem.keyType = action;
         var controller = Group(signs, "Controller");                // one stick or pad does what the keys do together
-        var button = new PlayerActionKey().Find(actions[0].ToString());
-        KeyCap.Make(controller, KeyCap.ButtonPicture(InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, button)));
+        AddButton(controller, actions[0]);
+        if (actions[0] == InputActionType.Help) AddButton(controller, InputActionType.Map);         // only both together open the help
         signs.Add(new SwitcherContentOfActiveDevice { keyboardContent = keyboard, joystickContents = controller });
         UITouchModeCheker.ShowOnTouch(signs.Element<Image>("Ring", image => image.sprite = RingOf(actions[0], hero)).Object);
     }
+
+    private static void AddButton(SceneObject signs, InputActionType action) =>
+        KeyCap.Make(signs, KeyCap.ButtonPicture(InputActionKeyName.GetKeyName(InputDeviceType.XJoystick, new PlayerActionKey().Find(action.ToString()))));
 
     private static SceneObject Group(SceneObject signs, string name) =>
         signs.Element<HorizontalGroup>(name, group => group.gap = KeyGap * Ui.UnitsPerPixel).Object;
