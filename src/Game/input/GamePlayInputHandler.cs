@@ -3,7 +3,7 @@
 public sealed class GamePlayInputHandler : Component
 {
     private readonly UnitStateInput noInput = new();
-    private bool wasDisabled, isChoiceHeld;
+    private bool wasDisabled;
 
     public static GamePlayInputHandler? Inst { get; private set; }
 
@@ -27,24 +27,9 @@ public sealed class GamePlayInputHandler : Component
 
         // Without the focus all controls are let go, and what is aimed while its control is held would fly.
         bool isEnabled = Devices.hasFocus && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable };
-        isChoiceHeld = (isChoiceHeld || !isEnabled) && IsChoiceAnAbility(keys);
-        var input = isEnabled ? UnitStateInput.GetStateInput(keys, PlayerManager.instancePlayer?.heroType ?? HeroType.None) : noInput;
-        if (isChoiceHeld) input.spell = -1;
-        OnUnitInput?.Invoke(input);
+        OnUnitInput?.Invoke(isEnabled ? UnitStateInput.GetStateInput(keys, PlayerManager.instancePlayer?.heroType ?? HeroType.None) : noInput);
         if (MiniMap.Instance is { IsShowing: true }) OnMapInput?.Invoke(new(keys));
         if (isEnabled) TellScreens(keys);
-    }
-
-    /// <summary>The player may put an ability on a key that also chooses in menus. The press that closed a window with it doesn't mean the ability.</summary>
-    private static bool IsChoiceAnAbility(PlayerActionKey keys) =>
-        GlobalInputManager.getInterfaceActions is { } menu && (IsHeldFor(menu.use, keys) || IsHeldFor(menu.apply, keys));
-
-    private static bool IsHeldFor(InputAction choice, PlayerActionKey keys)
-    {
-        if (!choice.IsDown) return false;
-        foreach (var key in choice.Bindings)
-            if (key.IsDown && (keys.spell1.Bindings.Contains(key) || keys.spell2.Bindings.Contains(key) || keys.spell3.Bindings.Contains(key))) return true;
-        return false;
     }
 
     private void TellScreens(PlayerActionKey keys)

@@ -105,7 +105,7 @@ public sealed class UnitStateInput
         if (PlayerManager.instancePlayer is not { exists: true } player || CameraView.main is not { } camera) return;
         var way = Devices.pointer - camera.ToScreen(player.Object.position);
         attackVector = new(way.X, -way.Y);
-        if (input.mouseClickLeft.IsDown && !UiEvents.isPointerTaken) attack = AngleHelper.Axes2Direction(attackVector.X, attackVector.Y);
+        if (input.mouseClickLeft.IsDown) attack = AngleHelper.Axes2Direction(attackVector.X, attackVector.Y);
         if (attack != Direction4.None) aimMark = camera.ToWorld(Devices.pointer);
     }
 

@@ -119,20 +119,6 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
-    public void An_ability_on_the_key_that_chooses_waits_until_the_press_that_closed_a_window_is_over()
-    {
-        Keys.Rebind(Keys.spell1, Key.E);
-        game.Press(Key.Escape);
-        Hands.Hold(Key.E);
-        game.RunUntil(() => game.IsPlayable, within: .1f);
-        Assert.That((Step().spell, Step().spell), Is.EqualTo((-1, -1)));
-        Hands.Release(Key.E);
-        game.Step();
-        Hands.Hold(Key.E);
-        Assert.That((Step().spell, Step().spell), Is.EqualTo((0, 0)));
-    }
-
-    [Test]
     public void Help_on_a_controller_needs_both_bumpers_and_keeps_the_map_away()
     {
         game.Screens.elements.RemoveAll(window => window.name is "MiniMap" or "Help");       // an open window would take the input

@@ -50,19 +50,6 @@ public sealed class MapTravelTests : MapTest
     }
 
     [Test]
-    public void A_click_on_the_corner_map_is_no_shot()
-    {
-        Begin();
-        Hands.MoveTo(SeenInterface.PlaceOf(MicroMap.Instance!.viewport));
-        Hands.Hold(PointerButton.Left);
-        game.Run(.2f);
-        Hands.Release(PointerButton.Left);
-        game.Run(.1f);
-        var gun = game.Hero.rangedWeapon!.parameters;
-        Assert.That((Map.IsShowing, gun.currentAmmoCount), Is.EqualTo((true, gun.magazineSize)));
-    }
-
-    [Test]
     public void A_finger_alone_zooms_reads_the_legend_and_travels()
     {
         Begin();
