@@ -91,7 +91,7 @@ public sealed class RangedWeapon : Weapon
     {
         var fired = parameters;
         if (shotDelay > 0) yield return Wait.Seconds(shotDelay);
-        if (parameters != fired) yield break;                       // or the gun taken meanwhile would fire, even an empty one
+        if (parameters != fired && parameters.currentAmmoCount <= 0) yield break;       // nobody has tested the magazine of a gun taken meanwhile
         if (mark - (Object.position + barrelOffset) is { } toMark && Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark) way = toMark;
         PerformShot(barrelOffset, way);
     }
