@@ -43,7 +43,7 @@ public static class HelpPages
             new(Pause, Escape), new(ShowHelp, Help), new(SealedDoors)),
         new(Fighting, [.. Fights[hero], new(Energy) { TouchText = TapRings }]),
         new(Things, new(Bag, InputActionType.Inventory), new(Belt, Belt1, Belt2, Belt3, Belt4) { TouchText = TapBelt }, new(OtherWeapon, SwapWeapon),
-            new(Money) { Picture = "Icons/Pocket_Watch" }, new(Luggage) { Picture = "Icons/Luggage_Ticket" }),
+            new(Money) { Picture = "Icons/Gold_Tooth" }, new(Luggage) { Picture = "Icons/Luggage_Ticket" }),
         new(TheMind, new(Calm) { Picture = "Ui/Mind_0" }, new(Shaken) { Picture = "Ui/Mind_3" },
             new(hero == HeroType.Ghoul ? LostGhoul : Lost) { Picture = "Ui/Mind_5" }),
     ];
