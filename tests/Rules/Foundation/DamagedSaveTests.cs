@@ -88,6 +88,17 @@ public sealed class DamagedSaveTests : FreshStart
         Assert.That(ErrorShown, Is.Null);
     }
 
+    /// <summary>Both could be sold once, so saves hold them by the handful.</summary>
+    [TestCase("Love_Letters"), TestCase("Pocket_Watch")]
+    public void A_handful_of_an_errands_things_is_no_damage(string item)
+    {
+        SaveStory();
+        UserProfileController.profile!.story!.inventory.items = [new() { index = 12, itemId = item, amount = 5, isOpen = true }];
+        Game.SaveGame();
+        StartAgain();
+        Assert.That((UserProfileController.profile!.story!.inventory.items[0].amount, ErrorShown), Is.EqualTo((5, (string?)null)));
+    }
+
     [TestCase("Utility/GameDifficultyDatabase.json")]
     [TestCase("Localization/Interface.json")]
     public void The_game_does_not_start_without_a_file_that_it_needs(string file)
