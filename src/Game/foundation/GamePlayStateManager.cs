@@ -27,13 +27,15 @@ public sealed partial class GamePlayStateManager : Component
     private UnitPlayer? player;
     private ZoneManager? zone;
     private Routine? dying;
-    private bool isHeroSpared;
 
     public InputCharacterState getInputState => inputOff.isHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
 
     public PlayerState getPlayerState { get; private set; }
 
     public bool isInitialize { get; private set; }
+
+    /// <summary>The hero is on his way out of the zone, or has won: see <see cref="SpareHero"/>.</summary>
+    public bool isHeroSpared { get; private set; }
 
     /// <summary>Play begins: the zone is built and the loading screen gone.</summary>
     public void Initialize()

@@ -42,6 +42,21 @@ public sealed class ExitTests
     }
 
     [Test]
+    public void A_conch_blown_on_the_threshold_takes_nobody_away_from_the_crystal_that_comes_along()
+    {
+        using var game = TestGame.InChapter(4);
+        var portal = EnterFinalRoom(game);
+        game.Room.KillAllEnemies();
+        game.RunUntil(() => portal.isOpen, within: 10);
+        var crystal = DataBaseManager.GetItem("Crystal_Dagon")!;
+        game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Noden's Conch")!));
+        game.Press(Key.Digit1);
+        StepOn(game, portal);
+        game.RunUntil(() => game.State.isLeaving, within: 4);
+        Assert.That(crystal.isLocked, Is.False);
+    }
+
+    [Test]
     public void A_portal_that_is_left_while_it_opens_waits_open_and_lit_and_the_rooms_beyond_can_be_seen_first()
     {
         using var game = TestGame.InChapter(0);

@@ -13,8 +13,8 @@ public sealed class SafeRoomEscape : SpecialEffect
 
     private static ZoneManager Zone => ZoneManager.Instance!;
 
-    /// <summary>A death and the way out of the zone take over the hero and the fader.</summary>
-    private bool IsOvertaken => player.isDead || GamePlayStateManager.Inst is not { isLeaving: false };
+    /// <summary>A death and the way out of the zone, from the first step into an exit, take over the hero and the fader.</summary>
+    private bool IsOvertaken => player.isDead || GamePlayStateManager.Inst is not { isHeroSpared: false };
 
     public override bool IsActive() => isActive;
 
