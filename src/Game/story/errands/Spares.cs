@@ -1,4 +1,4 @@
-/// <summary>Hands out the things that errands ask for, and again when they were thrown away or stored.</summary>
+/// <summary>Hands out the things that errands ask for, and again when the hero has them no more.</summary>
 public static class Spares
 {
     private const float CheckPause = 2;                             // seconds
