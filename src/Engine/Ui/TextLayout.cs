@@ -70,7 +70,7 @@ internal sealed class TextLayout
                 EndParagraph();
                 BeginParagraph();
             }
-            else if (sign is ' ' or '\t') AddBlank(mayBreak: !IsValueAt(text, i + 1));
+            else if (sign is ' ' or '\t') AddBlank(mayBreak: !IsValueAt(text, i + 1) && !IsSecondsAt(text, i + 1));
             else if (sign == '\u00A0') AddBlank(mayBreak: false);
             else AddLetter(sign, i);
             before = sign;
@@ -82,6 +82,11 @@ internal sealed class TextLayout
     /// <summary>A value such as "+0.2", or the "%" behind one, stays on the line of what it belongs to.</summary>
     private static bool IsValueAt(string text, int place) =>
         place < text.Length && (text[place] == '%' || (text[place] is '+' or '-' && place + 1 < text.Length && char.IsAsciiDigit(text[place + 1])));
+
+    /// <summary>The Latin or the Cyrillic letter for seconds stays with its number, as in "2 s".</summary>
+    private static bool IsSecondsAt(string text, int place) =>
+        place >= 2 && char.IsAsciiDigit(text[place - 2]) && place < text.Length && text[place] is 's' or 'с'
+        && (place + 1 == text.Length || !char.IsLetter(text[place + 1]));
 
     /// <summary>Between a sign and one of these the eye wants a little room; punctuation brings its own.</summary>
     private static bool IsWord(char sign) => char.IsLetterOrDigit(sign) || sign is '+' or '-' or '%';

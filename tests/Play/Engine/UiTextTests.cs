@@ -25,6 +25,8 @@ public sealed class UiTextTests
     [TestCase("返回 Lullmouth 车站", 74, "返回 Lullmouth|车站")]
     [TestCase("a <color=red>long</color> way", 30, "a long|way")]
     [TestCase("Melee attack speed +0.2.", 96, "Melee attack|speed +0.2."), TestCase("Volume 30 %", 50, "Volume|30 %")]
+    [TestCase("Gift 0,4 je Sekunde, 2 s lang.", 96, "Gift 0,4 je Sekunde,|2 s lang."), TestCase("All 6 sat down", 30, "All 6|sat|down")]
+    [TestCase("Оглушает на 2 с и отбрасывает.", 62, "Оглушает на|2 с и|отбрасывает.")]
     [TestCase("近战攻击速度+0.4", 74, "近战攻击|速度+0.4")]
     [TestCase("One for brushes, one for teeth", 128, "One for brushes, one|for teeth")]
     [TestCase("An utterly incomprehensible", 100, "An utterly|incomprehensible")]
