@@ -31,6 +31,23 @@ public sealed class FairPlayerTests
         }, within: 60);
     }
 
+    /// <summary>Some of it falls before closed doors, and one chest stands in a corner behind a sideboard.</summary>
+    [Test]
+    public void He_opens_every_chest_and_leaves_no_money_behind([Values(1, 4)] int chance)
+    {
+        using var game = TestGame.InStory(chance);
+        var (state, visitor) = (game.State, new Visitor { isFair = true });
+        game.RunUntil(() =>
+        {
+            visitor.Act();
+            game.Heal();
+            return state.isLeaving;
+        }, within: 200);
+        var left = game.Zone.roomCatalog.Where(room => room.isVisited).SelectMany(room => room.Object.GetAllBelow<IInteractiveItem>(inactive: true))
+            .Where(thing => thing is Chest or Money or Intelligence && !thing.isActivate);
+        Assert.That(left, Is.Empty);
+    }
+
     [Test]
     public void He_loses_much_less_than_one_who_only_attacks([Values("Marsh/Slipway", "Quay/Jetty")] string room) =>
         Assert.That(Lost(room, isFair: true), Is.LessThan(Lost(room, isFair: false) / 2));

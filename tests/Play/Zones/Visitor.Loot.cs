@@ -5,6 +5,7 @@ internal sealed partial class Visitor
 {
     private const float LongestErrand = 8, BetweenDoses = 2;        // seconds
     private const float Low = .45f;                                 // share of health or mind at which he heals, whatever it wastes
+    private const float AtHand = 1.2f;                              // units
 
     private readonly Dictionary<IInteractiveItem, float> spentOn = [];
     private readonly HashSet<Door> locked = [];
@@ -50,8 +51,19 @@ internal sealed partial class Visitor
         && weapon.moneySellValue > (Carried.currentWeapon?.data.moneySellValue ?? 0)
         && Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, Carried.invSettings.availableHero);
 
-    /// <summary>Of a heap he takes whatever comes to hand.</summary>
-    private void Take(IInteractiveItem loot) => Use(PlayerTriggerInteractiveObjects.currentSelectItem is PickableObject near && !IsBagFull ? near : loot);
+    /// <summary>
+    /// Of a heap he takes whatever comes to hand. The use key prefers a closed door to what lies before it, so he opens that first.
+    /// To a chest he goes from whichever side is free, because his map leads him straight at it, even behind other furniture.
+    /// </summary>
+    private void Take(IInteractiveItem loot)
+    {
+        var selected = PlayerTriggerInteractiveObjects.currentSelectItem;
+        bool isAtLoot = Vector2.Distance(loot.position, Hero.Feet) < AtHand;
+        if (selected is PickableObject && !IsBagFull || selected is Door { IsSecret: false } && isAtLoot) Use(selected);
+        else if (loot is Chest && selected != loot)
+            WalkTo(Sides.Select(side => loot.position + AngleHelper.Direction2Vector(side)).LastOrDefault(IsFree, loot.position));
+        else Use(loot);
+    }
 
     private void GiveUpLock()
     {
