@@ -34,28 +34,47 @@ public sealed partial class ContentTests
                 if (slot != InventorySlotType.None && Inventory.isEqualSlotType(item.slotType, slot))
                     Check(Array.Exists(worn, s => s.slotType == slot), item, $"no hero has a slot {slot}");
             Check(item.heroTypeMask.value != 0, item, "no hero may use it");
-            CheckText(item, item.nameId, NameRoom, NameLines);
-            CheckText(item, item.descriptionId, TextRoom, TextLines);
+            CheckText(item.Id, item.nameId, NameRoom, NameLines);
+            CheckText(item.Id, item.descriptionId, TextRoom, TextLines);
             if (item is ItemWithEffects acting) CheckEffects(acting);
             if (item is WeaponData weapon) CheckWeapon(weapon);
         }
         AssertNoFaults();
     }
 
-    private void CheckText(ItemData item, int textId, int room, int lines)
+    [Test]
+    public void Every_condition_has_a_text_that_fits_the_window()
     {
+        texts = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
+        var timed = Resources.Load<VFXTextColorHelperCommon>(VFXTextHelper.commonPath)!.VXFTextColorSetting;
+        var lasting = Resources.Load<VFXTextColorHelperGlobal>(VFXTextHelper.globalPath)!.VXFTextColorSetting;
+        (string, int)[] conditions = [.. timed.Select(c => ($"{c.effectType}", (int)c.id)), .. lasting.Select(c => ($"{c.globalEffectName}", (int)c.id))];
+        foreach (var (name, id) in conditions)
+        {
+            CheckText(name, id, TextRoom, TextLines);
+            if (!texts.TrueForAll(table => table.GetText(id).Split('\n') is [not "", not ""])) Fault(name, "text", "isn't a name and a line on what it does");
+        }
+        AssertNoFaults();
+    }
+
+    private void CheckText(string thing, int textId, int room, int lines)
+    {
+        void Check(bool isRight, string fault)
+        {
+            if (!isRight) Fault(thing, "text", fault);
+        }
         var layout = new TextLayout();
         foreach (var table in texts)
         {
             var (language, text) = (table.language, table.GetText(textId));
-            Check(text.Trim() != "", item, $"no text in {language}");
+            Check(text.Trim() != "", $"no text in {language}");
             layout.font = FontsHelper.GetFont(language);
             layout.Build(text, 1, TextStyle.Plain, room, room, 0);
-            Check(layout.lineCount <= lines && layout.width <= room, item, $"{layout.lineCount} lines of {layout.width} pixels in {language}: {text}");
+            Check(layout.lineCount <= lines && layout.width <= room, $"{layout.lineCount} lines of {layout.width} pixels in {language}: {text}");
             foreach (char sign in text.Distinct())
                 Check(char.IsWhiteSpace(sign)
                     || (Fonts.IsSign(sign) ? language == GameLanguage.Chinese && (char.IsLetter(sign) || SignsOfChinese.Contains(sign))
-                    : Sprites.Find($"Font/{(int)sign:X4}") != null), item, $"the font lacks {sign} ({language})");
+                    : Sprites.Find($"Font/{(int)sign:X4}") != null), $"the font lacks {sign} ({language})");
         }
     }
 

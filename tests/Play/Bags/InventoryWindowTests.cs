@@ -227,9 +227,9 @@ public sealed class InventoryWindowTests : BagsTest
         var icons = World.FindAll<UIInventoryEffectItem>();
         Assert.That(icons.Select(icon => icon.share), Is.EqualTo(new[] { 1, .5f }).Within(.03f));
         Click(SeenInterface.PlaceOf(icons[1].rect));
-        Assert.That(Seen, Does.Contain("Condition").And.Contain("Poison"));
+        Assert.That(Seen, Does.Contain("Condition").And.Some.StartsWith("Poison\nTakes health every second."));
         effects.RemoveCommonEffect(EffectVisualType.Poison, true);
-        Assert.That(Seen, Does.Contain("Curse of Dagon"), "the selection moves to the nearest icon");
+        Assert.That(Seen, Has.Some.StartsWith("Curse of Dagon\n"), "the selection moves to the nearest icon");
         Select(Device.Keys, Slots[Bag]);
         Assert.That(Seen, Does.Contain("Bag").And.Not.Contain("Condition"));
     }

@@ -26,6 +26,17 @@ public static class ItemWindowSamples
     [ScreenSample(SceneLoader.GamePlay, UIInventoryPlayer.Screen + "/Empty")]
     private static void EmptyInventory() => GameplayUIManager.Inst!.ShowUIElement(UIInventoryPlayer.Screen);
 
+    [ScreenSample(SceneLoader.GamePlay, UIInventoryPlayer.Screen + "/Infested")]
+    private static IEnumerator Infestation()
+    {
+        var eggs = Template.Get("Enemies/SlugParasite").Get<SlugParasite>()!.globalEffect;
+        PlayerManager.instancePlayer!.effectsManager.SetEffect(GlobalEffectsFactory.GetGlobalEffect(eggs));
+        yield return Wait.Seconds(NoticeSeconds);
+        EmptyInventory();
+        yield return null;
+        World.Find<UIInventoryEffectItem>()!.Select();
+    }
+
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen)]
     private static void FullShop()
     {

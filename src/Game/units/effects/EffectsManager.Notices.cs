@@ -32,7 +32,7 @@ public sealed partial class EffectsManager
             GlobalEffectsContainer global => VFXTextHelper.GetVFXColorTextContainer(global.name),
             _ => VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()),
         };
-        if (style.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(style.IdText), style.TextColor, unit.HeadPosition);
+        if (style.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(style.IdText).Split('\n')[0], style.TextColor, unit.HeadPosition);
     }
 
     /// <summary>Starts the effect's animation; a looping one ends with the effect.</summary>

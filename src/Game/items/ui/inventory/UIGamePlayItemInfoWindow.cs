@@ -1,3 +1,4 @@
+using Localization;
 using static ActionDescriptionInputType;
 
 /// <summary>The info panel of the hero's inventory window. It also describes an effect.</summary>
@@ -7,7 +8,16 @@ public sealed class UIGamePlayItemInfoWindow : ItemInfoPanel
 
     private static Inventory Carried => ItemWindows.HeroInventory;
 
-    public void ShowEffectInfo(IVFXTextColor textContainer, string icon) => Show(null, icon, effectInfoHeaderId, textContainer.IdText);
+    public void ShowEffectInfo(IVFXTextColor textContainer, string icon, ISpecialEffect? effect) =>
+        Show(null, icon, effectInfoHeaderId, () => LocalizationManager.Format(textContainer.IdText, DetailOf(effect)));
+
+    /// <summary>What the texts of some effects leave open: which stat is changed, and in how many minutes an infestation kills.</summary>
+    private static object? DetailOf(ISpecialEffect? effect) => effect switch
+    {
+        ModifyStat change => LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(change.stat, isImrovement: change.value >= 0).IdText),
+        ParasiteEffect => PlayerManager.instancePlayer!.effectsManager.GetRemainingParasiteTime() / 60 + 1,
+        _ => null,
+    };
 
     protected override void Build()
     {

@@ -27,7 +27,7 @@ public sealed class UIInventoryEffectItem : Selectable, IClickNotice
     public void SetSelected(bool isSelected)
     {
         activateImage.Object.SetActive(isSelected);
-        inventoryManager.ShowInfoEffect(() => infoWindow.ShowEffectInfo(textContainer, icon.filledIco.sprite));
+        inventoryManager.ShowInfoEffect(() => infoWindow.ShowEffectInfo(textContainer, icon.filledIco.sprite, icon.effect));
     }
 
     public void OnClick(PointerEvent pointer)

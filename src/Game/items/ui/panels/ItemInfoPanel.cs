@@ -1,3 +1,5 @@
+using Localization;
+
 /// <summary>The paper that describes the selected slot, with the buttons that apply to its item below it. The kinds of panel differ in their buttons.</summary>
 public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView.IShowSlotType
 {
@@ -87,18 +89,18 @@ public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView
     /// <summary>A key in its slot doesn't count as worn.</summary>
     protected static bool IsWorn(ItemSlot slot) => slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);
 
-    protected virtual void ShowItemInfo(ItemData item) => Show(item, item.icon, item.nameId, item.descriptionId);
+    protected virtual void ShowItemInfo(ItemData item) => Show(item, item.icon, item.nameId, () => LocalizationManager.GetText(item.descriptionId));
 
-    protected virtual void ShowSlotInfo(ItemSlot slot) => Show(null, null, slot.nameId, slot.descriptionId);
+    protected virtual void ShowSlotInfo(ItemSlot slot) => Show(null, null, slot.nameId, () => LocalizationManager.GetText(slot.descriptionId));
 
     /// <param name="item">Null shows no buttons.</param>
-    protected void Show(ItemData? item, string? icon, int nameId, int descriptionId)
+    protected void Show(ItemData? item, string? icon, int nameId, Func<string> compose)
     {
         icoRim.sprite = SlotRims.SpriteOf(item);
         icoItem.enabled = icon != null;
         if (icon != null) icoItem.sprite = icon;
         nameItem.Says(nameId);
-        description.Says(descriptionId);
+        description.Says(compose);
         description.rect.size = UIHelper.GetResizeSizeTextRect(description);
         elasticWindow.CheckResiza();
         ShowButtons(item == null ? null : currentItemSlot);

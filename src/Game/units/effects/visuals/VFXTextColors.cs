@@ -5,7 +5,9 @@ public interface IVFXTextColor
 {
     Color TextColor { get; }
 
-    /// <summary>The message's text id; 0 for none.</summary>
+    /// <summary>
+    /// The message's text id; 0 for none. A notice shows its first line, the inventory also the second: what the effect does, and what ends it.
+    /// </summary>
     int IdText { get; }
 
     /// <summary>The form that follows "Immune to".</summary>
