@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Localization;
 
 /// <summary>Returns every displayed text by its id.</summary>
@@ -11,6 +13,9 @@ public static class LocalizationManager
     public static GameLanguage currentLanguage { get; private set; }
 
     public static LocalizationTexts? currenTexts { get; private set; }
+
+    private static NumberFormatInfo numbers =>
+        new() { NumberDecimalSeparator = currentLanguage is GameLanguage.English or GameLanguage.Chinese ? "." : "," };
 
     /// <summary>Raised when the language changes; listeners must fetch their texts again.</summary>
     public static event Action OnChangeLanguage = delegate { };
@@ -40,11 +45,11 @@ public static class LocalizationManager
 
     public static string GetText(int id) => currenTexts?.GetText(id) ?? "";
 
-    /// <summary>A translation with wrong placeholders is logged and shown as it stands.</summary>
+    /// <summary>Numbers take the language's decimal sign. A translation with wrong placeholders is logged and shown as it stands.</summary>
     public static string Format(int id, params ReadOnlySpan<object?> values)
     {
         var text = GetText(id);
-        try { return string.Format(text, values); }
+        try { return string.Format(numbers, text, values); }
         catch (FormatException)
         {
             Log.Error($"Text {id} has wrong placeholders");

@@ -1,3 +1,5 @@
+using Localization;
+
 /// <summary>All heroes, in the order in which they are offered.</summary>
 public sealed partial class HeroesConfig
 {
@@ -7,6 +9,8 @@ public sealed partial class HeroesConfig
 /// <summary>The fixed properties of one hero.</summary>
 public sealed class HeroProperty
 {
+    [TextId] private const int OwnGunText = 3120, OwnBladeText = 3121;
+
     public required HeroType heroType;
     public required InventorySlotsSettings inventorySetting;
 
@@ -24,9 +28,23 @@ public sealed class HeroProperty
     /// <summary>The template of the hero's object in a zone.</summary>
     public Template heroGameTemplate => Template.Get($"Heroes/{heroType}");
 
+    /// <summary>What he fights with while he wears no weapon.</summary>
+    public WeaponParams ownWeapon => heroGameTemplate.Get<UnitPlayer>() is { rangedWeapon.parameters: var gun }
+        ? gun
+        : heroGameTemplate.Get<UnitPlayer>()!.meleeWeapon!.parameters;
+
     // His pictures: beside his bars, in the list of heroes, in conversations, and in full when he is chosen
     public string miniaturePortret => $"Faces/{heroType}";
     public string activePortret => $"Photos/{heroType}";
     public string dialogPortret => $"Portraits/{heroType}";
     public string selectHero => $"Figures/{heroType}";
+
+    /// <summary>Tells the damage, the pace and the rounds of his own weapon.</summary>
+    public string DescribeOwnWeapon()
+    {
+        float damage = MathF.Round(ownWeapon.allDamage.Sum(part => part.value), 2);
+        return ownWeapon is RangedWeaponParams gun
+            ? LocalizationManager.Format(OwnGunText, damage, gun.atkSpeed, gun.magazineSize)
+            : LocalizationManager.Format(OwnBladeText, damage, ownWeapon.atkSpeed);
+    }
 }

@@ -91,7 +91,10 @@ public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView
 
     protected virtual void ShowItemInfo(ItemData item) => Show(item, item.icon, item.nameId, () => LocalizationManager.GetText(item.descriptionId));
 
-    protected virtual void ShowSlotInfo(ItemSlot slot) => Show(null, null, slot.nameId, () => LocalizationManager.GetText(slot.descriptionId));
+    /// <summary>An empty weapon slot tells what the hero fights with instead, so that he can compare.</summary>
+    protected virtual void ShowSlotInfo(ItemSlot slot) => Show(null, null, slot.nameId, () =>
+        LocalizationManager.GetText(slot.descriptionId)
+        + (slot.slotType == InventorySlotType.Weapon ? "\n" + HeroPropertyManager.GetCurrenStorytHero()?.DescribeOwnWeapon() : ""));
 
     /// <param name="item">Null shows no buttons.</param>
     protected void Show(ItemData? item, string? icon, int nameId, Func<string> compose)

@@ -7,6 +7,9 @@ public sealed record HelpLine(int Text, params InputActionType[] Keys)
 
     /// <summary>The text for a touch screen, where it differs.</summary>
     public int? TouchText { get; init; }
+
+    /// <summary>Takes the place of the text where that has numbers.</summary>
+    public Func<string>? Compose { get; init; }
 }
 
 public sealed record HelpPage(int Title, params HelpLine[] Lines);
@@ -26,7 +29,8 @@ public static class HelpPages
     private static readonly InputActionType[] Aim = [LeftShoot, UpShoot, DownShoot, RightShoot];
     private static readonly HelpLine Shots = new(Shoot, Aim) { TouchText = DragToShoot };
 
-    private static readonly Dictionary<HeroType, HelpLine[]> Fights = new()
+    /// <summary>How each hero attacks, and his abilities.</summary>
+    public static readonly Dictionary<HeroType, HelpLine[]> Fights = new()
     {
         [HeroType.Detective] = [Shots, new(ReloadEarly, Reload), new(Roll, Ability2), new(Cane, Ability3), new(Throw, Ability1)],
         [HeroType.Professor] = [Shots, new(ReloadEarly, Reload), new(SuperShot, Ability2), new(Shield, Ability3), new(Mine, Ability1)],
@@ -41,12 +45,14 @@ public static class HelpPages
     [
         new(Moving, new(Walk, UpMove, LeftMove, DownMove, RightMove) { TouchText = DragToWalk }, new(UseThings, Use), new(ShowMap, Map),
             new(Pause, Escape), new(ShowHelp, Help), new(SealedDoors)),
-        new(Fighting, [.. Fights[hero], new(Energy) { TouchText = TapRings }]),
+        new(Fighting, [.. Fights[hero], OwnWeaponOf(HeroPropertyManager.GetHeroProperty(hero)!), new(Energy) { TouchText = TapRings }]),
         new(Things, new(Bag, InputActionType.Inventory), new(Belt, Belt1, Belt2, Belt3, Belt4) { TouchText = TapBelt }, new(OtherWeapon, SwapWeapon),
             new(Money) { Picture = "Icons/Gold_Tooth" }, new(Luggage) { Picture = "Icons/Luggage_Ticket" }),
         new(TheMind, new(Calm) { Picture = "Ui/Mind_0" }, new(Shaken) { Picture = "Ui/Mind_3" },
             new(hero == HeroType.Ghoul ? LostGhoul : Lost) { Picture = "Ui/Mind_5" }),
     ];
+
+    private static HelpLine OwnWeaponOf(HeroProperty hero) => new(0) { Picture = hero.ownWeapon.weaponImage, Compose = hero.DescribeOwnWeapon };
 
     [Template("UI/HelpInputScreenDetective")] private static SceneObject Detective() => Build(HeroType.Detective);
     [Template("UI/HelpInputScreenProfessor")] private static SceneObject Professor() => Build(HeroType.Professor);

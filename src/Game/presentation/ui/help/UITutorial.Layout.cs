@@ -84,7 +84,8 @@ public sealed partial class UITutorial
 
             void Say(int words, bool isCentred)
             {
-                text.Says(words);
+                if (line.Compose != null) text.Says(line.Compose);
+                else text.Says(words);
                 row.align = isCentred ? Spot.Left : Spot.UpperLeft;     // a picture is higher than a line
             }
         });
