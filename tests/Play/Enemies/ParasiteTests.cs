@@ -1,3 +1,5 @@
+using Localization;
+
 public sealed class ParasiteTests : ArenaTest
 {
     private Parasite Spawn(string kind = "Parasite") => (Parasite)game.Spawn(kind, lane + new Vector2(3, 0));
@@ -34,6 +36,31 @@ public sealed class ParasiteTests : ArenaTest
         Assert.That(Vector2.Distance(parasite.Center, hung), Is.InRange(.9f, 1.6f));
         Assert.That(parasite.Center.X < hung.X, Is.EqualTo(side == Direction2.Left));
         Assert.That((parasite.Object.parent, parasite.Object.isMirrored), Is.EqualTo((game.Room.enemiesContainer, false)));
+    }
+
+    [Test]
+    public void The_help_tells_of_every_ability_that_takes_it_off([Values] HeroType hero)
+    {
+        if (hero == HeroType.None) return;
+        game.Dispose();
+        game = TestGame.InRoom(hero: hero);
+        game.Hero.Object.position = lane;
+        game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("BoneHand")!));
+        var measured = new List<string>();
+        var told = new List<string>();
+        foreach (var line in HelpPages.Fights[hero])
+        {
+            game.Hero.playerStatsManager!.PushMainValuesToLimits();
+            var parasite = Clinging();
+            game.Press((Key)GlobalInputManager.getPlayerActionKey!.Find(line.Keys[^1].ToString())!.Bindings.OfType<KeyBinding>().First().Include);
+            game.Run(1.5f);
+            if (parasite.isDead) measured.Add(line.Text.ToString());
+            if (LocalizationManager.GetEnglishText(line.Text).Contains("parasite")) told.Add(line.Text.ToString());
+            game.Hero.KillAllParasites();
+            game.Run(2);
+            game.Hero.isKillsParasites = false;                     // the shield stays up
+        }
+        Assert.That(told, Is.EqualTo(measured));
     }
 
     [Test]
@@ -101,8 +128,11 @@ public sealed class ParasiteTests : ArenaTest
     [Test]
     public void The_young_slug_infests_for_good_until_a_vermifuge_is_taken()
     {
+        var notices = new List<string>();
+        GameUIMessages.OnDisplayVFXText += (text, _, _) => notices.Add(text);
         Clinging("SlugParasite").Kill();
         game.Run(1);
+        Assert.That(notices, Is.EqualTo(new[] { "Infested: take vermifuge" }));
         Assert.That(game.Hero.effectsManager.GetRemainingParasiteTime(), Is.InRange(475, 900));
         foreach (var cure in ((UsableItemData)DataBaseManager.GetItem("Vermifuge")!).events) cure.Run(game.Hero);
         Assert.That(game.Hero.effectsManager.GetRemainingParasiteTime(), Is.EqualTo(-1));

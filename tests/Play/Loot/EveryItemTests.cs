@@ -92,16 +92,32 @@ public sealed partial class EveryItemTests : LootTest
     {
         var missing = new List<string>();
         foreach (var table in Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts)
-            foreach (var item in DataBaseManager.itemDataBase.Values.Where(item => item is ItemWithEffects or SpecialItemData))
+            foreach (var (what, textId, numbers) in TextsWithNumbers)
             {
-                string line = table.GetText(item.descriptionId).Split('\n')[^1];
+                string line = table.GetText(textId).Split('\n')[^1];
                 var named = Number().Matches(line.Replace(',', '.')).Select(number => float.Parse(number.Value, CultureInfo.InvariantCulture)).ToList();
                 // Slow changes are told by the minute.
                 bool IsNamed(float value) => named.Exists(number => MathF.Abs(number - value) < .001f || MathF.Abs(number - 60 * value) < .021f);
-                missing.AddRange(NumbersOf(item).Where(value => value != 0 && !IsNamed(MathF.Abs(value))).Select(value => $"{item}: {value} in {line}"));
+                missing.AddRange(numbers.Where(value => value != 0 && !IsNamed(MathF.Abs(value))).Select(value => $"{what}: {value} in {line}"));
             }
         Assert.That(missing, Is.Empty);
     }
+
+    /// <summary>Items, conditions, and the abilities whose help has numbers.</summary>
+    private static IEnumerable<(string What, int TextId, IEnumerable<float> Numbers)> TextsWithNumbers =>
+    [
+        .. DataBaseManager.itemDataBase.Values.Where(item => item is ItemWithEffects or SpecialItemData)
+            .Select(item => (item.Id, (int)item.descriptionId, NumbersOf(item))),
+        .. PlayerTraumaHelper.Of(HeroType.Detective).traumaEffects
+            .Concat(Template.Below("Props/Altars").Select(altar => altar.Get<Altar>()!.globalEffect).OfType<GlobalEffectsContainer>())
+            .Append(Template.Get("Enemies/SlugParasite").Get<SlugParasite>()!.globalEffect)
+            .Select(effect => (effect.name.ToString(), VFXTextHelper.GetVFXColorTextContainer(effect.name).IdText,
+                NumbersOf(effect.effects.OfType<EffectContainer>()).Append(effect.duration))),
+        ("Smoke", HelpOf(HeroType.Thief, InputActionType.Ability3), [Template.Get("Heroes/Thief").Get<Thief>()!.smokeDuration]),
+        ("Lunge", HelpOf(HeroType.Ghoul, InputActionType.Ability1), [Template.Get("Heroes/Ghoul").Get<GhoulPC>()!.powStkAnimCycles]),
+    ];
+
+    private static int HelpOf(HeroType hero, InputActionType action) => HelpPages.Fights[hero].First(line => line.Keys.Contains(action)).Text;
 
     [GeneratedRegex(@"\d+(\.\d+)?")]
     private static partial Regex Number();
