@@ -16,6 +16,10 @@ public sealed class ZoneMonstersList : INamedAsset
 
     public Template[] zonePossibleMonsters => found ??= [.. monsters.Where(IsFilled).Select(kind => Template.Get(Folder + kind))];
 
+    /// <summary>The things without which what these enemies do can't be healed.</summary>
+    public IEnumerable<ItemData> remedies =>
+        zonePossibleMonsters.Select(kind => kind.Get<ICausesIllness>()?.remedy).OfType<string>().Distinct().Select(key => DataBaseManager.GetItem(key)!);
+
     private static bool IsFilled(string? slot)
     {
         if (!string.IsNullOrEmpty(slot)) return true;

@@ -54,6 +54,7 @@ public sealed class SideRoomTests
         using var game = TestGame.InZone(zone, seed: 3);
         var store = game.Zone.roomCatalog.Select(room => room.Object.GetBelow<YellowKingStore>(inactive: true)).Single(found => found != null)!;
         Assert.That(store.property.medicSlot.GetAllItems().Exists(item => item.Id == "AidKit_Big"), Is.EqualTo(hasBigKit));
+        Assert.That(store.property.GenerateItemsForShop().Count(item => item.Id == "Vermifuge"), Is.EqualTo(1));
     }
 
     [Test]

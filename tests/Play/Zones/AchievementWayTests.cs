@@ -156,7 +156,8 @@ public sealed class AchievementWayTests : BagsTest
         }
         while (!Carries(saw));
         TakeFromLuggage(shirt, trousers);
-        foreach (string thing in (string[])[saw, shirt, trousers]) Use(thing, Key.Return);
+        foreach (string thing in (string[])[saw, shirt, trousers])
+            if (game.Hero.inventory!.bagItems.Exists(slot => slot.item?.data.Id == thing)) Use(thing, Key.Return);       // else he wears it already
     }
 
     /// <summary>Selects the thing in the inventory and presses a key of that window.</summary>

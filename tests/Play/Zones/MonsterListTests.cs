@@ -35,5 +35,26 @@ public sealed class MonsterListTests
         Assert.That(drawn, Is.EquivalentTo(known));
     }
 
+    [Test]
+    public void A_zone_whose_enemies_infest_holds_one_cure_which_stays_where_it_is()
+    {
+        bool infests = false;
+        for (int chance = 0; !infests; chance++)
+        {
+            using var game = TestGame.InChapter(0, chance, HeroType.Thief);
+            infests = ZoneGenerator.Instance!.possibleEnemies!.monsters.Contains("SlugParasite");
+            var cures = CuresIn(game);
+            Assert.That(cures, Has.Count.EqualTo(infests ? 1 : 0));
+            if (!infests) continue;
+            game.State.SaveCurrentZoneProgress();
+            game.RestartAndContinue(chance + 1);
+            Assert.That(CuresIn(game), Is.EqualTo(cures));
+        }
+
+        static List<Vector2> CuresIn(TestGame game) => [.. game.Zone.roomCatalog
+            .Where(room => room.roomType == RoomType.Common).SelectMany(room => room.GetAllChests())
+            .Where(chest => chest.additionalItems.Exists(item => item.Id == "Vermifuge")).Select(chest => chest.position)];
+    }
+
     private static string List => ZoneGenerator.Instance!.possibleEnemies!.name;
 }

@@ -1,9 +1,11 @@
 /// <summary>A parasite that infests the hero whenever it takes hold of him.</summary>
-public sealed class SlugParasite : Parasite
+public sealed class SlugParasite : Parasite, ICausesIllness
 {
     private const float EnergyDrain = .4f;                          // a second
 
     public GlobalEffectsContainer globalEffect = new();
+
+    public string remedy => "Vermifuge";
 
     [Template("Enemies/SlugParasite")]
     private static SceneObject Build() => Build<SlugParasite>(speed: 3.6f, wounds: "Slime", young =>

@@ -126,6 +126,19 @@ public sealed class ZoneFiller
         else foreach (var entry in lists.SelectMany(list => list.items)) chests[RandomHelper.Index(chests.Count)].additionalItems.Add(entry.item);
     }
 
+    /// <summary>
+    /// One of each goes into a chest that every player finds and can open, before the last room.
+    /// This comes after all other loot, so that the zones of older saves keep theirs.
+    /// </summary>
+    public void AddRemedies(ZoneMonstersList enemies)
+    {
+        var open = rooms.Where(room => room.config.type == RoomType.Common).SelectMany(room => room.GetAllChests()).Where(chest => chest is not ChestLock);
+        Chest[] places = [.. open.Where(chest => chest.type != ChestType.Furniture)];
+        if (places.Length == 0) places = [.. open];
+        if (places.Length == 0) return;
+        foreach (var remedy in enemies.remedies) places[RandomHelper.Index(places.Length)].additionalItems.Add(remedy);
+    }
+
     // ---- money and evidence
 
     public void GenerateZoneMoney()

@@ -67,6 +67,7 @@ public sealed partial class ZoneGenerator : Component
         var filler = new ZoneFiller(zone, rooms);
         filler.GenerateQuestItems();
         filler.GenerateZoneMoney();
+        if (possibleEnemies != null) filler.AddRemedies(possibleEnemies);
     }
 
     public void GenerateZoneMonsterList(ZoneConfig zone)

@@ -7,7 +7,13 @@ internal static class ShopStock
     private const string Folder = "Loot/Shops";
     private const float SellRatio = 1.5f, BuyRatio = .4f;
 
-    public static ShopProperty Pawnshop() => Full("Pawnshop", ShopCurrency.Money, "Pawnbroker");
+    /// <summary>Always has a vermifuge, because an infestation kills.</summary>
+    public static ShopProperty Pawnshop()
+    {
+        var stock = Full("Pawnshop", ShopCurrency.Money, "Pawnbroker");
+        stock.anyArtefactSlot = Fixed("Vermifuge");
+        return stock;
+    }
 
     public static ShopProperty Kiosk() => Full("Kiosk", ShopCurrency.Investigate, "Marrowick");
 
