@@ -2,7 +2,7 @@
 /// Measures how a fair player fares, for whoever tunes the data. Only <c>./test --balance SEEDS</c> runs it; each case adds a row to the table that it prints.
 /// </summary>
 [Explicit]
-public sealed class BalanceSurvey
+public sealed partial class BalanceSurvey
 {
     private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 30;   // seconds
     private const float TwoKits = 8;                                // health
