@@ -6,7 +6,7 @@ internal readonly record struct Letter(char sign, int index, int x, int y, Color
 /// <summary>Lines of text at a given width. Typing shows a growing part of it, so that no word ever jumps.</summary>
 internal sealed class TextLayout
 {
-    private const string NotFirst = "+-，。！？：；、）》」』】”’…—·％";
+    private const string NotFirst = "+-，。！？：；、）》」』】”’…—·％秒";         // 秒 are the seconds behind a number
     private const string NotLast = "（《「『【“‘";
     public readonly List<Letter> letters = [];
     private readonly List<int> lineStarts = [], lineWidths = [];

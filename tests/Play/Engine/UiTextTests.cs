@@ -27,7 +27,7 @@ public sealed class UiTextTests
     [TestCase("Melee attack speed +0.2.", 96, "Melee attack|speed +0.2."), TestCase("Volume 30 %", 50, "Volume|30 %")]
     [TestCase("Gift 0,4 je Sekunde, 2 s lang.", 96, "Gift 0,4 je Sekunde,|2 s lang."), TestCase("All 6 sat down", 30, "All 6|sat|down")]
     [TestCase("Оглушает на 2 с и отбрасывает.", 62, "Оглушает на|2 с и|отбрасывает.")]
-    [TestCase("近战攻击速度+0.4", 74, "近战攻击|速度+0.4")]
+    [TestCase("近战攻击速度+0.4", 74, "近战攻击|速度+0.4"), TestCase("每秒一，持续2秒。弹药五", 84, "每秒一，持续|2秒。弹药五")]
     [TestCase("One for brushes, one for teeth", 128, "One for brushes, one|for teeth")]
     [TestCase("An utterly incomprehensible", 100, "An utterly|incomprehensible")]
     [TestCase("10\u00A0000 years", 34, "10000|years")]
