@@ -65,6 +65,13 @@ public static partial class Storage
         }
     }
 
+    /// <summary>Deletes a file if it is there. A link stays, and the next write makes the file again where it leads.</summary>
+    public static void Delete(string name)
+    {
+        Finish();                                                   // or a new one that still waits would take its place
+        if (Exists(name)) File.Delete(PathOf(name));
+    }
+
     /// <summary>Keeps a file that can't be understood as NAME.broken, NAME.broken2 and so on; no earlier copy is ever replaced.</summary>
     /// <returns>The copy's file name, or null when none could be made.</returns>
     public static string? SetAside(string name)

@@ -60,7 +60,7 @@ public sealed class SaveTests : FreshStart
     }
 
     [Test, Platform("Linux,MacOsX")]
-    public void A_save_that_is_a_link_is_written_where_it_leads()
+    public void A_save_that_is_a_link_is_written_and_deleted_where_it_leads()
     {
         GameInitializer.InitGame();
         string kept = Path.Combine(Folder, "kept.qvr");
@@ -71,6 +71,8 @@ public sealed class SaveTests : FreshStart
         Restart();
         GameInitializer.InitGame();
         Assert.That(StoryController.isCanContinue);
+        global::Console.SaveCommands.DeleteAllSaveFile();
+        Assert.That((new FileInfo(PathOf(Story)).LinkTarget, File.Exists(kept), File.Exists(PathOf(ProgressFile))), Is.EqualTo(("../kept.qvr", false, false)));
     }
 
     [TestCase(Setting, "language keyBindings soundSettingdata{volume music sfx environment} "

@@ -11,11 +11,7 @@ public sealed class SaveCommands : CommandSet
         DeleteFile(FileSaveSystem.USER_STORY_FILE_NAME);
     }
 
-    public static void DeleteFile(string fileName)
-    {
-        var path = FileSaveSystem.PathOf(fileName);
-        if (Storage.Exists(path)) File.Delete(Path.Combine(Storage.folder, path));
-    }
+    public static void DeleteFile(string fileName) => Storage.Delete(FileSaveSystem.PathOf(fileName));
 
     protected override void Register() => Talvex.AddCommand("save_clear", "Delete all save", ReloadGame);
 
