@@ -58,6 +58,9 @@ public sealed class ZonesList
     /// <summary>Only the end of the story is still to come.</summary>
     public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
 
+    /// <summary>The hero is at the hub after the last chapter, which itself counts as nearly completed, too.</summary>
+    public bool isLastTrainIn => isSaveZone && isPreCompleted;
+
     /// <summary>The zone of the current chapter; the hub when it has none.</summary>
     public void RandomCurrentZone()
     {

@@ -128,6 +128,19 @@ public sealed class MainMenuTests
         Assert.That(Profile.story!.caseData.zoneList.isSaveZone, Is.EqualTo(isFromList), "the row that was lit is the one that is played");
     }
 
+    [TestCase(false, "Give up this story and begin a new one?"), TestCase(true, "This story is told. Begin a new one?")]
+    public void A_story_is_told_when_the_last_train_is_in_and_Yes_is_lit_then(bool isAtStation, string question)
+    {
+        var running = Profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
+        running.caseData.zoneList.GoToChapter(4);
+        if (isAtStation) running.caseData.zoneList.HandleNextZone(NextZoneType.Save, "");
+        Do(() => MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu));
+        Press(Key.S, Key.E, Key.E, Key.E);
+        Assert.That(Shown, Does.Contain(question));
+        Press(Key.E);
+        Assert.That(Profile.story != running, Is.EqualTo(isAtStation));
+    }
+
     [Test]
     public void No_other_screen_is_drawn_as_the_menu_opens()
     {
