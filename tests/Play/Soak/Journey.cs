@@ -107,6 +107,7 @@ internal sealed partial class Journey : IDisposable
         game.AwaitZone();
         Loads++;
         ledger.Load();
+        game.Hero.inventory!.OnSpent += item => ledger.Spend(item.Id);
         Compare();
         UnitPlayer.debugInvulnerability = true;
         if (!IsInStation) StagedRooms.SkipEntrance(game.Room);

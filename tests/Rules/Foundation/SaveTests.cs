@@ -80,7 +80,7 @@ public sealed class SaveTests : FreshStart
     [TestCase(ProgressFile, "heroesProgress[{hero isUnlock isPrologComplete firstChapterZone isDeadOfMind isCompleteStoryHardMode "
         + "killingLegenderyBossesAmount miniQuestOfLevel[{nameLevel is75Complete is100Complete}]}] gameAchievements{items[{Key Value}]} "
         + "storage{money investigate items[{index itemId amount isOpen}]} spentMoney spentInfo chocolateEating isShowedIntro")]
-    [TestCase(Story, "heroType heroData{mind} inventory{money investigate items[]} inventorySaveRoom{money investigate items[]} "
+    [TestCase(Story, "heroType heroData{mind} inventory{money investigate items[]} inventorySaveRoom{money investigate items[]} spentSinceSaveRoom[] "
         + "caseData{zoneList{currentChapter chaptersAmount prologZone cacheCurrentZone isSaveZone globalState{currentGlobalEffects[{"
         + "name duration isCanBeCancelled isPassive effectAnimType effects[{activationType passiveEffectType passiveEffectFactory{effectType "
         + "shopDiscount{moneyDiscountAmount moneyOverchargeAmount intelligenceDiscountAmount intelligenceOverchargeAmount} trapsImmune{} "

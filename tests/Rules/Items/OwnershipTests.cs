@@ -31,16 +31,19 @@ public sealed class OwnershipTests : FreshStart
         Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().Contents(), Is.EqualTo("2 AidKit_Small@7"));
     }
 
-    /// <summary>The hero leaves the hub with 2 teeth and a hat, and 1 Tea is in the storage. Each step is a visit to the storage, a find or a loss.</summary>
+    /// <summary>The hero leaves the hub with 2 teeth and a hat, and 1 Tea is in the storage. Each step moves, finds, uses or saves something.</summary>
     [TestCase("", "2 Tooth, 1 Hat", "1 Tea")]
     [TestCase("put Tooth", "1 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
     [TestCase("put Tooth, save, put Tooth, put Hat", "", "1 Tea, 2 Tooth, 1 Hat")]
     [TestCase("put Hat, save, take Hat, save, put Hat, take Hat", "2 Tooth, 1 Hat", "1 Tea")]
-    [TestCase("find Tooth, put Tooth, save, lose Tooth, lose Tooth", "2 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
+    [TestCase("find Tooth, put Tooth, save, use Tooth, use Tooth", "2 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
     [TestCase("put Tooth, find Tooth, find Gun", "1 Tooth, 1 Hat", "1 Tea, 1 Tooth")]
     [TestCase("find Gun, put Gun, save, take Gun", "2 Tooth, 1 Hat, 1 Gun", "1 Tea")]
-    [TestCase("take Tea, lose Tea, save", "2 Tooth, 1 Hat, 1 Tea", "")]
-    [TestCase("lose Hat, find Hat, find Hat, put Hat", "2 Tooth, 1 Hat", "1 Tea, 1 Hat")]
+    [TestCase("take Tea, use Tea, save", "2 Tooth, 1 Hat, 1 Tea", "")]
+    [TestCase("use Hat, find Hat, find Hat, put Hat", "2 Tooth, 1 Hat", "1 Tea, 1 Hat")]
+    [TestCase("use Tooth, use Tooth, load, find Tooth, find Tooth, put Tooth, put Tooth", "2 Tooth, 1 Hat", "1 Tea, 2 Tooth")]
+    [TestCase("use Tooth, find Tooth, put Tooth, load, put Tooth", "1 Tooth, 1 Hat", "1 Tea, 2 Tooth")]
+    [TestCase("find Gun, use Gun, load, find Gun, put Gun, take Gun, load, put Gun", "2 Tooth, 1 Hat", "1 Tea, 1 Gun")]
     public void A_death_neither_loses_nor_doubles_what_went_through_the_storage(string steps, string carried, string stored)
     {
         PlayerInventoryManager.GetCurrentStorageInventory().TryAddItem(new(Things.Tea));
@@ -84,12 +87,14 @@ public sealed class OwnershipTests : FreshStart
     private static void Do(string what, string key)
     {
         var (hero, storage) = (PlayerInventoryManager.GetCurrentHeroInventory(), PlayerInventoryManager.GetCurrentStorageInventory());
-        if (what is "put" or "lose") hero.RemoveItem(hero.allItems.FindIndex(slot => slot.item?.data.Id == key));
+        if (what is "put" or "use") hero.RemoveItem(hero.allItems.FindIndex(slot => slot.item?.data.Id == key), isSpent: what is "use");
         if (what is "take") storage.RemoveItem(storage.allItems.FindIndex(slot => slot.item?.data.Id == key));
         if (what is "take" or "find") Carry(DataBaseManager.GetItem(key)!, 1);
         if (what is "put") storage.TryAddItem(new(DataBaseManager.GetItem(key)!));
         if (what is "put" or "take") PlayerInventoryManager.CountStorage();
-        if (what is "save") PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        if (what is "load") PlayerInventoryManager.SetCurrentPlayerInventoryToUserProfile();
+        if (what is "save" or "load") PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        if (what is "load") PlayerInventoryManager.RessetCaheAllInventory();
     }
 
     private static IEnumerable<string> Units(Inventory inventory) =>

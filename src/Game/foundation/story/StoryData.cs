@@ -9,6 +9,9 @@ public sealed class StoryData
 
     /// <summary>The inventory with which the hero last left the hub; it is restored after a death.</summary>
     public InventoryData? inventorySaveRoom;
+
+    /// <summary>Keys of the things in it that exist no longer, one for each unit.</summary>
+    public string[] spentSinceSaveRoom = [];
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();

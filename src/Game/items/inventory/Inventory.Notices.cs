@@ -22,6 +22,9 @@ public sealed partial class Inventory
     public event Action<int> OnStackableChange = delegate { };
     public event Action<int> OnItemRemove = delegate { };
 
+    /// <summary>Raised for each unit that exists no longer: used up, given away or sold.</summary>
+    public event Action<ItemData> OnSpent = delegate { };
+
     /// <summary>Raised when a move was refused, so that the dragged view goes back.</summary>
     public event Action<int> OnItemReturn = delegate { };
     public event Action<int> OnSelectSlot = delegate { };

@@ -7,12 +7,14 @@ public sealed partial class Inventory
     public LocalInventoryItem? currentWeapon => weaponSlots.Count > 0 ? weaponSlots[First].item : null;
 
     /// <summary>Removes one unit. An emptied belt or special slot is refilled from the bag.</summary>
-    public void RemoveItem(int fromSlot)
+    /// <param name="isSpent">False when the unit goes on existing elsewhere.</param>
+    public void RemoveItem(int fromSlot, bool isSpent = true)
     {
-        if (allItems[fromSlot].item is not { } item) return;
-        if (item.data.isStackable && item.count != 1)
+        if (allItems[fromSlot].item is not { } item || item.data.isStackable && item.count < 1) return;
+        if (isSpent) OnSpent(item.data);
+        if (item.data.isStackable && item.count > 1)
         {
-            if (item.count > 1) DecreaseStackable(fromSlot);
+            DecreaseStackable(fromSlot);
             return;
         }
         DeleteItem(fromSlot);
@@ -67,6 +69,7 @@ public sealed partial class Inventory
     public ItemData? SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         if (slotInfo.slot.item is not { } item) return null;
+        slotInfo.inventory.OnSpent(item.data);
         if (item.count > 1) slotInfo.inventory.DecreaseStackable(slotInfo.id);
         else slotInfo.inventory.DeleteItem(slotInfo.id);
         if (slotInfo.slot.slotType == InventorySlotType.Weapon) slotInfo.inventory.RefreshCurrentWeapon();

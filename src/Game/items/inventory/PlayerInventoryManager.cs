@@ -28,7 +28,9 @@ public static partial class PlayerInventoryManager
     {
         if (heroInventory != null && Story is { } same && same == currentStoryPlayerInventory) return heroInventory;
         currentStoryPlayerInventory = Story ?? currentStoryPlayerInventory;
-        return heroInventory = new(null, HeroLayout, Story?.inventory ?? new());
+        heroInventory = new(null, HeroLayout, Story?.inventory ?? new());
+        heroInventory.OnSpent += Spend;
+        return heroInventory;
     }
 
     /// <summary>Returns the storage, cached like the hero's inventory. Its contents belong to no story.</summary>
@@ -38,7 +40,7 @@ public static partial class PlayerInventoryManager
         currentStoryStorageInventory = Story ?? currentStoryStorageInventory;
         storage = new(null, getStorageSetting, (Story == null ? null : UserProfileController.profile?.globalHeroProgress.storage) ?? new());
         counted = UnitsOf(storage);
-        carriedOut = null;
+        ForgetCarriedOut();
         return storage;
     }
 
@@ -71,7 +73,7 @@ public static partial class PlayerInventoryManager
     {
         storage = null;
         heroInventory = null;
-        carriedOut = null;
+        ForgetCarriedOut();
         counted = [];
         currentStoryStorageInventory = null;
         currentStoryPlayerInventory = null;

@@ -102,7 +102,9 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         if (!HasItems) return;
         foreach (var slot in inventory.allItems)
         {
-            if (slot.item is { } placed) DropItem(placed.data, isDrop ? placed.count : placed.count - 1);
+            if (slot.item is not { } placed) continue;
+            DropItem(placed.data, isDrop ? placed.count : placed.count - 1);
+            if (!isDrop) PlayerInventoryManager.Spend(placed.data);
             slot.item = null;
         }
     }

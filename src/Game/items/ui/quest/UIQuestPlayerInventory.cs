@@ -15,7 +15,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
     {
         if (currentSelectSlot is not { item.data: var item } selected) return;
         if (TryPlace(item))
-            using (inventory.WatchWorn()) inventory.RemoveItem(selected.id);
+            using (inventory.WatchWorn()) inventory.RemoveItem(selected.id, isSpent: false);
         else UISoundsManager.Instance?.PlayRefuse();
     }
 
