@@ -25,7 +25,12 @@ internal static class Hall
         arrival.GateLifts += () => loudspeaker.Announce(greeting);  // both lines are said before the hero can reach the lever
 
         WireArches(scene, loudspeaker, hands);
-        WireUnsweptEdge(scene, hands);
+        var edge = WireUnsweptEdge(scene, hands);
+        int[] closed = scene.Remarks("Closed");
+        arrival.Arrived += () =>
+        {
+            if (edge.isCanTeleporting) loudspeaker.Announce(closed);
+        };
         WireTraveller(scene, arrival);
         scene.Find("Props/Hall/RailSign").Add<QuestDialogObject>().dialogue = scene.Event("ThirdRail");
 
@@ -75,7 +80,7 @@ internal static class Hall
     }
 
     /// <summary>Each ring of the bell brings two rats and tries the secret portal.</summary>
-    private static void WireUnsweptEdge(StagedScene scene, QuestInputHeroControl hands)
+    private static SaveRoomSecretPortal WireUnsweptEdge(StagedScene scene, QuestInputHeroControl hands)
     {
         var rats = scene.Event<SpawnEnemiesEvent>("Rats");
         var edge = scene.Find("Marks/Area");
@@ -99,6 +104,7 @@ internal static class Hall
         });
         bell.Object.Add(new SpawnEnemiesEventHelper { spawnEvent = rats });
         bell.OnUse += () => bell.SetRoomItemField(false);           // a reusable thing would stay on the map as a goal
+        return portal;
     }
 
     private static void WireTraveller(StagedScene scene, TeleportOutPlayerEffect arrival)

@@ -26,7 +26,7 @@ public sealed class TeleportOutPlayerEffect : ClipListener
     /// <summary>The gate begins to rise, which it does only on the first visit.</summary>
     public event Action GateLifts = delegate { };
 
-    /// <summary>Raised at the end of every arrival.</summary>
+    /// <summary>Raised at the end of every arrival, when its dialogues are closed.</summary>
     public event Action Arrived = delegate { };
 
     private Animator teleport => anim;
@@ -97,8 +97,8 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         InputOff.Release(this);
         dialogueController.CheckLegenderyInfo();
         OnEndTeleportation?.Invoke();
-        Arrived();
         yield return Wait.Until(static () => GameplayUIManager.Inst is { isReady: true });       // what the loudspeaker has to say comes first
+        Arrived();
         RateAppController.CheckShowRateRequest();
     }
 }
