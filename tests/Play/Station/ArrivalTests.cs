@@ -134,15 +134,13 @@ public sealed class ArrivalTests : StationTest
         Assert.That(Shop.SellItem(game.Hero.inventory, jacket, ShopCurrency.Money));
         Use("Props/Hall/Marrowick");
         Answer(1);
-        Answer(1);
-        game.RunUntil(() => Scenes.Current == SceneLoader.MainMenu, within: 2);
+        TakeLastTrain("Sit down.");
         if (isTakenTwice)
         {
             StoryController.ContinueStory();
             game.AwaitZone();
             Assert.That(game.Hero.inventory!.money, Is.LessThan(900));
-            Answer(1);
-            game.RunUntil(() => Scenes.Current == SceneLoader.MainMenu, within: 2);
+            TakeLastTrain("Sit down.");
         }
         TestGame.BeginStory(HeroType.Thief);
         game.AwaitPlay();

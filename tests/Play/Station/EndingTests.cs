@@ -24,6 +24,30 @@ public sealed class EndingTests : StationTest
     }
 
     [Test]
+    public void Platform_six_is_announced_as_closed_once_all_gods_are_beaten([Values(2, 3)] int lastGod, [Values(0, LastChapter)] int afterChapter)
+    {
+        List<string> said = [];
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+        Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}={(arch == 4 ? lastGod : 3)}")]);
+        if (Station.IsLastTrainIn) Answer(0);
+        game.AwaitPlay().Run(1);
+        Assert.That(said.Count(text => text == "Platform six is closed. Please do not ring."), Is.EqualTo(lastGod - 2));
+    }
+
+    [TestCase(HeroType.Detective, "Sit down.")]
+    [TestCase(HeroType.Professor, "Begin.")]
+    [TestCase(HeroType.Thief, "Sign it.")]
+    [TestCase(HeroType.Witch, "Make room on the bench.")]
+    [TestCase(HeroType.Ghoul, "Ask for a second helping.")]
+    public void The_last_train_takes_each_hero_to_what_he_wished_for(HeroType hero, string lastAnswer)
+    {
+        TestGame.BeginStory(hero);
+        Enter(StoryController.currentStory!.caseData.zoneList.chaptersAmount - 2, Station.LitKey);
+        TakeLastTrain(lastAnswer);
+        OpeningTests.AssertMenuReacts(game);
+    }
+
+    [Test]
     public void The_ledger_rolls_the_credits_and_holds_the_hero()
     {
         RingForPlatformSix();

@@ -58,4 +58,16 @@ public abstract class StationTest : GameTest
         game.Press(Key.E);
         game.Run(.7f);
     }
+
+    /// <summary>Gets on, bids Marrowick farewell, and gives the hero's own last answer.</summary>
+    protected void TakeLastTrain(string lastAnswer)
+    {
+        Answer(1);
+        Answer(0);
+        Assert.That(Shown, Does.Contain("Take the bag."));
+        Answer(0);
+        Assert.That(Shown, Does.Contain(lastAnswer));
+        Answer(0);
+        game.RunUntil(() => Scenes.Current == SceneLoader.MainMenu, within: 2);
+    }
 }

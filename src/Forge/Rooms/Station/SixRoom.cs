@@ -9,17 +9,7 @@ public sealed class SixRoom() : Furnishing("Six")
     {
         Low("Bed", 3, 1, Bed);
         Low("Ledger", 2, 1, Desk, Lamp);
-        Low("Bag", 1, 1, c =>
-        {
-            c.Sculpt(16, 12, m =>
-            {
-                m.Box("wood", new(0, 7, 0), new(11, 7, 5), 4, .12f);
-                m.Limb("gold", new(-9, 14, 0), new(9, 14, 0), 1, 1);
-                m.Hoop("wood", new(0, 16, 0), 4, 1.1f);
-                foreach (int side in Growths.Sides) m.Box("wood", new(side * 6, 7, 0), new(1, 7.3f, 5.4f), 1, -.25f);
-            });
-            c.Map(19, 12, "n...", ".ooo", ".oko", ".ooo");
-        });
+        Low("Bag", 1, 1, Bag);
         Low("Stand", 1, 1, c => c.Sculpt(16, 13, m =>
         {
             m.Lathe("wood", 0, 0, 0, (0, 7), (3, 1.6f), (52, 1.4f));
@@ -49,6 +39,19 @@ public sealed class SixRoom() : Furnishing("Six")
                 c.Map(x + 1, y + 1, "qqqqqqqqq", ".........", "k.k.k.k.k", ".k.k.k.k.", "k.k.k.k.k", ".k.k.k.k.", year < 14 ? "k.k.k.k.k" : "k.r......");
             }
         });
+    }
+
+    /// <summary>The stationmaster's, with a blank label.</summary>
+    internal static void Bag(Canvas c)
+    {
+        c.Sculpt(16, 12, m =>
+        {
+            m.Box("wood", new(0, 7, 0), new(11, 7, 5), 4, .12f);
+            m.Limb("gold", new(-9, 14, 0), new(9, 14, 0), 1, 1);
+            m.Hoop("wood", new(0, 16, 0), 4, 1.1f);
+            foreach (int side in Growths.Sides) m.Box("wood", new(side * 6, 7, 0), new(1, 7.3f, 5.4f), 1, -.25f);
+        });
+        c.Map(19, 12, "n...", ".ooo", ".oko", ".ooo");
     }
 
     private static void Bed(Canvas c)

@@ -74,4 +74,7 @@ public sealed partial class UIDialogWindow
         shown.StopRoutines();
         shown.ShowPage(shown.messages.Length - 1);
     }
+
+    [ScreenSample(SceneLoader.GamePlay, "Dialog/Picture")]
+    private static void ShowPictureSample() => Resources.Load<GamePlayEvent>("Events/Scenes/Hall/Journey")!.Run();
 }
