@@ -21,8 +21,16 @@ internal sealed class SignFont
     public void Draw(SpriteBatch batch, char sign, Vector2 at, float cell, Color color)
     {
         if (!isLoaded) Load();
-        system?.GetFont(MathF.Round(cell * sizeOfCell))
-            .DrawText(batch, texts[sign] ??= sign.ToString(), at - new Vector2(0, MathF.Round(cell * tooLow)), color);
+        if (system?.GetFont(MathF.Round(cell * sizeOfCell)) is not { } font) return;
+        string text = texts[sign] ??= sign.ToString();
+        at.Y -= MathF.Round(cell * tooLow);
+        if (char.IsPunctuation(sign) && Fonts.AdvanceInChinese(sign) is > 0 and var advance)
+        {
+            // fonts disagree on the room around quotes and dots, so these stand in the middle of ours
+            var ink = font.TextBounds(text, Vector2.Zero);
+            at.X += MathF.Round((cell * advance / Fonts.SignWidth - ink.X - ink.X2) / 2);
+        }
+        font.DrawText(batch, text, at, color);
     }
 
     private void Load()

@@ -24,12 +24,12 @@ public enum TextStyle
 /// </summary>
 public static class Fonts
 {
-    public const int LineHeight = 13, SignLineHeight = 16, BlankWidth = 3, SignWidth = 12, SignDigitWidth = 7, MostSize = 3;
+    public const int LineHeight = 13, SignLineHeight = 16, BlankWidth = 3, SignWidth = 12, NarrowSignWidth = 7, MostSize = 3;
 
     /// <summary>Pixel rows above the capitals, for accents; Chinese glyphs start 2 above the capitals.</summary>
     internal const int RowsAbove = 3, SignRowsAbove = RowsAbove - 2;
 
-    /// <summary>The font of Chinese has the usual letters between its signs, but digits as high as these.</summary>
+    /// <summary>The font of Chinese has the usual letters between its signs, but digits, quotes and dots of its own.</summary>
     public const string Usual = "Font", Signs = "Signs";
 
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
@@ -57,6 +57,14 @@ public static class Fonts
     public static string signFile => foundSignFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
 
     internal static bool IsSign(char letter) => letter is >= FirstSign and <= LastSign;
+
+    /// <summary>Returns the advance of a letter that both fonts have and Chinese takes from its own, or 0.</summary>
+    public static int AdvanceInChinese(char letter) => letter switch
+    {
+        '…' => SignWidth,
+        '“' or '”' or '‘' or '’' or '·' or '+' or (>= '0' and <= '9') => NarrowSignWidth,
+        _ => 0,
+    };
 
     /// <summary>Returns a letter's advance in pixels at size 1.</summary>
     internal static int Advance(char letter)

@@ -51,7 +51,7 @@ internal sealed class TextLayout
         splitsWord = hasSigns = false;
         this.size = size;
         this.room = room;
-        isChinese = font.StartsWith(Fonts.Signs, StringComparison.Ordinal);
+        isChinese = font.StartsWith(Fonts.Signs, StringComparison.Ordinal) || text.Any(Fonts.IsSign);
         (face, edge) = FacesOf(size, style);
         before = '\n';
         BeginParagraph();
@@ -109,13 +109,13 @@ internal sealed class TextLayout
     private void AddLetter(char sign, int index)
     {
         bool isSign = Fonts.IsSign(sign), followsSign = Fonts.IsSign(before);
-        bool isSignDigit = isChinese && (char.IsAsciiDigit(sign) || sign == '+');
-        int advance = (isSignDigit ? Fonts.SignDigitWidth : Fonts.Advance(sign)) * size;
+        int foreign = isChinese ? Fonts.AdvanceInChinese(sign) : 0;
+        int advance = (foreign > 0 ? foreign : Fonts.Advance(sign)) * size;
         hasSigns |= isSign;
         if (isChinese && followsSign != isSign && IsWord(before) && IsWord(sign)) pen += size;
         if ((isSign || followsSign) && before is not (' ' or '\n') && !NotFirst.Contains(sign) && !NotLast.Contains(before)) MarkBreak();
         if (pen + advance - size > room && letters.Count > lineStarts[^1]) Wrap();
-        bool isOwn = !isSign && !isSignDigit;                       // Chinese signs and their digits come from a font of the system
+        bool isOwn = !isSign && foreign == 0;                       // the others come from a font of the system
         letters.Add(new(sign, index, pen, 0, tints.TryPeek(out var tint) ? tint : null,
             isOwn ? Fonts.Find(face, sign) : null, isOwn && edge != null ? Fonts.Find(edge, sign) : null));
         pen += advance;

@@ -35,7 +35,7 @@ public sealed class UiTextTests
     {
         var layout = new TextLayout();
         layout.Build(text, 1, TextStyle.Plain, width, width, 0);
-        var lines = layout.letters.GroupBy(l => l.y - (Fonts.IsSign(l.sign) ? Fonts.SignRowsAbove : Fonts.RowsAbove)).OrderBy(g => g.Key);
+        var lines = layout.letters.GroupBy(l => l.y - (l.face == null ? Fonts.SignRowsAbove : Fonts.RowsAbove)).OrderBy(g => g.Key);
         Assert.That(string.Join('|', lines.Select(WithBlanks)), Is.EqualTo(expected));
         Assert.That(layout.width, Is.LessThanOrEqualTo(width));
 
@@ -49,6 +49,14 @@ public sealed class UiTextTests
                 return follows ? " " + l.sign : l.sign.ToString();
             }));
         }
+    }
+
+    [TestCase("他说“第5章·Low”……", "Low"), TestCase("“5…”", "“5…”")]
+    public void Quotes_dots_and_digits_among_Chinese_signs_come_from_their_font(string text, string ownLetters)
+    {
+        var layout = new TextLayout();
+        layout.Build(text, 1, TextStyle.Plain, 1000, 1000, 0);
+        Assert.That(string.Concat(layout.letters.Where(l => l.face != null).Select(l => l.sign)), Is.EqualTo(ownLetters));
     }
 
     [TestCase("Leave? Everything since the last save is lost.", 190, 2, .6f)]
