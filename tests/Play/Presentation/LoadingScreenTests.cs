@@ -75,16 +75,16 @@ public sealed class LoadingScreenTests
         Assert.That((LoadingScreen.IsShown, game.IsPlayable, UIFade.Instance.fadeView.color.A), Is.EqualTo((false, true, 0)));
     }
 
-    [Test]
-    public void The_dots_come_one_by_one_in_the_language_of_the_moment_also_in_a_pause()
+    [TestCase(GameLanguage.Spanish, "Bajando"), TestCase(GameLanguage.Chinese, "正在下行")]
+    public void The_dots_come_one_by_one_in_the_language_of_the_moment_also_in_a_pause(GameLanguage language, string words)
     {
-        LocalizationManager.ChangeLanguage(GameLanguage.Spanish);
+        LocalizationManager.ChangeLanguage(language);
         game.State.SetPause(true);
         LoadingScreen.ShowScreen(() => { });
         var line = Screen.GetBelow<UILoadingStatusPanel>()!.textLoading;
         List<string> seen = [];
         for (game.Run(.1f); seen.Count < 6; game.Run(.42f)) seen.Add(line.text[..line.shownLength]);
-        Assert.That(string.Join(' ', seen), Is.EqualTo("Bajando... Bajando Bajando. Bajando.. Bajando... Bajando"));
+        Assert.That(string.Join(' ', seen), Is.EqualTo($"{words}... {words} {words}. {words}.. {words}... {words}"));
     }
 
     [Test]

@@ -4,7 +4,7 @@ using Localization;
 /// <summary>Shows a piece of lore that was just found, and the gods of whom it tells. The event's next one runs when it closes.</summary>
 public sealed class UIUnlockInfo : UnlockNote
 {
-    [TextId] private const int TitleText = 4005;
+    [TextId] private const int TitleText = 4005, ListText = 4006, StopText = 4007;
 
     private const int IconSize = 2 * UIInventoryItem.IconSize, IconEdge = Edge + (PictureSize - IconSize) / 2;     // pixels
 
@@ -32,10 +32,12 @@ public sealed class UIUnlockInfo : UnlockNote
         ico.sprite = info.item.icon;
         itemName.Says(info.item.nameId);
         int[] gods = database.GetBossesNamesOfItemUnlock(info.item);
-        message.Says(() => LocalizationManager.GetText(info.messageUnlock)
-            + (gods.Length == 0 ? "" : $"\n{string.Join(", ", gods.Select(LocalizationManager.GetText))}."));
+        message.Says(() => LocalizationManager.GetText(info.messageUnlock) + (gods.Length == 0 ? "" : "\n" + ListOf(gods)));
         database.CheckUnlockInfoForAchievment();
     }
+
+    private static string ListOf(int[] names) =>
+        LocalizationManager.Format(StopText, names.Select(LocalizationManager.GetText).Aggregate((list, name) => LocalizationManager.Format(ListText, list, name)));
 
     /// <summary>A death may hide the window, and an ankh bring the hero back.</summary>
     protected override void LateFrame()
