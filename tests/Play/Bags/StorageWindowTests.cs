@@ -121,7 +121,7 @@ public sealed class StorageWindowTests : BagsTest
         game.Hero.HardDie();
         game.RunUntil(() => Shown == UIDieScreen.Element, within: 5);
         game.Run(1);
-        Choose(Device.Mouse, "To the station");
+        Choose(Device.Mouse, "To the Station");
         Settle();
         Choose(Device.Mouse, "Yes");
         game.AwaitPlay();

@@ -3,7 +3,7 @@ using Localization;
 /// <summary>The pause, the death screen, and the ways out that they offer.</summary>
 public sealed class ReportTests
 {
-    private const string ToStation = "To the station", StartOver = "Back to the last save", MainMenu = "Main menu", Quit = "Quit";
+    private const string ToStation = "To the Station", StartOver = "Back to the last save", MainMenu = "Main menu", Quit = "Quit";
 
     private TestGame game = null!;
 

@@ -1,7 +1,7 @@
 /// <summary>The steps that lead from one zone, story or run of the program to the next. Each tells the ledger what the game has to keep.</summary>
 internal sealed partial class Journey
 {
-    private const string LastSave = "Back to the last save", ToStation = "To the station", MainMenu = "Main menu", Quit = "Quit";
+    private const string LastSave = "Back to the last save", ToStation = "To the Station", MainMenu = "Main menu", Quit = "Quit";
     private const int LongestSeal = 20;                             // seconds
 
     private bool Goes_through_a_door()

@@ -31,7 +31,7 @@ public sealed class WayBackTests
             Restart();
             if (isDead) Die();
             else Pause();
-            Click("To the station");
+            Click("To the Station");
             Click("Yes");
             game.RunUntil(() => game.State.isLeaving, within: 1);
             game.AwaitZone();

@@ -36,8 +36,11 @@ public sealed class UIUnlockInfo : UnlockNote
         database.CheckUnlockInfoForAchievment();
     }
 
-    private static string ListOf(int[] names) =>
-        LocalizationManager.Format(StopText, names.Select(LocalizationManager.GetText).Aggregate((list, name) => LocalizationManager.Format(ListText, list, name)));
+    private static string ListOf(int[] names)
+    {
+        var list = names.Select(LocalizationManager.GetText).Aggregate((listed, name) => LocalizationManager.Format(ListText, listed, name));
+        return LocalizationManager.Format(StopText, list);
+    }
 
     /// <summary>A death may hide the window, and an ankh bring the hero back.</summary>
     protected override void LateFrame()
