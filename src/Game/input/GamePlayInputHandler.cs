@@ -2,8 +2,12 @@
 [FrameOrder(frame: -100)]
 public sealed class GamePlayInputHandler : Component
 {
+    /// <summary>Both bumpers of a controller mean the help. Two fingers are never quite together, so the map's bumper waits this long for the other.</summary>
+    private const float BumperGap = .1f;                            // seconds of real time
+
     private readonly UnitStateInput noInput = new();
-    private bool wasDisabled;
+    private bool wasDisabled, isMapAsked;
+    private float mapTime, helpTime = float.NegativeInfinity;
 
     public static GamePlayInputHandler? Inst { get; private set; }
 
@@ -30,20 +34,31 @@ public sealed class GamePlayInputHandler : Component
         OnUnitInput?.Invoke(isEnabled ? UnitStateInput.GetStateInput(keys, PlayerManager.instancePlayer?.heroType ?? HeroType.None) : noInput);
         if (MiniMap.Instance is { IsShowing: true }) OnMapInput?.Invoke(new(keys));
         if (isEnabled) TellScreens(keys);
+        else isMapAsked = false;
     }
 
     private void TellScreens(PlayerActionKey keys)
     {
         if (keys.inventory.WasPressed) OnInventoryUse?.Invoke();
-        if (keys.map.WasPressed && !keys.help.WasPressed) OnMapUse?.Invoke();
+        TellMapOrHelp(keys);
         if (keys.escape.WasPressed) OnEscape?.Invoke();
-        bool isHelp = GlobalInputManager.currentInputDeviceType switch
+    }
+
+    private void TellMapOrHelp(PlayerActionKey keys)
+    {
+        var device = GlobalInputManager.currentInputDeviceType;
+        if (keys.help.WasPressed) helpTime = Clock.realNow;
+        if (keys.map.WasPressed) (isMapAsked, mapTime) = (true, Clock.realNow);
+        bool isHelp = device switch
         {
             InputDeviceType.Keyboard => keys.help.WasPressed,
-            InputDeviceType.XJoystick => keys.help.WasPressed && keys.map.WasPressed,
+            InputDeviceType.XJoystick => isMapAsked && MathF.Abs(mapTime - helpTime) <= BumperGap,
             InputDeviceType.Touch => false,
         };
         if (isHelp) OnHelp?.Invoke();
+        else if (isMapAsked && (device != InputDeviceType.XJoystick || Clock.realNow > mapTime + BumperGap)) OnMapUse?.Invoke();
+        else return;
+        isMapAsked = false;
     }
 
     [Reset]

@@ -118,24 +118,25 @@ public sealed class HeroInputTests : HeroTest
         Assert.That((Step().move, Step().move, records, menu), Is.EqualTo((Direction4.None, Direction4.None, 1, 1)));
     }
 
-    [Test]
-    public void Help_on_a_controller_needs_both_bumpers_and_keeps_the_map_away()
+    // The frame in which each bumper goes down.
+    [TestCase(0, 0, "help"), TestCase(0, 3, "help"), TestCase(3, 0, "help"), TestCase(0, 9, "map"), TestCase(9, 0, "map"), TestCase(99, 0, "map")]
+    public void Both_bumpers_open_the_help_though_no_two_fingers_are_together(int left, int right, string opened)
     {
         game.Screens.elements.RemoveAll(window => window.name is "MiniMap" or "Help");       // an open window would take the input
         var calls = "";
-        GamePlayInputHandler.Inst!.OnHelp += () => calls += "help ";
-        GamePlayInputHandler.Inst!.OnMapUse += () => calls += "map ";
-        Hands.Press(PadControl.LeftBumper);
-        game.Step();
-        Hands.Press(PadControl.RightBumper);
-        game.Step();
-        game.Step();
-        Hands.Press(PadControl.LeftBumper);
-        Hands.Press(PadControl.RightBumper);
-        game.Step();
-        game.Step();
-        Hands.Press(Key.F1);
-        game.Step();
-        Assert.That(calls, Is.EqualTo("map help help "));
+        GamePlayInputHandler.Inst!.OnHelp += () => calls += " help";
+        GamePlayInputHandler.Inst!.OnMapUse += () => calls += " map";
+        for (int frame = 0; frame < 20; frame++)
+        {
+            if (frame == left) Hands.Press(PadControl.LeftBumper);
+            if (frame == right) Hands.Press(PadControl.RightBumper);
+            game.Step();
+        }
+        foreach (var key in new[] { Key.Tab, Key.F1 })
+        {
+            Hands.Press(key);
+            game.Step();
+        }
+        Assert.That(calls, Is.EqualTo($" {opened} map help"), "keys wait for nothing");
     }
 }

@@ -22,7 +22,7 @@ public sealed class MapTravelTests : MapTest
     private void Press(PadControl control)
     {
         Hands.Press(control);
-        game.Run(3 * TestGame.Frame);
+        game.Run(.15f);                                             // the map's button waits for the other one, that of the help
     }
 
     private void AssertArrived(Room room)
