@@ -4,6 +4,9 @@ public sealed class UnitStateInput
     /// <summary>The dead zone of the sticks.</summary>
     public const float MIN_THRESHOLD_INPUT = .3f;
 
+    /// <summary>An axis that pushes already goes on until here, or a stick held almost sideways would flicker between two ways.</summary>
+    private const float HoldThreshold = .25f;
+
     private static UnitStateInput? result;
 
     /// <summary>Where the player aimed last while holding a spell's button on a controller.</summary>
@@ -31,7 +34,7 @@ public sealed class UnitStateInput
     public int useBelt = -1;
     public bool isSwapWeapon;
     private int repeatedSpell, repeatFrame;
-    private Vector2 repeatedVector;
+    private Vector2 repeatedVector, pushed;
 
     public bool isSpell => spell >= 0;
 
@@ -73,6 +76,8 @@ public sealed class UnitStateInput
     public static bool IsMouseClickRight(PlayerActionKey input) =>
         GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch && input.mouseClickRight.WasPressed;
 
+    private static float Push(float value, float before) => value * before > HoldThreshold ? before : AroundStickInput(value);
+
     /// <summary>The mouse still points where the ability shall go.</summary>
     private void Repeat()
     {
@@ -83,7 +88,7 @@ public sealed class UnitStateInput
     private void Fill(PlayerActionKey input, HeroType hero)
     {
         var device = GlobalInputManager.currentInputDeviceType;
-        moveDirection = new(AroundStickInput(input.move.X), AroundStickInput(input.move.Y));
+        moveDirection = pushed = new(Push(input.move.X, pushed.X), Push(input.move.Y, pushed.Y));
         move = AngleHelper.Axes2Direction(moveDirection.X, moveDirection.Y);
         if (device == InputDeviceType.Keyboard) AimWithMouse(input);
         if (attack == Direction4.None) AimWithStick(input);

@@ -14,6 +14,18 @@ public sealed class HeroInputTests : HeroTest
     }
 
     [Test]
+    public void A_stick_that_trembles_almost_sideways_turns_him_once()
+    {
+        var ways = new List<Direction4>();
+        foreach (float up in new[] { .29f, .31f, .28f, .32f, .26f, .24f, .29f })
+        {
+            Hands.LeftStick(.95f, up);
+            ways.Add(Step().move);
+        }
+        Assert.That(string.Join(' ', ways), Is.EqualTo("Right Up Up Up Up Right Right"));
+    }
+
+    [Test]
     public void The_mouse_beats_the_arrows_and_aims_only_with_the_keyboard()
     {
         var middle = CameraView.main!.ToScreen(Hero.Object.position);
