@@ -6,6 +6,7 @@ public sealed class UnitStateInput
 
     /// <summary>An axis that pushes already goes on until here, or a stick held almost sideways would flicker between two ways.</summary>
     private const float HoldThreshold = .25f;
+    private const float LongestRepeat = .4f;                        // seconds of game time
 
     private static UnitStateInput? result;
 
@@ -34,6 +35,7 @@ public sealed class UnitStateInput
     public int useBelt = -1;
     public bool isSwapWeapon;
     private int repeatedSpell, repeatFrame;
+    private float pressTime;
     private Vector2 repeatedVector, pushed;
 
     public bool isSpell => spell >= 0;
@@ -52,7 +54,10 @@ public sealed class UnitStateInput
         aimMark = null;
     }
 
-    /// <summary>Keeps the slot's key pressed for another frame, so that a hero who is busy doesn't miss a short press. A newer press replaces it.</summary>
+    /// <summary>
+    /// Keeps the slot's key pressed for another frame, so that a hero who is busy doesn't miss a short press. A newer press replaces it, and an old
+    /// one is forgotten.
+    /// </summary>
     public void RepeatSpell()
     {
         repeatedSpell = spell;
@@ -65,7 +70,8 @@ public sealed class UnitStateInput
         result ??= new();
         result.Clear();
         result.Fill(input, hero);
-        if (!result.isSpell && result.repeatFrame == Clock.frameCount) result.Repeat();
+        if (result.isSpell) result.pressTime = Clock.now;
+        else if (result.repeatFrame == Clock.frameCount && Clock.now <= result.pressTime + LongestRepeat) result.Repeat();
         return result;
     }
 
