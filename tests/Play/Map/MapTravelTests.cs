@@ -33,20 +33,29 @@ public sealed class MapTravelTests : MapTest
     }
 
     [TestCase(1920, 1080), TestCase(1024, 768)]
-    public void The_mouse_alone_opens_the_map_reads_the_legend_and_travels(int width, int height)
+    public void The_mouse_alone_reads_the_legend_and_travels(int width, int height)
     {
         Begin();
         Ui.window = new(width, height);
         var goal = Neighbour;
         Clear(goal);
-        game.Step();
-        Click(SeenInterface.PlaceOf(MicroMap.Instance!.viewport));
+        game.Press(Key.Tab);
         ClickHint("Legend");
         Assert.That(new SeenInterface().Texts, Does.Contain("Altar"));
         ClickHint("Travel");
         ClickHint("Farther");
         Click(InWindow(goal.labelPos));
         AssertArrived(goal);
+    }
+
+    [Test]
+    public void A_click_on_the_corner_map_is_a_shot_and_nothing_else()
+    {
+        Begin();
+        Click(SeenInterface.PlaceOf(MicroMap.Instance!.viewport));
+        game.Run(.5f);
+        var gun = game.Hero.rangedWeapon!.parameters;
+        Assert.That((Map.IsShowing, gun.currentAmmoCount), Is.EqualTo((false, gun.magazineSize - 1)));
     }
 
     [Test]

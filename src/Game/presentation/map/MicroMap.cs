@@ -1,6 +1,6 @@
 /// <summary>
 /// The corner map of the HUD. It borrows the drawing of the <see cref="MiniMap"/>, and hides when the hero enters a room that isn't clear.
-/// A click on it opens the full map. Over the hero, a foe or a door its ground turns faint, and the drawing stays as it is.
+/// A finger on it opens the full map; the mouse shoots through it. Over the hero, a foe or a door its ground turns faint, and the drawing stays as it is.
 /// </summary>
 public sealed class MicroMap : MapView, IClickNotice
 {
@@ -98,10 +98,9 @@ public sealed class MicroMap : MapView, IClickNotice
         GameplayUIManager.Inst?.ShowUIElement(MiniMap.ScreenName);
     }
 
-    /// <summary>In a fight the pointer reaches through, or the map would stop a shot.</summary>
     protected override void LateFrame()
     {
-        frame.takesPointer = isShowing && IsRoomComplete;
+        frame.takesPointer = Devices.isTouch && isShowing && IsRoomComplete;
         still.isStill = !glass.isFading;
     }
 
