@@ -8,6 +8,7 @@ public sealed partial class MiniMap
 
     private const int MicroMapAlwaysVisibleHeightTres = 24;         // tiles
     private const int PanelMargin = 3;                              // tiles, both sides together
+    private const int LeastSeen = 6;                                // tiles
     private const float AfterDragJumpBlockTime = .5f;               // seconds
     private const float LeastZoomOfLargeSigns = .6f;
     private static readonly Vector2 HalfTile = new(.5f);
@@ -90,7 +91,7 @@ public sealed partial class MiniMap
         if (usePointer && (Devices.isPointerLocked || IsMouseWithinViewport()))
         {
             var pivot = Devices.isPointerLocked ? Vector2.Zero : Ui.pointer - viewport.position;
-            panelPosition = pivot - (pivot - panelPosition) * zoom / prevZoom;
+            panelPosition = KeepRoomInSight(pivot - (pivot - panelPosition) * zoom / prevZoom);
         }
         else CenterOnRoom(null);
         prevZoom = zoom;
@@ -129,13 +130,31 @@ public sealed partial class MiniMap
         Scroll(way);
     }
 
-    /// <summary>The drawing's edge goes no farther than the middle of the paper, so it can't get lost.</summary>
     private void Scroll(Vector2 way)
     {
         if (!IsShowing || state == stateLegend) return;
-        var reach = Vector2.Max(contentSize * GetZoom() / 2, Vector2.Max(panelPosition, -panelPosition));
-        panelPosition = Vector2.Clamp(panelPosition + way, -reach, reach);
+        panelPosition = KeepRoomInSight(panelPosition + way);
         OnScroll();
+    }
+
+    /// <summary>Returns the nearest position of the panel that leaves at least a corner of a known room on the paper.</summary>
+    private Vector2 KeepRoomInSight(Vector2 position)
+    {
+        var nearest = position;
+        float tile = wallSize * GetZoom(), least = float.PositiveInfinity;
+        foreach (var room in rooms.Keys)
+        {
+            if (room != CurrentRoom && !IsRoomShown(room)) continue;
+            var size = new Vector2(room.roomRect.width, room.roomRect.height);
+            var reach = (GetViewportSize() + size * tile) / 2 - Vector2.Min(size, new(LeastSeen)) * tile;
+            var middle = -World2Map(room.center) * GetZoom();
+            var place = Vector2.Clamp(position, middle - reach, middle + reach);
+            float distance = Vector2.DistanceSquared(place, position);
+            if (distance >= least) continue;
+            least = distance;
+            nearest = place;
+        }
+        return nearest;
     }
 
     private void OnScroll()
