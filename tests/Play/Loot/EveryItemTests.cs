@@ -88,19 +88,44 @@ public sealed partial class EveryItemTests : LootTest
     }
 
     [Test]
-    public void Every_text_names_the_numbers_of_its_data_in_every_language()
+    public void Every_text_names_the_numbers_of_its_data_and_no_others_in_every_language()
     {
-        var missing = new List<string>();
+        var wrong = new List<string>();
         foreach (var table in Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts)
             foreach (var (what, textId, numbers) in TextsWithNumbers)
             {
                 string line = table.GetText(textId).Split('\n')[^1];
                 var named = Number().Matches(line.Replace(',', '.')).Select(number => float.Parse(number.Value, CultureInfo.InvariantCulture)).ToList();
-                // Slow changes are told by the minute.
-                bool IsNamed(float value) => named.Exists(number => MathF.Abs(number - value) < .001f || MathF.Abs(number - 60 * value) < .021f);
-                missing.AddRange(numbers.Where(value => value != 0 && !IsNamed(MathF.Abs(value))).Select(value => $"{what}: {value} in {line}"));
+                var told = numbers.Where(value => value != 0).Select(MathF.Abs).ToList();
+                wrong.AddRange(told.Where(value => !named.Exists(number => IsSame(number, value))).Select(value => $"{what}: no {value} in {line}"));
+                if (DataBaseManager.itemDataBase.GetValueOrDefault(what) is WeaponData { IsMelee: false, weaponParams: var gun })
+                    told.AddRange([gun.atkSpeed, gun.projectileAmount]);        // they may be told
+                wrong.AddRange(named.Where(number => !told.Exists(value => IsSame(number, value))).Select(number => $"{what}: untrue {number} in {line}"));
             }
-        Assert.That(missing, Is.Empty);
+        Assert.That(string.Join('\n', wrong), Is.Empty);
+
+        // Slow changes are told by the minute.
+        static bool IsSame(float number, float value) => MathF.Abs(number - value) < .001f || MathF.Abs(number - 60 * value) < .021f;
+    }
+
+    [Test]
+    public void Every_condition_names_the_things_that_end_it()
+    {
+        string[] commonWords = ["medical", "kit", "jar", "of", "and"];
+        foreach (var cure in DataBaseManager.itemDataBase.Values.OfType<UsableItemData>())
+            foreach (var ended in cure.events)
+            {
+                var style = ended switch
+                {
+                    RemoveGlobalEffectEvent lasting => VFXTextHelper.GetVFXColorTextContainer(lasting.name),
+                    RemoveCommonEffectEvent timed => VFXTextHelper.GetVFXColorTextContainer(timed.type),
+                    _ => null,
+                };
+                if (style == null) continue;
+                string text = LocalizationManager.GetEnglishText(style.IdText);
+                var words = LocalizationManager.GetEnglishText(cure.nameId).ToLowerInvariant().Split(' ').Except(commonWords);
+                Assert.That(words.Any(text.Contains), $"{cure} isn't named in \"{text}\"");
+            }
     }
 
     /// <summary>Items, conditions, and the abilities whose help has numbers.</summary>
@@ -119,18 +144,23 @@ public sealed partial class EveryItemTests : LootTest
 
     private static int HelpOf(HeroType hero, InputActionType action) => HelpPages.Fights[hero].First(line => line.Keys.Contains(action)).Text;
 
-    [GeneratedRegex(@"\d+(\.\d+)?")]
+    [GeneratedRegex(@"(?<!\{)\d+(\.\d+)?")]
     private static partial Regex Number();
 
     private static IEnumerable<float> NumbersOf(ItemData item) => item switch
     {
         WeaponData weapon => weapon.GetWeaponParams() is var used
-            ? [.. used.allDamage.SelectMany<Damage, float>(damage => [damage.value, SecondsOf(damage.duration)]), .. NumbersOf(used.specialEffects)] : [],
-        SpecialItemData thrown => thrown.templateObject!.Make() is var made && made.Get<ThiefKnife>() is { } knife
-            ? NumbersOf(knife.rangedWeaponSettings.specialEffects) : NumbersOf(made.Get<ExplosiveItem>()!.specialEffects),
-        UsableItemData usable => NumbersOf(EffectsOf(usable).Concat(usable.events.OfType<RoomEffectEvent>().SelectMany(blow => blow.effects))),
+            ? NumbersOf(used.allDamage, used.specialEffects.Concat(EffectsOf(weapon))).Append((used as RangedWeaponParams)?.magazineSize ?? 0) : [],
+        SpecialItemData { templateObject: { } thrown } => thrown.Get<ThiefKnife>() is { rangedWeaponSettings: var knife }
+            ? NumbersOf(knife.allDamage, knife.specialEffects)
+            : NumbersOf([thrown.Get<GrenadeProp>()?._damage ?? thrown.Get<Mine>()!._damage], thrown.Get<ExplosiveItem>()!.specialEffects),
+        UsableItemData usable => NumbersOf(EffectsOf(usable).Concat(usable.events.OfType<RoomEffectEvent>().SelectMany(blow => blow.effects)))
+            .Concat(usable.events.OfType<ItemsDropEvent>().SelectMany<ItemsDropEvent, float>(drop => [drop.money, drop.intelligence])),
         _ => NumbersOf(EffectsOf((ItemWithEffects)item)),
     };
+
+    private static IEnumerable<float> NumbersOf(IEnumerable<Damage> harm, IEnumerable<EffectContainer> slots) =>
+        harm.SelectMany<Damage, float>(damage => [damage.value, SecondsOf(damage.duration)]).Concat(NumbersOf(slots));
 
     private static IEnumerable<float> NumbersOf(IEnumerable<EffectContainer> slots) => slots.SelectMany<EffectContainer, float>(slot => slot switch
     {
