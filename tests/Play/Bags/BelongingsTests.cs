@@ -93,6 +93,28 @@ public sealed class BelongingsTests : BagsTest
     }
 
     [Test]
+    public void What_an_errand_keeps_comes_back_after_a_death_and_what_it_returns_is_not_doubled([Values] bool isKept)
+    {
+        ToStation();
+        Give("Sea_Pearl");
+        game.State.ZoneCompleted(NextZoneType.Random);
+        game.AwaitPlay();
+        QuestInventory.ShowQuestInventory(new() { items = [Item("Sea_Pearl")], isDropItem = !isKept }, null);
+        Settle();
+        Choose(Device.Keys, "Put in");
+        game.Press(Key.Return);
+        game.AwaitPlay().Run(1);
+        if (isKept) Give("Sea_Pearl");
+        else Lying.Find(thing => NameOf(thing) == "Sea_Pearl")!.Use(game.Hero);
+        Use("Luggage_Ticket");
+        PutAway("Sea_Pearl");
+        game.Press(Key.Escape);
+        game.AwaitPlay();
+        ToStation();
+        Assert.That(Where("Sea_Pearl"), Is.EqualTo($"bag {(isKept ? 1 : 0)}, luggage 1, floor 0"));
+    }
+
+    [Test]
     public void A_death_after_Marrowicks_ticket_gives_back_what_the_hero_took_along()
     {
         Carried.money = 30;

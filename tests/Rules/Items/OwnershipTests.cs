@@ -41,7 +41,7 @@ public sealed class OwnershipTests : FreshStart
     [TestCase("find Gun, put Gun, save, take Gun", "2 Tooth, 1 Hat, 1 Gun", "1 Tea")]
     [TestCase("take Tea, use Tea, save", "2 Tooth, 1 Hat, 1 Tea", "")]
     [TestCase("use Hat, find Hat, find Hat, put Hat", "2 Tooth, 1 Hat", "1 Tea, 1 Hat")]
-    [TestCase("use Tooth, use Tooth, load, find Tooth, find Tooth, put Tooth, put Tooth", "2 Tooth, 1 Hat", "1 Tea, 2 Tooth")]
+    [TestCase("use Tooth, sell Tooth, load, find Tooth, find Tooth, put Tooth, put Tooth", "2 Tooth, 1 Hat", "1 Tea, 2 Tooth")]
     [TestCase("use Tooth, find Tooth, put Tooth, load, put Tooth", "1 Tooth, 1 Hat", "1 Tea, 2 Tooth")]
     [TestCase("find Gun, use Gun, load, find Gun, put Gun, take Gun, load, put Gun", "2 Tooth, 1 Hat", "1 Tea, 1 Gun")]
     public void A_death_neither_loses_nor_doubles_what_went_through_the_storage(string steps, string carried, string stored)
@@ -88,6 +88,7 @@ public sealed class OwnershipTests : FreshStart
     {
         var (hero, storage) = (PlayerInventoryManager.GetCurrentHeroInventory(), PlayerInventoryManager.GetCurrentStorageInventory());
         if (what is "put" or "use") hero.RemoveItem(hero.allItems.FindIndex(slot => slot.item?.data.Id == key), isSpent: what is "use");
+        if (what is "sell") hero.SellItem(new(hero.allItems.FindIndex(slot => slot.item?.data.Id == key), hero), ShopCurrency.Money);
         if (what is "take") storage.RemoveItem(storage.allItems.FindIndex(slot => slot.item?.data.Id == key));
         if (what is "take" or "find") Carry(DataBaseManager.GetItem(key)!, 1);
         if (what is "put") storage.TryAddItem(new(DataBaseManager.GetItem(key)!));
