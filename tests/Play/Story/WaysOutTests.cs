@@ -31,12 +31,14 @@ public sealed class WaysOutTests
 
     [TestCase("Auditorium", "Props/Auditorium/Desk", "Proceed"), TestCase("Jetty", "Props/Jetty/Bell", "Cast off")]
     [TestCase("Banquet", "Props/Banquet/Tsathoggua", "Wake him", "Only the stairs"), TestCase("Dispatch", "Props/Dispatch/Packer", "Post me")]
-    public void Lasting_dread_cannot_kill_who_is_taken_along(string room, string piece, params string[] answers)
+    public void Neither_lasting_dread_nor_parasites_kill_who_is_taken_along(string room, string piece, params string[] answers)
     {
         Win(room, piece);
         player.Use(piece);
         var hero = game.Hero;
         hero.SetDamage(new() { type = DamageType.Mental, value = 60, duration = 10, isPeriodic = true }, default);
+        PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = 1f / 60;
+        hero.SetEffect(GlobalEffectsFactory.GetGlobalEffect(new([], GlobalEffectName.Parasite, 0, isCanBeCancelled: true, isPassive: true)), default);
         foreach (string answer in answers) player.Answer(answer);
         game.RunUntil(() => game.State.isLeaving, within: 12);
         Assert.That(hero.isDead, Is.False);
