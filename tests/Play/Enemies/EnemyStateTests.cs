@@ -192,6 +192,25 @@ public sealed class EnemyStateTests : ArenaTest
         Assert.That(cultist.agent.maxSpeed, Is.EqualTo(speed).Within(.001f));
     }
 
+    /// <summary>Also while the ice melts, whatever it was doing when it froze.</summary>
+    [Test]
+    public void A_blow_does_not_move_who_stands_in_ice([Values("NewCultistMelee", "DagonAvatar", "NewSlime")] string kind)
+    {
+        var foe = Spawn(kind, 3);
+        foe.hitAnimationChance = 100;
+        foreach (var state in foe.AllStates().Where(state => state != foe.death))
+        {
+            foe.ChangeState(state);
+            foe.GetEffectManager()!.SetEffect(new Freeze(6, 0));
+            game.Run(3.2f);
+            foe.SetDamage(new() { value = .01f }, foe.Center);
+            game.Run(.1f);
+            Assert.That((foe.isFrozen, foe.anim.speed), Is.EqualTo((true, 0f)), $"struck in {state}");
+            foe.GetEffectManager()!.RemoveNegativeEffects();
+            game.Run(.1f);
+        }
+    }
+
     [Test]
     public void A_death_whose_clip_never_ends_is_over_after_ten_seconds()
     {

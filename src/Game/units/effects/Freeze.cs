@@ -126,7 +126,11 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     private void UnitSpeedup()
     {
-        if (timer < speedupStartTime) return;
+        if (timer < speedupStartTime)
+        {
+            if (target is { isFrozen: true, isDead: false }) animator?.speed = 0;        // a blow starts another clip
+            return;
+        }
         if (!isReleased) Release();
         isReleased = true;
         float speed = Math.Clamp((timer - speedupStartTime) / timeToAccelerate, 0, 1);

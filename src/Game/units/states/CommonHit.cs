@@ -1,6 +1,8 @@
 /// <summary>The stagger. A staggering hit enters it directly; no link leads to it.</summary>
 public sealed class CommonHit(UnitEnemy enemy) : FlagState(enemy, "Hit", null, "OnHitEnd")
 {
+    protected override bool SetsSpeed => false;
+
     public override void Start()
     {
         if (isAnimActive) return;

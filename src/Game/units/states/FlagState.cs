@@ -12,6 +12,9 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     /// <summary>The speed of the whole animator while the state lasts.</summary>
     protected virtual float Speed => 1;
 
+    /// <summary>False leaves the animator at whatever speed it has.</summary>
+    protected virtual bool SetsSpeed => true;
+
     /// <summary>True when the links should be tested before the clip is over.</summary>
     protected virtual bool GivesUp => false;
 
@@ -24,7 +27,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     public override void Start()
     {
         isAnimActive = true;
-        enemy.anim.speed = Speed;
+        if (SetsSpeed) enemy.anim.speed = Speed;
         Play(true);
     }
 
@@ -37,7 +40,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     {
         isAnimActive = false;
         Play(false);
-        enemy.anim.speed = 1;
+        if (SetsSpeed) enemy.anim.speed = 1;
     }
 
     public override void SetAnimEvent(string eventName)
