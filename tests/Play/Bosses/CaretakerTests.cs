@@ -67,7 +67,7 @@ public sealed class CaretakerTests : GameTest
         Assert.That(Vector2.Distance(lump.Center, anchor.point.position), Is.LessThan(.01f));
         Hurt(lump, 10);
         game.Run(Burst);
-        Assert.That(Boss.currentBodyParts, Is.Zero);
+        Assert.That((Boss.currentBodyParts, World.FindAll<HitSplash>().Count()), Is.EqualTo((0, 0)));
         game.RunUntil(() => anchor.isOccupied, within: 6.1f);
         Assert.That((anchor.bodyPart, lump.isDead, lump.unitStatsManager.health.Value), Is.EqualTo((lump.Object, false, 6)));
     }

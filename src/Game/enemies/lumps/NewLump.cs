@@ -63,6 +63,8 @@ public sealed class NewLump : UnitEnemy
 
     public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.enabled;
 
+    public override void DisplayDamage() { }
+
     protected override void InitStates()
     {
         idle = new LumpIdle(this);
