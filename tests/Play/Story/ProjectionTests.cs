@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>The unseen horror and its lantern.</summary>
 public sealed class ProjectionTests : GameTest
 {
@@ -17,16 +19,24 @@ public sealed class ProjectionTests : GameTest
     }
 
     [TestCase(0, 1), TestCase(.19f, 1), TestCase(.2f, 40)]
-    public void A_hit_counts_as_one_while_it_is_faded_and_its_record_is_left_alone(float alpha, float lost)
+    public void Each_hit_counts_as_one_while_it_is_faded_and_its_record_is_left_alone(float alpha, float lost)
     {
         horror.Get<EldrichHorrorColorController>()!.alphaLevel = alpha;
         game.Step();
         var (blow, health) = (new Damage { value = 40 }, horror.GetEffectManager().unitStatsManager.health);
         float before = health.Value;
         horror.SetDamage(blow, horror.Center);
+        game.Run(.1f);
+        horror.StartRoutine(StrikeInTheBlink());
         game.Run(1);
-        Assert.That((before - health.Value, blow.value), Is.EqualTo((lost, 40f)));
+        Assert.That((before - health.Value, blow.value), Is.EqualTo((2 * lost, 40f)));
         Assert.That(Alpha, Is.EqualTo(alpha).Within(.01), "the blink of the hit doesn't show it");
+
+        IEnumerator StrikeInTheBlink()
+        {
+            yield return null;
+            horror.SetDamage(blow, horror.Center);
+        }
     }
 
     [Test]

@@ -36,7 +36,7 @@ public sealed class EldrichHorror : UnitEnemy
     /// <summary>The record is copied, because the same shot may hit somebody else.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (spriteRenderer.color.A / 255f < LeastAlpha)
+        if (Get<EldrichHorrorColorController>() is { alphaLevel: < LeastAlpha })      // the blink of a hit makes the picture itself opaque
         {
             damage = (Damage)damage.Clone();
             damage.value = FadedDamage;
