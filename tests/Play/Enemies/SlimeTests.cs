@@ -55,6 +55,7 @@ public sealed class SlimeTests : ArenaTest
         float began = Clock.now;
         game.RunUntil(() => bites == 6, within: 5);
         Assert.That(Clock.now - began, Is.InRange(2.9f, 3.3f));
+        Assert.That(slime.spriteRenderer.flipX, Is.False, "it has not walked, so it has not turned to the hero on its left");
     }
 
     [TestCase(0, 0), TestCase(100, 2)]
@@ -66,8 +67,9 @@ public sealed class SlimeTests : ArenaTest
         game.Zone.RoomComplete += () => completions++;
         game.Step();
         lodgers.Die();
+        var place = lodgers.Object.position += new Vector2(.01f, 0);
         game.RunUntil(() => lodgers.diedCompletely, within: 3);
-        Assert.That((game.Room.enemyList.Count, completions), Is.EqualTo((halves, halves == 0 ? 1 : 0)));
+        Assert.That((game.Room.enemyList.Count, completions, lodgers.Object.position == place), Is.EqualTo((halves, halves == 0 ? 1 : 0, halves > 0)));
         game.Room.enemyList.ToList().ForEach(half => half.Die());
         Assert.That((completions, game.Room.isBlockedDoorInRoom), Is.EqualTo((1, false)));
     }

@@ -12,7 +12,10 @@ public sealed class NewMiniSlime : NewSlime
     protected override UnitState MakeAttack() => new MiniSlimeAttack(this);
 }
 
-/// <summary>Any event of the clip but its end is the bite, and ends the attack. The clip plays at speed 1 and so sets the pace.</summary>
+/// <summary>
+/// Any event of the clip but its end is the bite, and ends the attack. The clip plays at speed 1 and so sets the pace.
+/// It looks where it moves, not at the hero.
+/// </summary>
 public sealed class MiniSlimeAttack(UnitEnemy slime) : EnemyState(slime)
 {
     private bool isAttacking;
@@ -25,7 +28,7 @@ public sealed class MiniSlimeAttack(UnitEnemy slime) : EnemyState(slime)
     {
         isAttacking = true;
         enemy.anim.SetFlag("Attack", true);
-        enemy.FlipToAttackDirection();
+        enemy.FlipToMovement();
     }
 
     public override void Update()

@@ -28,10 +28,13 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.enabled = false;
         if (enemy.obstacleCollider != null) enemy.obstacleCollider.enabled = false;
         if (enemy.agent != null) enemy.agent.enabled = false;
-        enemy.Object.position = PixelHelper.SnapToPixel(enemy.Object.position);
+        if (IsSnapped) enemy.Object.position = PixelHelper.SnapToPixel(enemy.Object.position);
         LayDown();
         enemy.diedCompletely = true;
     }
+
+    /// <summary>Whether the body comes to rest on the pixel grid.</summary>
+    protected virtual bool IsSnapped => true;
 
     /// <summary>Makes the body a part of the floor.</summary>
     protected virtual void LayDown()

@@ -13,6 +13,9 @@ public sealed class ShoggothDivisionDeath(UnitEnemy mass, int chanceOfDivision, 
 
     protected override bool WillSpawn => isDivision ??= RandomHelper.Dice(chanceOfDivision);
 
+    /// <summary>What is torn stays exactly where it tore.</summary>
+    protected override bool IsSnapped => !WillSpawn;
+
     public override void Start()
     {
         enemy.spriteRenderer.enabled = true;
