@@ -42,7 +42,6 @@ public sealed class Slots() : Family(Page.Interface)
             ("Special", () => ItemIcons.Draw("Grenade")),
             ("Head", Icon(BaseShapes.Hat("coat", "red"))), ("Body", Icon(BaseShapes.Coat("wood", sleeve: 7))),
             ("Legs", Icon(BaseShapes.Boots("wood", "coat", height: 13))), ("Amulet", Icon(BaseShapes.Amulet("gold", "sea"))),
-            ("Belt", Icon(BaseShapes.Vial("green"))), ("Key", Icon(BaseShapes.Key("gold"))),
         ];
         foreach (var (kind, draw) in kinds) book.Add("Kinds/" + kind, 0, 0, () => draw().Shadow(0xffffff));
     }

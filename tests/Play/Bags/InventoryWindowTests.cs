@@ -55,6 +55,16 @@ public sealed class InventoryWindowTests : BagsTest
         Open(Device.Controller);
     }
 
+    [Test]
+    public void An_empty_slot_shows_what_is_worn_in_it_and_nothing_where_nothing_is_worn()
+    {
+        Lay(Carried, Head, "Gas_Mask");
+        Open();
+        var shadows = Slots.Take(Bag + 1).Select(slot =>
+            slot.Object.GetAllBelow<Image>().Find(image => image.enabled && image.sprite.StartsWith("Kinds/", StringComparison.Ordinal))?.sprite[6..] ?? "-");
+        Assert.That(string.Join(' ', shadows), Is.EqualTo("Weapon Weapon Special - Body Legs Amulet - - - - - -"));
+    }
+
     [TestCase("Shotgun_Double", Weapon, "Take off, Drop")]
     [TestCase("Shotgun_Double", Bag, "Put on, Drop")]
     [TestCase("AidKit_Small", Belt, "Take off, Use, Drop")]

@@ -11,11 +11,9 @@ public abstract class SlotKindIcons : Component
 
     public Image[] sprites = [];
 
-    public static string SpriteOf(InventorySlotType kind) => "Kinds/" + kind;
-
-    public static Image MakeShadow(SceneObject parent, InventorySlotType kind, int x, int y, Color color)
+    protected static Image MakeShadow(SceneObject parent, InventorySlotType kind, int x, int y, Color color)
     {
-        var shadow = Widgets.Picture(parent, SpriteOf(kind), x, y, UIInventoryItem.IconSize, UIInventoryItem.IconSize);
+        var shadow = Widgets.Picture(parent, "Kinds/" + kind, x, y, UIInventoryItem.IconSize, UIInventoryItem.IconSize);
         shadow.color = color;
         return shadow;
     }

@@ -12,7 +12,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
     public Action<UIInventoryItem?>? OnChangeItemInSlot;
 
     private Image lockIco = null!;
-    private Image? engraving, pointedGlow;
+    private Image? pointedGlow;
     private UiRect? activateImage;
     private Inventory inventory = null!;
 
@@ -38,12 +38,11 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
         }
     }
 
-    /// <summary>Makes a slot that shows what belongs into it while it is empty.</summary>
+    /// <summary>Makes a slot that shows what is worn in it while it is empty. What goes into belt and key slots is not worn.</summary>
     public static UIInventoryItemSlot MakeEquipment(SceneObject parent, int x, int y)
     {
         var view = Template.Get(Path).Make<UIInventoryItemSlot>(parent);
         view.rect.Put(x, y, Size, Size);
-        view.engraving = SlotKindIcons.MakeShadow(view.Object, InventorySlotType.Belt, UIInventoryItem.IconEdge, UIInventoryItem.IconEdge, Theme.Shadow);
         UISlotTypeView.Make(view.Object);
         return view;
     }
@@ -63,8 +62,6 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
         slotInfo = new(id, inventory);
         SetLockImageActive(false);
         SetSelectSlot(false);
-        engraving?.enabled = type is InventorySlotType.Belt or InventorySlotType.Key;
-        if (engraving is { enabled: true }) engraving.sprite = SlotKindIcons.SpriteOf(type);
         OnShowInfoItem?.Invoke(slot);
     }
 
