@@ -3,7 +3,6 @@ using Sounds;
 /// <summary>The scene's sounds: hands out the sources from which everything is heard, and plays the music.</summary>
 public sealed partial class SoundManager : Component
 {
-    private const float FadeInTime = 2;                             // seconds: play begins at once, and its first shot must be heard
     private const int AudioSourcesCount = 64;                       // more are made when all are busy
 
     private static SoundManager? instance;
@@ -88,7 +87,7 @@ public sealed partial class SoundManager : Component
             m.musicOverrideSource = above;
             m.ambienceSource = around;
         });
-        made.Add<TypeMixerContainer>(mixer => mixer.startFadeInTime = FadeInTime);
+        made.Add<TypeMixerContainer>();
         return made;
     }
 
