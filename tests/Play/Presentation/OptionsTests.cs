@@ -178,6 +178,15 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void The_page_of_the_screen_still_asks_after_the_brightness_was_applied([Values(Key.Return, Key.Escape)] Key close)
+    {
+        Open(Picture);
+        GoTo("Brightness");
+        Press(Key.E, Key.D, close, Key.Escape);
+        Assert.That(Texts, Has.Member("Save the changes?"));
+    }
+
+    [Test]
     public void A_key_taken_from_another_action_holds_the_page_until_that_one_has_a_key_again()
     {
         Open(Controls);

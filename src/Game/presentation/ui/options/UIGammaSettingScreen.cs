@@ -66,12 +66,12 @@ public sealed class UIGammaSettingScreen : UIOptionTemplate
 
     public override void DropChanges() => grapicsWindow.DropChanges();
 
-    /// <summary>Closes and saves; Back only closes.</summary>
+    /// <summary>Closes and saves; Back only closes. After both the page below still offers to apply.</summary>
     public void Close()
     {
         if (!input.isOpen) return;
         CloseCurrentOption();
-        grapicsWindow.SaveSetting();
+        GraphicsSettingController.SaveCurrentSetting();
     }
 
     public void MoveSlider(Direction4 direction) => OptionWidgets.Step(brightness, direction, SLIDER_STEP);
