@@ -128,6 +128,17 @@ public sealed class TouchPlayTests
     }
 
     [Test]
+    public void Texts_over_the_scene_are_there_at_once_and_have_no_outline()
+    {
+        using var game = new TestGame(new() { room = "Arena", touch = true }).AwaitPlay();
+        GameUIMessages.DisplayBubbleText("400 in cash", game.Hero.Center);
+        GameUIMessages.DisplayUnitText("I knew all the lines.", Color.White, game.Hero.Object);
+        game.Step();
+        var texts = new Component[] { World.Find<TextBubble>()!, World.Find<UIUnitMessage>()! }.Select(message => message.Object.GetBelow<TextView>()!);
+        Assert.That(texts.Select(text => (text.style, text.shownLength)), Is.All.EqualTo((TextStyle.Plain, int.MaxValue)));
+    }
+
+    [Test]
     public void The_same_controls_serve_the_next_story_and_its_hero()
     {
         using var game = new TestGame(new() { touch = true });

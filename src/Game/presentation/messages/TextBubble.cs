@@ -55,7 +55,7 @@ public sealed class TextBubble : Component
             });
             bubble.label = view.Element<TextView>("Text", text =>
             {
-                text.style = TextStyle.Outline;
+                text.style = PlatfromConfig.isOptimizedMessageTextBuble ? TextStyle.Plain : TextStyle.Outline;
                 text.align = Spot.Lower;
                 text.takesPointer = false;
                 text.rect.Span();
