@@ -13,11 +13,20 @@ public sealed class RoomChange(UnitPlayer player) : UnitState(player)
     {
         player.moveHandler.SetVelocity(AngleHelper.Direction2Vector(savedFaceDirection));
         player.faceDirection = savedFaceDirection;
-        if (StateMachineIdentifier.IsIn(player.anim, PlayerAnimKey.MoveMachine)) return;
-        player.anim.SetInteger(PlayerAnimKey.FaceDirection, PlayerAnimKey.GetFaceDirection(savedFaceDirection));
-        player.anim.SetTrigger(PlayerAnimKey.Run);
-        player.FlipLeftOrRight(savedFaceDirection);
+        Run(savedFaceDirection);
     }
 
-    public override void Finish() => player.moveHandler.SetVelocity(Vector2.Zero);
+    public override void Finish()
+    {
+        Run(Direction4.None);
+        player.moveHandler.SetVelocity(Vector2.Zero);
+    }
+
+    private void Run(Direction4 side)
+    {
+        if (StateMachineIdentifier.IsIn(player.anim, PlayerAnimKey.MoveMachine)) return;
+        player.anim.SetInteger(PlayerAnimKey.FaceDirection, PlayerAnimKey.GetFaceDirection(side));
+        player.anim.SetTrigger(PlayerAnimKey.Run);
+        player.FlipLeftOrRight(side);
+    }
 }
