@@ -36,12 +36,13 @@ public sealed class RoomConfigSetTests : ZoneContent
         return [.. set.Planned.Where(l => l.Key > 0).OrderBy(l => l.Key).Select(l => l.Value)];
     }
 
-    [Test]
-    public void After_any_way_back_the_plan_is_that_of_its_last_snapshot()
+    /// <param name="largePart">With 0 all rollbacks are small.</param>
+    [TestCase(3), TestCase(0)]
+    public void After_any_way_back_the_plan_is_that_of_its_last_snapshot(int largePart)
     {
         using var scope = GameRandom.Scope(new(5));
         var zone = Zone("Marsh_Detective_2");
-        var state = new ZoneGenerationState(zone.rooms, 5, 1);
+        var state = new ZoneGenerationState(zone.rooms, 5, 1, new() { largeRollbackPart = largePart, maxSmallRollbacksBeforeLarge = 5 });
         var plans = new List<string>();
         for (int i = 0; i < 200; i++)
         {
@@ -61,6 +62,7 @@ public sealed class RoomConfigSetTests : ZoneContent
             state.TakeSnapshot();
             plans.Add(Text());
         }
+        Assert.That(state.largeRollbackCounter > 0, Is.EqualTo(largePart > 0));
 
         string Text() =>
             string.Join(", ", state.rooms.Select(r => r.ToString()).Concat(state.mainPathRoomConfigSet.GetZeroLayerRooms().Select(r => r.roomName)))

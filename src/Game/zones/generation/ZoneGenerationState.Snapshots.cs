@@ -32,7 +32,7 @@ public sealed partial class ZoneGenerationState
 
     private bool PerformLargeRollback()
     {
-        int part = snapshots.Count / settings.largeRollbackPart;
+        int part = settings.largeRollbackPart == 0 ? 0 : snapshots.Count / settings.largeRollbackPart;
         if (part == 0) return PerformSmallRollback();
         beforeLargeRollBackCounter = 0;
         largeRollbackCounter++;
