@@ -23,6 +23,18 @@ public sealed class FloorTrapTests : TrapTest
         Assert.That(Harm, Is.Zero);
     }
 
+    [Test]
+    public void Who_has_stood_in_the_fire_is_seen_to_burn_until_it_stops_hurting()
+    {
+        Lay<Trap>("Traps/Fire");
+        StandAt(Spot, 0);
+        game.RunUntil(() => Harm > 0, within: 1);
+        StandAt(Away, 1.5f);
+        Assert.That(game.Hero.Object.GetBelow<EffectAnim>(), Is.Not.Null);
+        game.Run(1);
+        Assert.That(game.Hero.Object.GetBelow<EffectAnim>(), Is.Null);
+    }
+
     [TestCase(Key.W, 0, 1), TestCase(Key.S, 0, -1), TestCase(Key.D, 1, 0)]
     public void Needles_catch_a_careless_walker_but_not_one_who_sprang_them_first(Key key, int x, int y)
     {

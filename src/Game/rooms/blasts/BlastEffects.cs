@@ -3,9 +3,12 @@ internal static class BlastEffects
 {
     public static EffectContainer Hit(DamageType type, float value) => Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value });
 
-    /// <summary>Creates a damage effect that repeats every second.</summary>
-    public static EffectContainer Lasting(DamageType type, float value, int seconds) =>
-        Of(new() { effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true });
+    /// <summary>Creates a damage effect that repeats every second and is seen until it ends.</summary>
+    public static EffectContainer Lasting(DamageType type, float value, int seconds) => Of(new()
+    {
+        effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true,
+        effectAnimType = EffectAnimType.InitAndLoop,
+    });
 
     /// <summary>Whoever has stars above his head does nothing.</summary>
     public static EffectContainer Stun(int seconds) => Of(new() { effectType = SpecialEffectType.Stun, value = 100, duration = seconds });
