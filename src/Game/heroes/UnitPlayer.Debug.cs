@@ -20,6 +20,5 @@ public abstract partial class UnitPlayer
         foreach (var (key, effect) in TestEffects) if (Devices.WasPressed(key)) SetEffect(effect.GetEffect(), Center);
     }
 
-    private static EffectFactory Lasting(DamageType type, float value, int seconds) =>
-        new() { effectType = SpecialEffectType.Damage, damageType = type, value = value, duration = seconds, isPeriodic = true };
+    private static EffectFactory Lasting(DamageType type, float value, int seconds) => BlastEffects.Lasting(type, value, seconds).effectFactory!;
 }
