@@ -66,7 +66,7 @@ public sealed class UIGammaSettingScreen : UIOptionTemplate
 
     public override void DropChanges() => grapicsWindow.DropChanges();
 
-    /// <summary>Closes and saves; Back only closes. After both the page below still offers to apply.</summary>
+    /// <summary>Closes and saves. Back only closes; then the general page saves. The page of the screen still offers to apply after both.</summary>
     public void Close()
     {
         if (!input.isOpen) return;

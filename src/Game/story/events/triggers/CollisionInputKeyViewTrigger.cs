@@ -1,6 +1,6 @@
 namespace GamePlayEvents;
 
-/// <summary>Shows a hint while the hero stands in its area, until the player has pressed what it names, there or anywhere afterwards.</summary>
+/// <summary>Shows a hint while the hero stands in its area, until the player has pressed in play what it names, there or anywhere afterwards.</summary>
 [FrameOrder(frame: -60)]                                            // before the hero, who may open a window with the same press
 public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 {
