@@ -91,9 +91,11 @@ internal sealed class Playthrough(TestGame game)
         player.AwaitTurn();
     }
 
+    /// <summary>As the Thief, who has the last answer for herself.</summary>
     public void TakeLastTrain()
     {
         AnswerMarrowick("Get on");
+        player.Answer("Take the bag").Answer("Sign it");
         AwaitMenu();
     }
 
