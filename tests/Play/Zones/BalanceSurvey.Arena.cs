@@ -1,4 +1,4 @@
-/// <summary>What weapons are worth, measured in the arena against chosen foes.</summary>
+/// <summary>What weapons and tricks are worth, measured in the arena against chosen foes.</summary>
 public sealed partial class BalanceSurvey
 {
     private const float InView = 6;                                 // units between the hero and his foes at first
@@ -11,7 +11,27 @@ public sealed partial class BalanceSurvey
         ("two gunmen", [["NewCultistRifle", "LurkerRifle"]]),
     ];
 
-    private readonly record struct Bout(float Seconds, float Lost);
+    /// <summary>What might hold a boss until it is dead: a weapon that stuns, or an ability. Only ice tells on the big ones, too.</summary>
+    private static readonly Dictionary<string, (HeroType Hero, string? Weapon, Key? Ability)> Tricks = new()
+    {
+        ["Crowbar"] = (HeroType.Thief, "Crowbar", null),
+        ["Hook_Whip"] = (HeroType.Thief, "Hook_Whip", null),
+        ["Femur_Club"] = (HeroType.Ghoul, "Femur_Club", null),
+        ["Roar"] = (HeroType.Ghoul, null, Key.F),
+        ["Shield"] = (HeroType.Professor, null, Key.F),
+        ["Glide"] = (HeroType.Witch, null, Key.Space),
+        [Ice] = (HeroType.Witch, null, Key.F),
+    };
+
+    private const string Ice = "Ice";
+
+    /// <summary>They bring back the energy that tricks cost.</summary>
+    private static readonly string[] Chargers = ["Tide_Ring", "Seal_Skin"];
+
+    private static IEnumerable<string> NamesOfTricks => Tricks.Keys;
+
+    /// <param name="Still">The share of its pace that his first foe has lost to stuns and ice.</param>
+    private readonly record struct Bout(float Seconds, float Lost, float Still, bool IsWon);
 
     /// <summary>
     /// He dodges as always, but fights with the weapon alone. The free one comes first, a star marks the best of each column.
@@ -20,7 +40,8 @@ public sealed partial class BalanceSurvey
     [Test]
     public void Weapon([ValueSource(nameof(Heroes))] HeroType hero)
     {
-        var found = Resources.LoadAll<WeaponData>("Data/Weapons").FindAll(weapon => Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, (ItemHeroType)hero));
+        var found = Resources.LoadAll<WeaponData>("Data/Weapons")
+            .FindAll(weapon => Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, (ItemHeroType)hero));
         string[] columns = [.. Opponents.Select(opponents => $"seconds for {opponents.Name}"), "health lost"];
         var free = Scores([]);
         var scores = found.ConvertAll(weapon => Scores([weapon.Id]));
@@ -30,28 +51,61 @@ public sealed partial class BalanceSurvey
 
         float[] Scores(string[] gear)
         {
-            var bouts = Opponents.Select(opponents => (from foes in opponents.Fights from seed in Seeds select FightInArena(hero, gear, foes, seed)).ToList()).ToList();
+            var bouts = Opponents.Select(opponents => opponents.Fights.SelectMany(foes => FightInArena(hero, gear, foes, Fair)).ToList()).ToList();
             return [.. bouts.Select(all => all.Average(bout => bout.Seconds)), bouts.Average(all => all.Average(bout => bout.Lost))];
         }
 
-        void Show(string name, int worth, float[] row) => Report($"Weapon {hero,-9} worth {worth,4} {name,-15}"
-            + string.Concat(columns.Select((column, i) => $"  {column} {row[i],4:0.0}{(row[i] == best[i] ? '*' : ' ')}"))
-            + (row == free ? "" : $" better than the free one in {row.Where((score, i) => score < free[i]).Count()} of {columns.Length} (1)"));
+        static Visitor Fair() => new() { isFair = true, usesAbilities = false };
+
+        void Show(string name, int worth, float[] row)
+        {
+            int better = row.Where((score, i) => score < free[i]).Count();
+            Report($"Weapon {hero,-9} worth {worth,4} {name,-15}"
+                + string.Concat(columns.Select((column, i) => $"  {column} {row[i],4:0.0}{(row[i] == best[i] ? '*' : ' ')}"))
+                + (row == free ? "" : $" better than the free one in {better} of {columns.Length} (1)"), isMissed: row != free && better == 0);
+        }
     }
 
-    private static Bout FightInArena(HeroType hero, string[] gear, string[] foes, int seed)
+    /// <summary>
+    /// He doesn't dodge, but strikes, shoots and repeats the trick. Nobody should stand still for more than a third of the fight,
+    /// nor die without a wound to him.
+    /// </summary>
+    [Test]
+    public void Trick([ValueSource(nameof(NamesOfTricks))] string name)
+    {
+        var (hero, weapon, ability) = Tricks[name];
+        string[] gear = weapon == null ? Chargers : [weapon, .. Chargers];
+        foreach (var (kind, role) in Bosses().Where(boss => boss.Role == EnemyRole.MiniBoss || name == Ice))
+        {
+            var bouts = FightInArena(hero, gear, [kind], () => new() { usesAbilities = ability != null, trick = ability });
+            float still = bouts.Average(bout => bout.Still), lost = bouts.Average(bout => bout.Lost);
+            Report($"Trick {name,-10} {role,-8} {kind,-23}  won {bouts.Count(bout => bout.IsWon)}  seconds {bouts.Average(bout => bout.Seconds),3:0}"
+                + $"  stands still for {still,4:0%} (33%)  health lost {lost,5:0.0} (> 0)", isMissed: still > 1 / 3f || lost == 0);
+        }
+    }
+
+    private static List<(string Kind, EnemyRole Role)> Bosses()
+    {
+        using var game = TestGame.InRoom();
+        return [.. EveryEnemyTests.Kinds().Select(kind => (kind, Role: game.Spawn(kind, game.Room.center).monsterRole))
+            .Where(foe => foe.Role is EnemyRole.MiniBoss or EnemyRole.BigBoss)];
+    }
+
+    /// <summary>Once with each seed. He is healed as he goes; a win counts only if he would have lived without.</summary>
+    private static List<Bout> FightInArena(HeroType hero, string[] gear, string[] foes, Func<Visitor> makePlayer) => [.. Seeds.Select(seed =>
     {
         using var game = TestGame.InRoom("Arena", seed, hero);
         Gear.Give(game.Hero, gear);
         for (int i = 0; i < foes.Length; i++) game.Spawn(foes[i], game.Hero.Center + new Vector2(2 * i - foes.Length + 1, InView)).alwaysSeePlayer = true;
-        var visitor = new Visitor { isFair = true, usesAbilities = false };
-        float start = Clock.now, lost = 0;
+        var (player, first) = (makePlayer(), game.Room.enemyList[0]);
+        float start = Clock.now, lost = 0, still = 0;
         game.RunUntil(() =>
         {
-            visitor.Act();
+            player.Act();
             lost += game.Heal();
+            if (!first.isDead) still += Clock.delta * Math.Clamp(1 - first.unitStatsManager.movementSpeedCoefficient.Value, 0, 1);
             return !game.Room.isLiveMonsters;
         }, LongestRoom, $"{hero} with {gear.FirstOrDefault()} beats {foes[0]}, seed {seed}");
-        return new(Clock.now - start, lost);
-    }
+        return new Bout(Clock.now - start, lost, still / (Clock.now - start), lost < game.HeroHealth);
+    })];
 }

@@ -260,5 +260,6 @@ public sealed partial class BalanceSurvey
         return hero.isDead;
     }
 
-    private static void Report(string row) => File.AppendAllLines($"{Environment.GetEnvironmentVariable("TEST_TABLE")}.{Environment.ProcessId}", [row]);
+    private static void Report(string row, bool isMissed = false) =>
+        File.AppendAllLines($"{Environment.GetEnvironmentVariable("TEST_TABLE")}.{Environment.ProcessId}", [isMissed ? row + "  !" : row]);
 }

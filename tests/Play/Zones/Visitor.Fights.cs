@@ -22,6 +22,9 @@ internal sealed partial class Visitor
 
     public bool usesAbilities = true;
 
+    /// <summary>The only ability that he uses then, over and over, and from nearby.</summary>
+    public Key? trick;
+
     private void Fight(UnitEnemy target)
     {
         var way = target.Center - Hero.Center;
@@ -34,7 +37,8 @@ internal sealed partial class Visitor
         else if (isFair) ShootFromAfar(target, way.Length(), isCovered);
         else Shoot(target, way.Length(), isCovered);
         if (IsImmune(target) && Clock.frameCount % PressFrames == 0) Hands.Press(Key.Q);
-        if (!usesAbilities || isCovered || Clock.frameCount % PressFrames != 0 || AbilityFor(way.Length()) is not { } key) return;
+        if (!usesAbilities || isCovered || Clock.frameCount % PressFrames != 0 || (trick ?? AbilityFor(way.Length())) is not { } key) return;
+        if (key == trick && Hero is Professor { shield.isActive: true }) return;        // it would switch off
         if (!isFair || key != Key.Space || Hero is Professor) Hands.Press(key);     // a fair player keeps his roll for dodging
     }
 
@@ -92,7 +96,7 @@ internal sealed partial class Visitor
 
     private void Shoot(UnitEnemy target, float distance, bool isCovered)
     {
-        if (distance > ShootingDistance || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
+        if (distance > (trick == null ? ShootingDistance : Close * .75f) || isCovered) WalkTo(target.Center + Hero.Feet - Hero.Center);
         else if (target is BossShoggoth && distance < Close) WalkTo(2 * Room.center - target.Center);     // or it would pin him to a wall
         else if (distance < InsideMuzzle && Hero is not Detective) Steer(Vector2.Normalize(Room.center - Hero.Center));
         if (distance <= 2 * ShootingDistance) Hands.Hold(PointerButton.Left);
