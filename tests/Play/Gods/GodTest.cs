@@ -29,14 +29,15 @@ public abstract class GodTest(BossesType god) : GameTest
     }
 
     /// <summary>Plays to the first frame in the arena, in the middle of a story.</summary>
-    protected void Enter(HeroType hero = HeroType.Detective, bool knowsAll = false) => Enter(game, god, hero, knowsAll);
+    protected void Enter(HeroType hero = HeroType.Detective, bool knowsAll = false) => Enter(game, god, hero, finds: knowsAll ? 2 : 0);
 
-    internal static void Enter(TestGame game, BossesType god, HeroType hero, bool knowsAll)
+    /// <param name="finds">How many things he knows that tell of this god. Each holds half of what there is to know.</param>
+    internal static void Enter(TestGame game, BossesType god, HeroType hero, int finds)
     {
         TestGame.BeginStory(hero);
         Flags.SetIntValue(Station.LitKey, 1);
         Flags.SetIntValue(PortalKeyOf(god), SaveRoomLegendaryPortal.stateOpenPortal);
-        foreach (var lore in Resources.Load<LoreTable>(LoreTable.Path)!.items.Where(lore => knowsAll && lore.foundBy != HeroType.None))
+        foreach (var lore in Resources.Load<LoreTable>(LoreTable.Path)!.items.Where(lore => lore.bossPerecnts[0].type == god).Take(finds))
             Flags.SetIntValue(lore.item.LoreKey, 1);
         GameAchievemntsController.SaveData();
         var chapters = StoryController.currentStory!.caseData.zoneList;

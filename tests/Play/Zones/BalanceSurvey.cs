@@ -5,8 +5,9 @@
 public sealed partial class BalanceSurvey
 {
     private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 30;   // seconds
-    private const float TwoKits = 8;                                // health
     private const int MostDeaths = 3;                               // then he gives the zone up
+
+    private static readonly string[] TwoKits = ["AidKit_Small", "AidKit_Medium"];
 
     /// <summary>What the Detective should lose, take and earn on Normal, from the prologue on.</summary>
     private static readonly (int Health, int Minutes, int Money)[] Targets =
@@ -115,39 +116,6 @@ public sealed partial class BalanceSurvey
         Report($"Boss {who}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}  health lost {lost.Average(),4:0.0}");
     }
 
-    /// <summary>
-    /// He has the gear of his story's end and all the lore, and is healed as he goes. The seconds are those in which he can act.
-    /// A win counts only if two kits from the Station would have kept him alive.
-    /// </summary>
-    [Test]
-    public void God([Values] LegenderyInfoItemDatabase.BossesType god, [ValueSource(nameof(Heroes))] HeroType hero)
-    {
-        var (seconds, lost, wins) = (new List<float>(), new List<float>(), 0);
-        foreach (int seed in Seeds)
-        {
-            using var game = new TestGame(new(), seed);
-            GodTest.Enter(game, god, hero, knowsAll: true);
-            Gear.Give(game.Hero, Gear.LastFullChapter);
-            game.Step();
-            game.Heal();
-            var visitor = new Visitor { isFair = true };
-            var fight = World.Find<GodFight>()!;
-            float played = 0, wounds = 0;
-            game.RunUntil(() =>
-            {
-                visitor.Act();
-                wounds += game.Heal();
-                if (game.IsPlayable) played += Clock.delta;
-                return fight.isDecided || game.Hero.isDead;
-            }, LongestZone, $"seed {seed} is decided");
-            if (fight.outcome == FightOutcome.Won && wounds < game.HeroHealth + TwoKits) wins++;
-            seconds.Add(played);
-            lost.Add(wounds);
-        }
-        Report($"God {god,-13} {hero,-9}  won {wins}  seconds {seconds.Average(),3:0}, {seconds.Min(),3:0} to {seconds.Max(),3:0}"
-            + $"  health lost {lost.Average(),4:0.0}");
-    }
-
     /// <summary>The hero presses himself against each wall and piece of furniture in turn. Helpers that were called earlier don't count.</summary>
     [Test]
     public void Hiding([ValueSource(nameof(RoomsOfOneFoe))] string room)
@@ -216,7 +184,7 @@ public sealed partial class BalanceSurvey
         game.AwaitZone();
         ChooseFoes(list);
         Gear.Give(game.Hero, chapter - 1);
-        if (chapter > 0) Gear.Give(game.Hero, "AidKit_Small", "AidKit_Medium");
+        if (chapter > 0) Gear.Give(game.Hero, TwoKits);
         game.Step();
         game.Heal();
         game.State.SaveCurrentZoneProgress();

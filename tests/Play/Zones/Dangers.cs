@@ -1,7 +1,7 @@
 /// <summary>
 /// What a player sees coming: shots, announced blows, marks on the floor and traps. He notices each after a human delay, sooner when he expects it.
 /// </summary>
-internal sealed class Dangers
+internal sealed class Dangers(float slowness)
 {
     /// <summary>Seconds that he looks ahead.</summary>
     public const float Horizon = .6f;
@@ -95,8 +95,11 @@ internal sealed class Dangers
         noticed.Add(new(place, velocity, extent + new Vector2(Margin), From: landsIn ?? 0, Until: MathF.Max(0, landsIn ?? Horizon) + BlowTime));
     }
 
-    private float Delay(bool isExpected) =>
-        attention.NextSingle() < Overlooked ? 2 * Surprised : (isExpected ? Prepared : Surprised) * float.Lerp(2 / 3f, 4 / 3f, attention.NextSingle());
+    private float Delay(bool isExpected)
+    {
+        if (attention.NextSingle() < Overlooked) return slowness * 2 * Surprised;
+        return slowness * (isExpected ? Prepared : Surprised) * float.Lerp(2 / 3f, 4 / 3f, attention.NextSingle());
+    }
 
     private void SeeTraps(Vector2 up)
     {

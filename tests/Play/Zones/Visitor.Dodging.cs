@@ -24,10 +24,13 @@ internal sealed partial class Visitor
     /// </summary>
     public bool isFair;
 
+    /// <summary>How many times as long as usual he takes to notice a danger.</summary>
+    public float slowness = 1;
+
     /// <summary>Replaces the way that he wants to go when it would get him hurt.</summary>
     private void Dodge()
     {
-        dangers ??= new();
+        dangers ??= new(slowness);
         dangers.bravesTraps = Clock.now < braveUntil;
         dangers.Look(Hero);
         if (dangers.IsCalm) return;
