@@ -24,6 +24,9 @@ internal sealed partial class Visitor
     /// </summary>
     public bool isFair;
 
+    /// <summary>He only shoots and strikes from where he stands.</summary>
+    public bool staysPut;
+
     /// <summary>How many times as long as usual he takes to notice a danger.</summary>
     public float slowness = 1;
 

@@ -41,6 +41,7 @@ internal sealed partial class Visitor
         if (rummaging != null && Clock.frameCount % PressFrames == 0 && !rummaging.MoveNext()) rummaging = null;
         if (GamePlayStateManager.Inst is not { isInitialize: true, getInputState: InputCharacterState.Enable } || Hero.isDead) return;
         Proceed();
+        if (staysPut) Steer(Vector2.Zero);
         if (isFair) Dodge();
         if (Loots && rummaging == null) TendGear();
     }
