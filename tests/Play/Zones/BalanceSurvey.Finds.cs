@@ -1,0 +1,83 @@
+/// <summary>What a new player finds and can buy in his first hour.</summary>
+public sealed partial class BalanceSurvey
+{
+    private const int EarlyStops = 5, FirstStation = 1;             // prologue, Station, chapter 1, Station, chapter 2
+    private const float BetweenFinds = 3;                           // minutes
+    private const float ArmedAtFirst = .9f;                         // share of those who leave the Station for the first time
+
+    /// <summary>Clothes that raise one of them are felt in a fight.</summary>
+    private static readonly UnitStat[] FeltStats =
+    [
+        UnitStat.HealthLimit, UnitStat.EnergyRegeneration, UnitStat.MovementSpeed, UnitStat.PhysicalResist,
+        UnitStat.MeleeAtkDamage, UnitStat.MeleeAtkSpeed, UnitStat.MeleeAtkRange,
+        UnitStat.RangedAtkDamage, UnitStat.RangedAtkSpeed, UnitStat.RangedAtkRange, UnitStat.RangedReloadSpeed,
+    ];
+
+    private readonly record struct Stay(int Stop, Walk Walk, ItemData[] Finds, bool IsArmed, int Evidence);
+
+    /// <summary>
+    /// The story from its first step, with real deaths and the real purse, for which he buys a weapon in the Station if he has found none.
+    /// A find is a weapon, a thing to throw or a garment that is felt in a fight; more of the same doesn't count. The minutes are those
+    /// that people should take for the zone, as he is quicker.
+    /// </summary>
+    [Test]
+    public void Find([ValueSource(nameof(Heroes))] HeroType hero)
+    {
+        foreach (var stays in Seeds.SelectMany(seed => FirstHour(hero, seed)).GroupBy(stay => stay.Stop))
+        {
+            bool isStation = stays.Key % 2 == FirstStation, isFirst = stays.Key == FirstStation;
+            float minutes = Targets[stays.Key / 2].Minutes / (float)Math.Max(.1, stays.Average(stay => stay.Finds.Length));
+            double armed = stays.Average(stay => stay.IsArmed ? 1 : 0);
+            Report($"Find {hero,-9} {stays.Key} {(isStation ? "Station" : $"Chapter {stays.Key / 2}"),-9}"
+                + $"  new weapon {stays.Average(stay => stay.Finds.Any(find => find is WeaponData) ? 1 : 0),4:0%}"
+                + $"  any find {stays.Average(stay => stay.Finds.Length > 0 ? 1 : 0),4:0%}"
+                + $"  leaves with money {stays.Average(stay => stay.Walk.money),4:0}, evidence {stays.Average(stay => stay.Evidence),4:0},"
+                + $" another weapon {armed,4:0%}{(isFirst ? $" ({ArmedAtFirst:0%})" : "")}"
+                + (isStation ? "" : $"  minutes between finds {minutes,4:0.0} ({BetweenFinds})"),
+                isMissed: isStation ? isFirst && armed < ArmedAtFirst : minutes > BetweenFinds);
+        }
+    }
+
+    private static IEnumerable<Stay> FirstHour(HeroType hero, int seed)
+    {
+        using var game = new TestGame(new(), seed);
+        TestGame.BeginStory(hero);
+        for (int stop = 0; stop < EarlyStops; stop++)
+        {
+            game.AwaitZone();
+            var (before, walk) = (FightingGear(game.Hero).ToList(), new Walk());
+            if (game.Zone.ZoneConfig!.isSaveZone) GoShopping(game);
+            PlayZone(game, walk, seed);
+            if (game.Hero.isDead || walk.stuck != null) yield break;
+            bool isArmed = FightingGear(game.Hero).OfType<WeaponData>().Any();
+            yield return new(stop, walk, [.. walk.found.Except(before)], isArmed, game.Hero.inventory!.GetMoneyValue(ShopCurrency.Investigate));
+        }
+    }
+
+    /// <summary>Weapons, things to throw, and clothes that are felt in a fight. Trophies don't count: each falls once in a player's life.</summary>
+    private static IEnumerable<ItemData> FightingGear(UnitPlayer hero) =>
+        hero.inventory!.allItems.Select(slot => slot.item?.data).OfType<ItemData>().Where(item => item is WeaponData or SpecialItemData
+            || item is ClothesData { isLock: false } clothes && clothes.effects.Take(clothes.effectsCount).Any(IsFelt));
+
+    private static bool IsFelt(EffectContainer effect) => effect.activationType == EffectActivationType.OnHit
+        || effect.passiveEffectFactory?.modifyStat is { value: > 0 } worn && FeltStats.Contains(worn.stat);
+
+    /// <summary>He goes on to where the shops stand, and buys the dearest weapon that he can pay, if he has none but his own.</summary>
+    private static void GoShopping(TestGame game)
+    {
+        var visitor = new Visitor();
+        game.RunUntil(() =>
+        {
+            visitor.Act();
+            return game.IsPlayable && Station.IsLit;
+        }, LongestRoom);
+        foreach (var seller in World.FindAll<Seller>())
+        {
+            if (FightingGear(game.Hero).OfType<WeaponData>().Any()) return;
+            Shop.currentProperty = seller.property;
+            var currency = seller.property.currency;
+            if (Shop.getShopItems.OfType<WeaponData>().Where(weapon => Shop.IsCanSell(weapon, currency)).MaxBy(weapon => weapon.moneySellValue) is { } weapon)
+                Shop.SellItem(game.Hero.inventory!, weapon, currency);
+        }
+    }
+}
