@@ -11,6 +11,8 @@ public sealed partial class BalanceSurvey
         ("two gunmen", [["NewCultistRifle", "LurkerRifle"]]),
     ];
 
+    private const string Ice = "Ice";
+
     /// <summary>What might hold a boss until it is dead: a weapon that stuns, or an ability. Only ice tells on the big ones, too.</summary>
     private static readonly Dictionary<string, (HeroType Hero, string? Weapon, Key? Ability)> Tricks = new()
     {
@@ -22,8 +24,6 @@ public sealed partial class BalanceSurvey
         ["Glide"] = (HeroType.Witch, null, Key.Space),
         [Ice] = (HeroType.Witch, null, Key.F),
     };
-
-    private const string Ice = "Ice";
 
     /// <summary>They bring back the energy that tricks cost.</summary>
     private static readonly string[] Chargers = ["Tide_Ring", "Seal_Skin"];
@@ -79,7 +79,7 @@ public sealed partial class BalanceSurvey
         {
             var bouts = FightInArena(hero, gear, [kind], () => new() { usesAbilities = ability != null, trick = ability });
             float still = bouts.Average(bout => bout.Still), lost = bouts.Average(bout => bout.Lost);
-            Report($"Trick {name,-10} {role,-8} {kind,-23}  won {bouts.Count(bout => bout.IsWon)}  seconds {bouts.Average(bout => bout.Seconds),3:0}"
+            Report($"Trick {name,-10} {role,-8} {kind,-23}  won {bouts.Average(bout => bout.IsWon ? 1 : 0),4:0%}  seconds {bouts.Average(bout => bout.Seconds),3:0}"
                 + $"  stands still for {still,4:0%} (33%)  health lost {lost,5:0.0} (> 0)", isMissed: still > 1 / 3f || lost == 0);
         }
     }
