@@ -15,6 +15,9 @@ public sealed class EnemyPathAgent : NavigationAgent
     /// <summary>Walks until the middle of its body, not its feet, is at a place, so that it stands level with the hero.</summary>
     public bool BringCenterTo(Vector2 place) => SetDestination(place + offset);
 
+    /// <summary>Whether it has room at a place and a way leads there.</summary>
+    public bool CanBringCenterTo(Vector2 place) => map?.NearestReachable(Object.ToWorld(offset), place + offset) == place + offset;
+
     public void OverrideSpeed(float value) => speedOverride = value;
 
     public void ResetSpeedOverride() => speedOverride = 0;

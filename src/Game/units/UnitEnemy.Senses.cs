@@ -3,11 +3,13 @@ public abstract partial class UnitEnemy
 {
     private const float SightRay = 20;                              // units
     private const float LeastTurn = 0.05f;                          // sideways share of its movement from which it turns
+    private const float PlacePitch = .5f;                           // units between two places where it may stand
 
     [SurvivesReset] private static readonly Hit[] hitResults = new Hit[20];
     [SurvivesReset] private static readonly HashSet<SceneObject> passedObjects = [];
     private static readonly LayerMask hitPlayerMask = LayerMask.Of(Layers.Player, Layers.Wall, Layers.Border, Layers.Item);
     private static readonly Layer wallLayerId = Layers.Wall;
+    private static readonly Vector2 besidePlace = new(0, .1f);
 
     private static bool IsPlayerVisible => PlayerManager.instancePlayer is { exists: true, isDead: false, isInvisible: false };
 
@@ -17,16 +19,24 @@ public abstract partial class UnitEnemy
 
     public virtual bool IsPlayerInMeleeRange() => GetDistanceToPlayer() <= meleeParams.AtkRange;
 
-    public bool IsWithinShootRange() => IsPlayerBetween(rangedParameters.minShootRange, rangedParameters.AtkRange);
+    public bool IsWithinShootRange() => IsWithinShootRange(GetDistanceToPlayer());
+
+    private bool IsWithinShootRange(float distance) => distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     protected bool IsPlayerBetween(float least, float most) => GetDistanceToPlayer() is var distance && distance >= least && distance <= most;
 
     /// <summary>Within range, in one of the two level cones, and in a free line of fire.</summary>
-    public virtual bool IsPlayerInShootArea()
+    public virtual bool IsPlayerInShootArea() => CanShootFrom(Center);
+
+    /// <summary>Whether the hero would be in its shoot area if the middle of its body were at a place.</summary>
+    private bool CanShootFrom(Vector2 place)
     {
-        if (!IsWithinShootRange()) return false;
-        float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(PlayerManager.instancePlayer!.Center - GetShootPosition());
-        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer();
+        if (PlayerManager.instancePlayer is not { } player || !IsWithinShootRange(Vector2.Distance(player.Center, place))) return false;
+        var muzzle = GetShootPosition() - Center;
+        if (IsLeft(player.Center - place) != IsFlippingToAttack()) muzzle.X = -muzzle.X;
+        muzzle += place;
+        float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(player.Center - muzzle);
+        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer(muzzle);
     }
 
     public virtual List<NewSpell> GetSpells() => [];
@@ -37,10 +47,12 @@ public abstract partial class UnitEnemy
     /// <summary>
     /// Casts a ray to the hero, as thick as a shot: a thin one finds slits between shelves. Whatever the muzzle is in or against doesn't count.
     /// </summary>
-    public bool CanHitPlayer()
+    public bool CanHitPlayer() => CanHitPlayer(GetShootPosition());
+
+    private static bool CanHitPlayer(Vector2 origin)
     {
         if (PlayerManager.instancePlayer is not { } player) return false;
-        Vector2 origin = GetShootPosition(), way = player.Center - origin;
+        var way = player.Center - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up;
         passedObjects.Clear();
         var muzzle = new Muzzle(passedObjects);
@@ -74,6 +86,24 @@ public abstract partial class UnitEnemy
         return room.center;
     }
 
+    /// <summary>The closest shooting point, or where it couldn't shoot from there, the nearest place from which it could. Null when there is none.</summary>
+    public Vector2? FindShootingPoint(float attackDistance) => ShootArea().OrderBy(place => Vector2.DistanceSquared(place, Center))
+        .Prepend(GetClosestShootingPoint(attackDistance)).Where(IsShootingPoint).Select(place => (Vector2?)place).FirstOrDefault();
+
+    /// <summary>Places all over its shoot area, as if the floor were bare.</summary>
+    private IEnumerable<Vector2> ShootArea()
+    {
+        if (PlayerManager.instancePlayer is not { } player) yield break;
+        for (float distance = rangedParameters.minShootRange + PlacePitch / 2; distance < rangedParameters.AtkRange; distance += PlacePitch)
+            foreach (int side in (int[])[0, 180])
+                foreach (float share in (float[])[0, -.45f, .45f, -.9f, .9f])
+                    yield return AngleHelper.GetPos(player.Center, side + share * rangedParameters.shootingAngle, distance);
+    }
+
+    /// <summary>Whether it can go to a place and shoot from there, even if it stops a little beside it. The place where it stands is none.</summary>
+    private bool IsShootingPoint(Vector2 place) => Vector2.Distance(place, Center) > PlacePitch
+        && CanShootFrom(place + besidePlace) && CanShootFrom(place - besidePlace) && agent?.CanBringCenterTo(place) != false;
+
     // ---- facing
 
     /// <summary>What is mirrored with the picture, such as a long shadow or the light of a lamp that it carries.</summary>
@@ -101,5 +131,7 @@ public abstract partial class UnitEnemy
         return left;
     }
 
-    public bool IsFlippingToAttack() => PlayerManager.instancePlayer is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
+    public bool IsFlippingToAttack() => PlayerManager.instancePlayer is { } player && IsLeft(player.Center - Center);
+
+    private static bool IsLeft(Vector2 way) => AngleHelper.Vector2Direction2(way) == Direction2.Left;
 }

@@ -35,6 +35,7 @@ public sealed class Meteorite : UnitEnemy
         var shot = colour.Shoots(.5f, flight: 6, from: 0, to: 7.5f, speed: .65f, "Bloom", DamageType.Fire);
         shot.shootingAngle = 90;
         shot.shootSound = "Colour/Burst";
+        colour.meleeParams.atkRange = 0;                            // it has no melee attack to stop for
         colour.shootPosition = [Barrel("Down", 0, -Rim), Barrel("Up", 0, Rim), Barrel("Left", -Rim, 0), Barrel("Right", Rim, 0)];
         colour.wakeUpArea = colour.Object.Child("WakeUpArea").Add(new CircleCollider { radius = WakeUpRadius, isTrigger = true, enabled = false });
         colour.Shines("Gleam", ShortVisual.Violet, radius: 3.6f);

@@ -54,15 +54,16 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : IdleState(meteorite)
 }
 
 /// <summary>Hops to a place from which it can shoot, and kindles before it may.</summary>
-public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition)
-    : ShootingPointChase(meteorite, preferredRange, checkPlayerPosition)
+public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition) : CultistRifleChase(meteorite, checkPlayerPosition)
 {
     public override IEnumerable<(string, string[])> Waits => [.. base.Waits, ("Kindle", [])];
 
-    public override void Start()
+    protected override float Distance => preferredRange;
+
+    public override void Update()
     {
-        base.Start();
-        meteorite.PlayChaseSound();
+        meteorite.Kindle(chaseTime > MinRunningTime - Meteorite.Warning);
+        base.Update();
     }
 
     public override void Finish()
@@ -71,11 +72,7 @@ public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bo
         base.Finish();
     }
 
-    protected override void ChaseTimer()
-    {
-        base.ChaseTimer();
-        meteorite.Kindle(chaseTime > MinRunningTime - Meteorite.Warning);
-    }
+    protected override void Call() => meteorite.PlayChaseSound();
 }
 
 /// <summary>Shoots once as it begins, and then stays for one over its attack speed in seconds.</summary>

@@ -1,12 +1,6 @@
-/// <summary>Runs some steps towards a place to shoot from, and stops when it could shoot or cast. Without a way there it walks off behind itself.</summary>
+/// <summary>Runs some steps towards a place to shoot from, and stops when it could shoot or cast.</summary>
 /// <param name="CanCast">The owner's cast test.</param>
 public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
 {
     protected override bool IsInPlace => pursuit.HasArrived || (enemy.IsPlayerInShootArea() || CanCast()) && chaseTime > MinRunningTime;
-
-    protected override void TakePosition(Vector2 place)
-    {
-        pursuit.GoTo(place, GoalKind.Attack);
-        if (place != enemy.Center && pursuit.HasNoWay) pursuit.SetRandomDestination();
-    }
 }

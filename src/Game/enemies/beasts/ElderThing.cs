@@ -12,7 +12,7 @@ public sealed class ElderThing : UnitEnemy
     {
         elder.Is(EnemyType.Ranged, EnemyRace.Alien, health: 20, speed: 2.2f, sight: 8, hit: 8, special: 4);
         elder.Resists((DamageType.Ice, 100), (DamageType.Mental, 100));
-        elder.Shoots(1, flight: 7, from: 2.5f, to: 7.5f, speed: .25f, "Sea");
+        elder.Shoots(1, flight: 7, from: 2.5f, to: 7.5f, speed: .25f, "Sea").shootingAngle = 60;
         elder.shootPositions = elder.Anchors("Eye", across: .3f, up: .2f);
     }, size: new(.8f, 1.3f));
 
@@ -38,10 +38,6 @@ public sealed class ElderThing : UnitEnemy
 public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance)
     : InterruptedChase(enemy, chaseTime, interruptChance, new Pursuit(enemy, delay: float.PositiveInfinity))
 {
-    private const float BodyRadius = .4f;                           // units
-
-    private static readonly LayerMask cover = LayerMask.Of(Layers.Wall, Layers.Border, Layers.Item);
-
     public override bool isCanTransition => !enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen();
 
     public override void Start()
@@ -53,14 +49,10 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat
     protected override bool KeepsRunning() =>
         !pursuit.HasArrived && !enemy.IsPlayerInShootArea() && !interruption.CheckInterrupt() && enemy.IsPlayerSeen();
 
-    protected override void SetDestinationToPlayer() => SetRandomShootingPoint();
-
-    /// <summary>A point behind cover is swapped for the one on the hero's other side, or it would wait there for ever.</summary>
-    private void SetRandomShootingPoint()
+    /// <summary>Where it can shoot from nowhere it strolls about, as it has no blow.</summary>
+    protected override void SetDestinationToPlayer()
     {
-        Vector2 point = enemy.GetClosestShootingPoint(enemy.rangedParameters.minShootRange), way = point - PlayerCenter;
-        if (Physics.Ray(PlayerCenter, way, way.Length() + BodyRadius, out _, cover, triggers: false)) point = PlayerCenter + way * new Vector2(-1, 1);
-        pursuit.TakePosition(point);
+        if (!pursuit.TakeShootingPoint(enemy.rangedParameters.minShootRange)) TakeDetour();
     }
 }
 

@@ -21,6 +21,7 @@ public sealed class FlyingPolyp : UnitEnemy
         shot.shootingAngle = 90;
         shot.shootSound = "Foes/PipeBlast";
         polyp.preferredShootingRange = 3.5f;
+        polyp.meleeParams.atkRange = 0;                             // it has no melee attack to stop for
         polyp.shootPosition = [Pipe(new(0, -.15f)), Pipe(new(0, .55f)), .. polyp.Anchors("Pipe", across: .4f, up: .2f)];
 
         SceneObject Pipe(Vector2 mouth) => polyp.Object.Child("Pipe", pipe => pipe.localPosition = mouth);

@@ -15,7 +15,7 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
         isMoving = true;
         enemy.anim.speed = 1;
         enemy.anim.SetFlag("Move", true);
-        Speak(SoundClipType.Chase);
+        Call();
         SetDestinationToPlayer();
     }
 
@@ -35,6 +35,9 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
         pursuit.Stop();
         Silence();
     }
+
+    /// <summary>Is heard for as long as the chase lasts.</summary>
+    protected virtual void Call() => Speak(SoundClipType.Chase);
 
     /// <summary>Chooses the goal.</summary>
     protected virtual void SetDestinationToPlayer() => pursuit.FollowPlayer();

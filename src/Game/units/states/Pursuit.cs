@@ -51,6 +51,10 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
         return false;
     }
 
+    /// <summary>Makes for a place from which it can shoot the hero. False when there is none.</summary>
+    /// <param name="distance">How far beside him it would like to stand, in units.</param>
+    public bool TakeShootingPoint(float distance) => enemy.FindShootingPoint(distance) is { } place && TakePosition(place);
+
     public void FollowPlayer() => GoTo(PlayerManager.instancePlayer?.Center ?? enemy.Center, GoalKind.Attack);
 
     /// <summary>Heads for a random place of the room behind the enemy.</summary>

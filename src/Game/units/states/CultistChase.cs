@@ -1,0 +1,41 @@
+/// <summary>Stops as soon as it can shoot.</summary>
+public class CultistGunnerChase(UnitEnemy enemy) : ShootingPointChase(enemy)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
+}
+
+/// <summary>Runs some steps even when it could shoot; when stuck, it stops and chooses again.</summary>
+/// <param name="checkPlayerPosition">When false, the enemy always moves, taking a new place after each shot.</param>
+public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : ShootingPointChase(enemy)
+{
+    protected const float MinRunningTime = 0.75f;                   // seconds
+
+    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    protected override bool IsInPlace => IsThere || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
+
+    protected override void TakeDetour() => Halt();
+}
+
+/// <summary>Comes well within the reach of its flame, and waits there for the rest of the run.</summary>
+public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : ShootingPointChase(enemy)
+{
+    private const float ShareOfReach = 0.85f;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    protected override float Distance => enemy.rangedParameters.AtkRange * ShareOfReach;
+    protected override bool IsInPlace => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange();
+
+    /// <summary>The walk clip ends only where the path ends; otherwise the cultist would slide on with still legs.</summary>
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnMoveEnd") MoveLegs();
+    }
+
+    protected override void TakeDetour()
+    {
+        base.TakeDetour();
+        chaseTime = -Pursuit.DetourTime;
+    }
+}
