@@ -1,4 +1,4 @@
-/// <summary>No corner, table or shelf of any room holds an enemy.</summary>
+/// <summary>No corner, table or shelf of any room holds an enemy, and none hides a hero who stands still.</summary>
 public sealed class CoverTests
 {
     private const float Slack = 1.25f;                              // of the time that the way takes at full speed
@@ -19,6 +19,21 @@ public sealed class CoverTests
         foreach (var (start, door) in starts.SelectMany(start => doors.Select(door => (start, door))))
             if (!Arrives(game, start, door, out var at)) held.Add($"from {start} to {door} it is held at {at}");
         Assert.That(held, Is.Empty);
+    }
+
+    /// <summary>Beside him there is no place, or things stop the shots and leaps that come from there.</summary>
+    [TestCase("NewCultistRifle", "Cave/Narrows", 4.2f, .5f, 2.5f, 7), TestCase("ElderThing", "Cave/Narrows", 4.2f, 14.7f, 5.5f, 12)]
+    [TestCase("ProfessorEnemy", "Quay/Hold", 11, 4.8f, 11, 1), TestCase("FlyingPolyp", "Quay/Hold", 11, 4.8f, 15, 5)]
+    [TestCase("ConstructFast", "Quay/Hold", 5.8f, .3f, 9.5f, 2), TestCase("NewCultistFlamethrower", "House/Ballroom", 15.74f, 11.74f, 14.5f, 7)]
+    public void Whoever_attacks_from_afar_finds_a_place_to_do_it_from(string kind, string room, float heroX, float heroY, float x, float y)
+    {
+        using var game = TestGame.InQuietRoom(room);
+        foreach (var other in game.Room.enemyList.ToList()) other.Object.Destroy();
+        var origin = game.Room.Object.position;
+        game.Hero.Object.position = origin + new Vector2(heroX, heroY) + game.Hero.Center - game.Hero.Feet;
+        float health = game.HeroHealth;
+        game.Spawn(kind, origin + new Vector2(x, y)).alwaysSeePlayer = true;
+        game.RunUntil(() => game.HeroHealth < health, within: 7);
     }
 
     private static bool Arrives(TestGame game, Vector2 from, Vector2 to, out Vector2 at)
