@@ -3,7 +3,7 @@
 /// </summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
-    private const float ShotDamage = 1;
+    private const float ShotDamage = 1.5f, GrenadeDamage = 1;
 
     [TextId] private const int NameText = 7017;
     [TextId] private static readonly int[] battle = [7160, 7191];
@@ -18,7 +18,8 @@ public sealed class DetectiveEnemy : UnitEnemy
     private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, battle, voice: "Cultist", health: 76, speed: 2.7f, hit: 15, partner =>
     {
         partner.Strikes(2, range: 1.1f, speed: .52f);
-        partner.Shoots(ShotDamage, flight: 8, from: 2, to: 7.5f, speed: .4f, "Red").FromGun();
+        partner.Shoots(ShotDamage, flight: 8, from: 2, to: 7.5f, speed: .18f, "Red").FromGun();
+        partner.rangedParameters.shootingAngle = 8;                 // he fires straight, so he stands level first
         partner.shootPosition = partner.Anchors("Barrel", across: .45f, up: 0);
         partner.throwProps = new()
         {
@@ -28,7 +29,7 @@ public sealed class DetectiveEnemy : UnitEnemy
         };
     });
 
-    [Template("Thrown/PartnersGrenade")] private static SceneObject Grenade() => GrenadeProp.OfFoe("Grenade", new() { value = ShotDamage });
+    [Template("Thrown/PartnersGrenade")] private static SceneObject Grenade() => GrenadeProp.OfFoe("Grenade", new() { value = GrenadeDamage });
 
     public override Vector2 GetShootPosition() => Barrel(shootPosition);
 
