@@ -87,7 +87,6 @@ public sealed class CastroGrenade(Castro castro) : LobState(castro, "Grenade", c
         castro.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(castro.grenadeChance);
 
     protected override float Speed => castro.grenadeThrowSpeed;
-    protected override bool KeepsSpeed => true;
 
     protected override void Act() => ThrowAny(castro.grenades, castro.grenadeDispersion);
 }

@@ -51,17 +51,9 @@ public sealed class WhiteMonkey : UnitEnemy
     }
 }
 
-/// <summary>Throws a stone at the place where the hero stood when the arm went up.</summary>
-public sealed class WhiteMonkeyThrow(WhiteMonkey monkey) : LobState(monkey, "Ranged", monkey.shootPositions, aimEvent: "OnAttackBegin")
+public sealed class WhiteMonkeyThrow(WhiteMonkey monkey)
+    : StoneThrow(monkey, monkey.shootPositions, monkey.stone, monkey.stoneSpeed, monkey.stoneParabolaHeight, monkey.rangedParameters.shootSound)
 {
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && RandomHelper.Dice(monkey.rangedChance) && monkey.IsPlayerInGrenadeRange() && enemy.CanHitPlayer();
-
-    protected override float Speed => enemy.rangedParameters.AtkSpeed;
-
-    protected override void Act()
-    {
-        Throw(monkey.stone, enemy.rangedParameters.dispersionAngle, monkey.stoneSpeed, monkey.stoneParabolaHeight);
-        enemy.sfx?.PlaySound(enemy.rangedParameters.shootSound);
-    }
 }

@@ -38,13 +38,6 @@ public sealed class Golem : UnitEnemy
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
-    /// <summary>No state follows that would take back the slow pace of a throw.</summary>
-    public override void EndGame()
-    {
-        base.EndGame();
-        anim.speed = 1;
-    }
-
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, chance: -1);
@@ -59,18 +52,9 @@ public sealed class Golem : UnitEnemy
     }
 }
 
-/// <summary>Throws a brick at the place where the hero stood when the arm went up.</summary>
-public sealed class GolemThrow(Golem golem) : LobState(golem, "Ranged", golem.shootPositions, aimEvent: "OnAttackBegin")
+public sealed class GolemThrow(Golem golem)
+    : StoneThrow(golem, golem.shootPositions, golem.stone, golem.stoneSpeed, golem.stoneParabolaHeight, golem.throwSound)
 {
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && golem.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && RandomHelper.Dice(golem.rangedChance);
-
-    protected override float Speed => enemy.rangedParameters.AtkSpeed;
-    protected override bool KeepsSpeed => true;
-
-    protected override void Act()
-    {
-        enemy.sfx?.PlaySound(golem.throwSound);
-        Throw(golem.stone, enemy.rangedParameters.dispersionAngle, golem.stoneSpeed, golem.stoneParabolaHeight);
-    }
 }

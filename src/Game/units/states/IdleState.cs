@@ -13,6 +13,7 @@ public abstract class IdleState(UnitEnemy enemy) : EnemyState(enemy)
     public override void Start()
     {
         movementTime = 0;
+        enemy.anim.speed = 1;
         isWalking = RandomHelper.Dice(ChanceToWalk);
         enemy.anim.SetFlag("Idle", !isWalking);
         enemy.anim.SetFlag("Move", isWalking);

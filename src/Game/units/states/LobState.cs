@@ -11,9 +11,6 @@ public abstract class LobState(UnitEnemy enemy, string flag, SceneObject[] hands
     public override IEnumerable<(string, string[])> Waits =>
         base.Waits.Select(wait => (wait.Flag, aimEvent == null ? wait.Events : [aimEvent, .. wait.Events]));
 
-    /// <summary>The animator keeps the speed of the throw until another state sets its own.</summary>
-    protected virtual bool KeepsSpeed => false;
-
     public override void Start()
     {
         throwPosition = hands[enemy.FlipToAttackDirection() ? 0 : 1];
@@ -21,10 +18,11 @@ public abstract class LobState(UnitEnemy enemy, string flag, SceneObject[] hands
         base.Start();
     }
 
+    /// <summary>The animator keeps the speed of the throw until another state sets its own.</summary>
     public override void Finish()
     {
         base.Finish();
-        if (KeepsSpeed) enemy.anim.speed = Speed;
+        enemy.anim.speed = Speed;
         enemy.agent?.Stop();
     }
 

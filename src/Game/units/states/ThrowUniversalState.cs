@@ -17,7 +17,6 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance) && IsPlayerInGrenadeRange() && enemy.CanHitPlayer();
 
     protected override float Speed => props.grenadeThrowSpeed;
-    protected override bool KeepsSpeed => true;
 
     protected override void Act() => ThrowAny(props.grenades, props.grenadeDispersion);
 }
