@@ -95,7 +95,7 @@ public sealed partial class GamePlayStateManager : Component
         isHeroSpared = true;
         dying?.Stop();
         PlayerManager.instancePlayer?.invulnerability.Hold(nameof(isHeroSpared));
-        PlayerManager.instancePlayer?.immunity.Hold(nameof(isHeroSpared));
+        PlayerManager.instancePlayer?.reprieve.Hold(nameof(isHeroSpared));
     }
 
     protected override void Created()

@@ -138,7 +138,7 @@ public sealed class GodFight(BossesType god) : Component
         if (isDecided) return;
         outcome = decided;
         if (scenes.Count > 1) scenes.RemoveRange(1, scenes.Count - 1);
-        PlayerManager.instancePlayer?.immunity.Hold(this);          // or a last shot in the air would decide it again
+        PlayerManager.instancePlayer?.reprieve.Hold(this);          // or a last shot in the air would decide it again
         OnDecided();
         atOnce?.Invoke();
         Enqueue(scene, holdsClock: true);

@@ -21,6 +21,9 @@ public abstract partial class UnitPlayer
     /// <summary>While anyone holds this, nothing touches the hero, and the effects that he already has do nothing.</summary>
     public readonly Holds immunity = new();
 
+    /// <summary>The same for one who is on his way out of the zone: the eggs in him wait, too.</summary>
+    public readonly Holds reprieve = new();
+
     /// <summary>For debugging: the hero loses no health.</summary>
     public static bool debugInvulnerability;
 
@@ -28,7 +31,14 @@ public abstract partial class UnitPlayer
     public float hitSfxDelay = 3;
     private float timePlaySoundHit;
 
-    protected UnitPlayer() => immunity.Changed += effectsManager.SetPause;
+    protected UnitPlayer()
+    {
+        immunity.Changed += effectsManager.SetPause;
+        reprieve.Changed += isHeld =>
+        {
+            if (isHeld) immunity.Hold(reprieve); else immunity.Release(reprieve);
+        };
+    }
 
     public bool isInvisible => invisibility.isHeld;
 

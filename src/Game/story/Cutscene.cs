@@ -19,7 +19,7 @@ public sealed class Cutscene
     public void SpareHero()
     {
         ShelterHero();
-        PlayerManager.instancePlayer?.immunity.Hold(this);
+        PlayerManager.instancePlayer?.reprieve.Hold(this);
     }
 
     /// <summary>His picture is off until the end, for a scene that shows something in his place.</summary>
@@ -57,7 +57,7 @@ public sealed class Cutscene
         GamePlayStateManager.Inst?.inputOff.Release(this);
         PlayerManager.instancePlayer?.invulnerability.Release(this);
         PlayerManager.instancePlayer?.invisibility.Release(this);
-        PlayerManager.instancePlayer?.immunity.Release(this);
+        PlayerManager.instancePlayer?.reprieve.Release(this);
         ShowHidden(true);
         hidden = null;
     }

@@ -133,7 +133,10 @@ public sealed class ParasiteTests : ArenaTest
         Clinging("SlugParasite").Kill();
         game.Run(1);
         Assert.That(notices, Is.EqualTo(new[] { "Infested: take vermifuge" }));
-        Assert.That(game.Hero.effectsManager.GetRemainingParasiteTime(), Is.InRange(475, 900));
+        int left = game.Hero.effectsManager.GetRemainingParasiteTime();
+        Assert.That(left, Is.InRange(475, 900));
+        using (game.Hero.immunity.Hold(this)) game.Run(5);
+        Assert.That(left - game.Hero.effectsManager.GetRemainingParasiteTime(), Is.InRange(4, 6), "no talk stops the time");
         foreach (var cure in ((UsableItemData)DataBaseManager.GetItem("Vermifuge")!).events) cure.Run(game.Hero);
         Assert.That(game.Hero.effectsManager.GetRemainingParasiteTime(), Is.EqualTo(-1));
     }

@@ -1,4 +1,4 @@
-/// <summary>Eggs in the hero's body: unless he is cured, they hatch after some minutes and he dies. While nothing can harm him they wait.</summary>
+/// <summary>Eggs in the hero's body: unless he is cured, they hatch after some minutes and he dies. On his way out of a zone they wait.</summary>
 public sealed class ParasiteEffect(List<EffectContainer?> effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive)
     : GlobalEffectsContainer(effects, name, duration, isCanBeCancelled, isPassive)
 {
@@ -20,7 +20,7 @@ public sealed class ParasiteEffect(List<EffectContainer?> effects, GlobalEffectN
     public override void Tick()
     {
         if (!IsActive()) return;
-        if (PlayerManager.instancePlayer is not { isImunForAllDamage: true }) timePassed += Clock.delta;
+        if (PlayerManager.instancePlayer is not { reprieve.isHeld: true }) timePassed += Clock.delta;
         if (timePassed < playerDiesTime) base.Tick();
         else Hatch();
     }
