@@ -189,6 +189,8 @@ public sealed class MapTravelTests : MapTest
         }
         Drag(pointer, new(-900, 600));
         Assert.That(IsRoomOnPaper(), "drag");
+        foreach (var control in new[] { PadControl.Action4, PadControl.Action4, PadControl.Action3, PadControl.Action3, PadControl.Action3 }) Press(control);
+        Assert.That(IsRoomOnPaper(), "a controller's zoom");
 
         bool IsRoomOnPaper() => game.Room.floorVertices.Any(corner => Map.viewport.Contains(Ui.FromWindow(InWindow(game.Room.Object.position + corner))));
     }

@@ -8,7 +8,6 @@ public sealed partial class MiniMap
 
     private const int MicroMapAlwaysVisibleHeightTres = 24;         // tiles
     private const int PanelMargin = 3;                              // tiles, both sides together
-    private const int LeastSeen = 6;                                // tiles
     private const float AfterDragJumpBlockTime = .5f;               // seconds
     private const float LeastZoomOfLargeSigns = .6f;
     private static readonly Vector2 HalfTile = new(.5f);
@@ -36,6 +35,23 @@ public sealed partial class MiniMap
         {
             field = value;
             contents.anchoredPosition = Vector2.Round(value / Ui.UnitsPerPixel) * Ui.UnitsPerPixel;
+        }
+    }
+
+    /// <summary>Where the panel may lie so that the known rooms reach the inner half of the paper.</summary>
+    private (Vector2 Least, Vector2 Most) KnownPositions
+    {
+        get
+        {
+            Vector2 least = new(float.PositiveInfinity), most = new(float.NegativeInfinity);
+            foreach (var room in rooms.Keys)
+            {
+                if (room != CurrentRoom && !IsRoomShown(room)) continue;
+                var half = new Vector2(room.roomRect.width, room.roomRect.height) / 2;
+                least = Vector2.Min(least, -World2Map(room.center + half));
+                most = Vector2.Max(most, -World2Map(room.center - half));
+            }
+            return (least * GetZoom() - ViewportSize / 4, most * GetZoom() + ViewportSize / 4);
         }
     }
 
@@ -91,7 +107,8 @@ public sealed partial class MiniMap
         if (usePointer && (Devices.isPointerLocked || IsMouseWithinViewport()))
         {
             var pivot = Devices.isPointerLocked ? Vector2.Zero : Ui.pointer - viewport.position;
-            panelPosition = KeepRoomInSight(pivot - (pivot - panelPosition) * zoom / prevZoom);
+            panelPosition = pivot - (pivot - panelPosition) * zoom / prevZoom;
+            if (Devices.isPointerLocked) panelPosition = Vector2.Clamp(panelPosition, KnownPositions.Least, KnownPositions.Most);
         }
         else CenterOnRoom(null);
         prevZoom = zoom;
@@ -133,28 +150,9 @@ public sealed partial class MiniMap
     private void Scroll(Vector2 way)
     {
         if (!IsShowing || state == stateLegend) return;
-        panelPosition = KeepRoomInSight(panelPosition + way);
+        var (least, most) = KnownPositions;
+        panelPosition = Vector2.Clamp(panelPosition + way, Vector2.Min(least, panelPosition), Vector2.Max(most, panelPosition));
         OnScroll();
-    }
-
-    /// <summary>Returns the nearest position of the panel that leaves at least a corner of a known room on the paper.</summary>
-    private Vector2 KeepRoomInSight(Vector2 position)
-    {
-        var nearest = position;
-        float tile = wallSize * GetZoom(), least = float.PositiveInfinity;
-        foreach (var room in rooms.Keys)
-        {
-            if (room != CurrentRoom && !IsRoomShown(room)) continue;
-            var size = new Vector2(room.roomRect.width, room.roomRect.height);
-            var reach = (GetViewportSize() + size * tile) / 2 - Vector2.Min(size, new(LeastSeen)) * tile;
-            var middle = -World2Map(room.center) * GetZoom();
-            var place = Vector2.Clamp(position, middle - reach, middle + reach);
-            float distance = Vector2.DistanceSquared(place, position);
-            if (distance >= least) continue;
-            least = distance;
-            nearest = place;
-        }
-        return nearest;
     }
 
     private void OnScroll()
