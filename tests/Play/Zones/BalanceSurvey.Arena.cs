@@ -79,7 +79,8 @@ public sealed partial class BalanceSurvey
         {
             var bouts = FightInArena(hero, gear, [kind], () => new() { usesAbilities = ability != null, trick = ability });
             float still = bouts.Average(bout => bout.Still), lost = bouts.Average(bout => bout.Lost);
-            Report($"Trick {name,-10} {role,-8} {kind,-23}  won {bouts.Average(bout => bout.IsWon ? 1 : 0),4:0%}  seconds {bouts.Average(bout => bout.Seconds),3:0}"
+            double won = bouts.Average(bout => bout.IsWon ? 1 : 0);
+            Report($"Trick {name,-10} {role,-8} {kind,-23}  won {won,4:0%}  seconds {bouts.Average(bout => bout.Seconds),3:0}"
                 + $"  stands still for {still,4:0%} (33%)  health lost {lost,5:0.0} (> 0)", isMissed: still > 1 / 3f || lost == 0);
         }
     }

@@ -4,49 +4,53 @@ public sealed partial class BalanceSurvey
     private const float Surprise = 1.5f, LongestSiege = 90;         // seconds
     private const float MostSurprises = .1f;                        // share of all entries
 
-    private readonly record struct Visit(string Room, int Layer, bool IsWon, bool IsSurprised, float Lost);
+    private static IEnumerable<string> RoomsWithFoes => RoomNames.All.Where(name => Resources.Text(FileOf(name))?.Contains(" Spawn/") == true);
+
+    private readonly record struct Visit(int Layer, bool IsWon, bool IsSurprised, float Lost);
 
     /// <summary>
-    /// Each room with two foes or more, entered by one of its doors. First he stays inside the door and only shoots or strikes,
-    /// then a fair player fights there.
+    /// In each zone that has the room with two foes or more. First he stays inside the door and only shoots or strikes, then a fair player fights there.
     /// </summary>
-    [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
-    public void Room(string zone)
+    [TestCaseSource(nameof(RoomsWithFoes))]
+    public void Room(string name)
     {
-        var fair = Seeds.SelectMany(seed => FightInRooms(zone, seed, staysAtDoor: false)).ToLookup(visit => visit.Room);
-        foreach (var visits in Seeds.SelectMany(seed => FightInRooms(zone, seed, staysAtDoor: true)).GroupBy(visit => visit.Room))
-        {
-            double won = visits.Average(visit => visit.IsWon ? 1 : 0), surprised = visits.Average(visit => visit.IsSurprised ? 1 : 0);
-            int layer = visits.First().Layer;
-            float most = layer < 2 ? .5f : .2f, lost = fair[visits.Key].Select(visit => visit.Lost).DefaultIfEmpty().Average();
-            Report($"Room {visits.Key,-22} layer {layer}  {zone,-24}  visits {visits.Count(),2}  won from the door {won,4:0%} ({most:0%})"
-                + $"  wounded on entry {surprised,4:0%} ({MostSurprises:0%})  health lost by a fair player {lost,4:0.0}",
-                isMissed: won > most || surprised > MostSurprises);
-        }
+        var zones = ContentNames.ZonesWithAnEnd.Where(zone =>
+            Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!.rooms.Any(room => room.asset == FileOf(name))).ToList();
+        var (sieges, fights) = (VisitAll(staysAtDoor: true), VisitAll(staysAtDoor: false));
+        if (sieges.Count == 0) return;
+        double won = sieges.Average(visit => visit.IsWon ? 1 : 0), surprised = sieges.Average(visit => visit.IsSurprised ? 1 : 0);
+        float most = sieges[0].Layer < 2 ? .5f : .2f;
+        Report($"Room {sieges[0].Layer} {name,-20}  visits {sieges.Count,3}  won from the door {won,4:0%} ({most:0%})"
+            + $"  wounded on entry {surprised,4:0%} ({MostSurprises:0%})  health lost by a fair player {fights.Average(visit => visit.Lost),4:0.0}",
+            isMissed: won > most || surprised > MostSurprises);
+
+        List<Visit> VisitAll(bool staysAtDoor) =>
+            [.. from zone in zones from seed in Seeds let visit = FightIn(name, zone, seed, staysAtDoor) where visit != null select visit.Value];
     }
 
-    private static IEnumerable<Visit> FightInRooms(string zone, int seed, bool staysAtDoor)
+    private static string FileOf(string room) => $"Rooms/{room}{RoomReader.Ending}";
+
+    /// <summary>Returns null when this plan of the zone lacks the room, or leaves it to fewer than two foes.</summary>
+    private static Visit? FightIn(string name, string zone, int seed, bool staysAtDoor)
     {
         using var game = TestGame.InZone(zone, seed, ContentNames.HeroOf(zone));
+        if (game.Zone.roomCatalog.Find(room => room.config.asset == FileOf(name)) is not { } room || StagedRooms.IsStaged(room)) return null;
         Gear.Give(game.Hero, Gear.ChapterOf(zone) - 1);
-        foreach (var room in game.Zone.roomCatalog.Where(room => room.roomType == RoomType.Common && !StagedRooms.IsStaged(room)).ToList())
+        var doors = room.doors.Where(door => door is { IsSecret: false, connectedDoor.IsSecret: false }).ToList();
+        if (doors.Count == 0) return null;
+        game.Zone.OnRoomChangeStart(doors[seed % doors.Count].connectedDoor!);
+        game.RunUntil(() => game.IsPlayable && !game.Zone.isChanging && game.Room == room, LongestPeace, $"he comes into {name} of {zone}");
+        if (room.enemyList.Count < 2) return null;
+        var visitor = new Visitor { isFair = !staysAtDoor, staysPut = staysAtDoor, usesAbilities = !staysAtDoor };
+        float start = Clock.now, whole = game.HeroHealth, lost = 0;
+        bool isSurprised = false;
+        bool isOver = game.ComesTo(() =>
         {
-            var doors = room.doors.Where(door => !door.IsSecret && door.connectedDoor is { IsSecret: false }).ToList();
-            if (doors.Count == 0) continue;
-            game.Zone.OnRoomChangeStart(doors[seed % doors.Count].connectedDoor!);
-            game.RunUntil(() => game.IsPlayable && !game.Zone.isChanging && game.Room == room, LongestPeace, $"he comes into {room.roomName}");
-            if (game.Room.enemyList.Count < 2) continue;
-            var visitor = new Visitor { isFair = !staysAtDoor, staysPut = staysAtDoor, usesAbilities = !staysAtDoor };
-            float start = Clock.now, whole = game.HeroHealth, lost = 0;
-            bool isSurprised = false;
-            bool isOver = game.ComesTo(() =>
-            {
-                visitor.Act();
-                lost += game.Heal();
-                isSurprised |= lost > 0 && Clock.now - start < Surprise;
-                return !room.isLiveMonsters || staysAtDoor && lost >= whole;
-            }, LongestSiege);
-            yield return new(room.config.asset["Rooms/".Length..^RoomReader.Ending.Length], room.config.layer, isOver && lost < whole, isSurprised, lost);
-        }
+            visitor.Act();
+            lost += game.Heal();
+            isSurprised |= lost > 0 && Clock.now - start < Surprise;
+            return !room.isLiveMonsters || staysAtDoor && lost >= whole;
+        }, LongestSiege);
+        return new(room.config.layer, isOver && lost < whole, isSurprised, lost);
     }
 }
