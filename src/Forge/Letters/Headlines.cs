@@ -34,7 +34,7 @@ public sealed class Headlines() : Family(Page.Interface)
                 != 0 ? Picture.Solid | Palette.Ink : 0);
     }
 
-    /// <summary>Each pixel becomes a square; outer corners are cut, inner corners filled.</summary>
+    /// <summary>Each pixel becomes a square; outer corners are cut, inner corners filled, except at short arms.</summary>
     private static Picture Enlarged(Glyph glyph, int size, Func<float, uint> colour) => Picture.Of((glyph.Width + 2 * Left) * size, Rows * size, (x, y) =>
     {
         int cellX = x / size - Left, cellY = y / size - Above;
@@ -44,9 +44,19 @@ public sealed class Headlines() : Family(Page.Interface)
         {
             bool across = glyph.Has(cellX + sideX, cellY), along = glyph.Has(cellX, cellY + sideY), between = glyph.Has(cellX + sideX, cellY + sideY);
             bool goesOn = glyph.Has(cellX - sideX, cellY) || glyph.Has(cellX, cellY - sideY);
-            if (filled && !across && !along && !between && goesOn) filled = false;
-            else if (!filled && across && along && !(glyph.Has(cellX - sideX, cellY) && glyph.Has(cellX, cellY - sideY))) filled = true;
+            if (filled && !across && !along && !between && goesOn) filled = IsShortArm(glyph, cellX, cellY);
+            else if (!filled && across && along && !(glyph.Has(cellX - sideX, cellY) && glyph.Has(cellX, cellY - sideY)))
+                filled = !IsShortArm(glyph, cellX, cellY + sideY);
         }
         return filled ? Picture.Solid | colour(y / (float)size - Above) : 0;
     });
+
+    /// <summary>True for the end of a bar that reaches one pixel past its stem, as in t. Rounded off, nothing would be left of it.</summary>
+    private static bool IsShortArm(Glyph glyph, int x, int y)
+    {
+        return !glyph.Has(x, y - 1) && !glyph.Has(x, y + 1) && (IsBeside(-1) || IsBeside(1));
+
+        bool IsBeside(int stem) => !glyph.Has(x - stem, y) && glyph.Has(x + stem, y) && glyph.Has(x + 2 * stem, y)
+            && (glyph.Has(x + stem, y - 1) || glyph.Has(x + stem, y + 1));
+    }
 }
