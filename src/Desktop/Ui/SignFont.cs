@@ -11,6 +11,7 @@ internal sealed class SignFont
 {
     private const float MeasuredSize = 100;
     private const string FullSign = "国", WideBlank = "　";
+    private readonly Dictionary<char, float> middles = [];
     private string?[] texts = [];
     private FontSystem? system;
     private bool isLoaded;
@@ -27,10 +28,17 @@ internal sealed class SignFont
         if (char.IsPunctuation(sign) && Fonts.AdvanceInChinese(sign) is > 0 and var advance)
         {
             // fonts disagree on the room around quotes and dots, so these stand in the middle of ours
-            var ink = font.TextBounds(text, Vector2.Zero);
-            at.X += MathF.Round((cell * advance / Fonts.SignWidth - ink.X - ink.X2) / 2);
+            if (!middles.TryGetValue(sign, out float middle)) middles[sign] = middle = MiddleOf(text);
+            at.X += MathF.Round(cell * (advance / 2f / Fonts.SignWidth - middle));
         }
         font.DrawText(batch, text, at, color);
+    }
+
+    /// <summary>Where the middle of a sign's ink lies, as a share of a sign's cell. The library's text bounds begin at the pen instead.</summary>
+    private float MiddleOf(string text)
+    {
+        var ink = system!.GetFont(MeasuredSize * sizeOfCell).GetGlyphs(text, Vector2.Zero)[0].Bounds;
+        return (ink.Left + ink.Right) / 2f / MeasuredSize;
     }
 
     private void Load()
