@@ -11,10 +11,10 @@ public sealed class UIInfoBoard : Component, IScreenInit, IScreenShow, IScreenDi
     {
         public int currentProcent, targetProcent;
 
-        public string Caption() => $"{LocalizationManager.GetText(nameGodId)} {currentProcent}%";
+        public string Caption() => string.Format(LocalizationManager.GetText(ShareText), LocalizationManager.GetText(nameGodId), currentProcent);
     }
 
-    [TextId] private const int TitleText = 4000, HideText = 4001;
+    [TextId] private const int TitleText = 4000, HideText = 4001, ShareText = 4008;
 
     private const int Whole = 100;                                  // per cent
 

@@ -7,6 +7,8 @@ public sealed class UIChapterStoryItem : Component
 
     private const int Height = 20;                                  // pixels
 
+    [TextId] private const int NamedText = 9099;
+
     public Button button = null!;
 
     private TextView chapterName = null!;
@@ -26,7 +28,8 @@ public sealed class UIChapterStoryItem : Component
         chapterName.Says(() =>
         {
             var name = LocalizationManager.GetText(zone.idLocName);
-            return isPrologue ? $"{LocalizationManager.GetText(LocalizationInterface.prolog)}: {name}" : $"{indexChapter + 1}  {name}";
+            return isPrologue ? string.Format(LocalizationManager.GetText(NamedText), LocalizationManager.GetText(LocalizationInterface.prolog), name)
+                : $"{indexChapter + 1}  {name}";
         });
         isLock = !isPrologue && ZonesDatabase.IsLockZone(zone);
         button.isUsable = image.takesPointer = !isLock;
