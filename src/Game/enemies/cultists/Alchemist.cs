@@ -36,7 +36,7 @@ public sealed class Alchemist : UnitEnemy
         chemist.castPositions = chemist.Anchors("Cast", across: .35f, up: .3f);
         chemist.glow = chemist.Glow(ShortVisual.Green);
         chemist.grenades = [Template.Get("Thrown/Vitriol")];
-        chemist.grenadeThrowSpeed = .4f;                            // the flask leaves after .55 s, time to see it coming
+        chemist.grenadeThrowSpeed = .65f;                           // the flask leaves after .6 s, time to see it coming
         chemist.grenadePositions = chemist.Anchors("Hand", across: .3f, up: .1f);
     }, size: new(.7f, 1.2f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
 
