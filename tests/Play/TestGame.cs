@@ -164,6 +164,13 @@ internal sealed class TestGame : IDisposable
     /// <summary>Whoever was spared can lose his mind again.</summary>
     public void RiskMadness() => Hero.OnLateUpdate -= Hero.playerStatsManager!.PushMindToLimit;
 
+    /// <summary>Puts eggs into the hero that hatch in a second, whatever protects him now.</summary>
+    public void Infest()
+    {
+        PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = 1f / 60;
+        Hero.effectsManager.SetEffect(GlobalEffectsFactory.GetGlobalEffect(new([], GlobalEffectName.Parasite, 0, isCanBeCancelled: true, isPassive: true)));
+    }
+
     public void HeroAt(float x, float y) => Hero.Object.position = new(x, y);
 
     private void Start(StartOptions options, int chance)

@@ -27,6 +27,7 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         PlayToVerdict(() =>
         {
             heard.Add(EventDialogManager.currentDialog);
+            if (Fight.isDecided && game.Hero.effectsManager.GetRemainingParasiteTime() < 0) game.Infest();
             return false;
         });
         AssertWon();

@@ -37,8 +37,7 @@ public sealed class WaysOutTests
         player.Use(piece);
         var hero = game.Hero;
         hero.SetDamage(new() { type = DamageType.Mental, value = 60, duration = 10, isPeriodic = true }, default);
-        PlayerManager.Inst!.parasiteMinDeathTime = PlayerManager.Inst.parasiteMaxDeathTime = 1f / 60;
-        hero.SetEffect(GlobalEffectsFactory.GetGlobalEffect(new([], GlobalEffectName.Parasite, 0, isCanBeCancelled: true, isPassive: true)), default);
+        game.Infest();
         foreach (string answer in answers) player.Answer(answer);
         game.RunUntil(() => game.State.isLeaving, within: 12);
         Assert.That(hero.isDead, Is.False);
