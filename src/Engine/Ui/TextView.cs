@@ -68,6 +68,17 @@ public class TextView : Graphic, IMeasured
         }
     }
 
+    /// <summary>The least width at which the text takes no more lines than at the widest, so that no word hangs alone.</summary>
+    public float SnugWidth(float widest)
+    {
+        const float step = 4 * Ui.UnitsPerPixel;
+        if (neededWidth <= widest) return neededWidth;
+        float height = HeightFor(widest);
+        float width = widest;
+        while (width > widest / 2 && HeightFor(width - step) <= height) width -= step;
+        return width;
+    }
+
     /// <summary>Returns the width of a line of text, in units.</summary>
     internal float WidthOf(string line)
     {

@@ -27,7 +27,7 @@ public sealed class UIInfoItemDetailWindow : Component
         textView.Says(() => slot.isOpen ? LocalizationManager.GetText(slot.item.nameId)
             : HeroPropertyManager.GetHeroProperty(slot.type) is not { } hero ? LocalizationManager.GetText(LocalizationInterface.cantFindInfo)
             : LocalizationManager.Format(LocalizationInterface.canFindInfoIntStory, LocalizationManager.GetText(hero.specialization)));
-        textView.Get<LayoutWish>()!.width = Math.Min(textView.neededWidth, TextRoom * Ui.UnitsPerPixel);
+        textView.Get<LayoutWish>()!.width = textView.SnugWidth(TextRoom * Ui.UnitsPerPixel);
         UpdatePosition(slot.rect);
     }
 

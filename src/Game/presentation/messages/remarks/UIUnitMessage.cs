@@ -60,7 +60,7 @@ public sealed class UIUnitMessage : Component
         this.anchor = anchor;
         textView.text = text;
         textView.color = color;
-        float width = TextWidth();
+        float width = textView.SnugWidth(WidestText * Ui.UnitsPerPixel);
         tag.rect.size = new Vector2(width, textView.HeightFor(width)) + 2 * new Vector2(Side, End) * Ui.UnitsPerPixel;
         rise = 0;
         area = default;
@@ -164,17 +164,6 @@ public sealed class UIUnitMessage : Component
         tail.rect.anchoredPosition = new((tip.X - area.X) * Ui.UnitsPerPixel, 0);
         float away = isBelow ? tip.Y - area.Bottom : area.Y - tip.Y;
         tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && MathF.Abs(away) <= TailReach;
-    }
-
-    /// <summary>The least width at which the text takes no more lines than at the widest, so that no word hangs alone.</summary>
-    private float TextWidth()
-    {
-        const float widest = WidestText * Ui.UnitsPerPixel, step = 4 * Ui.UnitsPerPixel;
-        if (textView.neededWidth <= widest) return textView.neededWidth;
-        float height = textView.HeightFor(widest);
-        float width = widest;
-        while (width > widest / 2 && textView.HeightFor(width - step) <= height) width -= step;
-        return width;
     }
 
     private IEnumerator Follow(float end)
