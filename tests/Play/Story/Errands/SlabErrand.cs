@@ -1,4 +1,4 @@
-internal sealed class SlabErrand() : Errand("g2", "Plague_Nails")
+internal sealed class SlabErrand() : Errand("g2", "Femur_Club")
 {
     private const string Body = "Props/Slab/Body", Machine = "Props/Reagents/Machine";
 
