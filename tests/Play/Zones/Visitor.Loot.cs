@@ -9,6 +9,7 @@ internal sealed partial class Visitor
 
     private readonly Dictionary<IInteractiveItem, float> spentOn = [];
     private readonly HashSet<Door> locked = [];
+    private IInteractiveItem? desired;
     private IEnumerator? rummaging;
     private float nextDose;
 
@@ -25,13 +26,17 @@ internal sealed partial class Visitor
 
     private bool Loots => isFair || travelsLight;
 
-    /// <summary>The nearest thing to open or take. He gives up what he can't reach or carry, and leaves locks and the goals of scenes alone.</summary>
+    /// <summary>
+    /// The nearest thing to open or take; he keeps to one until another is clearly nearer, or two at the same distance would hold him between them.
+    /// He gives up what he can't reach or carry, and leaves locks and the goals of scenes alone.
+    /// </summary>
     private IInteractiveItem? NextLoot()
     {
         var chests = World.FindAll<Chest>().Where(chest => chest is not ChestLock && chest.Get<RoomItem>() is not { isQuestObject: true });
         var loot = chests.Concat<IInteractiveItem>(World.FindAll<PickableObject>().Where(thing => isFair || IsWorthCarrying(thing.GetItemData())))
             .Where(thing => !thing.isActivate && spentOn.GetValueOrDefault(thing) < LongestErrand)
-            .MinBy(thing => Vector2.Distance(thing.position, Hero.Feet));
+            .MinBy(thing => Vector2.Distance(thing.position, Hero.Feet) - (thing == desired ? GoalMoved : 0));
+        desired = loot;
         if (loot != null) spentOn[loot] = spentOn.GetValueOrDefault(loot) + Clock.delta;
         return loot;
     }
