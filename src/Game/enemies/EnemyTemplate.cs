@@ -32,7 +32,8 @@ public static class EnemyTemplate
         if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) root.Add<GrandDeath>();
         if (size?.Y >= HidesAMan) root.Add<HeroShowsThrough>();
         if (enemy is BrawlerKind && size?.Y < HiddenByAMan) root.Add<ShowsBeforeHero>();
-        if (enemy.monsterRole == EnemyRole.BigBoss) enemy.effectImmunity |= EffectImmunity.Stun;     // or a crowbar would hold him still to his end
+        // or a crowbar, a roar or the Witch's ice would hold them still to their end
+        if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) enemy.effectImmunity |= EffectImmunity.Stun | EffectImmunity.Freeze;
         if (enemy.monsterType == EnemyType.Generator) enemy.effectImmunity |= EffectImmunity.Stun;   // nests work by a timer, not by a clip
         if (Sprites.FindLook("Remains/" + root.name) is { } remains) root.Add(new Remains { look = remains });
         return root;
