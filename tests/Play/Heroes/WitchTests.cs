@@ -7,7 +7,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
     public void StopRegeneration() => Hero.playerStatsManager!.SetStatValue(UnitStat.EnergyRegeneration, 0);
 
     // What is left of her energy, what the foe within reach loses at once, and whether it freezes.
-    [TestCase(Key.C, 1, 3, false), TestCase(Key.F, 11, 1, true)]
+    [TestCase(Key.C, 1, 3, false), TestCase(Key.F, 10, 1, true)]
     public void A_spell_strikes_all_around_her_but_not_her(Key key, float energy, float loss, bool freezes)
     {
         var (near, far) = (game.Foe(8.5f, 6), game.Foe(13, 6));
@@ -24,7 +24,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
     public void Fire_and_ice_share_one_pause_and_exactly_enough_energy_will_do()
     {
         Wear("BoneArm");
-        SetEnergy(10);
+        SetEnergy(11);
         game.Press(Key.F);
         Hands.Hold(Key.C);
         game.Run(.4f);
@@ -43,7 +43,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
         Assert.That(Hero.inventory!.specialSlot.item, Is.Not.Null);
         Use(byController, Key.C, PadControl.LeftTrigger, new(-1, 0));
         game.Run(1);
-        Assert.That((foe.Health, Energy, Hero.faceDirection, Hero.Health), Is.EqualTo((94f, 6f, Direction4.Left, 8f)));
+        Assert.That((foe.Health, Energy, Hero.faceDirection, Hero.Health), Is.EqualTo((94f, 5f, Direction4.Left, 8f)));
     }
 
     [TestCase(false), TestCase(true)]

@@ -53,7 +53,7 @@ public sealed class WitchSpellEffect : Component
     private static SceneObject Ice() => Build("WitchIce", ShortVisual.Blue, new()
     {
         radius = 2, hitMask = LayerMask.Of(Layers.Enemy), vibrationSetting = new(.3f, .15f),
-        allDamage = [new() { type = DamageType.Ice, value = 1 }], specialEffects = [BlastEffects.Freeze(40, 3)],
+        allDamage = [new() { type = DamageType.Ice, value = 1 }], specialEffects = [BlastEffects.Freeze(40, 2)],
     });
 
     private static SceneObject Build(string look, Color light, ExplosionComponent blast)
