@@ -45,13 +45,16 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
         SetEnergy(0);
         game.Press(Key.F);
         game.Press(Key.F);
-        Assert.That((Shield.isActive, Regeneration, Shield.light.isActive), Is.EqualTo((true, -1f, true)));
+        Assert.That((Shield.isActive, Regeneration, Shield.light.isActive), Is.EqualTo((true, -1.5f, true)));
         Wear("Tide_Ring");
+        Wear("Seal_Skin");
+        Hero.SetEffect(Template.Get("Props/Altars/OtherGods").Get<Altar>()!.globalEffect!.GetCopy(), default);
         game.Run(.4f);
+        Assert.That(Regeneration, Is.LessThan(0), "with all that gives energy the shield would never end");
         Hands.Press(PadControl.LeftBumper);
         game.Run(.6f);
         Assert.That((Shield.isActive, Shield.sprite.enabled, Shield.light.isActive), Is.EqualTo((false, false, false)));
-        Assert.That(Regeneration, Is.EqualTo(2.2f).Within(.001f));
+        Assert.That(Regeneration, Is.EqualTo(2.3f).Within(.001f));
     }
 
     [Test]
@@ -63,8 +66,8 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
         Fire();
         Assert.That((State, Energy), Is.EqualTo(("SuperShotSpell", 6f)));
         game.Run(1);
-        Assert.That((foe.Health, Hero.rangedWeapon!.parameters.currentAmmoCount), Is.EqualTo((93f, 20)));
-        Assert.That(Hero.inventory!.currentWeapon!.additionalParams.GetValueOrDefault(ItemAdditionalParams.CurrentAmmo, 20), Is.EqualTo(20));
+        Assert.That((foe.Health, Hero.rangedWeapon!.parameters.currentAmmoCount), Is.EqualTo((93f, 30)));
+        Assert.That(Hero.inventory!.currentWeapon!.additionalParams.GetValueOrDefault(ItemAdditionalParams.CurrentAmmo, 30), Is.EqualTo(30));
         Assert.That(foe.GetEffectManager()!.GetAllEffects(), Has.Some.TypeOf<Stun>());
         game.Run(3.8f);
         Fire();

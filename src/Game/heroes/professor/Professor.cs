@@ -77,6 +77,7 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
         HeroTemplate.Build<Professor>(HeroType.Professor, HeroTemplate.Stats(health: 8, energy: 12, regeneration: 1, speed: 3.8f), hero =>
     {
         hero.shield = Shield.AddTo(hero);
+        hero.shield.decreaseEnergyRegen = 2.5f;                     // more than all that he can wear or be blessed with brings back
         hero.cockSound = "Professor/Relay";
         HeroTemplate.AddGun(hero, new()
         {
