@@ -148,7 +148,7 @@ public sealed class DetectiveTests : HeroTest
     [TestCase(.1f, false), TestCase(1, true)]
     public void A_roll_asked_for_long_before_a_slow_gun_is_down_is_forgotten(float secondsIntoShot, bool rolls)
     {
-        Wear("Elephant_Gun");
+        Hero.rangedWeapon!.parameters.atkSpeed = .8f;
         game.Press(Key.RightArrow);
         game.Run(secondsIntoShot);
         game.Press(Key.Space);
