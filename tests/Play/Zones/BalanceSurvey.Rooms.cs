@@ -42,6 +42,7 @@ public sealed partial class BalanceSurvey
         game.RunUntil(() => game.IsPlayable && !game.Zone.isChanging && game.Room == room, LongestPeace, $"he comes into {name} of {zone}");
         if (room.enemyList.Count < 2) return null;
         var visitor = new Visitor { isFair = !staysAtDoor, staysPut = staysAtDoor, usesAbilities = !staysAtDoor };
+        game.Heal();                                                // he may come in hurt
         float start = Clock.now, whole = game.HeroHealth, lost = 0;
         bool isSurprised = false;
         bool isOver = game.ComesTo(() =>
