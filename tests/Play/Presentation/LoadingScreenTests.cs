@@ -75,6 +75,17 @@ public sealed class LoadingScreenTests
         Assert.That((LoadingScreen.IsShown, game.IsPlayable, UIFade.Instance.fadeView.color.A), Is.EqualTo((false, true, 0)));
     }
 
+    [TestCase(PadControl.None, "Press any key"), TestCase(PadControl.DPadUp, "Press any button")]
+    public void It_asks_for_what_the_players_device_has(PadControl used, string words)
+    {
+        if (used != PadControl.None) Hands.Press(used);
+        game.Run(.1f);
+        game.State.RestartGamePlay();
+        game.RunUntil(() => LoadingScreen.IsWaitingForKey, within: 5);
+        game.Run(.5f);                                              // the line fades in
+        Assert.That(new SeenInterface().Texts, Does.Contain(words));
+    }
+
     [TestCase(GameLanguage.Spanish, "Bajando"), TestCase(GameLanguage.Chinese, "正在下行")]
     public void The_dots_come_one_by_one_in_the_language_of_the_moment_also_in_a_pause(GameLanguage language, string words)
     {

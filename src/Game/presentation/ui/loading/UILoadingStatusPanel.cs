@@ -7,9 +7,14 @@ public sealed class UILoadingStatusPanel : Component
     private const int Dots = 3;
 
     [TextId] public int loadingText = LocalizationInterface.loading;
-    [TextId] private const int TouchText = 9086;
+    [TextId] private const int TouchText = 9086, ControllerText = 1003;
 
-    public static int LoadingCompleteText => GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? TouchText : LocalizationInterface.pressAnyKey;
+    public static int LoadingCompleteText => GlobalInputManager.currentInputDeviceType switch
+    {
+        InputDeviceType.Touch => TouchText,
+        InputDeviceType.XJoystick => ControllerText,
+        _ => LocalizationInterface.pressAnyKey,
+    };
 
     /// <summary>Seconds of real time from one dot to the next.</summary>
     public float timeLoadingAnim = .4f;
