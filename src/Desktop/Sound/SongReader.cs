@@ -16,8 +16,9 @@ public sealed class SongReader : IDisposable
     {
         this.clip = clip;
         layers = [.. FilesOf(clip).Select(file => new VorbisReader(file))];
-        played = (long)(from * SoundClip.rate);
-        place = clip.song!.loop && played >= LoopEnd ? clip.song.loopStart + (played - clip.song.loopStart) % clip.song.loopLength : played;
+        place = (long)(from * SoundClip.rate);
+        played = Math.Max(0, place - (long)(clip.start * SoundClip.rate));
+        if (clip.song!.loop && place >= LoopEnd) place = clip.song.loopStart + (place - clip.song.loopStart) % clip.song.loopLength;
         if (place > 0) Seek(place);
     }
 

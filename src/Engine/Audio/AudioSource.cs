@@ -36,6 +36,7 @@ public sealed class AudioSource : Component
             if (sound == value) return;
             Stop();
             sound = value;
+            playedBefore = value?.start ?? 0;
         }
     }
 
@@ -99,8 +100,9 @@ public sealed class AudioSource : Component
 
     public void Stop()
     {
+        if (state != State.Stopped) sound!.StoppedAt(played);
         state = State.Stopped;
-        playedBefore = 0;
+        playedBefore = sound?.start ?? 0;
         EndVoice();
     }
 

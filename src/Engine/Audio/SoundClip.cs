@@ -9,6 +9,7 @@ namespace Engine;
 public sealed class SoundClip
 {
     private const float LayerFade = 4;                              // seconds in which a layer of a song comes in
+    private const float Repeated = 6;                               // seconds of a section that may be heard again the next time
     private static Dictionary<string, SoundClip[]>? all;
 
     /// <summary>The sample rate of every file.</summary>
@@ -38,6 +39,9 @@ public sealed class SoundClip
         this.song = song;
     }
 
+    /// <summary>Where it begins when it is played next, in seconds.</summary>
+    public float start { get; private set; }
+
     /// <summary>All effects and songs.</summary>
     public static IEnumerable<string> names => (all ??= Load()).Values.Select(takes => takes[0].name).Distinct();
 
@@ -58,6 +62,18 @@ public sealed class SoundClip
     /// <summary>How loud a layer of the song is after it has played for some seconds, 0 to 1. A layer that is in stays in.</summary>
     public float LayerStrength(int layer, double playedSeconds) => song == null || song.layers[layer] <= 0 ? 1
         : (float)Math.Clamp((playedSeconds - song.layers[layer]) / LayerFade, 0, 1);
+
+    /// <summary>The song will go on at its next section, or at the one that had hardly begun.</summary>
+    /// <param name="seconds">Its place in the song, counted on over all loops.</param>
+    internal void StoppedAt(float seconds)
+    {
+        if (song == null) return;
+        int next = song.starts.IndexOf(start) + 1;
+        while (Place(next) < seconds - Repeated) next++;
+        start = song.starts[next % song.starts.Count];
+
+        float Place(int section) => song.starts[section % song.starts.Count] + section / song.starts.Count * length;
+    }
 
     public override string ToString() => path;
 

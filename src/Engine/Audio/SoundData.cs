@@ -35,4 +35,7 @@ public sealed class SongData
 
     /// <summary>For each layer, after how many seconds of playing it comes in. One that is in stays in.</summary>
     public List<float> layers = [];
+
+    /// <summary>In seconds. Each time it is played, the song begins at the next of them.</summary>
+    public List<float> starts = [0];
 }

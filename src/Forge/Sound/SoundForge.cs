@@ -76,8 +76,14 @@ internal static class SoundForge
             loopStart = x.Song.Once ? 0 : OggFile.LoopStart,
             loopLength = x.Song.Once ? 0 : Band.Frames(x.Score, x.Song),
             layers = [.. x.Score.Layers.Select(l => l.After)],
+            starts = Starts(x.Score, x.Song),
         }),
     };
+
+    /// <summary>In seconds.</summary>
+    private static List<float> Starts(Score score, Song song) =>
+        [.. Enumerable.Range(0, song.Form.Length).Where(part => part == 0 || score.Starts.Contains(song.Form[part]))
+            .Select(part => score.Seconds(song with { Form = song.Form[..part] }))];
 
     private static string Source(string name, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, name);
 }

@@ -5,7 +5,7 @@ public sealed class AudioTests
     private const string Data = """
         { "rate": 32000,
           "effects": { "Blows/Flesh": { "takes": 4, "seconds": 0.5 }, "World/Rain": { "takes": 1, "seconds": 2, "loop": true } },
-          "songs": { "Music/Battle": { "seconds": 80, "loop": true, "loopLength": 3528000, "layers": [0, 12, 30] } } }
+          "songs": { "Music/Battle": { "seconds": 80, "loop": true, "loopLength": 3528000, "layers": [0, 12, 30], "starts": [0, 20, 60] } } }
         """;
     private string madeFolder = "";
     private SilentDevice device = null!;
@@ -118,6 +118,19 @@ public sealed class AudioTests
         var song = SoundClip.Find("Music/Battle")!;
         Assert.That(new[] { 0, 11.9, 14, 100 }.Select(at => song.LayerStrength(1, at)), Is.EqualTo(new[] { 0, 0, .5f, 1 }));
         Assert.That(song.LayerStrength(0, 0), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_song_that_was_stopped_goes_on_at_its_next_section()
+    {
+        foreach (float seconds in new[] { 3, 25, 3, 25, 100, 3 })
+        {
+            var source = Source("Music/Battle", 0, loop: true);      // each zone has a new one
+            source.Play();
+            Steps(seconds);
+            source.Stop();
+        }
+        Assert.That(device.started.Select(voice => voice.from), Is.EqualTo(new[] { 0, 20, 60, 0, 20, 60 }));
     }
 
     [TestCase(true)]

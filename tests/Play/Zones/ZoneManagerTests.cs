@@ -186,12 +186,14 @@ public sealed class ZoneManagerTests
     {
         using var game = TestGame.InRoom("House/Foyer");
         var (zone, battle) = (game.Zone, SoundManager.Instance!.musicOverrideSource);
+        HashSet<float> sections = [];
         bool After(Action first, Action then)
         {
             first();
             game.Run(.5f);
             then();
             game.Run(2);
+            sections.UnionWith(Ear.Sounding.Where(voice => voice.clip == battle.clip).Select(voice => voice.from));
             return battle.isPlaying;
         }
 
@@ -200,6 +202,12 @@ public sealed class ZoneManagerTests
         game.Spawn("NewCultistMelee", game.Room.center).isFrozen = true;        // or the poll finds the room clear
         Assert.That(After(zone.StopBattleMusic, zone.StartBattleMusic), Is.True);
         Assert.That(After(zone.StopBattleMusic, zone.StopBattleMusic), Is.False);
+        foreach (string fight in new[] { "second", "third" })
+        {
+            Assert.That(After(zone.StartBattleMusic, zone.StartBattleMusic), Is.True, fight);
+            Assert.That(After(zone.StopBattleMusic, zone.StopBattleMusic), Is.False, fight);
+        }
+        Assert.That(sections, Has.Count.EqualTo(3), "each fight has another section of the song");
     }
 
     private static void Happen(TestGame game, Mishap mishap)

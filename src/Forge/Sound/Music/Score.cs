@@ -51,6 +51,9 @@ internal sealed class Score
     public List<Song> Songs { get; } = [];
     public List<Layer> Layers { get; } = [];
 
+    /// <summary>Sections at which a song may begin. Each time it goes on at the next of them; with none it always begins at its first.</summary>
+    public string[] Starts { get; private set; } = [];
+
     public static Score Read(string file)
     {
         var score = new Score();
@@ -107,6 +110,7 @@ internal sealed class Score
             foreach (var setting in head.Chunk(2)) Set(setting[0], Number(setting[1]));
         else if (head[0] == "song") Songs.Add(new(head[1], head.Contains("once"), Words(after)));
         else if (head[0] == "layer") Layers.Add(new(Number(head[1]), Words(after)));
+        else if (head[0] == "starts") Starts = Words(after);
         else sections[section].Add(ReadTrack(head, after));
     }
 
