@@ -70,6 +70,8 @@ public sealed class AudioSource : Component
     /// <summary>True at once after playing, false in pause and after the end.</summary>
     public bool isPlaying => state == State.Playing && (loop || played < sound!.length);
 
+    private bool isInChorus => loop && sound!.isSteady;
+
     private float played => state == State.Playing ? playedBefore + (Clock.frameNow - since) * speed : playedBefore;
 
     /// <summary>Starts the clip, from the beginning if it is playing already; a paused one resumes.</summary>
@@ -85,6 +87,11 @@ public sealed class AudioSource : Component
             return;
         }
         state = State.Playing;
+        if (isInChorus)
+        {
+            float place = Chorus.Join(this, sound);
+            if (playedBefore == 0) playedBefore = place;
+        }
         heard = Settings();
         bool isAdmitted = loop || sound.song != null || Crowd.Admits(this, sound);
         if (isAdmitted && VoiceLimit.Admits(this)) voice = AudioMixer.device.Start(sound, heard, playedBefore);
@@ -124,6 +131,7 @@ public sealed class AudioSource : Component
 
     private void EndVoice()
     {
+        if (sound != null) Chorus.Leave(this, sound);
         voice?.Stop();
         voice = null;
     }
@@ -138,6 +146,7 @@ public sealed class AudioSource : Component
     {
         bool isInScene = isPlaced && group is AudioGroup.SFX or AudioGroup.Environment;
         var (nearness, side) = isInScene ? AudioMixer.Hear(Object.position) : (1, Math.Clamp(pan, -1, 1));
-        return new(mute ? 0 : AudioMixer.GainOf(group) * Math.Clamp(volume, 0, 1) * nearness, side, speed, loop);
+        float share = isInChorus ? Chorus.ShareOf(sound!) : 1;
+        return new(mute ? 0 : AudioMixer.GainOf(group) * Math.Clamp(volume, 0, 1) * nearness * share, side, speed, loop);
     }
 }

@@ -27,15 +27,19 @@ public sealed class SoundClip
     /// <summary>True when the clip is cut to loop seamlessly.</summary>
     public readonly bool loops;
 
+    /// <summary>True for an even noise that may begin anywhere.</summary>
+    public readonly bool isSteady;
+
     /// <summary>Loop points and layers of a song; null for an effect.</summary>
     public readonly SongData? song;
 
-    private SoundClip(string path, string name, float length, bool loops, SongData? song = null)
+    private SoundClip(string path, string name, float length, bool loops, bool isSteady = false, SongData? song = null)
     {
         this.path = path;
         this.name = name;
         this.length = length;
         this.loops = loops;
+        this.isSteady = isSteady;
         this.song = song;
     }
 
@@ -90,10 +94,11 @@ public sealed class SoundClip
         rate = data.rate;
         foreach (var (name, effect) in data.effects)
         {
-            found[name] = [.. Enumerable.Range(1, effect.takes).Select(take => new SoundClip($"{name}_{take}", name, effect.seconds, effect.loop))];
+            found[name] =
+                [.. Enumerable.Range(1, effect.takes).Select(take => new SoundClip($"{name}_{take}", name, effect.seconds, effect.loop, effect.steady))];
             foreach (var take in found[name]) found[take.path] = [take];
         }
-        foreach (var (name, song) in data.songs) found[name] = [new(name, name, song.seconds, song.loop, song)];
+        foreach (var (name, song) in data.songs) found[name] = [new(name, name, song.seconds, song.loop, song: song)];
         return found;
     }
 

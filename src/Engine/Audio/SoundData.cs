@@ -21,6 +21,9 @@ public sealed class EffectSoundData
 
     /// <summary>True when the sound is cut to loop seamlessly.</summary>
     public bool loop;
+
+    /// <summary>True for a loop of even noise, which may begin anywhere.</summary>
+    public bool steady;
 }
 
 /// <summary>A song, in layers that start together and become audible one after another.</summary>

@@ -68,7 +68,7 @@ internal static class SoundForge
     private static SoundData Describe(IEnumerable<(string File, Score Score, Song Song)> songs) => new()
     {
         rate = Signal.Rate,
-        effects = Effects.ToDictionary(e => e.Name, e => new EffectSoundData { takes = e.Takes, seconds = e.Length, loop = e.GoesRound }),
+        effects = Effects.ToDictionary(e => e.Name, e => new EffectSoundData { takes = e.Takes, seconds = e.Length, loop = e.GoesRound, steady = e.Blend > 0 }),
         songs = songs.ToDictionary(x => $"Music/{x.Song.Name}", x => new SongData
         {
             seconds = (float)Band.Frames(x.Score, x.Song) / Signal.Rate,

@@ -4,7 +4,8 @@ public sealed class AudioTests
     private const float Frame = 1 / 50f;
     private const string Data = """
         { "rate": 32000,
-          "effects": { "Blows/Flesh": { "takes": 4, "seconds": 0.5 }, "World/Rain": { "takes": 1, "seconds": 2, "loop": true } },
+          "effects": { "Blows/Flesh": { "takes": 4, "seconds": 0.5 }, "World/Rain": { "takes": 1, "seconds": 2, "loop": true },
+                       "Traps/Wind": { "takes": 1, "seconds": 4, "loop": true, "steady": true } },
           "songs": { "Music/Battle": { "seconds": 80, "loop": true, "loopLength": 3528000, "layers": [0, 12, 30], "starts": [0, 20, 60] } } }
         """;
     private string madeFolder = "";
@@ -77,6 +78,22 @@ public sealed class AudioTests
         Assert.That(device.started.Select(v => v.isStopped), Is.EqualTo(new[] { true, false, false, false }), "the oldest gives way");
         for (int i = 0; i < 5; i++) Source("World/Rain", 0, loop: true).Play();
         Assert.That(device.started.Count(v => v.clip.name == "World/Rain"), Is.EqualTo(5), "loops are exempt");
+    }
+
+    [Test]
+    public void Equal_noises_together_are_as_loud_as_one_and_never_in_step()
+    {
+        var winds = Enumerable.Range(0, 8).Select(_ => Source("Traps/Wind", 0, loop: true)).ToList();
+        winds.ForEach(wind => wind.Play());
+        Steps(Frame);
+        Assert.That(device.started.Select(voice => voice.from), Is.Unique);
+        Assert.That(device.started.Sum(voice => voice.settings.gain * voice.settings.gain), Is.EqualTo(.5f * .5f).Within(1e-5f));
+        winds.Skip(1).ToList().ForEach(wind => wind.Object.SetActive(false));
+        Steps(Frame);
+        Assert.That(device.started.First().settings.gain, Is.EqualTo(.5f).Within(1e-5f), "the last one blows alone");
+        device.Forget();
+        for (int i = 0; i < 2; i++) Source("World/Rain", 0, loop: true).Play();
+        Assert.That(device.started.Select(voice => (voice.from, voice.settings.gain)), Is.All.EqualTo((0f, .5f)), "no even noise: it has a first note");
     }
 
     [TestCase(0, 0, 1, .5f, TestName = "The default leaves room for many")]
