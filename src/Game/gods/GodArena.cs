@@ -37,6 +37,7 @@ public sealed class GodArena
             dataBase = scene.Add<LegenderyInfoItemDatabase>(),
             bossType = god,
             playerLoseEvent = lost,
+            delayTime = DrainPause(god),
         });
         entry = scene.Add<EnterToRoomEventTrigger>();
         fight.OnDecided += () =>
@@ -82,6 +83,19 @@ public sealed class GodArena
             BossesType.Nyarlothotep => throw new InvalidOperationException("Nyarlathotep has no clock"),
         },
     });
+
+    /// <summary>
+    /// Seconds between two drains of the mind. Whoever knows nothing of the god lasts for 20 of them, which is too short for most heroes;
+    /// whoever knows half lasts for 40, which is enough with a good weapon.
+    /// </summary>
+    private static float DrainPause(BossesType god) => god switch
+    {
+        BossesType.Dagon => 3,
+        BossesType.Cthulhu => 2.7f,
+        BossesType.Shubnigurat => 2.5f,
+        BossesType.Nyarlothotep => 2.3f,
+        _ => 2.2f,
+    };
 
     /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
     public void Spawners(params string[] kinds)

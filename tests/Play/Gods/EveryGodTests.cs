@@ -192,7 +192,7 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
             return World.Find<GodFight>() != null;
         }, within: 60);
         game.AwaitZone();
-        PlayToVerdict();
+        PlayToVerdict(KeepMind);
         AwaitButton();
         game.Press(Key.E);
         game.RunUntil(() => World.Find<SaveRoomLever>() != null && Stagehand.IsInZone, within: 10);

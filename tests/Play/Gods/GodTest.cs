@@ -4,6 +4,7 @@ using static LegenderyInfoItemDatabase;
 public abstract class GodTest(BossesType god) : GameTest
 {
     private const float LongestFight = 420;                         // seconds
+    private const float DrainPause = 10;                            // seconds; with the god's own, whoever knows nothing goes mad within a minute
 
     protected readonly BossesType god = god;
     private protected Visitor visitor = null!;
@@ -29,7 +30,11 @@ public abstract class GodTest(BossesType god) : GameTest
     }
 
     /// <summary>Plays to the first frame in the arena, in the middle of a story.</summary>
-    protected void Enter(HeroType hero = HeroType.Detective, bool knowsAll = false) => Enter(game, god, hero, finds: knowsAll ? 2 : 0);
+    protected void Enter(HeroType hero = HeroType.Detective, bool knowsAll = false)
+    {
+        Enter(game, god, hero, finds: knowsAll ? 2 : 0);
+        QuestBossMindResolver.Inst!.delayTime = DrainPause;
+    }
 
     /// <param name="finds">How many things he knows that tell of this god. Each holds half of what there is to know.</param>
     internal static void Enter(TestGame game, BossesType god, HeroType hero, int finds)
