@@ -32,7 +32,7 @@ internal static class Bedroom
         TheGuardsDream(scene, cthulhu, counter);
         TheTubesAreLocked(scene, counter);
         TheMachineWaits(scene, stage, cthulhu, counter);
-        arena.Spawners("CultistDagonTrident", "NewSlime", "Slug");
+        arena.Spawners(nameof(CultistDagonTrident), nameof(CultistDagonTrident), nameof(SerpentMelee), nameof(SerpentMelee), nameof(NewCultistRifle));
 
         var greeting = scene.Delay(BeforeGreeting);
         arena.entry.OnEnterRoom += greeting.StartWait;
