@@ -3,7 +3,7 @@
 /// </summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
-    private const float ShotDamage = 1.5f, GrenadeDamage = 1;
+    private const float ShotDamage = .85f, GrenadeDamage = 1;
 
     [TextId] private const int NameText = 7017;
     [TextId] private static readonly int[] battle = [7160, 7191];
@@ -15,9 +15,9 @@ public sealed class DetectiveEnemy : UnitEnemy
     public float grenadeMinRange = 2, grenadeMaxRange = 6;
 
     [Template("Enemies/DetectiveEnemy")]
-    private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, battle, voice: "Cultist", health: 76, speed: 2.7f, hit: 15, partner =>
+    private static SceneObject Build() => Doubles.Build<DetectiveEnemy>(NameText, battle, voice: "Cultist", health: 65, speed: 2.7f, hit: 15, partner =>
     {
-        partner.Strikes(2, range: 1.1f, speed: .52f);
+        partner.Strikes(1.1f, range: 1.1f, speed: .52f);
         partner.Shoots(ShotDamage, flight: 8, from: 2, to: 7.5f, speed: .18f, "Red").FromGun();
         partner.rangedParameters.shootingAngle = 8;                 // he fires straight, so he stands level first
         partner.shootPosition = partner.Anchors("Barrel", across: .45f, up: 0);

@@ -10,11 +10,11 @@ public sealed class ProfessorEnemy : UnitEnemy
     public SceneObject? shield;
 
     [Template("Enemies/ProfessorEnemy")]
-    private static SceneObject Build() => Doubles.Build<ProfessorEnemy>(NameText, battle, voice: "Cultist", health: 72, speed: 2.6f, hit: 10, colleague =>
+    private static SceneObject Build() => Doubles.Build<ProfessorEnemy>(NameText, battle, voice: "Cultist", health: 61, speed: 2.6f, hit: 10, colleague =>
     {
         colleague.Resists((DamageType.Electrical, 50));
-        colleague.Strikes(1, range: 1, speed: .5f);
-        colleague.Shoots(2, flight: 9, from: 1, to: 7.5f, speed: .2f, "Red").shootSound = "Bosses/Discharge";
+        colleague.Strikes(.55f, range: 1, speed: .5f);
+        colleague.Shoots(1.1f, flight: 9, from: 1, to: 7.5f, speed: .2f, "Red").shootSound = "Bosses/Discharge";
         colleague.rangedParameters.shootingAngle = 60;
         colleague.rangedChance = 60;
         colleague.shootPosition = colleague.Anchors("Barrel", across: .45f, up: 0);

@@ -26,10 +26,10 @@ public sealed class ThiefEnemy : UnitEnemy
     private float opacity = 1;
 
     [Template("Enemies/ThiefEnemy")]
-    private static SceneObject Build() => Doubles.Build<ThiefEnemy>(NameText, battle, voice: "Woman", health: 72, speed: 3.4f, hit: 15, accomplice =>
+    private static SceneObject Build() => Doubles.Build<ThiefEnemy>(NameText, battle, voice: "Woman", health: 61, speed: 3.4f, hit: 15, accomplice =>
     {
-        accomplice.Strikes(2, range: 1, speed: .65f);
-        accomplice.Shoots(1, flight: 8, from: 2, to: 7, speed: .3f, "Knife").shootSound = "Weapons/Throw";
+        accomplice.Strikes(1.1f, range: 1, speed: .65f);
+        accomplice.Shoots(.55f, flight: 8, from: 2, to: 7, speed: .3f, "Knife").shootSound = "Weapons/Throw";
         accomplice.rangedParameters.shootingAngle = 90;             // she never lines up with the hero
         accomplice.shootPositions = accomplice.Anchors("Hand", across: .35f, up: .1f);
         accomplice.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);

@@ -18,7 +18,7 @@ public sealed class WitchEnemy : UnitEnemy
     public float grenadeMinRange = 2, grenadeMaxRange = 6;
 
     [Template("Enemies/WitchEnemy")]
-    private static SceneObject Build() => Doubles.Build<WitchEnemy>(NameText, battle, voice: "Woman", health: 72, speed: 2.8f, hit: 15, cousin =>
+    private static SceneObject Build() => Doubles.Build<WitchEnemy>(NameText, battle, voice: "Woman", health: 61, speed: 2.8f, hit: 15, cousin =>
     {
         cousin.Resists((DamageType.Fire, 50), (DamageType.Ice, 50));
         cousin.spells = [cousin.Casts(SpellDamage, flight: 6, "Violet", reach: 8.5f)];

@@ -37,6 +37,7 @@ public sealed class WildGhoul : GhoulKind
         diner.vfx!.SetWounds(Doubles.Wounds);
         diner.roarSounds = "Studio/Roar";
         diner.IsDouble();
+        diner.meleeParams.allDamage[0].value = 1.3f;
     });
 
     private static SceneObject Build(int name, Vector2 size, Remarks says, Action<WildGhoul> dress) =>
