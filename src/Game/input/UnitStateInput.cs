@@ -6,7 +6,7 @@ public sealed class UnitStateInput
 
     /// <summary>An axis that pushes already goes on until here, or a stick held almost sideways would flicker between two ways.</summary>
     private const float HoldThreshold = .25f;
-    private const float LongestRepeat = .4f;                        // seconds of game time
+    private const float LongestRepeat = .5f;                        // seconds of game time; no hero's own weapon takes longer for a shot
 
     private static UnitStateInput? result;
 
