@@ -17,7 +17,6 @@ internal static class GreatNursery
 
     [Template("Dormant/ZoogFighter")] private static SceneObject Zoog() => Guard("ZoogFighter");
     [Template("Dormant/Spider")] private static SceneObject Spider() => Guard("Spider");
-    [Template("Dormant/Ghast")] private static SceneObject Ghast() => Guard("Ghast");
     [Template("Dormant/Salamandra")] private static SceneObject Salamandra() => Guard("Salamandra");
 
     [Template("Scenes/GreatNursery")]
@@ -38,7 +37,7 @@ internal static class GreatNursery
         NightFalls(scene, stage);
     });
 
-    /// <summary>A foe who sees so little that it stays with its heart until the hero comes near.</summary>
+    /// <summary>A foe who sees so little that it stays with the last heart until the hero comes down.</summary>
     private static SceneObject Guard(string kind)
     {
         var foe = Template.Get("Enemies/" + kind).Plan();
