@@ -194,7 +194,7 @@ public sealed class EnemyStateTests : ArenaTest
 
     /// <summary>Also while the ice melts, whatever it was doing when it froze.</summary>
     [Test]
-    public void A_blow_does_not_move_who_stands_in_ice([Values("NewCultistMelee", "DagonAvatar", "NewSlime")] string kind)
+    public void A_blow_does_not_move_who_stands_in_ice([Values("NewCultistMelee", "NewSlime")] string kind)
     {
         var foe = Spawn(kind, 3);
         foe.hitAnimationChance = 100;

@@ -197,10 +197,12 @@ public class ShotTests : CombatTest
     public void The_vitriol_thrower_sprays_all_foes_in_its_reach_and_not_its_bearer()
     {
         Dummy[] foes = [game.Foe(3.2f, 2), game.Foe(4.8f, 2), game.Foe(6, 2)];
-        game.Hero.SetWeapon(((WeaponData)DataBaseManager.GetItem("Vitriol_Thrower")!).GetWeaponParams());
+        var thrower = ((WeaponData)DataBaseManager.GetItem("Vitriol_Thrower")!).GetWeaponParams();
+        float struck = 100 - thrower.allDamage.Sum(part => part.value);
+        game.Hero.SetWeapon(thrower);
         game.Press(Key.RightArrow);
         game.Run(.5f);
-        Assert.That(foes.Select(foe => foe.Health).Append(game.Hero.Health), Is.EqualTo(new[] { 98.4f, 98.4f, 100, 100 }).Within(.01f));
+        Assert.That(foes.Select(foe => foe.Health).Append(game.Hero.Health), Is.EqualTo(new[] { struck, struck, 100, 100 }).Within(.01f));
     }
 
     [Test]

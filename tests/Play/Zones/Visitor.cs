@@ -172,7 +172,18 @@ internal sealed partial class Visitor
             routeUntil = Clock.now + RouteSeconds;
         }
         while (corners.Count > 1 && Vector2.Distance(corners[0], Hero.Feet) <= MapRadius) corners.RemoveAt(0);
-        Steer((corners.Count > 1 ? corners[0] : goal) - Hero.Feet);
+        Steer(PastPortal((corners.Count > 1 ? corners[0] : goal) - Hero.Feet, goal));
+    }
+
+    /// <summary>Goes round an open portal that lies before him, unless he means to leave by it.</summary>
+    private static Vector2 PastPortal(Vector2 way, Vector2 goal)
+    {
+        const float berth = 1.1f;                                   // units
+        if (Room.Object.GetBelow<PortalExit>() is not { isOpen: true } exit || exit.Object.position == goal) return way;
+        var mouth = exit.Object.position - Hero.Feet;
+        if (mouth.Length() > berth || Vector2.Dot(mouth, way) <= 0) return way;
+        var aside = new Vector2(-mouth.Y, mouth.X);
+        return Vector2.Dot(aside, way) < 0 ? -aside : aside;
     }
 
     private static void Steer(Vector2 way)
