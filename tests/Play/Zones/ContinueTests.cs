@@ -48,20 +48,6 @@ public sealed class ContinueTests
     }
 
     [Test]
-    public void The_help_opens_by_itself_only_where_a_zone_begins()
-    {
-        using var game = TestGame.InStory();
-        TutorialController.enable = true;
-        game.RunUntil(() => World.Find<UITutorial>() != null, within: 3);
-        game.Press(Key.Escape);
-        game.AwaitPlay();
-        Assert.That(game.State.SaveCurrentZoneProgress());
-        game.RestartAndContinue();
-        game.Run(3);
-        Assert.That((World.Find<UITutorial>(), TutorialController.enable), Is.EqualTo(((UITutorial?)null, true)));
-    }
-
-    [Test]
     public void A_fight_that_was_saved_unfinished_begins_again_also_after_another_checkpoint()
     {
         using var game = TestGame.InChapter(0, chance: 1);

@@ -9,8 +9,6 @@ internal static class KeyHints
 
     private static int AttackText => Hero switch { HeroType.Thief => StabText, HeroType.Ghoul => ClawText, _ => ShootText };
 
-    private static bool IsZoneContinued => ZoneManager.Instance?.ZoneConfig is { } zone && StoryController.GetZoneSaveData(zone) != null;
-
     [Template("Hints/Walk")] private static SceneObject Walk() => Build(ActionDescriptionInputType.MoveLeft, WalkText);
     [Template("Hints/Shoot")] private static SceneObject Shoot() => Build(ActionDescriptionInputType.FireLeft, AttackText);
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
@@ -19,11 +17,11 @@ internal static class KeyHints
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, AbilityText(InputActionType.Ability2));
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, AbilityText(InputActionType.Ability3));
 
-    /// <summary>Opens the help once the player has had a look at the room. He has seen it where a saved zone goes on, and needs none outside a story.</summary>
+    /// <summary>In a story, opens the help on how to fight, once the player has had a look at the room.</summary>
     [Template("Hints/Tutorial")]
     private static SceneObject Tutorial() => new SceneObject("Tutorial").Add(new EnterToRoomEventTrigger
     {
-        gamePlayEvents = StoryController.currentStory == null || IsZoneContinued ? [] : [Resources.Load<GamePlayEvent>("Events/Tutorial")],
+        gamePlayEvents = StoryController.currentStory == null ? [] : [Resources.Load<GamePlayEvent>("Events/Tutorial")],
     }).Object;
 
     [Template("Hints/Doors")]
