@@ -29,7 +29,6 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
         if (message == IAnswerCallback.Open) CheckEndStory();
         if (message != NewStory || GamePlayStateManager.Inst is not { } state) return;
         state.SaveCurrentZoneProgress();                            // what he has bought here belongs to the next story
-        UIFade.Instance.ChangeColor(Color.Black);                   // he is on the train, so the Station isn't seen again
         state.LeaveAfterFade(SceneLoader.LoadMainMenu);
     }
 
