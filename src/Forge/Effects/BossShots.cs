@@ -13,7 +13,7 @@ internal sealed class BossShots() : Family(Page.Scene)
         book.Add(new Film("HostilePin", 1, 100) { Loops = true }, _ => Glowing(Picture.Map(
             ".sss...........", "sttss..........", "stsss555555555o", "ssssr..........", ".srr...........")));
         book.Add(new Film("HostileBloom", Beats, 70) { Loops = true }, Bloom);
-        book.Add("Effects/FallMark", MarkReach, MarkReach, () => Picture.Of(MarkReach * 2, MarkReach * 2, Mark));
+        book.Add("Effects/FallMark", MarkReach, MarkReach, () => Brush.Peril(MarkReach));
     }
 
     private static Picture Glowing(Picture picture) => picture.Recoloured((_, _, colour) => Picture.Glowing | colour & 0xffffff).Outlined();
@@ -28,11 +28,5 @@ internal sealed class BossShots() : Family(Page.Scene)
             float away = at.Length() / radius / (1 + .22f * MathF.Cos(MathF.Atan2(at.Y, at.X) * 5 + frame * MathF.Tau / Beats));
             return away < 1 ? Picture.Glowing | Palette.Letters["LKQtts"[(int)(away * 6)]] : 0;
         }).Outlined();
-    }
-
-    private static uint Mark(int x, int y)
-    {
-        float away = float.Hypot(x + .5f - MarkReach, y + .5f - MarkReach);
-        return away > MarkReach ? 0 : away > MarkReach - 2 ? Picture.Glowing | Palette.Of("red", 3) : 0x60000000 | Palette.Ink;
     }
 }

@@ -5,6 +5,8 @@ namespace Forge;
 /// <summary>Effects on the floor: the shadows of rolls, splinters, spent casings, thorns and thrown things.</summary>
 internal sealed class Ground() : Family(Page.Scene)
 {
+    private const int Struck = 3;                                   // the frame on which the thorns hurt
+
     public override void Fill(Sketchbook book)
     {
         RollShadow(book, "Up", -Vector2.UnitY);
@@ -15,7 +17,7 @@ internal sealed class Ground() : Family(Page.Scene)
         // first the floor cracks: whoever stands there has a third of a second
         int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played at the caster's shooting speed, about a fifth of this
         foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone") })
-            book.Add(new Film(name, rising.Length, rising) { Events = [(3, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
+            book.Add(new Film(name, rising.Length, rising) { Events = [(Struck, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
 
         book.Add("Particles/Shard", 0, 0, () => Picture.Map("5", "4"));
         book.Add("Effects/Casing", 1, 1, () => Picture.Map("ZZz", "YYZ"));
@@ -90,6 +92,8 @@ internal sealed class Ground() : Family(Page.Scene)
 
     private static Picture Thorns(string ramp, int frame)
     {
+        const int across = 44, high = 54, footX = 22, footY = 38, reach = 15;
+        const float flat = .8f;
         float height = new[] { .04f, .1f, .3f, 1.15f, 1, 1, .4f }[frame];
         var m = new Model();
         for (int i = 0; i < 7; i++)                                 // six in a ring, leaning out, and a tall one between
@@ -106,7 +110,12 @@ internal sealed class Ground() : Family(Page.Scene)
         }
         for (int i = 0; i < 8; i++)                                 // broken floor
             m.Ball("stone", new(MathF.Sin(i * .8f) * 10, .3f, MathF.Cos(i * .8f) * 9), new Vector3(1.5f, 1.1f, 1.5f) * (frame == 0 ? .6f : 1), -.05f);
-        return Caster.Draw(m, 44, 46, 22, 38, slant: Caster.PropSlant);
+        var thorns = Caster.Draw(m, across, high, footX, footY, slant: Caster.PropSlant);
+        if (frame >= Struck) return thorns;
+        var warning = new Picture(across, high);
+        warning.Blit(Brush.Peril(reach, flat), footX - reach, footY - (int)(reach * flat));
+        warning.Blit(thorns, 0, 0);
+        return warning;
     }
 
     /// <summary>A thing in the air, with its middle as pivot, so that it can spin.</summary>

@@ -74,6 +74,13 @@ internal static class Brush
         });
     }
 
+    /// <summary>The floor where something is about to strike: a burning ring, as wide as it hurts, around darkened ground.</summary>
+    public static Picture Peril(int reach, float flat = 1) => Picture.Of(reach * 2, (int)(reach * 2 * flat), (x, y) =>
+    {
+        float away = float.Hypot(x + .5f - reach, (y + .5f) / flat - reach);
+        return away > reach ? 0 : away > reach - 2 ? Picture.Glowing | Palette.Of("red", 4) : 0x60000000 | Palette.Ink;
+    });
+
     /// <summary>The frames of a blow's trace, and how long each stays: at once at its largest, it thins from its tail.</summary>
     public const int TraceFrames = 3;
     public static readonly int[] TraceTimes = [35, 25, 20];
