@@ -160,7 +160,7 @@ public sealed class FloorTraps() : Family(Page.Scene)
     private static Picture Plate() => Picture.Of(Cell, Cell, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, Cell - 1 - x), Math.Min(y, Cell - 1 - y));
-        return edge == 0 ? Picture.Solid | Palette.Ink : edge == 1 ? Floors.Tone("coat", x == 1 || y == 1 ? 3 : 1)
+        return edge == 0 ? Picture.Solid | Palette.Ink : edge == 1 ? Floors.Tone("coat", 4)
             : Floors.Tone("coat", Noise.Cloud(x / 6f, y / 6f, 3) > .6f ? 1 : 2);
     });
 
@@ -191,9 +191,9 @@ public sealed class FloorTraps() : Family(Page.Scene)
         for (int i = 0; i < stones; i++)
         {
             var (sin, cos) = MathF.SinCos((i + Noise.At(i, 2) * .7f) * MathF.Tau / stones);
-            float size = .9f + Noise.At(i, 0) * 1.1f, jump = frame == 0 ? 0 : (3 - frame) * (1 + Noise.At(i, 1));
+            float size = 1.1f + Noise.At(i, 0) * 1.3f, jump = frame == 0 ? 0 : (3 - frame) * (1 + Noise.At(i, 1));
             var turn = Quaternion.CreateFromYawPitchRoll(i, .4f, i * .3f);
-            rubble.Box("stone", new(sin * 15, jump, cos * 19), new(size * 1.2f, size, size), lit: .1f, turn: turn);
+            rubble.Box("stone", new(sin * 15, jump, cos * 19), new(size * 1.2f, size, size), lit: .25f, turn: turn);
         }
         floor.Blit(Caster.Draw(rubble, wide, high, wide / 2, high / 2, slant: Caster.PropSlant), 0, 0);
         return floor;
