@@ -18,7 +18,7 @@ internal sealed class HostileShots() : Family(Page.Scene)
     public override void Fill(Sketchbook book)
     {
         Add(book, "Red", Slug, 3.6f, "tts", tail: 16);
-        Add(book, "Pellet", Ball, 2.6f, "tts", tail: 8);
+        Add(book, "Pellet", Ball, 3.4f, "tts", tail: 12);
         Add(book, "Fire", Blot, 4.6f, "qtts", tail: 17, wriggle: 2);
         Add(book, "Violet", Star, 5, "QQP", wriggle: 1);
         Add(book, "VioletBig", Eye, 6, "#QQP", tail: 17, wriggle: 2);
