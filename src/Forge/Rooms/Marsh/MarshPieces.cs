@@ -8,6 +8,7 @@ public sealed class MarshPieces() : Family(Fen.Page)
 {
     private const float FlameSeconds = .14f;
     private static readonly uint[] Cold = [Palette.Of("sea", 2), Palette.Of("sea", 3), Palette.Of("sea", 3), Palette.Of("sea", 4), Palette.Of("sea", 5)];
+    private static readonly uint[] Faint = [.. new[] { 1, 2, 2, 3, 3, 4 }.Select(step => Palette.Of("sea", step))];     // brighter, it would look like a shot
     private static readonly (string Paint, int Shown, float Lean)[] Doors = [("red", 30, .16f), ("blue", 27, -.2f), ("sea", 32, -.06f)];
 
     public override void Fill(Sketchbook book)
@@ -92,7 +93,7 @@ public sealed class MarshPieces() : Family(Fen.Page)
     private static Picture Wisp(int frame)
     {
         var wisp = Picture.Of(20, 28, (x, y) => y is 22 or 24 or 26 && Math.Abs(x - 10 + (frame + y) / 2 % 2) < 16 - y / 2 ? Tone("sea", 2.4f) : 0);
-        wisp.Blit(Flame.Draw(7, 13, frame % Flame.Frames, Cold), 6, 3 + (int)(MathF.Sin(frame * MathF.PI / Flame.Frames) * 2.5f));
+        wisp.Blit(Flame.Draw(7, 13, frame % Flame.Frames, Faint), 6, 3 + (int)(MathF.Sin(frame * MathF.PI / Flame.Frames) * 2.5f));
         return wisp;
     }
 
