@@ -14,13 +14,13 @@ internal sealed class Avatars() : SoundGroup()
         new("Foes/Foghorn", -16, 1.8f, () => Blown(73, .7f, 420) + Blown(55, .9f, 340).Later(.7f), 1.4f, 1),
         new("Foes/Knocking", -17, 1, () => Knock(170) + Knock(160).Later(.2f) + Knock(210).Later(.4f), .6f, 1),
         new("Foes/ShelvesFall", -15, 2, () => Knock(120) + Pieces(Wood, 210, .05f, 26, 1.6f), .8f, 1),
-        new("Foes/BatonTaps", -22, .4f, () => Wood.Struck(1500, .012f) + Wood.Struck(1500, .012f).Later(.13f), .5f, 2),
+        new("Foes/BatonTaps", -22, .4f, () => Wood.Knocked(1500, .012f) + Wood.Knocked(1500, .012f).Later(.13f), .5f, 2),
         new("Foes/Overture", -19, 1, () => Blown(294, .2f, 1400) + Blown(349, .2f, 1400).Later(.2f) + Blown(415, .5f, 1400).Later(.4f), .8f, 1),
         new("Foes/RunsDown", -18, 2, () => Blown(415, .3f, 1400) + Blown(330, .5f, 1000).Later(.35f) + Blown(196, 1, 600).Later(.9f), 1, 1),
         new("Foes/PostHorn", -17, 1.2f, () => Blown(147, .2f, 900) + Blown(196, .2f, 900).Later(.2f) + Blown(277, .7f, 1000).Later(.4f), 1, 1),
     ];
 
-    private static Signal Knock(float pitch) => Wood.Struck(pitch, .05f) + .8f * Thump(pitch, 70, .05f);
+    private static Signal Knock(float pitch) => Wood.Knocked(pitch, .05f) + .8f * Thump(pitch, 70, .05f);
 
     /// <summary>One note of a horn that is a little out of tune with itself.</summary>
     private static Signal Blown(float pitch, float seconds, float brightness) =>

@@ -10,7 +10,7 @@ internal sealed class Beasts() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Foes/HoleStirs", -25, .45f, () => Wood.Shaken(Dust(260), 760, .008f).Swell(.42f, .7f) + .3f * Glass.Struck(2350, .04f).Later(.25f), Takes: 2),
+        new("Foes/HoleStirs", -25, .45f, () => Wood.Shaken(Dust(260), 760, .008f).Swell(.42f, .7f) + .3f * Glass.Knocked(2350, .04f).Later(.25f), Takes: 2),
         new("Foes/HoleCavesIn", -17, 1, () =>
             1.5f * Crack(2200, .1f) + Thump(150, 75, .14f) + Pieces(Wood, 420, .02f, 9, .5f) + .6f * Pieces(Glass, 2400, .06f, 5, .3f).Later(.25f), .4f),
         new("Foes/Unearth", -20, .8f, () =>

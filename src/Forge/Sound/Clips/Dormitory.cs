@@ -10,13 +10,13 @@ internal sealed class Dormitory() : SoundGroup()
     public override Effect[] Effects =>
     [
         new("Dormitory/Breath", -27, 3.5f, () => Air(500, 900, 1.7f) + Air(700, 280, 1.7f).Later(1.8f) + .12f * Creak(70, 95, .6f).Later(1), .5f, 2),
-        new("Dormitory/Pant", -33, .8f, () => Air(1100, 1700, .3f) + Air(1400, 800, .35f).Later(.4f) + .05f * Iron.Struck(620, .05f).Later(.35f), .2f),
+        new("Dormitory/Pant", -33, .8f, () => Air(1100, 1700, .3f) + Air(1400, 800, .35f).Later(.4f) + .05f * Iron.Knocked(620, .05f).Later(.35f), .2f),
         new("Dormitory/Tuck", -21, 1.5f, () => Swish(1800, 700, .3f) + .7f * Thump(150, 90, .05f).Later(.32f)
             + .5f * Thump(140, 85, .05f).Later(.47f) + .7f * Air(900, 300, .9f).Later(.55f), .2f),
         new("Dormitory/Murmur", -25, 1.2f, () => Repeat(4, Syllable).Band(900, 1.6f), .6f),
-        new("Dormitory/Lid", -19, .9f, () => Repeat(11, i => (.4f + i * .03f) * Wood.Struck(380 + i * 22, .02f).Later(i * .055f))
-            + Wood.Struck(170, .06f).Later(.66f), .3f, 1),
-        new("Dormitory/Plod", -36, .15f, () => Bone.Struck(900, .01f, .4f) + .6f * Thump(170, 110, .025f), Takes: 4),
+        new("Dormitory/Lid", -19, .9f, () => Repeat(11, i => (.4f + i * .03f) * Wood.Knocked(380 + i * 22, .02f).Later(i * .055f))
+            + Wood.Knocked(170, .06f).Later(.66f), .3f, 1),
+        new("Dormitory/Plod", -36, .15f, () => Bone.Knocked(900, .01f, .4f) + .6f * Thump(170, 110, .025f), Takes: 4),
     ];
 
     /// <summary>Breath whose pitch moves between two frequencies.</summary>

@@ -9,25 +9,26 @@ internal sealed class Favours() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Queue/Bell", -20, 1, () => Bell.Struck(1760, .25f, .6f) + .3f * Iron.Struck(900, .01f), .3f),
-        new("Queue/Stamp", -30, .3f, () => Thump(170, 95, .04f) + .6f * Wood.Struck(240, .03f), .4f, Takes: 2),
-        new("Queue/Shutter", -19, 1, () => Repeat(12, i => .4f * Wood.Struck(560 - i * 20, .015f).Later(i * .052f)) + Wood.Struck(150, .07f).Later(.66f), .4f),
+        new("Queue/Bell", -20, 1, () => Bell.Struck(1760, .25f, .6f) + .3f * Iron.Knocked(900, .01f), .3f),
+        new("Queue/Stamp", -30, .3f, () => Thump(170, 95, .04f) + .6f * Wood.Knocked(240, .03f), .4f, Takes: 2),
+        new("Queue/Shutter", -19, 1,
+            () => Repeat(12, i => .4f * Wood.Knocked(560 - i * 20, .015f).Later(i * .052f)) + Wood.Knocked(150, .07f).Later(.66f), .4f),
         new("PlotNine/Slab", -17, 1.2f, () => Stone.Shaken(WhiteNoise.Low(700).Swell(.7f, .4f), 130, .02f) + Thump(130, 70, .1f).Later(.68f), .3f),
-        new("Pledges/Drawer", -21, .5f, () => .6f * Creak(130, 190, .25f) + Wood.Struck(210, .04f).Later(.26f), .2f),
+        new("Pledges/Drawer", -21, .5f, () => .6f * Creak(130, 190, .25f) + Wood.Knocked(210, .04f).Later(.26f), .2f),
         new("Pledges/Piano", -33, 3, () => Sum(((float[])[440, 523.3f, 493.9f, 415.3f]).Select((hertz, i) => Struck(hertz).Later(i * .5f))), .5f),
         new("Niche/Mumble", -27, 1, () => Repeat(3, i => Voice(125 - i * 8, 112 - i * 8, i == 1 ? "ao" : "ue", .24f).Later(i * .27f)).Low(700), .3f),
         new("Niche/Page", -35, .6f, () => Swish(2400, 4200, .22f) + .6f * Swish(3600, 1800, .2f).Later(.25f)),
-        new("Niche/Collapse", -15, 1.5f, () => Repeat(3, i => Iron.Struck(1300, .03f).Later(i * .08f)) * .4f + Pieces(Stone, 260, .04f, 22, .8f).Later(.2f)
+        new("Niche/Collapse", -15, 1.5f, () => Repeat(3, i => Iron.Knocked(1300, .03f).Later(i * .08f)) * .4f + Pieces(Stone, 260, .04f, 22, .8f).Later(.2f)
             + Thump(120, 70, .16f).Later(.6f) + .4f * Crack(1800, .25f).Later(.6f), .4f),
         new("Niche/Bricks", -19, 1, () => Pieces(Stone, 320, .03f, 10, .5f) + .5f * Swish(1500, 600, .35f).Later(.45f), .3f),
         new("Idols/Fade", -21, 1.8f, () => .5f * Notes(.14f, .3f, 1175, 988, 784, 587) + .4f * Swish(3000, 500, 1.1f)
-            + Stone.Struck(170, .06f).Later(1.1f), .6f),
-        new("Idols/Real", -18, 1.2f, () => Stone.Struck(140, .08f) + .7f * Voice(82, 70, "ou", .8f).Later(.1f), .6f),
-        new("Registry/Knock", -35, .6f, () => Repeat(3, i => Bone.Struck(1300 + i * 90, .012f).Later(i * .09f))),
-        new("Registry/Tap", -35, .8f, () => Bone.Struck(620, .02f) + Bone.Struck(560, .02f).Later(.6f)),
+            + Stone.Knocked(170, .06f).Later(1.1f), .6f),
+        new("Idols/Real", -18, 1.2f, () => Stone.Knocked(140, .08f) + .7f * Voice(82, 70, "ou", .8f).Later(.1f), .6f),
+        new("Registry/Knock", -35, .6f, () => Repeat(3, i => Bone.Knocked(1300 + i * 90, .012f).Later(i * .09f))),
+        new("Registry/Tap", -35, .8f, () => Bone.Knocked(620, .02f) + Bone.Knocked(560, .02f).Later(.6f)),
         new("Registry/Dig", -21, .7f, () => Crack(900, .09f) + .7f * Pieces(Bone, 800, .015f, 7, .35f).Later(.12f), .2f),
-        new("Registry/Lid", -19, .9f, () => Iron.Struck(1100, .02f) * .5f + Creak(80, 150, .5f).Later(.05f) + .7f * Wood.Struck(160, .05f).Later(.58f), .3f),
-        new("LetterBox/Hatch", -19, 1.1f, () => Iron.Struck(310, .09f) + .5f * Creak(190, 260, .35f).Later(.1f)
+        new("Registry/Lid", -19, .9f, () => Iron.Knocked(1100, .02f) * .5f + Creak(80, 150, .5f).Later(.05f) + .7f * Wood.Knocked(160, .05f).Later(.58f), .3f),
+        new("LetterBox/Hatch", -19, 1.1f, () => Iron.Knocked(310, .09f) + .5f * Creak(190, 260, .35f).Later(.1f)
             + Repeat(4, i => .5f * Swish(900, 500, .1f).Later(.45f + i * .13f)), .3f),
         new("LetterBox/Simmer", -37, 1.6f, () => Repeat(9, i => Bubble(380 + i * 170 % 300, 800, .05f).Later(i * .17f))),
         new("LetterBox/Flutter", -24, .7f, () => Repeat(5, i => Swish(3200, 1900, .09f).Later(i * .09f)) + Thump(190, 110, .03f).Later(.5f)),

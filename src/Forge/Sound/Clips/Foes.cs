@@ -12,6 +12,6 @@ internal sealed class Foes() : SoundGroup()
         new("Foes/HeadComesOff", -19, .6f,
             () => Pieces(Iron, 1400, .015f, 6, .22f) + (Glass.Struck(990, .09f) + .8f * Thump(420, 160, .03f)).Later(.24f), .4f, 2),
         new("Foes/Fall", -14, 1.2f, () => 2.4f * Crack(1800, .12f) + 1.6f * Thump(130, 42, .22f) + .7f * Pieces(Wood, 340, .03f, 14, .8f), .8f, 2),
-        new("Foes/ClockStrikes", -21, 1.3f, () => Iron.Struck(294, .45f, .7f) + .5f * Wood.Struck(1180, .014f), .8f, 1),
+        new("Foes/ClockStrikes", -21, 1.3f, () => Iron.Struck(294, .45f, .7f) + .5f * Wood.Knocked(1180, .014f), .8f, 1),
     ];
 }

@@ -14,7 +14,7 @@ internal sealed class FullHouse() : SoundGroup()
             1.4f, 2),
         new("FullHouse/Trap", -18, 1.7f, () => .6f * Creak(90, 150, .3f) + Slam(130).Later(.3f) + .7f * Slam(160).Later(1.4f), .8f, 2),
         new("FullHouse/Bell", -18, 2, () => Glass.Struck(587, .9f, .3f) + .3f * Rising(587, 1175, 1.6f) + .4f * Creak(50, 110, 1.5f), 1.2f, 1),
-        new("FullHouse/Dent", -19, .3f, () => Iron.Struck(740, .05f) + .4f * Glass.Struck(2100, .03f), .4f),
+        new("FullHouse/Dent", -19, .3f, () => Iron.Struck(740, .05f) + .4f * Glass.Knocked(2100, .03f), .4f),
         new("FullHouse/LanternBreaks", -12, 1.6f, () => 1.5f * Crack(3200, .12f) + Thump(180, 70, .15f) + .7f * Pieces(Glass, 2300, .07f, 22, 1.1f), 1.4f, 1),
         new("FullHouse/Snap", -17, 1.6f, () => Repeat(8, i => Pluck(392 - i * 33, .6f, .7f).Later(i * .05f))
             + Pieces(Wood, 260, .04f, 9, .4f).Later(.8f), 1.4f, 1),
@@ -24,5 +24,5 @@ internal sealed class FullHouse() : SoundGroup()
 
     private static Signal Hands(float pitch, float ring) => WhiteNoise.Band(pitch, 1.4f).Hit(ring) * 3;
 
-    private static Signal Slam(float pitch) => Wood.Struck(pitch, .07f) + Thump(pitch, 70, .08f);
+    private static Signal Slam(float pitch) => Wood.Knocked(pitch, .07f) + Thump(pitch, 70, .08f);
 }

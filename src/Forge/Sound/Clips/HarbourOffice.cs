@@ -22,7 +22,7 @@ internal sealed class HarbourOffice() : SoundGroup()
             () => Voice(Line(52, 24, 3) * Wander(6, .08f), "aaouu", 3, 2.4f, .9f, .4f).Swell(3, .2f).Low(Fall(2600, 200, 1.4f))
                 + .4f * Bubbles(40, 160, 2).Later(1.1f), 2.6f, 1),
         new("Dagon/Pour", -30, 5, () => WhiteNoise.Band(1500 * Wander(5, .2f), .6f) * Wander(7, .3f) + Dust(260).Band(900, 5), Takes: 1, Blend: 1),
-        new("Dagon/Dry", -18, 1.8f, () => .5f * Iron.Shaken(Dust(90).Swell(.4f), 410, .04f) + Iron.Struck(150, .12f).Later(.4f) + Wash(.3f) * .6f
+        new("Dagon/Dry", -18, 1.8f, () => .5f * Iron.Shaken(Dust(90).Swell(.4f), 410, .04f) + Iron.Knocked(150, .12f).Later(.4f) + Wash(.3f) * .6f
             + .3f * Bubbles(6, 900, 1).Later(.7f), 1, 1),
         new("Dagon/Dome", -19, 2, () => WhiteNoise.Band(Line(2200, 500, 1.8f), 1).Swell(1.9f, .3f) + .4f * Bubbles(26, 500, 1.7f), 1, 1),
         new("Dagon/Radio", -23, 1.3f, () => .5f * Crack(6000, .03f) + Repeat(5, Syllable).Drive(3).Band(1400, 1.4f).Later(.08f)
@@ -37,7 +37,7 @@ internal sealed class HarbourOffice() : SoundGroup()
 
     /// <summary>Wood on wood, with paper between.</summary>
     private static Signal Stamp(float weight) =>
-        1.4f * Thump(150, 70, .09f * weight) + Wood.Struck(130 / MathF.Sqrt(weight), .06f * weight) + .5f * Crack(2400, .02f * weight);
+        1.4f * Thump(150, 70, .09f * weight) + Wood.Knocked(130 / MathF.Sqrt(weight), .06f * weight) + .5f * Crack(2400, .02f * weight);
 
     private static Signal Wash(float seconds) => WhiteNoise.Low(Fall(5000, 700, seconds)).Hit(seconds);
 

@@ -30,20 +30,20 @@ internal sealed class LateBosses() : SoundGroup()
 
         .. Speech.Creature("Colour", (p, s) => Sine(311 * p * Wander(3, .03f)) * Tremble(6, .6f) + .7f * Sine(440 * p * Wander(4, .03f))
             + Stone.Shaken(Dust(200 * p), 260, .014f)),
-        new("Colour/Hop", -25, .3f, () => Wood.Struck(150, .05f) + .3f * Iron.Struck(740, .04f).Later(.04f) + .3f * Bubble(300, 620, .1f).Later(.08f), .2f),
+        new("Colour/Hop", -25, .3f, () => Wood.Knocked(150, .05f) + .3f * Iron.Struck(740, .04f).Later(.04f) + .3f * Bubble(300, 620, .1f).Later(.08f), .2f),
         new("Colour/Kindle", -20, .6f, () => Rising(220, 880, .5f) + .6f * Rising(311, 1245, .5f), .3f),
         new("Colour/Burst", -19, .45f, () => Crack(3000, .08f) + Thump(330, 110, .07f) + .4f * Glass.Struck(1245, .1f), .3f),
-        new("Colour/RopeFalls", -16, 2, () => Creak(110, 260, .65f) + Crack(4000, .03f).Later(.68f) + 1.4f * Wood.Struck(120, .1f).Later(.88f)
+        new("Colour/RopeFalls", -16, 2, () => Creak(110, 260, .65f) + Crack(4000, .03f).Later(.68f) + 1.4f * Wood.Knocked(120, .1f).Later(.88f)
             + Repeat(6, i => .5f * Thump(190, 100, .03f).Later(1 + i * .09f)), .5f, 1),
         new("Colour/Drain", -18, 3, () => .6f * WhiteNoise.Band(Line(900, 180, 2.5f) * Wander(9, .3f), 4).Swell(2.6f, .4f)
             + Repeat(12, i => Bubble(420 - i * 22, 700 - i * 35, .1f).Later(.3f + i * .19f)), .6f, 1),
     ];
 
-    private static Signal Snip() => Swish(3000, 6000, .08f) + .6f * Iron.Struck(2100, .03f).Later(.08f);
+    private static Signal Snip() => Swish(3000, 6000, .08f) + .6f * Iron.Knocked(2100, .03f).Later(.08f);
 
-    private static Signal Slam() => Wood.Struck(95, .12f) + Thump(170, 70, .09f) + .7f * Crack(2600, .05f) + .2f * Iron.Struck(880, .06f).Later(.06f);
+    private static Signal Slam() => Wood.Knocked(95, .12f) + Thump(170, 70, .09f) + .7f * Crack(2600, .05f) + .2f * Iron.Struck(880, .06f).Later(.06f);
 
-    private static Signal Knocks(float gap) => Repeat(3, i => (Wood.Struck(165, .05f) + .6f * Thump(190, 110, .03f)).Later(i * gap));
+    private static Signal Knocks(float gap) => Repeat(3, i => (Wood.Knocked(165, .05f) + .6f * Thump(190, 110, .03f)).Later(i * gap));
 
     private static Signal Rattle() => Repeat(4, i => Pieces(Glass, 2600, .03f, 5, .06f).Later(i * .14f));
 }

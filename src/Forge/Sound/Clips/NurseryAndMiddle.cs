@@ -17,7 +17,7 @@ internal sealed class NurseryAndMiddle() : SoundGroup()
     [
         new("Shub/Wakes", -11, 3.8f, () => .5f * Creak(50, 85, 1.6f) + Bleat(Line(62, 104, 1.6f), 1.9f).Later(1.1f)
             + .25f * Notes(.22f, .5f, 1175, 1245, 1760, 1661).Later(2.4f), .8f, 1),
-        new("Shub/Needles", -31, .9f, () => Repeat(2, i => (Iron.Struck(1500 + i * 260, .03f) + .4f * Swish(2600, 4200, .12f)).Later(i * .5f)), .4f),
+        new("Shub/Needles", -31, .9f, () => Repeat(2, i => (Iron.Knocked(1500 + i * 260, .03f) + .4f * Swish(2600, 4200, .12f)).Later(i * .5f)), .4f),
         new("Shub/Hush", -22, 1, () => WhiteNoise.Band(2400, 1.4f).Swell(.9f, .25f) + .6f * Voice(82, "uu", .8f, 1.9f, .3f, .6f).Swell(.8f, .3f), .7f, 2),
         new("Shub/Laugh", -13, 1.1f, () => Repeat(3, i => Bleat(Line(150 - i * 12, 128 - i * 12, .26f), .28f).Later(i * .33f))
             + .3f * Creak(90, 130, .9f), .7f, 2),

@@ -16,8 +16,8 @@ internal sealed class Parleys() : SoundGroup()
             + .5f * Repeat(7, i => Bubble(220 + i % 3 * 90, 620, .09f).Later(.25f + i * .11f)) + .5f * Pieces(Iron, 2600, .04f, 9, .8f).Later(.2f), .7f, 1),
         new("Bosses/Discharge", -18, .5f, () => Crack(6000, .05f) + .7f * Saw(Fall(900, 110, .08f)).Low(3000).Hit(.14f), .4f, 2),
         new("Bosses/ValvesWarm", -20, 1.6f, () => .6f * Saw(Line(55, 220, 1.4f)).Low(1400).Swell(1.4f, .85f)
-            + Repeat(9, i => .5f * Glass.Struck(880 + i * 110, .05f).Later(i * .13f)), .5f, 1),
+            + Repeat(9, i => .5f * Glass.Knocked(880 + i * 110, .05f).Later(i * .13f)), .5f, 1),
         new("Bosses/UncleRises", -20, 1, () => Creak(110, 260, .7f) + .5f * Pieces(Bone, 900, .015f, 7, .7f).Later(.2f), .3f, 1),
-        new("Bosses/UncleUnfolds", -18, 1.3f, () => Repeat(6, i => Iron.Struck(520 + i * 130, .06f).Later(i * .11f)) + .5f * Rising(260, 551, 1.1f), .6f, 1),
+        new("Bosses/UncleUnfolds", -18, 1.3f, () => Repeat(6, i => Iron.Knocked(520 + i * 130, .06f).Later(i * .11f)) + .5f * Rising(260, 551, 1.1f), .6f, 1),
     ];
 }

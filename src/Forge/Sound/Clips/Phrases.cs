@@ -7,30 +7,53 @@ namespace Forge.Sound;
 /// <summary>Building blocks of sound effects. A blow is a click for its force, a body tone for its material, and falling pieces.</summary>
 internal static class Phrases
 {
+    /// <summary>A number that is a little different in each take.</summary>
+    public static float About(float value, float spread = .2f) => value * Dice.Between(1 - spread, 1 + spread);
+
     /// <summary>A dull blow; its tone should end at 70 Hz or above, or small speakers play nothing.</summary>
-    public static Signal Thump(float from, float to, float time) => Sine(Fall(from, to, time * .5f)).Hit(time);
+    public static Signal Thump(float from, float to, float time)
+    {
+        time = About(time, .3f);
+        return Sine(Fall(About(from), About(to, .1f), time * .5f)).Hit(time);
+    }
 
     /// <summary>A burst of noise that gets darker as it dies.</summary>
-    public static Signal Crack(float bright, float time) => WhiteNoise.Low(Fall(bright, bright * .08f, time)).Hit(time);
+    public static Signal Crack(float bright, float time)
+    {
+        bright = About(bright, .3f);
+        time = About(time, .35f);
+        return WhiteNoise.Low(Fall(bright, bright * .08f, time)).Hit(time);
+    }
+
+    /// <summary>Two small pieces of metal meet: a latch, a cylinder, a switch.</summary>
+    public static Signal Click(float hertz) => Iron.Knocked(hertz, .007f) + .8f * Crack(9000, .002f);
+
+    /// <summary>Something heavy of wood comes to rest: a door against its frame, a lid on its edge.</summary>
+    public static Signal Bump(float hertz) => Wood.Knocked(hertz, .03f) + Crack(900, .03f) + .5f * Thump(hertz, 75, .04f);
 
     /// <summary>The sound of something cutting the air.</summary>
     public static Signal Swish(float from, float to, float seconds, float top = .55f) =>
-        WhiteNoise.Band(Line(from, to, seconds) * Wander(30, .1f), 1.8f).Swell(seconds, top);
+        WhiteNoise.Band(Line(About(from), About(to), seconds) * Wander(30, .1f), 1.8f).Swell(About(seconds, .1f), About(top));
 
     public static Signal Rising(float from, float to, float seconds) => Sine(Line(from, to, seconds) * Wander(9, .01f)).Swell(seconds, .7f);
 
-    public static Signal Bubble(float from, float to, float seconds) => Sine(Line(from, to, seconds)).Swell(seconds, .3f);
+    /// <summary>Air that is closed in by water: it sounds at once, rises and dies.</summary>
+    public static Signal Bubble(float from, float to, float seconds)
+    {
+        float pitch = About(1);
+        return Sine(Line(from * pitch, to * pitch, seconds)).Hit(seconds * .3f) + .5f * WhiteNoise.Band(to * 2 * pitch, 1).Hit(.002f);
+    }
 
     /// <summary>A creak, made by a slow sawtooth wave that excites a wooden body.</summary>
     public static Signal Creak(float from, float to, float seconds) =>
-        Wood.Shaken(Saw(Line(from, to, seconds) * Wander(7, .3f)).High(900) * Wander(9, .8f).Swell(seconds, .4f), 460, .012f);
+        Wood.Untuned().Shaken(Saw(Line(About(from), About(to), seconds) * Wander(7, .3f)).High(900) * Wander(9, .8f).Swell(seconds, .4f), 460, .005f);
 
     /// <summary>Small bells, one after another.</summary>
     public static Signal Notes(float gap, float ring, params float[] hertz) => Sum(hertz.Select((f, i) => Bell.Struck(f, ring, .35f).Later(i * gap)));
 
     /// <summary>Fragments that fall, most of them early.</summary>
     public static Signal Pieces(Body body, float hertz, float ring, int count, float spread) => Repeat(count, _ =>
-        body.Struck(hertz * Dice.Between(.6f, 1.8f), ring * Dice.Between(.5f, 1.2f)).Later(spread * Pow(Dice.Unit(), 1.6f)) * Dice.Between(.3f, 1));
+        body.Knocked(hertz * Dice.Between(.6f, 1.8f), ring * Dice.Between(.5f, 1.2f)).Later(spread * Pow(Dice.Unit(), 1.6f)) * Dice.Between(.3f, 1));
 
     /// <summary>Steps at an uneven pace for almost two seconds.</summary>
     public static Signal Walk(float gap, Func<Signal> step) =>

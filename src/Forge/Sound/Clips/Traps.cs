@@ -10,9 +10,9 @@ internal sealed class Traps() : SoundGroup()
     public override Effect[] Effects =>
     [
         new("Traps/Needles", -18, .35f, () =>
-            .6f * Iron.Struck(1700, .01f) + (Swish(2600, 6200, .09f) + Iron.Struck(2500, .05f, .9f)).Later(.07f) + .7f * Thump(180, 90, .04f).Later(.08f)),
-        new("Traps/Latch", -18, .25f, () => Iron.Struck(900, .02f) + Iron.Struck(1200, .02f).Later(.07f) + Iron.Struck(1600, .03f).Later(.14f)),
-        new("Traps/Tick", -30, .2f, () => Iron.Struck(2300, .008f) + .6f * Iron.Struck(1800, .008f).Later(.11f)),
+            .6f * Iron.Knocked(1700, .01f) + (Swish(2600, 6200, .09f) + Iron.Knocked(2500, .05f, .9f)).Later(.07f) + .7f * Thump(180, 90, .04f).Later(.08f)),
+        new("Traps/Latch", -18, .25f, () => Iron.Knocked(900, .02f) + Iron.Knocked(1200, .02f).Later(.07f) + Iron.Knocked(1600, .03f).Later(.14f)),
+        new("Traps/Tick", -30, .2f, () => Iron.Knocked(2300, .008f) + .6f * Iron.Knocked(1800, .008f).Later(.11f)),
         new("Traps/Grind", -18, .4f, () => (Dust(900) + .3f * WhiteNoise).Band(Line(350, 1100, .4f) * Wander(30, .3f), 2).Swell(.38f, .6f), .3f),
         new("Traps/Charge", -22, .45f, () => Saw(Line(90, 330, .45f)).Band(Line(500, 2200, .45f), 2).Swell(.44f, .8f)),
         new("Traps/Hiss", -32, 3, () => WhiteNoise.Band(2400 * Wander(3, .15f), 1) * Wander(3, .4f), Takes: 1, Blend: .6f),
