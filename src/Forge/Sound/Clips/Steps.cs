@@ -9,18 +9,31 @@ internal sealed class Steps() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Steps/Wood", -33, .16f, () => Wood.Struck(165, .03f, .6f) + .7f * Crack(1600, .01f) + .35f * Wood.Struck(230, .02f).Later(.07f), Takes: 5),
-        new("Steps/Stone", -34, .14f, () => .5f * Stone.Struck(520, .012f) + 1.4f * Crack(2800, .01f) + .7f * Crack(3400, .008f).Later(.06f), Takes: 5),
-        new("Steps/Earth", -35, .16f, () => 1.6f * Crack(620, .025f) + .5f * Dust(1300).Band(2400).Swell(.14f), Takes: 5),
-        new("Steps/Metal", -34, .3f, () => Iron.Struck(330, .06f, .6f) + .6f * Crack(3000, .008f) + .4f * Iron.Struck(410, .04f).Later(.07f), Takes: 5),
-        new("Steps/Carpet", -38, .14f, () => 1.5f * Crack(380, .03f) + .12f * WhiteNoise.Band(1400, 1).Swell(.12f), Takes: 5),
-        new("Steps/Water", -32, .3f,
-            () => WhiteNoise.Band(Fall(1900, 900, .05f), 1.4f).Swell(.16f, .25f) + .6f * Bubble(420, 900, .07f)
-                .Later(.08f) + .4f * Bubble(600, 1150, .05f).Later(.15f), Takes: 5),
+        new("Steps/Wood", -33, .18f,
+            () => Step(.08f, b => .7f * Wood.Knocked(130 * b, .014f) + 1.2f * Crack(600 * b, .013f) + .2f * Thump(130 * b, 80, .02f)), Takes: 8),
+        new("Steps/Stone", -34, .18f, () => Step(.07f, b => .5f * Crack(5000 * b, .003f) + 1.5f * Crack(500 * b, .014f)), Takes: 8),
+        new("Steps/Earth", -35, .2f, () => Step(.02f, b => 1.6f * Crack(500 * b, .022f) + .2f * Dust(1500).Band(2200 * b, .8f).Swell(.07f, .3f)), Takes: 8),
+        new("Steps/Metal", -34, .3f,
+            () => Step(.1f, b => .6f * Iron.Knocked(110 * b, .02f) + .4f * Iron.Knocked(250 * b, .025f) + Crack(900 * b, .02f)), .35f, 8),
+        new("Steps/Carpet", -38, .18f, () => Step(.015f, b => 1.5f * Crack(420 * b, .025f) + .06f * WhiteNoise.Band(1500 * b, 1).Hit(.02f)), Takes: 8),
+        new("Steps/Water", -32, .3f, () =>
+            Step(.03f, b => 1.6f * Crack(500 * b, .03f) + .8f * WhiteNoise.Band(1100 * b, .6f).Hit(.03f) + .3f * Dust(900).Band(2600 * b, 1).Swell(.12f, .3f))
+            + .25f * Repeat(4, _ => Bubble(Dice.Between(450, 1100), 1500, .04f).Later(Dice.Between(.04f, .22f))), Takes: 8),
 
-        new("Walks/Feet", -36, 2, () => Walk(.47f, () => 1.4f * Crack(1500, .014f) + .5f * Wood.Struck(150, .025f, .5f))),
-        new("Walks/Claws", -36, 2, () => Walk(.24f, () => .6f * Stone.Struck(1400, .006f) + Crack(3600, .006f))),
-        new("Walks/Heavy", -30, 2, () => Walk(.66f, () => Thump(150, 70, .06f) + 1.6f * Crack(700, .035f))),
+        new("Walks/Feet", -36, 2, () => Walk(.47f, () => Step(.07f, b => .4f * Wood.Knocked(150 * b, .014f) + 1.4f * Crack(600 * b, .014f)))),
+        new("Walks/Claws", -36, 2, () => Walk(.24f, () => .6f * Stone.Knocked(1400, .006f) + Crack(3600, .006f) + .4f * Crack(700, .012f))),
+        new("Walks/Heavy", -30, 2, () => Walk(.66f,
+            () => Step(.05f, b => .7f * Thump(150, 70, .06f) + 1.6f * Crack(600 * b, .04f) + .5f * Stone.Knocked(180 * b, .015f)))),
         new("Walks/Slither", -36, 2, () => WhiteNoise.Band(900 * Wander(5, .3f), 1.5f) * Tremble(2.2f, 1).Swell(2, .5f)),
     ];
+
+    /// <summary>The heel comes down, then the sole. Each step has a weight, a pace and a brightness of its own, which the touch gets.</summary>
+    /// <param name="scuff">How loudly grains crackle below the shoe.</param>
+    private static Signal Step(float scuff, Func<float, Signal> touch)
+    {
+        float bright = About(1, .3f);
+        return Sole(bright) + Sole(bright * Dice.Between(.9f, 1.5f)).Later(Dice.Between(.05f, .1f));
+
+        Signal Sole(float b) => Dice.Between(.5f, 1) * (touch(b) + scuff * Dust(2500).Band(3200 * b, 1).Hit(.025f));
+    }
 }
