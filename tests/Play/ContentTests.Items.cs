@@ -57,7 +57,7 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
-    private void CheckText(string thing, int textId, int room, int lines)
+    private void CheckText(string thing, int textId, int room, int lines, int size = 1)
     {
         void Check(bool isRight, string fault)
         {
@@ -69,7 +69,7 @@ public sealed partial class ContentTests
             var (language, text) = (table.language, table.GetText(textId));
             Check(text.Trim() != "", $"no text in {language}");
             layout.font = FontsHelper.GetFont(language);
-            layout.Build(text, 1, TextStyle.Plain, room, room, 0);
+            layout.Build(text, size, TextStyle.Plain, room, room, 0);
             Check(layout.lineCount <= lines && layout.width <= room, $"{layout.lineCount} lines of {layout.width} pixels in {language}: {text}");
             foreach (char sign in text.Distinct())
                 Check(char.IsWhiteSpace(sign)

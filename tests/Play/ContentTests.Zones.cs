@@ -2,11 +2,14 @@
 public sealed partial class ContentTests
 {
     [Test]
-    public void Every_zone_of_the_catalogue_has_its_photographs()
+    public void Every_zone_of_the_catalogue_has_its_photographs_and_a_name_that_fits_as_a_headline()
     {
         foreach (var entry in Resources.LoadAll<ZoneConfigResources>(ZoneConfigResources.Folder))
+        {
+            CheckText(entry.name, entry.idLocName, UIZoneInfo.NameWidth, lines: 1, size: 2);
             foreach (string photo in new[] { entry.ico, entry.icoSmall, entry.snapshot })
                 if (Sprites.Find(photo) == null) Fault(entry.name, nameof(entry.ico), $"there is no picture {photo}");
+        }
         AssertNoFaults();
     }
 

@@ -19,6 +19,17 @@ public enum TextStyle
     Bone,
 }
 
+/// <summary>The bands of colour in headlines on dark grounds, from the top of the letters down.</summary>
+public static class Shades
+{
+    public static readonly Color[] Brass = Parsed("fbe98a", "ebb93f", "b97d28", "7a4a22"), Bone = Parsed("f7f1d6", "d8cda4", "aa9a7c", "75655c");
+
+    /// <summary>The shares of a letter's height at which the next band begins.</summary>
+    public static readonly float[] Seams = [.2f, .45f, .75f];
+
+    private static Color[] Parsed(params string[] colors) => [.. colors.Select(color => Colors.Parse(color))];
+}
+
 /// <summary>
 /// Measures of the letters, in pixels of interface art. Signs of Chinese come from a font of the system; they count the same where there is none.
 /// </summary>
@@ -32,6 +43,8 @@ public static class Fonts
     /// <summary>The font of Chinese has the usual letters between its signs, but digits, quotes and dots of its own.</summary>
     public const string Usual = "Font", Signs = "Signs";
 
+    private const int HeadlineSize = 2, RowsBelowArms = 4;
+    private const string Arms = "FTVWYГТУ";
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
     private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
     [SurvivesReset] private static readonly FolderCache<Dictionary<string, SpriteData?[]>> faces = new(() => []);
@@ -66,14 +79,20 @@ public static class Fonts
         _ => 0,
     };
 
-    /// <summary>Returns a letter's advance in pixels at size 1.</summary>
-    internal static int Advance(char letter)
+    /// <summary>Returns a letter's advance in pixels.</summary>
+    internal static int Advance(char letter, int size = 1)
     {
-        if (letter is ' ' or '\u00A0') return BlankWidth;
-        if (IsSign(letter)) return SignWidth;
+        if (letter is ' ' or '\u00A0') return BlankWidth * size;
+        if (IsSign(letter)) return SignWidth * size;
         if (letter == RichText.Joiner) return 0;
-        return Find("Font", letter) is { } face ? face.width - face.pivotX + 1 : 0;
+        return Find(FaceOf(Usual, size), letter) is { } face ? face.width - face.pivotX + size : 0;
     }
+
+    /// <summary>Returns how far a small letter of a headline moves below the arm of the capital before it.</summary>
+    internal static int Overlap(char before, char letter, int size) =>
+        size == HeadlineSize && Arms.Contains(before) && Find(FaceOf(Usual, size), letter) is { } face && -face.pivotY >= RowsBelowArms ? 2 : 0;
+
+    internal static string FaceOf(string font, int size) => size == 1 ? font : font + size;
 
     /// <summary>Pixels of one line at size 1, without the gap behind the last letter.</summary>
     public static int WidthOf(string line)

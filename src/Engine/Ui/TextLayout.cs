@@ -96,12 +96,12 @@ internal sealed class TextLayout
         TextStyle.Gold when size > 1 => ($"Gold{size}", null),
         TextStyle.Bone when size > 1 => ("Bone2", null),
         TextStyle.Outline when size == 1 => (font, "Edge"),
-        _ => (size == 1 ? font : $"{font}{size}", null),
+        _ => (Fonts.FaceOf(font, size), null),
     };
 
     private void AddBlank(bool mayBreak)
     {
-        pen += Fonts.Advance(' ') * size;
+        pen += Fonts.Advance(' ', size);
         if (mayBreak) MarkBreak();
         else gapBefore = Gap.None;                                  // two words that stay together are not alone
     }
@@ -110,8 +110,9 @@ internal sealed class TextLayout
     {
         bool isSign = Fonts.IsSign(sign), followsSign = Fonts.IsSign(before);
         int foreign = isChinese ? Fonts.AdvanceInChinese(sign) : 0;
-        int advance = (foreign > 0 ? foreign : Fonts.Advance(sign)) * size;
+        int advance = foreign > 0 ? foreign * size : Fonts.Advance(sign, size);
         hasSigns |= isSign;
+        pen -= Fonts.Overlap(before, sign, size);
         if (isChinese && followsSign != isSign && IsWord(before) && IsWord(sign)) pen += size;
         if ((isSign || followsSign) && before is not (' ' or '\n') && !NotFirst.Contains(sign) && !NotLast.Contains(before)) MarkBreak();
         if (pen + advance - size > room && letters.Count > lineStarts[^1]) Wrap();

@@ -1,9 +1,9 @@
 namespace Forge;
 
-/// <summary>One glyph as filled pixels. Row 0 is the top of the capitals, row 7 the first below the baseline; accents stand above at negative rows.</summary>
+/// <summary>One glyph as filled pixels. Row 0 is the top of the capitals; accents stand above at negative rows.</summary>
 internal sealed record Glyph(HashSet<(int X, int Y)> Pixels)
 {
-    public int Width { get; } = Pixels.Count == 0 ? 0 : Pixels.Max(p => p.X) + 1;
+    public int Width => Pixels.Count == 0 ? 0 : Pixels.Max(p => p.X) + 1;
 
     public bool Has(int x, int y) => Pixels.Contains((x, y));
 }
@@ -43,16 +43,23 @@ internal static class Alphabet
         ńn´ óo´ òo` ôo^ öo¨ õo~ řrˇ śs´ šsˇ şs¸ úu´ ùu` ûu^ üu¨ ůu° ýy´ źz´ żz˙ žzˇ ЁE¨ ёe¨ ЙИ˘ йи˘ ЇI¨ їı¨
         """;
 
-    private const int CapitalHeight = 7, MarkHeight = 3;             // an accent takes two rows and one empty row
+    public const int CapitalHeight = 7;
+    private const int MarkHeight = 3;                               // an accent takes two rows and one empty row
 
     public static readonly SortedDictionary<char, Glyph> Glyphs = [];
 
     static Alphabet()
     {
         foreach (var entry in Entries(Shapes)) Glyphs[entry[0]] = Read(entry[1..]);
-        foreach (var pair in Entries(Twins)) Glyphs[pair[0]] = Glyphs[pair[1]];
-        var marks = Entries(Marks).ToDictionary(e => e[0], e => Read(e[1..]));
-        foreach (var entry in Entries(Accented)) Glyphs[entry[0]] = Joined(Glyphs[entry[1]], marks[entry[2]], entry[2]);
+        AddRelated(Glyphs, Entries(Marks).ToDictionary(e => e[0], e => Read(e[1..])), CapitalHeight, MarkHeight);
+    }
+
+    /// <summary>Adds the letters that look like another one, and those with an accent.</summary>
+    public static void AddRelated(IDictionary<char, Glyph> glyphs, IDictionary<char, Glyph> marks, int capitalHeight, int markHeight)
+    {
+        foreach (var pair in Entries(Twins)) glyphs[pair[0]] = glyphs[pair[1]];
+        foreach (var entry in Entries(Accented))
+            glyphs[entry[0]] = Joined(glyphs[entry[1]], marks[entry[2]], entry[2], capitalHeight, markHeight);
     }
 
     private static string[] Entries(string table) => table.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
@@ -68,10 +75,9 @@ internal static class Alphabet
 
     private static int Digit(char c) => c <= '9' ? c - '0' : c - 'A' + 10;
 
-    private static Glyph Joined(Glyph letter, Glyph mark, char kind)
+    private static Glyph Joined(Glyph letter, Glyph mark, char kind, int capitalHeight, int markHeight)
     {
-        bool hangs = HangingMarks.Contains(kind);
-        int top = hangs ? CapitalHeight : letter.Pixels.Min(p => p.Y) - MarkHeight;
+        int top = HangingMarks.Contains(kind) ? capitalHeight : letter.Pixels.Min(p => p.Y) - markHeight;
         int right = kind == '˛' ? letter.Width - mark.Width : (int)MathF.Round((letter.Width - mark.Width) / 2f + .01f), shift = Math.Max(0, -right);
         return new([.. letter.Pixels.Select(p => (p.X + shift, p.Y)), .. mark.Pixels.Select(p => (p.X + right + shift, p.Y + top))]);
     }

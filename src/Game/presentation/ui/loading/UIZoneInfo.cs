@@ -4,7 +4,9 @@ using Localization;
 public sealed class UIZoneInfo : Component
 {
     // Pixels
-    private const int PhotoLeft = 2, PhotoTop = 4, PhotoWidth = 214, PhotoHeight = 108, PaperTop = 120, PaperHeight = 140, NameTop = 9, TextTop = 37;
+    private const int PhotoLeft = 2, PhotoTop = 4, PhotoWidth = 214, PhotoHeight = 108, PaperTop = 120, PaperHeight = 140;
+    private const int NameEdge = 8, NameTop = 9, TextTop = 37;
+    public const int NameWidth = MapTable.SideWidth - 2 * NameEdge;
 
     public required TextView zoneNameView, zoneDicriptionView;
     public required Image zoneIco;
@@ -17,7 +19,7 @@ public sealed class UIZoneInfo : Component
         return own.Add(new UIZoneInfo
         {
             zoneIco = Widgets.Picture(own, "", PhotoLeft, PhotoTop, PhotoWidth, PhotoHeight),
-            zoneNameView = Widgets.Headline(paper, edge, NameTop, room, "", Spot.Upper, onPaper: true).BestFit(),
+            zoneNameView = Widgets.Headline(paper, NameEdge, NameTop, NameWidth, "", Spot.Upper, onPaper: true).BestFit(),
             zoneDicriptionView = Widgets.Passage(paper, edge, TextTop, room),
         });
     }
