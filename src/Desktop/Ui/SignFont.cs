@@ -19,11 +19,12 @@ internal sealed class SignFont
     // The library counts a font's size from the highest accent to the lowest foot: both are shares of a sign's cell.
     private float sizeOfCell, tooLow;
 
-    public void Draw(SpriteBatch batch, char sign, Vector2 at, float cell, Color color)
+    public void Draw(SpriteBatch batch, char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades)
     {
         if (!isLoaded) Load();
         if (system?.GetFont(MathF.Round(cell * sizeOfCell)) is not { } font) return;
         string text = texts[sign] ??= sign.ToString();
+        float top = at.Y;
         at.Y -= MathF.Round(cell * tooLow);
         if (char.IsPunctuation(sign) && Fonts.AdvanceInChinese(sign) is > 0 and var advance)
         {
@@ -31,7 +32,8 @@ internal sealed class SignFont
             if (!middles.TryGetValue(sign, out float middle)) middles[sign] = middle = MiddleOf(text);
             at.X += MathF.Round(cell * (advance / 2f / Fonts.SignWidth - middle));
         }
-        font.DrawText(batch, text, at, color);
+        if (shades.Length == 1) font.DrawText(batch, text, at, shades[0]);
+        else font.DrawText(new ShadedSign(batch, top, cell, shades.ToArray()), text, at, Color.White);
     }
 
     /// <summary>Where the middle of a sign's ink lies, as a share of a sign's cell. The library's text bounds begin at the pen instead.</summary>

@@ -134,11 +134,11 @@ internal sealed class UiPainter(SpriteBatch batch, Pages pages, Shaders shaders)
         batch.Draw(pages[piece.sprite.sheet], (piece.at - origin.ToVector2()) * scale, piece.part, piece.color, piece.turn, Vector2.Zero, stretch, flips, 0);
     }
 
-    void IUiBrush.DrawSign(char sign, Vector2 at, float cell, Color color)
+    void IUiBrush.DrawSign(char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades)
     {
         if (!stillArea.IsEmpty) EndStill();                         // the system's glyphs are not kept
         Begin();
-        signs.Draw(batch, sign, at * scale, cell * scale, color);
+        signs.Draw(batch, sign, at * scale, cell * scale, shades);
     }
 
     private void Begin()

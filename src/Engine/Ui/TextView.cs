@@ -5,9 +5,6 @@ public class TextView : Graphic, IMeasured
 {
     private const int Unlimited = int.MaxValue / 4;
 
-    /// <summary>Stands in for the shaded letters of headlines where there are none.</summary>
-    private static readonly Color FlatBrass = Colors.Parse("ebb93f");
-
     private readonly TextLayout layout = new();
     private string own = "";
     private int ownSize = 1, builtFor = -1, builtHeight, naturalWidth = -1;
@@ -83,7 +80,7 @@ public class TextView : Graphic, IMeasured
     internal float WidthOf(string line)
     {
         int sum = 0;
-        foreach (char letter in line) sum += Fonts.Advance(letter) * ownSize;
+        foreach (char letter in line) sum += Fonts.Advance(letter, ownSize);
         return sum * Ui.UnitsPerPixel;
     }
 
@@ -105,21 +102,23 @@ public class TextView : Graphic, IMeasured
         if (own == "" || shownLength <= 0) return;
         var letters = Built(pen.width).letters;
         int top = Top(pen.height);
-        if (ownStyle is TextStyle.Outline or TextStyle.Shadow)
+        var shades = layout.size == 1 ? null : ownStyle switch { TextStyle.Gold => Shades.Brass, TextStyle.Bone => Shades.Bone, _ => null };
+        if (ownStyle != TextStyle.Plain)
             foreach (var letter in letters)
             {
                 if (letter.index >= shownLength) break;
                 if (letter.edge is { } edge) pen.Letter(edge, letter.x, letter.y + top, UiPen.Ink, color.A);
-                else if (letter.face is { } face) pen.Letter(face, letter.x, letter.y + top + layout.size, UiPen.Ink, color.A);
-                else pen.Sign(letter.sign, letter.x, letter.y + top + 1, layout.size, UiPen.Ink, color.A);
+                else if (letter.face == null) pen.Sign(letter.sign, letter.x, letter.y + top + 1, layout.size, color.A, UiPen.Ink);
+                else if (shades == null) pen.Letter(letter.face, letter.x, letter.y + top + layout.size, UiPen.Ink, color.A);
             }
         foreach (var letter in letters)
         {
             if (letter.index >= shownLength) break;
-            bool lacksBrass = ownStyle == TextStyle.Gold && (letter.face == null || layout.size == 1);
-            var tint = letter.tint ?? (lacksBrass ? FlatBrass : color with { A = byte.MaxValue });
+            bool isFlatBrass = ownStyle == TextStyle.Gold && layout.size == 1;
+            var tint = letter.tint ?? (isFlatBrass ? Shades.Brass[1] : color with { A = byte.MaxValue });
             if (letter.face is { } face) pen.Letter(face, letter.x, letter.y + top, tint, color.A);
-            else pen.Sign(letter.sign, letter.x, letter.y + top, layout.size, tint, color.A);
+            else if (shades == null || letter.tint != null) pen.Sign(letter.sign, letter.x, letter.y + top, layout.size, color.A, tint);
+            else pen.Sign(letter.sign, letter.x, letter.y + top, layout.size, color.A, shades);
         }
     }
 

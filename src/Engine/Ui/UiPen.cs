@@ -26,7 +26,8 @@ public interface IUiBrush
     void Draw(in UiPiece piece);
 
     /// <summary>Draws a glyph that our own font lacks, at the upper left corner of its cell.</summary>
-    void DrawSign(char sign, Vector2 at, float cell, Color color);
+    /// <param name="shades">Its colour, or one for each band of <see cref="Shades"/>.</param>
+    void DrawSign(char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades);
 }
 
 /// <summary>Transforms an element's drawing from its local pixels to the interface's pixels.</summary>
@@ -75,10 +76,12 @@ internal sealed class UiPen
     public void Letter(SpriteData letter, int x, int y, Color color, byte alpha) =>
         Draw(letter, x - letter.pivotX, y - letter.pivotY, letter.width, letter.height, Faded(color, alpha));
 
-    public void Sign(char sign, int x, int y, int size, Color color, byte alpha)
+    public void Sign(char sign, int x, int y, int size, byte alpha, params ReadOnlySpan<Color> shades)
     {
         var at = Snap(corner + Turned(x * along.X, y * along.Y));
-        brush.DrawSign(sign, at, Fonts.SignWidth * size * along.Y, Final(Faded(color, alpha)));
+        Span<Color> final = stackalloc Color[shades.Length];
+        for (int i = 0; i < final.Length; i++) final[i] = Final(Faded(shades[i], alpha));
+        brush.DrawSign(sign, at, Fonts.SignWidth * size * along.Y, final);
     }
 
     public void Draw(SpriteData sprite, int x, int y, int width, int height, Color color) =>

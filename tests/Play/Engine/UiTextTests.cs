@@ -115,6 +115,6 @@ public sealed class UiTextTests
         public void Clip(Rectangle area) { }
         public void Use(string? material) { }
         public void Draw(in UiPiece piece) => Places.Add(piece.at);
-        public void DrawSign(char sign, Vector2 at, float cell, Color color) => Places.Add(at);
+        public void DrawSign(char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades) => Places.Add(at);
     }
 }

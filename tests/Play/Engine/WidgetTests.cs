@@ -57,6 +57,6 @@ public sealed class WidgetTests
         public void Clip(Rectangle area) { }
         public void Use(string? material) { }
         public void Draw(in UiPiece piece) { }
-        public void DrawSign(char sign, Vector2 at, float cell, Color color) { }
+        public void DrawSign(char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades) { }
     }
 }

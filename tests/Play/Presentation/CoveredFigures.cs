@@ -76,5 +76,5 @@ internal sealed class CoveredFigures : IUiBrush
 
     private static string NameOf(SpriteData sprite) => sprite.sheet.sprites.First(pair => pair.Value == sprite).Key;
 
-    public void DrawSign(char sign, Vector2 at, float cell, Color color) { }
+    public void DrawSign(char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades) { }
 }

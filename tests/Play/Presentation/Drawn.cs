@@ -14,5 +14,5 @@ internal sealed class Drawn : List<UiPiece>, IUiBrush
         if (!isClipped) Add(piece);
     }
 
-    public void DrawSign(char sign, Vector2 at, float cell, Color color) => Assert.Fail($"our letters lack {sign}");
+    public void DrawSign(char sign, Vector2 at, float cell, ReadOnlySpan<Color> shades) => Assert.Fail($"our letters lack {sign}");
 }
