@@ -6,10 +6,12 @@ namespace Forge;
 /// <summary>The backgrounds of windows and panels. Their corners stay fixed; edges and middle are tiled.</summary>
 public sealed class Surfaces() : Family(Page.Interface)
 {
+    private const int PaperSize = 108;                              // large, so that its specks don't seem to repeat
+
     public override void Fill(Sketchbook book)
     {
         book.AddFrame("Ui/Deep", 12, Picture.Of(48, 48, Deep));
-        book.AddFrame("Ui/Paper", 10, Picture.Of(64, 64, Paper));
+        book.AddFrame("Ui/Paper", 10, Picture.Of(PaperSize, PaperSize, Paper));
         book.AddFrame("Ui/Tag", 3, Picture.Of(8, 8, Tag));
         book.Add("Ui/Tag_Tail", Picture.Of(11, 6, TagTail), footX: 5, footY: 1);
         book.Add("Ui/Tag_TailUp", Picture.Of(11, 6, (x, y) => TagTail(x, 5 - y)), footX: 5, footY: 5);
@@ -53,14 +55,15 @@ public sealed class Surfaces() : Family(Page.Interface)
     /// <summary>The background of reading matter: old paper with a worn edge and a shadow of 2 pixels at the right and below.</summary>
     private static uint Paper(int x, int y)
     {
-        const int last = 64 - 3;
+        const int last = PaperSize - 3;
         static bool Outside(int x, int y) => x < 0 || y < 0 || x > last || y > last || Math.Min(x, last - x) + Math.Min(y, last - y) < 2;
         if (Outside(x, y)) return Outside(x - 2, y - 2) ? 0 : 0x80000000 | Ink;
         int toSide = Math.Min(x, last - x), toEnd = Math.Min(y, last - y), edge = Math.Min(toSide, toEnd);
         float wear = Noise.Smooth(x / 3f, y / 3f, 7);
         if (edge == 0 || toSide + toEnd == 2) return Opaque | Of("bone", 1);
         bool worn = edge == 1 || edge == 2 && wear > .6f || edge == 3 && wear > .65f && (x + y & 1) == 0;
-        return Opaque | (worn ? Of("bone", 2) : Noise.At(x / 4, y, 5) > .988f ? Of("wood", 5) : Of("bone", 3));
+        uint paper = Of("bone", 3), stain = Of("bone", 2);
+        return Opaque | (worn ? stain : Noise.Smooth(x / 2f, y / 2f, 5) > .9f ? Picture.Mix(paper, stain, .22f) : paper);
     }
 
     /// <summary>Small dark label over the scene: remarks, messages.</summary>
