@@ -5,6 +5,9 @@ public sealed class OutroController : Component
 {
     public required Animator cthulhu, cloud, cam;
     public required TextView firstMessage;
+
+    /// <summary>The tag on which the first message stands; it comes and goes with it.</summary>
+    public required Image firstGround;
     public required GroupOpacity secondMessage;
     public required UISelectionInputGroup groupButtons;
 
@@ -36,7 +39,7 @@ public sealed class OutroController : Component
     {
         GameInitializer.InitGame();
         input = new(groupButtons, MenuKey.Choose(groupButtons));
-        firstMessage.color = Color.Transparent;
+        SetFirstOpacity(0);
         secondMessage.opacity = 0;
         GlobalInputManager.SetActiveCursor(CursorType.None);
         if (!Config.debug.editor) Log.Info("Analytics event: showOutro");
@@ -46,10 +49,12 @@ public sealed class OutroController : Component
 
     private IEnumerator FadeFirstMessage()
     {
-        yield return Tween.Steps(timeFadeFirstText, share => firstMessage.color = new(Color.White, share), ClockKind.Game);
+        yield return Tween.Steps(timeFadeFirstText, SetFirstOpacity, ClockKind.Game);
         yield return Wait.RealSeconds(timeWaitFirstText);
-        yield return Tween.Steps(timeFadeFirstText, share => firstMessage.color = new(Color.White, 1 - share), ClockKind.Game);
+        yield return Tween.Steps(timeFadeFirstText, share => SetFirstOpacity(1 - share), ClockKind.Game);
     }
+
+    private void SetFirstOpacity(float opacity) => firstMessage.color = firstGround.color = new(Color.White, opacity);
 
     private IEnumerator FadeSecondMessage()
     {

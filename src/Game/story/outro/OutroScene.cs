@@ -5,7 +5,9 @@ internal static class OutroScene
 {
     [TextId] private const int OneVoiceLessText = 9120, GoodMorningText = 9121, MenuText = 9122;
     private const float CloudSeconds = 16, RiseSeconds = 8, StepsPerSecond = 60;
-    private const int Rise = 290, CloudWay = 330, TextWidth = 400, GreetingTop = 92, ButtonTop = 128, ButtonWidth = 148;       // pixels
+
+    // Pixels
+    private const int Rise = 290, CloudWay = 330, SentenceFoot = 24, TextWidth = 400, GreetingTop = 92, ButtonTop = 128, ButtonWidth = 148;
 
     [Scene(SceneLoader.Outro)]
     private static void Build()
@@ -26,6 +28,9 @@ internal static class OutroScene
         var ending = screen.Element<GroupOpacity>("Ending", group => group.rect.Span());
         var greeting = Widgets.Text(ending.Object, -TextWidth / 2, GreetingTop, TextWidth, "", Theme.Strong, Spot.Upper, TextStyle.Outline, Spot.Middle);
         greeting.Says(GoodMorningText).textSize = 2;
+        var sentence = Widgets.Label(screen, 0, -SentenceFoot, "", from: Spot.Lower).Says(OneVoiceLessText);
+        var ground = sentence.Object.parent!.Get<Image>()!;
+        ground.rect.pivot = Spot.Lower;
         var outro = screen.Add(new OutroController
         {
             cthulhu = eyes,
@@ -35,7 +40,8 @@ internal static class OutroScene
                 left.anchoredPosition = -right.anchoredPosition;
             }),
             cam = Glide(screen, "MoveToEnd", RiseSeconds, share => view.Get<UiRect>()!.anchoredPosition = new(0, (1 - share) * Rise * Ui.UnitsPerPixel)),
-            firstMessage = Widgets.Subtitle(screen).Says(OneVoiceLessText),
+            firstMessage = sentence,
+            firstGround = ground,
             secondMessage = ending,
             groupButtons = screen.Add<UISelectionInputGroup>(group => group.isE = true),
         });
