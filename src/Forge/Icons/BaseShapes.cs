@@ -151,7 +151,7 @@ internal static class BaseShapes
         m.Emblem(0, 1.4f, 5, face);
     }, Yaw: 0, Pitch: 0);
 
-    /// <summary>Coats, shirts and vests, laid out flat. Sleeves of length 0 make a vest.</summary>
+    /// <summary>Coats and shirts, laid out flat.</summary>
     public static Thing Coat(string cloth, float sleeve = 10, float flare = 7.2f) => new(m =>
     {
         m.Cone(cloth, new(0, -1.5f, 0), 7.4f, flare, 5.8f, .5f, ripple: .4f);
@@ -161,6 +161,16 @@ internal static class BaseShapes
             m.Limb(cloth, new(side * 1.6f, 6.6f, 2.4f), new(side * 2.4f, 1, 3.4f), 1.3f, .8f, .16f);
         }
         m.Limb(cloth, new(0, 2, 3.6f), new(0, -8, 3.8f), .4f, .4f, -.35f);
+    }, Yaw: 0, Pitch: .1f);
+
+    public static Thing Vest(string cloth) => new(m =>
+    {
+        m.Blend(.8f, () =>
+        {
+            m.Cone(cloth, new(0, -3, 0), 6.4f, 7.4f, 6.4f, .5f);
+            foreach (int side in new[] { -1, 1 }) m.Limb(cloth, new(side * 4.2f, 3, 0), new(side * 5, 7, 0), 2.8f, 2.4f, .05f);
+        });
+        m.Emblem(0, 6, 8, "######", "######", ".####.", ".####.", "..##..", "..##..");
     }, Yaw: 0, Pitch: .1f);
 
     public static Thing Trousers(string cloth, string belt) => new(m =>

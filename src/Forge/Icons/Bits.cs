@@ -23,16 +23,4 @@ internal static class Bits
         });
         m.Emblem(0, -.8f, 7.5f, "###..###", "###..###", "###..###", "...##...", "...##...", ".n.nn.n.", ".#n##n#.");
     }, Yaw: 0, Pitch: .1f);
-
-    public static Thing Heart(string flesh, string vein) => new(m =>
-    {
-        m.Blend(2, () =>
-        {
-            m.Ball(flesh, new(-2.8f, 2.6f, 0), 4.6f).Glossy(.5f);
-            m.Ball(flesh, new(2.8f, 2.6f, 0), 4.4f).Glossy(.5f);
-            m.Limb(flesh, V3.Zero, new(.6f, -7, 0), 5, 1.2f);
-        });
-        m.Limb(vein, new(2, 6, 0), new(3.4f, 10, 0), 1.5f, 1.5f);
-        m.Limb(flesh, new(-1.6f, 6, 0), new(-2.6f, 9.6f, 0), 1.3f, 1.2f, .1f);
-    }, Yaw: 0, Pitch: 0);
 }

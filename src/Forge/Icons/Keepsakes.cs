@@ -64,10 +64,10 @@ internal sealed class Keepsakes : IconTable
         }, Yaw: .3f, Pitch: .1f),
         ["Brass_Cylinder"] = new(m =>
         {
-            m.Lathe("gold", 0, 0, 0, (-9, 5), (9, 5));
-            for (int i = 0; i < 5; i++) m.Ring("gold", new(0, -7 + i * 3.5f, 0), 4.9f, .6f, -.2f);
-            m.Lathe("coat", 0, 0, 0, (9, 3.4f), (9.6f, 3.4f));
-        }, Roll: -.6f, Yaw: 0, Pitch: .3f),
+            for (int i = 0; i < 7; i++) m.Cone("gold", new(0, -7.4f + i * 2.2f, 0), 1.1f, 6.8f, 6.8f, lit: i % 2 == 0 ? .18f : -.2f).Glossy(.4f);
+            m.Cone("gold", new(0, 7.2f, 0), .5f, 6.8f, 6.8f, lit: .1f);
+            m.Cone("coat", new(0, 7.8f, 0), .4f, 4, 4, lit: -.5f);
+        }, Yaw: 0, Pitch: .5f),
         ["Brass_Horn"] = new(m =>
         {
             m.Cone("gold", new(0, 4, 0), 4.4f, 2, 8.6f);
@@ -83,8 +83,10 @@ internal sealed class Keepsakes : IconTable
         }, Roll: -.78f, Yaw: 0, Pitch: 0),
         ["Woollen_Blanket"] = new(m =>
         {
-            for (int i = 0; i < 3; i++) m.Box(i == 1 ? "bone" : "red", new(0, -5 + i * 4, 0), new(8.4f - i * .4f, 2, 5.4f), 1.6f, .04f);
-        }, Yaw: .4f, Pitch: .35f),
+            for (int i = 0; i < 3; i++) m.Box("red", new(0, -4 + i * 4, 0), new(9, 1.6f, 6), 1.4f, i * .04f);
+            foreach (int x in new[] { -5, 5 }) m.Box("bone", new(x, 0, 0), new(1.2f, 6, 6.2f), 1.4f, .05f);
+            for (int i = 0; i < 6; i++) m.Limb("bone", new(-7.5f + i * 3, -5, 6), new(-7.5f + i * 3, -9, 6.4f), .7f, .6f, .1f);
+        }, Yaw: 0, Pitch: .5f),
         ["Syringe"] = Syringe("stone"),
         ["Syringe_Filled"] = Syringe("vio"),
         ["Blue_Coat"] = Coat("blue", sleeve: 8, flare: 7.6f).With(m => m.Emblem(0, -3, 6, "ww", "..", "..", "ww", "..", "..", "ww")),

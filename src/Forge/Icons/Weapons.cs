@@ -183,8 +183,14 @@ internal sealed class Weapons : IconTable
         }, Yaw: 0, Pitch: 0),
         ["Tomb_Lid"] = new(m =>
         {
-            m.Box("stone", V3.Zero, new(14, 8, 1.6f), .8f, .04f).Textured(.12f);
-            m.Emblem(0, 0, 3, "....11......", "....11......", "111111111111", "111111111111", "....11......", "....11......");
+            m.Bone(V3.Zero, 0, 0, -MathF.PI / 2, () => m.Blend(.5f, () =>
+            {
+                m.Cone("stone", new(0, -4.4f, 0), 9.6f, 4.6f, 8.6f, .25f, lit: -.1f).Textured(.1f);
+                m.Cone("stone", new(0, 9.6f, 0), 4.4f, 8.6f, 5, .25f, lit: -.1f).Textured(.1f);
+            }));
+            m.Limb("stone", new(3, 0, 2), new(-11, 0, 2), 3, 1.8f, .3f);
+            m.Limb("stone", new(3.4f, -4, 2.4f), new(3.4f, 4, 2.4f), 1.6f, 1.6f, .35f);
+            m.Ball("stone", new(9, 0, 2.4f), new V3(3, 2.8f, 2), .4f);
         }, Yaw: .15f, Pitch: .15f),
     };
 
