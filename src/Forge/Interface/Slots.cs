@@ -14,8 +14,8 @@ public sealed class Slots() : Family(Page.Interface)
     public override void Fill(Sketchbook book)
     {
         book.Add("Ui/Slot_Plain", Slot("stone"));
-        book.Add("Ui/Slot_Costly", Slot("sea"));
-        book.Add("Ui/Slot_Special", Slot("vio"));
+        book.Add("Ui/Slot_Costly", Slot("sea", 4));
+        book.Add("Ui/Slot_Special", Slot("vio", 4));
         book.Add("Ui/Slot_Quest", Slot("gold"));
         book.Add("Ui/Slot_Highlight", Picture.Of(Size, Size, (x, y) =>
         {
@@ -48,11 +48,11 @@ public sealed class Slots() : Family(Page.Interface)
 
     private static Func<Picture> Icon(Thing thing) => () => thing.Draw();
 
-    private static Picture Slot(string rim) => Picture.Of(Size, Size, (x, y) =>
+    private static Picture Slot(string rim, int step = 3) => Picture.Of(Size, Size, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, y), Math.Min(Size - 1 - x, Size - 1 - y));
         if (edge == 0 && (x == y || x == Size - 1 - y)) return 0;
-        if (edge == 1) return Opaque | Of(rim, x == 1 || y == 1 ? 3 : 2);
+        if (edge == 1) return Opaque | Of(rim, x == 1 || y == 1 ? step : step - 1);
         bool lighter = MathF.Abs(x - 13.5f) + MathF.Abs(y - 13.5f) < 10;
         return Opaque | (edge is 0 or 2 ? Ink : Of("stone", lighter ? 1 : 0));
     });

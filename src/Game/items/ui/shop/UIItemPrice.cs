@@ -1,4 +1,4 @@
-/// <summary>The price tag below an offer. It turns red when the hero can't pay.</summary>
+/// <summary>The price tag below an offer. It turns grey when the hero can't pay.</summary>
 public sealed class UIItemPrice : Component
 {
     public const string SlotPath = "UI/OfferSlot";
@@ -14,7 +14,7 @@ public sealed class UIItemPrice : Component
         slot.Object.SetActive(item != null);
         if (item is not { data: var offer }) return;
         var currency = UIShop.Currency;
-        label.Show(Shop.GetPriceSellItem(offer, currency), currency, Shop.IsCanSell(offer, currency) ? PriceLabel.ColorOf(currency) : Theme.Harm);
+        label.Show(Shop.GetPriceSellItem(offer, currency), currency, Shop.IsCanSell(offer, currency) ? PriceLabel.ColorOf(currency) : Theme.Off);
     }
 
     protected override void Enabled()
