@@ -4,15 +4,32 @@ using Engine;
 namespace Desktop;
 
 /// <summary>Lets idle cores prepare what the first picture needs while the files are checked and the window opens.</summary>
-internal static class HeadStart
+internal sealed class HeadStart : IDisposable
 {
-    public static void Begin(string userFolder)
-    {
-        // The runtime notes in this file which methods a start has needed, and compiles them ahead at the next one.
-        AssemblyLoadContext.Default.SetProfileOptimizationRoot(userFolder);
-        AssemblyLoadContext.Default.StartProfileOptimization("start.cache");
+    private const string Cache = "start.cache";
+    private readonly string? mark;
 
+    public HeadStart(string userFolder)
+    {
         // Whatever fails here fails again when the game asks for it, and is reported then.
         if (File.Exists(Sprites.indexFile)) Task.Run(() => Sprites.sheets);
+
+        // The runtime notes in the cache which methods a start has needed, and compiles them ahead at the next one. A damaged one can end the program
+        // without a word, so it goes when the last run didn't take its mark away.
+        string file = Path.Combine(userFolder, "start.running");
+        try
+        {
+            if (File.Exists(file)) File.Delete(Path.Combine(userFolder, Cache));
+            File.WriteAllText(file, "");
+            mark = file;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return; }
+        AssemblyLoadContext.Default.SetProfileOptimizationRoot(userFolder);
+        AssemblyLoadContext.Default.StartProfileOptimization(Cache);
+    }
+
+    public void Dispose()
+    {
+        if (mark != null) File.Delete(mark);
     }
 }

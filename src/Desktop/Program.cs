@@ -19,7 +19,7 @@ try
 {
     Storage.folder = switches.Save ?? UserFolder.Default;
     using var folder = new FolderLock(Storage.folder);
-    if (!folder.isHeldByAnother) HeadStart.Begin(Storage.folder);
+    using var headStart = folder.isHeldByAnother ? null : new HeadStart(Storage.folder);
 
     // A plain start can only be refused for damaged files, so these are checked while the window is made.
     var check = Task.Run(() => global::Game.Refusal(switches.Game));

@@ -69,6 +69,20 @@ public class WindowTests
         Assert.That(Files(), Is.EquivalentTo(before));
     }
 
+    /// <summary>The runtime trusts the list of methods that it keeps there, and may end the program for a wrong one.</summary>
+    [Test]
+    public void A_damaged_cache_costs_one_start_at_most()
+    {
+        string[] start = ["--room", "Foyer", "--shot", "/dev/null"];
+        string cache = Path.Combine(Folder, "start.cache");
+        Play(start);
+        byte[] bytes = File.ReadAllBytes(cache);
+        for (int place = bytes.AsSpan().IndexOf("Version="u8); place < bytes.Length; place += 97) bytes[place] ^= 1;
+        File.WriteAllBytes(cache, bytes);
+        Play(start);
+        Assert.That(Play(start).Code, Is.Zero);
+    }
+
     [Test]
     public void No_console_opens_beside_the_game_on_Windows()
     {

@@ -33,7 +33,7 @@ public static partial class Storage
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return false;
         }
     }
@@ -42,7 +42,7 @@ public static partial class Storage
     public static void Recover()
     {
         try { Finish(); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Exception(fault); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Error(fault.Message); }
     }
 
     /// <summary>Renames the new files that still wait. Every write begins with this, and fails as long as this fails.</summary>
@@ -66,10 +66,10 @@ public static partial class Storage
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return file;
         }
     }
 
-    private static bool IsBelowFolder(string name) => !Path.IsPathRooted(name) && !name.Contains("..", StringComparison.Ordinal);
+    private static bool IsBelowFolder(string name) => !Path.IsPathRooted(name) && !name.Contains("..", StringComparison.Ordinal) && !name.Contains('\0');
 }

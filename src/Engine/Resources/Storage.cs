@@ -22,7 +22,7 @@ public static partial class Storage
         try { return Directory.CreateDirectory(Path.Combine(folder, name)).Exists; }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return false;
         }
     }
@@ -38,7 +38,7 @@ public static partial class Storage
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return null;
         }
     }
@@ -60,7 +60,7 @@ public static partial class Storage
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return false;
         }
     }
@@ -93,7 +93,7 @@ public static partial class Storage
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return null;
         }
     }

@@ -33,6 +33,44 @@ public sealed partial class StrangeSaveTests : FreshStart
         Assert.That(string.Join("\n", faults), Is.Empty);
     }
 
+    private static readonly Dictionary<string, Func<byte[], byte[]>> damages = new()
+    {
+        ["empty"] = _ => [],
+        ["a zero"] = _ => [0],
+        ["all zeros"] = text => new byte[text.Length],
+        ["half"] = text => text[..(text.Length / 2)],
+        ["twice"] = text => [.. text, .. text],
+        ["a zero within"] = text => [.. text[..(text.Length / 2)], 0, .. text[(text.Length / 2)..]],
+        ["no text"] = text => [.. text.Select(sign => (byte)~sign)],
+        ["null"] = _ => "null"u8.ToArray(),
+        ["a list"] = _ => "[]"u8.ToArray(),
+        ["no fields"] = _ => "{}"u8.ToArray(),
+        ["a number"] = _ => "-7"u8.ToArray(),
+        ["too deep"] = _ => [.. Enumerable.Repeat((byte)'[', 100_000)],
+    };
+
+    [Test]
+    public void Whatever_a_file_holds_the_menu_opens()
+    {
+        Assert.That(Continue(), Is.True);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        File.WriteAllText(Path.Combine(Folder, "Unfinished.txt"), "Save/" + FileSaveSystem.USER_STORY_FILE_NAME);
+        var sound = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
+        var faults = new List<string>();
+        foreach (string damaged in sound.Keys)
+            foreach (var (name, damage) in damages)
+            {
+                Restart();
+                foreach (var (file, bytes) in sound) File.WriteAllBytes(file, file == damaged ? damage(bytes) : bytes);
+                Game.Start(new() { skipsIntro = true });
+                for (int frame = 0; frame < 30 && !SeesMenu; frame++) World.Step(.1f);
+                if (!SeesMenu) faults.Add($"{Path.GetFileName(damaged)}, {name}");
+            }
+        Assert.That(faults, Is.Empty);
+    }
+
+    private static bool SeesMenu => MainMenuManager.Instance?.elements.Any(page => page.canvases.All(canvas => canvas!.enabled)) == true;
+
     /// <summary>From the program's start to some seconds of play, by pressing on whenever the game waits.</summary>
     private static bool Continue()
     {
