@@ -74,6 +74,18 @@ public sealed class ShopWindowTests : BagsTest
     }
 
     [Test]
+    public void A_sold_gun_no_longer_shoots()
+    {
+        var own = game.Hero.rangedWeapon!.parameters;
+        Lay(Carried, Weapon, "Rifle_Lever");
+        Carried.RefreshCurrentWeapon();
+        Assert.That(game.Hero.rangedWeapon.parameters, Is.Not.SameAs(own));
+        Open(money: 0);
+        DoubleClick(Pockets[Weapon]);
+        Assert.That(game.Hero.rangedWeapon.parameters, Is.SameAs(own));
+    }
+
+    [Test]
     public void A_story_remembers_a_visit_without_a_trade()
     {
         game.Dispose();

@@ -1,6 +1,24 @@
 /// <summary>The mark of an automatic save, and the counter on wheels.</summary>
 public sealed class SaveMarkTests
 {
+    [TestCase(GameDifficultyType.Normal, "0101")]
+    [TestCase(GameDifficultyType.Hard, "0010")]
+    public void Every_few_new_rooms_are_a_checkpoint(GameDifficultyType difficulty, string saves)
+    {
+        using var game = new TestGame(new());
+        TestGame.BeginStory(difficulty: difficulty);
+        game.AwaitPlay().Hero.SetImunForDamge(true);
+        string made = "";
+        while (made.Length < saves.Length)
+        {
+            int before = game.Logged.Count(line => line == "Save game");
+            game.Zone.OnRoomChangeStart(game.Zone.roomCatalog.SelectMany(room => room.doors).First(door => door.connectedDoor?.props.room.isVisited == false));
+            game.AwaitPlay();
+            made += game.Logged.Count(line => line == "Save game") - before;
+        }
+        Assert.That(made, Is.EqualTo(saves));
+    }
+
     [Test]
     public void The_mark_blinks_on_game_time_after_an_automatic_save()
     {
