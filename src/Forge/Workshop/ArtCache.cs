@@ -41,7 +41,8 @@ internal sealed class ArtCache
             using var turn = WaitForTurn(entry + ".lock");
             if (!Directory.Exists(entry)) Make(name, entry, make);
         }
-        Directory.SetLastWriteTimeUtc(entry, DateTime.UtcNow);
+        try { Directory.SetLastWriteTimeUtc(entry, DateTime.UtcNow); }
+        catch (UnauthorizedAccessException) { /* another user's entry, which only he trims */ }
         return entry;
     }
 
@@ -60,9 +61,9 @@ internal sealed class ArtCache
                 Directory.Move(entry.FullName, doomed);
                 Directory.Delete(doomed, recursive: true);
             }
-            catch (IOException)
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
-                // Another forge is deleting the same folder.
+                // Another forge is deleting the same folder, or it is another user's.
             }
         }
     }
