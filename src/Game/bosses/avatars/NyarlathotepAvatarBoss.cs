@@ -15,7 +15,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
     [Template("Enemies/NyarlathotepAvatarBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<NyarlathotepAvatarBoss>(voice: "God", walk: "Heavy", wounds: "Violet", usher =>
     {
-        usher.IsAvatar(EnemyType.Special, health: 290, speed: 3.1f);
+        usher.IsAvatar(EnemyType.Special, health: 320, speed: 3.1f);
         usher.LeavesTrophy("Crystal_Nyarlothotep");
         usher.ShowsHealth(NameText, Liquid.red);
         usher.Strikes(2.5f, range: 1.4f, speed: .45f);

@@ -28,7 +28,7 @@ public sealed class Meteorite : UnitEnemy
     [Template("Enemies/Meteorite")]
     private static SceneObject Build() => EnemyTemplate.Build<Meteorite>(voice: "Colour", walk: null, wounds: "Violet", colour =>
     {
-        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 330, speed: 3, sight: 24, hit: 0, role: EnemyRole.BigBoss);
+        colour.Is(EnemyType.Special, EnemyRace.Alien, health: 400, speed: 3, sight: 24, hit: 0, role: EnemyRole.BigBoss);
         colour.ShowsHealth(NameText, Liquid.vio);
         colour.LeavesTrophy("Crystal_Azatoth");
         colour.Resists((DamageType.Fire, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));

@@ -12,7 +12,7 @@ public sealed class StarSpawnBoss : StarSpawn
 
     private static SceneObject Build(bool waits) => EnemyTemplate.Build<StarSpawnBoss>(voice: "Doorman", walk: "Heavy", wounds: "Violet", doorman =>
     {
-        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 370, speed: 3.6f, sight: 28, hit: 0, special: 2, role: EnemyRole.BigBoss);
+        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 440, speed: 3.6f, sight: 28, hit: 0, special: 2, role: EnemyRole.BigBoss);
         doorman.ShowsHealth(NameText, Liquid.red);
         doorman.LeavesTrophy("Crystal_Cthulhu");
         doorman.Resists((DamageType.Mental, 100), (DamageType.Ice, 50));

@@ -23,7 +23,7 @@ public sealed class SpiderBoss : UnitEnemy
     [Template("Enemies/SpiderBoss")]
     private static SceneObject Build() => EnemyTemplate.Build<SpiderBoss>(voice: "Seamstress", walk: "Claws", wounds: "Slime", seamstress =>
     {
-        seamstress.Is(EnemyType.Special, EnemyRace.Spider, health: 310, speed: 3.6f, sight: 25, hit: 0, special: 4, role: EnemyRole.BigBoss);
+        seamstress.Is(EnemyType.Special, EnemyRace.Spider, health: 350, speed: 3.6f, sight: 25, hit: 0, special: 4, role: EnemyRole.BigBoss);
         seamstress.ShowsHealth(NameText, Liquid.red);
         seamstress.Resists((DamageType.Poison, 100));
         seamstress.Strikes(1.25f, range: 1.4f, speed: .36f, DamageType.Poison);

@@ -9,7 +9,7 @@ public sealed class Tillinghast : Summoner
     [Template("Enemies/Tillinghast")]
     private static SceneObject Build() => EnemyTemplate.Build<Tillinghast>(voice: "Cultist", walk: "Feet", wounds: "Blood", engineer =>
     {
-        engineer.Is(EnemyType.Special, EnemyRace.Cultist, health: 150, speed: 3, sight: 14, hit: 4, special: 5, role: EnemyRole.BigBoss);
+        engineer.Is(EnemyType.Special, EnemyRace.Cultist, health: 185, speed: 3, sight: 14, hit: 4, special: 5, role: EnemyRole.BigBoss);
         engineer.ShowsHealth(NameText, Liquid.bone);
         engineer.Resists((DamageType.Mental, 50));
         engineer.Shoots(2, flight: 9, from: 3, to: 7.5f, speed: .2f, "Red").FromGun().shootSound = "Bosses/Discharge";

@@ -12,7 +12,7 @@ public sealed class ZombieBossOctopus : ZombieBoss
     [Template("Enemies/ZombieBossOctopus")]
     private static SceneObject Build() => EnemyTemplate.Build<ZombieBossOctopus>(voice: "Undead", walk: "Feet", wounds: "Slime", lung =>
     {
-        lung.IsTheTransfer(health: 130, speed: 3, Liquid.sea);
+        lung.IsTheTransfer(health: 140, speed: 3, Liquid.sea);
         lung.dieEvents = [];                                        // the loot and the boss's key come with the second form
         lung.Strikes(3, range: 1.5f, speed: .4f);
         lung.Shoots(1.5f, flight: 6, from: 3, to: 5.5f, speed: .2f, "Acid", DamageType.Acid);

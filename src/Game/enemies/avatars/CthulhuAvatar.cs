@@ -15,7 +15,7 @@ public class CthulhuAvatar : AvatarKind
     [Template("Enemies/CthulhuAvatar")]
     private static SceneObject Build() => EnemyTemplate.Build<CthulhuAvatar>(voice: "God", walk: "Heavy", wounds: "Violet", watchman =>
     {
-        watchman.IsAvatar(EnemyType.Mage, health: 175, speed: 3.2f);
+        watchman.IsAvatar(EnemyType.Mage, health: 245, speed: 3.2f);
         watchman.ShowsHealth(NameText, Liquid.bone);
         watchman.Strikes(2, range: 1.3f, speed: .45f);
         watchman.spells = [watchman.Casts(7, flight: 6, "VioletBig", DamageType.Mental)];

@@ -14,7 +14,7 @@ public class NyarlathotepAvatar : AvatarKind
     [Template("Enemies/NyarlathotepAvatar")]
     private static SceneObject Build() => EnemyTemplate.Build<NyarlathotepAvatar>(voice: "God", walk: "Heavy", wounds: "Violet", prompter =>
     {
-        prompter.IsAvatar(EnemyType.Melee, health: 125, speed: 3.7f);
+        prompter.IsAvatar(EnemyType.Melee, health: 155, speed: 3.7f);
         prompter.ShowsHealth(NameText, Liquid.bone);
         prompter.Strikes(2, range: 1.4f, speed: .5f);
         prompter.spell = prompter.Object.Add(new PullObject { speed = 5 });

@@ -15,7 +15,7 @@ public sealed class GrophKeh : UnitEnemy
     [Template("Enemies/GrophKeh")]
     private static SceneObject Build() => EnemyTemplate.Build<GrophKeh>(voice: "Beast", walk: "Heavy", wounds: "Blood", iceman =>
     {
-        iceman.Is(EnemyType.Melee, EnemyRace.Beast, health: 125, speed: 3.5f, sight: 11, hit: 5, role: EnemyRole.MiniBoss);
+        iceman.Is(EnemyType.Melee, EnemyRace.Beast, health: 150, speed: 3.5f, sight: 11, hit: 5, role: EnemyRole.MiniBoss);
         iceman.LeavesTrophy("Ash Pants");
         iceman.ShowsHealth(NameText, Liquid.wood);
         iceman.Resists((DamageType.Ice, 100));

@@ -20,7 +20,7 @@ public sealed class Beelzebeth : UnitEnemy
     [Template("Enemies/Beelzebeth")]
     private static SceneObject Build() => EnemyTemplate.Build<Beelzebeth>(voice: "Insect", walk: null, wounds: "Ichor", beekeeper =>
     {
-        beekeeper.Is(EnemyType.Ranged, EnemyRace.Beast, health: 195, speed: 1, sight: 12, hit: 5, special: 10, role: EnemyRole.MiniBoss);
+        beekeeper.Is(EnemyType.Ranged, EnemyRace.Beast, health: 260, speed: 1, sight: 12, hit: 5, special: 10, role: EnemyRole.MiniBoss);
         beekeeper.LeavesTrophy("Plague_Beak");
         beekeeper.ShowsHealth(NameText, Liquid.gold);
         beekeeper.Resists((DamageType.Poison, 100));

@@ -20,7 +20,7 @@ public sealed class ConstructBig : UnitEnemy
     [Template("Enemies/ConstructBig")]
     private static SceneObject Build() => EnemyTemplate.Build<ConstructBig>(voice: "Machine", walk: "Heavy", wounds: "Sparks", stoker =>
     {
-        stoker.Is(EnemyType.Melee, EnemyRace.Construct, health: 135, speed: 2.2f, sight: 10, hit: 0, special: 3, role: EnemyRole.MiniBoss);
+        stoker.Is(EnemyType.Melee, EnemyRace.Construct, health: 150, speed: 2.2f, sight: 10, hit: 0, special: 3, role: EnemyRole.MiniBoss);
         stoker.LeavesTrophy("Powder_Vest");
         stoker.ShowsHealth(NameText, Liquid.green);
         stoker.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));

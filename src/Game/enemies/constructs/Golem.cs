@@ -17,7 +17,7 @@ public sealed class Golem : UnitEnemy
     [Template("Enemies/Golem")]
     private static SceneObject Build() => EnemyTemplate.Build<Golem>(voice: "Stone", walk: "Heavy", wounds: "Stone", golem =>
     {
-        golem.Is(EnemyType.Melee, EnemyRace.Construct, health: 190, speed: 2.6f, sight: 11, hit: 0, role: EnemyRole.MiniBoss);
+        golem.Is(EnemyType.Melee, EnemyRace.Construct, health: 255, speed: 2.6f, sight: 11, hit: 0, role: EnemyRole.MiniBoss);
         golem.ShowsHealth(NameText, Liquid.skin);
         golem.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
         golem.Strikes(1.5f, range: 1.4f, speed: .25f);

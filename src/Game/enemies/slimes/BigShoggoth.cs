@@ -12,7 +12,7 @@ public sealed class BigShoggoth : SlimeKind
     [Template("Enemies/BigShoggoth")]
     private static SceneObject Build() => Build<BigShoggoth>(wounds: "Violet", size: new(1.4f, 1.3f), lodgers =>
     {
-        lodgers.Is(EnemyType.Melee, EnemyRace.Shoggoth, health: 95, speed: 2.3f, sight: 10, hit: 5, role: EnemyRole.MiniBoss);
+        lodgers.Is(EnemyType.Melee, EnemyRace.Shoggoth, health: 115, speed: 2.3f, sight: 10, hit: 5, role: EnemyRole.MiniBoss);
         lodgers.LeavesTrophy("Seal_Skin");
         lodgers.ShowsHealth(NameText, Liquid.vio);
         lodgers.Strikes(2.5f, range: 1.4f, speed: .42f, DamageType.Acid);
