@@ -9,11 +9,14 @@ public sealed partial class BalanceSurvey
         ("one strong", [["GoogNormal"], ["Cassilda"], ["GrophKeh"]]),
         ("a trio", [["Ghast", "SerpentBig", "LurkerPick"]]),
         ("two gunmen", [["NewCultistRifle", "LurkerRifle"]]),
+        ("the dead", [["FatZombie2", "Skeleton", "Ghoul"]]),
+        ("vermin", [["Rat", "Insects", "Rat", "FlyingHead", "Rat", "Insects"]]),
     ];
 
     private const string Ice = "Ice";
+    private const float Heavy = 15;                                 // health of a common foe that one remembers
 
-    /// <summary>What might hold a boss until it is dead: a weapon that stuns, or an ability. Only ice tells on the big ones, too.</summary>
+    /// <summary>What might hold a strong foe until it is dead: a weapon that stuns, or an ability. Ice is also tried on heavy common ones.</summary>
     private static readonly Dictionary<string, (HeroType Hero, string? Weapon, Key? Ability)> Tricks = new()
     {
         ["Crowbar"] = (HeroType.Thief, "Crowbar", null),
@@ -34,36 +37,52 @@ public sealed partial class BalanceSurvey
     private readonly record struct Bout(float Seconds, float Lost, float Still, bool IsWon);
 
     /// <summary>
-    /// He dodges as always, but fights with the weapon alone. The free one comes first, a star marks the best of each column.
-    /// Each should be better than the free one somewhere.
+    /// He dodges as always, but fights with the weapon alone. The free one comes first, a star marks the best of each column: each found one
+    /// should have its star. On the whole a weapon is as many times better than the free one as his fights are shorter and cost him less,
+    /// and as it reaches further; dearer ones should be better.
     /// </summary>
     [Test]
     public void Weapon([ValueSource(nameof(Heroes))] HeroType hero)
     {
         var found = Resources.LoadAll<WeaponData>("Data/Weapons")
             .FindAll(weapon => Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, (ItemHeroType)hero));
-        string[] columns = [.. Opponents.Select(opponents => $"seconds for {opponents.Name}"), "health lost"];
+        string[] columns = [.. Opponents.Select(opponents => opponents.Name), "health lost", "reach", "one hit", "many hits"];
+        int fights = Opponents.Length + 1;                          // the less the better; of the rest, the more
         var free = Scores([]);
         var scores = found.ConvertAll(weapon => Scores([weapon.Id]));
-        var best = free.Select((_, i) => scores.Append(free).Min(row => row[i])).ToArray();
+        float[] best = [.. free.Select((own, i) => i < fights ? scores.Min(row => row[i]) : scores.Max(row => row[i]))];
         Show("free", 0, free);
         for (int i = 0; i < found.Count; i++) Show(found[i].Id, found[i].moneySellValue, scores[i]);
 
         float[] Scores(string[] gear)
         {
             var bouts = Opponents.Select(opponents => opponents.Fights.SelectMany(foes => FightInArena(hero, gear, foes, Fair)).ToList()).ToList();
-            return [.. bouts.Select(all => all.Average(bout => bout.Seconds)), bouts.Average(all => all.Average(bout => bout.Lost))];
+            return [.. bouts.Select(all => all.Average(bout => bout.Seconds)), bouts.Average(all => all.Average(bout => bout.Lost)), .. Merits(hero, gear)];
         }
 
         static Visitor Fair() => new() { isFair = true, usesAbilities = false };
 
         void Show(string name, int worth, float[] row)
         {
-            int better = row.Where((score, i) => score < free[i]).Count();
+            double whole = Math.Exp(Enumerable.Range(0, fights + 1).Average(i => (i < fights ? 1 : -1) * Math.Log((free[i] + .1) / (row[i] + .1))));
             Report($"Weapon {hero,-9} worth {worth,4} {name,-15}"
                 + string.Concat(columns.Select((column, i) => $"  {column} {row[i],4:0.0}{(row[i] == best[i] ? '*' : ' ')}"))
-                + (row == free ? "" : $" better than the free one in {better} of {columns.Length} (1)"), isMissed: row != free && better == 0);
+                + $"  on the whole {whole:0.00}", isMissed: row != free && (whole <= 1 || !row.Where((score, i) => score == best[i]).Any()));
         }
+    }
+
+    /// <summary>Units that it reaches, the damage of one hit with all that follows from it, and that of a magazine or of all his energy.</summary>
+    private static float[] Merits(HeroType hero, string[] gear)
+    {
+        using var game = TestGame.InRoom("Arena", 1, hero);
+        Gear.Give(game.Hero, gear);
+        game.Step();
+        WeaponParams used = game.Hero.rangedWeapon?.parameters ?? (WeaponParams)game.Hero.meleeWeapon!.parameters;
+        var hits = used.allDamage.FindAll(hit => hit.race == EnemyRace.AnyRace);
+        float one = hits.Sum(hit => hit.value * Math.Max(1, hit.duration - 1)), many = hits.Sum(hit => hit.isPeriodic ? 0 : hit.value);
+        return used is RangedWeaponParams gun ? [gun.shotRange, one, many * gun.magazineSize]
+            : used is PlayerMeleeParams { energyCost: var cost } blade
+                ? [blade.atkRange, one, cost == 0 ? float.PositiveInfinity : many * game.Hero.playerStatsManager!.energyLimit.Value / cost] : [];
     }
 
     /// <summary>
@@ -75,7 +94,7 @@ public sealed partial class BalanceSurvey
     {
         var (hero, weapon, ability) = Tricks[name];
         string[] gear = weapon == null ? Chargers : [weapon, .. Chargers];
-        foreach (var (kind, role) in Bosses().Where(boss => boss.Role == EnemyRole.MiniBoss || name == Ice))
+        foreach (var (kind, role) in StrongFoes().Where(foe => foe.Role == EnemyRole.MiniBoss || name == Ice))
         {
             var bouts = FightInArena(hero, gear, [kind], () => new() { usesAbilities = ability != null, trick = ability });
             float still = bouts.Average(bout => bout.Still), lost = bouts.Average(bout => bout.Lost);
@@ -85,11 +104,13 @@ public sealed partial class BalanceSurvey
         }
     }
 
-    private static List<(string Kind, EnemyRole Role)> Bosses()
+    private static List<(string Kind, EnemyRole Role)> StrongFoes()
     {
         using var game = TestGame.InRoom();
-        return [.. EveryEnemyTests.Kinds().Select(kind => (kind, Role: game.Spawn(kind, game.Room.center).monsterRole))
-            .Where(foe => foe.Role is EnemyRole.MiniBoss or EnemyRole.BigBoss)];
+        return [.. EveryEnemyTests.Kinds().Select(kind => game.Spawn(kind, game.Room.center))
+            .Where(foe => foe.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss
+                || foe.monsterRole == EnemyRole.Common && foe.unitStatsManager.health.Value >= Heavy)
+            .Select(foe => (foe.Object.name, foe.monsterRole))];
     }
 
     /// <summary>Once with each seed. He is healed as he goes; a win counts only if he would have lived without.</summary>
