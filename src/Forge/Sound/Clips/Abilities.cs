@@ -9,7 +9,7 @@ internal sealed class Abilities() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Professor/Crank", -24, .8f, () => Repeat(7, i => Iron.Knocked(1300 + i * 90, .01f).Later(i * .085f)) + .25f * Rising(300, 1200, .7f)),
+        new("Professor/Crank", -24, .8f, () => Climbing(1300, 1.06f, .085f, 7) + .25f * Rising(300, 1200, .7f)),
         new("Professor/Relay", -23, .2f, () => Iron.Knocked(1250, .01f) + .5f * Dust(1800).Band(4200).Swell(.18f, .9f)),
         new("Professor/Charge", -19, .4f, () => Rising(220, 1760, .37f) + .5f * Dust(1400).Band(4200).Swell(.37f, .9f)),
         new("Professor/Discharge", -11, .6f,
@@ -19,8 +19,8 @@ internal sealed class Abilities() : SoundGroup()
         new("Professor/ShieldOff", -21, .5f,
             () => Iron.Knocked(1300, .012f) + Saw(Line(147, 45, .4f)).Band(500, 1).Swell(.45f, .1f) + .4f * Dust(700).Band(3800).Hit(.12f), .3f, 1),
         new("Professor/ShieldHum", -34, 2, () => Saw(147).Band(440, 1.5f) * Wander(7, .3f) + .25f * Dust(40).Band(4200), Takes: 1, Blend: .4f),
-        new("Thief/Lunge", -29, .14f, () => Swish(500, 1300, .13f, .3f)),
-        new("Thief/Flick", -21, .36f, () => .5f * Iron.Knocked(3400, .025f) + Swish(1800, 6000, .16f).Later(.14f)),
+        new("Thief/Lunge", -29, .16f, () => Swish(500, 1300, .13f, .3f) + .5f * Crack(700, .02f).Later(Dice.Between(.03f, .11f)), Takes: 6),
+        new("Thief/Flick", -21, .36f, () => .5f * Click(3400) + Swish(1800, 6000, .16f).Later(About(.14f, .1f)), Takes: 6),
         new("Thief/Seen", -23, .4f, () => Swish(400, 2400, .3f, .8f) + .5f * Wood.Knocked(660, .02f).Later(.28f), Takes: 1),
     ];
 }

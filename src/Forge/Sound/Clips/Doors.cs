@@ -28,7 +28,7 @@ internal sealed class Doors() : SoundGroup()
         new("Chests/Wood", -22, .6f, () => Click(1300) + Creak(90, 150, .3f).Later(.1f) + Bump(150).Later(About(.42f, .08f)), .3f, 4),
         new("Chests/Iron", -22, .8f, () => 1.2f * Click(900) + 1.5f * Click(700).Later(About(.16f)) + .5f * Iron.Knocked(300, .05f).Later(.18f)
             + .4f * Iron.Untuned().Shaken(Dust(120).Swell(.4f), 480, .015f).Later(.25f), .5f, 4),
-        new("Chests/Altar", -20, 1.8f, () => Notes(.16f, 1, 294, 311, 440, 415) + .5f * WhiteNoise.Band(700 * Wander(5, .3f), 6).Swell(1.7f), 1.8f),
+        new("Chests/Altar", -20, 1.8f, () => Notes(.16f, 1, 294, 311, 440, 415) + .5f * WhiteNoise.Band(700 * Wander(5, .3f), 6).Swell(1.7f), 1.8f, 1),
         new("Chests/Drawer", -26, .4f, () => (WhiteNoise.Band(About(700) * Wander(40, .3f), 1.2f) * Wander(25, .6f)).Swell(.28f, .4f)
             + .8f * Wood.Knocked(260, .015f).Later(About(.27f, .1f)) + .5f * Crack(3000, .006f).Later(.27f), Takes: 4),
         new("Chests/Shop", -22, 1.2f, () => 1.5f * Creak(45, 70, .7f) + Notes(.09f, .4f, 1480, 1865).Later(.7f), .6f),

@@ -10,12 +10,13 @@ internal sealed class Favours() : SoundGroup()
     public override Effect[] Effects =>
     [
         new("Queue/Bell", -20, 1, () => Bell.Struck(1760, .25f, .6f) + .3f * Iron.Knocked(900, .01f), .3f),
-        new("Queue/Stamp", -30, .3f, () => Thump(170, 95, .04f) + .6f * Wood.Knocked(240, .03f), .4f, Takes: 2),
+        new("Queue/Stamp", -30, .3f, () => Thump(170, 95, .03f) + Wood.Knocked(240, .015f) + 1.2f * Crack(2600, .015f), .4f, Takes: 3),
         new("Queue/Shutter", -19, 1,
             () => Repeat(12, i => .4f * Wood.Knocked(560 - i * 20, .015f).Later(i * .052f)) + Wood.Knocked(150, .07f).Later(.66f), .4f),
-        new("PlotNine/Slab", -17, 1.2f, () => Stone.Shaken(WhiteNoise.Low(700).Swell(.7f, .4f), 130, .02f) + Thump(130, 70, .1f).Later(.68f), .3f),
+        new("PlotNine/Slab", -17, 1.2f, () => 2 * Stone.Untuned().Shaken(WhiteNoise.Low(1600).Swell(.7f, .4f) * Wander(14, .8f), 190, .006f)
+            + (Thump(130, 75, .07f) + 1.5f * Crack(1500, .04f)).Later(.68f), .3f),
         new("Pledges/Drawer", -21, .5f, () => .6f * Creak(130, 190, .25f) + Wood.Knocked(210, .04f).Later(.26f), .2f),
-        new("Pledges/Piano", -33, 3, () => Sum(((float[])[440, 523.3f, 493.9f, 415.3f]).Select((hertz, i) => Struck(hertz).Later(i * .5f))), .5f),
+        new("Pledges/Piano", -33, 3, () => Sum(((float[])[440, 523.3f, 493.9f, 415.3f]).Select((hertz, i) => Struck(hertz).Later(i * .5f))), .5f, 1),
         new("Niche/Mumble", -27, 1, () => Repeat(3, i => Voice(125 - i * 8, 112 - i * 8, i == 1 ? "ao" : "ue", .24f).Later(i * .27f)).Low(700), .3f),
         new("Niche/Page", -35, .6f, () => Swish(2400, 4200, .22f) + .6f * Swish(3600, 1800, .2f).Later(.25f)),
         new("Niche/Collapse", -15, 1.5f, () => Repeat(3, i => Iron.Knocked(1300, .03f).Later(i * .08f)) * .4f + Pieces(Stone, 260, .04f, 22, .8f).Later(.2f)
@@ -30,7 +31,7 @@ internal sealed class Favours() : SoundGroup()
         new("Registry/Lid", -19, .9f, () => Iron.Knocked(1100, .02f) * .5f + Creak(80, 150, .5f).Later(.05f) + .7f * Wood.Knocked(160, .05f).Later(.58f), .3f),
         new("LetterBox/Hatch", -19, 1.1f, () => Iron.Knocked(310, .09f) + .5f * Creak(190, 260, .35f).Later(.1f)
             + Repeat(4, i => .5f * Swish(900, 500, .1f).Later(.45f + i * .13f)), .3f),
-        new("LetterBox/Simmer", -37, 1.6f, () => Repeat(9, i => Bubble(380 + i * 170 % 300, 800, .05f).Later(i * .17f))),
+        new("LetterBox/Simmer", -37, 1.6f, () => Simmer(36, 420, 1.5f)),
         new("LetterBox/Flutter", -24, .7f, () => Repeat(5, i => Swish(3200, 1900, .09f).Later(i * .09f)) + Thump(190, 110, .03f).Later(.5f)),
         new("Cradles/Whimper", -28, 1.4f, () => Repeat(2, i => (Voice(470, 400 - i * 50, "ea", .45f) * Wander(22, .5f)).Later(i * .6f)), .4f),
         new("Cradles/Lullaby", -24, 3, () => Notes(.4167f, .3f, 784, 659.3f, 659.3f, 698.5f, 587.3f, 554.4f)

@@ -9,7 +9,7 @@ internal sealed class FirstErrands() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Doorstep/Knock", -25, .9f, () => Repeat(3, i => (Wood.Knocked(150, .05f) + .6f * Thump(120, 80, .04f)).Later(i * .25f)).Low(900), .3f),
+        new("Doorstep/Knock", -25, .9f, () => Repeat(3, i => Rap(200).Later(i * About(.25f, .06f))).Low(1600), .3f),
         new("Doorstep/Sigh", -24, 2, () => Throat.Voice(Line(250, 180, 1.8f), "aou", 1.8f, .85f, 0, .9f).Swell(1.8f, .25f), .7f, 1),
         new("Doorstep/Door", -20, 1.6f, () => Creak(130, 210, .9f) + .6f * WhiteNoise.Low(420).Swell(1.4f) + .4f * Bubbles(5).Later(.6f), .4f, 1),
         new("NetLoft/Bye", -23, .6f, () => Throat.Voice(Line(440, 350, .45f), "ai", .45f, .68f, .05f, .25f).Swell(.45f, .25f), .4f, 1),
@@ -22,7 +22,7 @@ internal sealed class FirstErrands() : SoundGroup()
             + .6f * Creak(380, 520, .5f).Later(.35f), .3f, 1),
         new("Dig/Shovel", -20, .9f, () => Repeat(2, i => (.4f * Iron.Knocked(900, .015f) + Swish(3200, 900, .3f, .15f)).Later(i * .36f)), .1f),
         new("Dig/Spades", -30, .4f, () => Iron.Knocked(1100, .06f) + .7f * Iron.Knocked(1030, .03f).Later(.16f), .2f),
-        new("Dig/Lid", -20, .8f, () => Creak(420, 260, .3f) + Wood.Knocked(190, .06f).Later(.45f), .2f, 1),
+        new("Dig/Lid", -20, .8f, () => Creak(130, 90, .3f) + Bump(170).Later(.45f), .2f, 1),
         new("Icehouse/Squawk", -27, .5f, () => Squawk(.35f), .5f),
         new("Icehouse/Freed", -18, .9f, () => Crack(6000, .05f) + .6f * Pieces(Glass, 2000, .04f, 6, .25f) + .7f * Squawk(.4f).Later(.3f), .5f, 1),
         new("Icehouse/Swallow", -14, 1.9f, () => Pieces(Glass, 700, .08f, 8, .12f) + 2 * Thump(110, 45, .14f) + Bubble(170, 55, .35f).Later(.9f)

@@ -14,7 +14,8 @@ internal sealed class Graves() : SoundGroup()
         new("Graves/Burst", -13, .7f,
             () => 2 * Crack(1500, .04f) + 1.6f * Thump(210, 72, .11f) + Skin.Shaken(Dust(Line(260, 30, .6f)).Swell(.6f, .1f), 420, .02f)
                 + .7f * WhiteNoise.High(3000).Swell(.65f, .2f), .5f),
-        new("Graves/Door", -22, .7f, () => Iron.Struck(96, .14f) + .5f * Sine(Line(2900, 2300, .45f) * Wander(30, .03f)).Swell(.45f), .8f),
+        new("Graves/Door", -22, .7f,
+            () => Iron.Knocked(130, .08f) + Crack(2600, .02f) + .3f * Sine(Line(2900, 2300, .45f) * Wander(30, .03f)).Swell(.45f), .8f),
         new("Graves/Bell", -20, 1.1f,
             () => Bell.Struck(1760, .16f) + .8f * Bell.Struck(1760, .16f).Later(.2f) + .6f * Bell.Struck(1760, .16f).Later(.31f)
                 + .4f * Bell.Struck(1760, .2f).Later(.53f), .6f),

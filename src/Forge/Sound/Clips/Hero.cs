@@ -9,7 +9,8 @@ internal sealed class Hero() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Hero/Roll", -24, .4f, () => WhiteNoise.Band(700 * Wander(22, .4f), 1).Swell(.32f, .4f) + .5f * Thump(180, 90, .04f).Later(.22f)),
+        new("Hero/Roll", -24, .4f, () => (WhiteNoise.Band(About(700) * Wander(22, .4f), 1) * Wander(16, .5f)).Swell(.32f, About(.4f))
+            + (.5f * Thump(180, 90, .04f) + .5f * Crack(900, .03f)).Later(About(.22f)), Takes: 6),
         new("Hero/Smoke", -21, 1, () => Crack(2600, .05f) + WhiteNoise.Band(Fall(2400, 500, .3f), .8f).Swell(.95f, .2f), .3f, 1),
         new("Hero/Resurrect", -17, 2.2f,
             () => Rising(73, 147, 1.2f) + .6f * WhiteNoise.Band(Line(300, 2600, 1.2f), 3).Swell(1.3f, .85f) + Notes(.12f, .8f, 294, 440, 587, 740).Later(1.15f),

@@ -43,7 +43,7 @@ internal sealed class LateBosses() : SoundGroup()
 
     private static Signal Slam() => Wood.Knocked(95, .12f) + Thump(170, 70, .09f) + .7f * Crack(2600, .05f) + .2f * Iron.Struck(880, .06f).Later(.06f);
 
-    private static Signal Knocks(float gap) => Repeat(3, i => (Wood.Knocked(165, .05f) + .6f * Thump(190, 110, .03f)).Later(i * gap));
+    private static Signal Knocks(float gap) => Repeat(3, i => Rap(220).Later(i * About(gap, .06f)));
 
     private static Signal Rattle() => Repeat(4, i => Pieces(Glass, 2600, .03f, 5, .06f).Later(i * .14f));
 }

@@ -28,6 +28,13 @@ internal static class Phrases
     /// <summary>Two small pieces of metal meet: a latch, a cylinder, a switch.</summary>
     public static Signal Click(float hertz) => Iron.Knocked(hertz, .007f) + .8f * Crack(9000, .002f);
 
+    /// <summary>Small clicks that climb: something is about to happen.</summary>
+    public static Signal Climbing(float hertz, float step, float gap, int count) =>
+        Repeat(count, i => (Iron.Struck(hertz * Pow(step, i), .012f) + .8f * Crack(9000, .002f)).Later(i * gap));
+
+    /// <summary>A knuckle on a door.</summary>
+    public static Signal Rap(float hertz) => 1.4f * Wood.Knocked(hertz, .018f) + 1.2f * Crack(3600, .008f) + .4f * Thump(hertz, 85, .03f);
+
     /// <summary>Something heavy of wood comes to rest: a door against its frame, a lid on its edge.</summary>
     public static Signal Bump(float hertz) => Wood.Knocked(hertz, .03f) + Crack(900, .03f) + .5f * Thump(hertz, 75, .04f);
 
@@ -43,6 +50,12 @@ internal static class Phrases
         float pitch = About(1);
         return Sine(Line(from * pitch, to * pitch, seconds)).Hit(seconds * .3f) + .5f * WhiteNoise.Band(to * 2 * pitch, 1).Hit(.002f);
     }
+
+    /// <summary>Liquid that almost boils: so many bubbles in so many seconds.</summary>
+    public static Signal Simmer(int count, float hertz, float seconds) =>
+        Repeat(count, _ => Dice.Between(.2f, 1)
+            * Bubble(hertz * Dice.Between(.7f, 3), hertz * 3, Dice.Between(.02f, .06f)).Later(Dice.Between(0, seconds - .1f)))
+        + .2f * (WhiteNoise.Band(1100, .8f) * Wander(14, .9f)).Swell(seconds);
 
     /// <summary>A creak, made by a slow sawtooth wave that excites a wooden body.</summary>
     public static Signal Creak(float from, float to, float seconds) =>

@@ -14,7 +14,7 @@ internal static class Speech
 
     public static Effect[] Hero(string name, Says say) =>
     [
-        new($"Heroes/{name}/Hit", -13, .36f, () => DoubleThud() + say(Line(2.2f, 1.3f, .28f), .3f).Swell(.32f, .25f) * 1.4f, Takes: 4),
+        new($"Heroes/{name}/Hit", -12, .36f, () => DoubleThud() + 3.2f * Cry(say), Takes: 6),
         new($"Heroes/{name}/Die", -15, 1.5f, () => say(Line(2, .6f, 1), 1.1f).Swell(1.1f, .15f) + Sine(Fall(190, 85, .05f)).Hit(.09f).Later(1) * .6f, .6f, 2),
     ];
 
@@ -22,20 +22,29 @@ internal static class Speech
     private static Signal DoubleThud() =>
         Sine(Fall(390, 135, .025f)).Hit(.05f) * 1.6f + Sine(Fall(310, 100, .025f)).Hit(.065f).Later(.085f) * 1.6f + WhiteNoise.Low(3200).Hit(.016f) * 1.6f;
 
-    public static Effect[] Creature(string name, Says say) =>
-    [
-        new($"Voices/{name}/Idle", -37, 6, () => Mutter(say), Takes: 2, Loops: true),
-        new($"Voices/{name}/Chase", -27, 4.5f, () => Pursue(say), Takes: 2, Loops: true),
-        new($"Voices/{name}/WindUp", -16, .5f,
-            () => say(Line(1, 2.4f, .46f), .5f).Swell(.5f, .86f) + .9f * WhiteNoise.Band(Line(600, 3100, .46f), 6).Swell(.5f, .88f)),
-        new($"Voices/{name}/WindUpShort", -18, .26f,
-            () => say(Line(1.2f, 2.4f, .24f), .26f).Swell(.26f, .84f) + .9f * WhiteNoise.Band(Line(800, 3100, .24f), 6).Swell(.26f, .86f), Takes: 2),
-        new($"Voices/{name}/Attack", -20, .32f,
-            () => .8f * say(Line(1.5f, 1, .25f), .3f).Swell(.3f, .25f) + 1.1f * WhiteNoise.Band(Line(2900, 600, .2f), 1.6f).Swell(.22f, .3f)),
-        new($"Voices/{name}/Hit", -22, .26f, () => say(Line(2.6f, 1.5f, .16f), .2f).Swell(.2f, .1f)),
-        new($"Voices/{name}/Special", -18, 1.3f, () => say(Line(1.9f, 1.3f, 1.1f) * Wander(6, .06f), 1.25f).Swell(1.25f, .3f), .8f, 2),
-        new($"Voices/{name}/Die", -20, 1.5f, () => say(Line(2.2f, .6f, 1.1f), 1.15f).Swell(1.15f, .12f) + .35f * Collapse().Later(.95f), .5f),
-    ];
+    public static Effect[] Creature(string name, Says voice)
+    {
+        var say = Uneven(voice);
+        return
+        [
+            new($"Voices/{name}/Idle", -37, 6, () => Mutter(say), Takes: 2, Loops: true),
+            new($"Voices/{name}/Chase", -27, 4.5f, () => Pursue(say), Takes: 2, Loops: true),
+            new($"Voices/{name}/WindUp", -16, .5f,
+                () => say(Line(1, 2.4f, .46f), .5f).Swell(.5f, .86f) + .9f * WhiteNoise.Band(Line(600, 3100, .46f), 6).Swell(.5f, .88f)),
+            new($"Voices/{name}/WindUpShort", -18, .26f,
+                () => say(Line(1.2f, 2.4f, .24f), .26f).Swell(.26f, .84f) + .9f * WhiteNoise.Band(Line(800, 3100, .24f), 6).Swell(.26f, .86f), Takes: 2),
+            new($"Voices/{name}/Attack", -20, .32f,
+                () => .8f * say(Line(1.5f, 1, .25f), .3f).Swell(.3f, .25f) + 1.1f * WhiteNoise.Band(Line(2900, 600, .2f), 1.6f).Swell(.22f, .3f)),
+            new($"Voices/{name}/Hit", -22, .26f, () => say(Line(About(2.6f), 1.5f, About(.16f)), .2f).Swell(About(.2f), About(.13f, .6f)), Takes: 4),
+            new($"Voices/{name}/Special", -18, 1.3f, () => say(Line(1.9f, 1.3f, 1.1f) * Wander(6, .06f), 1.25f).Swell(1.25f, .3f), .8f, 2),
+            new($"Voices/{name}/Die", -20, 1.5f, () => say(Line(2.2f, .6f, 1.1f), 1.15f).Swell(1.15f, .12f) + .35f * Collapse().Later(.95f), .5f),
+        ];
+    }
+
+    /// <summary>The same voice, a little higher or lower each time it speaks.</summary>
+    private static Says Uneven(Says say) => (pitch, seconds) => say(About(1, .1f) * Wander(5, .08f) * pitch, seconds);
+
+    private static Signal Cry(Says say) => Uneven(say)(Line(About(2.2f), 1.3f, About(.28f)), .3f).High(450).Swell(.32f, About(.25f, .5f));
 
     /// <summary>Two sounds in six seconds; each take begins at its own moment, so that the enemies of a room don't sound in unison.</summary>
     private static Signal Mutter(Says say)

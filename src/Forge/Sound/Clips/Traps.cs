@@ -9,23 +9,24 @@ internal sealed class Traps() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Traps/Needles", -18, .35f, () =>
-            .6f * Iron.Knocked(1700, .01f) + (Swish(2600, 6200, .09f) + Iron.Knocked(2500, .05f, .9f)).Later(.07f) + .7f * Thump(180, 90, .04f).Later(.08f)),
-        new("Traps/Latch", -18, .25f, () => Iron.Knocked(900, .02f) + Iron.Knocked(1200, .02f).Later(.07f) + Iron.Knocked(1600, .03f).Later(.14f)),
-        new("Traps/Tick", -30, .2f, () => Iron.Knocked(2300, .008f) + .6f * Iron.Knocked(1800, .008f).Later(.11f)),
+        new("Traps/Needles", -18, .35f, () => .6f * Click(1700)
+            + (Swish(2600, 6200, .09f) + .8f * Iron.Knocked(2500, .03f)).Later(.07f) + .7f * Thump(180, 90, .04f).Later(.08f), Takes: 4),
+        new("Traps/Latch", -18, .25f, () => Climbing(900, 1.33f, .07f, 3) + .5f * Wood.Knocked(300, .012f)),
+        new("Traps/Tick", -30, .2f, () => Click(2300) + .6f * Click(1800).Later(.11f)),
         new("Traps/Grind", -18, .4f, () => (Dust(900) + .3f * WhiteNoise).Band(Line(350, 1100, .4f) * Wander(30, .3f), 2).Swell(.38f, .6f), .3f),
-        new("Traps/Charge", -22, .45f, () => Saw(Line(90, 330, .45f)).Band(Line(500, 2200, .45f), 2).Swell(.44f, .8f)),
+        new("Traps/Charge", -22, .45f,
+            () => Saw(Line(About(90, .1f), 330, .45f)).Band(Line(500, 2200, .45f), 2).Swell(.44f, .8f) + .2f * Dust(700).Band(4200).Swell(.44f, .85f)),
         new("Traps/Hiss", -32, 3, () => WhiteNoise.Band(2400 * Wander(3, .15f), 1) * Wander(3, .4f), Takes: 1, Blend: .6f),
         new("Traps/Maggots", -27, .6f, () => Dust(260).Band(1500 * Wander(25, .5f), 3).Swell(.55f, .2f) + .2f * Bubble(420, 900, .06f).Later(.3f)),
         new("Traps/Fire", -18, 1,
             () => WhiteNoise.Band(Line(300, 1500, .2f) * Wander(13, .4f), .8f).Swell(.95f, .2f) + .3f * Dust(300).Low(3500).Swell(.9f), .3f),
         new("Traps/Spark", -18, .5f, () => (Saw(100) * .5f + Dust(2400)).Band(3200 * Wander(60, .4f), 1.4f) * Wander(45, .9f).Swell(.45f, .2f), .3f),
         new("Traps/Wind", -30, 4, () => WhiteNoise.Band(620 * Wander(2, .3f), 2) * Wander(1.5f, .5f) + .1f * WhiteNoise.High(2500), Takes: 1, Blend: .8f),
-        new("Traps/Sandbag", -14, .6f, () => 2 * Thump(120, 52, .16f) + 1.6f * Crack(600, .14f), .8f),
+        new("Traps/Sandbag", -14, .6f,
+            () => 1.5f * Thump(130, 72, .1f) + 2.4f * Crack(800, .12f) + .25f * Dust(5000).Band(2600, .8f).Hit(.16f), .8f),
         new("Traps/Stone", -14, .9f, () => 1.5f * Thump(150, 56, .15f) + 3 * Crack(1500, .09f) + .8f * Pieces(Stone, 480, .02f, 14, .6f), .8f),
-        new("Traps/Egg", -19, .5f,
-            () => 2 * WhiteNoise.Band(Fall(2200, 500, .06f), 2).Hit(.08f) + Bubble(300, 700, .1f)
-                .Later(.05f) + Bubble(380, 950, .08f).Later(.12f) + .7f * Bubble(260, 520, .12f).Later(.2f)),
+        new("Traps/Egg", -19, .5f, () => 2 * WhiteNoise.Band(Fall(2200, 500, .06f), 2).Hit(.08f) + Pieces(Bone, 1500, .006f, 4, .08f)
+            + .7f * Repeat(6, _ => Bubble(Dice.Between(260, 600), 950, .08f).Later(Dice.Between(.03f, .3f))), Takes: 4),
         new("Traps/Tentacle", -18, .6f,
             () => WhiteNoise.Band(Line(280, 1100, .3f) * Wander(20, .3f), 2).Swell(.45f, .6f) + .7f * Thump(170, 80, .07f).Later(.33f), .3f),
     ];

@@ -10,9 +10,9 @@ internal sealed class World() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("World/Thunder", -14, 5,
-            () => 2.4f * Crack(5000, .08f) + WhiteNoise.Low(Fall(900, 130, .9f)) * Wander(6, .8f)
-                .Hit(1.5f) * 3 + 2 * WhiteNoise.Low(90) * Wander(3, .7f).Hit(2), 2.5f, 3),
+        new("World/Thunder", -14, 5, () => Repeat(7, _ => Dice.Between(.4f, 1.6f) * Crack(3600, .07f).Later(.6f * Dice.Unit()))
+            + 4 * Line(.1f, 1, .4f) * (WhiteNoise.Low(Fall(800, 130, 1.1f)) * Wander(6, .8f)).Hit(1.5f)
+            + 2 * WhiteNoise.Low(90) * Wander(3, .7f).Swell(4.5f, .2f), 2.5f),
         new("World/Rain", -34, 7,
             () => WhiteNoise.Band(2600, .5f) * .5f + WhiteNoise.High(5200) * .25f + Dust(700).Band(3300, 2) + .3f * WhiteNoise.Low(300), Takes: 1, Blend: 1),
         new("World/Wind", -34, 11,
@@ -32,12 +32,14 @@ internal sealed class World() : SoundGroup()
         new("World/PortalOpens", -18, 1.9f, () => 1.5f * Stone.Shaken(Dust(800).Swell(.8f, .5f), 220, .012f) + 1.2f * Thump(140, 60, .16f).Later(.72f)
             + .6f * WhiteNoise.Band(Line(300, 2400, 1.4f), 4).Swell(1.5f, .5f) + .6f * Phrases.Notes(.11f, .7f, 220, 311, 466, 622).Later(.72f), 1.4f),
         new("World/Stairs", -24, 1.5f,
-            () => Repeat(4, i => (Stone.Knocked(520 - 40 * i, .015f) + 1.5f * Crack(2600, .012f)).Later(i * .34f) * (1 - i * .2f)), 1.2f, 2),
+            () => Repeat(4, i => (1 - i * .2f)
+                * (.5f * Stone.Knocked(420 - 40 * i, .01f) + 1.5f * Crack(900, .014f) + .5f * Crack(5000, .003f)).Later(i * .34f)), 1.2f, 2),
         new("World/Teller", -26, 24,
             () => Voice(92 * Wander(1.3f, .14f), "aeoiauoeaiouaeoeiauoaieuoaeioauieaoueaoieuaoiaeuoaieoaueioaueaoieuaoe",
                 24, 1.08f, .3f, .35f) * Tremble(3.7f * Wander(2, .3f), 1) * Wander(.45f, 1), 1.4f, 1),
         new("World/Lever", -20, .6f,
-            () => .6f * Iron.Shaken(Dust(80).Swell(.25f), 520, .03f) + Iron.Knocked(230, .09f).Later(.26f) + Wood.Knocked(120, .06f).Later(.27f), .6f),
+            () => Click(800) + .6f * Iron.Untuned().Shaken(Dust(160).Swell(.25f), 520, .015f)
+                + Iron.Knocked(230, .06f).Later(.26f) + Bump(120).Later(.27f), .6f),
         new("World/Crystal", -16, 1.2f,
             () => 1.5f * Crack(9000, .03f) + Glass.Struck(622, .35f) + Glass.Struck(880, .3f) + .7f * Pieces(Glass, 2800, .06f, 20, .7f), 1.4f, 2),
         new("World/CrystalHit", -22, .5f, () => Crack(7000, .01f) + Glass.Struck(Dice.Between(1150, 1350), .12f) + .5f * Glass.Struck(1760, .08f), 1, 3),
