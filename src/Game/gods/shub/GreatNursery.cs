@@ -15,9 +15,8 @@ internal static class GreatNursery
     [Template("Props/GreatCot")]
     private static SceneObject Cot() => RoomProperty.Build("GreatCot", health: 15, cot => cot.breakSound = "Shub/CotBreaks");
 
-    [Template("Dormant/ZoogFighter")] private static SceneObject Zoog() => Guard("ZoogFighter");
-    [Template("Dormant/Spider")] private static SceneObject Spider() => Guard("Spider");
-    [Template("Dormant/Salamandra")] private static SceneObject Salamandra() => Guard("Salamandra");
+    [Template("Dormant/FatZombie")] private static SceneObject Baker() => Guard("FatZombie");
+    [Template("Dormant/MidMiniShoggoth")] private static SceneObject Lodger() => Guard("MidMiniShoggoth");
 
     [Template("Scenes/GreatNursery")]
     private static SceneObject Scene() => StagedScene.Plan("GreatNursery", scene =>
@@ -37,7 +36,7 @@ internal static class GreatNursery
         NightFalls(scene, stage);
     });
 
-    /// <summary>A foe who sees so little that it stays with the last heart until the hero comes down.</summary>
+    /// <summary>A foe who sees so little that it lets the hero be until he comes near its heart.</summary>
     private static SceneObject Guard(string kind)
     {
         var foe = Template.Get("Enemies/" + kind).Plan();
