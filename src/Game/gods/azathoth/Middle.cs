@@ -22,9 +22,9 @@ internal static class Middle
     private static readonly (int Deaths, string[] Kinds)[] Waves =
     [
         (4, ["Insects"]),
-        (17, [.. Enumerable.Repeat("Insects", 3), "Ghast"]),
-        (20, [.. Enumerable.Repeat("Insects", 4), "Ghast"]),
-        (20, [.. Enumerable.Repeat("Insects", 5), "Ghast", "MiGo"]),
+        (16, ["Insects", "Insects", "SerpentMelee"]),
+        (18, ["Insects", "Insects", "SerpentMelee"]),
+        (18, [.. Enumerable.Repeat("Insects", 5), "SerpentMelee", "SerpentMelee", "MiGo"]),
     ];
 
     [Template("Figures/Piper")]
