@@ -9,7 +9,7 @@ internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
     private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
-    private const float CrystalHealth = 36;
+    private const float CrystalHealth = 34;
 
     private const int Hint = 0, OwnWords = 1, Startled = 2;         // a guard's remarks
     private static readonly string[] Dreams = ["FiveMinutes", "Watch", "Clerk", "Sheep"];
