@@ -14,7 +14,7 @@ public sealed class ProfessorEnemy : UnitEnemy
     {
         colleague.Resists((DamageType.Electrical, 50));
         colleague.Strikes(.55f, range: 1, speed: .5f);
-        colleague.Shoots(1.1f, flight: 9, from: 1, to: 7.5f, speed: .2f, "Red").shootSound = "Bosses/Discharge";
+        colleague.Shoots(1, flight: 9, from: 1, to: 7.5f, speed: .2f, "Red").shootSound = "Bosses/Discharge";
         colleague.rangedParameters.shootingAngle = 60;
         colleague.rangedChance = 60;
         colleague.shootPosition = colleague.Anchors("Barrel", across: .45f, up: 0);

@@ -1,7 +1,7 @@
 /// <summary>The Cousin, the Witch's double. She runs from the hero, and casts or tosses a burning bone from wherever she stops.</summary>
 public sealed class WitchEnemy : UnitEnemy
 {
-    private const float SpellDamage = 1.5f;
+    private const float SpellDamage = 1.3f;
 
     [TextId] private const int NameText = 7020;
     [TextId] private static readonly int[] battle = [7165, 7166];
