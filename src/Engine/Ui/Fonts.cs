@@ -25,7 +25,7 @@ public static class Shades
     public static readonly Color[] Brass = Parsed("fbe98a", "ebb93f", "b97d28", "7a4a22"), Bone = Parsed("f7f1d6", "d8cda4", "aa9a7c", "75655c");
 
     /// <summary>The shares of a letter's height at which the next band begins.</summary>
-    public static readonly float[] Seams = [.2f, .45f, .75f];
+    public static readonly float[] Seams = [.28f, .57f, .85f];
 
     private static Color[] Parsed(params string[] colors) => [.. colors.Select(color => Colors.Parse(color))];
 }
@@ -43,10 +43,10 @@ public static class Fonts
     /// <summary>The font of Chinese has the usual letters between its signs, but digits, quotes and dots of its own.</summary>
     public const string Usual = "Font", Signs = "Signs";
 
-    private const int HeadlineSize = 2, RowsBelowArms = 4;
-    private const string Arms = "FTVWYГТУ";
+    private const string Headline = "Font2", Arms = "FTVWYГТУ";
+    private const int RowsBelowArms = 4;
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
-    private static readonly string[] Faces = ["Font", "Font2", "Font3", "Edge", "Gold2", "Gold3", "Bone2"];
+    private static readonly string[] Faces = [Usual, Headline, "Edge", "Gold2", "Bone2"];
     [SurvivesReset] private static readonly FolderCache<Dictionary<string, SpriteData?[]>> faces = new(() => []);
     private static string? foundSignFile;
 
@@ -85,14 +85,15 @@ public static class Fonts
         if (letter is ' ' or '\u00A0') return BlankWidth * size;
         if (IsSign(letter)) return SignWidth * size;
         if (letter == RichText.Joiner) return 0;
-        return Find(FaceOf(Usual, size), letter) is { } face ? face.width - face.pivotX + size : 0;
+        return Find(size == 1 ? Usual : Headline, letter) is { } face ? (face.width - face.pivotX) * Zoom(size) + size : 0;
     }
 
     /// <summary>Returns how far a small letter of a headline moves below the arm of the capital before it.</summary>
     internal static int Overlap(char before, char letter, int size) =>
-        size == HeadlineSize && Arms.Contains(before) && Find(FaceOf(Usual, size), letter) is { } face && -face.pivotY >= RowsBelowArms ? 2 : 0;
+        size > 1 && Arms.Contains(before) && Find(Headline, letter) is { } face && -face.pivotY >= RowsBelowArms ? 2 * Zoom(size) : 0;
 
-    internal static string FaceOf(string font, int size) => size == 1 ? font : font + size;
+    /// <summary>The largest headlines have the letters of the others, twice as large.</summary>
+    internal static int Zoom(int size) => size == MostSize ? 2 : 1;
 
     /// <summary>Pixels of one line at size 1, without the gap behind the last letter.</summary>
     public static int WidthOf(string line)

@@ -93,10 +93,10 @@ internal sealed class TextLayout
 
     private (string Face, string? Edge) FacesOf(int size, TextStyle style) => style switch
     {
-        TextStyle.Gold when size > 1 => ($"Gold{size}", null),
+        TextStyle.Gold when size > 1 => ("Gold2", null),
         TextStyle.Bone when size > 1 => ("Bone2", null),
         TextStyle.Outline when size == 1 => (font, "Edge"),
-        _ => (Fonts.FaceOf(font, size), null),
+        _ => (size == 1 ? font : font + "2", null),
     };
 
     private void AddBlank(bool mayBreak)

@@ -101,7 +101,7 @@ public class TextView : Graphic, IMeasured
     {
         if (own == "" || shownLength <= 0) return;
         var letters = Built(pen.width).letters;
-        int top = Top(pen.height);
+        int top = Top(pen.height), zoom = Fonts.Zoom(layout.size);
         var shades = layout.size == 1 ? null : ownStyle switch { TextStyle.Gold => Shades.Brass, TextStyle.Bone => Shades.Bone, _ => null };
         if (ownStyle != TextStyle.Plain)
             foreach (var letter in letters)
@@ -109,14 +109,14 @@ public class TextView : Graphic, IMeasured
                 if (letter.index >= shownLength) break;
                 if (letter.edge is { } edge) pen.Letter(edge, letter.x, letter.y + top, UiPen.Ink, color.A);
                 else if (letter.face == null) pen.Sign(letter.sign, letter.x, letter.y + top + 1, layout.size, color.A, UiPen.Ink);
-                else if (shades == null) pen.Letter(letter.face, letter.x, letter.y + top + layout.size, UiPen.Ink, color.A);
+                else if (shades == null) pen.Letter(letter.face, letter.x, letter.y + top + layout.size, UiPen.Ink, color.A, zoom);
             }
         foreach (var letter in letters)
         {
             if (letter.index >= shownLength) break;
             bool isFlatBrass = ownStyle == TextStyle.Gold && layout.size == 1;
             var tint = letter.tint ?? (isFlatBrass ? Shades.Brass[1] : color with { A = byte.MaxValue });
-            if (letter.face is { } face) pen.Letter(face, letter.x, letter.y + top, tint, color.A);
+            if (letter.face is { } face) pen.Letter(face, letter.x, letter.y + top, tint, color.A, zoom);
             else if (shades == null || letter.tint != null) pen.Sign(letter.sign, letter.x, letter.y + top, layout.size, color.A, tint);
             else pen.Sign(letter.sign, letter.x, letter.y + top, layout.size, color.A, shades);
         }

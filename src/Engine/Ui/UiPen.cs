@@ -73,8 +73,8 @@ internal sealed class UiPen
         if (white != null) Draw(white, x, y, width, height, color);
     }
 
-    public void Letter(SpriteData letter, int x, int y, Color color, byte alpha) =>
-        Draw(letter, x - letter.pivotX, y - letter.pivotY, letter.width, letter.height, Faded(color, alpha));
+    public void Letter(SpriteData letter, int x, int y, Color color, byte alpha, int zoom = 1) =>
+        Draw(letter, x - letter.pivotX * zoom, y - letter.pivotY * zoom, letter.width * zoom, letter.height * zoom, Faded(color, alpha));
 
     public void Sign(char sign, int x, int y, int size, byte alpha, params ReadOnlySpan<Color> shades)
     {

@@ -43,8 +43,7 @@ internal static class Alphabet
         ńn´ óo´ òo` ôo^ öo¨ õo~ řrˇ śs´ šsˇ şs¸ úu´ ùu` ûu^ üu¨ ůu° ýy´ źz´ żz˙ žzˇ ЁE¨ ёe¨ ЙИ˘ йи˘ ЇI¨ їı¨
         """;
 
-    public const int CapitalHeight = 7;
-    private const int MarkHeight = 3;                               // an accent takes two rows and one empty row
+    private const int CapitalHeight = 7, MarkHeight = 3;             // an accent takes two rows and one empty row
 
     public static readonly SortedDictionary<char, Glyph> Glyphs = [];
 

@@ -285,9 +285,9 @@ internal static class HeadlineAlphabet
 
     private const string Marks = """
         ´      `     ^       ¨        ~        ˇ       ˘        °     ˙    ¸     ˛
-          ###  ###     ##    ### ###   ###  #  ##  ##  ##   ##   ###  ###   ##    ##
-         ###    ###   ####   ### ###  #######   ####   ### ###   # #  ###    ##  ##
-         ##      ##  ##  ##  ### ###  #  ###     ##     #####    ###  ###  ###   ####
+          ###  ###     ##    ##   ##   ###  #  ##  ##  ##   ##   ###  ###   ##    ##
+         ###    ###   ####   ##   ##  ##   ##   ####   ##   ##   # #  ###    ##  ##
+         ##      ##  ##  ##  ##   ##  #  ###     ##     #####    ###  ###  ###   ####
         """;
 
     public static readonly SortedDictionary<char, Glyph> Glyphs = Read(Shapes);

@@ -3,49 +3,34 @@ using Engine;
 namespace Forge;
 
 /// <summary>
-/// Letters of headlines. "Font2/0041" and "Font3/0041" are white, for paper; "Gold2", "Gold3" and "Bone2" are shaded from top to bottom
-/// with an ink outline, for dark grounds. Those of size 3 are the text font's with smoothed corners, for names that no sign is painted for.
-/// The next letter stands width - pivotX + size further right; serifs of size 2 reach into the gaps at both sides.
+/// Letters of headlines. "Font2/0041" is white, for paper; "Gold2" and "Bone2" are shaded from top to bottom with an ink outline, for dark grounds.
+/// The pen stands one pixel right of the letter's left end, so that serifs reach into the gaps at both sides.
 /// </summary>
 public sealed class Headlines() : Family(Page.Interface)
 {
     private const uint White = 0xffffff;
-    private const int Large = 3, Above = 4 * Large, Height = 15 * Large, Margin = 2;
+    private const int Above = 8, Left = 3, Height = 30;             // pixels above the capitals, left of the pen, and in all
 
     public override void Fill(Sketchbook book)
     {
         foreach (char sign in Alphabet.Glyphs.Keys)
         {
-            var (glyph, large) = (HeadlineAlphabet.Glyphs[sign], Alphabet.Glyphs[sign]);
-            string code = $"2/{(int)sign:X4}", largeCode = $"{Large}/{(int)sign:X4}";
-            book.Add("Font" + code, Margin + 1, Above, () => Drawn(glyph));
-            book.Add("Gold" + code, Margin + 1, Above, () => Embossed(Drawn(glyph), HeadlineAlphabet.CapitalHeight, "gold"));
-            book.Add("Bone" + code, Margin + 1, Above, () => Embossed(Drawn(glyph), HeadlineAlphabet.CapitalHeight, "bone"));
-            book.Add("Font" + largeCode, Margin, Above, () => Enlarged(large));
-            book.Add("Gold" + largeCode, Margin, Above, () => Embossed(Enlarged(large), Alphabet.CapitalHeight * Large, "gold"));
+            var glyph = HeadlineAlphabet.Glyphs[sign];
+            string code = $"2/{(int)sign:X4}";
+            book.Add("Font" + code, Left, Above, () => Drawn(glyph, _ => White));
+            book.Add("Gold" + code, Left, Above, () => Embossed(glyph, "gold"));
+            book.Add("Bone" + code, Left, Above, () => Embossed(glyph, "bone"));
         }
     }
 
-    private static Picture Drawn(Glyph glyph) => Pictured(glyph.Width, (x, y) => glyph.Has(x, y));
+    private static Picture Drawn(Glyph glyph, Func<int, uint> colour) => Picture.Of(glyph.Width + 2 * Left, Height, (x, y) =>
+        glyph.Has(x - Left + 1, y - Above) ? Picture.Solid | colour(y - Above) : 0);
 
-    /// <summary>Each pixel becomes a square; outer corners are cut, inner corners filled.</summary>
-    private static Picture Enlarged(Glyph glyph) => Pictured(glyph.Width * Large, (x, y) =>
+    private static Picture Embossed(Glyph glyph, string ramp)
     {
-        int cellX = Cell(x), cellY = Cell(y), sideX = x - cellX * Large - 1, sideY = y - cellY * Large - 1;
-        bool filled = glyph.Has(cellX, cellY);
-        if (sideX == 0 || sideY == 0) return filled;
-        bool across = glyph.Has(cellX + sideX, cellY), along = glyph.Has(cellX, cellY + sideY), between = glyph.Has(cellX + sideX, cellY + sideY);
-        if (!filled) return across && along && !(glyph.Has(cellX - sideX, cellY) && glyph.Has(cellX, cellY - sideY));
-        return across || along || between || !(glyph.Has(cellX - sideX, cellY) || glyph.Has(cellX, cellY - sideY));
-    });
-
-    private static int Cell(int pixel) => (int)MathF.Floor(pixel / (float)Large);
-
-    private static Picture Pictured(int width, Func<int, int, bool> isFilled) => Picture.Of(width + 2 * Margin, Height, (x, y) =>
-        isFilled(x - Margin, y - Above) ? Picture.Solid | White : 0);
-
-    private static Picture Embossed(Picture letter, int capitalHeight, string ramp) => Picture.Of(letter.Width, letter.Height, (x, y) =>
-        letter[x, y] != 0 ? Picture.Solid | Palette.Of(ramp, 4 - Shades.Seams.Count(seam => y - Above >= seam * capitalHeight))
-        : (letter[x - 1, y] | letter[x + 1, y] | letter[x, y - 1] | letter[x, y + 1] | letter[x - 1, y - 1] | letter[x, y - 2]) != 0
-            ? Picture.Solid | Palette.Ink : 0);
+        var letter = Drawn(glyph, row => Palette.Of(ramp, 4 - Shades.Seams.Count(seam => row >= seam * HeadlineAlphabet.CapitalHeight)));
+        return Picture.Of(letter.Width, letter.Height, (x, y) => letter[x, y] != 0 ? letter[x, y]
+            : (letter[x - 1, y] | letter[x + 1, y] | letter[x, y - 1] | letter[x, y + 1] | letter[x - 1, y - 1] | letter[x, y - 2])
+                != 0 ? Picture.Solid | Palette.Ink : 0);
+    }
 }
