@@ -63,7 +63,7 @@ public sealed class Surfaces() : Family(Page.Interface)
         if (edge == 0 || toSide + toEnd == 2) return Opaque | Of("bone", 1);
         bool worn = edge == 1 || edge == 2 && wear > .6f || edge == 3 && wear > .65f && (x + y & 1) == 0;
         uint paper = Of("bone", 3), stain = Of("bone", 2);
-        return Opaque | (worn ? stain : Noise.Smooth(x / 2f, y / 2f, 5) > .9f ? Picture.Mix(paper, stain, .22f) : paper);
+        return Opaque | (worn ? stain : Noise.Smooth(x / 2f, y / 2f, 5) > .96f ? Picture.Mix(paper, stain, .25f) : paper);
     }
 
     /// <summary>Small dark label over the scene: remarks, messages.</summary>
