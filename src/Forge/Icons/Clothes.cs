@@ -139,8 +139,8 @@ internal sealed class Clothes : IconTable
                 m.Limb("stone", new(-5.6f, 4, 0), new(-3, -3, 0), 3.4f, 5.4f).Glossy(.4f);
                 m.Limb("stone", new(-3, -3.4f, 0), new(6, -5.6f, 0), 5, 2.4f).Glossy(.4f);
             });
-            m.Limb("stone", new(7, -5, 0), new(10.4f, -1.6f, 0), 1.4f, 1.8f, -.05f);
-            m.Limb("stone", new(7, -6, 0), new(11, -7, 0), 1.3f, 1.6f, -.1f);
+            m.Limb("stone", new(7, -5, 0), new(9.4f, -2, 0), 1.4f, 1.7f, -.05f);
+            m.Limb("stone", new(7, -6, 0), new(9.8f, -7, 0), 1.3f, 1.5f, -.1f);
             m.Limb("stone", new(-3, -5, 4), new(1.4f, -9, 5), 1.8f, 1.3f, -.15f);
             m.Emblem(-8, 7, 5, "..#", "...", "#..");
             m.Emblem(0, -1, 7, "2....2", "...2..", ".2..2.");

@@ -85,7 +85,7 @@ internal sealed class Keepsakes : IconTable
         {
             for (int i = 0; i < 3; i++) m.Box("red", new(0, -4 + i * 4, 0), new(9, 1.6f, 6), 1.4f, i * .04f);
             foreach (int x in new[] { -5, 5 }) m.Box("bone", new(x, 0, 0), new(1.2f, 6, 6.2f), 1.4f, .05f);
-            for (int i = 0; i < 6; i++) m.Limb("bone", new(-7.5f + i * 3, -5, 6), new(-7.5f + i * 3, -9, 6.4f), .7f, .6f, .1f);
+            for (int i = 0; i < 6; i++) m.Limb("bone", new(-7.5f + i * 3, -5, 6), new(-7.5f + i * 3, -8.2f, 6.4f), .7f, .6f, .1f);
         }, Yaw: 0, Pitch: .5f),
         ["Syringe"] = Syringe("stone"),
         ["Syringe_Filled"] = Syringe("vio"),

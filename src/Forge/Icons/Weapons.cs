@@ -183,14 +183,13 @@ internal sealed class Weapons : IconTable
         }, Yaw: 0, Pitch: 0),
         ["Tomb_Lid"] = new(m =>
         {
-            m.Bone(V3.Zero, 0, 0, -MathF.PI / 2, () => m.Blend(.5f, () =>
+            m.Bone(V3.Zero, 0, 0, -MathF.PI / 2, () =>
             {
-                m.Cone("stone", new(0, -4.4f, 0), 9.6f, 4.6f, 8.6f, .25f, lit: -.1f).Textured(.1f);
-                m.Cone("stone", new(0, 9.6f, 0), 4.4f, 8.6f, 5, .25f, lit: -.1f).Textured(.1f);
-            }));
-            m.Limb("stone", new(3, 0, 2), new(-11, 0, 2), 3, 1.8f, .3f);
-            m.Limb("stone", new(3.4f, -4, 2.4f), new(3.4f, 4, 2.4f), 1.6f, 1.6f, .35f);
-            m.Ball("stone", new(9, 0, 2.4f), new V3(3, 2.8f, 2), .4f);
+                m.Cone("stone", new(0, -5, 0), 10, 5, 9.6f, .16f, lit: -.05f);
+                m.Cone("stone", new(0, 9.6f, 0), 4.6f, 9.6f, 5.6f, .16f, lit: -.05f);
+            });
+            m.Limb("stone", new(-10, 0, 2), new(11, 0, 2), 1.5f, 1.5f, .4f);
+            m.Limb("stone", new(4.6f, -5, 2), new(4.6f, 5, 2), 1.5f, 1.5f, .4f);
         }, Yaw: .15f, Pitch: .15f),
     };
 
