@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Forge.Canvas;
 
 namespace Forge;
@@ -39,6 +40,7 @@ public sealed class DiningRoom() : Furnishing("Dining")
             c.Model(14, 24, m => m.Lathe("stone", 0, 0, .2f, (0, 9), (4, 8), (7, 4), (8, 1), (10, 1.6f)));
             c.Candle(26, 28);
         }, Candle);
+        Tall("Screen", 3, 1, c => c.Paint(3, 4, 90, 44, FoldingScreen));
         Hung("China", c =>
         {
             c.Rack(-22, 16, 44, 3, 12, y =>
@@ -50,4 +52,21 @@ public sealed class DiningRoom() : Furnishing("Dining")
         Strewn("Fork", "4.4.4", "4.4.4", "44444", "..4..", "..4..", "..3..", "..3..", "..3..");
         Strewn("Goblet", "...vv.....", ".qqwvv..v.", "qrqwvvvvv.", "qqquvu..u.", ".q.uu.....");
     }
+
+    /// <summary>Six leaves of silk in wood, folded to and fro; a branch in flower runs over all of them.</summary>
+    private static uint FoldingScreen(int x, int y)
+    {
+        const int leaf = 15, high = 38;                             // pixels
+        int along = x % leaf;
+        bool recedes = x / leaf % 2 == 0;
+        y -= (recedes ? along : leaf - 1 - along) * 2 / 5;
+        if (y is < 0 or >= high) return 0;
+        if (along is 0 or leaf - 1 || y is < 3 or >= high - 2) return Tone("wood", recedes ? 1.7f : 2.5f);
+        float branch = Branch(x), flower = MathF.Floor(x / 9f) * 9 + 4.5f;
+        float away = new Vector2(x - flower, y - Branch(flower) - (flower % 2 < 1 ? 4 : -4)).Length();
+        if (away < 2.6f) return away < 1 ? Tone("gold", 3) : Tone("red", recedes ? 2 : 2.8f);
+        return MathF.Abs(y - branch) < .8f ? Tone("wood", 1) : Tone("bone", recedes ? 2.3f : 3);
+    }
+
+    private static float Branch(float x) => 11 + x * .17f + 3 * MathF.Sin(x * .12f);
 }
