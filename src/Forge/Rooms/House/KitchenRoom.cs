@@ -75,6 +75,18 @@ public sealed class KitchenRoom() : Furnishing("Kitchen")
             c.Map(20, 30, "wwww.", "v..w.", "U..v.", "...v.", "U..v.", "...v.", "..uuu");
             for (int y = 25; y < 34; y += 2) c.Plate(49, y, 7, 4);
         });
+        Tall("Larder", 2, 1, c =>
+        {
+            c.Rack(4, 18, 56, 2, 13, y =>
+            {
+                for (int x = 11; x < 56; x += 9)
+                {
+                    if ((x + y) % 4 == 0) c.Bottle(x, y, "green");
+                    else c.Post(x % 2 == 0 ? "red" : "gold", 1.8f, x - 3, y, 6, 7);
+                }
+            });
+            c.Cabinet("wood", 2.5f, 3, 4, 58, 14, 7, 3);
+        });
         Low("Sacks", 1, 1, c =>
         {
             c.Sack(11, 14);
