@@ -99,7 +99,8 @@ public sealed class Biped
             model.Limb(Legs, bones.Hip(side), knee, Thick * 1.3f, Thick);
             model.Limb(Legs, knee, ankle, Thick, Thick * .85f);
         });
-        var toe = ankle + new Vector3(side * .25f, -.12f - bones.Heel(side), 1) * Foot;
+        bool isKicked = bones.IsFromBehind && bones.Heel(side) > .2f;
+        var toe = ankle + new Vector3(side * .25f, isKicked ? -.55f : -.12f - bones.Heel(side), isKicked ? .1f : 1) * Foot;
         model.Blend(.6f, () =>
         {
             if (Shaft > 0) model.Limb(Boots, ankle, Vector3.Lerp(ankle, knee, Shaft), Thick + .2f, Thick + .6f);

@@ -6,6 +6,7 @@ namespace Forge;
 internal sealed class Bones
 {
     private const float AnkleHeight = 1.5f;                         // pixels
+    private const float KickedBack = .35f;                          // share of a lifted foot's height, seen from behind
     private readonly Biped body;
     private readonly Pose pose;
     private readonly Staging staging;
@@ -32,16 +33,20 @@ internal sealed class Bones
 
     public Vector3 Hip(int side) => Hips + Vector3.UnitX * side * body.Belly * .55f;
 
-    public Vector3 Knee(int side) => Joint(Hip(side), Ankle(side), body.Leg, new(side * .25f, .1f, body.Hocks ? -1 : 1));
+    public Vector3 Knee(int side) => Joint(Hip(side), Ankle(side), body.Leg, new(IsFromBehind ? 0 : side * .25f, .1f, body.Hocks ? -1 : 1));
 
     public Vector3 Ankle(int side)
     {
         float swing = side < 0 ? pose.LegLeft - pose.KneeLeft / 2 : pose.LegRight - pose.KneeRight / 2;
         float ahead = (side * body.Ahead + MathF.Sin(swing) * body.Leg * .8f) * MathF.Max(0, 1 - pose.Stride);
         var step = pose.Step(side > 0 ? .04f : .54f, reach: body.Leg * .5f, lift: body.Leg * .3f);
-        float apart = body.Apart * (1 + pose.Straddle) * (pose.Stride > 0 ? .75f : 1);
+        float apart = body.Apart * (1 + pose.Straddle) * (IsFromBehind ? 1.1f : pose.Stride > 0 ? .75f : 1);
+        if (IsFromBehind) (ahead, step.Z) = (ahead * .2f, step.Z * .25f - step.Y * KickedBack);
         return new Vector3(side * apart, AnkleHeight, ahead + pose.Push * .6f) + step;
     }
+
+    /// <summary>It stands upright with its back to the viewer. A hem would then hide the feet, so they step wider and closer to him.</summary>
+    public bool IsFromBehind => staging == Staging.Up && pose.Spin == 0 && body.Hem != null;
 
     /// <summary>How steeply a lifted foot hangs.</summary>
     public float Heel(int side) => (Ankle(side).Y - AnkleHeight) / body.Leg * 2;

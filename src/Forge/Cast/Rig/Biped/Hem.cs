@@ -14,9 +14,38 @@ public sealed record Hem(float Length, float Width, float Torn = 0, float Open =
     /// <summary>It is of the top's stuff unless this is set.</summary>
     public Stuff? Stuff { get; init; }
 
-    internal void Draw(Model model, Biped body, Pose pose, Bones bones) => model.Blend(.9f, () =>
+    internal void Draw(Model model, Biped body, Pose pose, Bones bones)
     {
-        var cloth = Stuff ?? body.Top;
+        if (bones.IsFromBehind && Torn == 0) DrawBack(model, Stuff ?? body.Top, body, pose, bones);
+        else DrawRound(model, Stuff ?? body.Top, body, pose, bones);
+    }
+
+    /// <summary>
+    /// Hangs straight, as one sees it from behind: a trailing hem would look like a ball. Light falls only on its edges.
+    /// It swings towards the foot that stands, and a coat has a slit.
+    /// </summary>
+    private void DrawBack(Model model, Stuff cloth, Biped body, Pose pose, Bones bones)
+    {
+        const float flat = .7f, shade = -.1f;                       // depth for width; what the middle has less of light
+        float length = MathF.Min(Length + 2, bones.Hips.Y * .62f) * (1 - pose.Flare * .15f), radius = (Width - 1) * (1 + pose.Flare * .3f);
+        var edge = bones.Hips + new Vector3((bones.Ankle(-1).Y - bones.Ankle(1).Y) * .2f, -length, 0);
+        int strips = (int)(Width * MathF.Tau / Spacing);
+        model.Blend(.9f, () =>
+        {
+            for (int i = 0; i < strips; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + .5f) / strips * MathF.Tau);
+                var outward = new Vector3(sin, 0, cos * flat);
+                var waist = bones.Hips + Vector3.UnitY + outward * (body.Belly - Strip * .7f);
+                model.Limb(cloth with { Lit = cloth.Lit + (sin > .6f ? .05f : sin < -.4f ? .12f : shade) }, waist, edge + outward * radius, Strip, Strip * .8f);
+            }
+        });
+        var back = Vector3.UnitZ * (radius * flat + Strip);
+        if (Open > 0) model.Limb(cloth with { Lit = cloth.Lit + shade * 2 }, Vector3.Lerp(edge, bones.Hips, .7f) - back, edge - back, .3f, .4f);
+    }
+
+    private void DrawRound(Model model, Stuff cloth, Biped body, Pose pose, Bones bones) => model.Blend(.9f, () =>
+    {
         int strips = (int)(Width * MathF.Tau / Spacing);
         for (int i = 0; i < strips; i++)
         {
