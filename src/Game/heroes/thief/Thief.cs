@@ -127,10 +127,10 @@ public sealed class Thief : RollingHero, IBackwardsMove
         hero.smokeAnimTime = .8f;
         hero.smokeDuration = 2;
         hero.smokeEffect = new([], GlobalEffectName.Smoke, hero.smokeDuration, isCanBeCancelled: true, isPassive: false);
-        hero.smokeBurst = hero.Object.Child("SmokeBurst").Add(new Particles
+        hero.smokeBurst = hero.Object.Child("SmokeBurst", o => o.localPosition = new(0, -.2f)).Add(new Particles
         {
             cloud = Clouds.Vapour(25), sortingLayer = "Effects", playsAtOnce = false,
-            life = new(.6f, 1.4f), speed = new(.5f, 5), drag = 4.5f, pull = new(0, 1), area = new(.2f, .3f),
+            life = new(.6f, 1.4f), speed = new(.2f, 3.2f), slant = .35f, drag = 4.5f, pull = new(0, .15f), area = new(.3f, .4f),
         });
         hero.smokeWisps = hero.Object.Child("SmokeWisps").Add(new Particles
         {
