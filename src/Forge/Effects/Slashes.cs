@@ -18,14 +18,28 @@ internal sealed class Slashes() : Family(Page.Scene)
             FoeSweep(book, "SlashRedLow", reach, from: -2.3f, to: -.3f, isLow: true);
         }
         Sweep(book, "SlashBig", "stone", reach: 54, width: .42f);
-        Sweep(book, "SlashRound", "stone", reach: 32, width: .3f, from: -5.2f);
+        Trace(book, "SlashRound_32", Round, 32 * 2 + 1, 32 + 1);
         Trace(book, "Thrust", frame => Thrust("stone", frame), Spike - 3, SpikeHeight / 2 - Low);
         Trace(book, "ThrustRed", frame => Thrust("red", frame), Spike - 3, SpikeHeight / 2);
     }
 
     /// <summary>From above the head to the floor before the feet, around the middle of the body.</summary>
-    private static void Sweep(Sketchbook book, string name, string ramp, int reach, float width, float from = -1.75f) =>
-        Trace(book, $"{name}_{reach}", frame => Brush.Crescent(ramp, reach * 2 + 2, reach, width, frame, from, to: .4f), reach * 2 + 1, reach + 1);
+    private static void Sweep(Sketchbook book, string name, string ramp, int reach, float width) =>
+        Trace(book, $"{name}_{reach}", frame => Brush.Crescent(ramp, reach * 2 + 2, reach, width, frame, from: -1.75f, to: .4f), reach * 2 + 1, reach + 1);
+
+    /// <summary>A sweep to the front whose weapon also hits all around the striker. Only a broken line tells that, or it would look like a hoop.</summary>
+    private static Picture Round(int frame)
+    {
+        const int reach = 32, strokes = 11;
+        var sweep = Brush.Crescent("stone", reach * 2 + 2, reach, .3f, frame, from: -1.75f, to: .4f);
+        return Picture.Of(sweep.Width, sweep.Height, (x, y) =>
+        {
+            float dx = x - reach - .5f, dy = y - reach - .5f, inside = reach - float.Hypot(dx, dy);
+            if (sweep[x, y] != 0 || inside is < 0 or >= 1 || frame > 1) return sweep[x, y];
+            float around = MathF.Atan2(dy, dx) / MathF.Tau + .5f;
+            return Brush.Stroke(around, strokes) > .4f + frame * .25f ? Picture.Glowing | Palette.Of("stone", 4 - frame) : 0;
+        });
+    }
 
     /// <summary>A sweep whose foot is at the blade: the game puts it there. A low one comes from below.</summary>
     private static void FoeSweep(Sketchbook book, string name, int reach, float from, float to, bool isLow)
