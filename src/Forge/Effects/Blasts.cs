@@ -36,15 +36,18 @@ internal sealed class Blasts() : Family(Page.Scene)
 
     private const int MuzzleLength = 18, MuzzleHeight = 13, JetLength = 92, JetWidth = 34;
 
-    /// <summary>Draws a muzzle flash: a flame to the right with a short one to each side, then a wisp of smoke.</summary>
+    /// <summary>
+    /// Draws a muzzle flash: a flame to the right with a short one to each side, then a wisp of smoke.
+    /// It is largest at once, because the gun jumps up right after the shot.
+    /// </summary>
     private static Picture Muzzle(Brush.Heat heat, int frame)
     {
-        float length = new[] { 11f, 17, 13, 9 }[frame], thick = new[] { 3.4f, 4.8f, 2.6f, 1.2f }[frame];
+        float length = new[] { 17f, 12, 9, 7 }[frame], thick = new[] { 4.8f, 3, 2, 1.2f }[frame];
         return Picture.Of(MuzzleLength, MuzzleHeight, (x, y) =>
         {
             float along = x / length, off = MathF.Abs(y + .5f - MuzzleHeight / 2f);
             float tongue = 1 - off / (thick * MathF.Sqrt(MathF.Max(0, 1 - along)) * MathF.Min(1, .45f + along * 2.5f) + .01f);
-            float beside = frame < 2 ? 1 - MathF.Abs(x - 2.5f) / 1.8f - off / (3.5f + frame * 3) : 0;
+            float beside = frame == 0 ? 1 - MathF.Abs(x - 2.5f) / 1.8f - off / 6.5f : 0;
             float glow = MathF.Max(tongue, beside * .6f) - (frame == 3 ? Noise.At(x, y) * 1.1f : 0);
             if (along >= 1 || glow <= 0) return 0;
             var (ramp, step) = heat.Colours[Math.Clamp((int)((glow * .75f + .45f - frame * .12f) * heat.Colours.Length), 0, heat.Colours.Length - 1)];
