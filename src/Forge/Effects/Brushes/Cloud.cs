@@ -6,7 +6,7 @@ internal readonly record struct Lump(float X, float Y, float Radius);
 /// <summary>Clouds of many lumps that have grown into one: ragged, with light along the upper edge and a dark underside.</summary>
 internal sealed record Vapour(uint Shade, uint Body, uint Light)
 {
-    public static readonly Vapour Dust = Of("coat", 3, "coat", 4, "bone", 3), Stone = Of("stone", 3, "stone", 4, "stone", 5);
+    public static readonly Vapour Dust = Of("coat", 3, "coat", 4, "bone", 3);
 
     /// <param name="wear">0 to 1: how far the cloud is torn into shreds.</param>
     public Picture Draw(int width, int height, float wear, params Lump[] lumps)
