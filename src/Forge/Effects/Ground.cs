@@ -64,8 +64,8 @@ internal sealed class Ground() : Family(Page.Scene)
         }));
         Thrown(book, "Bone", m => m.Bone(new(0, 3, 0), 0, 0, .9f, () =>
         {
-            m.Limb("bone", new(0, -3.4f, 0), new(0, 3.4f, 0), 1.1f, 1.1f, .1f);
-            foreach (int end in new[] { -1, 1 }) foreach (int side in new[] { -1, 1 }) m.Ball("bone", new(side * 1.1f, end * 4, 0), 1.5f, .1f);
+            m.Limb("bone", new(0, -3.4f, 0), new(0, 3.4f, 0), 1.1f, 1.1f, .35f);
+            foreach (int end in new[] { -1, 1 }) foreach (int side in new[] { -1, 1 }) m.Ball("bone", new(side * 1.1f, end * 4, 0), 1.5f, .35f);
         }));
     }
 
