@@ -151,23 +151,21 @@ internal sealed class Explosions() : Family(Page.Scene)
         });
     }
 
-    /// <summary>Chips that fly in bows out of a low puff, through which the floor shows.</summary>
+    /// <summary>Chips that fly in bows out of a low puff.</summary>
     private static Picture Rubble(int frame)
     {
         const int width = 84, height = 64, ground = 42, chips = 5;
-        const uint veil = 0x90000000;
         float wear = new[] { 0, .1f, .3f, .5f, .7f, .85f, 1 }[frame], spread = new[] { .45f, .75f, .95f, 1.05f, 1.12f, 1.18f, 1.22f }[frame];
-        var puff = Vapour.Dust.Draw(width, height, wear, [.. Enumerable.Range(-3, 7).Select(i =>
+        var rubble = DustCloud.Draw(width, height, opacity: .56f, wear, [.. Enumerable.Range(-3, 7).Select(i =>
             new Lump(width / 2 + i * 7 * spread, ground - 2 - Noise.At(i + 3, 1) * 3, (7.5f - MathF.Abs(i) * 1.1f) * (1 - frame * .07f)))]);
-        var rubble = Picture.Of(width, height, (x, y) => puff[x, y] == 0 ? 0 : veil | puff[x, y] & 0xffffff);
         float age = new[] { .6f, 1.5f, 2.4f, 3.5f, 4.7f, 5.8f, 6.6f }[frame];
         var flying = new Model();
         for (int i = 0; i < chips; i++)
         {
             float way = i - (chips - 1) / 2f, lift = 9 - MathF.Abs(way) * 1.2f + Noise.At(i, 2) * 2, size = 1.5f + Noise.At(i, 3) * 1.1f;
             var at = new Vector3(way * 2.6f * age + way * 2, MathF.Max(0, lift * age - 1.55f * age * age), (i % 2 - .5f) * 12);
-            flying.Box("stone", at, new(size * 1.7f, size * .8f, size * 1.2f), size * .5f, .15f, Quaternion.CreateFromYawPitchRoll(i, i + age * .5f, age * (i % 2 == 0 ? .7f : -.6f)))
-                .Textured(.2f, .6f);
+            var turn = Quaternion.CreateFromYawPitchRoll(i, i + age * .5f, age * (i % 2 == 0 ? .7f : -.6f));
+            flying.Box("stone", at, new(size * 1.7f, size * .8f, size * 1.2f), size * .5f, .15f, turn).Textured(.2f, .6f);
         }
         rubble.Blit(Caster.Draw(flying, width, height, width / 2, ground), 0, 0);
         return rubble;

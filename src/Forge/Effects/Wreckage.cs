@@ -44,19 +44,14 @@ internal sealed class Wreckage() : Family(Page.Scene)
         return isBlack ? Picture.Solid | (thick > .62f ? Palette.Ink : Palette.Of("stone", 0)) : 0;
     });
 
-    /// <summary>
-    /// Dust that is kicked aside along the floor, below the ankles: more of it to the left, from where the body comes, and none where the feet stand.
-    /// The floor shows through, so it is always a little lighter than that.
-    /// </summary>
+    /// <summary>Dust that is kicked aside, ankle-high: more of it to the left, from where the body comes, and none where the feet stand.</summary>
     private static Picture RollDust(int frame)
     {
-        const uint veil = 0x68000000;
         float spread = new[] { .6f, .8f, .95f, 1.05f, 1.12f, 1.16f }[frame], thick = new[] { .8f, 1.1f, 1.15f, 1.1f, 1, .85f }[frame];
         float wear = new[] { 0, 0, .2f, .4f, .65f, .9f }[frame];
         var lumps = new (float Away, float Radius)[] { (-21, 1.8f), (-17, 3), (-12.5f, 3.8f), (-8.5f, 2.6f), (9, 2.8f), (13, 2.2f), (17, 1.6f) };
-        var dust = Vapour.Dust.Draw(RollWidth, RollHeight, wear, [.. lumps.Select(lump =>
+        return DustCloud.Draw(RollWidth, RollHeight, opacity: .4f, wear, [.. lumps.Select(lump =>
             new Lump(RollWidth / 2 + lump.Away * spread, RollHeight - 3 - lump.Radius * (.4f + frame * .08f), lump.Radius * thick))]);
-        return Picture.Of(RollWidth, RollHeight, (x, y) => dust[x, y] == 0 ? 0 : veil | dust[x, y] & 0xffffff);
     }
 
     /// <summary>One of the lumps of which a cloud is made, which gives it its colour. A torn one is a flat shred with chequered ends.</summary>
