@@ -8,7 +8,7 @@ internal sealed record Glyph(HashSet<(int X, int Y)> Pixels)
     public bool Has(int x, int y) => Pixels.Contains((x, y));
 }
 
-/// <summary>The shapes of all glyphs: Latin with accents, Cyrillic, digits and punctuation.</summary>
+/// <summary>The shapes of the text font: Latin with accents, Cyrillic, digits, punctuation. <see cref="HeadlineAlphabet"/> needs them all too.</summary>
 internal static class Alphabet
 {
     /// <summary>Each entry is the character, then one digit (0-9, A-V) per row from the top; its five bits are pixels, the highest at the left.</summary>
