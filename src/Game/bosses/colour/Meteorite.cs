@@ -32,7 +32,7 @@ public sealed class Meteorite : UnitEnemy
         colour.ShowsHealth(NameText, Liquid.vio);
         colour.LeavesTrophy("Crystal_Azatoth");
         colour.Resists((DamageType.Fire, 100), (DamageType.Poison, 100), (DamageType.Mental, 100));
-        var shot = colour.Shoots(.4f, flight: 6, from: 0, to: 7.5f, speed: .65f, "Bloom", DamageType.Fire);
+        var shot = colour.Shoots(.3f, flight: 6, from: 0, to: 7.5f, speed: .65f, "Bloom", DamageType.Fire);
         shot.shootingAngle = 90;
         shot.shootSound = "Colour/Burst";
         colour.meleeParams.atkRange = 0;                            // it has no melee attack to stop for

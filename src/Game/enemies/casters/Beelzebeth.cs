@@ -5,7 +5,7 @@ public sealed class Beelzebeth : UnitEnemy
 {
     [TextId] private const int NameText = 7010;
     private const int RingShots = 12;
-    private const float StingDamage = .3f;
+    private const float StingDamage = .2f;
 
     public SceneObject[] shootPosition = [];
     public SpriteView? suspenders;
