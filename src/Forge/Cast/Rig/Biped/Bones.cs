@@ -7,6 +7,7 @@ internal sealed class Bones
 {
     private const float AnkleHeight = 1.5f;                         // pixels
     private const float KickedBack = .35f;                          // share of a lifted foot's height, seen from behind
+    private const float Tucked = 1.7f;                              // radians: in a roll away from the viewer the face would be seen upside down
     private readonly Biped body;
     private readonly Pose pose;
     private readonly Staging staging;
@@ -27,7 +28,8 @@ internal sealed class Bones
         Trunk = Matrix4x4.CreateScale(1, 1 - pose.Empty * .75f, 1) * Turned(Hips, pose.Twist, bend, pose.Tilt);
         Collar = Vector3.Transform(new(0, body.Torso, 0), Trunk);
         var skull = Collar + new Vector3(0, MathF.Cos(bend * 1.2f), MathF.Sin(bend * 1.2f)) * (body.Neck + body.Head * .7f) * (1 - pose.Empty);
-        Head = Turned(skull, pose.Look + staging.Face, pose.Nod + pose.Lean * .4f - .12f, body.Askew + pose.Tilt);
+        float tuck = staging == Staging.Up ? Tucked * (1 - MathF.Cos(pose.Spin)) / 2 : 0;
+        Head = Turned(skull, pose.Look + staging.Face, pose.Nod + pose.Lean * .4f - .12f + tuck, body.Askew + pose.Tilt);
         Tool = Turned(Hand(1), staging.ToolYaw + pose.Swing, pose.Tool + staging.ToolPitch * MathF.Max(0, MathF.Cos(pose.Tool * 1.5f)), 0);
     }
 
