@@ -14,7 +14,7 @@ internal static class Phrases
     public static Signal Thump(float from, float to, float time)
     {
         time = About(time, .3f);
-        return Sine(Fall(About(from), About(to, .1f), time * .5f)).Hit(time);
+        return Sine(Fall(About(from), About(to, .1f), time * .5f)).Hit(time).Until(time * 10);
     }
 
     /// <summary>A burst of noise that gets darker as it dies.</summary>
@@ -22,7 +22,7 @@ internal static class Phrases
     {
         bright = About(bright, .3f);
         time = About(time, .35f);
-        return WhiteNoise.Low(Fall(bright, bright * .08f, time)).Hit(time);
+        return WhiteNoise.Low(Fall(bright, bright * .08f, time)).Hit(time).Until(time * 10);
     }
 
     /// <summary>Two small pieces of metal meet: a latch, a cylinder, a switch.</summary>
@@ -48,7 +48,7 @@ internal static class Phrases
     public static Signal Bubble(float from, float to, float seconds)
     {
         float pitch = About(1);
-        return Sine(Line(from * pitch, to * pitch, seconds)).Hit(seconds * .3f) + .5f * WhiteNoise.Band(to * 2 * pitch, 1).Hit(.002f);
+        return (Sine(Line(from * pitch, to * pitch, seconds)).Hit(seconds * .3f) + .5f * WhiteNoise.Band(to * 2 * pitch, 1).Hit(.002f)).Until(seconds * 3);
     }
 
     /// <summary>Liquid that almost boils: so many bubbles in so many seconds.</summary>

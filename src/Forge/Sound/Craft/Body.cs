@@ -21,6 +21,7 @@ internal sealed class Body(params Partial[] partials)
     private const float Highest = Rate / 2;                         // Hz; higher partials would fold back as low ones
     private const float Force = 450;                                // makes a thing that is knocked as loud as one that is struck
     private const float Contact = .004f;                            // seconds
+    private const float Faded = 10;                                 // rings until nothing is heard any more
     private const float Untidy = .015f;                             // no two pieces of wood ring alike
     private const float ClickFreeRise = 1 / 3000f;                  // seconds
 
@@ -46,7 +47,7 @@ internal sealed class Body(params Partial[] partials)
     {
         hertz *= Dice.Between(.85f, 1.2f);
         ring *= Dice.Between(.7f, 1.4f);
-        return Untuned().Shaken(Force * ring * WhiteNoise.Low(hertz * 20 * hard).Hit(Contact), hertz, ring);
+        return Untuned().Shaken(Force * ring * WhiteNoise.Low(hertz * 20 * hard).Hit(Contact), hertz, ring).Until(ring * Faded);
     }
 
     /// <summary>Returns a thing of this material with more partials, and others each time, so that it has no key.</summary>

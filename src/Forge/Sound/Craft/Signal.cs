@@ -144,8 +144,11 @@ internal sealed class Signal(Func<float, float> at)
     public Signal Swell(float seconds, float top = .5f)
     {
         float power = Log(.5f) / Log(top);
-        return new(t => At(t) * (t < seconds ? Pow(Sin(PI * Pow(t / seconds, power)), 2) : 0));
+        return new(t => t < seconds ? At(t) * Pow(Sin(PI * Pow(t / seconds, power)), 2) : 0);
     }
+
+    /// <summary>Nothing is computed any more after so many seconds.</summary>
+    public Signal Until(float seconds) => new(t => t < seconds ? At(t) : 0);
 
     public Signal Later(float seconds) => new(t => t < seconds ? 0 : At(t - seconds));
 
