@@ -28,12 +28,14 @@ internal sealed class Magic() : SoundGroup()
         new("Effects/Invulnerable", -21, 1, () => Iron.Struck(294, .4f, .5f) + Rising(147, 294, .5f) + .5f * Notes(.1f, .5f, 587, 880), .9f, 1),
         new("Effects/Invisible", -24, .8f, () => WhiteNoise.Band(Line(700, 5200, .6f), 5).Swell(.7f, .3f) + .3f * Rising(880, 1760, .6f), .9f),
         new("Effects/Teleport", -19, .9f,
-            () => Rising(180, 1400, .4f).Drive(2) + 1.2f * WhiteNoise.Band(Line(400, 3500, .4f), 3).Swell(.45f, .8f) + Thump(300, 70, .1f).Later(.42f), 1),
+            () => Rising(About(180), 1400, .4f).Drive(2) + 2.4f * WhiteNoise.Band(Line(400, About(3500), .4f), 2).Swell(.45f, About(.8f, .1f))
+                + Thump(300, 70, .1f).Later(.42f), 1),
 
         new("Spells/Fire", -16, .7f,
             () => 1.6f * WhiteNoise.Band(Line(350, 1900, .3f) * Wander(12, .3f), .9f).Swell(.6f, .35f) + Thump(160, 60, .12f).Later(.1f), .5f),
         new("Spells/Ice", -17, .8f, () => .9f * Pieces(Glass, 2000, .09f, 12, .35f) + Swish(1800, 6000, .35f), .8f),
         new("Spells/Cast", -18, .8f,
-            () => Rising(196, 311, .45f).Drive(2) + .8f * WhiteNoise.Band(Line(600, 2400, .45f), 4).Swell(.5f, .8f) + Thump(200, 80, .08f).Later(.45f), .9f),
+            () => Rising(About(196, .08f), 311, .45f).Drive(2) + 2 * WhiteNoise.Band(Line(About(600), About(2400), .45f), 2).Swell(.5f, About(.8f, .1f))
+                + Thump(200, 80, .08f).Later(.45f), .9f),
     ];
 }

@@ -9,7 +9,7 @@ internal sealed class Parleys() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Bosses/WhalingGun", -16, .8f, () => 2 * Crack(3200, .08f) + 1.5f * Thump(170, 55, .12f) + .4f * Swish(2400, 700, .4f).Later(.08f), .5f, 2),
+        new("Bosses/WhalingGun", -16, .8f, () => 3 * Crack(3200, .08f) + 1.2f * Thump(170, 75, .08f) + .4f * Swish(2400, 700, .4f).Later(.08f), .5f, 2),
         new("Bosses/NetCloses", -17, 1.3f, () => Swish(500, 2600, .3f) + (Thump(200, 90, .06f) + .7f * Creak(90, 190, .7f)).Later(.28f)
             + .6f * Pieces(Wood, 760, .02f, 8, .5f).Later(.3f), .5f, 1),
         new("Bosses/MarshBursts", -14, 1.4f, () => 2 * Crack(1500, .2f) + 1.6f * Thump(120, 42, .25f)

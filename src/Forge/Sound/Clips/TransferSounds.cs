@@ -14,7 +14,7 @@ internal sealed class TransferSounds() : SoundGroup()
         new("Transfer/Shatter", -14, 2.4f, () => Repeat(4, i => (.3f + i * .12f) * Glass.Knocked(1700 + i * 420, .04f).Later(i * .26f))
             + (1.6f * Crack(3200, .1f) + Thump(140, 50, .15f) + Pieces(Glass, 2400, .06f, 30, .9f)).Later(1.08f), 1, 1),
         new("Transfer/Unfold", -18, 1.4f,
-            () => .5f * Creak(110, 170, .8f).Later(.2f) + Repeat(6, i => .8f * Iron.Knocked(310 + i * 37, .06f).Later(.3f + i * .12f)), .5f, 1),
+            () => Repeat(6, i => Iron.Knocked(310 + i * 37, .06f).Later(i * About(.13f, .1f))) + .4f * Creak(170, 110, .6f).Later(.6f), .5f, 1),
         new("Transfer/LastBreath", -19, 2.6f, () => WhiteNoise.Band(Line(1100, 240, 2.4f), 2).Swell(2.4f, .15f) + .4f * Creak(260, 110, 1).Later(.3f), 1, 1),
     ];
 }
