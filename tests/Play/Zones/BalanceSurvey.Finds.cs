@@ -1,7 +1,7 @@
-/// <summary>What a new player finds and can buy in his first hour.</summary>
+/// <summary>What a new player finds and can buy in the course of his story.</summary>
 public sealed partial class BalanceSurvey
 {
-    private const int EarlyStops = 5, FirstStation = 1;             // prologue, Station, chapter 1, Station, chapter 2
+    private const int Stops = 2 * Gear.LastFullChapter + 1, FirstStation = 1;        // prologue, Station, chapter 1, Station ...
     private const float BetweenFinds = 3;                           // minutes
     private const float ArmedAtFirst = .9f;                         // share of those who leave the Station for the first time
 
@@ -16,19 +16,19 @@ public sealed partial class BalanceSurvey
     private readonly record struct Stay(int Stop, Walk Walk, ItemData[] Finds, bool IsArmed, int Evidence);
 
     /// <summary>
-    /// The story from its first step, with real deaths and the real purse, for which he buys a weapon in the Station if he has found none.
+    /// The story from its first step, with real deaths and the real purse, for which he buys a weapon in the Station when it is better than his.
     /// A find is a weapon, a thing to throw or a garment that is felt in a fight; more of the same doesn't count. The minutes are those
     /// that people should take for the zone, as he is quicker.
     /// </summary>
     [Test]
-    public void Find([ValueSource(nameof(Heroes))] HeroType hero)
+    public void Find([ValueSource(nameof(Heroes))] HeroType hero, [Values] GameDifficultyType difficulty)
     {
-        foreach (var stays in Seeds.SelectMany(seed => FirstHour(hero, seed)).GroupBy(stay => stay.Stop))
+        foreach (var stays in Seeds.SelectMany(seed => Story(hero, difficulty, seed)).GroupBy(stay => stay.Stop))
         {
             bool isStation = stays.Key % 2 == FirstStation, isFirst = stays.Key == FirstStation;
             float minutes = Targets[stays.Key / 2].Minutes / (float)Math.Max(.1, stays.Average(stay => stay.Finds.Length));
             double armed = stays.Average(stay => stay.IsArmed ? 1 : 0);
-            Report($"Find {hero,-9} {stays.Key} {(isStation ? "Station" : $"Chapter {stays.Key / 2}"),-9}"
+            Report($"Find {hero,-9} {(int)difficulty} {difficulty,-6} {stays.Key} {(isStation ? "Station" : $"Chapter {stays.Key / 2}"),-9}"
                 + $"  new weapon {stays.Average(stay => stay.Finds.Any(find => find is WeaponData) ? 1 : 0),4:0%}"
                 + $"  any find {stays.Average(stay => stay.Finds.Length > 0 ? 1 : 0),4:0%}"
                 + $"  leaves with money {stays.Average(stay => stay.Walk.money),4:0}, evidence {stays.Average(stay => stay.Evidence),4:0},"
@@ -38,11 +38,11 @@ public sealed partial class BalanceSurvey
         }
     }
 
-    private static IEnumerable<Stay> FirstHour(HeroType hero, int seed)
+    private static IEnumerable<Stay> Story(HeroType hero, GameDifficultyType difficulty, int seed)
     {
         using var game = new TestGame(new(), seed);
-        TestGame.BeginStory(hero);
-        for (int stop = 0; stop < EarlyStops; stop++)
+        TestGame.BeginStory(hero, difficulty);
+        for (int stop = 0; stop < Stops; stop++)
         {
             game.AwaitZone();
             var (before, walk) = (FightingGear(game.Hero).ToList(), new Walk());
@@ -62,7 +62,7 @@ public sealed partial class BalanceSurvey
     private static bool IsFelt(EffectContainer effect) => effect.activationType == EffectActivationType.OnHit
         || effect.passiveEffectFactory?.modifyStat is { value: > 0 } worn && FeltStats.Contains(worn.stat);
 
-    /// <summary>He goes on to where the shops stand, and buys the dearest weapon that he can pay, if he has none but his own.</summary>
+    /// <summary>He goes on to where the shops stand, and buys the dearest weapon that he can pay, if it is dearer than all that he has.</summary>
     private static void GoShopping(TestGame game)
     {
         var visitor = new Visitor();
@@ -73,11 +73,11 @@ public sealed partial class BalanceSurvey
         }, LongestRoom);
         foreach (var seller in World.FindAll<Seller>())
         {
-            if (FightingGear(game.Hero).OfType<WeaponData>().Any()) return;
+            int best = FightingGear(game.Hero).OfType<WeaponData>().Select(weapon => weapon.moneySellValue).DefaultIfEmpty().Max();
             Shop.currentProperty = seller.property;
             var currency = seller.property.currency;
-            if (Shop.getShopItems.OfType<WeaponData>().Where(weapon => Shop.IsCanSell(weapon, currency)).MaxBy(weapon => weapon.moneySellValue) is { } weapon)
-                Shop.SellItem(game.Hero.inventory!, weapon, currency);
+            var better = Shop.getShopItems.OfType<WeaponData>().Where(weapon => weapon.moneySellValue > best && Shop.IsCanSell(weapon, currency));
+            if (better.MaxBy(weapon => weapon.moneySellValue) is { } weapon) Shop.SellItem(game.Hero.inventory!, weapon, currency);
         }
     }
 }
