@@ -5,7 +5,10 @@ namespace Forge.Sound;
 /// <param name="start">Seconds since it was struck when it is first heard.</param>
 internal struct Tone(float hertz, float level, float time, float start = 0)
 {
+    private const float Audible = 9;                                // times in which a tone fades by 78 dB
+
     private readonly double next = 2 * Fade(time) * Math.Cos(Turn(hertz)), before = -Fade(time) * Fade(time);
+    private readonly int heard = (int)(Audible * time * Signal.Rate);
     private double last = ValueAt(start - 1f / Signal.Rate, hertz, level, time), now = ValueAt(start, hertz, level, time);
 
     public float Next()
@@ -20,10 +23,12 @@ internal struct Tone(float hertz, float level, float time, float start = 0)
     {
         const int Together = 4;
         while (tones.Count % Together != 0) tones.Add(default);     // silence
+        tones.Sort((one, other) => one.heard.CompareTo(other.heard));
         for (int k = 0; k < tones.Count; k += Together)
         {
             Tone a = tones[k], b = tones[k + 1], c = tones[k + 2], d = tones[k + 3];
-            for (int i = 0; i < to.Length; i++) to[i] += a.Next() + b.Next() + c.Next() + d.Next();
+            int frames = Math.Min(to.Length, d.heard);
+            for (int i = 0; i < frames; i++) to[i] += a.Next() + b.Next() + c.Next() + d.Next();
         }
     }
 

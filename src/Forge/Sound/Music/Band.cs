@@ -82,7 +82,10 @@ internal static class Band
             at += last * last * 1.6f;
         }
         float force = Math.Clamp(note.Force * Dice.Between(.9f, 1.08f), .01f, 1);
-        return (note, (int)(at * Signal.Rate), Instruments.Of(note.Track).Play(Pitch.Hertz(note.Pitch), score.Seconds(note.Length), force));
+        var player = Instruments.Of(note.Track);
+        float end = note.Start + note.Length, barEnd = score.Beats * Ceiling(end / score.Beats);
+        float seconds = score.Seconds(note.Length) + Min(player.Pedal, score.Seconds(barEnd - end));
+        return (note, (int)(at * Signal.Rate), player.Play(Pitch.Hertz(note.Pitch), seconds, force));
     }
 
     private static List<Note> Tied(IEnumerable<Note> notes)
