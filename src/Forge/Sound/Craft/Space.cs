@@ -42,6 +42,36 @@ internal static class Space
         return (left, right);
     }
 
+    /// <summary>Adds the first echoes from the walls. They reach each side at other moments, which makes a room wide. Periodic in the sound's length.</summary>
+    /// <param name="distance">How far the walls are from this side; 1 is 2.4 m.</param>
+    public static void AddWalls(float[] to, float[] dry, float level, float distance)
+    {
+        const int Walls = 5;
+        float late = .007f * distance * Signal.Rate;
+        for (int wall = 0; wall < Walls; wall++, late *= 1.35f, level *= -.85f)
+        {
+            int from = dry.Length - (int)late % dry.Length;
+            for (int i = 0; i < to.Length; i++, from++)
+            {
+                if (from >= dry.Length) from -= dry.Length;
+                to[i] += dry[from] * level;
+            }
+        }
+    }
+
+    /// <summary>Makes all above a pitch louder or softer. Periodic in the sound's length.</summary>
+    public static void Shelve(float[] sound, float hertz, float gain)
+    {
+        const int Settles = Signal.Rate / 10;                       // frames
+        var filter = new Filter();
+        float middle = Sqrt(gain);
+        for (int at = -Math.Min(sound.Length, Settles); at < sound.Length; at++)
+        {
+            filter.Step(sound[at < 0 ? at + sound.Length : at], hertz, .7f);
+            if (at >= 0) sound[at] = filter.Low + filter.Band * middle + filter.High * gain;
+        }
+    }
+
     /// <summary>Old tape: uneven speed, rounded peaks, no deep bass, no air, a little hiss. Periodic in the sound's length.</summary>
     /// <param name="wow">How unevenly it runs; 0 is a good machine.</param>
     /// <param name="force">How hard it was recorded; 0 leaves the peaks alone.</param>

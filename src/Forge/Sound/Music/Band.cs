@@ -8,7 +8,10 @@ internal static class Band
     private const float LastNote = 5;                               // seconds for the last note of a song that doesn't loop to fade
     private const float Slowing = 9;                                // seconds of slowing down before the end
     private const float Late = .007f;                               // seconds of random timing error
-    private const float EchoLevel = .33f, EchoDark = 2600, RoomSize = 1.3f;
+    private const float EchoLevel = .36f, EchoDark = 2600, RoomSize = 1.3f, WallLevel = .3f;
+    private const float BetweenEars = .001f;                        // seconds by which the nearer ear hears a player at the edge first
+    private const int MiddleC = 60, HalfKeyboard = 44;
+    private const float BrightFrom = 4500;                          // Hz
     private const float TapeForce = 1.1f, TapeHiss = .004f;
     private const float Knee = .55f, Headroom = .34f, MostOverKnee = 1.6f;
     private const int AtOnce = 64;                                  // notes made before they are mixed
@@ -50,15 +53,17 @@ internal static class Band
             foreach (var (note, at, sound) in some.AsParallel().AsOrdered().Select(note => Perform(score, song, note, length)).ToArray())
             {
                 var player = Instruments.Of(note.Track);
-                float near = 1 - player.Far * .85f, far = .25f + player.Far * .75f, angle = (player.Side + 1) * PI / 4;
+                float side = Math.Clamp(player.Side + player.Spread * (note.Pitch - MiddleC) / HalfKeyboard, -1, 1);
+                float near = 1 - player.Far * .85f, far = .25f + player.Far * .75f, angle = (side + 1) * PI / 4;
                 float toLeft = Cos(angle) * near, toRight = Sin(angle) * near;
-                int place = (at + length) % length;
+                int place = (at + length) % length, ahead = (place + length - (int)(side * BetweenEars * Signal.Rate)) % length;
                 foreach (float value in sound)
                 {
                     left[place] += value * toLeft;
-                    right[place] += value * toRight;
+                    right[ahead] += value * toRight;
                     room[place] += value * far;
                     if (++place == length) place = 0;
+                    if (++ahead == length) ahead = 0;
                 }
             }
         var (wetLeft, wetRight) = Space.Reverb(room, score.Room, RoomSize, EchoDark, loop: !song.Once);
@@ -67,6 +72,10 @@ internal static class Band
             left[i] += wetLeft[i] * EchoLevel;
             right[i] += wetRight[i] * EchoLevel;
         }
+        Space.AddWalls(left, room, WallLevel * score.Wide, distance: 1);
+        Space.AddWalls(right, room, WallLevel * score.Wide, distance: 1.16f);
+        foreach (var side in new[] { left, right }) Space.Shelve(side, BrightFrom, Meter.Gain(score.Bright));
+
         Dice.Seed(song.Name);
         float force = score.Layers.Count == 1 ? TapeForce : 0;      // rounded one by one, layers would not add up to the song
         return [Space.Tape(left, score.Wow, force, TapeHiss, side: 0), Space.Tape(right, score.Wow, force, TapeHiss, side: 1)];

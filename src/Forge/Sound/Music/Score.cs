@@ -45,6 +45,12 @@ internal sealed class Score
     /// <summary>The amount of tape wow.</summary>
     public float Wow { get; private set; } = 1;
 
+    /// <summary>By how many dB the highs are lifted. Fights lower them, so that foes are heard.</summary>
+    public float Bright { get; private set; } = 9;
+
+    /// <summary>How wide the room sounds, from 0 to 1.</summary>
+    public float Wide { get; private set; } = 1;
+
     /// <summary>How much a phrase swells.</summary>
     public float Breath { get; private set; } = .2f;
 
@@ -135,6 +141,8 @@ internal sealed class Score
         "room" => Room = value,
         "wow" => Wow = value,
         "breath" => Breath = value,
+        "bright" => Bright = value,
+        "wide" => Wide = value,
         _ => throw new InvalidDataException($"unknown setting {name}"),
     };
 
