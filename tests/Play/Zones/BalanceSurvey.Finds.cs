@@ -42,13 +42,15 @@ public sealed partial class BalanceSurvey
     {
         using var game = new TestGame(new(), seed);
         TestGame.BeginStory(hero, difficulty);
+        var owned = new HashSet<ItemData>();
         for (int stop = 0; stop < Stops; stop++)
         {
             game.AwaitZone();
-            var (before, walk) = (FightingGear(game.Hero).ToList(), new Walk());
+            var (before, walk) = (FightingGear(game.Hero).Union(owned).ToList(), new Walk());
             if (game.Zone.ZoneConfig!.isSaveZone) GoShopping(game);
             PlayZone(game, walk, seed);
             if (game.Hero.isDead || walk.stuck != null) yield break;
+            owned.UnionWith(walk.found.Where(item => item is not SpecialItemData));      // thrown things run out
             bool isArmed = FightingGear(game.Hero).OfType<WeaponData>().Any();
             yield return new(stop, walk, [.. walk.found.Except(before)], isArmed, game.Hero.inventory!.GetMoneyValue(ShopCurrency.Investigate));
         }
@@ -62,7 +64,7 @@ public sealed partial class BalanceSurvey
     private static bool IsFelt(EffectContainer effect) => effect.activationType == EffectActivationType.OnHit
         || effect.passiveEffectFactory?.modifyStat is { value: > 0 } worn && FeltStats.Contains(worn.stat);
 
-    /// <summary>He goes on to where the shops stand, and buys the dearest weapon that he can pay, if it is dearer than all that he has.</summary>
+    /// <summary>He goes on to where the shops stand, sells what is in his bag, and buys the dearest weapon that he can pay, if his own is cheaper.</summary>
     private static void GoShopping(TestGame game)
     {
         var visitor = new Visitor();
@@ -71,13 +73,16 @@ public sealed partial class BalanceSurvey
             visitor.Act();
             return game.IsPlayable && Station.IsLit;
         }, LongestRoom);
+        var inventory = game.Hero.inventory!;
+        foreach (var slot in inventory.bagItems)
+            while (slot.isOccupied) Shop.BuyItem(new(inventory.GetIndexOf(slot), inventory), ShopCurrency.Money);
         foreach (var seller in World.FindAll<Seller>())
         {
             int best = FightingGear(game.Hero).OfType<WeaponData>().Select(weapon => weapon.moneySellValue).DefaultIfEmpty().Max();
             Shop.currentProperty = seller.property;
             var currency = seller.property.currency;
             var better = Shop.getShopItems.OfType<WeaponData>().Where(weapon => weapon.moneySellValue > best && Shop.IsCanSell(weapon, currency));
-            if (better.MaxBy(weapon => weapon.moneySellValue) is { } weapon) Shop.SellItem(game.Hero.inventory!, weapon, currency);
+            if (better.MaxBy(weapon => weapon.moneySellValue) is { } weapon) Shop.SellItem(inventory, weapon, currency);
         }
     }
 }
