@@ -20,9 +20,7 @@ internal sealed class World() : SoundGroup()
             Takes: 1, Blend: 2),
         new("World/Fire", -36, 5, () => .5f * WhiteNoise.Low(260) * Wander(6, .5f) + Dust(34).Band(2400, 2) + .4f * Dust(160).Low(1400), Takes: 1, Blend: .6f),
         new("World/Drips", -36, 9,
-            () => Repeat(7,
-                i => Bubble(Dice.Between(700, 1300), Dice.Between(1400, 2300), .045f).Later(i * 1.25f + Dice.Between(0, .9f)) * Dice.Between(.4f, 1)),
-                    1.6f, 1, Loops: true),
+            () => Repeat(7, i => Dice.Between(.4f, 1) * Drop(Dice.Between(700, 1400)).Later(i * 1.25f + Dice.Between(0, .9f))), 1.6f, 1, Loops: true),
         new("World/Sea", -34, 12, () => WhiteNoise.Low(1500 * Wander(.35f, .7f)) * Wander(.33f, .8f) + .3f * WhiteNoise.Low(160), Takes: 1, Blend: 2.5f),
         new("World/Engine", -34, 4, () => Iron.Shaken(Dust(300) * Tremble(4, 1), 170, .03f) * .4f + Saw(50).Low(210) * Tremble(4, .5f), Takes: 1, Blend: .5f),
         new("World/Clock", -36, 2, () => Wood.Struck(1450, .012f) + .8f * Wood.Struck(1180, .014f).Later(1), Takes: 1, Loops: true),
@@ -48,4 +46,8 @@ internal sealed class World() : SoundGroup()
                 .Hit(.9f) + Voice(Line(30, 41, 3) * Wander(4, .04f), "uoaou", 3.4f, 2.6f, .9f, .3f).Swell(3.4f, .4f) * 2, 3, 1),
         new("World/Logo", -18, 3, () => Notes(.32f, 1.3f, 587, 622, 880, 831) + .5f * WhiteNoise.Low(200).Swell(2.6f), 2.4f, 1),
     ];
+
+    /// <summary>A drop hits the water, closes in some air, and throws up smaller drops.</summary>
+    private static Signal Drop(float hertz) => 1.5f * Crack(6000, .008f) + Bubble(hertz, hertz * 1.6f, .05f).Later(About(.025f, .5f))
+        + .3f * Repeat(3, _ => Bubble(hertz * Dice.Between(1.5f, 3), hertz * 3, .02f).Later(Dice.Between(.05f, .16f)));
 }
