@@ -42,7 +42,7 @@ internal sealed class Weapons() : SoundGroup()
             + Repeat(2, _ => Dice.Between(.2f, 1) * Crack(1500, .03f).Later(Dice.Between(.03f, .2f))), .5f, 5),
         new("Weapons/EnemyBolt", -18, .36f,
             () => Sine(Fall(980, 330, .1f)).Drive(2).Hit(.12f) + About(.6f, .5f) * WhiteNoise.Band(Fall(1600, 500, .1f), 3).Hit(About(.12f, .4f)), .5f, 4),
-        new("Weapons/Empty", -20, .35f, () => Click(3600) + .8f * Click(4600).Later(.05f), Takes: 1),
+        new("Weapons/Empty", -20, .35f, () => Click(3600) + .8f * Click(4600).Later(.05f) + 1.5f * WhiteNoise.High(4000).Hit(.003f), Takes: 1),
         new("Weapons/Hammer", -23, .07f, () => Click(1650) + .5f * Wood.Knocked(520, .008f), Takes: 6),
         new("Weapons/Reload", -24, .75f, () => Click(1500) + .25f * Swish(1800, 900, .16f).Later(.12f)
             + 1.3f * Click(1100).Later(About(.38f, .05f)) + Click(1900).Later(About(.6f, .05f)), Takes: 4),
