@@ -25,13 +25,14 @@ internal sealed class Favours() : SoundGroup()
         new("Idols/Fade", -21, 1.8f, () => .5f * Notes(.14f, .3f, 1175, 988, 784, 587) + .4f * Swish(3000, 500, 1.1f)
             + Stone.Knocked(170, .06f).Later(1.1f), .6f),
         new("Idols/Real", -18, 1.2f, () => Stone.Knocked(140, .08f) + .7f * Voice(82, 70, "ou", .8f).Later(.1f), .6f),
-        new("Registry/Knock", -35, .6f, () => Repeat(3, i => Bone.Knocked(1300 + i * 90, .012f).Later(i * .09f))),
-        new("Registry/Tap", -35, .8f, () => Bone.Knocked(620, .02f) + Bone.Knocked(560, .02f).Later(.6f)),
+        new("Registry/Knock", -35, .6f, () => Repeat(3, i => (Bone.Knocked(1300 + i * 90, .008f) + Crack(5000, .004f)).Later(i * About(.09f, .1f)))),
+        new("Registry/Tap", -35, .8f,
+            () => Bone.Knocked(620, .012f) + Crack(4000, .004f) + (Bone.Knocked(560, .012f) + Crack(4000, .004f)).Later(About(.6f, .1f))),
         new("Registry/Dig", -21, .7f, () => Crack(900, .09f) + .7f * Pieces(Bone, 800, .015f, 7, .35f).Later(.12f), .2f),
         new("Registry/Lid", -19, .9f, () => Iron.Knocked(1100, .02f) * .5f + Creak(80, 150, .5f).Later(.05f) + .7f * Wood.Knocked(160, .05f).Later(.58f), .3f),
         new("LetterBox/Hatch", -19, 1.1f, () => Iron.Knocked(310, .09f) + .5f * Creak(190, 260, .35f).Later(.1f)
             + Repeat(4, i => .5f * Swish(900, 500, .1f).Later(.45f + i * .13f)), .3f),
-        new("LetterBox/Simmer", -37, 1.6f, () => Simmer(36, 420, 1.5f)),
+        new("LetterBox/Simmer", -37, 1.6f, () => Simmer(36, 420, 1.5f, hiss: .5f)),
         new("LetterBox/Flutter", -24, .7f, () => Repeat(5, i => Swish(3200, 1900, .09f).Later(i * .09f)) + Thump(190, 110, .03f).Later(.5f)),
         new("Cradles/Whimper", -28, 1.4f, () => Repeat(2, i => (Voice(470, 400 - i * 50, "ea", .45f) * Wander(22, .5f)).Later(i * .6f)), .4f),
         new("Cradles/Lullaby", -24, 3, () => Notes(.4167f, .3f, 784, 659.3f, 659.3f, 698.5f, 587.3f, 554.4f)

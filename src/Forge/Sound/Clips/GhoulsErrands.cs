@@ -21,7 +21,7 @@ internal sealed class GhoulsErrands() : SoundGroup()
         new("Slab/Steps", -20, 2, () => Repeat(5, i => (1 - i * .15f) * (Stone.Knocked(620 + i % 2 * 70, .02f) + Thump(190, 110, .03f)).Later(.2f + i * .26f))
             + .5f * Wood.Knocked(130, .08f).Later(1.6f), .8f, 1),
         new("Slab/Drawer", -19, .9f, () => .5f * Iron.Shaken(Dust(140), 480, .02f).Swell(.58f, .6f) + Iron.Knocked(190, .1f).Later(.58f), .5f, 1),
-        new("Reagents/Simmer", -32, 2.2f, () => Simmer(40, 260, 2), .3f),
+        new("Reagents/Simmer", -32, 2.2f, () => Simmer(40, 260, 2, hiss: .5f), .3f),
         new("Reagents/Pump", -20, .5f, () => Thump(170, 80, .05f) + .6f * Swish(1500, 4200, .22f).Later(.08f) + .6f * Bubble(380, 900, .12f).Later(.3f), .3f),
 
         new("Stores/Chip", -20, .25f, () => Crack(7000, .015f) + .7f * Glass.Knocked(1700, .03f) + .4f * Pieces(Glass, 3400, .015f, 4, .14f), .3f, 4),

@@ -37,7 +37,7 @@ internal sealed class HarbourOffice() : SoundGroup()
 
     /// <summary>Wood on wood, with paper between.</summary>
     private static Signal Stamp(float weight) =>
-        1.4f * Thump(150, 70, .09f * weight) + Wood.Knocked(130 / MathF.Sqrt(weight), .06f * weight) + .5f * Crack(2400, .02f * weight);
+        Thump(150, 75, .07f * weight) + Wood.Knocked(130 / MathF.Sqrt(weight), .04f * weight) + 1.5f * Crack(2400, .02f * weight);
 
     private static Signal Wash(float seconds) => WhiteNoise.Low(Fall(5000, 700, seconds)).Hit(seconds);
 

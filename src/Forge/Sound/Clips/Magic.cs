@@ -12,7 +12,8 @@ internal sealed class Magic() : SoundGroup()
         new("Effects/Acid", -21, .8f, () => WhiteNoise.High(3800) * Wander(25, .5f).Swell(.75f, .15f) + .5f * Dust(140).Band(1400, 6).Swell(.7f)),
         new("Effects/Fire", -20, .7f,
             () => 1.4f * WhiteNoise.Band(Fall(1500, 420, .2f) * Wander(14, .3f), .9f).Swell(.65f, .15f) + .6f * Dust(220).Low(4500).Swell(.7f)),
-        new("Effects/Poison", -21, .8f, () => Simmer(14, 170, .75f) + .5f * Bubble(190, 330, .16f) + .5f * Bubble(170, 300, .18f).Later(About(.34f)), Takes: 4),
+        new("Effects/Poison", -21, .8f,
+            () => Simmer(14, 170, .75f, hiss: .5f) + .5f * Bubble(190, 330, .16f) + .5f * Bubble(170, 300, .18f).Later(About(.34f)), Takes: 4),
         new("Effects/Mental", -20, 1.2f,
             () => Sine(Fall(700, 233, .5f) * Wander(7, .03f)).Swell(1.1f, .2f) + Sine(Fall(742, 247, .5f) * Wander(7, .03f))
                 .Swell(1.1f, .2f) + .3f * WhiteNoise.Band(2100 * Wander(12, .4f), 8).Swell(1.1f), 1),

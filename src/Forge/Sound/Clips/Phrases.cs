@@ -30,7 +30,7 @@ internal static class Phrases
 
     /// <summary>Small clicks that climb: something is about to happen.</summary>
     public static Signal Climbing(float hertz, float step, float gap, int count) =>
-        Repeat(count, i => (Iron.Struck(hertz * Pow(step, i), .012f) + .8f * Crack(9000, .002f)).Later(i * gap));
+        Repeat(count, i => (Iron.Struck(hertz * Pow(step, i), .008f) + 1.6f * Crack(9000, .003f)).Later(i * gap));
 
     /// <summary>A knuckle on a door.</summary>
     public static Signal Rap(float hertz) => 1.4f * Wood.Knocked(hertz, .018f) + 1.2f * Crack(3600, .008f) + .4f * Thump(hertz, 85, .03f);
@@ -52,10 +52,10 @@ internal static class Phrases
     }
 
     /// <summary>Liquid that almost boils: so many bubbles in so many seconds.</summary>
-    public static Signal Simmer(int count, float hertz, float seconds) =>
+    public static Signal Simmer(int count, float hertz, float seconds, float hiss = .2f) =>
         Repeat(count, _ => Dice.Between(.2f, 1)
             * Bubble(hertz * Dice.Between(.7f, 3), hertz * 3, Dice.Between(.02f, .06f)).Later(Dice.Between(0, seconds - .1f)))
-        + .2f * (WhiteNoise.Band(1100, .8f) * Wander(14, .9f)).Swell(seconds);
+        + hiss * (WhiteNoise.Band(1100, .8f) * Wander(14, .9f)).Swell(seconds);
 
     /// <summary>A creak, made by a slow sawtooth wave that excites a wooden body.</summary>
     public static Signal Creak(float from, float to, float seconds) =>

@@ -15,7 +15,8 @@ internal static class Speech
     public static Effect[] Hero(string name, Says say) =>
     [
         new($"Heroes/{name}/Hit", -12, .36f, () => DoubleThud() + 3.2f * Cry(say), Takes: 6),
-        new($"Heroes/{name}/Die", -15, 1.5f, () => say(Line(2, .6f, 1), 1.1f).Swell(1.1f, .15f) + Sine(Fall(190, 85, .05f)).Hit(.09f).Later(1) * .6f, .6f, 2),
+        new($"Heroes/{name}/Die", -15, 1.5f, () => Uneven(say)(Line(2, .6f, About(1, .15f)), 1.1f).Swell(1.1f, .15f)
+            + Sine(Fall(190, 85, .05f)).Hit(.09f).Later(1) * .6f, .6f, 2),
     ];
 
     /// <summary>The hero's pain sound. No other sound may use it, so that the player always recognises it.</summary>

@@ -24,7 +24,8 @@ internal sealed class Steps() : SoundGroup()
         new("Walks/Claws", -36, 2, () => Walk(.24f, () => .6f * Stone.Knocked(1400, .006f) + Crack(3600, .006f) + .4f * Crack(700, .012f))),
         new("Walks/Heavy", -30, 2, () => Walk(.66f,
             () => Step(.05f, b => .7f * Thump(150, 70, .06f) + 1.6f * Crack(600 * b, .04f) + .5f * Stone.Knocked(180 * b, .015f)))),
-        new("Walks/Slither", -36, 2, () => WhiteNoise.Band(900 * Wander(5, .3f), 1.5f) * Tremble(2.2f, 1).Swell(2, .5f)),
+        new("Walks/Slither", -36, 2, () => WhiteNoise.Band(About(900) * Wander(5, .3f), 1.5f) * Tremble(About(2.2f), 1).Swell(2, .5f)
+            + .1f * Dust(60).Band(2600, 1).Swell(2, .5f)),
     ];
 
     /// <summary>The heel comes down, then the sole. Each step has a weight, a pace and a brightness of its own, which the touch gets.</summary>
