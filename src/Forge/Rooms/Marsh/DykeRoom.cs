@@ -14,6 +14,8 @@ public sealed class DykeRoom() : Furnishing("Dyke", Fen.Page)
         Low("Pump", 1, 1, c => c.Sculpt(Pump));
         Hung("Sluice", Sluice, Lamp);
         Dry("Bank", Bank());
+        Water("Puddle", Puddle(36, 3));
+        Water("LongPuddle", Puddle(66, 8));
     }
 
     /// <summary>Turf with a cart track along its crown.</summary>
@@ -22,11 +24,29 @@ public sealed class DykeRoom() : Furnishing("Dyke", Fen.Page)
         var turf = Fen.Peat(9);
         return Picture.Of(Width, Height, (x, y) =>
         {
-            float off = MathF.Abs(y - Height / 2f), ragged = Noise.Smooth(x / 7f, y / 5f, 2) * 7, rut = MathF.Abs(off - 13 + Noise.Smooth(x / 30f, 0, 4) * 3);
+            float off = MathF.Abs(y - Height / 2f), ragged = Noise.Smooth(x / 7f, y / 5f, 2) * 7, rut = FromRut(x, y);
             if (off + ragged > 32) return Picture.Mix(turf[x % Size, y % Size], Tone("green", 1.7f - off / 90), .45f);
-            if (rut < 3) return Noise.Smooth(x / 22f, y / 40f, 6) > .55f ? Tone("sea", 1.3f) : Tone("coat", 1.3f);
-            return Tone("coat", Noise.At(x / 2, y / 2, 3) > .95f ? 2.7f : rut < 4.5f ? 2.3f : 2);
+            if (MathF.Abs(rut) < 3) return Tone("coat", rut < -2 ? 1 : 1.4f);
+            return Tone("coat", Noise.At(x / 2, y / 2, 3) > .95f ? 2.7f : rut is > 0 and < 4.2f ? 2.4f : 2);
         });
+    }
+
+    /// <summary>Rain that stands in a wheel track, with the sky in it.</summary>
+    private static Picture Puddle(int width, int seed)
+    {
+        const int End = 13, Gleam = 5;                              // pixels
+        var water = Waters.Of(width, 17, seed, "stone", (x, y) =>
+            7.5f - float.Hypot(MathF.Max(0, MathF.Abs(x - width / 2f) - width / 2f + End) * .6f, y - 8));
+        for (int i = 0; i < width / 18; i++)
+            for (int k = 0; k < Gleam - i % 2 * 2; k++) water[End + i * 16 + k, 8 + i % 3] = Tone("stone", 3.2f);
+        return water;
+    }
+
+    /// <summary>Pixels from the middle of the nearer wheel track, above it below 0.</summary>
+    private static float FromRut(float x, float y)
+    {
+        float down = y - Height / 2f;
+        return (MathF.Abs(down) - 13 + Noise.Smooth(x / 30f, 0, 4) * 3) * MathF.Sign(down);
     }
 
     /// <summary>The flood marks go up to its very top.</summary>
