@@ -70,6 +70,22 @@ public sealed class FishMarketRoom() : Furnishing("FishMarket", Chandlery.Page)
         }
     }
 
-    private static uint Gutter(int x, int y) => y is < 2 or > 11 ? Tone("stone", y is 0 or 12 ? 2.4f : .6f)
-        : x % 136 is > 58 and < 78 ? Tone("stone", x % 3 == 0 ? 2.4f : 0) : Tone(Noise.Smooth(x / 14f, y / 2f, 4) > .55f ? "red" : "blue", .7f);
+    /// <summary>A stone channel. What drips from the stalls runs off in it, to the right.</summary>
+    private static uint Gutter(int x, int y)
+    {
+        const int Grid = 136;
+        bool isJoint = x % 34 == 0;
+        switch (y)
+        {
+            case 0 or 12: return Tone("stone", isJoint ? .8f : 2.5f);
+            case 1 or 13: return Tone("stone", isJoint ? .6f : 1.6f);
+            case 2 or 3: return Tone("stone", .3f);
+        }
+        if (x % Grid is > 58 and < 78 and var bar) return y == 4 || bar is 59 or 77 ? Tone("stone", 1.4f) : Tone("stone", x % 3 == 0 ? 2.6f : 0);
+
+        bool isGleam = Noise.Smooth(x / 13f, y * 1.1f, 4) > .86f;
+        uint water = Picture.Mix(Tone("blue", isGleam ? 2.5f : y == 11 ? 1.9f : 1.4f), Tone("sea", isGleam ? 2.4f : 1.4f), .3f);
+        float run = (x + Grid - 78) % Grid / 116f, strand = MathF.Abs(y - 7.5f - MathF.Sin(x / 9f) * 1.4f);
+        return strand < run * 1.6f ? Picture.Mix(water, Tone("red", 1.6f), .2f + run * .4f) : water;
+    }
 }
