@@ -15,7 +15,7 @@ public sealed class FieldRoom() : Furnishing("Field", Fen.Page)
         Low("Plough", 2, 1, c => c.Sculpt(Plough));
         Hung("Coats", c => c.Relief(Coats));
         Flat("Snow", Picture.Of(Width, Height, Snow));
-        Flat("Warmth", CaveParts.Fissure(110, 34, 4, embers: "red"), CaveLights.Embers);
+        Flat("Warmth", Rift.Of(150, 64, 19), CaveLights.Embers);
         Strewn("Shoot", "D...D", ".C.C.", "..C..", ".aBa.");
     }
 

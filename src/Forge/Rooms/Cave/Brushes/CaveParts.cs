@@ -95,18 +95,14 @@ internal static class CaveParts
     /// <summary>Ink of some opacity: a stain or a shade that lets the floor show.</summary>
     public static uint Veil(uint colour, float opacity) => (uint)(Math.Clamp(opacity, 0, .98f) * 255) << 24 | colour & 0xffffff;
 
-    /// <summary>A split in the ground with a lit far lip, and embers at its bottom if it has a ramp for them.</summary>
-    public static Picture Fissure(int width, int height, int seed, float slope = 0, string? embers = null) => Picture.Of(width, height, (x, y) =>
+    /// <summary>A dark split in the ground, with light on both lips.</summary>
+    public static Picture Fissure(int width, int height, int seed, float slope) => Picture.Of(width, height, (x, y) =>
     {
         float knee = x / 11f, zigzag = float.Lerp(Noise.At((int)knee, 0, seed), Noise.At((int)knee + 1, 0, seed), knee % 1) - .5f;
         float half = (6 + width / 50f) * MathF.Pow(MathF.Sin((x + .5f) / width * MathF.PI), .7f) * (.55f + .8f * Noise.Smooth(x / 7f, 4, seed));
         float down = y - height / 2f - zigzag * (10 + width / 25f) - (x - width / 2f) * slope;
         if (MathF.Abs(down) > half + 1) return 0;
         if (MathF.Abs(down) > half) return Floors.Tone("coat", down > 0 ? 2.6f : 2);
-        if (embers != null && half > 3 && MathF.Abs(down - half * .4f) < Noise.Smooth(x / 5f, 1, seed) * 2.2f - .3f)
-            return Picture.Glowing | Palette.Of(embers, half > 6 ? 4 : 3);
-        return down < 0
-            ? Floors.Tone(embers ?? "coat", (embers == null ? -down / half * 1.1f : 1.3f + down / half) + x / 2 % 2 * .2f)
-            : Picture.Solid | Palette.Ink;
+        return down < 0 ? Floors.Tone("coat", -down / half * 1.1f + x / 2 % 2 * .2f) : Picture.Solid | Palette.Ink;
     });
 }
