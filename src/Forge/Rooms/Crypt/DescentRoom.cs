@@ -36,10 +36,19 @@ public sealed class DescentRoom() : Furnishing("Descent")
     /// <summary>The old way in, which ends in the air.</summary>
     private static void Stair(Canvas c)
     {
-        for (int step = 0; step < 7; step++) c.Block("stone", 2.6f, -46 + step * 11, step < 5 ? 0 : -2, 11, step < 5 ? 52 - step * 8 : 16 - step * 2, 4);
+        const int Run = 11, Rise = 8, Course = 8;
+        c.Paint(-46, 0, 5 * Run, 56, (i, j) =>
+        {
+            int step = i / Run, down = 55 - step * Rise - j, riser = i - step * Run - Run + 3;
+            if (down < 0) return 0;
+            if (down < 3) return Tone("stone", down == 0 ? 4 : 3.3f);
+            if (down == 3 || riser >= 0 && down < Rise + 3) return Tone("stone", .9f);
+            bool isJoint = j % Course == 0 || (i + j / Course % 2 * 8) % 16 == 0;
+            return Tone("stone", isJoint ? 1.2f : 2.1f + Noise.At((i + j / Course % 2 * 8) / 16, j / Course, 2) * .6f);
+        });
         c.Niche(-28, 2, 26, 28);
         c.Skull(-28, 3);
-        c.Sculpt(28, 0, m => m.Stones("stone", 7, 11, 5, 2));
+        c.Sculpt(19, 0, m => m.Stones("stone", 8, 12, 5, 2));
     }
 
     private static void Headstone(Canvas c) => c.Sculpt(m =>

@@ -18,7 +18,7 @@ public sealed class NaveRoom() : Furnishing("Nave")
         Flat("Aisle", Inlays.Runner(72, 320, "red"));
         Flat("Trampled", Trampled(3));
         Flat("Splintered", Trampled(8));
-        Flat("Choir", Inlays.Steps(320, 2, "stone"));
+        Flat("Choir", Inlays.Stoop(300, 2, step => Tone("stone", step)));
         Strewn("Hymnal", ".lmmmlmmmml.", "WmlllmlllmmW", "WmmmmlmmmmmW", ".WWWWXXWWWW.");
     }
 

@@ -13,7 +13,7 @@ public sealed class MastabaRoom() : Furnishing("Mastaba", Sandwork.Page)
             m.Sitter(new(-4, 0, 0), "green");
             m.Pick(new(-14, 0, 4), new(-13, 22, -2));
         }));
-        Flat("Steps", Inlays.Steps(76, 3, "coat"));
+        Flat("Steps", Inlays.Stoop(64, 3, step => Sandwork.Sandstone(step + .5f)));
     }
 
     private static void Jackal(Canvas c)

@@ -6,14 +6,33 @@ namespace Forge;
 internal static class Inlays
 {
     /// <summary>A flight of steps that falls towards the viewer.</summary>
-    public static Picture Steps(int width, int count, string ramp)
+    public static Picture Steps(int width, int count, string ramp) => Steps(width, count, step => Tone(ramp, step));
+
+    private static Picture Steps(int width, int count, Func<float, uint> stone)
     {
         const int Tread = 7, Rise = 5;
         return Picture.Of(width, count * (Tread + Rise), (x, y) =>
         {
             int step = y / (Tread + Rise), line = y % (Tread + Rise);
             float wear = Noise.Cloud(x / 9f, y / 5f, 3) * .6f - ((x + step * 19) % 46 == 0 ? .8f : 0);
-            return Tone(ramp, line switch { 0 when step > 0 => .9f, < Tread - 1 => 1.7f + wear, Tread - 1 => 2.5f + wear, _ => .2f + wear });
+            return stone(line switch { 0 when step > 0 => .9f, < Tread - 1 => 1.7f + wear, Tread - 1 => 2.5f + wear, _ => .2f + wear });
+        });
+    }
+
+    /// <summary>The same between two cheek stones, for a place where its sides are seen.</summary>
+    public static Picture Stoop(int width, int count, Func<float, uint> stone)
+    {
+        const int Cheek = 10, Front = 7, Shade = 4;
+        var steps = Steps(width, count, stone);
+        int foot = steps.Height + 2;
+        return Picture.Of(width + 2 * Cheek, foot + Shade, (x, y) =>
+        {
+            int side = Math.Min(x, width + 2 * Cheek - 1 - x), fromFoot = foot - 1 - y;
+            if (fromFoot < 0 || side >= Cheek && fromFoot < 2) return (x + y) % 2 == 0 || fromFoot > -3 ? CaveParts.Veil(Palette.Ink, .5f) : 0;
+            if (side >= Cheek) return steps[x - Cheek, y];
+            if (side is 0 or Cheek - 1 || fromFoot == 0) return stone(0);
+            if (fromFoot < Front) return stone(1.6f);
+            return stone(fromFoot == Front || x == 1 || x == width + Cheek + 1 ? 3.5f : 2.8f + Noise.Cloud(x / 5f, y / 6f, 3) * .4f);
         });
     }
 
