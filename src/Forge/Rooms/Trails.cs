@@ -9,7 +9,7 @@ public sealed class Trails() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        new Block(Height: 0, Back: 1, Runner, _ => 0).Fill(book, "Objects/Rug");
+        new Block(Height: 0, Back: 1, Runner, _ => 0) { TurnsInwards = true }.Fill(book, "Objects/Rug");
         book.Flat("Objects/BloodTrail", Decals.Patch(Reach, Reach, 5, .35f, Blood));
         book.Flat("Objects/WetTrail", Wet(Decals.Puddle(Reach, Reach, 9)));
         book.Flat("Objects/Carpet", Carpets.Oriental(144, 88, "red", "blue", 7));

@@ -19,6 +19,15 @@ public sealed class WardAndDesertTests
     }
 
     [Test]
+    public void Where_two_carpets_cross_their_edges_turn_into_each_other()
+    {
+        using var game = TestGame.InRoom("Reception");
+        var carpets = game.Room.Object.GetAllBelow<FloorPicture>().Select(flat => flat.sprite).ToArray();
+        string[] crossing = ["LRUD-LU", "LRUD-RU", "LRUD-LD", "LRUD-RD"];
+        Assert.That(carpets.Where(sprite => sprite.Contains('-')), Is.EqualTo(crossing.Select(corner => "Objects/Runner/" + corner)));
+    }
+
+    [Test]
     public void A_key_opens_the_stone_door_of_the_desert_for_good()
     {
         using var game = TestGame.InChapter(1, hero: HeroType.Professor);

@@ -19,7 +19,7 @@ public sealed class StagePieces() : Family(Stagecraft.Page)
             m.Boards("blue", 11, 13, 6);
             m.Ball("bone", new(3, 2, 3), new Vector3(3, 1.5f, 4), .2f);
         });
-        new Block(Height: 0, Back: 1, Aisle, _ => 0).Fill(book, "Objects/Aisle");
+        new Block(Height: 0, Back: 1, Aisle, _ => 0) { TurnsInwards = true }.Fill(book, "Objects/Aisle");
         book.Flat("Objects/Spot", Stagecraft.Pool(52, 36));
     }
 

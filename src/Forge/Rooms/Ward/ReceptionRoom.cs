@@ -12,6 +12,7 @@ public sealed class ReceptionRoom() : Furnishing("Reception", Plumbing.Page)
         Low("Counter", 3, 1, Counter, Lamp);
         Low("Bench", 2, 1, Bench);
         Low("Scales", 1, 1, Scales);
+        Flat("Seal", Picture.Of(63, 51, Seal), new(4.4f, 0xffecc8, .9f));
         Hung("CallBoard", [new(null, Bells, 3.6f, CallBoard)]);
         Hung("Clock", c => c.Dial(0, 33, 9, hour: 3.1f, glows: true));
     }
@@ -44,6 +45,20 @@ public sealed class ReceptionRoom() : Furnishing("Reception", Plumbing.Page)
         c.Block("stone", 2.4f, 6, 6, 20, 3, 9);
         c.Post("stone", 4, 13, 16, 6, 20);
         c.Gauge(16, 41, 9, .75f);
+    }
+
+    /// <summary>Glass blocks in a brass ring, lit from below. Those of a cross are white.</summary>
+    private static uint Seal(int x, int y)
+    {
+        const int Cell = 7;
+        float across = x - 31, down = (y - 25) * 1.24f, away = float.Hypot(across, down);
+        if (away > 31.5f) return 0;
+        if (away > 27) return away is > 30.5f or < 28 ? Tone("gold", .4f) : Tone("gold", across + down < 0 ? 2.3f : 1.4f);
+        int column = x / Cell - 4, row = (y + 3) / Cell - 4, inX = x % Cell, inY = (y + 3) % Cell;
+        if (inX == 0 || inY == 0) return Tone("stone", .6f);
+        bool isCross = Math.Min(Math.Abs(column), Math.Abs(row)) == 0 && Math.Max(Math.Abs(column), Math.Abs(row)) < 3;
+        float step = inX + inY < 4 ? .7f : inX == Cell - 1 || inY == Cell - 1 ? -.4f : 0;
+        return isCross ? Glow("bone", 2 + step) : Glow("sea", 1.1f + step);
     }
 
     private static void CallBoard(Canvas c, float share)

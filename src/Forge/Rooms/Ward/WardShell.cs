@@ -12,7 +12,7 @@ public sealed class WardShell() : Family(Plumbing.Page)
     {
         new Shell([() => Lino("sea"), Grating, () => Lino("blue"), Honeycomb], [(Tiles, Corner), (Gauges, Corner)], Rail, Growth: []).Fill(book, "Ward");
         book.Door("Ward", new(SwingDoor, Leaf.Halves, "gold", Roundness: 9, Dim: 1), bars: "wood");
-        new Block(Height: 0, Back: 1, Runner, _ => 0).Fill(book, "Objects/Runner");
+        new Block(Height: 0, Back: 1, Runner, _ => 0) { TurnsInwards = true }.Fill(book, "Objects/Runner");
         book.Flat("Objects/Gully", Picture.Of(84, 62, Gully));
     }
 

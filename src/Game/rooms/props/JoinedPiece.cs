@@ -3,6 +3,8 @@ public sealed class JoinedPiece : Component
 {
     private static readonly (char Letter, Vector2 Way)[] Joints = [('L', -Vector2.UnitX), ('R', Vector2.UnitX), ('U', Vector2.UnitY), ('D', -Vector2.UnitY)];
 
+    private static readonly string[] Corners = ["LU", "RU", "LD", "RD"];
+
     /// <summary>The picture of one that stands alone; none where pictures overlap by themselves.</summary>
     public string? sprite;
 
@@ -14,8 +16,16 @@ public sealed class JoinedPiece : Component
         if (Get<BoxCollider>() is { } box) Widen(box, joints.Select(joint => joint.Way / 2));
         if (sprite == null) return;
         var joined = $"{sprite}/{string.Concat(joints.Select(joint => joint.Letter))}";
+        var turned = joined + string.Concat(Corners.Where(IsOpen).Select(corner => "-" + corner));
+        if (Sprites.Find(turned) != null) joined = turned;          // only carpets have pictures for these corners
         Get<SpriteView>()?.sprite = joined;
         Get<FloorPicture>()?.sprite = joined;
+
+        bool IsOpen(string corner)
+        {
+            var sides = Array.FindAll(joints, joint => corner.Contains(joint.Letter));
+            return sides.Length == 2 && !hasLike(sides[0].Way + sides[1].Way);
+        }
     }
 
     private static void Widen(BoxCollider box, IEnumerable<Vector2> toPoints)
