@@ -15,22 +15,32 @@ internal static class Decals
         return Picture.Solid | tones[Math.Min(tones.Length - 1, (int)(thick * 1.5f * tones.Length))];
     });
 
-    /// <summary>A branching crack with a lit lower lip.</summary>
+    /// <summary>A crack with short forks. The floor shows through it, so that it is a little darker than any floor.</summary>
+    /// <param name="ramp">Of the light on its lower lip.</param>
     public static Picture Crack(int width, int height, int seed, string ramp)
     {
+        const uint Deep = 0x90000000 | Palette.Ink, Thin = 0x58000000 | Palette.Ink;
+        uint lip = 0x50000000 | Palette.Of(ramp, 3);
         var crack = new Picture(width, height);
-        void Run(float x, float y, float angle, int length, int branch)
+        void Run(float x, float y, float heading, float length, int fork)
         {
+            int way = Noise.At(fork, 2, seed) > .5f ? 1 : -1, knee = 4;
+            float angle = heading + way * .4f;
             for (int i = 0; i < length; i++)
             {
-                angle += (Noise.At(i, branch, seed) - .5f) * 1.1f;
+                if (i == knee)
+                {
+                    way = -way;
+                    if (fork == 0 && Noise.At(i, 3, seed) > .35f) Run(x, y, angle - way * .15f, 4 + Noise.At(i, 4, seed) * length * .3f, i);
+                    angle = heading + way * (.25f + Noise.At(i, fork, seed) * .55f);
+                    knee += 3 + (int)(Noise.At(i, 1, seed) * 5);
+                }
                 (x, y) = (x + MathF.Cos(angle), y + MathF.Sin(angle) * .8f);
-                if (crack[(int)x, (int)y + 1] == 0 && i % 5 < 3) crack[(int)x, (int)y + 1] = Floors.Tone(ramp, 2);
-                crack[(int)x, (int)y] = Floors.Tone(ramp, 0);
-                if (i % 9 == 8 && branch < 3) Run(x, y, angle + (i % 2 == 0 ? 1 : -1), length / 2, branch + 1);
+                if (crack[(int)x, (int)y + 1] == 0) crack[(int)x, (int)y + 1] = lip;
+                if (crack[(int)x, (int)y] != Deep) crack[(int)x, (int)y] = fork == 0 && i < length * .75f ? Deep : Thin;
             }
         }
-        Run(2, height / 2f, .1f, width, 0);
+        Run(1, height * (.35f + .3f * Noise.At(0, 0, seed)), (Noise.At(0, 1, seed) - .5f) * .5f, width - 2, 0);
         return crack;
     }
 

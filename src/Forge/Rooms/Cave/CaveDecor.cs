@@ -24,8 +24,7 @@ public sealed class CaveDecor() : Family(Page.Scene)
         Small("Weed1", Decals.Patch(32, 18, 7, .8f, Weed));
         Small("Weed2", Decals.Patch(22, 20, 11, .75f, Weed));
         Small("Slime", Decals.Patch(26, 14, 13, .7f, Slime));
-        Small("Crack1", Decals.Crack(32, 22, 3, "coat"));
-        Small("Crack2", Decals.Crack(22, 16, 7, "coat"));
+        for (int shape = 1; shape <= 4; shape++) Small($"Crack{shape}", Decals.Crack(40 - shape * 3, 22, shape + 3, "coat"));
 
         Large("Puddle1", Waters.Pool(64, 34, 3, Waters.Kidney));
         Large("Puddle2", Waters.Pool(44, 26, 8, Waters.Round));
