@@ -22,7 +22,8 @@ public sealed class DesertPieces() : Family(Sandwork.Page)
         Burning(book, "Props/OilBowl", OilBowl);
         Burning(book, "Decor/WallBowl", WallBowl);
         book.Flat("Decor/CoalHole", CoalHole());
-        book.Flat("Decor/Daylight", Picture.Of(40, 38, Daylight));
+        book.Flat("Decor/Daylight", Picture.Of(58, 52, (x, y) => Daylight(x, y, bars: 5, down: 30)));
+        book.Flat("Decor/Sunbeam", Picture.Of(28, 36, (x, y) => Daylight(x, y, bars: 2, down: 22)));
     }
 
     private static void Burning(Sketchbook book, string name, Action<Canvas> draw) => book.Look(name, new()
@@ -108,10 +109,12 @@ public sealed class DesertPieces() : Family(Sandwork.Page)
     });
 
     /// <summary>The bars of a coal hole in the ceiling as the sun draws them on the floor, and the rays that come down to them.</summary>
-    private static uint Daylight(int x, int y)
+    /// <param name="down">Where the rays reach the floor.</param>
+    private static uint Daylight(int x, int y, int bars, int down)
     {
-        float along = x - y * .4f;
-        if (along is < 0 or > 24 || along % 6 < 1.5f) return 0;
-        return CaveParts.Veil(Palette.Of("gold", 4), y < 22 ? .01f + y * .005f : y is 29 or 30 ? .1f : .32f);
+        const float Bar = 8;
+        float along = x - y * .36f;
+        if (along < 0 || along > bars * Bar || along % Bar < 1.6f) return 0;
+        return CaveParts.Veil(Palette.Of("gold", 4), y < down ? .01f + y * .1f / down : (y - down) % 10 == 9 ? .1f : .3f);
     }
 }

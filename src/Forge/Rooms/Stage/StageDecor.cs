@@ -29,6 +29,7 @@ public sealed class StageDecor() : Family(Stagecraft.Page)
         }));
         book.Flat("Decor/SmallSpot", Stagecraft.Pool(30, 21));
         book.Flat("Decor/PinSpot", Stagecraft.Pool(14, 10));
+        book.Add("Decor/BeamSpot", Stagecraft.Beam(30, 21, 80), 30, 80);
 
         foreach (string ground in new[] { "red", "sea", "vio" }) Wall("Poster_" + ground, c => c.Poster(0, 0, ground));
         Wall("Bills", c =>

@@ -23,6 +23,19 @@ internal static class Stagecraft
         return inside < 1 ? 0 : CaveParts.Veil(Palette.Of("gold", 4), MathF.Min(1, (inside + (x + y) % 2 * 1.5f) / (up * .5f)) * .2f);
     });
 
+    /// <summary>The same below a faint beam.</summary>
+    /// <param name="high">Pixels of the beam above the pool's middle.</param>
+    public static Picture Beam(int across, int up, int high)
+    {
+        var pool = Pool(across, up);
+        return Picture.Of(2 * across, high + up, (x, y) =>
+        {
+            float down = MathF.Min(1, (float)y / high), inside = across * (.3f + .66f * down) - MathF.Abs(x + .5f - across);
+            float beam = MathF.Min(1, (inside + (x + y) % 2) / 5) * down * (1 - down) * .4f, lit = (pool[x, y - high + up] >> 24) / 255f;
+            return beam > 0 || lit > 0 ? CaveParts.Veil(Palette.Of("gold", 4), MathF.Max(0, beam) + lit) : 0;
+        });
+    }
+
     /// <summary>Two curtains that are tied back, below a fringed valance; by the middle of their foot.</summary>
     public static void Drapes(this Canvas c, int x, int y, int half, int height) => c.Paint(x - half, y, 2 * half, height, (i, j) =>
     {

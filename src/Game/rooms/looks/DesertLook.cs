@@ -17,6 +17,7 @@ internal static class DesertLook
     [Template("Decor/WallBowl")] private static SceneObject WallBowl() => OnWall("Decor/WallBowl").With(Oil with { Below = Lights.OnWall });
     [Template("Decor/CoalHole")] private static SceneObject CoalHole() => OnWall("Decor/CoalHole").With(Day with { Below = Lights.OnWall });
     [Template("Decor/Daylight")] private static SceneObject Daylight() => OnFloor("Decor/Daylight").With(Sun);
+    [Template("Decor/Sunbeam")] private static SceneObject Sunbeam() => OnFloor("Decor/Sunbeam").With(Sun);
     [Template("Objects/Footprints")] private static SceneObject Footprints() => Lie("Objects/Footprints");
     [Template("Objects/SunDisc")] private static SceneObject SunDisc() => Lie("Objects/SunDisc").Underfoot(FloorType.Stone);
 

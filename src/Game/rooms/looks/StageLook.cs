@@ -19,6 +19,7 @@ internal static class StageLook
     [Template("Decor/ExitLamp")] private static SceneObject ExitLamp() => OnWall("Decor/ExitLamp").With(Exit);
     [Template("Decor/Batten")] private static SceneObject Batten() => OnWall("Decor/Batten").With(Bulbs);
     [Template("Decor/SmallSpot")] private static SceneObject SmallSpot() => Lie("Decor/SmallSpot").With(Lime);
+    [Template("Decor/BeamSpot")] private static SceneObject BeamSpot() => Lie("Decor/BeamSpot").With(Lime);
     [Template("Decor/PinSpot")] private static SceneObject PinSpot() => Lie("Decor/PinSpot").With(Lime);
     [Template("Objects/Spot")] private static SceneObject Spot() => OnFloor("Objects/Spot").With(Lime);
     [Template("Objects/Aisle")] private static SceneObject Aisle() => Trail("Objects/Aisle", FloorType.Carpet);
