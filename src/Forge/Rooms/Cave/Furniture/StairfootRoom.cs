@@ -7,6 +7,7 @@ namespace Forge;
 public sealed class StairfootRoom() : Furnishing("Stairfoot")
 {
     private const int Foot = 86;                                    // pixels from the wall to the end of the stair
+    private const int SweptWide = 192;
 
     private protected override void Furnish()
     {
@@ -16,7 +17,7 @@ public sealed class StairfootRoom() : Furnishing("Stairfoot")
         Low("Sweepings", 2, 1, Sweepings);
         Low("Notice", 1, 1, Notice);
         Flat("Steps", Picture.Of(216, 96, (x, y) => Flight(x - 107.5f, y)));
-        Flat("Swept", Picture.Of(150, 170, Swept));
+        Flat("Swept", Picture.Of(SweptWide, 150, Swept));
         Flat("Ring", Picture.Of(190, 92, Ring));
     }
 
@@ -78,21 +79,23 @@ public sealed class StairfootRoom() : Furnishing("Stairfoot")
             ".....####..", ".....#.....", "......##...", "...........", "###########");
     }
 
-    /// <summary>A path that a broom has swept through the sand, in broad strokes.</summary>
+    /// <summary>Three strokes of a broad broom. Each has left the marks of its bristles, and the dust that it pushed along.</summary>
     private static uint Swept(int x, int y)
     {
-        const int Stroke = 24, Half = 54, Length = 7 * Stroke;
-        for (int stroke = Math.Min(y / Stroke, 6); stroke >= 0 && stroke > y / Stroke - 3; stroke--)
+        const int Strokes = 3, Apart = 46, Half = 80, Thick = 18;
+        for (int stroke = Strokes - 1; stroke >= 0; stroke--)
         {
-            int side = stroke % 2 * 2 - 1;
-            float across = x - 75 - side * 10, down = y - stroke * Stroke - 22 + across * across / 120 - across * side * .1f;
-            float thick = 8 * (1 - across * across / (Half * Half));
-            if (thick <= 0 || down < 0 || down > thick + 1.6f) continue;
-            if (down > thick) return CaveParts.Veil(Tone("coat", 3.6f), .3f);
-            return CaveParts.Veil(Tone("coat", .2f), (int)down % 3 == 2 ? .15f : .35f);
+            int side = stroke % 2 * 2 - 1;                          // to which it was led
+            float across = x - SweptWide / 2 - side * 14, along = across / Half * side;
+            float down = y - stroke * Apart - 26 + across * across / 260 - across * side * .08f;
+            float thick = Thick * MathF.Sqrt(MathF.Max(0, 1 - along * along)) * (.75f + along * .25f);
+            if (thick < 1 || down < 0) continue;
+            if (down < thick) return CaveParts.Veil(Palette.Ink, (int)(down + Noise.Smooth(x / 18f, 0, stroke) * 2) % 4 == 0 ? .12f : .34f);
+            float heap = Noise.Smooth(x / 3f, stroke, 5) * (2.5f + MathF.Max(0, along) * 6), above = down - thick;
+            if (above < heap) return CaveParts.Veil(Tone("coat", above < 1.2f ? 3.6f : 2.8f), .5f);
+            if (above < heap + 1.5f) return CaveParts.Veil(Palette.Ink, .3f);
         }
-        float ragged = Noise.Smooth(x / 6f, y / 3f, 3) * 16, edge = MathF.Min(66 - MathF.Abs(x - 75), (Length - y) * .8f) - ragged;
-        return edge > 0 && (edge > 5 || (x + y) % 2 == 0) ? CaveParts.Veil(Tone("coat", 3), .1f) : 0;
+        return 0;
     }
 
     /// <summary>A rim of dust, as large as a house.</summary>
