@@ -29,6 +29,7 @@ internal static class SoundForge
         [
             .. Partitioner.Create(songs, EnumerablePartitionerOptions.NoBuffering).AsParallel().WithDegreeOfParallelism(SongsAtOnce).Select(x =>
                 cache.Get($"Song.{x.Song.Name}", Fingerprint.Of(band, File.ReadAllText(x.File)), draft => WriteSong(draft, x.Score, x.Song))),
+            .. Ambience.All.AsParallel().Select(place => MakeAmbience(place, cache)),
             .. Partitioner.Create(SoundGroup.All, EnumerablePartitionerOptions.NoBuffering).AsParallel().Select(group => MakeGroup(group, cache)),
             cache.Get("SoundData", Fingerprint.Of(data), draft => File.WriteAllText(Path.Combine(draft, "sounds.json"), data)),
         ];
@@ -40,6 +41,18 @@ internal static class SoundForge
 
     public static IEnumerable<string> Files(string folder, Score score, Song song) =>
         score.Layers.Select((_, i) => Path.Combine(folder, "Music", score.Layers.Count == 1 ? $"{song.Name}.ogg" : $"{song.Name}_{i + 1}.ogg"));
+
+    public static string FileOf(string folder, Ambience place) => Path.Combine(folder, $"{PathOf(place)}.ogg");
+
+    private static string PathOf(Ambience place) => $"{nameof(Ambience)}/{place.Name}";
+
+    private static string MakeAmbience(Ambience place, ArtCache cache)
+    {
+        var code = new ReachedCode(place.GetType(), ((Delegate)WriteAmbience).Method);
+        return cache.Get($"{nameof(Ambience)}.{place.Name}", code.Fingerprint, draft => WriteAmbience(draft, place));
+    }
+
+    private static void WriteAmbience(string folder, Ambience place) => OggFile.Write(WithFolder(FileOf(folder, place)), loop: true, place.Play());
 
     private static string MakeGroup(SoundGroup group, ArtCache cache)
     {
@@ -69,7 +82,7 @@ internal static class SoundForge
     {
         rate = Signal.Rate,
         effects = Effects.ToDictionary(e => e.Name, e => new EffectSoundData { takes = e.Takes, seconds = e.Length, loop = e.GoesRound, steady = e.Blend > 0 }),
-        songs = songs.ToDictionary(x => $"Music/{x.Song.Name}", x => new SongData
+        songs = songs.Select(x => ($"Music/{x.Song.Name}", new SongData
         {
             seconds = (float)Band.Frames(x.Score, x.Song) / Signal.Rate,
             loop = !x.Song.Once,
@@ -77,7 +90,15 @@ internal static class SoundForge
             loopLength = x.Song.Once ? 0 : Band.Frames(x.Score, x.Song),
             layers = [.. x.Score.Layers.Select(l => l.After)],
             starts = Starts(x.Score, x.Song),
-        }),
+        })).Concat(Ambience.All.Select(place => (PathOf(place), new SongData
+        {
+            seconds = Ambience.Seconds,
+            loop = true,
+            loopStart = OggFile.LoopStart,
+            loopLength = Ambience.Frames,
+            layers = [0],
+            starts = [.. Ambience.Starts],
+        }))).ToDictionary(),
     };
 
     /// <summary>In seconds.</summary>

@@ -12,7 +12,7 @@ internal static class Ear
     public static List<string> Near => [.. Card.started.Where(voice => voice.settings.gain > Faint).Select(voice => voice.clip.name)];
 
     /// <summary>Names of the songs that sound now.</summary>
-    public static List<string> Songs => [.. Sounding.Where(voice => voice.clip.song != null).Select(voice => voice.clip.name)];
+    public static List<string> Songs => [.. Sounding.Select(voice => voice.clip.name).Where(name => name.StartsWith("Music/", StringComparison.Ordinal))];
 
     public static IEnumerable<SilentDevice.Voice> Sounding => Card.started.Where(voice => voice is { isStopped: false, isPaused: false, settings.gain: > 0 });
 

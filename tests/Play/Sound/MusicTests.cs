@@ -16,7 +16,7 @@ public sealed class MusicTests
         game.AwaitPlay().Run(1);
         string song = Ear.Songs.Single();
         Assert.That(game.Zone.ZoneConfig!.songs, Does.Contain(song));
-        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Does.Contain("World/Rain"));
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Does.Contain("Ambience/Mansion"));
 
         UnitPlayer.debugInvulnerability = true;
         var visitor = new Visitor();

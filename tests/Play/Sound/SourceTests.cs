@@ -32,12 +32,12 @@ public sealed class SourceTests
     {
         Sounds.musicSource.Stop();
         Loops(VoiceLimit.MostVoices + 5);
-        var rain = Ear.Sounding.Where(voice => voice.clip.name == "World/Rain").ToList();
-        Assert.That(rain, Has.Count.EqualTo(VoiceLimit.MostVoices));
+        var fires = Ear.Sounding.Where(voice => voice.clip.name == "World/Fire").ToList();
+        Assert.That(fires, Has.Count.EqualTo(VoiceLimit.MostVoices));
         Sounds.musicSource.clip = SoundClip.Get("Music/Battle");
         Sounds.musicSource.Play();
-        Assert.That(Ear.Sounding.Count(voice => voice.clip.song != null), Is.EqualTo(1));
-        Assert.That(rain.Where(voice => voice.isStopped), Is.EqualTo(rain.TakeLast(1)));
+        Assert.That(Ear.Songs, Has.Count.EqualTo(1));
+        Assert.That(fires.Where(voice => voice.isStopped), Is.EqualTo(fires.TakeLast(1)));
     }
 
     [TestCase("fade"), TestCase("stop"), TestCase("scene")]
@@ -50,16 +50,16 @@ public sealed class SourceTests
         game.Run(.5f);
         Assert.That(ended.Where(loop => loop.AudioSource.isPlaying), Is.Empty);
         Assert.That(Loops(5).Select(loop => loop.clipPriority), Is.EqualTo(Enumerable.Range(1, 5)));
-        Assert.That(Ear.Sounding.Count(voice => voice.clip.name == "World/Rain"), Is.EqualTo(5));
+        Assert.That(Ear.Sounding.Count(voice => voice.clip.name == "World/Fire"), Is.EqualTo(5));
     }
 
     [Test]
     public void An_end_screen_silences_the_ambience_too()
     {
-        Sounds.PlayAmbience(SoundClip.Get("World/Sea"));
-        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Has.One.EqualTo("World/Sea"));
+        Sounds.PlayAmbience(SoundClip.Get("Ambience/Quay"));
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Has.One.EqualTo("Ambience/Quay"));
         Sounds.StopAndMuteAllSounds();
-        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Has.None.EqualTo("World/Sea"));
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Has.None.EqualTo("Ambience/Quay"));
     }
 
     [Test]
@@ -95,5 +95,5 @@ public sealed class SourceTests
     }
 
     private static List<AudioSourceObject> Loops(int count) =>
-        [.. Enumerable.Range(0, count).Select(_ => Sounds.GetAudioSource().SetClip(SoundClip.Find("World/Rain")).SetLoop(true).Play())];
+        [.. Enumerable.Range(0, count).Select(_ => Sounds.GetAudioSource().SetClip(SoundClip.Find("World/Fire")).SetLoop(true).Play())];
 }

@@ -51,6 +51,10 @@ internal static class Phrases
         return (Sine(Line(from * pitch, to * pitch, seconds)).Hit(seconds * .3f) + .5f * WhiteNoise.Band(to * 2 * pitch, 1).Hit(.002f)).Until(seconds * 3);
     }
 
+    /// <summary>A drop hits the water, closes in some air, and throws up smaller drops.</summary>
+    public static Signal Drop(float hertz) => 1.5f * Crack(6000, .008f) + Bubble(hertz, hertz * 1.6f, .05f).Later(About(.025f, .5f))
+        + .3f * Repeat(3, _ => Bubble(hertz * Dice.Between(1.5f, 3), hertz * 3, .02f).Later(Dice.Between(.05f, .16f)));
+
     /// <summary>Liquid that almost boils: so many bubbles in so many seconds.</summary>
     public static Signal Simmer(int count, float hertz, float seconds, float hiss = .2f) =>
         Repeat(count, _ => Dice.Between(.2f, 1)

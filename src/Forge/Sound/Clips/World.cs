@@ -13,15 +13,12 @@ internal sealed class World() : SoundGroup()
         new("World/Thunder", -14, 5, () => Repeat(7, _ => Dice.Between(.4f, 1.6f) * Crack(3600, .07f).Later(.6f * Dice.Unit()))
             + 4 * Line(.1f, 1, .4f) * (WhiteNoise.Low(Fall(800, 130, 1.1f)) * Wander(6, .8f)).Hit(1.5f)
             + 2 * WhiteNoise.Low(90) * Wander(3, .7f).Swell(4.5f, .2f), 2.5f),
-        new("World/Rain", -34, 7,
-            () => WhiteNoise.Band(2600, .5f) * .5f + WhiteNoise.High(5200) * .25f + Dust(700).Band(3300, 2) + .3f * WhiteNoise.Low(300), Takes: 1, Blend: 1),
         new("World/Wind", -34, 11,
             () => WhiteNoise.Band(420 * Wander(.6f, .5f), 4) * Wander(.5f, .7f) + .4f * WhiteNoise.Band(980 * Wander(.8f, .3f), 9) * Wander(.7f, .9f),
             Takes: 1, Blend: 2),
         new("World/Fire", -36, 5, () => .5f * WhiteNoise.Low(260) * Wander(6, .5f) + Dust(34).Band(2400, 2) + .4f * Dust(160).Low(1400), Takes: 1, Blend: .6f),
         new("World/Drips", -36, 9,
             () => Repeat(7, i => Dice.Between(.4f, 1) * Drop(Dice.Between(700, 1400)).Later(i * 1.25f + Dice.Between(0, .9f))), 1.6f, 1, Loops: true),
-        new("World/Sea", -34, 12, () => WhiteNoise.Low(1500 * Wander(.35f, .7f)) * Wander(.33f, .8f) + .3f * WhiteNoise.Low(160), Takes: 1, Blend: 2.5f),
         new("World/Engine", -34, 4, () => Iron.Shaken(Dust(300) * Tremble(4, 1), 170, .03f) * .4f + Saw(50).Low(210) * Tremble(4, .5f), Takes: 1, Blend: .5f),
         new("World/Clock", -36, 2, () => Wood.Struck(1450, .012f) + .8f * Wood.Struck(1180, .014f).Later(1), Takes: 1, Loops: true),
         new("World/Portal", -32, 8,
@@ -46,8 +43,4 @@ internal sealed class World() : SoundGroup()
                 .Hit(.9f) + Voice(Line(30, 41, 3) * Wander(4, .04f), "uoaou", 3.4f, 2.6f, .9f, .3f).Swell(3.4f, .4f) * 2, 3, 1),
         new("World/Logo", -18, 3, () => Notes(.32f, 1.3f, 587, 622, 880, 831) + .5f * WhiteNoise.Low(200).Swell(2.6f), 2.4f, 1),
     ];
-
-    /// <summary>A drop hits the water, closes in some air, and throws up smaller drops.</summary>
-    private static Signal Drop(float hertz) => 1.5f * Crack(6000, .008f) + Bubble(hertz, hertz * 1.6f, .05f).Later(About(.025f, .5f))
-        + .3f * Repeat(3, _ => Bubble(hertz * Dice.Between(1.5f, 3), hertz * 3, .02f).Later(Dice.Between(.05f, .16f)));
 }

@@ -15,6 +15,7 @@ internal static class Report
         EffectReport.Levels(effects);
         var first = effects.DistinctBy(e => e.Effect.Name).ToArray();
         EffectReport.Likeness(first);
+        AmbienceReport.Print(folder);
 
         foreach (var (_, score, song) in SoundForge.Songs())
         {

@@ -57,7 +57,7 @@ internal static class OutroScene
     {
         yield return null;                                          // the sound manager has started by then
         SoundManager.Instance!.StartMusic(SoundClip.Get("Music/Outro"));
-        SoundManager.Instance.PlayAmbience(SoundClip.Get("World/Sea"));
+        SoundManager.Instance.PlayAmbience(SoundClip.Get("Ambience/Quay"));
         yield return Wait.Seconds(4);
         outro.ActivateCthulhu();
         yield return Wait.Seconds(1);
