@@ -7,7 +7,6 @@ public static class Installation
     private static readonly (string Path, Func<string, string?> Fault)[] needed =
     [
         (GameDifficultyDatabase.path, FaultOf<GameDifficultyDatabase>),
-        (GameDifficultyDatabase.frailPath, FaultOf<GameDifficultyDatabase>),
         (ZonesManager.databasePatch, FaultOf<ZoneDatabaseManager>),
         (LoreTable.Path, FaultOf<LoreTable>),
         ("Utility/ColorContainer", FaultOf<ColorContainer>),

@@ -57,11 +57,11 @@ internal static class HeroTemplate
         return root;
     }
 
-    public static BasePlayerStats Stats(int health, int energy, float regeneration, float speed, string difficulties = GameDifficultyDatabase.path) => new()
+    public static BasePlayerStats Stats(int health, int energy, float regeneration, float speed) => new()
     {
         health = health, healthLimit = health, energy = energy, energyLimit = energy, energyRegenration = regeneration,
         mind = Mind, mindLimit = Mind, movementSpeed = speed, movementSpeedCoefficient = 1, sight = 1,
-        database = Resources.Load<GameDifficultyDatabase>(difficulties),
+        database = Resources.Load<GameDifficultyDatabase>(GameDifficultyDatabase.path),
     };
 
     public static void AddGun(UnitPlayer hero, RangedWeaponParams parameters) =>

@@ -17,9 +17,6 @@ public sealed class GameDifficultyDatabase
 {
     public const string path = "Utility/GameDifficultyDatabase";
 
-    /// <summary>For heroes with little health: they lose less of it on Hard, or the worst clothes would kill them.</summary>
-    public const string frailPath = path + "/Frail";
-
     public required GameDifficultyStats easy, normal, hard;
 
     public GameDifficultyStats GetStatOfType(GameDifficultyType type) => type switch

@@ -73,8 +73,8 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
     }
 
     [Template("Heroes/Professor")]
-    private static SceneObject Build() => HeroTemplate.Build<Professor>(HeroType.Professor,
-        HeroTemplate.Stats(health: 8, energy: 12, regeneration: 1, speed: 3.8f, GameDifficultyDatabase.frailPath), hero =>
+    private static SceneObject Build() =>
+        HeroTemplate.Build<Professor>(HeroType.Professor, HeroTemplate.Stats(health: 8, energy: 12, regeneration: 1, speed: 3.8f), hero =>
     {
         hero.shield = Shield.AddTo(hero);
         hero.shield.decreaseEnergyRegen = 2.5f;                     // more than all that he can wear or be blessed with brings back
