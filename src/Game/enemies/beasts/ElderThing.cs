@@ -49,10 +49,10 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat
     protected override bool KeepsRunning() =>
         !pursuit.HasArrived && !enemy.IsPlayerInShootArea() && !interruption.CheckInterrupt() && enemy.IsPlayerSeen();
 
-    /// <summary>Where it can shoot from nowhere it strolls about, as it has no blow.</summary>
+    /// <summary>Where it can shoot from nowhere it makes for the hero.</summary>
     protected override void SetDestinationToPlayer()
     {
-        if (!pursuit.TakeShootingPoint(enemy.rangedParameters.minShootRange)) TakeDetour();
+        if (!pursuit.TakeShootingPoint(enemy.rangedParameters.minShootRange)) pursuit.FollowPlayer();
     }
 }
 
