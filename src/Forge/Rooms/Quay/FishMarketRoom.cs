@@ -13,7 +13,7 @@ public sealed class FishMarketRoom() : Furnishing("FishMarket", Chandlery.Page)
         Low("Scales", 1, 1, c => c.Sculpt(Scales));
         Low("Boxes", 2, 1, Boxes);
         Hung("Prize", c => c.Relief(Prize));
-        Water("Gutter", Picture.Of(17 * 32, 14, Gutter));
+        Water("Gutter", Picture.Of(19 * 32, 14, Gutter));
     }
 
     private static void Stall(Canvas c, string stripe)
