@@ -22,8 +22,8 @@ public sealed class DesertPieces() : Family(Sandwork.Page)
         Burning(book, "Props/OilBowl", OilBowl);
         Burning(book, "Decor/WallBowl", WallBowl);
         book.Flat("Decor/CoalHole", CoalHole());
-        book.Flat("Decor/Daylight", Picture.Of(58, 52, (x, y) => Daylight(x, y, bars: 5, down: 30)));
-        book.Flat("Decor/Sunbeam", Picture.Of(28, 36, (x, y) => Daylight(x, y, bars: 2, down: 22)));
+        book.Flat("Decor/Daylight", Picture.Of(58, 49, (x, y) => Daylight(x, y, bars: 5, down: 30)));
+        book.Flat("Decor/Sunbeam", Picture.Of(31, 41, (x, y) => Daylight(x, y, bars: 2, down: 22)));
     }
 
     private static void Burning(Sketchbook book, string name, Action<Canvas> draw) => book.Look(name, new()
