@@ -33,8 +33,9 @@ internal sealed class Magic() : SoundGroup()
                 + Thump(300, 70, .1f).Later(.42f), 1),
 
         new("Spells/Fire", -16, .7f,
-            () => 1.6f * WhiteNoise.Band(Line(350, 1900, .3f) * Wander(12, .3f), .9f).Swell(.6f, .35f) + Thump(160, 60, .12f).Later(.1f), .5f),
-        new("Spells/Ice", -17, .8f, () => .9f * Pieces(Glass, 2000, .09f, 12, .35f) + Swish(1800, 6000, .35f), .8f),
+            () => 1.6f * WhiteNoise.Band(Line(About(350), About(1900, .3f), .3f) * Wander(12, .4f), .9f).Swell(.6f, About(.35f))
+                + Thump(160, 72, .1f).Later(.1f) + .5f * Dust(260).Low(4500).Swell(.6f), .5f, 6),
+        new("Spells/Ice", -17, .8f, () => .9f * Pieces(Glass, 2000, .09f, 12, .35f) + Swish(1800, 6000, .35f), .8f, 6),
         new("Spells/Cast", -18, .8f,
             () => Rising(About(196, .08f), 311, .45f).Drive(2) + 2 * WhiteNoise.Band(Line(About(600), About(2400), .45f), 2).Swell(.5f, About(.8f, .1f))
                 + Thump(200, 80, .08f).Later(.45f), .9f),
