@@ -56,9 +56,11 @@ public sealed class DoubleTests : ArenaTest
     public void A_grenade_lands_where_the_hero_stood_and_an_empty_list_throws_nothing([Values] bool hasGrenades)
     {
         var witch = Spawn<WitchEnemy>(4);
-        witch.throwProps.grenadeDispersion = 0;
-        if (!hasGrenades) witch.throwProps.grenades = [];
-        var toss = witch.AllStates().OfType<ThrowUniversalState>().Single();
+        var (own, props) = (witch.AllStates().OfType<ThrowUniversalState>().Single(), witch.throwProps);
+        props.grenadeDispersion = 0;
+        if (!hasGrenades) props.grenades = [];
+        var toss = new ThrowUniversalState(witch, props, witch.IsPlayerInGrenadeRange);
+        toss.AddLinks([.. own.links]);
         var stood = game.Hero.Center;
         witch.ChangeState(toss);
         game.Hero.Object.position += new Vector2(-3, 0);

@@ -81,12 +81,9 @@ public sealed class CastroCast(Castro castro) : SummoningCast(castro)
     protected override bool AsksAtOnce => true;
 }
 
-public sealed class CastroGrenade(Castro castro) : LobState(castro, "Grenade", castro.grenadePositions)
+public sealed class CastroGrenade(Castro castro)
+    : GrenadeThrow(castro, castro.grenadePositions, castro.grenades, castro.grenadeDispersion, castro.grenadeThrowSpeed)
 {
     public override bool isCanTransition =>
         castro.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(castro.grenadeChance);
-
-    protected override float Speed => castro.grenadeThrowSpeed;
-
-    protected override void Act() => ThrowAny(castro.grenades, castro.grenadeDispersion);
 }

@@ -88,12 +88,9 @@ public sealed class AlchemistChase(Alchemist chemist)
     }
 }
 
-public sealed class AlchemistThrow(Alchemist chemist) : LobState(chemist, "Grenade", chemist.grenadePositions)
+public sealed class AlchemistThrow(Alchemist chemist)
+    : GrenadeThrow(chemist, chemist.grenadePositions, chemist.grenades, chemist.grenadeDispersion, chemist.grenadeThrowSpeed)
 {
     public override bool isCanTransition =>
         chemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(chemist.grenadeChance);
-
-    protected override float Speed => chemist.grenadeThrowSpeed;
-
-    protected override void Act() => ThrowAny(chemist.grenades, chemist.grenadeDispersion);
 }

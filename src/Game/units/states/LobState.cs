@@ -32,15 +32,6 @@ public abstract class LobState(UnitEnemy enemy, string flag, SceneObject[] hands
         base.SetAnimEvent(eventName);
     }
 
-    /// <summary>Throws one of the grenades, if there are any.</summary>
-    /// <param name="dispersion">Degrees to each side.</param>
-    protected void ThrowAny(Template?[] grenades, float dispersion)
-    {
-        if (grenades.Length == 0) return;
-        enemy.sfx?.PlayOnce("Weapons/Throw");
-        Throw(grenades[RandomHelper.Index(grenades.Length)], dispersion);
-    }
-
     /// <param name="dispersion">Degrees to each side.</param>
     /// <param name="speed">Units a second; 0 for the thing's own flight time.</param>
     /// <param name="height">Units that the arc rises; 0 for the thing's own.</param>

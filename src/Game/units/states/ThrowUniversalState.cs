@@ -1,6 +1,6 @@
-/// <summary>Throws one of a list of grenades at the place where the hero stood when the throw began.</summary>
+/// <summary>The throw of the heroes' doubles.</summary>
 public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props, Func<bool> IsPlayerInGrenadeRange)
-    : LobState(enemy, "Grenade", props.grenadePositions)
+    : GrenadeThrow(enemy, props.grenadePositions, props.grenades, props.grenadeDispersion, props.grenadeThrowSpeed)
 {
     public sealed class ThrowProps
     {
@@ -15,8 +15,4 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     }
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance) && IsPlayerInGrenadeRange() && enemy.CanHitPlayer();
-
-    protected override float Speed => props.grenadeThrowSpeed;
-
-    protected override void Act() => ThrowAny(props.grenades, props.grenadeDispersion);
 }
