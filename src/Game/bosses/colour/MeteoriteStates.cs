@@ -75,38 +75,12 @@ public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bo
     protected override void Call() => meteorite.PlayChaseSound();
 }
 
-/// <summary>Shoots once as it begins, and then stays for one over its attack speed in seconds.</summary>
 /// <param name="shootingChance">Percents.</param>
-public sealed class MeteoriteShoot(Meteorite meteorite, int shootingChance) : EnemyState(meteorite)
+public sealed class MeteoriteShoot(Meteorite meteorite, int shootingChance) : SingleShot(meteorite, shootingChance)
 {
-    private float shootTimer;
-
-    public override IEnumerable<(string, string[])> Waits => [("Move", [])];
-
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(shootingChance);
-
-    private bool isAttacking => shootTimer > 0;
-
     public override void Start()
     {
-        Show(true);
         meteorite.PlayChaseSound();
-        enemy.FlipToAttackDirection();
-        enemy.Shoot(enemy.GetShootPosition());
-        shootTimer = 1 / enemy.rangedParameters.AtkSpeed;
-    }
-
-    public override void Update()
-    {
-        shootTimer -= Clock.delta;
-        if (!isAttacking) ChangeStateIfPossible();
-    }
-
-    public override void Finish() => Show(false);
-
-    private void Show(bool isShooting)
-    {
-        enemy.anim.speed = 1;
-        enemy.anim.SetFlag("Move", isShooting);
+        base.Start();
     }
 }

@@ -27,10 +27,8 @@ public sealed class FlyingPolyp : UnitEnemy
         SceneObject Pipe(Vector2 mouth) => polyp.Object.Child("Pipe", pipe => pipe.localPosition = mouth);
     }, size: new(.8f, 1.1f));
 
-    public override Vector2 GetShootPosition() => PipeAtPlayer(shootPosition);
-
-    public Vector2 PipeAtPlayer(SceneObject[] pipes) =>
-        pipes[(int)AngleHelper.Vector2Direction4((PlayerManager.instancePlayer?.Center ?? Center) - Center)].position;
+    public override Vector2 GetShootPosition() =>
+        shootPosition[(int)AngleHelper.Vector2Direction4((PlayerManager.instancePlayer?.Center ?? Center) - Center)].position;
 
     public void PlayChaseSound()
     {
@@ -69,7 +67,7 @@ public sealed class FlyingPolyp : UnitEnemy
     {
         var idle = new FlyingPolypIdle(this);
         var chase = new FlyingPolypChase(this, checkPlayerPosition: true, preferredShootingRange);
-        var rangedAttack = new FlyingPolypShoot(this, shootPosition, shootingChance: 100);
+        var rangedAttack = new FlyingPolypShoot(this, shootingChance: 100);
         var changeShootingPosition = new FlyingPolypChase(this, checkPlayerPosition: false, preferredShootingRange);
         var hit = new CommonHit(this);
         Link(idle, rangedAttack, chase, idle);

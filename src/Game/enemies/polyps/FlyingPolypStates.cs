@@ -31,41 +31,5 @@ public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition
     }
 }
 
-/// <summary>Fires at once and then waits one attack period; there is no clip for it.</summary>
 /// <param name="shootingChance">Percents.</param>
-public sealed class FlyingPolypShoot(FlyingPolyp polyp, SceneObject[] barrelEndPositions, int shootingChance) : EnemyState(polyp)
-{
-    private Routine? timer;
-    private bool isAttacking;
-
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(shootingChance);
-
-    public override void Start()
-    {
-        enemy.anim.speed = 1;
-        enemy.anim.SetFlag("Move", true);
-        enemy.FlipToAttackDirection();
-        enemy.Shoot(polyp.PipeAtPlayer(barrelEndPositions));
-        timer = enemy.StartRoutine(ShootTimer());
-    }
-
-    public override void Update()
-    {
-        if (!isAttacking) ChangeStateIfPossible();
-    }
-
-    public override void Finish()
-    {
-        enemy.anim.speed = 1;
-        enemy.anim.SetFlag("Move", false);
-        timer?.Stop();
-        isAttacking = false;
-    }
-
-    private System.Collections.IEnumerator ShootTimer()
-    {
-        isAttacking = true;
-        yield return Wait.Seconds(1 / enemy.rangedParameters.AtkSpeed);
-        isAttacking = false;
-    }
-}
+public sealed class FlyingPolypShoot(FlyingPolyp polyp, int shootingChance) : SingleShot(polyp, shootingChance);
