@@ -3,7 +3,7 @@ public sealed class Wyvern : UnitEnemy
 {
     public RangedAttackParameters atack1Params = new(), atack2Params = new();
     public SceneObject[] shootPositions = [];
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     [Template("Enemies/Wyvern")]
     private static SceneObject Build() => EnemyTemplate.Build<Wyvern>(voice: "Beast", walk: null, wounds: "Ichor", beast =>
@@ -14,7 +14,6 @@ public sealed class Wyvern : UnitEnemy
         beast.atack1Params = new() { attackChance = 60, animationName = "Ranged1", bulletTemplate = Template.Get("Shots/Sea") };
         beast.atack2Params = new() { attackChance = 60, animationName = "Ranged2", bulletTemplate = Template.Get("Shots/SeaFan") };
         beast.shootPositions = beast.Anchors("Mouth", across: .5f, up: .25f);
-        beast.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
     }, size: new(.9f, 1.1f));
 
     [Template("Shots/SeaFan")]

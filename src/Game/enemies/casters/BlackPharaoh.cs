@@ -24,7 +24,7 @@ public sealed class BlackPharaoh : UnitEnemy
     public float chanceToCastSpell = 60;
     public List<CastProperty> spells = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     [Template("Enemies/BlackPharaoh")]
     private static SceneObject Build() => EnemyTemplate.Build<BlackPharaoh>(voice: "Spectre", walk: null, wounds: "Violet", lecturer =>
@@ -48,7 +48,6 @@ public sealed class BlackPharaoh : UnitEnemy
             new() { animActivateKey = "CastFan", spell = fan, castPositions = lens },
             new() { animActivateKey = "CastThorns", spell = thorns, castPositions = lens },
         ];
-        lecturer.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         lecturer.glow = lecturer.Glow(ShortVisual.Violet);
         lecturer.Shines("Lantern", ShortVisual.Gold, radius: 2);
     }, size: new(.8f, 1.55f));

@@ -12,7 +12,7 @@ public sealed class Cassilda : UnitEnemy
     public List<NewSpell> spells = [], spellsSecond = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     [Template("Enemies/Cassilda")]
     private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", understudy =>
@@ -24,7 +24,6 @@ public sealed class Cassilda : UnitEnemy
         understudy.spells = [understudy.Casts(ShotDamage, flight: 6, "Spotlights")];                // the shots of a ring share its damage
         understudy.spellsSecond = [understudy.Casts(RingDamage * RingShots, flight: 4, "Footlights"), understudy.Casts(ShotDamage, flight: 6, "VioletBig")];
         understudy.castPositions = understudy.Anchors("Mask", across: .3f, up: .1f);
-        understudy.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         understudy.glow = understudy.Glow(ShortVisual.Violet);
         understudy.Shines("Limelight", ShortVisual.Gold, radius: 2);
     }, size: new(.8f, 1.45f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));

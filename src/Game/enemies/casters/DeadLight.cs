@@ -6,7 +6,7 @@ public sealed class DeadLight : UnitEnemy
 
     /// <summary>Seconds between two runs: a fixed part, and the most that is added by chance.</summary>
     public float timeDelayMove = 3, randomDelayMoveCof = 2;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
     private float nextTimeMove;
     private UnitState movement = null!;
 
@@ -16,7 +16,6 @@ public sealed class DeadLight : UnitEnemy
         shade.Is(EnemyType.Mage, EnemyRace.Alien, health: 6, speed: 3.2f, sight: 8, hit: 0);
         shade.Resists((DamageType.Poison, 100));
         shade.meleeParams.atkRange = 0;                             // a hero within this range would restart its rest in every frame
-        shade.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         shade.Shines("Light", ShortVisual.Sea, Reach * 1.4f);
         shade.Object.Child("Pool", pool =>
         {

@@ -9,7 +9,7 @@ public sealed class NewCultistMage : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     [Template("Enemies/NewCultistMage")]
     private static SceneObject Build() => EnemyTemplate.Build<NewCultistMage>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>
@@ -19,7 +19,6 @@ public sealed class NewCultistMage : UnitEnemy
         cultist.Strikes(.5f, range: 1, speed: .65f);
         cultist.spells = [cultist.Casts(1, flight: 4.5f, "Violet", reach: 8.5f)];
         cultist.chanceToCastSpell = 60;
-        cultist.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         cultist.castPositions = cultist.Anchors("Cast", across: .35f, up: .35f);
         cultist.glow = cultist.Glow(ShortVisual.Violet);
     }, says: CultistRemarks.With(new(firstSight, battle, lostSight, heroDead, ownDeath)));

@@ -8,7 +8,7 @@ public sealed class ThiefEnemy : UnitEnemy
     public int chanceToShoot;
     public float chanceToEnterInvis;
     public SceneObject[] shootPositions = [];
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     /// <summary>Her opacity while she is invisible, 0 to 1.</summary>
     public float alphaLevel;
@@ -32,7 +32,6 @@ public sealed class ThiefEnemy : UnitEnemy
         accomplice.Shoots(.55f, flight: 8, from: 2, to: 7, speed: .3f, "Knife").shootSound = "Weapons/Throw";
         accomplice.rangedParameters.shootingAngle = 90;             // she never lines up with the hero
         accomplice.shootPositions = accomplice.Anchors("Hand", across: .35f, up: .1f);
-        accomplice.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         accomplice.chanceToShoot = 50;
         accomplice.chanceToEnterInvis = 25;
         accomplice.timeInInvis = 4;

@@ -11,7 +11,7 @@ public sealed class WitchEnemy : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
     public ThrowUniversalState.ThrowProps throwProps = new();
 
     /// <summary>Units.</summary>
@@ -25,7 +25,6 @@ public sealed class WitchEnemy : UnitEnemy
         cousin.chanceToCastSpell = 50;
         cousin.castPositions = cousin.Anchors("Cast", across: .35f, up: .35f);
         cousin.glow = cousin.Glow(ShortVisual.Violet);
-        cousin.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         cousin.throwProps = new()
         {
             grenades = [Template.Get("Thrown/CousinsSkull")],

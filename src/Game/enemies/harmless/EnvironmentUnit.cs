@@ -4,7 +4,7 @@
 public class EnvironmentUnit : UnitEnemy
 {
     /// <summary>What its rays look for when it chooses where to go.</summary>
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     /// <summary>Its melee range is the distance at which it takes fright.</summary>
     [Template("Figures/EnvironmentUnit")]
@@ -12,7 +12,6 @@ public class EnvironmentUnit : UnitEnemy
     {
         cat.Is(EnemyType.Melee, EnemyRace.Beast, health: 10, speed: 4.5f, sight: 8, hit: 100, special: 10, role: EnemyRole.NPC);
         cat.Strikes(0, range: 1.6f, speed: 1);
-        cat.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
     }, size: new(.6f, .45f));
 
     protected override void InitStates()

@@ -6,7 +6,7 @@ public sealed class SerpentMage : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     [Template("Enemies/SerpentMage")]
     private static SceneObject Build() => EnemyTemplate.Build<SerpentMage>(voice: "Serpent", walk: "Slither", wounds: "Blood", serpent =>
@@ -15,7 +15,6 @@ public sealed class SerpentMage : UnitEnemy
         serpent.Resists((DamageType.Poison, 100));
         serpent.spells = [serpent.Casts(.75f, flight: 6, "Green", DamageType.Poison, reach: 8.5f)];
         serpent.chanceToCastSpell = 60;
-        serpent.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         serpent.castPositions = serpent.Anchors("Cast", across: .3f, up: .35f);
         serpent.glow = serpent.Glow(ShortVisual.Green);
     }, size: new(.7f, 1.1f));

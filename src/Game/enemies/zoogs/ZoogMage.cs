@@ -8,7 +8,7 @@ public sealed class ZoogMage : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask;
+    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
 
     [Template("Enemies/ZoogMage")]
     private static SceneObject Build() => EnemyTemplate.Build<ZoogMage>(voice: "Vermin", walk: "Claws", wounds: "Bone", zoog =>
@@ -20,7 +20,6 @@ public sealed class ZoogMage : UnitEnemy
             buffs = [Raises(UnitStat.MeleeAtkDamage, .5f, BuffTime), Raises(UnitStat.MovementSpeed, .6f, BuffTime)],
         });
         zoog.spells = [blessing];
-        zoog.runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
         zoog.castPositions = zoog.Anchors("Cast", across: .25f, up: .35f);
         zoog.glow = zoog.Glow(ShortVisual.Sea);
     }, size: new(.55f, .9f));
