@@ -15,10 +15,10 @@ public sealed class ItemUnlockInfoWindow : Component, UIItemTypeView.IShowSlotTy
 
     public event Action<ItemData?>? OnShowInfoItem;
 
-    public static ItemUnlockInfoWindow Make(SceneObject parent, int x, int y, Vector2? from = null)
+    public static ItemUnlockInfoWindow Make(SceneObject parent, int x, int y)
     {
         const int iconEdge = UIInventoryItem.IconEdge, iconSize = UIInventoryItem.IconSize;
-        var paper = Widgets.Paper(parent, x, y, Width, Height, from);
+        var paper = Widgets.Paper(parent, x, y, Width, Height);
         var rim = Widgets.Picture(paper, SlotRims.SpriteOf(null), Edge, Edge, Theme.SlotSize, Theme.SlotSize);
         var icon = Widgets.Picture(rim.Object, "", iconEdge, iconEdge, iconSize, iconSize);
         icon.enabled = false;

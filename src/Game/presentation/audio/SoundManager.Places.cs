@@ -8,8 +8,8 @@ public sealed partial class SoundManager
     public static void PlayAt(Vector2 place, IReadOnlyList<SoundClip> clips, float volume = 1) =>
         Instance?.GetAudioSource().SetClip(clips).SetVolume(volume).SetPosition(place).Play();
 
-    public static void PlayAt(Vector2 place, SoundClip? clip, float volume = 1) =>
-        Instance?.GetAudioSource().SetClip(clip).SetVolume(volume).SetPosition(place).Play();
+    public static void PlayAt(Vector2 place, SoundClip? clip) =>
+        Instance?.GetAudioSource().SetClip(clip).SetPosition(place).Play();
 
     /// <summary>Loops a non-positional sound for as long as the scene lasts.</summary>
     public void PlayAmbience(SoundClip? clip)

@@ -67,9 +67,9 @@ public sealed class CameraManager : Component
     private float aspect => (float)screen.X / screen.Y;
 
     /// <summary>Creates the camera; scene builders call this.</summary>
-    public static CameraManager Make(Vector2 at = default)
+    public static CameraManager Make()
     {
-        var rig = new SceneObject("Camera Rig") { localPosition = at };
+        var rig = new SceneObject("Camera Rig");
         var mount = rig.Child("Mount");
         var camera = mount.Child("Camera");
         camera.Add<CameraView>();

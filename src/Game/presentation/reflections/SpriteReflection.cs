@@ -28,9 +28,9 @@ public sealed class SpriteReflection : Component
     public bool isDisabled { get; private set; }
 
     /// <summary>For template builders.</summary>
-    public static SpriteReflection AddTo(SpriteView picture, bool isStatic = false)
+    public static SpriteReflection AddTo(SpriteView picture)
     {
-        var reflection = new SpriteReflection { target = picture, isStatic = isStatic, offsetHeightReflection = UsualExtraHeight };
+        var reflection = new SpriteReflection { target = picture, isStatic = false, offsetHeightReflection = UsualExtraHeight };
         picture.Object.Child(ChildName, child => child.Add(reflection));
         return reflection;
     }

@@ -52,6 +52,6 @@ internal static class TrapTemplate
     public static BoxCollider Box(SceneObject on, Vector2 size, Vector2 offset = default) =>
         on.Add(new BoxCollider { size = size, offset = offset, isTrigger = true });
 
-    public static CircleCollider Circle(SceneObject on, float radius, Vector2 offset = default) =>
-        on.Add(new CircleCollider { radius = radius, offset = offset, isTrigger = true });
+    public static CircleCollider Circle(SceneObject on, float radius) =>
+        on.Add(new CircleCollider { radius = radius, isTrigger = true });
 }

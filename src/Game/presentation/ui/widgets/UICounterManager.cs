@@ -12,9 +12,9 @@ public sealed class UICounterManager : Component
 
     public int digitCount => digitSprites.Length;
 
-    public static UICounterManager Make(SceneObject parent, int x, int y, int digitCount = 3, Vector2? from = null)
+    public static UICounterManager Make(SceneObject parent, int x, int y, int digitCount = 3)
     {
-        var own = parent.Element("Counter", rect => rect.Put(x, y, digitCount * WheelWidth, WheelHeight, from));
+        var own = parent.Element("Counter", rect => rect.Put(x, y, digitCount * WheelWidth, WheelHeight));
         var wheels = Enumerable.Range(1, digitCount).Select(place => Widgets.Picture(own, "", (digitCount - place) * WheelWidth, 0, WheelWidth, WheelHeight));
         var counter = own.Add(new UICounterManager { digitSprites = [.. wheels] });
         counter.Initialize();

@@ -8,7 +8,7 @@ public static partial class Widgets
         Scrolling(Well(parent, x, y, width, height, name: "List"), WellEdge);
 
     /// <summary>Makes the inside of a surface scroll. Its content is a column that grows with what is in it.</summary>
-    public static ScrollView Scrolling(SceneObject surface, int edge, int gap = 0)
+    public static ScrollView Scrolling(SceneObject surface, int edge)
     {
         var list = surface.Element<ScrollView>("View", view =>
         {
@@ -22,11 +22,7 @@ public static partial class Widgets
                 content.Span(right: ScrollBar.Width + 1);
                 content.lowerLeftAnchor = Spot.UpperLeft;
                 content.Object.Add<SizeFitter>();
-                content.Object.Add<VerticalGroup>(column =>
-                {
-                    column.sizeAcross = ChildSize.Full;
-                    column.gap = gap * Ui.UnitsPerPixel;
-                });
+                content.Object.Add<VerticalGroup>(column => column.sizeAcross = ChildSize.Full);
             }).Get<UiRect>()!;
         });
         ScrollBar.Make(list.Object, list);

@@ -4,11 +4,11 @@ public static partial class Widgets
     private const int TubeHeight = 6, CapWidth = 4, LampSize = 13, ValueGap = 8, ValueWidth = 30;
 
     /// <summary>Builds a horizontal bar of glass between brass caps, and returns the image of its liquid for filling.</summary>
-    public static Image Tube(SceneObject parent, float x, float y, int width, string liquid = "Sea")
+    public static Image Tube(SceneObject parent, float x, float y, int width)
     {
         var tube = parent.Element("Tube", rect => rect.Put(x, y, width, TubeHeight));
         Column(tube, "Glass");
-        var fill = Column(tube, liquid);
+        var fill = Column(tube, "Sea");
         Mark(tube, "Ui/Tube_Cap", 0, 0);
         Mark(tube, "Ui/Tube_Cap", -CapWidth, 0, Spot.UpperRight);
         return fill;
