@@ -7,7 +7,7 @@ internal static class HeroTemplate
     private const int Mind = 100;
 
     private static readonly Vector2 Feet = new(0, -.5f);
-    private static readonly Color Lantern = Colors.Parse("ffdea2"), Dust = Colors.Parse("f7f1d6");
+    private static readonly Color Lantern = Colors.Parse("ffdea2");
 
     /// <summary>The tags of usable room objects, and the tag of pickups.</summary>
     private static readonly Tag[] roomTags = [Tags.Interactive, Tags.RoomItem], pickupTags = [Tags.Pickup];

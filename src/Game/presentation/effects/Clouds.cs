@@ -1,7 +1,6 @@
 /// <summary>The clouds of the game: what they are made of gives their colours.</summary>
 internal static class Clouds
 {
-    public static Cloud Smoke(int widest) => Of("4d434b", "75655c", "aa9a7c", widest);
     public static Cloud Dust(int widest) => Of("75655c", "aa9a7c", "d8cda4", widest);
     public static Cloud Stone(int widest) => Of("686a7d", "9498a0", "c9cbc4", widest);
     public static Cloud Vapour(int widest) => Of("45445c", "686a7d", "9498a0", widest);
