@@ -1,7 +1,8 @@
 /// <summary>Debug options. Each applies only in the editor with debug mode on, or when its own override is set.</summary>
 public sealed class DebugProps
 {
-    public bool header, editor;
+    [Established] public bool header;
+    public bool editor;
 
     /// <summary>Units of each of <see cref="AddItems"/>.</summary>
     public int numItemsToAdd = 1;
@@ -31,6 +32,7 @@ public sealed class DebugProps
 
     public bool MuteAllSound { get => Counts(_muteAllSound) && muteAllSound; set => muteAllSound = value; }
 
+    [Established]
     public bool ShowAllHeroUnlockRooms { get => Counts(_showAllHeroUnlockRooms) && showAllHeroUnlockRooms; set => showAllHeroUnlockRooms = value; }
 
     /// <summary>The hero loses no health.</summary>

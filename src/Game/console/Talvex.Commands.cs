@@ -20,7 +20,7 @@ public sealed partial class Talvex
         return false;
     }
 
-    public bool RemoveCommand(string command) => commands.Remove(command);
+    [Established] public bool RemoveCommand(string command) => commands.Remove(command);
 
     /// <summary>Echoes a line, runs it and prints the answer. The caller must catch what a command throws.</summary>
     public static string Eval(string? command)
@@ -42,6 +42,7 @@ public sealed partial class Talvex
     ];
 
     /// <summary>Returns the suggestions as rich text, with the typed part highlighted.</summary>
+    [Established]
     public static List<string> GetSuggestions(string inputSoFar, bool includeDescription) => GetSuggestionItems(inputSoFar)
         .ConvertAll(item => Color(inputSoFar, Cyan) + item.Raw[inputSoFar.Length..] + (includeDescription ? " \t" + item.Description : ""));
 

@@ -18,7 +18,7 @@ public sealed partial class Talvex
     public static string WARNING_STRING => Color("Warning: ", Ochre);
     public static string LOG_STRING => Color("Log: ", Grey);
     public static string EXCEPTION_STRING => Color("Exception: ", Red);
-    public static string ASSERT_STRING => Color("Assert: ", Blue);
+    [Established] public static string ASSERT_STRING => Color("Assert: ", Blue);
 
     /// <returns>What was printed.</returns>
     public static string Print(string? text)
@@ -28,7 +28,7 @@ public sealed partial class Talvex
         return text;
     }
 
-    public static string print(string? text) => Print(text);
+    [Established] public static string print(string? text) => Print(text);
 
     private static string Tagged(string text, string colour) => $"<color=#{colour}>{text}</color>";
 }

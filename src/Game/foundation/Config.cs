@@ -3,7 +3,8 @@ public static class Config
 {
     // Seconds
     public const float textBubbleTTL = 1.5f, textBubbleGrowTime = .5f, textBubbleFadeOutTime = .5f;
-    public const float enemyHitParticlesTime = 3, bulletImpactParticlesTTL = .5f, lockableObjsColorChangeTime = .25f;
+    public const float enemyHitParticlesTime = 3, lockableObjsColorChangeTime = .25f;
+    [Established] public const float bulletImpactParticlesTTL = .5f;
 
     /// <summary>Seconds for which a shooter keeps looking where he shot.</summary>
     public const float facesShotDirectionFor = 2;
@@ -11,7 +12,8 @@ public static class Config
     public const int pixelsPerUnit = 32;
 
     // Tiles
-    public const int upperWallHeight = 2, defaultSurroundingTilesWidth = 3, defaultGapBetweenRooms = 3;
+    public const int upperWallHeight = 2, defaultGapBetweenRooms = 3;
+    [Established] public const int defaultSurroundingTilesWidth = 3;
     public const float cameraGap = 2;
     public const int playerTurnCycleCount = 12;
 

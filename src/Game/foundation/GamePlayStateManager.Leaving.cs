@@ -80,6 +80,7 @@ public sealed partial class GamePlayStateManager
     }
 
     /// <summary>Saves nothing: the story continues from its last checkpoint.</summary>
+    [Established]
     public void ReturnMainMenu()
     {
         if (BeginLeaving()) SceneLoader.LoadMainMenu();

@@ -25,7 +25,7 @@ public sealed class GlobalTime : Component
         OnSetActivePause?.Invoke(isActive);
     }
 
-    public static float GetCurrentTime() => (float)currentTime;
+    [Established] public static float GetCurrentTime() => (float)currentTime;
 
     /// <summary>The number of listeners of all static events, with which tests find leaks.</summary>
     internal static int ListenerCount => updates.Count + lateUpdates.Count + seconds.Count + quits.Count;

@@ -39,9 +39,9 @@ public abstract class CrystalFightController : BossProgress, ICloneSceneObject
 
     public void KillAllEnemyInRoom() => GodFight.KillAllEnemyInRoom();
 
-    public void PlayerCleanNegativeEffects() => GodFight.PlayerCleanNegativeEffects();
+    [Established] public void PlayerCleanNegativeEffects() => GodFight.PlayerCleanNegativeEffects();
 
-    public void WaitToAction(float seconds, Action action) => StartRoutine(Seconds(seconds).Then(action));
+    [Established] public void WaitToAction(float seconds, Action action) => StartRoutine(Seconds(seconds).Then(action));
 
     /// <summary>Runs once, when play has begun and spawners and crystals are gathered.</summary>
     protected abstract void Begin();

@@ -8,7 +8,8 @@ public sealed class BasePlayerStats
 
     /// <summary>Applies to both melee and ranged attacks.</summary>
     public float damageBonus;
-    public float atkSpeedBonus, projectileSpeedBonus, atkRangeBonus, aoeDamageBonus;
+    public float aoeDamageBonus;
+    [Established] public float atkSpeedBonus, projectileSpeedBonus, atkRangeBonus;
 
     /// <summary>What the story's difficulty adds to these numbers.</summary>
     public GameDifficultyDatabase? database;

@@ -1,4 +1,5 @@
 /// <summary>The names that the heroes' looks and their states share.</summary>
+[Established]
 public static class PlayerAnimKey
 {
     public const int FaceDirectionUp = 1, FaceDirectionSide = 0, FaceDirectionDown = -1, FaceDirectionNone = 2;

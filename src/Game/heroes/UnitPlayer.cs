@@ -61,7 +61,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
     public event Action<Collider>? OnContactStay, OnContactBegin;
 
     public Vector2 Center => Object.position;
-    public Vector2 LocalCenter => Object.localPosition;
+    [Established] public Vector2 LocalCenter => Object.localPosition;
     public Vector2 Feet => depthReference.position;
 
     // ---- life

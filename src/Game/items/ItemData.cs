@@ -49,10 +49,10 @@ public class ItemData : INamedAsset
     [JsonIgnore]
     public string Id { get => key; init => key = value; }
 
-    public ItemType Type => mainItemType;
+    [Established] public ItemType Type => mainItemType;
 
     /// <summary>The number of its kind within its type.</summary>
-    public virtual int GetSubDataMaskValue() => 0;
+    [Established] public virtual int GetSubDataMaskValue() => 0;
 
     /// <summary>Clears the play state that the definition itself holds.</summary>
     public virtual void Reset() { }

@@ -31,9 +31,9 @@ public abstract class ItemWithEffects(ItemType type) : ItemData(type)
         set => givenCount = (field = value).Length;
     } = [.. Enumerable.Range(0, Slots).Select(_ => new EffectContainer())];
 
-    public EffectContainer[] GetAllEffects() => effects;
+    [Established] public EffectContainer[] GetAllEffects() => effects;
 
-    public int GetEffectsCount() => effectsCount;
+    [Established] public int GetEffectsCount() => effectsCount;
 
     /// <summary>Returns the effects in use that fire at the given moment.</summary>
     public IEnumerable<EffectContainer> EffectsOf(EffectActivationType activation) => effects.Take(effectsCount).Where(e => e.activationType == activation);
@@ -84,7 +84,7 @@ public sealed class QuestItemData() : ItemData(ItemType.QuestItem)
 /// <summary>An item that can only be sold.</summary>
 public sealed class SellableItemData() : ItemData(ItemType.SellableItem)
 {
-    public int value;
+    [Established] public int value;
 }
 
 /// <summary>An item that is thrown or placed from the special slot.</summary>

@@ -20,7 +20,7 @@ public partial class Room
     /// <summary>Its origin as a tile of the zone.</summary>
     public RoomCoord tilePosition => (RoomCoord)Object.position;
 
-    public RoomTile? GetTile(int x, int y) => map.GetTile(x, y);
+    [Established] public RoomTile? GetTile(int x, int y) => map.GetTile(x, y);
 
     /// <summary>Returns the bounds, including the upper wall and leaving out one tile on the right.</summary>
     public RoomBounds GetBounds(float adjustment)
@@ -44,6 +44,7 @@ public partial class Room
     /// <summary>Whether a point lies on the floor or on the wall above it, where there is something to see.</summary>
     public bool IsPointOnPicture(Vector2 point) => IsPointWithinRoom(point) || IsPointWithinRoom(point - new Vector2(0, config.wallHeight));
 
+    [Established]
     public RoomCoord LocalPosToRoomCoord(Vector2 localPosition) => new(
         Math.Clamp((int)MathF.Round(localPosition.X - .5f), 0, (int)roomRect.width - 1),
         Math.Clamp((int)MathF.Round(localPosition.Y - .5f), 0, (int)roomRect.height - 1));

@@ -75,7 +75,7 @@ public sealed class FXEventSystem : Component
         if (activeEffects.Remove(effect)) ChangeColor();
     }
 
-    public void ResetSpriteColor() => mainSprite?.color = initialColor;
+    [Established] public void ResetSpriteColor() => mainSprite?.color = initialColor;
 
     private IEnumerator Blink(SpriteView sprite)
     {

@@ -7,7 +7,7 @@ public sealed class UnitStatContainer(UnitStatsManager manager, UnitStat statTyp
     public event Action<float>? OnChange;
 
     public float Value => manager.GetStatTotalValue(StatType, unclamped: false);
-    public float ValueUnclamped => manager.GetStatTotalValue(StatType, unclamped: true);
+    [Established] public float ValueUnclamped => manager.GetStatTotalValue(StatType, unclamped: true);
     public float ValueUnmodified => manager.GetStatMainValue(StatType);
 
     public void Refresh() => OnChange?.Invoke(Value);

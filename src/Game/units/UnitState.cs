@@ -53,6 +53,7 @@ public abstract class UnitState(IChangeState changerState)
         return possibleStates;
     }
 
+    [Established]
     public bool canJumpLinks
     {
         get

@@ -13,8 +13,8 @@ public class UnitStatsManager
     ];
 
     public readonly BasePlayerStats? basePlayerStats;
-    public readonly EnemyStats? baseEnemyStats;
-    public readonly ItemStats? itemStats;
+    [Established] public readonly EnemyStats? baseEnemyStats;
+    [Established] public readonly ItemStats? itemStats;
     public readonly float[] currentStatValues = new float[UnitStatHelper.StatCount], statValueModifiers = new float[UnitStatHelper.StatCount];
 
     /// <summary>The unit's own list, shared with its template's copy.</summary>
@@ -61,7 +61,7 @@ public class UnitStatsManager
 
     public UnitStatContainer health => ViewOf(UnitStat.Health);
     public UnitStatContainer healthLimit => ViewOf(UnitStat.HealthLimit);
-    public UnitStatContainer healthRegeneration => ViewOf(UnitStat.HealthRegeneration);
+    [Established] public UnitStatContainer healthRegeneration => ViewOf(UnitStat.HealthRegeneration);
     public UnitStatContainer energy => ViewOf(UnitStat.Energy);
     public UnitStatContainer energyLimit => ViewOf(UnitStat.EnergyLimit);
     public UnitStatContainer energyRegeneration => ViewOf(UnitStat.EnergyRegeneration);
@@ -89,7 +89,7 @@ public class UnitStatsManager
 
     public float GetStatMainValue(UnitStat stat) => this[stat];
 
-    public float GetStatModifer(UnitStat stat) => statValueModifiers[(int)stat];
+    [Established] public float GetStatModifer(UnitStat stat) => statValueModifiers[(int)stat];
 
     /// <summary>Clamps a value by its stat's rule; a stat without a rule is left unchanged.</summary>
     public float ClampValueOnStat(float value, UnitStat stat) => stat switch

@@ -10,8 +10,8 @@ public sealed class ZoneConfig : INamedAsset
 
     // Name, text and photograph are those of its entry in the catalogue
     public LocalText localizationZoneName => Entry?.idLocName ?? new(UsualName);
-    public LocalText descriptionZone => Entry?.idLocDescription ?? default;
-    public string ico => Entry?.ico ?? "";
+    [Established] public LocalText descriptionZone => Entry?.idLocDescription ?? default;
+    [Established] public string ico => Entry?.ico ?? "";
 
     /// <summary>A hub; its songs come in no order.</summary>
     public bool isSaveZone;
@@ -37,8 +37,8 @@ public sealed class ZoneConfig : INamedAsset
     public List<ZoneMonstersList> zonePossibleMonsters = [];
 
     // Notes for designers; the game doesn't read them
-    public List<RoomMonstersList> roomMonsterConfigs = [];
-    public bool updatePercentChests;
+    [Established] public List<RoomMonstersList> roomMonsterConfigs = [];
+    [Established] public bool updatePercentChests;
 
     // What all chests hold together
     public MinMaxHelperI moneyAmount, intelligenceAmount;
@@ -52,7 +52,7 @@ public sealed class ZoneConfig : INamedAsset
     public static string PathOf(string zoneName) => $"{zonesPatch}/{zoneName}";
 
     /// <summary>For designers: brings the shares of the chest kinds back to 100.</summary>
-    public void UpdatePercentChests() => zoneChestProps.OnValidate();
+    [Established] public void UpdatePercentChests() => zoneChestProps.OnValidate();
 
     public int RandPathRoomsCount => DrawCount(pathRoomsRange);
     public int RandExtraRoomsCount => DrawCount(extraRoomsRange);

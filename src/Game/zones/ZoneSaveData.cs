@@ -51,7 +51,8 @@ public sealed class PickableItemData
 /// <summary>A place as saves write it.</summary>
 public struct SavedPlace
 {
-    public float x, y, z;
+    public float x, y;
+    [Established] public float z;
 
     public static implicit operator SavedPlace(Vector2 place) => new() { x = place.X, y = place.Y };
     public static implicit operator Vector2(SavedPlace place) => new(place.x, place.y);

@@ -4,7 +4,7 @@ public sealed class ZoneDatabaseManager
     public required ZonesOfHero[] zones;
 
     /// <summary>A note for designers; the game doesn't read it.</summary>
-    public bool zoneShow;
+    [Established] public bool zoneShow;
 
     /// <summary>A hero without zones gets those of the first one.</summary>
     public ZonesDatabase GetDatabaseOfHero(HeroType hero) => (Array.Find(zones, z => z.hero == hero) ?? zones[0]).database;

@@ -30,6 +30,7 @@ public sealed class StarSpawnBoss : StarSpawn
     public void SetIdleState() => Order(idle);
 
     /// <summary>Skips the entrance.</summary>
+    [Established]
     public void DebugActivate()
     {
         if (GamePlayStateManager.Inst is { isInitialize: true }) SetIdleState();

@@ -6,7 +6,7 @@ public sealed class MissionCommands : CommandSet
     private const string PrologueZone = "Mansion_Detective_prolog";
 
     /// <summary>The story's record of its zone after the last save by command, for a look in the debugger.</summary>
-    public ZoneSaveData? zoneSaveData;
+    [Established] public ZoneSaveData? zoneSaveData;
 
     /// <summary>The flags reach the disk with the next save.</summary>
     public static void UnlockAllZone()

@@ -46,23 +46,23 @@ public sealed class DebugDrawHelper : Component
 
     public void ResetCapsule() => drawCapsule &= !isEditor;
 
-    public void AddCircle(Vector2 center, float radius) => Record(circles, new(center, radius));
+    [Established] public void AddCircle(Vector2 center, float radius) => Record(circles, new(center, radius));
 
-    public void AddRect(Vector2 center, Vector2 size) => Record(rects, new(center, size));
+    [Established] public void AddRect(Vector2 center, Vector2 size) => Record(rects, new(center, size));
 
     /// <param name="c">Yellow if left out.</param>
     public void AddPoint(Vector2 p, Color? c = null, bool inTileCoord = false) => Record(points, new(p, c ?? Color.Yellow, inTileCoord));
 
-    public void AddPoint(Vector2 p, bool inTileCoord) => AddPoint(p, null, inTileCoord);
+    [Established] public void AddPoint(Vector2 p, bool inTileCoord) => AddPoint(p, null, inTileCoord);
 
-    public void AddPoint(float x, float y) => AddPoint(new Vector2(x, y));
+    [Established] public void AddPoint(float x, float y) => AddPoint(new Vector2(x, y));
 
     public void AddPoints(IEnumerable<Vector2> places)
     {
         foreach (var place in places) AddPoint(place);
     }
 
-    public void AddPoints(IEnumerable<RoomCoord> tiles) => AddPoints(tiles.Select(tile => tile.ToVector2()));
+    [Established] public void AddPoints(IEnumerable<RoomCoord> tiles) => AddPoints(tiles.Select(tile => tile.ToVector2()));
 
     public void Draw2DCapsule(Vector2 capsCoord, Vector2 capsSize, float angleDeg)
     {

@@ -15,11 +15,11 @@ public class UnitNPC_Old : Unit, IInteractiveItem, IAnswerCallback, IChangeState
     public SpriteOutline? outline;
     public Collider? obstacleCollider;
     public EnemyPathAgent? agent;
-    public UnitSFX? sfx;
+    [Established] public UnitSFX? sfx;
     public FXEventSystem? vfx;
     public bool isCanBeUsed = true;
 
-    public string _currentStateName { get; private set; } = "";
+    [Established] public string _currentStateName { get; private set; } = "";
     public Vector2 position => Object.position;
     public bool isActivate => !isCanBeUsed;
 
@@ -63,7 +63,7 @@ public class UnitNPC_Old : Unit, IInteractiveItem, IAnswerCallback, IChangeState
     }
 
     /// <summary>No event of its clips means anything to it.</summary>
-    public void SetAnimationEvent(string eventName) { }
+    [Established] public void SetAnimationEvent(string eventName) { }
 
     /// <summary>For templates: it takes the parts of its own object, and the look of the enemy that it turns into.</summary>
     public void AssembleTemplate()

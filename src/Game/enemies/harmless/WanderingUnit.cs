@@ -15,7 +15,7 @@ public sealed class WanderingUnit : EnvironmentUnit
     }, size: new(.6f, .4f));
 
     /// <summary>Adds to its speed.</summary>
-    public void SetMoveSpeed(float speed) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speed);
+    [Established] public void SetMoveSpeed(float speed) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speed);
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) { }
 

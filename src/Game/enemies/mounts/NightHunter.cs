@@ -48,7 +48,7 @@ public sealed class NightHunter : TwistedMount
 
     public void ShowHealth() => healthUI?.Show();
 
-    public void HideHealth() => healthUI?.Hide();
+    [Established] public void HideHealth() => healthUI?.Hide();
 
     public override void DisplayDamage()
     {

@@ -36,7 +36,7 @@ public class TwistedMount : UnitEnemy
 
     public override Vector2 GetShootPosition() => Barrel(shootPositions);
 
-    public void DebugFlight() => ChangeState(flyingChase);
+    [Established] public void DebugFlight() => ChangeState(flyingChase);
 
     /// <summary>Ends any flight: it blocks the way again and is put on the floor.</summary>
     public void Alight()

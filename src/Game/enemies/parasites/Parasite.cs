@@ -17,7 +17,7 @@ public class Parasite : UnitEnemy, IParasite
     public ParasiteSlot? slot;
     public bool clingsToPlayer;
     protected UnitState stray = null!, chase = null!, melee = null!, jump = null!, cling = null!, escape = null!, detach = null!;
-    protected UnitState? thrown;
+    [Established] protected UnitState? thrown;
 
     /// <summary>The room whose doors it keeps shut while it hangs on the hero.</summary>
     private Room? home;

@@ -19,7 +19,7 @@ public static class CloudSaveManager
 
     public static void Init() { }
 
-    public static void SaveGame() { }
+    [Established] public static void SaveGame() { }
 
     public static void FetchSaveFata() => service.Fetch(
         games =>

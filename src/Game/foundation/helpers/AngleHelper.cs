@@ -42,6 +42,7 @@ public static class AngleHelper
 
     public static Direction2 Vector2Direction2(Vector2 v) => Angle2Direction2(Vector2Angle(v));
 
+    [Established]
     public static Direction4 Direction2ToDirection4(Direction2 d) => d switch
     {
         Direction2.Left => Direction4.Left,
@@ -65,16 +66,16 @@ public static class AngleHelper
         Direction4.Down or Direction4.None => 270,
     };
 
-    public static int Direction2EulerZ(Direction2 d) => d == Direction2.Right ? 0 : 180;
+    [Established] public static int Direction2EulerZ(Direction2 d) => d == Direction2.Right ? 0 : 180;
 
     /// <summary>Returns a shared array; copy it before changing it.</summary>
     public static float[] GetAngles8() => angles8;
 
     /// <summary>Returns a shared array; copy it before changing it.</summary>
-    public static float[] GetAngles16() => angles16;
+    [Established] public static float[] GetAngles16() => angles16;
 
     /// <summary>Returns the nine angles of a quarter, both ends included. The array is shared; copy it before changing it.</summary>
-    public static float[] GetAngles32Sector(Direction4 d) => angles32Sector[d];
+    [Established] public static float[] GetAngles32Sector(Direction4 d) => angles32Sector[d];
 
     public static int GetAngle16Sector(float angle)
     {
@@ -82,7 +83,7 @@ public static class AngleHelper
         return 0;
     }
 
-    public static int GetAngle16Sector(Vector2 vec) => GetAngle16Sector(Vector2Angle(vec));
+    [Established] public static int GetAngle16Sector(Vector2 vec) => GetAngle16Sector(Vector2Angle(vec));
 
     public static Vector2 GetPos(Vector2 center, float angle, float radius) => GetPos(center, angle, radius, radius);
 
@@ -93,11 +94,12 @@ public static class AngleHelper
     public static Vector2 RadianToVector(float radian) => new(MathF.Cos(radian), MathF.Sin(radian));
 
     /// <summary>Returns the opposite angle; 180 gives 360.</summary>
-    public static float ReverseAngle(float degree) => degree + 180 > 360 ? degree - 180 : degree + 180;
+    [Established] public static float ReverseAngle(float degree) => degree + 180 > 360 ? degree - 180 : degree + 180;
 
     /// <summary>Brings an angle into range by adding or subtracting at most one full turn.</summary>
     public static float FixAngle(float a) => a < 0 ? a + 360 : a > 360 ? a - 360 : a;
 
+    [Established]
     public static Vector2 Rotate2DPoint(Vector2 point, float deg)
     {
         var (sin, cos) = MathF.SinCos(deg * ToRadians);

@@ -1,4 +1,5 @@
 /// <summary>Easing curves of a ratio from 0 to 1, and the paths of throws and hops.</summary>
+[Established]
 public static class AnimHelper
 {
     private const float Back = 1.70158f, BackInOut = Back * 1.525f;

@@ -20,19 +20,21 @@ public static class ArrayHelper
         return indexes;
     }
 
-    public static bool Contains(int[]? arr, int value) => arr != null && Array.IndexOf(arr, value) >= 0;
+    [Established] public static bool Contains(int[]? arr, int value) => arr != null && Array.IndexOf(arr, value) >= 0;
 
+    [Established]
     public static bool Contains(int[]? arr, int value, int maxIndex) =>
         arr != null && maxIndex >= 0 && Array.IndexOf(arr, value, 0, Math.Min(maxIndex + 1, arr.Length)) >= 0;
 
-    public static T[] Add<T>(T[]? array, T item) => [.. array ?? [], item];
+    [Established] public static T[] Add<T>(T[]? array, T item) => [.. array ?? [], item];
 
+    [Established]
     public static void EnlargeList<T>(List<T?> list, int count)
     {
         while (list.Count < count) list.Add(default);
     }
 
-    public static string IntArrToStr(int[] array) => $"[{string.Join(", ", array)}]";
+    [Established] public static string IntArrToStr(int[] array) => $"[{string.Join(", ", array)}]";
 }
 
 public static class ListExtension

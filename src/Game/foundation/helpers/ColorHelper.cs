@@ -12,20 +12,20 @@ public static class ColorHelper
 
     public static Color Lime => colorContainer.Lime;
     public static Color Green => colorContainer.Green;
-    public static Color Aqua => colorContainer.Aqua;
-    public static Color Blue => colorContainer.Blue;
+    [Established] public static Color Aqua => colorContainer.Aqua;
+    [Established] public static Color Blue => colorContainer.Blue;
     public static Color Navy => colorContainer.Navy;
-    public static Color Purple => colorContainer.Purple;
-    public static Color Pink => colorContainer.Pink;
+    [Established] public static Color Purple => colorContainer.Purple;
+    [Established] public static Color Pink => colorContainer.Pink;
     public static Color Red => colorContainer.Red;
     public static Color Orange => colorContainer.Orange;
-    public static Color Yellow => colorContainer.Yellow;
+    [Established] public static Color Yellow => colorContainer.Yellow;
 
     public static string ColorText(string color, string text) => $"<color={color}>{text}</color>";
 
     public static Color HalfAlpha(Color c) => new(c.R, c.G, c.B, (byte)128);
 
-    public static Color SetV(Color c, float v) => Change(c, (h, s, _) => (h, s, v));
+    [Established] public static Color SetV(Color c, float v) => Change(c, (h, s, _) => (h, s, v));
 
     public static Color AddV(Color c, float v) => Change(c, (h, s, old) => (h, s, Math.Clamp(old + v / 255, 0, 1)));
 

@@ -68,7 +68,7 @@ public static class LineHelper
         return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
-    public static Rect SumMinRectangles(Rect a, Rect b) => GetMinRect([new(a.x, a.y), new(a.xMax, a.yMax), new(b.x, b.y), new(b.xMax, b.yMax)]);
+    [Established] public static Rect SumMinRectangles(Rect a, Rect b) => GetMinRect([new(a.x, a.y), new(a.xMax, a.yMax), new(b.x, b.y), new(b.xMax, b.yMax)]);
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -6,6 +6,7 @@ public static class SceneObjectHelper
         name == "" ? World.Find<T>(inactive: true) : World.FindAll<T>(inactive: true).Find(found => found.Object.name == name);
 
     /// <summary>Returns the object itself or its first descendant of this name, searching depth first.</summary>
+    [Established]
     public static SceneObject? Search(SceneObject root, string name)
     {
         if (root.name == name) return root;
@@ -17,6 +18,7 @@ public static class SceneObjectHelper
     public static void Destroy(SceneObject? doomed) => doomed?.Destroy();
 
     /// <summary>Always false: templates are functions, so no scene object is one.</summary>
+    [Established]
     public static bool IsTemplate(SceneObject asked)
     {
         Log.Warning($"A built game can't tell whether {asked.name} is a template");

@@ -5,12 +5,13 @@ public sealed partial class LocalizationDatabaseBase
 {
     public GameLanguage language = GameLanguage.English;
     public int id = 1;
-    public string textResult = "";
+    [Established] public string textResult = "";
 
     private static LocalizationDatabaseBase? locBase;
 
-    public void GetTestText() => textResult = Look(id, language);
+    [Established] public void GetTestText() => textResult = Look(id, language);
 
+    [Established]
     public static string GetDebugLocalizationText(int id, GameLanguage language)
     {
         locBase ??= Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch);

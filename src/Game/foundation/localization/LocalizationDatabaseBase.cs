@@ -22,7 +22,7 @@ public sealed partial class LocalizationDatabaseBase
         foreach (var table in texts) table.Initialize();
     }
 
-    public void SetLenguagesTexts(IEnumerable<LocalizationTexts> langugesTexts) => texts = [.. langugesTexts];
+    [Established] public void SetLenguagesTexts(IEnumerable<LocalizationTexts> langugesTexts) => texts = [.. langugesTexts];
 
     [Asset(LocalizationManager.databasePatch)]
     private static object Make()

@@ -10,12 +10,13 @@ public static class LocalizationInterface
     public const int moneyPickup = 59, infoPickup = 60, inventoryFull = 63;
     public const int noMoney = 80, fundsSpent = 81, receivedFunds = 82;
     public const int chapter = 96, prolog = 222, continueDetailsInfo = 500;
-    public const int dieInZone = 100, mindDeath = 148;
+    public const int dieInZone = 100;
     public const int fullHealth = 115, noSafeRooms = 116, specialSlotEmpty = 118, nothingHappened = 465;
     public const int storageSlotName = 218, storageSlotDescription = 219, questSlotName = 471, questSlotDescription = 472;
     public const int failLoadZone = 358, checkPoint = 430, loadSaveFileRequest = 524, saveFailed = 1000, pressAnyKey = 1001, loading = 1002;
     public const int findedRooms = 480, findedSecretRooms = 481, findedMiniQuest = 482;
-    public const int notFindItem = 503, canFindInfoIntStory = 504, canFindInfoIntLocation = 505, cantFindInfo = 506;
+    public const int notFindItem = 503, canFindInfoIntStory = 504, cantFindInfo = 506;
+    [Established] public const int mindDeath = 148, canFindInfoIntLocation = 505;
 
     private const int nameless = 1, noBreath = 117, noPower = 328, firstAction = 302, legend = 444;
 

@@ -28,6 +28,7 @@ public sealed class ObjectPoolPool<T> where T : class
     public static SceneObject GetConnectedSceneObject(T pooled) => pooled as SceneObject ?? ((Component)(object)pooled).Object;
 
     /// <summary>Creates instances in advance.</summary>
+    [Established]
     public void Prefetch(int count)
     {
         for (int i = 0; i < count; i++) Return(objectInstantiator());
@@ -63,6 +64,7 @@ public sealed class ObjectPoolPool<T> where T : class
     }
 
     /// <summary>Destroys all instances; later ones are not kept either.</summary>
+    [Established]
     public void Clear()
     {
         clearing = true;

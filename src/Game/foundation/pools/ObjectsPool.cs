@@ -69,6 +69,7 @@ public sealed class ObjectsPool
     public void MapInstanceToTemplate(SceneObject instance, Template template) => instanceToTemplateMap[instance] = template;
 
     /// <summary>For tools: gathers the instances of a template below one object, where they are.</summary>
+    [Established]
     public static void AddEditorParent(Template template, SceneObject instance)
     {
         var name = template.name + " Pool";

@@ -9,7 +9,7 @@ public sealed partial class GlobalPlayerProgress
 
     // Over all stories
     public int spentMoney, spentInfo, chocolateEating;
-    public bool isShowedIntro;
+    [Established] public bool isShowedIntro;
 
     public static GlobalPlayerProgress GetDefaultData() => new()
     {

@@ -3,7 +3,7 @@ public sealed class HeroProgress
 {
     public HeroType hero;
     public bool isUnlock;
-    public bool isPrologComplete;
+    [Established] public bool isPrologComplete;
 
     /// <summary>Where the hero's next story begins; -1 is the prologue.</summary>
     public int firstChapterZone = ZonesList.Prologue;

@@ -50,7 +50,7 @@ public static class SaveSystem
     public static bool SaveGlobalHeroProgress(GlobalPlayerProgress data) => Report(saveSystem.SaveUserProgressTextData(SaveJson.Write(data)));
 
     /// <param name="isCheckNull">Without a story nothing is written; otherwise the file is emptied.</param>
-    public static bool SaveStoryData(StoryData? data, bool isCheckNull) => Report(WriteStory(data, isCheckNull));
+    [Established] public static bool SaveStoryData(StoryData? data, bool isCheckNull) => Report(WriteStory(data, isCheckNull));
 
     /// <summary>Resets progress and story but keeps the settings.</summary>
     public static bool ResetGlobalAndUserProgress()

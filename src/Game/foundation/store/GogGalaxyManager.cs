@@ -5,15 +5,16 @@ public sealed class GogGalaxyManager : Component
 {
     private static GogGalaxyManager? instance;
 
-    public string clientID = ServiceSettings.Current.gogClientId, clientSecret = ServiceSettings.Current.gogClientSecret;
+    [Established] public string clientID = ServiceSettings.Current.gogClientId, clientSecret = ServiceSettings.Current.gogClientSecret;
 
     /// <summary>A build with the store's library sets this when it has signed in.</summary>
     public bool isInitialized;
 
+    [Established]
     public static GogGalaxyManager Instance =>
         instance is { exists: true } ? instance : instance = SceneObject.Make("GogGalaxyManager").Add<GogGalaxyManager>();
 
-    public static bool IsInitialized() => instance is { exists: true, isInitialized: true };
+    [Established] public static bool IsInitialized() => instance is { exists: true, isInitialized: true };
 
     [Reset]
     private static void Reset() => instance = null;

@@ -5,7 +5,7 @@ public sealed class SteamClient : SteamComponent
 {
     public SteamClient() => AppId = ServiceSettings.Current.steamAppId;
 
-    public static SteamClient Init() => SceneObject.Make(ObjectName).Add<SteamClient>();
+    [Established] public static SteamClient Init() => SceneObject.Make(ObjectName).Add<SteamClient>();
 
     protected override void Report()
     {

@@ -3,7 +3,7 @@ namespace StorePlatfroms;
 /// <summary>A Steam client whose application id is set by whoever makes it, before its first frame.</summary>
 public sealed class SteamClientOld : SteamComponent
 {
-    public static SteamClientOld Init() => SceneObject.Make(ObjectName).Add<SteamClientOld>();
+    [Established] public static SteamClientOld Init() => SceneObject.Make(ObjectName).Add<SteamClientOld>();
 
     protected override void Report()
     {

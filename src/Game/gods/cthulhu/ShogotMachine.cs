@@ -29,7 +29,7 @@ public sealed class ShogotMachine : Component
         dropShogot.Run(this);
     }
 
-    public void WaitToAction(float seconds, Action action) => StartRoutine(Wait.Seconds(seconds).Then(action));
+    [Established] public void WaitToAction(float seconds, Action action) => StartRoutine(Wait.Seconds(seconds).Then(action));
 
     private IEnumerator Pump()
     {

@@ -26,7 +26,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 
     public event Action<Altar> OnActivation = delegate { };
 
-    public bool Activated { get => activated; set => activated = value; }
+    [Established] public bool Activated { get => activated; set => activated = value; }
 
     public Vector2 position => Object.position;
     public bool isActivate => activated;

@@ -8,7 +8,7 @@ public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
     public SpriteView? padlockSpriteView;
 
     /// <summary>The hero who last tried to open it.</summary>
-    public UnitPlayer? player { get; private set; }
+    [Established] public UnitPlayer? player { get; private set; }
 
     public override void Use(UnitPlayer player)
     {

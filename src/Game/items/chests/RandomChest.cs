@@ -28,5 +28,5 @@ public sealed partial class RandomChest : Component
     }
 
     /// <summary>Drops all that are of another kind.</summary>
-    public static void ValidateChestList(List<Template> chests, ChestType type) => chests.RemoveAll(chest => chest.Get<Chest>()?.type != type);
+    [Established] public static void ValidateChestList(List<Template> chests, ChestType type) => chests.RemoveAll(chest => chest.Get<Chest>()?.type != type);
 }

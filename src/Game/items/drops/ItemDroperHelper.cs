@@ -26,6 +26,7 @@ public static class ItemDroperHelper
     public static void DropItem(ItemData itemData, Room room, Vector2 worldPositionDroper) =>
         DropItem([ChestItemUtility.MakeItem(itemData, room.pickableItemsContainer, worldPositionDroper)], room, worldPositionDroper, isOfHero: true);
 
+    [Established]
     public static bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask, Room room) =>
         new DropSpots(room, center, [droppedItem]).CheckPosition(center, droppedItem, castMask);
 

@@ -38,6 +38,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     public SceneObject?[] DropItems(IReadOnlyList<SceneObject> items) => DropItems(items, isTemplates: false);
 
     /// <summary>Drops a copy of each.</summary>
+    [Established]
     public SceneObject?[] DropItems(IReadOnlyList<Template> templates) =>
         DropItems([.. templates.Select(template => template.Make(at: Center))], isTemplates: true);
 
@@ -93,7 +94,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     public SceneObject DropItem(SceneObject item, Vector2 pos) => SpotsFor(item).Put(item, pos);
 
     /// <summary>Places a copy.</summary>
-    public SceneObject DropItem(Template template, Vector2 pos) => DropItem(template.Make(at: pos), pos);
+    [Established] public SceneObject DropItem(Template template, Vector2 pos) => DropItem(template.Make(at: pos), pos);
 
     public bool CheckPosition(Vector2 center, SceneObject droppedItem, LayerMask castMask)
     {

@@ -28,7 +28,7 @@ public partial class PickableObject : DroppableObject, IPickup, IOnUpdateSpriteO
     /// <summary>A crystal or a piece of lore, which a god's fight asks for.</summary>
     public bool IsForGod => GetItemData() is QuestItemData { isLock: true };
 
-    public void SetCanPickAgain() => picked = false;
+    [Established] public void SetCanPickAgain() => picked = false;
 
     public void ShowOutline(bool isShow)
     {

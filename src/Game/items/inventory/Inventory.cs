@@ -122,13 +122,13 @@ public sealed partial class Inventory
 
     public int GetIndexOf(ItemSlot slot) => allItems.IndexOf(slot);
 
-    public int GetSlotOfItem(ItemSlot slot) => GetIndexOf(slot);
+    [Established] public int GetSlotOfItem(ItemSlot slot) => GetIndexOf(slot);
 
     public ItemSlot GetItemSlot(int slot) => allItems[slot];
 
     public ItemData? GetItemFromSlot(int slot) => allItems[slot].item?.data;
 
-    public ItemData? GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item?.data;
+    [Established] public ItemData? GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item?.data;
 
     public bool IsEquipmentSlot(int slot) => slot < equipmentSlots.Count;
 

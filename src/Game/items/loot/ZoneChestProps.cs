@@ -39,6 +39,6 @@ public sealed class ZoneChestProps
 
 public sealed class ZoneChestPropsHelper
 {
-    public ChestType type;
+    [Established] public ChestType type;
     public ZoneItemsList[] items = [];
 }

@@ -49,6 +49,7 @@ public abstract partial class LocalInventoryUIManager : Component, IDropSelectIt
     }
 
     /// <summary>Binds the existing views to another inventory of the same layout.</summary>
+    [Established]
     public void SetNewHeroInventory(Inventory inventory)
     {
         Unbind();

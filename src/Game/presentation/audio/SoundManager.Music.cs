@@ -67,7 +67,7 @@ public sealed partial class SoundManager
     /// <summary>The scene's song goes on from where it was.</summary>
     public void OverrideMusicReset() => Fade(musicOverrideSource, isPaused: false, musicSource);
 
-    public void MuteMusic() => musicSource.mute = musicOverrideSource.mute = true;
+    [Established] public void MuteMusic() => musicSource.mute = musicOverrideSource.mute = true;
 
     public void UnmuteMusic() => musicSource.mute = musicOverrideSource.mute = false;
 

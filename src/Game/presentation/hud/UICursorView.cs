@@ -13,7 +13,7 @@ public sealed class UICursorView : Component
     public static UICursorView? Instance { get; private set; }
 
     /// <summary>What is drawn now.</summary>
-    public CursorType state { get; private set; }
+    [Established] public CursorType state { get; private set; }
 
     private static PlayerActionKey? Keys => GlobalInputManager.getPlayerActionKey;
 

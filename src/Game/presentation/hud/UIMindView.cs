@@ -14,7 +14,7 @@ public sealed class UIMindView : Component
     private int curMadnessLevel;
     private Routine? idleTimer, animationTimer;
 
-    public int level => curMadnessLevel;
+    [Established] public int level => curMadnessLevel;
 
     private static UnitPlayer? Player => PlayerManager.instancePlayer is { exists: true } player ? player : null;
 

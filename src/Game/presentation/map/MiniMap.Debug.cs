@@ -17,6 +17,7 @@ public sealed partial class MiniMap
     private bool IsWhollyShown => Vector2.Max(contentSize * GetZoom(), ViewportSize) == ViewportSize;
 
     /// <summary>Puts the test marker on a tile of the zone, turned like a border.</summary>
+    [Established]
     public MapMarker DrawTestTile(int x, int y, TileContent content, MappedRoom mapped)
     {
         var marker = MakeMarker(MapMarker.testTemplate, mapped.container, Tile2Map(new RoomCoord(x, y)));

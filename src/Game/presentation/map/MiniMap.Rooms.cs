@@ -115,9 +115,9 @@ public sealed partial class MiniMap
 
         public bool ContainsObj(SceneObject thing) => mappedObjs.Exists(marked => marked.sceneObject == thing);
 
-        public bool ContainsType(MapObjType type) => mappedObjs.Exists(marked => marked.type == type);
+        [Established] public bool ContainsType(MapObjType type) => mappedObjs.Exists(marked => marked.type == type);
 
-        public List<MappedRemovableObj> FindAll(MapObjType type) => mappedObjs.FindAll(marked => marked.type == type);
+        [Established] public List<MappedRemovableObj> FindAll(MapObjType type) => mappedObjs.FindAll(marked => marked.type == type);
 
         /// <summary>The portal or a marked thing lies within a tile of the place.</summary>
         public bool IsCloseObjs(Vector2 place) =>

@@ -76,7 +76,7 @@ public partial class ExplosiveItem : Component
     }
 
     /// <summary>Hits do nothing here: its prop or its fuse decides when it explodes.</summary>
-    public virtual void GetDamage(Damage hit) { }
+    [Established] public virtual void GetDamage(Damage hit) { }
 
     protected override void Created() => Initialize();
 

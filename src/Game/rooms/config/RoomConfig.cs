@@ -65,7 +65,7 @@ public sealed partial class RoomConfig
     public bool recyclePaintings, dontAttachExtraCorridors, bossRoom;
 
     /// <summary>A note for designers; the game doesn't read it.</summary>
-    public HeroType unlocksHero = HeroType.None;
+    [Established] public HeroType unlocksHero = HeroType.None;
 
     /// <summary>The position of the room's marker on the map.</summary>
     public Vector2 labelPos;

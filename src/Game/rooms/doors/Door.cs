@@ -72,6 +72,7 @@ public class Door : Component, IInteractiveItem
 
     // ---- states
 
+    [Established]
     public virtual bool IsClosed => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
     public virtual bool IsSecret => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;

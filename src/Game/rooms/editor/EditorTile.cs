@@ -30,7 +30,7 @@ public sealed class EditorTile : Component
         }
     }
 
-    public Material? material { get => view.material; set => view.material = value; }
+    [Established] public Material? material { get => view.material; set => view.material = value; }
 
     private SpriteView view => sr ??= SceneObject.Make("Picture", Object).Add(new SpriteView("", type == TileContentType.Floor ? "Floor" : "Walls"));
 

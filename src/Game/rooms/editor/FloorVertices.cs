@@ -47,7 +47,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
 
     // ---- adding and removing; these indexes don't wrap
 
-    public void Add(Vector2 point, bool isCorner) => InsertWithUndo(Count, point, isCorner);
+    [Established] public void Add(Vector2 point, bool isCorner) => InsertWithUndo(Count, point, isCorner);
 
     public void Insert(int index, Vector2 point, bool isCorner) => verts.Insert(index, new(point, isCorner));
 
@@ -89,6 +89,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
             while (i < Count && this[i] == this[i + 1]) verts.RemoveAt(i);
     }
 
+    [Established]
     public void NormalizeCoords()
     {
         var rect = GetMinRect();
@@ -108,7 +109,7 @@ public sealed partial class FloorVertices : IEnumerable<Vector2>
     /// <summary>Checks for a crossing of two edges that share no point.</summary>
     public bool CheckIntersections() => Between(0, Count - 1).Any(i => Between(i + 2, Count + i - 1).Any(j => Crosses(this[i], this[i + 1], j)));
 
-    public bool IsLineIntersectsPoly(Vector2 a1, Vector2 a2, int skipIdx) => Between(0, Count).Any(i => i != skipIdx && Crosses(a1, a2, i));
+    [Established] public bool IsLineIntersectsPoly(Vector2 a1, Vector2 a2, int skipIdx) => Between(0, Count).Any(i => i != skipIdx && Crosses(a1, a2, i));
 
     /// <summary>Checks that no point stands at the destination.</summary>
     public bool CheckVertexDestination(Vector2 destination) => !this.Contains(destination);

@@ -63,6 +63,7 @@ public sealed class RoomDoors : IEnumerable<DoorArea>
     public void ReplaceDoor(DoorArea old, DoorArea replace) => dl.doors[dl.doors.IndexOf(old)] = replace;
 
     /// <summary>Also numbers the areas by their places in the list.</summary>
+    [Established]
     public DoorArea[] ToArray()
     {
         for (int i = 0; i < Count; i++) dl.doors[i].idx = i;

@@ -19,7 +19,7 @@ public sealed partial class RoomInEditor : Room
 
     private RoomViewProps? viewProps;
 
-    public static RoomInEditor? Instance => World.Find<RoomInEditor>();
+    [Established] public static RoomInEditor? Instance => World.Find<RoomInEditor>();
 
     public EditedRoomState state { get; private set; }
 

@@ -1,7 +1,7 @@
 /// <summary>Where an authoring tool would steer its own view. The game has no such view, so it is never paused and never moves.</summary>
 public static class SceneViewHelper
 {
-    public const float camSize = 15;
+    [Established] public const float camSize = 15;
 
     public static bool IsPaused => false;
 
@@ -10,5 +10,5 @@ public static class SceneViewHelper
 
     public static void FocusOnObject(SceneObject obj) { }
 
-    public static void AdjustSize(LineHelper.Rect rect) { }
+    [Established] public static void AdjustSize(LineHelper.Rect rect) { }
 }

@@ -9,5 +9,5 @@ public readonly record struct RoomCoord(int x, int y)
 
     public Vector2 ToVector2() => new(x, y);
 
-    public bool ApproxEq(Vector2 place) => this == (RoomCoord)place;
+    [Established] public bool ApproxEq(Vector2 place) => this == (RoomCoord)place;
 }

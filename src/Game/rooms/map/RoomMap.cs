@@ -29,9 +29,9 @@ public sealed class RoomMap : IEnumerable<RoomTile>
             for (int j = 0; j < fullHeight; j++) map[i, j] = new(i - roomGap, j - roomGap);
     }
 
-    public int xMin => 0;
+    [Established] public int xMin => 0;
     public int xMax => floorWidth;
-    public int yMin => 0;
+    [Established] public int yMin => 0;
     public int yMax => floorHeight + wallHeight;
 
     /// <summary>Returns null beyond the margin.</summary>

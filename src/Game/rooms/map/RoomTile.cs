@@ -15,11 +15,11 @@ public sealed class RoomTile(int x, int y)
     public bool isFloor => GetContentOfType(TileContentType.Floor) != null;
     public bool isWall => GetContentOfType(TileContentType.Wall) != null;
     public bool isBaseWall => content.Exists(static c => c is { type: TileContentType.Wall, isBase: true });
-    public bool isDoor => GetContentOfType(TileContentType.Door) != null;
-    public bool isEmpty => content.Count == 0;
+    [Established] public bool isDoor => GetContentOfType(TileContentType.Door) != null;
+    [Established] public bool isEmpty => content.Count == 0;
 
     public bool IsBorder(ContentPurpose purpose) => GetContentOfType(TileContentType.Border, purpose) != null;
-    public bool IsBorderOrCorner(ContentPurpose purpose) => IsBorder(purpose) || GetContentOfType(TileContentType.Corner, purpose) != null;
+    [Established] public bool IsBorderOrCorner(ContentPurpose purpose) => IsBorder(purpose) || GetContentOfType(TileContentType.Corner, purpose) != null;
 
     public TileContent? GetContentOfType(TileContentType type) => content.Find(c => c.type == type);
     public TileContent? GetContentOfType(TileContentType type, ContentPurpose purpose) => content.Find(c => c.type == type && c.purpose == purpose);

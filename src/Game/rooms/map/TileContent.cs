@@ -36,7 +36,7 @@ public sealed class TileContent(RoomTile tile, TileContentType type, ContentPurp
 
     public static int SecretDoorStubRotation(DoorOrientation side) => secretDoorStubRotations[(int)side];
 
-    public static int DoorOrientation2BorderRotation(DoorOrientation side) => borderRotations[(int)BorderThatCloses(side)];
+    [Established] public static int DoorOrientation2BorderRotation(DoorOrientation side) => borderRotations[(int)BorderThatCloses(side)];
 
     /// <summary>Returns the border that closes a side, which faces back into the room.</summary>
     public static RoomBorderOrientation BorderThatCloses(DoorOrientation side) => side.Known() switch

@@ -11,9 +11,9 @@ public sealed partial class DamageArea : Component
     public bool disabledByShield;
 
     // Notes for an editor on how to show the area; the game doesn't read them.
-    public bool drawDebug;
-    public Color debugBlue = Color.Blue;
-    public float colRadius;
+    [Established] public bool drawDebug;
+    [Established] public Color debugBlue = Color.Blue;
+    [Established] public float colRadius;
 
     /// <summary>The time from which each unit may be hit again.</summary>
     private readonly Dictionary<Unit, float> units = new(ExpectedUnits);

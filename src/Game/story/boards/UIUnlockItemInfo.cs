@@ -7,7 +7,7 @@ public sealed class UIUnlockItemInfo : BoardSlot
 
     private Action<ItemData>? OnSelectItem;
 
-    public Image itemIco => image;
+    [Established] public Image itemIco => image;
 
     public void Init(ItemData data, Action<ItemData> onSelect)
     {

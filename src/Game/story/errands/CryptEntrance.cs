@@ -33,5 +33,5 @@ public sealed class CryptEntrance : QuestObject, IAnswerCallback
     public bool Understands(string message) => message == finish;
 
     /// <summary>Does nothing: an entrance stays as it is.</summary>
-    public void Disable() { }
+    [Established] public void Disable() { }
 }

@@ -62,7 +62,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
 
     public void Deactivate() { }
 
-    public void Disable() { }
+    [Established] public void Disable() { }
 
     public void ActivatBoy() => ZoneManager.Instance?.objectsStatus.SetStatus(lostBoy.getSourceKey, true);
 

@@ -72,7 +72,7 @@ public sealed class LostBoy : Component, IInteractiveItem, IAnswerCallback, IClo
 
     public void Deactivate() => SetActiveBoy(isCanBeUsed = false);
 
-    public void Disable() { }
+    [Established] public void Disable() { }
 
     public void SetActiveBoy(bool isActive)
     {

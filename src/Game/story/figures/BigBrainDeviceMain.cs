@@ -47,5 +47,5 @@ public sealed class BigBrainDeviceMain : QuestObject, IAnswerCallback, ISuccessf
     public void OnSuccessfulQuestEvent() { }
 
     /// <summary>Does nothing: only an answer switches it off.</summary>
-    public void Disable() { }
+    [Established] public void Disable() { }
 }

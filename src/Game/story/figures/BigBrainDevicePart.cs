@@ -57,7 +57,7 @@ public sealed class BigBrainDevicePart : QuestObject, ICloneSceneObject, ISucces
 
     public void Deactivate() { }
 
-    public void Disable() { }
+    [Established] public void Disable() { }
 
     protected override void Started()
     {

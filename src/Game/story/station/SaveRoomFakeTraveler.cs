@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class SaveRoomFakeTraveler : StationPart
 {
     /// <param name="timeDelay">Seconds for each picture of the walk.</param>
+    [Established]
     public sealed record Avatar(string name, string[] sprites, float timeDelay);
 
     private const int Visits = 20, LuckyVisit = 5, FromTheRight = 1;

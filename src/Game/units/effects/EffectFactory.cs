@@ -5,13 +5,13 @@ public sealed class EffectContainer
     public EffectActivationType activationType;
 
     /// <summary>A label for designers; the factory's own kind decides what is built.</summary>
-    public PassiveEffectType passiveEffectType;
+    [Established] public PassiveEffectType passiveEffectType;
 
     /// <summary>Builds the effect of a passive slot.</summary>
     public PassiveEffectFactory? passiveEffectFactory;
 
     /// <summary>A label for designers; the factory's own kind decides what is built.</summary>
-    public SpecialEffectType type;
+    [Established] public SpecialEffectType type;
 
     /// <summary>Builds the effect of every other slot.</summary>
     public EffectFactory? effectFactory;

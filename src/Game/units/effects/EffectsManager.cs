@@ -294,5 +294,6 @@ public sealed partial class EffectsManager
 
     public bool IsGlobalEffect(GlobalEffectName name) => allEffects.Exists(e => e is GlobalEffectsContainer && e.GetGlobalEffectName() == name);
 
+    [Established]
     public bool IsGlobalEffects(List<GlobalEffectName> names) => allEffects.Exists(e => e is GlobalEffectsContainer && names.Contains(e.GetGlobalEffectName()));
 }

@@ -25,6 +25,7 @@ public interface IDurationEffect
 }
 
 /// <summary>One frame's contribution of an effect to a unit's stats.</summary>
+[Established]
 public readonly record struct SimpleEffectContainer(UnitStat stat, float value, SpecialEffectActivationType activationType, int message = 0);
 
 /// <summary>The common base of most effects.</summary>

@@ -7,8 +7,8 @@ public enum PassiveEffectType
 /// <summary>An effect that a worn item has for as long as it is worn. The code that queries it decides what it does.</summary>
 public interface IPassiveEffect
 {
-    PassiveEffectType GetPassiveEffectType();
-    void ExecuteEffect(Unit target);
+    [Established] PassiveEffectType GetPassiveEffectType();
+    [Established] void ExecuteEffect(Unit target);
 }
 
 public abstract class PassiveEffect(PassiveEffectType type) : IPassiveEffect
@@ -42,9 +42,9 @@ public sealed class PassiveEffectFactory
 {
     public PassiveEffectType effectType;
     public ShopDiscount? shopDiscount;
-    public TrapsImmune? trapsImmune;
+    [Established] public TrapsImmune? trapsImmune;
     public PassiveModifyStat? modifyStat;
-    public BleedingImmune? bleedingImmune;
+    [Established] public BleedingImmune? bleedingImmune;
 
     /// <summary>Returns a new effect on every call, or null.</summary>
     public IPassiveEffect? GetEffect() => effectType switch

@@ -4,11 +4,11 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     public readonly UnitEnemy enemy = enemy;
 
     // of the last shot
-    public Vector2 barrelEndPos { get; private set; }
+    [Established] public Vector2 barrelEndPos { get; private set; }
 
     /// <summary>Degrees.</summary>
-    public float directionAngle { get; private set; }
-    public Direction4 shotDirection { get; private set; }
+    [Established] public float directionAngle { get; private set; }
+    [Established] public Direction4 shotDirection { get; private set; }
 
     public void PreciseShot(Vector2 barrelEndPos)
     {

@@ -23,7 +23,7 @@ public sealed class RangedWeapon : Weapon
 
     // of the last shot
     public Direction4 shotDirection { get; private set; }
-    public Vector2 shootVectorDirection { get; private set; }
+    [Established] public Vector2 shootVectorDirection { get; private set; }
     public Vector2 barrelEndPos { get; private set; }
 
     /// <summary>Degrees.</summary>

@@ -19,7 +19,7 @@ public sealed class CorridorDisposition
     public readonly BendDir bendDir;
 
     /// <summary>Added between rooms that were planned already.</summary>
-    public bool isAdditional;
+    [Established] public bool isAdditional;
 
     /// <summary>True once its doors are built.</summary>
     public bool built;
@@ -80,9 +80,9 @@ public sealed class CorridorDisposition
     public Orientation orientation => (Orientation)Side;
     public LineDir direction => Side.IsHorizontal() ? LineDir.Vertical : LineDir.Horizontal;
     public LineDir secondElbowDirection => Side.IsHorizontal() ? LineDir.Horizontal : LineDir.Vertical;
-    public DoorGroup doorGroup => IsBent ? DoorGroup.None : Side.Group();
-    public int width => prevRoomDoor.width;
-    public int secondElbowWidth => Bent("secondElbowWidth is").width;
+    [Established] public DoorGroup doorGroup => IsBent ? DoorGroup.None : Side.Group();
+    [Established] public int width => prevRoomDoor.width;
+    [Established] public int secondElbowWidth => Bent("secondElbowWidth is").width;
 
     /// <summary>The direction of the second leg, towards the target door, which faces the opposite way.</summary>
     public Orientation secondElbowOrientation => (Orientation)Bent("secondElbowOrientation is").orientation.Opposite();

@@ -24,6 +24,7 @@ public enum BendDir { Positive = 0, Negative = 1 }
 public enum CorridorStatusId { Free = 0, NotFree = 1, FirstElbowIntersecting = 2, SecondElbowIntersecting = 3 }
 
 /// <summary>What a corridor meets first, and where; no room when that is another corridor.</summary>
+[Established]
 public readonly record struct CorridorStatus(CorridorStatusId status, RoomDisposition? intersectingRoom, int intersectionX, int intersectionY);
 
 public enum RoomAssignment { MainPath = 0, Extra = 1, Secret = 2, Special = 3 }

@@ -119,6 +119,7 @@ public sealed class ZoneFiller
     }
 
     /// <summary>Every entry of the lists goes into one of the chests, whatever it weighs.</summary>
+    [Established]
     public static void RandomizeItems(IReadOnlyList<Chest> chests, ZoneItemsList[]? lists)
     {
         if (lists == null) return;

@@ -12,6 +12,7 @@ public sealed partial class ZoneGenerationState
     private readonly List<CorridorDisposition> nearCorridors = [];
 
     /// <summary>Floor of a room, or a corridor, is in the way. Space kept before the skipped door is not.</summary>
+    [Established]
     public bool IsTileOccupied(int x, int y, int gap, DoorDisposition? skipDoor, RoomDisposition? skipRoom, out RoomDisposition? occupiedByRoom)
     {
         Gather(new(x, x + 1, y, y + 1), gap, skipDoor, skipRoom);

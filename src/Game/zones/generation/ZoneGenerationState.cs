@@ -57,8 +57,9 @@ public sealed partial class ZoneGenerationState
 
     public void AddSpecialCorridors(IEnumerable<CorridorDisposition> kept) => corridors.AddRange(kept);
 
-    public CorridorDisposition? GetNotBuiltCorridor() => corridors.FindLast(c => !c.built);
+    [Established] public CorridorDisposition? GetNotBuiltCorridor() => corridors.FindLast(c => !c.built);
 
+    [Established]
     public void DeleteTempCorridors(RoomDisposition room) =>
         corridors.RemoveAll(c => c.assignment == CorridorAssignment.Temporal && c.prevRoomDoor.roomDisposition == room);
 
@@ -139,6 +140,7 @@ public sealed partial class ZoneGenerationState
     public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) => [.. GetUnusedDoorAreas(room).Where(a => a.IsDemanding)];
 
     /// <summary>A free area of a room that a corridor runs into with its whole width.</summary>
+    [Established]
     public DoorArea? GetTouchedFreeDoorArea(RoomDisposition room, CorridorDisposition corridor)
     {
         var (way, tiles) = corridor.IsBent ? (corridor.secondElbowOrientation, corridor.rect2) : (corridor.orientation, corridor.GetMinMaxRectCoord(this));

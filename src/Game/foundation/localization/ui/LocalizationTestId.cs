@@ -1,6 +1,7 @@
 using Localization;
 
 /// <summary>Lets a designer look up a text on the spot.</summary>
+[Established]
 public class LocalizationTestId : Component
 {
     public GameLanguage testLanguage = GameLanguage.Russian;

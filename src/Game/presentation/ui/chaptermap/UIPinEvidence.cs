@@ -14,9 +14,11 @@ public sealed class UIPinEvidence : Component
         }
     }
 
+    [Established]
     public List<EvidenceProps> GetEvidencesProps() =>
         [.. Object.GetAllBelow<Image>(inactive: true).Select(image => new EvidenceProps { evidence = image.sprite, position = image.rect.anchoredPosition })];
 
+    [Established]
     public void DeleteAllEvidences()
     {
         foreach (var picture in UIPinConnections.GetChild(Object)) picture.Destroy();

@@ -4,7 +4,7 @@ public sealed class CitationDisplayManager : Component
     public required TextView citation;
 
     /// <summary>A hook for scenes; it does nothing.</summary>
-    public void AnimateCitationText() { }
+    [Established] public void AnimateCitationText() { }
 
     protected override void Created() => citation.text = "";
 }

@@ -27,7 +27,7 @@ public sealed class UIDialogItem(Button button) : Component
 
     public float opacity { get => fade.opacity; set => fade.opacity = value; }
 
-    public bool isDisablePointEnterSelect { get => !button.isSelectedByPointing; set => button.isSelectedByPointing = !value; }
+    [Established] public bool isDisablePointEnterSelect { get => !button.isSelectedByPointing; set => button.isSelectedByPointing = !value; }
 
     /// <param name="width">Pixels.</param>
     public static UIDialogItem Make(SceneObject parentAnswers, int width)

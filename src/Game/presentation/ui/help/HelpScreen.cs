@@ -3,7 +3,7 @@ public sealed class HelpScreen : Component, IScreenInit
 {
     public required Template inputItem;
     public required SceneObject grid;
-    public List<UIHelpKeyInputItem> items = [];
+    [Established] public List<UIHelpKeyInputItem> items = [];
 
     /// <summary>Each read adds one item to the grid.</summary>
     public UIHelpKeyInputItem getNewItem => inputItem.Make<UIHelpKeyInputItem>(grid);

@@ -2,7 +2,7 @@
 public sealed class UIResizeElement : Component
 {
     public required UiRect source, target;
-    public bool resize;
+    [Established] public bool resize;
 
     /// <summary>In units.</summary>
     public float yLowestLimit;

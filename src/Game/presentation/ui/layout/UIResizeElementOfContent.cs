@@ -1,7 +1,7 @@
 /// <summary>A column that takes the height of its active children when asked.</summary>
 public sealed class UIResizeElementOfContent : VerticalGroup
 {
-    public UiRect rectTransform => rect;
+    [Established] public UiRect rectTransform => rect;
 
     public Vector2 Resize()
     {

@@ -11,9 +11,9 @@ public class UIVerificationPopup : UIOptionTemplate
     /// <summary>True while the popup accepts an answer.</summary>
     public bool isClick { get; private set; }
 
-    public DesciptionKey yes => question.yesHint;
+    [Established] public DesciptionKey yes => question.yesHint;
 
-    public DesciptionKey no => question.noHint;
+    [Established] public DesciptionKey no => question.noHint;
 
     /// <summary>Further lines below the question.</summary>
     protected TextView details => question.details;

@@ -22,6 +22,7 @@ public sealed class DoorSpell : Component
     private DoorTentacle[] tentacles = [];
     private DoorSpellElement? doorSpellElement;
 
+    [Established]
     public void RemoveSpell(DoorSpellVanishCallback callback)
     {
         foreach (var tentacle in tentacles) tentacle.Vanish();
@@ -69,7 +70,7 @@ public sealed class DoorSpellElement : Component
 
     public void PlayDieAnimation() => Get<Animator>()?.SetTrigger(animTriggerDie);
 
-    public void Disappear() => PlayDieAnimation();
+    [Established] public void Disappear() => PlayDieAnimation();
 
     protected override void Disabled() => Object.Destroy();
 

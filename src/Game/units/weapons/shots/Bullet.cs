@@ -18,7 +18,8 @@ public partial class Bullet : Component
 
     protected IReadOnlyList<Damage> allDamage = [];
     protected IReadOnlyList<EffectContainer?> specialEffects = [];
-    protected float speed = 1, flightDistance;
+    protected float flightDistance;
+    [Established] protected float speed = 1;
     protected Vector2 startPos, trajEnd;
     protected int divider = 1;
     protected bool isAlive, isRaycasting;
