@@ -57,7 +57,9 @@ internal static class Instruments
         for (int n = 1; n <= Partials; n++)
         {
             float partial = key * n * Sqrt(1 + stiff * n * n), time = 3 / (1 + hertz / 300) / (1 + .06f * (n - 1));
-            float level = .8f * Abs(Sin(PI * n / 8.2f)) / n * Exp(-partial / (1400 + 3500 * force));
+            float uneven = n == 1 ? 1 : 1 + .4f * Sin(partial * 12.9898f);      // no two partials leave the soundboard alike
+            float board = uneven / (1 + Pow(70 / partial, 2));                  // which is too small for the lowest
+            float level = .48f * Pow(262 / hertz, .4f) * board * Pow(n, -1.1f) * Exp(-partial / (1400 + 6000 * force));
             if (partial > Highest) break;
             tones.Add(new(partial, level * (1 - Lasting), time * .3f));
             tones.Add(new(partial * Untuned(partial, .9f), level * Lasting, time));
