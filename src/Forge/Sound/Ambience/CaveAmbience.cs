@@ -9,8 +9,8 @@ internal sealed class CaveAmbience() : Ambience(level: -40, echo: 3.4f)
 {
     protected override PassingSound[] Sounds =>
     [
-        new("Drop", -35, -.6f, .5f, .3f, () => Drop(700), 6, 19, 45, 58),
-        new("Drop into a pool", -36, .8f, .75f, .3f, () => Drop(430), 12, 33, 71),
+        new("Drop", -32, -.6f, .5f, .3f, () => Drop(700), 6, 19, 45, 58),
+        new("Drop into a pool", -33, .8f, .75f, .3f, () => Drop(430), 12, 33, 71),
         new("Pebbles", -36, .3f, .6f, 1.4f, () => Pieces(Stone, 1100, .012f, 6, 1.1f), 26),
         new("Draught", -34, -.1f, .8f, 6, () => WhiteNoise.Band(165 * Wander(.6f, .03f), 18).Swell(6), 51),
     ];

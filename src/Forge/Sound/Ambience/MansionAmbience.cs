@@ -8,9 +8,9 @@ internal sealed class MansionAmbience() : Ambience(level: -38, echo: 1.3f)
 {
     protected override PassingSound[] Sounds =>
     [
-        new("Board", -31, -.7f, .5f, 1.2f, () => Creak(34, 32, 1), 7, 49),
+        new("Board", -30, -.7f, .5f, 1.2f, () => Creak(34, 32, 1), 7, 49),
         new("Door upstairs", -35, .5f, .95f, .6f, () => Bump(95), 21),
-        new("Gutter", -37, .9f, .35f, .3f, () => Drop(900), 30, 33, 36, 70),
+        new("Gutter", -32, .9f, .35f, .3f, () => Drop(900), 30, 33, 36, 70),
         new("Chimney", -35, -.2f, .8f, 5, () => WhiteNoise.Band(210 * Wander(.8f, .04f), 14).Swell(5), 58),
     ];
 

@@ -12,9 +12,8 @@ internal sealed class QuayAmbience() : Ambience(level: -36, echo: 1.8f)
     [
         new("Buoy", -33, .8f, .75f, 4, () => Bell.Struck(415, 1.1f, .5f), 5, 9, 44, 51),
         new("Foghorn", -32, -.4f, 1, 4.5f, () => (Saw(98) + .6f * Saw(98.7f)).Low(420).Swell(4.2f, .3f), 26),
-        new("Rope", -32, -.8f, .3f, 1.6f, () => Creak(28, 27, 1.4f), 17, 63),
+        new("Rope", -31, -.8f, .3f, 1.6f, () => Creak(28, 27, 1.4f), 17, 63),
         new("Gull", -36, .3f, .7f, .6f, () => Voice(Fall(1500, 1150, .2f), "iao", .5f, .35f, .3f, .1f).Swell(.5f, .3f), 35, 36, 38),
-        new("Wave at a pile", -35, -.3f, .1f, 1.2f, () => WhiteNoise.Low(560).Swell(1, .4f) + Simmer(5, 380, 1.1f), 13, 56, 72),
     ];
 
     protected override Func<Signal> Air()

@@ -13,7 +13,7 @@ internal sealed class WardAmbience() : Ambience(level: -39, echo: 1.9f)
         new("Trolley", -37, .6f, .85f, 3,
             () => Repeat(5, i => Sine(1150 * Wander(9, .01f)).Swell(.16f).Later(i * .55f)) + .4f * Dust(120).Low(600).Swell(3), 23),
         new("Lift", -34, .1f, .95f, 5, () => (Saw(62).Low(300) + .5f * WhiteNoise.Low(240)).Swell(4.2f, .3f) + Bump(90).Later(4.2f), 38),
-        new("Tap", -38, .9f, .2f, .3f, () => Drop(1250), 15, 18, 21, 65, 68),
+        new("Tap", -34, .9f, .2f, .3f, () => Drop(1250), 15, 18, 21, 65, 68),
     ];
 
     protected override Func<Signal> Air()
