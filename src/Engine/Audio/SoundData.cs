@@ -9,7 +9,9 @@ public sealed class SoundData
     /// <summary>By path, "Weapons/Revolver". Its takes are the files PATH_1, PATH_2 and so on, with the ending of <see cref="EffectFile"/>.</summary>
     public Dictionary<string, EffectSoundData> effects = [];
 
-    /// <summary>By path, "Music/Hub". The file is PATH.ogg, or PATH_1.ogg and so on when there are several layers.</summary>
+    /// <summary>
+    /// By path: "Music/Hub", and the backgrounds of zones, "Ambience/Quay". The file is PATH.ogg, or PATH_1.ogg and so on when there are several layers.
+    /// </summary>
     public Dictionary<string, SongData> songs = [];
 }
 
