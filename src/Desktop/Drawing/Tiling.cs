@@ -7,22 +7,20 @@ namespace Desktop;
 public static class Tiling
 {
     /// <param name="margin">Width of the part that stays at each edge; 0 repeats the whole picture.</param>
-    /// <param name="scale">Pixels of the target for one of the picture, whose sizes <paramref name="target"/> counts in.</param>
-    public static void Draw(SpriteBatch batch, Texture2D page, Rectangle source, Rectangle target, int margin, Color color, int scale = 1)
+    public static void Draw(SpriteBatch batch, Texture2D page, Rectangle source, Rectangle target, int margin, Color color)
     {
-        margin = Math.Min(margin * scale, Math.Min(target.Width, target.Height) / 2) / scale;
+        margin = Math.Min(margin, Math.Min(target.Width, target.Height) / 2);
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
             {
                 var from = Part(source, margin, column, row);
-                var to = Part(target, margin * scale, column, row);
+                var to = Part(target, margin, column, row);
                 if (from.Width <= 0 || from.Height <= 0) continue;
-                for (int y = 0; y < to.Height; y += from.Height * scale)
-                    for (int x = 0; x < to.Width; x += from.Width * scale)
+                for (int y = 0; y < to.Height; y += from.Height)
+                    for (int x = 0; x < to.Width; x += from.Width)
                     {
-                        int width = Math.Min(from.Width * scale, to.Width - x), height = Math.Min(from.Height * scale, to.Height - y);
-                        var cut = new Rectangle(from.X, from.Y, Math.Max(1, width / scale), Math.Max(1, height / scale));
-                        batch.Draw(page, new Rectangle(to.X + x, to.Y + y, width, height), cut, color);
+                        int width = Math.Min(from.Width, to.Width - x), height = Math.Min(from.Height, to.Height - y);
+                        batch.Draw(page, new Rectangle(to.X + x, to.Y + y, width, height), new Rectangle(from.X, from.Y, width, height), color);
                     }
             }
     }

@@ -12,7 +12,7 @@ public static class Preferences
 
     public static bool Has(string key) => entries.ContainsKey(key);
 
-    public static string GetText(string key, string otherwise = "") => entries.GetValueOrDefault(key) ?? otherwise;
+    public static string GetText(string key) => entries.GetValueOrDefault(key) ?? "";
 
     public static int GetInt(string key, int otherwise = 0) =>
         entries.TryGetValue(key, out var text) && int.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out int number) ? number : otherwise;

@@ -22,11 +22,11 @@ internal static class BaseShapes
         else m.Emblem(-3, .5f, 7, ".o", "o.", "o.");
     }, Roll: .18f);
 
-    public static Thing Vial(string liquid, string cap = "wood") => new(m =>
+    public static Thing Vial(string liquid) => new(m =>
     {
         m.Lathe(liquid, 0, 0, .08f, (-8, 2.4f), (-7, 3.1f), (2, 3.1f));
         m.Lathe("stone", 0, 0, .3f, (2, 3.1f), (4.5f, 2.1f), (6, 2.1f));
-        m.Lathe(cap, 0, 0, .1f, (6, 2.4f), (8.6f, 2.2f));
+        m.Lathe("wood", 0, 0, .1f, (6, 2.4f), (8.6f, 2.2f));
     }, Roll: -.5f);
 
     /// <summary>A tall bottle with a long neck and a paper label.</summary>
@@ -110,14 +110,6 @@ internal static class BaseShapes
         m.Ring(metal, new(0, -2.2f, 0), 5.4f, 1.45f, 0, Quaternion.CreateFromAxisAngle(V3.UnitX, 1.25f));
         m.Ball(gem, new(0, 5.2f, 0), new V3(3.4f, 3, 3), .1f).Glossy(.8f);
     }, Roll: .3f, Yaw: 0, Pitch: 0);
-
-    public static Thing Key(string metal) => new(m =>
-    {
-        m.Ring(metal, new(0, 5.4f, 0), 3.4f, 1.2f, 0, Upright);
-        m.Limb(metal, new(0, 1.5f, 0), new(0, -8.5f, 0), 1.1f, 1.1f);
-        m.Box(metal, new(2.6f, -7.6f, 0), new(2, 1, .8f), .2f);
-        m.Box(metal, new(2, -4.4f, 0), new(1.6f, .9f, .8f), .2f);
-    }, Roll: .6f, Yaw: 0, Pitch: 0);
 
     /// <summary>A cluster of glowing spikes, each given as lean and length.</summary>
     public static Thing Crystal(string ramp, params (float Lean, float Length)[] spikes) => new(m =>

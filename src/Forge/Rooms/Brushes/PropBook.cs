@@ -15,10 +15,10 @@ internal static class PropBook
 
     /// <summary>Adds a prop with a looping animation drawn over it.</summary>
     public static void MovingProp(this Sketchbook book, string name, Action<Model> build,
-        int frames, float seconds, Action<Picture, int> over, int width = 64, int height = 80) =>
-        book.Moving(name, width / 2, height - Below, frames, seconds, frame =>
+        int frames, float seconds, Action<Picture, int> over) =>
+        book.Moving(name, 32, 80 - Below, frames, seconds, frame =>
         {
-            var picture = Stand(build, width, height);
+            var picture = Stand(build);
             over(picture, frame);
             return picture;
         });
