@@ -22,8 +22,8 @@ internal static class Middle
     private static readonly (int Deaths, string[] Kinds)[] Waves =
     [
         (4, ["Insects"]),
-        (16, ["Insects", "Insects", "SerpentMelee"]),
-        (18, ["Insects", "Insects", "SerpentMelee"]),
+        (16, ["Insects", "Insects", "Insects", "SerpentMelee", "SerpentMelee", "FatZombie"]),
+        (18, ["Insects", "Insects", "Insects", "SerpentMelee", "SerpentMelee", "FatZombie"]),
         (18, [.. Enumerable.Repeat("Insects", 5), "SerpentMelee", "SerpentMelee", "MiGo"]),
     ];
 
