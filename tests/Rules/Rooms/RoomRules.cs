@@ -55,11 +55,14 @@ internal sealed class RoomRules
 
     private void CheckShifts()
     {
-        const float Half = .3f;
+        const float Half = .3f, ToBrood = 1.1f;                     // units; rats come out towards the middle of the room
         Vector2[] corners = [new(Half, Half), new(Half, -Half), new(-Half, Half), new(-Half, -Half)];
         foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece) && !IsMark(piece)))
             if (!Array.TrueForAll(corners, corner => LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
                 Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
+        foreach (var nest in room.enemies.Where(piece => IsNest(piece.templateName) && piece.templateName != "Enemies/RatGenerator"))
+            if (!LineHelper.PolyContainsPoint(room.floorVerts, nest.pos - new Vector2(0, ToBrood)))
+                Say((RoomCoord)nest.pos, $"{nest.templateName} lets its brood out into the wall, where nobody can reach it");
     }
 
     private static bool IsMark(RoomObject piece) => piece.templateName.StartsWith("Marks/", StringComparison.Ordinal);
