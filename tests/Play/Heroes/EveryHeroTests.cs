@@ -109,11 +109,31 @@ public sealed class EveryHeroTests
         using var game = new TestGame(new());
         TestGame.BeginStory(who, GameDifficultyType.Hard);
         game.AwaitPlay();
-        float worn = DataBaseManager.itemDataBase.Values.OfType<ClothesData>().GroupBy(item => item.slotType).Sum(kind => kind.Min(item =>
-            item.effects.Sum(slot => slot.passiveEffectFactory?.modifyStat is { stat: UnitStat.HealthLimit } change ? change.value : 0)));
-        float cursed = Template.Below("Props/Altars").Select(altar => altar.Plan().Get<Altar>()!.globalEffect).OfType<GlobalEffectsContainer>()
-            .Sum(curse => curse.effects.Sum(slot => slot?.effectFactory is { stat: UnitStat.HealthLimit, value: < 0 } change ? change.value : 0));
-        Assert.That(game.Hero.playerStatsManager!.healthLimit.Value + worn + cursed, Is.Positive);
+        Assert.That(game.Hero.playerStatsManager!.healthLimit.Value - MostChange(game.Hero, UnitStat.HealthLimit, sign: -1), Is.Positive);
+    }
+
+    /// <summary>He wears two weapons at once, and both protect him.</summary>
+    [Test]
+    public void The_best_clothes_and_blessings_together_stop_no_blow_wholly_on_the_easiest_difficulty([ValueSource(nameof(Heroes))] HeroType who)
+    {
+        using var game = new TestGame(new());
+        TestGame.BeginStory(who, GameDifficultyType.Easy);
+        game.AwaitPlay();
+        float own = game.Hero.playerStatsManager!.GetTotalResistValue(DamageType.Physical);
+        Assert.That(own + MostChange(game.Hero, UnitStat.PhysicalResist, sign: 1), Is.LessThan(100));
+    }
+
+    /// <summary>The most that all he can wear, and all altars, add to a stat together, or take from it.</summary>
+    private static float MostChange(UnitPlayer hero, UnitStat stat, int sign)
+    {
+        float worn = hero.inventory!.equipmentSlots.Sum(slot => DataBaseManager.itemDataBase.Values.OfType<ItemWithEffects>()
+            .Where(item => Inventory.isEqualSlotType(item.slotType, slot.slotType))
+            .Where(item => Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, (ItemHeroType)hero.heroType))
+            .Select(item => sign * item.effects.Sum(part => part.passiveEffectFactory?.modifyStat is { } change && change.stat == stat ? change.value : 0))
+            .DefaultIfEmpty().Max());
+        float laid = Template.Below("Props/Altars").Select(altar => altar.Plan().Get<Altar>()!.globalEffect).OfType<GlobalEffectsContainer>()
+            .SelectMany(effect => effect.effects).Sum(part => part?.effectFactory is { } change && change.stat == stat ? MathF.Max(0, sign * change.value) : 0);
+        return worn + laid;
     }
 
     private static void Interrupt(TestGame game, string how)
