@@ -20,11 +20,7 @@ public abstract class BossTarget : BossUnit
     /// <summary>Off at first; it goes out when the target breaks.</summary>
     public TargetLight light = null!;
 
-    /// <summary>While it is bare it discharges into this circle, so that whoever strikes it has to step back again and again.</summary>
-    public ElectroTrap.Circle? discharge;
-
     private SceneObject cover = null!;
-    private SceneObject? charge;
     private Collider upperPart = null!;
     private Particles chips = null!;
     private float fullHp;
@@ -38,7 +34,6 @@ public abstract class BossTarget : BossUnit
         {
             cover.SetActive(value);
             Get<Collider>()!.enabled = upperPart.enabled = !value;
-            charge?.SetActive(!value);
         }
     }
 
@@ -55,7 +50,6 @@ public abstract class BossTarget : BossUnit
         target.upperPart = AddUpperPart(prop);
         AddUpperPart(target.cover);
         target.cover.SetActive(false);
-        if (target.discharge is { } circle) target.charge = ElectroTrap.AddTo(prop, circle, [BlastEffects.Hit(DamageType.Electrical, 1.5f)]).Object;
         target.paritcle = Motes(prop, "Sparks", color);
         target.paritcle.isLooping = true;
         target.paritcle.rate = 7;
@@ -101,7 +95,6 @@ public abstract class BossTarget : BossUnit
         renderer.Get<Animator>()?.enabled = false;
         renderer.sprite = destroySprite;
         light.isOn = upperPart.enabled = false;
-        charge?.SetActive(false);
         Object.layer = PropTemplates.Low;
         SoundManager.PlayAt(Object.position, breakSound);
     }

@@ -38,22 +38,6 @@ public sealed class HazardTests : TrapTest
         Assert.That(pole.damageArea.isActive, Is.False);
     }
 
-    [TestCase("Props/DagonCrystal"), TestCase("Props/Bedroom/Lock"), TestCase("Enemies/ShubNiggurathHeart")]
-    public void What_a_god_needs_warns_and_strikes_who_stays_until_it_breaks(string path)
-    {
-        var trap = Lay<ElectroTrap>(path);
-        var target = trap.Object.GetAbove<Unit>()!;
-        StandAt(Spot + Vector2.UnitX, 0);
-        game.RunUntil(() => trap.damageArea.isActive, within: 2);
-        game.Run(.4f);
-        Assert.That(Harm, Is.Zero);
-        game.RunUntil(() => !trap.damageArea.isActive, within: 1.2f);
-        Assert.That((Harm, target is UnitEnemy heart && IsHurt(heart)), Is.EqualTo((1.5f, false)));
-        target.Die();
-        game.Run(4);
-        Assert.That(Harm, Is.EqualTo(1.5f));
-    }
-
     [Test]
     public void A_broken_pole_bursts()
     {

@@ -57,7 +57,6 @@ internal sealed class Dangers(float slowness)
             else if (shot.Object.layer == Layers.FoeShot) See(shot, Body + new Vector2(Bullet.FoeRadius), isExpected: Clock.now < expectsShotsUntil);
         }
         foreach (var thorn in World.FindAll<GroundThorn>()) See(thorn, Soles + new Vector2(Thorn), offset: up);
-        foreach (var trap in World.FindAll<ElectroTrap>()) if (trap.damageArea.isActive) See(trap, new(trap.circle.Reach), isExpected: true, offset: up);
         foreach (var grenade in World.FindAll<GrenadeProp>())
             if (grenade is { fuse.isActiveInScene: true, isIgnorePlayer: false }) See(grenade, new(grenade._radius + Margin));
         if (!bravesTraps) SeeTraps(up);

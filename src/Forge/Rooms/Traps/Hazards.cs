@@ -3,10 +3,11 @@ using Engine;
 
 namespace Forge;
 
-/// <summary>Small dangers and nuisances of the floor: the mine, acid, a hot pipe, maggots.</summary>
+/// <summary>Small dangers and nuisances of the floor: the mine, a pole's discharge, acid, a hot pipe, maggots.</summary>
 public sealed class Hazards() : Family(Page.Scene)
 {
-    private const int Wriggles = 4, Burrows = 4;
+    private const int Reach = 48;                                   // pixels around a lightning pole
+    private const int Charges = 3, Bolts = 4, Wriggles = 4, Burrows = 4;
 
     public override void Fill(Sketchbook book)
     {
@@ -16,6 +17,7 @@ public sealed class Hazards() : Family(Page.Scene)
         ticking.frames[1].sound = "Traps/Tick";
         book.Look("Traps/Mine", new() { rows = { new() { clip = "Idle" } }, clips = { ["Idle"] = ticking } });
 
+        Discharge(book);
         Maggots(book);
         book.Moving("Traps/AcidPuddle", 18, 13, 6, .15f, Puddle);
         book.Moving("Traps/HotPipe", 16, 26, 6, .11f, Pipe);
@@ -42,6 +44,49 @@ public sealed class Hazards() : Family(Page.Scene)
         mine.Blit(Caster.Draw(m, 32, 36, 16, 22, slant: .75f), 0, 0);
         return mine;
     }
+
+    /// <summary>A circle warns for 0.45 s; then bolts run out to it.</summary>
+    private static void Discharge(Sketchbook book)
+    {
+        const string name = "Traps/Discharge";
+        book.Frames(name, Reach + 2, Reach + 2, Charges + Bolts, frame =>
+        {
+            var floor = new Picture(2 * Reach + 4, 2 * Reach + 4);
+            int dots = frame < Charges ? 60 * (frame + 2) : 240;
+            for (int i = 0; i < dots; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + frame * .5f) * MathF.Tau / dots);
+                float radius = Reach - (frame < Charges ? 0 : Noise.At(i / 2, frame) * 3);
+                Spark(floor, cos * radius, sin * radius, 4 - i % 2);
+                if (frame < Charges && i % 6 == 0)
+                    for (int tick = 1; tick <= 2 * frame + 2; tick++) Spark(floor, cos * (radius - tick), sin * (radius - tick), 3);
+            }
+            for (int bolt = 0; frame >= Charges && bolt < 7; bolt++)
+                Bolt(floor, (bolt + Noise.At(bolt, frame)) * MathF.Tau / 7, 6, bolt + frame * 9, forks: true);
+            return floor;
+        });
+        var charge = PropBook.Clip(name, 1, Charges, .15f, end: "Attack");
+        charge.frames[0].sound = "Traps/Charge";
+        var bolts = PropBook.Clip(name, Charges + 1, Bolts, .085f, loop: true);
+        bolts.frames[0].sound = "Traps/Spark";
+        book.Look(name, new() { rows = { new() { clip = "Charge", next = "Bolts" } }, clips = { ["Bolts"] = bolts, ["Charge"] = charge } });
+    }
+
+    /// <summary>Runs outwards in a zigzag.</summary>
+    private static void Bolt(Picture floor, float angle, float from, int seed, bool forks)
+    {
+        for (float away = from; away < (forks ? Reach : from + 14); away += .5f)
+        {
+            angle += (Noise.At((int)(away / 4), seed) - .5f) * 1.5f / away;
+            var (sin, cos) = MathF.SinCos(angle);
+            if (forks) Spark(floor, cos * away + 1, sin * away + 1, 2);
+            Spark(floor, cos * away, sin * away, forks ? 4 : 3);
+            if (forks && away == 24) Bolt(floor, angle, away, seed + 50, forks: false);
+        }
+    }
+
+    private static void Spark(Picture floor, float x, float y, int step) =>
+        floor[Reach + 2 + (int)x, Reach + 2 + (int)y] = Picture.Glowing | Palette.Of("blue", step);
 
     private static void Maggots(Sketchbook book)
     {

@@ -19,8 +19,8 @@ internal static class Bedroom
     private static readonly Color Sea = new(80, 255, 210), Violet = new(205, 120, 255), Night = new(70, 76, 112);
     private static readonly Lights NightLight = new(5, new(255, 196, 120), .8f, Below: 0);
 
-    [Template(Crystal)] private static SceneObject OuterCrystal() => Target("Bedroom/Crystal", Sea, ElectroTrap.Surge);
-    [Template(Lock)] private static SceneObject MiddleCrystal() => Target("Bedroom/Lock", Violet, ElectroTrap.Lightning);
+    [Template(Crystal)] private static SceneObject OuterCrystal() => Target("Bedroom/Crystal", Sea);
+    [Template(Lock)] private static SceneObject MiddleCrystal() => Target("Bedroom/Lock", Violet);
 
     [Template("Scenes/Bedroom")]
     private static SceneObject Scene() => StagedScene.Plan("Bedroom", scene =>
@@ -39,12 +39,11 @@ internal static class Bedroom
         greeting.OnWait += arena.Open;
     });
 
-    private static SceneObject Target(string look, Color color, ElectroTrap.Circle discharge) => BossTarget.Fit(
+    private static SceneObject Target(string look, Color color) => BossTarget.Fit(
         PropTemplates.Stand(look, PropTemplates.Tall, PropTemplates.PostShadow),
         new CthulhuCrystal
         {
-            hp = CrystalHealth, discharge = discharge,
-            wornSprites = [$"Props/{look}_Worn1", $"Props/{look}_Worn2"], destroySprite = $"Props/{look}_Broken",
+            hp = CrystalHealth, wornSprites = [$"Props/{look}_Worn1", $"Props/{look}_Worn2"], destroySprite = $"Props/{look}_Broken",
         }, color);
 
     private static Cthulhu HeSitsUp(StagedScene scene, GodArena arena, GodStage stage)

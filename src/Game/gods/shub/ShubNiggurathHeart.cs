@@ -14,9 +14,6 @@ public sealed class ShubNiggurathHeart : UnitEnemy
         heart.meleeParams = new() { atkRange = .1f };               // within this range its idling would restart every frame
         heart.sfx!.idleSounds = "Shub/Heartbeat";
         heart.sfx.deathSounds = "Shub/HeartBursts";
-        var pulse = ElectroTrap.AddTo(heart.Object, ElectroTrap.Pulse, [BlastEffects.Hit(DamageType.Physical, 1.5f)]);
-        pulse.damageArea.Get<DamageArea>()!.damageMask = LayerMask.Of(Layers.Player);           // or it would hurt itself
-        heart.OnDie += () => pulse.Object.SetActive(false);
     });
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
