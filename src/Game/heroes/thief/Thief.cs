@@ -6,7 +6,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
 {
     [TextId] private const int NoKnivesMessageId = 377;
     private const float NoKnivesMsgMinTime = 3;                     // seconds
-    private const int PuffsOfBurst = 18;
+    private const int PuffsOfBurst = 24;
 
     /// <summary>From the middle of the body, in the order of <see cref="Direction4"/>.</summary>
     private static readonly (string Path, Vector2 At)[] hands =
@@ -127,10 +127,10 @@ public sealed class Thief : RollingHero, IBackwardsMove
         hero.smokeAnimTime = .8f;
         hero.smokeDuration = 2;
         hero.smokeEffect = new([], GlobalEffectName.Smoke, hero.smokeDuration, isCanBeCancelled: true, isPassive: false);
-        hero.smokeBurst = hero.Object.Child("SmokeBurst", o => o.localPosition = new(0, -.2f)).Add(new Particles
+        hero.smokeBurst = hero.Object.Child("SmokeBurst", o => o.localPosition = new(0, -.1f)).Add(new Particles
         {
             cloud = Clouds.Vapour(25), sortingLayer = "Effects", playsAtOnce = false,
-            life = new(.6f, 1.4f), speed = new(.2f, 3.2f), slant = .35f, drag = 4.5f, pull = new(0, .15f), area = new(.3f, .4f),
+            life = new(.6f, 1.4f), speed = new(.2f, 4), slant = .5f, drag = 4.5f, pull = new(0, 1), area = new(.3f, .5f),
         });
         hero.smokeWisps = hero.Object.Child("SmokeWisps").Add(new Particles
         {
