@@ -14,7 +14,7 @@ public sealed class UIItemPrice : Component
         slot.Object.SetActive(item != null);
         if (item is not { data: var offer }) return;
         var currency = UIShop.Currency;
-        label.Show(Shop.GetPriceSellItem(offer, currency), currency, Shop.IsCanSell(offer, currency) ? PriceLabel.ColorOf(currency) : Theme.Off);
+        label.Show(Shop.GetPriceSellItem(offer, currency), currency, Shop.IsCanSell(offer, currency) ? PriceLabel.ColorOf(currency) : Theme.TooDear);
     }
 
     protected override void Enabled()

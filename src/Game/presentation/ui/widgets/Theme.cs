@@ -19,6 +19,9 @@ public static class Theme
         Quiet = Colors.Parse("9498a0"), Off = Colors.Parse("686a7d"),
         Gain = Colors.Parse("ebb93f"), Good = Colors.Parse("a8b561"), Harm = Colors.Parse("f0875a"), Eerie = Colors.Parse("8acfa6");
 
+    /// <summary>A price that can't be paid: lighter than <see cref="Off"/>, since it is read, yet no eye takes it for gold or sea green.</summary>
+    public static readonly Color TooDear = Colors.Parse("7e8290");
+
     // on paper
     public static readonly Color Written = Colors.Parse("41262a");
     public static readonly Color Faded = Colors.Parse("693f33");
