@@ -132,17 +132,6 @@ internal static class BaseShapes
         m.Ring(band, new(0, -2.4f, 0), 6.4f, .9f);
     });
 
-    /// <summary>A mask that covers the whole face.</summary>
-    public static Thing Mask(string ramp, params string[] face) => new(m =>
-    {
-        m.Blend(1, () =>
-        {
-            m.Ball(ramp, new(0, 0, 0), new V3(6.8f, 8.8f, 3.6f));
-            m.Ball(ramp, new(0, -1.4f, 3.4f), new V3(1.3f, 3, 1.6f), .1f);
-        });
-        m.Emblem(0, 1.4f, 5, face);
-    }, Yaw: 0, Pitch: 0);
-
     /// <summary>Coats and shirts, laid out flat.</summary>
     public static Thing Coat(string cloth, float sleeve = 10, float flare = 7.2f) => new(m =>
     {

@@ -13,14 +13,12 @@ internal sealed class Usables : IconTable
         ["AidKit_Big"] = Kit("red", 9.6f, 7.4f, "...oo...", "...oo...", "oooooooo", "oooooooo", "...oo...", "...oo..."),
         ["Bandage"] = new(m =>
         {
-            m.Bone(V3.Zero, 1.2f, 0, 0, () =>
-            {
-                m.Cone("bone", V3.Zero, 3.6f, 7, 7, lit: .08f);
-                m.Cone("bone", new(0, 3.7f, 0), .3f, 4.6f, 4.6f, lit: -.18f);
-                m.Cone("bone", new(0, 4.1f, 0), .3f, 2.4f, 2.4f, lit: .1f);
-            });
-            m.Limb("bone", new(5, -6, 0), new(9, -8.4f, 2), 1.6f, 1.2f, .12f);
-        }, Yaw: .5f, Pitch: .1f),
+            m.Cone("bone", new(-2.6f, -1, 0), 5, 6.4f, 6.4f, lit: .08f);
+            m.Cone("bone", new(-2.6f, 4.2f, 0), .3f, 4.4f, 4.4f, lit: -.25f);
+            m.Cone("bone", new(-2.6f, 4.6f, 0), .3f, 2.4f, 2.4f, lit: .1f);
+            m.Box("bone", new(5.4f, -1, 3), new(4.4f, 4.8f, .5f), .2f, .2f);                        // its loose end
+            m.Emblem(-2.6f, -1.6f, 7, "..rr..", "..rr..", "rrrrrr", "rrrrrr", "..rr..", "..rr..");
+        }, Yaw: 0, Pitch: .5f),
         ["Splint"] = new(m =>
         {
             foreach (int x in new[] { -3, 3 }) m.Box("wood", new(x, 0, 0), new(1.8f, 9.6f, .8f), .5f, .1f);
