@@ -8,6 +8,7 @@ internal sealed class Slashes() : Family(Page.Scene)
 {
     private const int Spike = 24, SpikeHeight = 5;                  // pixels
     private const int Low = 4;                                      // pixels below the middle of the body, where a thrusting arm is
+    private const int RoundReach = 32;                              // pixels
 
     public override void Fill(Sketchbook book)
     {
@@ -18,7 +19,7 @@ internal sealed class Slashes() : Family(Page.Scene)
             FoeSweep(book, "SlashRedLow", reach, from: -2.3f, to: -.3f, isLow: true);
         }
         Sweep(book, "SlashBig", "stone", reach: 54, width: .42f);
-        Trace(book, "SlashRound_32", Round, 32 * 2 + 1, 32 + 1);
+        Trace(book, $"SlashRound_{RoundReach}", Round, RoundReach * 2 + 1, RoundReach + 1);
         Trace(book, "Thrust", frame => Thrust("stone", frame), Spike - 3, SpikeHeight / 2 - Low);
         Trace(book, "ThrustRed", frame => Thrust("red", frame), Spike - 3, SpikeHeight / 2);
     }
@@ -30,7 +31,7 @@ internal sealed class Slashes() : Family(Page.Scene)
     /// <summary>A sweep to the front whose weapon also hits all around the striker. Only a broken line tells that, or it would look like a hoop.</summary>
     private static Picture Round(int frame)
     {
-        const int reach = 32, strokes = 11;
+        const int reach = RoundReach, strokes = 11;
         var sweep = Brush.Crescent("stone", reach * 2 + 2, reach, .3f, frame, from: -1.75f, to: .4f);
         return Picture.Of(sweep.Width, sweep.Height, (x, y) =>
         {
