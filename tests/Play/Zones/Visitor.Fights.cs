@@ -4,8 +4,8 @@ internal sealed partial class Visitor
     private const float ShootingDistance = 4, Close = 2;            // units
     private const float InsideMuzzle = .5f;                         // units: what is nearer is struck, because shots begin beyond it
 
-    /// <summary>Units beside the line of fire that must be free. A shot has a radius, so it hits corners that a ray just passes.</summary>
-    private const float ShotRoom = .2f;
+    /// <summary>Units beside the line of fire that must be free: a shot is wide and begins beside his middle, so it hits corners that a ray passes.</summary>
+    private const float ShotRoom = .35f;
 
     /// <summary>The frontness from which a blade begins to strike a turret. A blow takes time, in which the shield comes after him.</summary>
     private const float WellBehind = -.4f;
