@@ -6,7 +6,8 @@ public enum AudioGroup { None, Music, SFX, Environment, UI }
 /// <summary>Holds the master volume, four group volumes in decibels, and the listener's position.</summary>
 public static class AudioMixer
 {
-    private const float Headroom = .5f;                             // gain of a master at 0 dB: many voices add up
+    private const float Headroom = .5f;                             // how much a low master is scaled down: many voices add up
+    private const float Loudest = .58f;                             // gain at which a fight with thirty foes just doesn't clip
     private const float FullyHeard = 5, HalfHeard = 12;             // units; half as loud that much farther out
     private const float FullPan = 14, MostPan = .7f;                // units to the side; nothing is heard on one ear alone
     private static readonly float[] groups = new float[Enum.GetValues<AudioGroup>().Length];
@@ -20,7 +21,7 @@ public static class AudioMixer
     /// <summary>The global volume, 0 to 1.</summary>
     public static float volume { get; set; } = 1;
 
-    /// <summary>The master level in decibels. Gain is capped at full, and groups keep their levels relative to each other.</summary>
+    /// <summary>The master level in decibels. High ones add less and less, so that nothing clips; groups keep their levels relative to each other.</summary>
     public static float master { get; set; }
 
     public static float GetLevel(AudioGroup group) => groups[(int)group];
@@ -42,7 +43,7 @@ public static class AudioMixer
     }
 
     internal static float GainOf(AudioGroup group) =>
-        Math.Clamp(volume, 0, 1) * MathF.Min(1, Headroom * FromDecibels(master)) * FromDecibels(groups[(int)group]);
+        Math.Clamp(volume, 0, 1) * Loudest * MathF.Tanh(Headroom * FromDecibels(master) / Loudest) * FromDecibels(groups[(int)group]);
 
     /// <summary>Returns gain and pan for a sound at a world position.</summary>
     internal static (float Gain, float Pan) Hear(Vector2 place)

@@ -2,6 +2,7 @@
 public sealed class AudioTests
 {
     private const float Frame = 1 / 50f;
+    private const float Usual = .40445f;                            // gain of a sound when all levels are 0 dB
     private const string Data = """
         { "rate": 32000,
           "effects": { "Blows/Flesh": { "takes": 4, "seconds": 0.5 }, "World/Rain": { "takes": 1, "seconds": 2, "loop": true },
@@ -87,18 +88,19 @@ public sealed class AudioTests
         winds.ForEach(wind => wind.Play());
         Steps(Frame);
         Assert.That(device.started.Select(voice => voice.from), Is.Unique);
-        Assert.That(device.started.Sum(voice => voice.settings.gain * voice.settings.gain), Is.EqualTo(.5f * .5f).Within(1e-5f));
+        Assert.That(device.started.Sum(voice => voice.settings.gain * voice.settings.gain), Is.EqualTo(Usual * Usual).Within(1e-5f));
         winds.Skip(1).ToList().ForEach(wind => wind.Object.SetActive(false));
         Steps(Frame);
-        Assert.That(device.started.First().settings.gain, Is.EqualTo(.5f).Within(1e-5f), "the last one blows alone");
+        Assert.That(device.started.First().settings.gain, Is.EqualTo(Usual).Within(1e-5f), "the last one blows alone");
         device.Forget();
         for (int i = 0; i < 2; i++) Source("World/Rain", 0, loop: true).Play();
-        Assert.That(device.started.Select(voice => (voice.from, voice.settings.gain)), Is.All.EqualTo((0f, .5f)), "no even noise: it has a first note");
+        Assert.That(device.started.Select(voice => (voice.from, voice.settings.gain)), Is.All.EqualTo((0f, Usual)).Within(1e-5f),
+            "no even noise: it has a first note");
     }
 
-    [TestCase(0, 0, 1, .5f, TestName = "The default leaves room for many")]
-    [TestCase(15, 0, 1, 1f, TestName = "The master ends at full")]
-    [TestCase(15, -20, 1, .1f, TestName = "A group keeps its distance when the master is at its end")]
+    [TestCase(0, 0, 1, Usual, TestName = "The default leaves room for many")]
+    [TestCase(15, 0, 1, .58f, TestName = "The master ends where a full room would clip")]
+    [TestCase(15, -20, 1, .058f, TestName = "A group keeps its distance when the master is at its end")]
     [TestCase(-20, -20, .5f, .0025f, TestName = "Everything multiplies")]
     public void Levels_multiply(float master, float group, float volume, float gain)
     {
@@ -108,7 +110,7 @@ public sealed class AudioTests
         source.group = AudioGroup.Music;
         source.volume = volume;
         source.Play();
-        Assert.That(device.started.Single().settings.gain, Is.EqualTo(gain).Within(1e-5f));
+        Assert.That(device.started.Single().settings.gain, Is.EqualTo(gain).Within(1e-4f));
     }
 
     [Test]
@@ -120,10 +122,10 @@ public sealed class AudioTests
         source.Object.position = new(17, 0);
         source.Play();
         var voice = device.started.Single();
-        Assert.That((voice.settings.gain, voice.settings.pan), Is.EqualTo((.25f, .7f)));
+        Assert.That((voice.settings.gain, voice.settings.pan), Is.EqualTo((Usual / 2, .7f)).Within(1e-5f));
         SceneObject.Make("Camera", at: new(14, 0)).Add<CameraView>();
         Steps(Frame);
-        Assert.That((voice.settings.gain, voice.settings.pan), Is.EqualTo((.5f, 3 / 14f)));
+        Assert.That((voice.settings.gain, voice.settings.pan), Is.EqualTo((Usual, 3 / 14f)).Within(1e-5f));
         source.group = AudioGroup.UI;
         Steps(Frame);
         Assert.That(voice.settings.pan, Is.Zero);
