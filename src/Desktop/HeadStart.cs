@@ -30,6 +30,8 @@ internal sealed class HeadStart : IDisposable
 
     public void Dispose()
     {
-        if (mark != null) File.Delete(mark);
+        if (mark == null) return;
+        try { File.Delete(mark); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { /* the folder has gone: a game without a fault all the same */ }
     }
 }
