@@ -83,6 +83,14 @@ public class WindowTests
         Assert.That(Play(start).Code, Is.Zero);
     }
 
+    [Test, Platform("Linux")]
+    public void Without_a_folder_for_its_files_the_game_plays_and_says_why_in_sentences()
+    {
+        var (code, said) = Run([Program, "--room", "Foyer", "--shot", "/dev/null", "--save", "/dev/null/none"]);
+        Assert.That(code, Is.Zero, said);
+        Assert.That(said, Does.Contain("The log can't be written").And.Not.Contain("   at "));
+    }
+
     [Test]
     public void No_console_opens_beside_the_game_on_Windows()
     {

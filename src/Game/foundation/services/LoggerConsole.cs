@@ -57,7 +57,7 @@ public sealed class LoggerConsole : Component
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(fault);
+            Log.Error(fault.Message);
             return null;
         }
     }
