@@ -127,6 +127,7 @@ public class WindowTests
     private static (int Code, string Said) Run(string[] command, string? display = null)
     {
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        start.Environment["LC_ALL"] = "C.UTF-8";                                        // or the game speaks the system's language
         if (display != null)
         {
             start.Environment["DISPLAY"] = display;
