@@ -17,6 +17,7 @@ internal sealed class DesertAmbience() : Ambience(level: -37, echo: .9f)
     protected override Func<Signal> Air()
     {
         var gust = Wander(.16f, .55f).Shared();
-        return () => gust * (WhiteNoise.Band(340 * Wander(.4f, .3f), 1.6f) + gust * .35f * WhiteNoise.High(3800) * Wander(3, .3f)) + .2f * WhiteNoise.Low(240);
+        return () => gust * (WhiteNoise.Band(340 * Wander(.4f, .3f), 1.6f) + .2f * gust * WhiteNoise.High(3800).Low(7000) * Wander(3, .3f))
+            + .2f * WhiteNoise.Low(240);
     }
 }
