@@ -18,8 +18,8 @@ internal sealed class Doors() : SoundGroup()
             + .5f * Iron.Untuned().Shaken(Dust(Line(90, 200, .7f)).Swell(.7f) * Wander(12, .7f), 420, .015f).Later(.05f)
             + (Iron.Knocked(150, .07f) + Crack(3600, .02f) + .6f * Thump(150, 80, .05f)).Later(About(.7f, .06f)), .8f, 4),
         new("Doors/Curtain", -24, .7f, () => WhiteNoise.Band(Line(500, 1400, .5f), 1).Swell(.55f) + .4f * Iron.Shaken(Dust(50).Swell(.5f), 1900, .02f), .4f),
-        new("Doors/Shut", -16, .5f, () => 1.4f * Thump(190, 74, .09f) + 2 * Crack(1700, .045f)
-            + .7f * Iron.Struck(About(290, .15f), .05f).Later(About(.1f, .4f)), .8f, 4),
+        new("Doors/Shut", -16, .5f, () => Thump(190, 74, .09f) + 2.4f * Crack(1200, .05f) + .6f * Wood.Knocked(210, .04f)
+            + .8f * Iron.Struck(About(290, .15f), .05f).Later(About(.1f, .4f)), .8f, 4),
         new("Doors/Seal", -20, 1.1f, () => Notes(.07f, .35f, 622, 440, 311) + .5f * WhiteNoise.Band(Line(3200, 600, .9f), 4).Swell(1), 1.2f),
         new("Doors/Unseal", -20, 1.1f, () => Notes(.07f, .35f, 311, 440, 622) + .5f * WhiteNoise.Band(Line(600, 3200, .9f), 4).Swell(1), 1.2f),
         new("Doors/Secret", -21, 1.4f,

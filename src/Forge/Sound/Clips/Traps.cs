@@ -22,7 +22,8 @@ internal sealed class Traps() : SoundGroup()
             () => WhiteNoise.Band(Line(300, 1500, .2f) * Wander(13, .4f), .8f).Swell(.95f, .2f) + .3f * Dust(300).Low(3500).Swell(.9f), .3f),
         new("Traps/Spark", -18, .5f, () => (Saw(100) * .5f + Dust(2400)).Band(3200 * Wander(60, .4f), 1.4f) * Wander(45, .9f).Swell(.45f, .2f), .3f),
         new("Traps/Wind", -30, 4, () => WhiteNoise.Band(620 * Wander(2, .3f), 2) * Wander(1.5f, .5f) + .1f * WhiteNoise.High(2500), Takes: 1, Blend: .8f),
-        new("Traps/Sandbag", -14, .6f, () => 2 * Thump(130, 70, .16f) + 1.6f * Crack(600, .14f), .8f),
+        new("Traps/Sandbag", -14, .6f,
+            () => 1.5f * Thump(130, 72, .12f) + About(3, .4f) * Crack(500, .14f) + Crack(400, .06f).Later(Dice.Between(.06f, .2f)), .8f),
         new("Traps/Stone", -14, .9f, () => 1.5f * Thump(150, 56, .15f) + 3 * Crack(1500, .09f) + .8f * Pieces(Stone, 480, .02f, 14, .6f), .8f),
         new("Traps/Egg", -19, .5f, () => 2 * WhiteNoise.Band(Fall(2200, 500, .06f), 2).Hit(.08f) + Pieces(Bone, 1500, .006f, 4, .08f)
             + .7f * Repeat(6, _ => Bubble(Dice.Between(260, 600), 950, .08f).Later(Dice.Between(.03f, .3f))), Takes: 4),
