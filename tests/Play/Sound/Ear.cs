@@ -1,7 +1,7 @@
 /// <summary>Records what a test's sound card has been asked to play.</summary>
 internal static class Ear
 {
-    private const float Faint = .3f;                                // the usual settings give 0.57 at most
+    private const float Faint = .23f;                               // the usual settings give 0.44 at most
 
     private static SilentDevice Card => (SilentDevice)AudioMixer.device;
 
