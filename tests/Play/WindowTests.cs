@@ -6,10 +6,17 @@ using StbImageSharp;
 public class WindowTests
 {
     private static readonly string Folder = Directory.CreateTempSubdirectory("window").FullName;
+
+    /// <summary>Outside the folder, which may be full. Two runs at once couldn't both write to /dev/null.</summary>
+    private static readonly string Picture = Folder + ".png";
     private static readonly TimeSpan LongestRun = TimeSpan.FromMinutes(2);
 
     [OneTimeTearDown]
-    public void Clean() => Directory.Delete(Folder, recursive: true);
+    public void Clean()
+    {
+        Directory.Delete(Folder, recursive: true);
+        File.Delete(Picture);
+    }
 
     [TestCase(1280, 720, 3)]
     [TestCase(1920, 1080, 4)]
@@ -73,7 +80,7 @@ public class WindowTests
     [Test]
     public void A_damaged_cache_costs_one_start_at_most()
     {
-        string[] start = ["--room", "Foyer", "--shot", "/dev/null"];
+        string[] start = ["--room", "Foyer", "--shot", Picture];
         string cache = Path.Combine(Folder, "start.cache");
         Play(start);
         byte[] bytes = File.ReadAllBytes(cache);
@@ -86,7 +93,7 @@ public class WindowTests
     [Test, Platform("Linux")]
     public void Without_a_folder_for_its_files_the_game_plays_and_says_why_in_sentences()
     {
-        var (code, said) = Run([Program, "--room", "Foyer", "--shot", "/dev/null", "--save", "/dev/null/none"]);
+        var (code, said) = Run([Program, "--room", "Foyer", "--shot", Picture, "--save", "/dev/null/none"]);
         Assert.That(code, Is.Zero, said);
         Assert.That(said, Does.Contain("The log can't be written").And.Not.Contain("   at "));
     }
@@ -105,7 +112,7 @@ public class WindowTests
         const string mount = "mount -t tmpfs -o size=4k none \"$0\" && head -c 4096 /dev/zero >\"$0/fill\"";
         string[] shell = ["unshare", "--mount", "--map-root-user", "sh", "-c", mount + " && exec \"$@\"", Folder];
         if (Run([.. shell, "true"]).Code != 0) Assert.Ignore("No disk can be made here.");
-        var (code, said) = Run([.. shell, Program, "--room", "Foyer", "--shot", "/dev/null", "--save", Folder]);
+        var (code, said) = Run([.. shell, Program, "--room", "Foyer", "--shot", Picture, "--save", Folder]);
         Assert.That(code, Is.Zero, said);
         Assert.That(said, Does.Contain("Preferences.json"));
     }
