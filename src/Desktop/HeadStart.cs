@@ -32,6 +32,6 @@ internal sealed class HeadStart : IDisposable
     {
         if (mark == null) return;
         try { File.Delete(mark); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { /* the folder has gone: a game without a fault all the same */ }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { /* the folder has gone, and the mark with it */ }
     }
 }

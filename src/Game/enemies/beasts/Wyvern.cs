@@ -3,7 +3,7 @@ public sealed class Wyvern : UnitEnemy
 {
     public RangedAttackParameters atack1Params = new(), atack2Params = new();
     public SceneObject[] shootPositions = [];
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     [Template("Enemies/Wyvern")]
     private static SceneObject Build() => EnemyTemplate.Build<Wyvern>(voice: "Beast", walk: null, wounds: "Ichor", beast =>

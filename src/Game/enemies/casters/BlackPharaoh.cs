@@ -24,7 +24,7 @@ public sealed class BlackPharaoh : UnitEnemy
     public float chanceToCastSpell = 60;
     public List<CastProperty> spells = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     [Template("Enemies/BlackPharaoh")]
     private static SceneObject Build() => EnemyTemplate.Build<BlackPharaoh>(voice: "Spectre", walk: null, wounds: "Violet", lecturer =>

@@ -12,7 +12,7 @@ public sealed class Cassilda : UnitEnemy
     public List<NewSpell> spells = [], spellsSecond = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     [Template("Enemies/Cassilda")]
     private static SceneObject Build() => EnemyTemplate.Build<Cassilda>(voice: "Woman", walk: "Feet", wounds: "Violet", understudy =>

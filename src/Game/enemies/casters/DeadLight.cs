@@ -6,7 +6,7 @@ public sealed class DeadLight : UnitEnemy
 
     /// <summary>Seconds between two runs: a fixed part, and the most that is added by chance.</summary>
     public float timeDelayMove = 3, randomDelayMoveCof = 2;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
     private float nextTimeMove;
     private UnitState movement = null!;
 

@@ -9,7 +9,7 @@ public sealed class NewCultistMage : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     [Template("Enemies/NewCultistMage")]
     private static SceneObject Build() => EnemyTemplate.Build<NewCultistMage>(voice: "Cultist", walk: "Feet", wounds: "Blood", cultist =>

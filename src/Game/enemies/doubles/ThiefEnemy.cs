@@ -8,7 +8,7 @@ public sealed class ThiefEnemy : UnitEnemy
     public int chanceToShoot;
     public float chanceToEnterInvis;
     public SceneObject[] shootPositions = [];
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     /// <summary>Her opacity while she is invisible, 0 to 1.</summary>
     public float alphaLevel;

@@ -11,7 +11,7 @@ public sealed class WitchEnemy : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
     public ThrowUniversalState.ThrowProps throwProps = new();
 
     /// <summary>Units.</summary>

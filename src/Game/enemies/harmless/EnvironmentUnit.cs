@@ -4,7 +4,7 @@
 public class EnvironmentUnit : UnitEnemy
 {
     /// <summary>What its rays look for when it chooses where to go.</summary>
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     /// <summary>Its melee range is the distance at which it takes fright.</summary>
     [Template("Figures/EnvironmentUnit")]

@@ -6,7 +6,7 @@ public sealed class SerpentMage : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     [Template("Enemies/SerpentMage")]
     private static SceneObject Build() => EnemyTemplate.Build<SerpentMage>(voice: "Serpent", walk: "Slither", wounds: "Blood", serpent =>

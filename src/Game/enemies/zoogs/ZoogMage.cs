@@ -8,7 +8,7 @@ public sealed class ZoogMage : UnitEnemy
     public List<NewSpell> spells = [];
     public SceneObject[] castPositions = [];
     public SceneObject? glow;
-    public LayerMask runAwayMask = LayerMask.Of(Layers.Wall, Layers.Border);
+    public LayerMask runAwayMask = CommonMageRunaway.Walls;
 
     [Template("Enemies/ZoogMage")]
     private static SceneObject Build() => EnemyTemplate.Build<ZoogMage>(voice: "Vermin", walk: "Claws", wounds: "Bone", zoog =>

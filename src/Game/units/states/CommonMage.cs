@@ -62,6 +62,9 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay, SceneO
 /// <param name="runAwayMask">What counts as a wall.</param>
 public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : EnemyState(enemy)
 {
+    /// <summary>What most kinds take for a wall.</summary>
+    public static readonly LayerMask Walls = LayerMask.Of(Layers.Wall, Layers.Border);
+
     private const float RemainingPathTreshold = 0.1f;               // units
     private const float RunAwayTime = 2;                            // seconds
     private const int Rays = 10;
