@@ -47,6 +47,7 @@ public abstract partial class UnitEnemy
             return;
         }
         currentState?.Finish();
+        if (newState != currentState) (currentState as EnemyState)?.Silence();
         currentState = newState;
         if (newState == death) BeforeDeathActions();
         currentState.Start();

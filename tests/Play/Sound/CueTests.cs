@@ -50,6 +50,18 @@ public sealed class CueTests
         Assert.That(Ear.Near, Is.SupersetOf(sounds));
     }
 
+    /// <summary>Its chase is over as soon as it has begun, and begins again in the next frame.</summary>
+    [TestCase("Ghoul"), TestCase("Parasite"), TestCase("BrownJenkin")]
+    public void A_foe_cries_once_at_a_hero_whom_it_cant_reach(string kind)
+    {
+        using var game = BareFloor.Begin(Start);
+        game.Block(Layers.LowObject, Beside.X, BareFloor.Height / 2, height: BareFloor.Height);
+        PathMapManager.Instance!.AdjustPathMaps();
+        game.Spawn(kind, Beside + new Vector2(3, 0)).specialAnimationChance = 0;
+        game.Run(2);
+        Assert.That(Ear.Heard.FindAll(name => name.EndsWith("/Chase")), Has.Count.EqualTo(1));
+    }
+
     [TestCase("Marsh/Ford", FloorType.Wood), TestCase("Crypt/Drain", FloorType.Metal)]
     public void Over_water_the_steps_are_those_of_the_bridge_for_as_long_as_he_stands_on_it(string room, FloorType floor)
     {

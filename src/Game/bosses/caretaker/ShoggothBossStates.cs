@@ -37,8 +37,6 @@ public sealed class ShoggothBossIdle(UnitEnemy boss) : EnemyState(boss)
     public override void Start() => Speak(SoundClipType.Chase);
 
     public override void Update() => ChangeStateIfPossible();
-
-    public override void Finish() => Silence();
 }
 
 /// <summary>Sweeps its way towards the hero, and looks where he is once in each round of its clip.</summary>
@@ -68,11 +66,7 @@ public sealed class ShoggothBossChase(UnitEnemy boss) : EnemyState(boss)
         if (enemy.GetDistanceToPlayer() < Nearest) enemy.agent!.Stop();
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetFlag("Idle", false);
-        Silence();
-    }
+    public override void Finish() => enemy.anim.SetFlag("Idle", false);
 
     public override void SetAnimEvent(string eventName)
     {

@@ -94,9 +94,5 @@ public sealed class StarSpawnBossIdleState(UnitEnemy enemy) : EnemyState(enemy)
         Speak(Sounds.SoundClipType.Idle);
     }
 
-    public override void Finish()
-    {
-        enemy.anim.SetFlag("Idle", false);
-        Silence();
-    }
+    public override void Finish() => enemy.anim.SetFlag("Idle", false);
 }

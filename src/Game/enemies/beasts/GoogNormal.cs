@@ -104,7 +104,6 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
         enemy.anim.SetFlag("Defence", false);
         pursuit.Stop();
         Boost(-1);
-        Silence();
     }
 
     private void Boost(int sign)

@@ -26,7 +26,6 @@ public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
         enemy.anim.SetInteger("IdleSector", -1);
         enemy.anim.speed = 1;
         isRunning = false;
-        Silence();
     }
 
     public override void SetAnimEvent(string eventName)

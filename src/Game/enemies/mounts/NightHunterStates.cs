@@ -47,7 +47,6 @@ public abstract class NightHunterFlight(NightHunter hunter, int sortingTweak) : 
         enemy.damageReciever.enabled = true;
         enemy.spriteOrder.Tweak(0);
         hunter.Alight();
-        Silence();
     }
 
     /// <summary>Puts it at its goal, from wherever it is.</summary>

@@ -41,7 +41,6 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         enemy.agent?.ResetSpeedOverride();
         enemy.SetPathAgentMap(PathMapType.All);
         mount.Alight();
-        Silence();
     }
 
     public override void SetAnimEvent(string eventName)

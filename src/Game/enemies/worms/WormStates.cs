@@ -32,7 +32,6 @@ public sealed class WormIdle(UnitEnemy enemy, Func<bool> isGround, Action<bool> 
     {
         enemy.anim.ResetTrigger("Up");
         enemy.anim.SetFlag("Idle", false);
-        Silence();
     }
 
     public override void SetAnimEvent(string eventName)

@@ -33,7 +33,6 @@ public abstract class ChaseState(UnitEnemy enemy, Pursuit? ownPursuit = null) : 
     {
         enemy.anim.SetFlag("Move", false);
         pursuit.Stop();
-        Silence();
     }
 
     /// <summary>Is heard for as long as the chase lasts.</summary>

@@ -21,12 +21,6 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chance) : IdleState(ene
         base.Update();
         if (StateTimer() || IsWalkOver() || IsWatchful && enemy.IsPlayerSeen()) End();
     }
-
-    public override void Finish()
-    {
-        base.Finish();
-        Silence();
-    }
 }
 
 /// <summary>Stands until the hero comes close.</summary>
@@ -56,7 +50,6 @@ public class CommonIdleStandStill(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.SetFlag("Idle", false);
         enemy.anim.speed = 1;
-        Silence();
     }
 
     public override void SetAnimEvent(string eventName)

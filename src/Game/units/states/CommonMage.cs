@@ -115,7 +115,6 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, LayerMask runAwayMask) : 
         enemy.anim.SetFlag("Move", false);
         enemy.anim.speed = 1;
         enemy.agent?.Stop();
-        Silence();
     }
 
     /// <summary>Casts the rays at floor level, because near the upper wall the body is drawn over that wall.</summary>

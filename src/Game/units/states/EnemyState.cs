@@ -5,6 +5,7 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
 {
     protected readonly UnitEnemy enemy = enemy;
     private PlayedSound loop;
+    private SoundClipType spoken;
 
     /// <summary>The flags that this state raises, each with the clip events it waits for. Without them the enemy would freeze in the state.</summary>
     public virtual IEnumerable<(string Flag, string[] Events)> Waits => [];
@@ -33,21 +34,24 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
         else enemy.sfx?.PlaySound(SoundClipType.Attack);
     }
 
-    /// <summary>Loops a voice sound until <see cref="Silence"/> is called.</summary>
+    /// <summary>Loops a voice sound until the state is left. A state that follows itself, as some do in every frame, doesn't begin the sound anew.</summary>
     protected void Speak(SoundClipType looping)
     {
+        if (looping == spoken && UnitSFX.IsLooped(looping) && loop.isPlaying) return;
         Silence();
+        spoken = looping;
         if (enemy.sfx is { } voice) loop = voice.PlaySound(looping);
     }
 
-    /// <summary>Plays any sound on and on until <see cref="Silence"/>.</summary>
+    /// <summary>Plays any sound on and on until the state is left.</summary>
     protected void Speak(SoundClips? looping)
     {
         Silence();
         if (enemy.sfx is { } voice) loop = voice.PlaySound(looping, PlaybackType.Loop);
     }
 
-    protected void Silence()
+    /// <summary>Ends what the state lets be heard. Whoever leaves it for another one calls this.</summary>
+    internal void Silence()
     {
         enemy.sfx?.StopLoopingSound(loop);
         loop = default;

@@ -24,6 +24,5 @@ public abstract class StrayState(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.SetFlag("Move", false);
         walk.Stop();
-        Silence();
     }
 }

@@ -42,7 +42,6 @@ public sealed class AvatarIdle(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.SetFlag("Idle", false);
         enemy.anim.SetFlag("Move", false);
         enemy.agent?.Stop();
-        Silence();
     }
 
     public override void SetAnimEvent(string eventName)

@@ -75,8 +75,6 @@ public sealed class TentacleTrapAttack : EnemyState
         if (playerDamageTimerStarted && Clock.now >= lastDamageToPlayerTime + trap.damagePeriod) DamagePlayer();
     }
 
-    public override void Finish() => Silence();
-
     private int SectorOf(UnitPlayer hero) =>
         Math.Min((int)(AngleHelper.Vector2Angle(hero.Center + hero.circleCollider.offset - trap.Center) / Quadrant), trap.tentacles.Length - 1);
 
