@@ -27,10 +27,10 @@ public sealed class ZonePlayStatistic(IReadOnlyList<Room> roomCatalog)
 
     public string GetZonePlayStatistic()
     {
-        var text = string.Format(LocalizationManager.GetText(LocalizationInterface.findedRooms), FindedRoomsPercent());
+        var text = LocalizationManager.Format(LocalizationInterface.findedRooms, FindedRoomsPercent());
         if (secretRooms.Length > 0)
-            text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedSecretRooms), FindedSecretRoomsAmount(), secretRooms.Length);
-        if (IsHaveMiniQuest()) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedMiniQuest), FindedMiniQuestPercent());
+            text += "\n" + LocalizationManager.Format(LocalizationInterface.findedSecretRooms, FindedSecretRoomsAmount(), secretRooms.Length);
+        if (IsHaveMiniQuest()) text += "\n" + LocalizationManager.Format(LocalizationInterface.findedMiniQuest, FindedMiniQuestPercent());
         return text;
     }
 

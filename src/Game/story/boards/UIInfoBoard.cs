@@ -11,7 +11,7 @@ public sealed class UIInfoBoard : Component, IScreenInit, IScreenShow, IScreenDi
     {
         public int currentProcent, targetProcent;
 
-        public string Caption() => string.Format(LocalizationManager.GetText(ShareText), LocalizationManager.GetText(nameGodId), currentProcent);
+        public string Caption() => LocalizationManager.Format(ShareText, LocalizationManager.GetText(nameGodId), currentProcent);
     }
 
     [TextId] private const int TitleText = 4000, HideText = 4001, ShareText = 4008;

@@ -28,7 +28,7 @@ public sealed class UIChapterStoryItem : Component
         chapterName.Says(() =>
         {
             var name = LocalizationManager.GetText(zone.idLocName);
-            return isPrologue ? string.Format(LocalizationManager.GetText(NamedText), LocalizationManager.GetText(LocalizationInterface.prolog), name)
+            return isPrologue ? LocalizationManager.Format(NamedText, LocalizationManager.GetText(LocalizationInterface.prolog), name)
                 : $"{indexChapter + 1}  {name}";
         });
         isLock = !isPrologue && ZonesDatabase.IsLockZone(zone);
