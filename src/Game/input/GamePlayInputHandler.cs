@@ -39,12 +39,15 @@ public sealed class GamePlayInputHandler : Component
 
     private void TellScreens(PlayerActionKey keys)
     {
+        var (isMap, isHelp) = MapOrHelp(keys);
         if (keys.inventory.WasPressed) OnInventoryUse?.Invoke();
-        TellMapOrHelp(keys);
+        if (isMap) OnMapUse?.Invoke();
         if (keys.escape.WasPressed) OnEscape?.Invoke();
+        if (isHelp) OnHelp?.Invoke();
     }
 
-    private void TellMapOrHelp(PlayerActionKey keys)
+    /// <summary>Returns which of the two is due in this frame; never both.</summary>
+    private (bool IsMap, bool IsHelp) MapOrHelp(PlayerActionKey keys)
     {
         var device = GlobalInputManager.currentInputDeviceType;
         if (keys.help.WasPressed) helpTime = Clock.realNow;
@@ -55,10 +58,9 @@ public sealed class GamePlayInputHandler : Component
             InputDeviceType.XJoystick => isMapAsked && MathF.Abs(mapTime - helpTime) <= BumperGap,
             InputDeviceType.Touch => false,
         };
-        if (isHelp) OnHelp?.Invoke();
-        else if (isMapAsked && (device != InputDeviceType.XJoystick || Clock.realNow > mapTime + BumperGap)) OnMapUse?.Invoke();
-        else return;
-        isMapAsked = false;
+        bool isMap = isMapAsked && !isHelp && (device != InputDeviceType.XJoystick || Clock.realNow > mapTime + BumperGap);
+        if (isMap || isHelp) isMapAsked = false;
+        return (isMap, isHelp);
     }
 
     [Reset]
