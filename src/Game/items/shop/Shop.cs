@@ -72,7 +72,7 @@ public static class Shop
     /// <summary>The hero buys one unit into a given slot; if the slot refuses it, nothing is paid.</summary>
     public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
     {
-        int price = PriceOf(item, type);                            // pay first, or a discount item would lower its own price once worn
+        int price = PriceOf(item, type);                            // asked first, for a thing with a discount would lower its own price once worn
         if (Purse.GetMoneyValue(type) < price) return false;
         using (toSlotInfo.inventory.WatchWorn())
             if (!toSlotInfo.inventory.TryPutItemToSlot(new(item), toSlotInfo.id)) return false;
