@@ -77,7 +77,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         game.Run(.1f);
         Hero.SetDamage(new() { value = 1 }, default);
         game.Run(.1f);
-        Assert.That(new[] { 14 - Hero.Health, Hero.playerStatsManager!.movementSpeed.Value }, Is.EqualTo(new[] { .85f, 3.8f }).Within(.01f));
+        Assert.That(new[] { 12 - Hero.Health, Hero.playerStatsManager!.movementSpeed.Value }, Is.EqualTo(new[] { .85f, 3.8f }).Within(.01f));
     }
 
     [Test]

@@ -13,7 +13,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
         var (near, far) = (game.Foe(8.5f, 6), game.Foe(13, 6));
         game.Press(key);
         game.Run(.1f);
-        Assert.That((Energy, 100 - near.Health, far.Health, Hero.Health), Is.EqualTo((energy, loss + (freezes ? 0 : 1), 100f, 8f)));
+        Assert.That((Energy, 100 - near.Health, far.Health, Hero.Health), Is.EqualTo((energy, loss + (freezes ? 0 : 1), 100f, 9f)));
         Assert.That((State, Hero.anim.clip, Hero.isKillsParasites), Is.EqualTo(("IdlePlayer", "CastSide", false)));
         game.Run(.9f);
         Assert.That((near.isFrozen, far.isFrozen, Hero.isFrozen), Is.EqualTo((freezes, false, false)));
@@ -43,7 +43,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
         Assert.That(Hero.inventory!.specialSlot.item, Is.Not.Null);
         Use(byController, Key.C, PadControl.LeftTrigger, new(-1, 0));
         game.Run(1);
-        Assert.That((foe.Health, Energy, Hero.faceDirection, Hero.Health), Is.EqualTo((94f, 5f, Direction4.Left, 8f)));
+        Assert.That((foe.Health, Energy, Hero.faceDirection, Hero.Health), Is.EqualTo((94f, 5f, Direction4.Left, 9f)));
     }
 
     [TestCase(false), TestCase(true)]
@@ -57,7 +57,7 @@ public sealed class WitchTests() : HeroTest(HeroType.Witch)
         Assert.That((Hero.mainSprite.enabled, Tiles > 4), Is.EqualTo((false, true)));
         game.RunUntil(() => State == "IdlePlayer", within: .4f);
         Assert.That(Hero.Center.X, Is.EqualTo(6).Within(.05f));
-        Assert.That((Hero.mainSprite.enabled, Tiles, Energy, Hero.Health), Is.EqualTo((true, 0, 6f, 8f)));
+        Assert.That((Hero.mainSprite.enabled, Tiles, Energy, Hero.Health), Is.EqualTo((true, 0, 6f, 9f)));
         Assert.That(100 - foe.Health, Is.InRange(.75f, 3 * .75f), "each tile under it once");
     }
 

@@ -68,7 +68,7 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
 
     [Template("Heroes/Ghoul")]
     private static SceneObject Build() =>
-        HeroTemplate.Build<GhoulPC>(HeroType.Ghoul, HeroTemplate.Stats(health: 14, energy: 14, regeneration: 2, speed: 4.1f), hero =>
+        HeroTemplate.Build<GhoulPC>(HeroType.Ghoul, HeroTemplate.Stats(health: 12, energy: 14, regeneration: 2, speed: 4.1f), hero =>
     {
         hero.roarSlot = 2;
         hero.roarTemplate = Template.Get("Spells/GhoulRoar");

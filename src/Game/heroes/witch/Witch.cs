@@ -81,7 +81,7 @@ public sealed class Witch : UnitPlayer, IBackwardsMove
 
     [Template("Heroes/Witch")]
     private static SceneObject Build() =>
-        HeroTemplate.Build<Witch>(HeroType.Witch, HeroTemplate.Stats(health: 8, energy: 16, regeneration: 2, speed: 3.9f), hero =>
+        HeroTemplate.Build<Witch>(HeroType.Witch, HeroTemplate.Stats(health: 9, energy: 16, regeneration: 2, speed: 3.9f), hero =>
     {
         hero.fireSpellRange = 4;
         hero.iceSpellEnergyCost = 6;
