@@ -113,6 +113,20 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
+    public void A_remark_makes_way_for_a_bubble_when_its_speaker_falls()
+    {
+        var speaker = SceneObject.Make("Speaker", at: game.Hero.Center + new Vector2(3, 1));
+        GameUIMessages.DisplayUnitText("I knew all the lines.", Color.White, speaker);
+        GameUIMessages.DisplayBubbleText("400 in cash", speaker.position - Vector2.UnitY);
+        for (int i = 0; i < 60; i++)
+        {
+            game.Step();
+            Assert.That(World.Find<UIUnitMessage>()!.area.Intersects(Bubbles.Single().area), Is.False, $"{i}");
+            speaker.position -= new Vector2(0, .03f);
+        }
+    }
+
+    [Test]
     public void No_bubble_is_lost_when_many_come()
     {
         for (int i = 0; i < 11; i++) GameUIMessages.DisplayBubbleText($"{i}", game.Hero.Center);

@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Shows every remark on a pooled panel, where it covers neither people, another remark nor the corner map, and the flasks don't cover it.</summary>
+/// <summary>Shows every remark on a pooled panel, where it covers neither people, another text nor the corner map, and the flasks don't cover it.</summary>
 public sealed class UIUnitMessageController : Component
 {
     public Template messageTemplate = Template.Get("UI/UnitMessage");
@@ -52,6 +52,7 @@ public sealed class UIUnitMessageController : Component
         foreach (var guest in World.FindAll<EnemyNPC>()) if (guest.Object.GetBelow<SpriteView>() is { } picture) Take(FiguresInView.AreaOf(picture.bounds));
         foreach (var flask in World.FindAll<StatFlaskManager>()) Take(flask.Get<UiRect>()!.area);
         if (MicroMap.Instance is { isShowing: true, canvas.enabled: true } map) Take(map.area);
+        taken.AddRange(World.FindAll<TextBubble>().Select(static bubble => bubble.area));
         foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken);
     }
 
