@@ -11,7 +11,7 @@ public sealed class RotundaRoom() : Furnishing("Rotunda")
     private protected override void Furnish()
     {
         Tall("Adept", 1, 1, Adept);
-        Low("Slab", 2, 1, Slab, Candle);
+        Tall("Slab", 2, 2, Slab, Candle);
         Low("Cresset", 1, 1, Cresset, Eerie);
         Tall("Sphere", 1, 1, Sphere);
         Hung("Bust", Bust);
@@ -38,18 +38,21 @@ public sealed class RotundaRoom() : Furnishing("Rotunda")
         });
     });
 
+    /// <summary>Three round steps; what is offered lies on the uppermost.</summary>
     private static void Slab(Canvas c)
     {
-        for (int y = 13; y < 24; y++) c.Oval("stone", y < 16 ? 2.4f : 1.6f, 32, y, y < 16 ? 31 : 27, 11);
-        c.Oval("stone", 3.4f, 32, 26, 30, 12);
-        c.Oval("red", 1.2f, 32, 26, 22, 8);
-        c.Oval("stone", 3, 32, 26, 20, 7);
-        c.Box("red", 1.8f, 31, 6, 3, 13);
-        c.Tapers(6, 26, 1);
-        c.Tapers(55, 26, 1);
-        c.Lay(Litter.Book, 18, 23);
-        c.Line("stone", 5, 36, 24, 45, 28);
-        c.Line("gold", 3, 45, 28, 48, 29, 2);
+        foreach (var (foot, high, wide, deep) in new[] { (21, 8, 31, 19), (29, 10, 25, 14), (39, 15, 19, 10) })
+        {
+            for (int y = foot; y < foot + high; y++) c.Oval("stone", y < foot + 2 ? 2.4f : 1.5f, 32, y, wide, deep);
+            c.Oval("stone", 3.2f, 32, foot + high, wide, deep);
+        }
+        c.Oval("red", 1.2f, 32, 54, 15, 7);
+        c.Oval("stone", 3, 32, 54, 13, 6);
+        c.Box("red", 1.8f, 31, 31, 3, 17);
+        foreach (int x in new[] { 8, 53 }) c.Tapers(x, 33, 1);
+        c.Lay(Litter.Book, 22, 52);
+        c.Line("stone", 5, 34, 53, 42, 57);
+        c.Line("gold", 3, 42, 57, 45, 58, 2);
     }
 
     private static void Cresset(Canvas c)

@@ -9,18 +9,19 @@ public sealed class AtticRoom() : Furnishing("Attic")
     private protected override void Furnish()
     {
         Wall(HouseSurfaces.Rafters, Faces.PostEnd);
-        Low("Trunks", 4, 2, c =>
+        Tall("Trunks", 4, 2, c =>
         {
             (string Ramp, int X, int Y, int Wide, int High)[] trunks =
-                [("green", 4, 32, 40, 14), ("wood", 48, 34, 36, 18), ("blue", 88, 30, 36, 14), ("red", 54, 56, 24, 8),
-                ("wood", 3, 5, 34, 14), ("blue", 41, 4, 42, 13), ("red", 88, 5, 36, 14)];
+                [("green", 4, 32, 40, 28), ("wood", 48, 34, 36, 30), ("blue", 88, 30, 36, 26), ("red", 54, 64, 24, 8), ("wood", 8, 60, 30, 9),
+                ("wood", 3, 5, 34, 14), ("blue", 41, 4, 42, 13), ("red", 88, 5, 36, 14),
+                ("red", 5, 19, 27, 11), ("green", 47, 17, 31, 12), ("wood", 91, 19, 29, 12)];
             foreach (var (ramp, x, y, wide, high) in trunks)
             {
                 c.Block(ramp, 1.3f, x, y, wide, high, 13);
                 foreach (int strap in new[] { x + 5, x + wide - 8 }) c.Post("wood", 2.8f, strap, y, 3, high + 13);
                 c.Panel("gold", 2.6f, x + wide / 2 - 2, y + high - 5, 4, 5);
             }
-            c.Lantern(22, 52);
+            c.Lantern(104, 56);
         }, Lamp with { radius = 5.6f });
         Hung("Window", c =>
         {

@@ -54,8 +54,16 @@ public sealed class KitchenRoom() : Furnishing("Kitchen")
             }
             for (int y = 26; y < 52; y += 5) c.Oval("bone", 3, 14 + y % 2 * 2, y, 3, 3);
         });
-        Low("Table", 5, 1, c =>
+        Tall("Table", 5, 1, c =>
         {
+            foreach (int x in new[] { 4, 152 }) c.Post("wood", 2, x, 28, 4, 38);
+            c.Panel("wood", 2.8f, 2, 64, 156, 4);
+            for (int i = 0; i < 10; i++)
+            {
+                int x = 16 + i * 14, radius = 4 + i * 5 % 4;
+                c.Box("stone", 2, x - 1, 56, 2, 8);
+                c.Oval(i % 3 == 1 ? "stone" : "skin", 2, x, 56 - radius, radius, radius);
+            }
             c.Table("wood", 2.5f, 2, 4, 156, 14, 22);
             c.Block("wood", 3.4f, 12, 22, 30, 2, 11);
             c.Oval("red", 2.2f, 24, 30, 8, 5);

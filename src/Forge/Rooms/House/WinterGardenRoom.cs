@@ -9,7 +9,7 @@ public sealed class WinterGardenRoom() : Furnishing("WinterGarden")
     {
         Floor(() => HouseSurfaces.Tiles("coat", "green"));
         Wall(HouseSurfaces.Glazed, left => Faces.BrickEnd("stone", left));
-        Low("Bed", 5, 4, c =>
+        Tall("Bed", 5, 4, c =>
         {
             c.Paint(2, 3, 156, 124, (i, j) =>
             {
@@ -22,7 +22,7 @@ public sealed class WinterGardenRoom() : Furnishing("WinterGarden")
             for (int i = 0; i < 20; i++)
             {
                 int x = 26 + i % 5 * 27 + (int)(Noise.At(i, 1) * 12) - 6, y = 102 - i / 5 * 26 + (int)(Noise.At(i, 2) * 10);
-                c.Leaves(x, y, i == 7 ? 32 : 10 + Noise.At(i, 3) * 7, i, blooms[i * 7 % 4]);
+                c.Leaves(x, y, i == 7 ? 40 : 22 + Noise.At(i, 3) * 10, i, blooms[i * 7 % 4]);
             }
             foreach (var (x, y) in new[] { (38, 66), (118, 44), (94, 98), (64, 34) }) c.Paint(x, y, 4, 4, (i, j) => i % 3 + j % 3 == 0 ? 0 : Glow("sea", 4));
         }, Eerie with { radius = 6 });
