@@ -63,6 +63,13 @@ public sealed class RoomPictureTests
     }
 
     [Test]
+    public void What_lies_mirrored_on_the_floor_is_painted_mirrored([Values] bool mirrored)
+    {
+        var room = Build("wallHeight 2", "Objects/Camp/Bedroll" + (mirrored ? "   scale -1 1" : ""));
+        Assert.That(PiecesOf(room, "Objects/Camp/Bedroll 1").Single().posture.flipX, Is.EqualTo(mirrored));
+    }
+
+    [Test]
     public void A_quarter_turn_brings_the_upper_right_pixel_to_the_upper_left()
     {
         var sprite = new SpriteData { width = 4, height = 2, pivotX = 1, pivotY = 0 };
@@ -90,7 +97,7 @@ public sealed class RoomPictureTests
     private static IEnumerable<RoomPicture.Piece> PiecesOf(Room room, string sprite) =>
         PictureOf(room).pieces.Where(piece => piece.sprite == Sprites.Find(sprite));
 
-    private static Room Build(string fields) => ZoneGenerator.BuildTestRoom(Read(fields, "Spawn/AnyMelee"));
+    private static Room Build(string fields, string piece = "Spawn/AnyMelee") => ZoneGenerator.BuildTestRoom(Read(fields, piece));
 
     private static RoomConfig Read(string fields, string piece)
     {

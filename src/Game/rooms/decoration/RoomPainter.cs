@@ -71,7 +71,8 @@ internal sealed class RoomPainter
         foreach (var run in Runs(Cell.Floor)) picture.Fill(floor.sprite, run, mirror: floor.shininiss);
         foreach (var own in room.nonDefaultfloorSprites.tiles) picture.Fill(own.sprite, InWorld(own.x, own.y, 1, 1));
         Decorate(DecorationLayer.LargeOnFloor);
-        foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true)) picture.Lay(flat.sprite, flat.Object.position, mirror: flat.mirror);
+        foreach (var flat in room.Object.GetAllBelow<FloorPicture>(inactive: true))
+            picture.Lay(flat.sprite, flat.Object.position, flipX: flat.Object.isMirrored, mirror: flat.mirror);
         Decorate(DecorationLayer.FloorStain);
         Decorate(DecorationLayer.SmallOnFloor);
     }
