@@ -49,7 +49,7 @@ public sealed class SinkholeRoom() : Furnishing("Sinkhole", Fen.Page)
     }
 
     /// <summary>A flight with its carpet and one banister. It has come down whole.</summary>
-    private static void Stairs(Model m) => m.Bone(default, 0, -.45f, 0, () =>
+    private static void Stairs(Model m) => m.Bone(default, 0, -.28f, 0, () =>
     {
         const int Steps = 6;
         const float Run = 8.8f, Rise = 5.4f, Half = 10;
