@@ -8,7 +8,7 @@ internal static class ControllerLayout
     public const int Height = 7 * LinePitch;
 
     // Pixels
-    private const int LinePitch = 21, Edge = 10, RightColumn = 220, CapWidth = 20, NameGap = 4, NameWidth = 102, PictureMiddle = 158, PictureTop = 84;
+    private const int LinePitch = 20, Edge = 10, RightColumn = 220, CapWidth = 20, NameGap = 4, NameWidth = 102, PictureMiddle = 158, PictureTop = 84;
 
     public static SceneObject Make(SceneObject page, int top)
     {
