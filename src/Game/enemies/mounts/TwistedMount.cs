@@ -26,7 +26,6 @@ public class TwistedMount : UnitEnemy
         mount.LeavesTrophy("Spring_Heels");
         mount.ShowsHealth(NameText, Liquid.bone);
         mount.Resists((DamageType.Ice, 100));
-        mount.effectImmunity |= EffectImmunity.Stun;                // nothing stops it in flight
         mount.Strikes(1, range: 1.2f, speed: .48f);              // in flight the speed counts as seconds between two bites
         mount.Shoots(.75f, flight: 7, from: 3, to: 7.5f, speed: .3f, "Sea");
         mount.shootTime = new(2, 4);
