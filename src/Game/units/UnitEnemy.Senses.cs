@@ -31,12 +31,23 @@ public abstract partial class UnitEnemy
     /// <summary>Whether the hero would be in its shoot area if the middle of its body were at a place.</summary>
     private bool CanShootFrom(Vector2 place)
     {
-        if (PlayerManager.instancePlayer is not { } player || !IsWithinShootRange(Vector2.Distance(player.Center, place))) return false;
+        if (PlayerManager.instancePlayer is not { Center: var hero } || !IsWithinShootRange(Vector2.Distance(hero, place))) return false;
+        var muzzle = MuzzleAt(place, hero);
+        return IsInCone(hero - muzzle) && CanHitPlayer(muzzle);
+    }
+
+    /// <summary>Where its shots at the hero would leave if the middle of its body were at a place.</summary>
+    private Vector2 MuzzleAt(Vector2 place, Vector2 hero)
+    {
         var muzzle = GetShootPosition() - Center;
-        if (IsLeft(player.Center - place) != IsFlippingToAttack()) muzzle.X = -muzzle.X;
-        muzzle += place;
-        float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(player.Center - muzzle);
-        return (angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone) && CanHitPlayer(muzzle);
+        if (IsLeft(hero - place) != IsFlippingToAttack()) muzzle.X = -muzzle.X;
+        return place + muzzle;
+    }
+
+    private bool IsInCone(Vector2 way)
+    {
+        float cone = rangedParameters.shootingAngle, angle = AngleHelper.Vector2Angle(way);
+        return angle <= cone || angle >= 360 - cone || angle >= 180 - cone && angle <= 180 + cone;
     }
 
     public virtual List<NewSpell> GetSpells() => [];
@@ -86,23 +97,30 @@ public abstract partial class UnitEnemy
         return room.center;
     }
 
-    /// <summary>The closest shooting point, or where it couldn't shoot from there, the nearest place from which it could. Null when there is none.</summary>
-    public Vector2? FindShootingPoint(float attackDistance) => ShootArea().OrderBy(place => Vector2.DistanceSquared(place, Center))
-        .Prepend(GetClosestShootingPoint(attackDistance)).Where(IsShootingPoint).Select(place => (Vector2?)place).FirstOrDefault();
+    /// <summary>The closest shooting point, or where that is blocked, the nearest place from which it could shoot. Null when there is none.</summary>
+    public Vector2? FindShootingPoint(float attackDistance)
+    {
+        if (PlayerManager.instancePlayer is not { Center: var hero }) return null;
+        var beside = GetClosestShootingPoint(attackDistance);
+        if (IsInCone(hero - beside) && CanHitPlayer(MuzzleAt(beside, hero)) && CanGoTo(beside)) return beside;
+        return ShootArea(hero).OrderBy(place => Vector2.DistanceSquared(place, Center)).Where(IsShootingPoint)
+            .Select(place => (Vector2?)place).FirstOrDefault();
+    }
 
     /// <summary>Places all over its shoot area, as if the floor were bare.</summary>
-    private IEnumerable<Vector2> ShootArea()
+    private IEnumerable<Vector2> ShootArea(Vector2 hero)
     {
-        if (PlayerManager.instancePlayer is not { } player) yield break;
         for (float distance = rangedParameters.minShootRange + PlacePitch / 2; distance < rangedParameters.AtkRange; distance += PlacePitch)
             foreach (int side in (int[])[0, 180])
                 foreach (float share in (float[])[0, -.45f, .45f, -.9f, .9f])
-                    yield return AngleHelper.GetPos(player.Center, side + share * rangedParameters.shootingAngle, distance);
+                    yield return AngleHelper.GetPos(hero, side + share * rangedParameters.shootingAngle, distance);
     }
 
-    /// <summary>Whether it can go to a place and shoot from there, even if it stops a little beside it. The place where it stands is none.</summary>
-    private bool IsShootingPoint(Vector2 place) => Vector2.Distance(place, Center) > PlacePitch
-        && CanShootFrom(place + besidePlace) && CanShootFrom(place - besidePlace) && agent?.CanBringCenterTo(place) != false;
+    /// <summary>Whether it can go to a place and shoot from there, even if it stops a little beside it.</summary>
+    private bool IsShootingPoint(Vector2 place) => CanGoTo(place) && CanShootFrom(place + besidePlace) && CanShootFrom(place - besidePlace);
+
+    /// <summary>Whether there is room for it, and a way. The place where it stands is none.</summary>
+    private bool CanGoTo(Vector2 place) => Vector2.Distance(place, Center) > PlacePitch && agent?.CanBringCenterTo(place) != false;
 
     // ---- facing
 

@@ -56,6 +56,18 @@ public sealed class SharedStateTests : ArenaTest
         Assert.That(cultist.GetDistanceToPlayer(), Is.InRange(2, 5.5f));
     }
 
+    [Test]
+    public void On_bare_floor_a_gunman_makes_for_the_hero_s_side([Values("NewCultistShotgun", "NewCultistGunner", "NewCultistRifle")] string kind)
+    {
+        var foe = game.Spawn(kind, lane + new Vector2(5, 2));
+        var chase = foe.AllStates().OfType<ShootingPointChase>().First();
+        for (int i = 0; i < 10; i++)
+        {
+            foe.ChangeState(chase);
+            Assert.That(foe.agent!.destination.X - game.Hero.Center.X, Is.EqualTo(foe.rangedParameters.minShootRange).Within(.01f));
+        }
+    }
+
     [TestCase("NewCultistRifle", true), TestCase("ElderThing", true), TestCase("Tillinghast", false)]
     public void Who_can_shoot_from_nowhere_comes_to_the_hero_or_walks_off(string kind, bool comes)
     {
