@@ -12,7 +12,7 @@ public sealed class Tillinghast : Summoner
         engineer.Is(EnemyType.Special, EnemyRace.Cultist, health: 185, speed: 3, sight: 14, hit: 4, special: 5, role: EnemyRole.BigBoss);
         engineer.ShowsHealth(NameText, Liquid.bone);
         engineer.Resists((DamageType.Mental, 50));
-        engineer.Shoots(2, flight: 9, from: 3, to: 7.5f, speed: .2f, "Red").FromGun().shootSound = "Bosses/Discharge";
+        engineer.Shoots(1.5f, flight: 9, from: 3, to: 7.5f, speed: .2f, "Red").FromGun().shootSound = "Bosses/Discharge";
         engineer.rangedChance = 60;
         engineer.shootPosition = engineer.Anchors("Barrel", across: .6f, up: .2f);
         engineer.Summons("ConstructFast", limit: 2, chance: 30, every: 8);
