@@ -6,7 +6,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
 {
     [TextId] private const int NoKnivesMessageId = 377;
     private const float NoKnivesMsgMinTime = 3;                     // seconds
-    private const int PuffsOfBurst = 24;
+    private const int PuffsOfBurst = 32;
 
     /// <summary>From the middle of the body, in the order of <see cref="Direction4"/>.</summary>
     private static readonly (string Path, Vector2 At)[] hands =
@@ -130,7 +130,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
         hero.smokeBurst = hero.Object.Child("SmokeBurst", o => o.localPosition = new(0, -.1f)).Add(new Particles
         {
             cloud = Clouds.Vapour(25), sortingLayer = "Effects", playsAtOnce = false,
-            life = new(.6f, 1.4f), speed = new(.2f, 4), slant = .5f, drag = 4.5f, pull = new(0, 1), area = new(.3f, .5f),
+            life = new(.6f, 1.4f), speed = new(.5f, 5), slant = .6f, drag = 4.5f, pull = new(0, .8f), area = new(.15f, .48f),
         });
         hero.smokeWisps = hero.Object.Child("SmokeWisps").Add(new Particles
         {
