@@ -21,7 +21,7 @@ public sealed class AtticRoom() : Furnishing("Attic")
                 foreach (int strap in new[] { x + 5, x + wide - 8 }) c.Post("wood", 2.8f, strap, y, 3, high + 13);
                 c.Panel("gold", 2.6f, x + wide / 2 - 2, y + high - 5, 4, 5);
             }
-            c.Lantern(104, 56);
+            c.Lantern(104, 63);
         }, Lamp with { radius = 5.6f });
         Hung("Window", c =>
         {
