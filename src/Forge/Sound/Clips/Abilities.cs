@@ -14,7 +14,7 @@ internal sealed class Abilities() : SoundGroup()
         new("Professor/Charge", -19, .4f, () => Rising(220, 1760, .37f) + .5f * Dust(1400).Band(4200).Swell(.37f, .9f)),
         new("Professor/Discharge", -11, .6f,
             () => 3 * Crack(12000, .06f) + 1.4f * Thump(300, 70, .12f) + Saw(110).High(900).Hit(.16f) + Dust(3600).Band(4800, 1).Hit(.22f)
-                + Repeat(4, _ => Dice.Between(.4f, 2) * Dust(4000).Band(Dice.Between(2500, 7000), 1).Hit(.025f).Later(Dice.Between(.05f, .45f))), .9f, 4),
+                + Repeat(4, _ => Dice.Between(.2f, 1) * Dust(4000).Band(Dice.Between(2500, 7000), 1).Hit(.025f).Later(Dice.Between(.05f, .45f))), .9f, 4),
         new("Professor/ShieldOn", -20, .5f,
             () => Iron.Knocked(1700, .012f) + Saw(Line(55, 147, .3f)).Band(600, 1).Swell(.42f, .6f) + .6f * Glass.Struck(587, .08f).Later(.24f), .3f, 1),
         new("Professor/ShieldOff", -21, .5f,

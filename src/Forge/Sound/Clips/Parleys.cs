@@ -15,7 +15,7 @@ internal sealed class Parleys() : SoundGroup()
         new("Bosses/MarshBursts", -14, 1.4f, () => 2 * Crack(1500, .2f) + 1.6f * Thump(120, 42, .25f)
             + .5f * Repeat(7, i => Bubble(220 + i % 3 * 90, 620, .09f).Later(.25f + i * .11f)) + .5f * Pieces(Iron, 2600, .04f, 9, .8f).Later(.2f), .7f, 1),
         new("Bosses/Discharge", -18, .5f, () => Crack(6000, .05f) + .7f * Saw(Fall(About(900), 110, About(.08f))).Low(3000).Hit(.14f)
-            + .6f * Repeat(3, _ => Dust(3000).Band(Dice.Between(2500, 6000), 1).Hit(.02f).Later(Dice.Between(.03f, .3f))), .4f, 3),
+            + .3f * Repeat(3, _ => Dust(3000).Band(Dice.Between(2500, 6000), 1).Hit(.02f).Later(Dice.Between(.03f, .3f))), .4f, 3),
         new("Bosses/ValvesWarm", -20, 1.6f, () => .6f * Saw(Line(55, 220, 1.4f)).Low(1400).Swell(1.4f, .85f)
             + Repeat(9, i => .5f * Glass.Knocked(880 + i * 110, .05f).Later(i * .13f)), .5f, 1),
         new("Bosses/UncleRises", -20, 1, () => Creak(110, 260, .7f) + .5f * Pieces(Bone, 900, .015f, 7, .7f).Later(.2f), .3f, 1),

@@ -19,7 +19,7 @@ internal sealed class Weapons() : SoundGroup()
         new("Weapons/Rapid", -15, .14f, () => Report(8000, .028f) + 1.2f * Thump(330, 110, .035f), .25f, 8),
         new("Weapons/Spark", -14, .26f,
             () => Dust(3200).Band(About(4600), 1).Hit(About(.08f, .5f)) + .8f * Saw(240).High(1500).Hit(.05f) + 1.2f * Crack(10000, .02f)
-                + .7f * Repeat(3, _ => Dust(4000).Band(Dice.Between(3000, 7000), 1).Hit(.015f).Later(Dice.Between(.02f, .2f))), .4f, 8),
+                + .4f * Repeat(3, _ => Dust(4000).Band(Dice.Between(3000, 7000), 1).Hit(.015f).Later(Dice.Between(.02f, .2f))), .4f, 8),
         new("Weapons/Bolt", -15, .26f,
             () => Glass.Struck(1245, .05f) + 1.4f * WhiteNoise.Band(About(5200), 1.2f).Hit(About(.035f, .4f)) + .8f * Crack(9000, .02f)
                 + .6f * Pieces(Glass, 3000, .02f, 5, .2f), .6f, 8),
@@ -66,6 +66,11 @@ internal sealed class Weapons() : SoundGroup()
     ];
 
     /// <summary>The crack of a shot, and what three walls give back of it: each shot is fired at another place.</summary>
-    private static Signal Report(float bright, float time) => 3 * Crack(bright, time) + About(2, .7f) * WhiteNoise.High(2500).Hit(.003f)
-        + Repeat(3, _ => Dice.Between(.2f, 1.5f) * Crack(bright * .45f, .03f).Later(Dice.Between(.02f, time * 4)));
+    private static Signal Report(float bright, float time)
+    {
+        return 3 * Crack(bright, time) + About(2, .7f) * WhiteNoise.High(2500).Hit(.003f) + Repeat(3, _ => Echo(Dice.Between(.02f, time * 4)));
+
+        // A late echo that is as loud as an early one sounds like a second shot.
+        Signal Echo(float late) => Dice.Between(.2f, 1.5f) * MathF.Exp(-late / time / 2) * Crack(bright * .45f, .03f).Later(late);
+    }
 }
