@@ -14,7 +14,7 @@ internal sealed class Dormitory() : SoundGroup()
         new("Dormitory/Tuck", -21, 1.5f, () => Swish(1800, 700, .3f) + .7f * Thump(150, 90, .05f).Later(.32f)
             + .5f * Thump(140, 85, .05f).Later(.47f) + .7f * Air(900, 300, .9f).Later(.55f), .2f),
         new("Dormitory/Murmur", -25, 1.2f, () => Repeat(4, Syllable).Band(900, 1.6f), .6f),
-        new("Dormitory/Lid", -19, .9f, () => Repeat(11, i => (.4f + i * .03f) * Wood.Knocked(380 + i * 22, .02f).Later(i * .055f))
+        new("Dormitory/Lid", -19, .9f, () => Line(.4f, .7f, .6f) * Row(Wood, 380, 620, .02f, .055f, 11)
             + Wood.Knocked(170, .06f).Later(.66f), .3f, 1),
         new("Dormitory/Plod", -36, .15f, () => Bone.Knocked(900, .01f, .4f) + .6f * Thump(170, 110, .025f), Takes: 4),
     ];

@@ -12,14 +12,14 @@ internal sealed class Favours() : SoundGroup()
         new("Queue/Bell", -20, 1, () => Bell.Struck(1760, .25f, .6f) + .3f * Iron.Knocked(900, .01f), .3f),
         new("Queue/Stamp", -30, .3f, () => Thump(170, 95, .03f) + Wood.Knocked(240, .015f) + 1.2f * Crack(2600, .015f), .4f, Takes: 3),
         new("Queue/Shutter", -19, 1,
-            () => Repeat(12, i => .4f * Wood.Knocked(560 - i * 20, .015f).Later(i * .052f)) + Wood.Knocked(150, .07f).Later(.66f), .4f),
+            () => .4f * Row(Wood, 560, 320, .015f, .052f, 12) + Wood.Knocked(150, .07f).Later(.66f), .4f),
         new("PlotNine/Slab", -17, 1.2f, () => 2 * Stone.Untuned().Shaken(WhiteNoise.Low(1600).Swell(.7f, .4f) * Wander(14, .8f), 190, .006f)
             + (Thump(130, 75, .07f) + 1.5f * Crack(1500, .04f)).Later(.68f), .3f),
         new("Pledges/Drawer", -21, .5f, () => .6f * Creak(130, 190, .25f) + Wood.Knocked(210, .04f).Later(.26f), .2f),
         new("Pledges/Piano", -33, 3, () => Sum(((float[])[440, 523.3f, 493.9f, 415.3f]).Select((hertz, i) => Struck(hertz).Later(i * .5f))), .5f, 1),
         new("Niche/Mumble", -27, 1, () => Repeat(3, i => Voice(125 - i * 8, 112 - i * 8, i == 1 ? "ao" : "ue", .24f).Later(i * .27f)).Low(700), .3f),
         new("Niche/Page", -35, .6f, () => Swish(2400, 4200, .22f) + .6f * Swish(3600, 1800, .2f).Later(.25f)),
-        new("Niche/Collapse", -15, 1.5f, () => Repeat(3, i => Iron.Knocked(1300, .03f).Later(i * .08f)) * .4f + Pieces(Stone, 260, .04f, 22, .8f).Later(.2f)
+        new("Niche/Collapse", -15, 1.5f, () => .4f * Row(Iron, 1300, 1300, .03f, .08f, 3) + Pieces(Stone, 260, .04f, 22, .8f).Later(.2f)
             + Thump(120, 70, .16f).Later(.6f) + .4f * Crack(1800, .25f).Later(.6f), .4f),
         new("Niche/Bricks", -19, 1, () => Pieces(Stone, 320, .03f, 10, .5f) + .5f * Swish(1500, 600, .35f).Later(.45f), .3f),
         new("Idols/Fade", -21, 1.8f, () => .5f * Notes(.14f, .3f, 1175, 988, 784, 587) + .4f * Swish(3000, 500, 1.1f)

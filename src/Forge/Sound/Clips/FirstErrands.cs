@@ -9,7 +9,7 @@ internal sealed class FirstErrands() : SoundGroup()
 {
     public override Effect[] Effects =>
     [
-        new("Doorstep/Knock", -25, .9f, () => Repeat(3, i => Rap(200).Later(i * About(.25f, .06f))).Low(1600), .3f),
+        new("Doorstep/Knock", -25, .9f, () => Knocks(200, .25f).Low(1600), .3f),
         new("Doorstep/Sigh", -24, 2, () => Throat.Voice(Line(250, 180, 1.8f), "aou", 1.8f, .85f, 0, .9f).Swell(1.8f, .25f), .7f, 1),
         new("Doorstep/Door", -20, 1.6f, () => Creak(130, 210, .9f) + .6f * WhiteNoise.Low(420).Swell(1.4f) + .4f * Bubbles(5).Later(.6f), .4f, 1),
         new("NetLoft/Bye", -23, .6f, () => Throat.Voice(Line(440, 350, .45f), "ai", .45f, .68f, .05f, .25f).Swell(.45f, .25f), .4f, 1),

@@ -27,18 +27,18 @@ internal sealed class GhoulsErrands() : SoundGroup()
         new("Stores/Chip", -20, .25f, () => Crack(7000, .015f) + .7f * Glass.Knocked(1700, .03f) + .4f * Pieces(Glass, 3400, .015f, 4, .14f), .3f, 4),
         new("Opinion/Buzz", -26, 1, () => Repeat(4, i => Voice(Line(130, 120 - i * 6, .2f), i % 2 == 0 ? "oi" : "ea", .2f, 1, .5f, .1f)
             .Swell(.2f, .3f).Later(i * .22f)).Band(1300, 2).Drive(2), .4f),
-        new("Opinion/Fit", -19, .8f, () => Repeat(4, i => .5f * Iron.Knocked(1500, .015f).Later(i * .07f)) + Iron.Knocked(420, .08f).Later(.3f)
+        new("Opinion/Fit", -19, .8f, () => .5f * Row(Iron, 1500, 1500, .015f, .07f, 4) + Iron.Knocked(420, .08f).Later(.3f)
             + .4f * Rising(220, 660, .4f).Later(.35f), .4f, 1),
         new("Opinion/RunsDown", -20, 1.9f, () => Iron.Knocked(700, .03f) + .6f * Saw(Line(220, 45, 1.7f)).Low(900).Swell(1.7f, .1f)
             + .5f * Bubble(240, 480, .14f).Later(1.6f), .5f, 1),
         new("Opinion/Grille", -20, 1,
-            () => Repeat(12, i => .5f * Iron.Knocked(760 + i * 25, .03f).Later(i * .06f)) + Iron.Knocked(310, .09f).Later(.78f), .4f, 1),
-        new("Dispatch/Chain", -21, .8f, () => Repeat(13, i => Iron.Knocked(980 + i % 3 * 130, .025f).Later(i * .052f)), .5f, 1),
+            () => .5f * Row(Iron, 760, 1060, .03f, .06f, 12) + Iron.Knocked(310, .09f).Later(.78f), .4f, 1),
+        new("Dispatch/Chain", -21, .8f, () => Row(Iron, 980, 1110, .025f, .052f, 13), .5f, 1),
         new("Dispatch/Seal", -15, 1.5f, () => Bell.Struck(165, .4f) + Thump(140, 60, .1f) + .5f * Swish(4200, 1500, .6f).Later(.4f)
             + Wood.Knocked(200, .04f).Later(1.2f), .6f, 1),
         new("Dispatch/Lift", -18, 1.4f, () => Swish(300, 3200, 1.2f) + .4f * Rising(196, 1175, 1.2f), .8f, 1),
 
-        new("Wellhead/Winch", -19, 1.1f, () => Creak(95, 210, .9f) + Repeat(6, i => .5f * Iron.Knocked(640, .02f).Later(.08f + i * .16f)), .5f),
+        new("Wellhead/Winch", -19, 1.1f, () => Creak(95, 210, .9f) + .5f * Row(Iron, 640, 640, .02f, .16f, 6).Later(.08f), .5f),
         new("Wellhead/Whisper", -22, 1.6f, () => Voice(310 * (1 + .05f * Sine(8)), "ea", 1.3f, .7f, .3f, .7f).Low(1400).Swell(1.3f, .3f), 1.2f),
         new("Wellhead/Rises", -18, 3, () => .6f * Rising(196, 392, 2.6f) + .4f * Rising(277, 554, 2.6f) + .5f * Creak(80, 170, 2.2f)
             + .4f * Bell.Struck(523, .3f).Later(2.4f), .9f, 1),

@@ -17,8 +17,8 @@ internal sealed class LateBosses() : SoundGroup()
 
         .. Speech.Creature("Doorman", (p, s) => Voice(56 * p, "uoa", s, 1.6f, .6f, .25f).Drive(1.6f) + .25f * Sine(224 * p * Wander(5, .03f))),
         new("Doorman/Slam", -15, .6f, Slam, .4f),
-        new("Doorman/Knock", -19, .7f, () => Knocks(.2f), .4f),
-        new("Doorman/Arrival", -16, 2.8f, () => .7f * WhiteNoise.Low(500).Swell(.65f) + Knocks(.14f).Later(.6f) + .6f * Creak(90, 170, .45f).Later(1.05f)
+        new("Doorman/Knock", -19, .7f, () => Knocks(220, .2f), .4f),
+        new("Doorman/Arrival", -16, 2.8f, () => .7f * WhiteNoise.Low(500).Swell(.65f) + Knocks(220, .14f).Later(.6f) + .6f * Creak(90, 170, .45f).Later(1.05f)
             + .7f * Notes(.16f, .5f, 1319, 1047).Later(1.43f), .7f, 1),
         new("Doorman/LastDoor", -15, 2.2f, () => .5f * Creak(150, 70, .9f).Later(.4f) + Slam().Later(1.35f), .6f, 1),
 
@@ -42,8 +42,6 @@ internal sealed class LateBosses() : SoundGroup()
     private static Signal Snip() => Swish(3000, 6000, .08f) + .6f * Iron.Knocked(2100, .03f).Later(.08f);
 
     private static Signal Slam() => Wood.Knocked(95, .12f) + Thump(170, 70, .09f) + .7f * Crack(2600, .05f) + .2f * Iron.Struck(880, .06f).Later(.06f);
-
-    private static Signal Knocks(float gap) => Repeat(3, i => Rap(220).Later(i * About(gap, .06f)));
 
     private static Signal Rattle() => Repeat(4, i => Pieces(Glass, 2600, .03f, 5, .06f).Later(i * .14f));
 }

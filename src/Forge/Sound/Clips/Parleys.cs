@@ -17,8 +17,8 @@ internal sealed class Parleys() : SoundGroup()
         new("Bosses/Discharge", -18, .5f, () => Crack(6000, .05f) + .7f * Saw(Fall(About(900), 110, About(.08f))).Low(3000).Hit(.14f)
             + .3f * Repeat(3, _ => Dust(3000).Band(Dice.Between(2500, 6000), 1).Hit(.02f).Later(Dice.Between(.03f, .3f))), .4f, 3),
         new("Bosses/ValvesWarm", -20, 1.6f, () => .6f * Saw(Line(55, 220, 1.4f)).Low(1400).Swell(1.4f, .85f)
-            + Repeat(9, i => .5f * Glass.Knocked(880 + i * 110, .05f).Later(i * .13f)), .5f, 1),
+            + .5f * Row(Glass, 880, 1870, .05f, .13f, 9), .5f, 1),
         new("Bosses/UncleRises", -20, 1, () => Creak(110, 260, .7f) + .5f * Pieces(Bone, 900, .015f, 7, .7f).Later(.2f), .3f, 1),
-        new("Bosses/UncleUnfolds", -18, 1.3f, () => Repeat(6, i => Iron.Knocked(520 + i * 130, .06f).Later(i * .11f)) + .5f * Rising(260, 551, 1.1f), .6f, 1),
+        new("Bosses/UncleUnfolds", -18, 1.3f, () => Row(Iron, 520, 1300, .06f, .11f, 6) + .5f * Rising(260, 551, 1.1f), .6f, 1),
     ];
 }

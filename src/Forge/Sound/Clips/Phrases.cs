@@ -32,8 +32,21 @@ internal static class Phrases
     public static Signal Climbing(float hertz, float step, float gap, int count) =>
         Repeat(count, i => (Iron.Struck(hertz * Pow(step, i), .008f) + 1.6f * Crack(9000, .003f)).Later(i * gap));
 
-    /// <summary>A knuckle on a door.</summary>
-    public static Signal Rap(float hertz) => 1.4f * Wood.Knocked(hertz, .018f) + 1.2f * Crack(3600, .008f) + .4f * Thump(hertz, 85, .03f);
+    /// <summary>Equal pieces that strike one after another: slats, links, the teeth of a winch.</summary>
+    /// <param name="to">The first has <paramref name="from"/> Hz, and each is nearer to this.</param>
+    public static Signal Row(Body body, float from, float to, float ring, float gap, int count)
+    {
+        var piece = body.Untuned();
+        return Repeat(count, i => (piece.Tapped(from + (to - from) * i / count, ring) + Crack(5000, .006f)).Later(i * gap));
+    }
+
+    /// <summary>Knuckles on a door, three times.</summary>
+    public static Signal Knocks(float hertz, float gap)
+    {
+        var door = Wood.Untuned();
+        return Repeat(3, i => (1.4f * door.Tapped(About(hertz, .04f), .018f) + 1.2f * Crack(3600, .008f) + .4f * Thump(hertz, 85, .03f))
+            .Later(i * About(gap, .06f)));
+    }
 
     /// <summary>Something heavy of wood comes to rest: a door against its frame, a lid on its edge.</summary>
     public static Signal Bump(float hertz) => Wood.Knocked(hertz, .03f) + Crack(900, .03f) + .5f * Thump(hertz, 75, .04f);

@@ -12,7 +12,7 @@ internal sealed class Station() : SoundGroup()
         new("Station/Chime", -26, 1.6f, () => Notes(.3f, .7f, 880, 587), 2, 1),
         new("Station/Steam", -24, 1.2f, () => WhiteNoise.Band(Fall(5200, 2200, .5f), 1.2f).Swell(1.1f, .15f) + .6f * Thump(150, 80, .1f), 1.2f, 2),
         new("Station/Gate", -22, 4,
-            () => Iron.Knocked(190, .12f) + Repeat(20, i => .45f * Iron.Knocked(610 + i % 2 * 90, .025f).Later(.2f + i * .17f) * (1 - i * .04f)), 1.6f, 1),
+            () => Iron.Knocked(190, .12f) + Line(.45f, .1f, 3.6f) * Row(Iron, 610, 700, .025f, .17f, 20).Later(.2f), 1.6f, 1),
         new("Station/Arch", -24, 6.4f,
             () => 1.3f * Stone.Shaken(Dust(600).Swell(5.8f, .3f), 170, .014f) + Thump(130, 70, .16f).Later(5.7f)
                 + .5f * Iron.Knocked(260, .1f).Later(5.7f), 1.6f, 2),

@@ -18,7 +18,7 @@ internal sealed class WaysOut() : SoundGroup()
         new("Jetty/Bell", -19, 1.6f, () => Bell.Struck(740, .4f) + .8f * Bell.Struck(740, .45f).Later(.28f), .6f, 1),
         new("Jetty/Hoist", -20, 4, () => Repeat(3, i => .6f * Creak(260, 420, .3f).Later(i * .36f)) + Thump(140, 70, .08f).Later(1.15f)
             + .5f * WhiteNoise.Low(700 * Wander(2, .4f)).Swell(2.7f, .4f).Later(1.2f), .4f, 1),
-        new("Laboratory/Door", -18, 2.2f, () => Repeat(4, i => .5f * Iron.Knocked(560, .025f).Later(i * .08f))
+        new("Laboratory/Door", -18, 2.2f, () => .5f * Row(Iron, 560, 560, .025f, .08f, 4)
             + (Iron.Knocked(170, .07f) + Crack(3000, .02f)).Later(.35f)
             + WhiteNoise.Band(620 * Wander(2, .3f), 5).Swell(1.7f, .4f).Later(.4f), .6f, 1),
         new("Stalls/Hush", -18, 1.3f, () => WhiteNoise.Band(3600, 2).Swell(.9f, .25f) + .8f * Pieces(Wood, 190, .05f, 6, .6f).Later(.3f), .7f, 1),

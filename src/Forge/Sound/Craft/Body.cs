@@ -47,8 +47,12 @@ internal sealed class Body(params Partial[] partials)
     {
         hertz *= Dice.Between(.85f, 1.2f);
         ring *= Dice.Between(.7f, 1.4f);
-        return Untuned().Shaken(Force * ring * WhiteNoise.Low(hertz * 20 * hard).Hit(Contact), hertz, ring).Until(ring * Faded);
+        return Untuned().Tapped(hertz, ring, hard);
     }
+
+    /// <summary>The same without chance: several blows on one body are alike.</summary>
+    public Signal Tapped(float hertz, float ring, float hard = .7f) =>
+        Shaken(Force * ring * WhiteNoise.Low(hertz * 20 * hard).Hit(Contact), hertz, ring).Until(ring * Faded);
 
     /// <summary>Returns a thing of this material with more partials, and others each time, so that it has no key.</summary>
     public Body Untuned() => new([.. partials.Concat(partials).Select(p => p with { Ratio = p.Ratio * Dice.Between(.75f, 1.35f) })]);
