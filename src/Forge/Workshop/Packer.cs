@@ -74,7 +74,7 @@ internal static class Packer
         var pixels = Array.ConvertAll(sheet.Pixels, pixel =>
         {
             var (red, green, blue, alpha) = ((byte)(pixel >> 16), (byte)(pixel >> 8), (byte)pixel, (byte)(pixel >> 24));
-            return alpha is > 0 and < 254 ? Color.FromNonPremultiplied(red, green, blue, alpha) : new Color(red, green, blue, alpha);
+            return alpha < 254 ? Color.FromNonPremultiplied(red, green, blue, alpha) : new Color(red, green, blue, alpha);
         });
         return MemoryMarshal.AsBytes(pixels.AsSpan());
     }
