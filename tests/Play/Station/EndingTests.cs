@@ -4,12 +4,8 @@ public sealed class EndingTests : StationTest
     [Test]
     public void The_last_god_leads_to_the_outro_whose_button_waits_for_the_greeting([Values(Key.E, Key.Escape, Key.Space)] Key held)
     {
-        Arrive();
-        var chapters = StoryController.currentStory!.caseData.zoneList;
-        chapters.currentChapter = chapters.chaptersAmount;
         Hands.Hold(held);
-        game.State.FinishBossKill();
-        game.Run(8.5f);
+        BeatGods(4);
         Assert.That(Shown, Is.EqualTo(["There is one voice less in the song tonight."]));
         game.Run(11);
         game.Press(Key.Return);
@@ -21,6 +17,13 @@ public sealed class EndingTests : StationTest
         game.Run(1);
         Hands.Release(held);
         OpeningTests.AssertMenuReacts(game);
+    }
+
+    [Test]
+    public void The_outro_after_the_fifth_god_speaks_of_no_other_voices()
+    {
+        BeatGods(5);
+        Assert.That(Shown, Is.EqualTo(["There is no song tonight."]));
     }
 
     [Test]
@@ -74,6 +77,17 @@ public sealed class EndingTests : StationTest
         StandAt(Part<PortalExit>().Object.position);
         AwaitNext("SaveRoom");
         Assert.That(StoryController.currentStory.caseData.zoneList.currentChapter, Is.EqualTo(chapter));
+    }
+
+    /// <summary>Plays to the first sentence of the outro.</summary>
+    private void BeatGods(int count)
+    {
+        Arrive();
+        var chapters = StoryController.currentStory!.caseData.zoneList;
+        chapters.currentChapter = chapters.chaptersAmount;
+        foreach (var god in HallTemplates.Gods.Take(count)) GameAchievemntsController.data.SetIntValue(UIWinerScreenItem.KEYDEAD + god, 1);
+        game.State.FinishBossKill();
+        game.Run(8.5f);
     }
 
     private void RingForPlatformSix(int afterChapter = 0)

@@ -3,11 +3,14 @@ using System.Collections;
 /// <summary>Morning over Lullmouth. The hill behind the town opens its small eyes, and the view rises to the large ones.</summary>
 internal static class OutroScene
 {
-    [TextId] private const int OneVoiceLessText = 9120, GoodMorningText = 9121, MenuText = 9122;
+    [TextId] private const int OneVoiceLessText = 9120, NoSongText = 9123, GoodMorningText = 9121, MenuText = 9122;
     private const float CloudSeconds = 16, RiseSeconds = 8, StepsPerSecond = 60;
 
     // Pixels
     private const int Rise = 290, CloudWay = 330, SentenceFoot = 24, TextWidth = 400, GreetingTop = 92, ButtonTop = 128, ButtonWidth = 148;
+
+    private static bool IsAnybodyLeftToSing =>
+        HallTemplates.Gods.Any(god => GameAchievemntsController.data.GetIntValue(UIWinerScreenItem.KEYDEAD + god) == 0);
 
     [Scene(SceneLoader.Outro)]
     private static void Build()
@@ -28,7 +31,7 @@ internal static class OutroScene
         var ending = screen.Element<GroupOpacity>("Ending", group => group.rect.Span());
         var greeting = Widgets.Text(ending.Object, -TextWidth / 2, GreetingTop, TextWidth, "", Theme.Strong, Spot.Upper, TextStyle.Outline, Spot.Middle);
         greeting.Says(GoodMorningText).textSize = 2;
-        var sentence = Widgets.Label(screen, 0, -SentenceFoot, "", from: Spot.Lower).Says(OneVoiceLessText);
+        var sentence = Widgets.Label(screen, 0, -SentenceFoot, "", from: Spot.Lower).Says(IsAnybodyLeftToSing ? OneVoiceLessText : NoSongText);
         var ground = sentence.Object.parent!.Get<Image>()!;
         ground.rect.pivot = Spot.Lower;
         var outro = screen.Add(new OutroController
