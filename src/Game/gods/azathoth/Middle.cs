@@ -18,13 +18,16 @@ internal static class Middle
     /// <summary>What each piper says of those who fell before him.</summary>
     private static readonly string[] Pleas = ["Plea", "Flat", "Sharp", "Alone"];
 
-    /// <summary>Shooters come only in the last wave: the floor has no cover, and this god's own hero has no gun.</summary>
+    /// <summary>
+    /// The heads hover round the hero and bite: a good weapon breaks one with a single hit, a first weapon needs two.
+    /// Nobody shoots, as the floor has no cover, and this god's own hero has no gun.
+    /// </summary>
     private static readonly (int Deaths, string[] Kinds)[] Waves =
     [
         (4, ["Insects"]),
-        (16, ["Insects", "Insects", "Insects", "SerpentMelee", "SerpentMelee", "FatZombie"]),
-        (18, ["Insects", "Insects", "Insects", "SerpentMelee", "SerpentMelee", "FatZombie"]),
-        (18, [.. Enumerable.Repeat("Insects", 5), "SerpentMelee", "SerpentMelee", "MiGo"]),
+        (12, ["FlyingHead", "FlyingHead", "FlyingHead", "FatZombie2", "FatZombie2", "SerpentMelee"]),
+        (13, ["FlyingHead", "FlyingHead", "FlyingHead", "FatZombie2", "FatZombie2", "SerpentMelee"]),
+        (14, ["FlyingHead", "FlyingHead", "FatZombie2", "SerpentMelee"]),
     ];
 
     [Template("Figures/Piper")]
