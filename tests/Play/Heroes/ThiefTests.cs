@@ -24,7 +24,7 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
         if (steersAnew) Hands.Hold(Key.S);
         game.Run(.2f);
         Assert.That(State, Is.EqualTo(steersAnew ? "MovePlayer" : "ThiefMelee"));
-        game.Run(.3f);
+        game.Run(.4f);
         Assert.That((State, Hero.anim.speed), Is.EqualTo(("MovePlayer", 1f)));
     }
 

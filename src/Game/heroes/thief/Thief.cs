@@ -141,7 +141,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
         HeroTemplate.AddRollDust(hero);
         HeroTemplate.AddBlade(hero, new()
         {
-            allDamage = [new() { value = 3 }], atkSpeed = 2.2f, minAtkRange = .3f, atkRange = 1.3f, hitRadius = .45f, energyCost = .4f,
+            allDamage = [new() { value = 3 }], atkSpeed = 1.9f, minAtkRange = .3f, atkRange = 1.3f, hitRadius = .45f, energyCost = .4f,
             meleeSounds = "Weapons/Knife", weaponImage = "Weapons/Own_Thief",
         });
         hero.meleeWeapon!.slashTemplate = Template.Get("Slashes/Thrust");
