@@ -9,7 +9,7 @@ public sealed class GodArena
 {
     [TextId] private const int ClosingTime = 5020, Morning = 5021, Bedtime = 5022, Finale = 5024;
 
-    private static readonly (float ToProgress, float Seconds)[] Waves = [(.33f, 11), (.66f, 10), (1, 9)];
+    private static readonly (float ToProgress, float Seconds)[] Waves = [(.33f, 9.5f), (.66f, 8.5f), (1, 7.5f)];
 
     public readonly GodFight fight;
     public readonly QuestBossMindResolver pressure;

@@ -32,7 +32,8 @@ internal static class Bedroom
         TheGuardsDream(scene, cthulhu, counter);
         TheTubesAreLocked(scene, counter);
         TheMachineWaits(scene, stage, cthulhu, counter);
-        arena.Spawners(nameof(CultistDagonTrident), nameof(CultistDagonTrident), nameof(SerpentMelee), nameof(SerpentMelee), nameof(NewCultistRifle));
+        arena.Spawners(nameof(CultistDagonTrident), nameof(CultistDagonTrident), nameof(SerpentMelee), nameof(SerpentMelee), nameof(NewCultistRifle),
+            nameof(FlyingHead));
 
         var greeting = scene.Delay(BeforeGreeting);
         arena.entry.OnEnterRoom += greeting.StartWait;

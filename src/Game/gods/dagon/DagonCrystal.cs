@@ -3,7 +3,7 @@ public sealed class DagonCrystal : BossTarget
 {
     [Template("Props/DagonCrystal")]
     private static SceneObject Build() => Fit(PropTemplates.Stand("GodCrystal", PropTemplates.Tall, PropTemplates.PostShadow),
-        new DagonCrystal { hp = 118, wornSprites = ["Props/GodCrystal_Worn1", "Props/GodCrystal_Worn2"], destroySprite = "Props/GodCrystal_Broken" },
+        new DagonCrystal { hp = 110, wornSprites = ["Props/GodCrystal_Worn1", "Props/GodCrystal_Worn2"], destroySprite = "Props/GodCrystal_Broken" },
         ShortVisual.Sea);
 
     public override void Die()

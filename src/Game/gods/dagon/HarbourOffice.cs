@@ -16,7 +16,8 @@ internal static class HarbourOffice
         var arena = new GodArena(scene, LegenderyInfoItemDatabase.BossesType.Dagon);
         var stage = GodStage.Raise(scene, nameof(Dagon));
         var crystals = scene.FindAll("Props/DagonCrystal");         // the shielded one is the first
-        arena.Spawners(nameof(CultistDagonTrident), nameof(CultistDagonTrident), nameof(LurkerPick), nameof(LurkerPick), nameof(LurkerRifle));
+        arena.Spawners(nameof(CultistDagonTrident), nameof(CultistDagonTrident), nameof(LurkerPick), nameof(LurkerPick), nameof(LurkerRifle),
+            nameof(FlyingHead));
         arena.entry.OnEnterRoom += arena.Open;
         crystals[0].Get<DagonCrystal>()!.light.isOn = true;
         HeStamps(stage, arena);
