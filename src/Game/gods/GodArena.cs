@@ -90,11 +90,11 @@ public sealed class GodArena
     /// </summary>
     private static float DrainPause(BossesType god) => god switch
     {
-        BossesType.Dagon => 3,
+        BossesType.Dagon => 2.6f,
         BossesType.Cthulhu => 2.7f,
-        BossesType.Shubnigurat => 2.5f,
+        BossesType.Shubnigurat => 2.4f,
         BossesType.Nyarlothotep => 2.3f,
-        _ => 2.2f,
+        _ => 2.1f,
     };
 
     /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
