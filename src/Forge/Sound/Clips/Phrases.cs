@@ -26,7 +26,7 @@ internal static class Phrases
     }
 
     /// <summary>Two small pieces of metal meet: a latch, a cylinder, a switch.</summary>
-    public static Signal Click(float hertz) => Iron.Knocked(hertz, .007f) + .8f * Crack(9000, .002f);
+    public static Signal Click(float hertz) => (Iron.Knocked(hertz, .007f) + .8f * Crack(9000, .002f)).Low(hertz * 2.5f);
 
     /// <summary>Small clicks that climb: something is about to happen.</summary>
     public static Signal Climbing(float hertz, float step, float gap, int count) =>
