@@ -45,7 +45,7 @@ internal static class Speech
     /// <summary>The same voice, a little higher or lower each time it speaks.</summary>
     private static Says Uneven(Says say) => (pitch, seconds) => say(About(1, .1f) * Wander(5, .08f) * pitch, seconds);
 
-    private static Signal Cry(Says say) => Uneven(say)(Line(About(2.2f), 1.3f, About(.28f)), .3f).High(450).Swell(.32f, About(.25f, .5f));
+    private static Signal Cry(Says say) => Uneven(say)(Line(About(2.2f), 1.3f, About(.28f)), .3f).High(450).Swell(.36f, About(.45f, .2f));
 
     /// <summary>Two sounds in six seconds; each take begins at its own moment, so that the enemies of a room don't sound in unison.</summary>
     private static Signal Mutter(Says say)
