@@ -24,10 +24,10 @@ internal sealed class CthulhuSounds() : SoundGroup()
         new("Cthulhu/Pop", -18, .7f, () => Bubble(420, 1300, .05f) + .3f * Crack(5000, .02f) + .25f * Notes(.07f, .18f, 880, 1175).Later(.08f), .5f, 1),
         new("Cthulhu/Jar", -18, 1.1f, () => .7f * Crack(7000, .04f) + Glass.Struck(1240, .2f) + Pieces(Glass, 2600, .05f, 14, .7f), .6f, 1),
         new("Cthulhu/Glance", -23, .3f, () => Glass.Knocked(620, .04f) + Crack(6000, .004f) + .5f * Bubble(300, 210, .09f), .2f, 3),
-        new("Cthulhu/Unlock", -20, 1.2f, () => Iron.Knocked(520, .05f) + Row(Glass, 780, 780, .05f, .17f, 3).Later(.45f), .4f, 1),
+        new("Cthulhu/Unlock", -20, 1.2f, () => Iron.Knocked(520, .05f) + Repeat(3, i => Glass.Struck(780, .05f, .4f).Later(.45f + i * .17f)), .4f, 1),
         new("Cthulhu/Drain", -18, 1.6f, () => Creak(150, 210, .3f) + Repeat(9, i => Bubble(420 - i * 26, 620 - i * 40, .1f).Later(.25f + i * .11f))
             + .4f * Mud(Line(1.6f, .7f, 1.2f)).Swell(1.2f).Later(.2f), .4f, 1),
-        new("Cthulhu/Pump", -15, 4.4f, () => Repeat(7, i => (Thump(150, 85, .07f) + .4f * Iron.Knocked(190 + i * 24, .1f)
+        new("Cthulhu/Pump", -15, 4.4f, () => .4f * Row(Iron, 190, 358, .1f, .6f, 7) + Repeat(7, i => (Thump(150, 85, .07f)
             + .3f * Air(2600, 1500, .25f).Later(.3f)).Later(i * .6f)) + .7f * Mud(Line(.7f, 2, 3.4f)).Swell(3.4f, .85f).Later(.5f), .8f, 1),
     ];
 

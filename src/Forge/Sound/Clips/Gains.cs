@@ -18,7 +18,7 @@ internal sealed class Gains() : SoundGroup()
         new("Gains/BuyMoney", -23, .5f, () => Coins(3100, 2600) + Bell.Struck(1568, .2f).Later(.16f), Takes: 1),
         new("Gains/SellMoney", -23, .5f, () => Bell.Struck(1568, .15f) + Coins(2700, 3300, 3600).Later(.1f), Takes: 1),
         new("Gains/BuyEvidence", -24, .5f,
-            () => WhiteNoise.Band(Line(3800, 1700, .2f), 1.2f).Swell(.22f) + Wood.Knocked(180, .04f).Later(.25f) + Crack(2200, .02f).Later(.25f), Takes: 1),
+            () => WhiteNoise.Band(Line(3800, 1700, .2f), 1.2f).Swell(.22f) + (Wood.Knocked(180, .04f) + Crack(2200, .02f)).Later(.2f), Takes: 1),
         new("Gains/SellEvidence", -24, .5f, () => WhiteNoise.Band(Line(1700, 3800, .2f), 1.2f).Swell(.22f) + Notes(.06f, .2f, 988, 1319).Later(.22f), Takes: 1),
     ];
 
