@@ -92,7 +92,7 @@ public sealed class GodArena
     {
         BossesType.Dagon => 2.6f,
         BossesType.Cthulhu => 2.7f,
-        BossesType.Shubnigurat => 2.4f,
+        BossesType.Shubnigurat => 2.35f,
         BossesType.Nyarlothotep => 2.3f,
         _ => 2.1f,
     };
