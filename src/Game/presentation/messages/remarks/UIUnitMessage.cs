@@ -10,6 +10,8 @@ public sealed class UIUnitMessage : Component
     private const int AboveBelt = 48;                               // pixels from the picture's foot
     private const int Detour = 24;                                  // pixels that it rather goes up than down
     private const int OverHead = 14, TailReach = 24;                // pixels; a raised weapon has room below it
+    private const int Leap = 30;                                    // pixels at once that the eye doesn't follow
+    private const float AfterLeap = 1;                              // seconds
 
     public TextView textView = null!;
 
@@ -19,6 +21,9 @@ public sealed class UIUnitMessage : Component
 
     /// <summary>Pixels from the speaker's head to its foot. It keeps its place as long as that is clear, or it would jump about; 0 for none yet.</summary>
     private int rise;
+
+    /// <summary>Until then it makes way for no figures, or it would flicker in a scuffle.</summary>
+    private float restsUntil;
 
     private SceneObject? anchor;
 
@@ -63,6 +68,7 @@ public sealed class UIUnitMessage : Component
         float width = textView.SnugWidth(WidestText * Ui.UnitsPerPixel);
         tag.rect.size = new Vector2(width, textView.HeightFor(width)) + 2 * new Vector2(Side, End) * Ui.UnitsPerPixel;
         rise = 0;
+        restsUntil = 0;
         area = default;
         tag.Object.SetActive(false);                                // until it has found its place
         StopRoutines();
@@ -73,8 +79,9 @@ public sealed class UIUnitMessage : Component
     /// Stands high over its speaker, or below his feet if there is no room, and clear of what is taken. It is never cut by the picture's edge:
     /// it goes with a speaker who is further outside than it is long.
     /// </summary>
-    /// <param name="taken">Pixels of the picture, y upwards.</param>
-    public void StandClear(List<Rectangle> taken)
+    /// <param name="taken">Pixels of the picture, y upwards. Its own are added.</param>
+    /// <param name="figures">The same of whoever may run into it.</param>
+    public void StandClear(List<Rectangle> taken, List<Rectangle> figures)
     {
         if (anchor is not { exists: true } || CameraView.main == null) return;
         var picture = Ui.pixels;
@@ -91,14 +98,19 @@ public sealed class UIUnitMessage : Component
         int highest = Ceiling(left, size.X) - size.Y;
         var place = new Rectangle(new(left, (int)over.Y + rise), size);
         var body = new Rectangle((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y));
+        int count = taken.Count;
         taken.Add(body);
-        if (rise == 0 || place.Y < Margin || place.Y > highest || IsTaken(place, taken))
+        bool isFree = !IsTaken(place, taken) && (Clock.now < restsUntil || !IsTaken(place, figures));
+        if (rise == 0 || place.Y < Margin || place.Y > highest || !isFree)
         {
+            taken.AddRange(figures);
             int above = Math.Max(Margin, (int)over.Y + (isHeadSeen ? OverHead : 0));
+            int before = place.Y;
             place.Y = FreeHeight(place, above, (int)feet.Y - size.Y, highest, taken);
+            if (rise != 0 && Math.Abs(place.Y - before) > Leap) restsUntil = Clock.now + AfterLeap;
             rise = place.Y - (int)over.Y;
         }
-        taken.Remove(body);
+        taken.RemoveRange(count, taken.Count - count);
         taken.Add(place);
         area = place;
         isBelow = place.Y < over.Y;

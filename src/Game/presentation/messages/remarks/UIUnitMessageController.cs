@@ -9,7 +9,7 @@ public sealed class UIUnitMessageController : Component
     public float timeShowMessage = 3;
 
     private readonly List<UIUnitMessage> messagesPool = [];
-    private readonly List<Rectangle> taken = [];
+    private readonly List<Rectangle> figures = [], taken = [];
 
     /// <summary>The same panels in the order in which they were last used, so that a stack can be read.</summary>
     private readonly List<UIUnitMessage> spoken = [];
@@ -47,17 +47,19 @@ public sealed class UIUnitMessageController : Component
     protected override void LateFrame()
     {
         if (!spoken.Exists(static panel => panel.Object.isActive)) return;
+        figures.Clear();
+        foreach (var fighter in FiguresInView.Fighting) figures.Add(Upwards(fighter));
+        foreach (var guest in World.FindAll<EnemyNPC>())
+            if (guest.Object.GetBelow<SpriteView>() is { } picture) figures.Add(Upwards(FiguresInView.AreaOf(picture.bounds)));
         taken.Clear();
-        foreach (var fighter in FiguresInView.Fighting) Take(fighter);
-        foreach (var guest in World.FindAll<EnemyNPC>()) if (guest.Object.GetBelow<SpriteView>() is { } picture) Take(FiguresInView.AreaOf(picture.bounds));
-        foreach (var flask in World.FindAll<StatFlaskManager>()) Take(flask.Get<UiRect>()!.area);
-        if (MicroMap.Instance is { isShowing: true, canvas.enabled: true } map) Take(map.area);
+        foreach (var flask in World.FindAll<StatFlaskManager>()) taken.Add(Upwards(flask.Get<UiRect>()!.area));
+        if (MicroMap.Instance is { isShowing: true, canvas.enabled: true } map) taken.Add(Upwards(map.area));
         taken.AddRange(World.FindAll<TextBubble>().Select(static bubble => bubble.area));
-        foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken);
+        foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken, figures);
     }
 
     /// <param name="area">From the picture's upper left corner.</param>
-    private void Take(Rectangle area) => taken.Add(area with { Y = Ui.pixels.Y - area.Bottom });
+    private static Rectangle Upwards(Rectangle area) => area with { Y = Ui.pixels.Y - area.Bottom };
 
     [ScreenSample(SceneLoader.GamePlay, "Battle/Remarks")]
     private static void ShowSample()
