@@ -43,7 +43,7 @@ public sealed class WildGhoul : GhoulKind
     private static SceneObject Build(int name, Vector2 size, Remarks says, Action<WildGhoul> dress) =>
         EnemyTemplate.Build<WildGhoul>(voice: "Ghoul", walk: "Claws", wounds: "Blood", ghoul =>
         {
-            ghoul.Is(EnemyType.Melee, EnemyRace.Ghouls, health: 44, speed: 4.4f, sight: 12, hit: 7, special: 3, role: EnemyRole.MiniBoss);
+            ghoul.Is(EnemyType.Melee, EnemyRace.Ghouls, health: 44, speed: 4.6f, sight: 12, hit: 7, special: 3, role: EnemyRole.MiniBoss);
             ghoul.ShowsHealth(name, Liquid.green);
             ghoul.Resists((DamageType.Poison, 50));
             ghoul.Strikes(1, range: 1.2f, speed: .45f);
