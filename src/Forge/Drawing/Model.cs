@@ -30,9 +30,9 @@ public sealed class Part
     public Quaternion Turn = Quaternion.Identity;
 
     // in view space, set for each drawing
-    internal Vector3 ViewFrom, ViewTo, Middle;
+    internal Vector3 ViewFrom, ViewAlong, Middle;
     internal Quaternion ViewTurn;
-    internal float Reach;
+    internal float ViewLengthSquared, Reach;
 
     public Part Textured(float strength, float scale = .45f)
     {
