@@ -45,7 +45,7 @@ internal sealed record Sketch(string Name, Picture Picture, int PivotX, int Pivo
 
     private static Sketch Shine(string name, Picture picture, int footX, int footY)
     {
-        var light = new (float R, float G, float B)[picture.Width + 2 * HaloReach, picture.Height + 2 * HaloReach];
+        var light = new (float R, float G, float B)[picture.Height + 2 * HaloReach, picture.Width + 2 * HaloReach];
         for (int y = 0; y < picture.Height; y++)
             for (int x = 0; x < picture.Width; x++)
             {
@@ -57,13 +57,13 @@ internal sealed record Sketch(string Name, Picture Picture, int PivotX, int Pivo
                         float near = 1 - MathF.Sqrt(i * i + j * j) / (HaloReach + .5f);
                         if (near <= 0) continue;
                         float share = HaloStrength * near * near;
-                        ref var at = ref light[x + i + HaloReach, y + j + HaloReach];
+                        ref var at = ref light[y + j + HaloReach, x + i + HaloReach];
                         at = (at.R + (p >> 16 & 255) * share, at.G + (p >> 8 & 255) * share, at.B + (p & 255) * share);
                     }
             }
-        var halo = Picture.Of(light.GetLength(0), light.GetLength(1), (x, y) =>
+        var halo = Picture.Of(light.GetLength(1), light.GetLength(0), (x, y) =>
         {
-            var (r, g, b) = light[x, y];
+            var (r, g, b) = light[y, x];
             uint colour = (uint)MathF.Min(r, 255) << 16 | (uint)MathF.Min(g, 255) << 8 | (uint)MathF.Min(b, 255);
             return colour == 0 ? 0 : Picture.Solid | colour;
         });
