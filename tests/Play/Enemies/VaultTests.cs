@@ -52,6 +52,19 @@ public sealed class VaultTests : ArenaTest
     }
 
     [Test]
+    public void Shots_from_the_front_harm_it_through_its_shut_door()
+    {
+        AwaitShutDoor();
+        Released[0].Die();
+        game.HeroAt(vault.Center.X, vault.Center.Y - 3);
+        game.Step();
+        Hands.MoveTo(CameraView.main!.ToScreen(vault.Center));
+        Hands.Hold(PointerButton.Left);
+        game.Run(2);
+        Assert.That((Door, vault.unitStatsManager.health.Value < vault.unitStatsManager.healthLimit.Value), Is.EqualTo(("Shut", true)));
+    }
+
+    [Test]
     public void A_vault_that_is_left_while_its_door_opens_goes_on_afterwards()
     {
         game.Run(.2f);

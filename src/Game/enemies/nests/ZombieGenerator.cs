@@ -68,6 +68,7 @@ public sealed class ZombieGenerator : UnitEnemy
     private void DisableDoor()
     {
         doorHandler.Object.SetActive(false);
+        doorCollider.enabled = false;
         OnDie -= DisableDoor;
     }
 
@@ -77,15 +78,22 @@ public sealed class ZombieGenerator : UnitEnemy
         OnDie -= ShowExplosion;
     }
 
-    private void AddDoor() => Object.Child("Door", door =>
+    private void AddDoor()
     {
-        door.layer = Layers.Enemy;
-        door.localPosition = new(0, -EnemyTemplate.FootDepth);
-        door.Add(new SpriteView("", "Player") { nearer = .05f });
-        door.Add(new Animator { look = Sprites.GetLook("Nests/VaultDoor") });
-        doorHandler = door.Add<GeneratorDoorHandler>();
-        doorCollider = door.Add<BoxCollider>(box => box.size = new(.6f, .5f));
-    });
+        var place = new Vector2(0, -EnemyTemplate.FootDepth);
+        Object.Child("Door", door =>
+        {
+            door.localPosition = place;
+            door.Add(new SpriteView("", "Player") { nearer = .05f });
+            door.Add(new Animator { look = Sprites.GetLook("Nests/VaultDoor") });
+            doorHandler = door.Add<GeneratorDoorHandler>();
+        });
+        doorCollider = Object.Add<BoxCollider>(box =>               // on the vault itself, or the shut door would swallow the hero's shots
+        {
+            box.size = new(.6f, .5f);
+            box.offset = place;
+        });
+    }
 
     private void AddDust()
     {
