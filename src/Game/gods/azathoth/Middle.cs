@@ -19,7 +19,7 @@ internal static class Middle
     private static readonly string[] Pleas = ["Plea", "Flat", "Sharp", "Alone"];
 
     /// <summary>
-    /// The heads hover round the hero and bite: a good weapon breaks one with a single hit, a first weapon needs two.
+    /// The heads hover round the hero and bite: a strong weapon breaks one with a single hit, a first weapon needs two or three.
     /// Nobody shoots, as the floor has no cover, and this god's own hero has no gun.
     /// </summary>
     private static readonly (int Deaths, string[] Kinds)[] Waves =
