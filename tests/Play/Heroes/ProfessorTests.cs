@@ -26,7 +26,7 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
         Hero.SetEffect(new Damage { type = type, value = value }, Hero.Center);
         Assert.That((Energy, Shield.isActive), Is.EqualTo((left, staysUp)));
         game.Run(.1f);
-        Assert.That(9 - Hero.Health, Is.EqualTo(harm));
+        Assert.That(10 - Hero.Health, Is.EqualTo(harm));
     }
 
     [Test]
@@ -107,7 +107,7 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
         if (isShielded) game.Press(Key.F);
         LaidMine.TriggerExplosion();
         game.Run(.1f);
-        Assert.That((Hero.Health == 9, Hero.effectsManager.GetAllEffects().Count == 0), Is.EqualTo((isShielded, isShielded)));
+        Assert.That((Hero.Health == 10, Hero.effectsManager.GetAllEffects().Count == 0), Is.EqualTo((isShielded, isShielded)));
     }
 
     [Test]

@@ -74,7 +74,7 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
 
     [Template("Heroes/Professor")]
     private static SceneObject Build() =>
-        HeroTemplate.Build<Professor>(HeroType.Professor, HeroTemplate.Stats(health: 9, energy: 12, regeneration: 1, speed: 3.8f), hero =>
+        HeroTemplate.Build<Professor>(HeroType.Professor, HeroTemplate.Stats(health: 10, energy: 12, regeneration: 1, speed: 3.8f), hero =>
     {
         hero.shield = Shield.AddTo(hero);
         hero.shield.decreaseEnergyRegen = 2.5f;                     // more than all that he can wear or be blessed with brings back
