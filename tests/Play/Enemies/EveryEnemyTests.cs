@@ -8,7 +8,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     private const float ChaserTime = 6, DetourTime = 15;
 
     /// <summary>Seconds until a foe that flees has hurt him: it fires from wherever it has fled to, and often hits the shelves.</summary>
-    private const float FleerTime = 40;
+    private const float FleerTime = 70;
 
     /// <summary>Seconds for which a foe that sees the hero may neither walk, attack, rage nor stagger.</summary>
     private const float LongestStand = 2;

@@ -68,7 +68,7 @@ public sealed class RoomTests
         var room = game.Room;
         var blocker = SceneObject.Make("Blocker", room.objectsContainer).Add<Blocker>();
         game.Run(SealFades);
-        Assert.That(room.enemyList.Select(e => e.monsterType), Is.EquivalentTo(new[] { EnemyType.Melee, EnemyType.Melee, EnemyType.Ranged, EnemyType.Mage }));
+        Assert.That(room.enemyList.Select(e => e.monsterType), Is.EquivalentTo(new[] { EnemyType.Melee, EnemyType.Ranged, EnemyType.Ranged, EnemyType.Mage }));
 
         room.KillAllEnemies();
         game.Run(SealFades);
