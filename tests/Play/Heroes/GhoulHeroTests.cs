@@ -14,7 +14,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         Hands.Hold(Key.RightArrow);
         game.Run(1.3f);
         Assert.That(clips, Is.EqualTo(["MeleeSide", "MeleeSideLeft", "MeleeSide"]));
-        Assert.That(100 - foe.Health, Is.EqualTo(3 * 2.7f).Within(.01f));
+        Assert.That(100 - foe.Health, Is.EqualTo(3 * 2.5f).Within(.01f));
     }
 
     [TestCase(false), TestCase(true)]
