@@ -6,7 +6,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
     [TextId] private const int NameText = 7061;
     private const int RingShots = 12;
-    private const float RingDamage = .3f, ParcelDamage = 1.5f;
+    private const float RingDamage = .25f, ParcelDamage = 1.2f;
 
     /// <summary>Percents.</summary>
     public float chanceToCastRageSpell = 30;
@@ -17,7 +17,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     {
         shelf.IsAvatar(EnemyType.Special, health: 330, speed: 3.3f);
         shelf.ShowsHealth(NameText, Liquid.bone);
-        shelf.Strikes(2, range: 1.4f, speed: .35f);
+        shelf.Strikes(1.5f, range: 1.4f, speed: .35f);
         shelf.spells = [shelf.Casts(8, flight: 7, "VioletBig", DamageType.Mental)];
         shelf.castPositions = shelf.Anchors("Candle", across: .5f, up: .1f);
         shelf.rageSpells =
