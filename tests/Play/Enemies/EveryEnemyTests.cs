@@ -10,7 +10,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     /// <summary>Seconds until a foe that flees has hurt him: it fires from wherever it has fled to, and often hits the shelves.</summary>
     private const float FleerTime = 60;
 
-    private const float ArenaWidth = 30;                                        // units
+    private const float ArenaSpan = 25;                                         // units from corner to corner
 
     /// <summary>Seconds for which a foe that sees the hero may neither walk, attack, rage nor stagger.</summary>
     private const float LongestStand = 2;
@@ -109,7 +109,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
             _ => lane + new Vector2(6.5f, 0),
         });
         enemy.alwaysSeePlayer = true;                               // or one who flees would run out of its own sight
-        if (enemy.chaseState == null) enemy.rangedParameters.atkRange = ArenaWidth;     // and out of its own range
+        if (enemy.chaseState == null) enemy.rangedParameters.atkRange = ArenaSpan;      // and out of its own range
         var whole = Shape(enemy);
         int blows = 0;
         game.Hero.playerStatsManager!.OnGetDamage += () => blows++;
