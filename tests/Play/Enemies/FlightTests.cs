@@ -119,7 +119,7 @@ public sealed class FlightTests : ArenaTest
         game.RunUntil(() => mount.agent!.speed > 7 && !mount.obstacleCollider.enabled, within: 1);
         game.RunUntil(() => mount.currentState is TwistedMountTouchdown, within: 2);
         game.Run(.1f);
-        Assert.That(health - game.HeroHealth, Is.InRange(1, 3));
+        Assert.That(game.HeroHealth, Is.LessThan(health).And.GreaterThan(health - 3));
         Assert.That(StandsOnFloor(mount) && mount.agent!.maxSpeed < 4);
     }
 
