@@ -99,7 +99,7 @@ public sealed partial class EveryItemTests : LootTest
                 var told = numbers.Where(value => value != 0).Select(MathF.Abs).ToList();
                 wrong.AddRange(told.Where(value => !named.Exists(number => IsSame(number, value))).Select(value => $"{what}: no {value} in {line}"));
                 if (DataBaseManager.itemDataBase.GetValueOrDefault(what) is WeaponData { IsMelee: false, weaponParams: var gun })
-                    told.AddRange([gun.atkSpeed, gun.projectileAmount]);        // they may be told
+                    told.Add(gun.projectileAmount);                 // may be told
                 wrong.AddRange(named.Where(number => !told.Exists(value => IsSame(number, value))).Select(number => $"{what}: untrue {number} in {line}"));
             }
         Assert.That(string.Join('\n', wrong), Is.Empty);
@@ -150,7 +150,7 @@ public sealed partial class EveryItemTests : LootTest
     private static IEnumerable<float> NumbersOf(ItemData item) => item switch
     {
         WeaponData weapon => weapon.GetWeaponParams() is var used
-            ? NumbersOf(used.allDamage, used.specialEffects.Concat(EffectsOf(weapon))).Append((used as RangedWeaponParams)?.magazineSize ?? 0) : [],
+            ? [.. NumbersOf(used.allDamage, used.specialEffects.Concat(EffectsOf(weapon))), PaceOf(used), (used as RangedWeaponParams)?.magazineSize ?? 0] : [],
         SpecialItemData { templateObject: { } thrown } => thrown.Get<ThiefKnife>() is { rangedWeaponSettings: var knife }
             ? NumbersOf(knife.allDamage, knife.specialEffects)
             : NumbersOf([thrown.Get<GrenadeProp>()?._damage ?? thrown.Get<Mine>()!._damage], thrown.Get<ExplosiveItem>()!.specialEffects),
@@ -172,6 +172,10 @@ public sealed partial class EveryItemTests : LootTest
         { passiveEffectFactory.shopDiscount: { } deal } => [PercentOf(deal)],
         _ => [],
     });
+
+    /// <summary>Shots or blows a second until the magazine is empty; whoever has one round loads after each shot.</summary>
+    private static float PaceOf(WeaponParams used) =>
+        used is RangedWeaponParams { magazineSize: 1 } gun ? MathF.Round(1 / (1 / gun.atkSpeed + gun.reloadTime), 1) : used.atkSpeed;
 
     /// <summary>The last second of a lasting harm doesn't hurt.</summary>
     private static float SecondsOf(float duration) => MathF.Max(duration - 1, 0);
