@@ -46,6 +46,15 @@ public sealed partial class ContentTests
     }
 
     [Test]
+    public void Every_hero_has_a_text_that_fits_above_the_button()
+    {
+        texts = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
+        foreach (var hero in HeroPropertyManager.heroesConfig.heroes)
+            CheckText($"{hero.heroType}", hero.description, UIDescriptionHeroes.TextWidth, UIDescriptionHeroes.TextLines);
+        AssertNoFaults();
+    }
+
+    [Test]
     public void Every_text_that_is_asked_for_exists()
     {
         var known = AllTexts().Select(t => int.Parse(t.Id)).Append(0).ToHashSet();

@@ -4,7 +4,7 @@ internal sealed class LostPropertyErrand() : Errand("d3", "Elephant_Gun")
 
     public override Step[] Steps =>
     [
-        WrongIn("LostProperty", player => player.Use(Counter).Answer("It is not mine")),
+        WrongIn("LostProperty", player => player.Use(Counter).Answer("Not mine")),
         In("LostProperty", player => player.Use(Counter).Answer("I shall wait").Wait(4).Fight()),
     ];
 }

@@ -7,6 +7,10 @@ public sealed class UIDescriptionHeroes : Component
     [TextId] private const int LockedText = 529;
 
     private const int Width = 382, Height = 84, NameTop = 7, TextTop = 36;      // pixels
+
+    /// <summary>Pixels and lines that a text has; the button lies below it.</summary>
+    public const int TextWidth = Width - 2 * Theme.WindowPadding, TextLines = 2;
+
     private const float timeHide = .2f, timeShow = .2f;                         // seconds
 
     public TextView heroName = null!, descriptionHero = null!;
@@ -14,11 +18,11 @@ public sealed class UIDescriptionHeroes : Component
     /// <param name="top">Pixels below the middle of the picture.</param>
     public static UIDescriptionHeroes Make(SceneObject parent, int top)
     {
-        const int edge = Theme.WindowPadding, room = Width - 2 * edge;
+        const int edge = Theme.WindowPadding;
         var paper = Widgets.Paper(parent, -Width / 2, top, Width, Height, Spot.Middle);
-        var name = Widgets.Headline(paper, edge, NameTop, room, "", Spot.Upper, onPaper: true).BestFit();
+        var name = Widgets.Headline(paper, edge, NameTop, TextWidth, "", Spot.Upper, onPaper: true).BestFit();
         name.Object.Add<UIChinaSizeTextHelper>(helper => helper.size = name.textSize);
-        return paper.Add(new UIDescriptionHeroes { heroName = name, descriptionHero = Widgets.Writing(paper, edge, TextTop, room, "", align: Spot.Upper) });
+        return paper.Add(new UIDescriptionHeroes { heroName = name, descriptionHero = Widgets.Writing(paper, edge, TextTop, TextWidth, "", align: Spot.Upper) });
     }
 
     public void SetDescription(HeroProperty property, bool isUnlock)
