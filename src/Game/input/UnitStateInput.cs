@@ -7,6 +7,8 @@ public sealed class UnitStateInput
     /// <summary>An axis that pushes already goes on until here, or a stick held almost sideways would flicker between two ways.</summary>
     private const float HoldThreshold = .25f;
     private const float LongestRepeat = .5f;                        // seconds of game time; no hero's own weapon takes longer for a shot
+    private const float LongestClick = .3f;                         // seconds of game time that a short press of the attack waits for the weapon
+    private const float DeepTilt = .5f;                             // of a real stick; one that springs back past its middle tilts less
 
     private static UnitStateInput? result;
 
@@ -34,9 +36,10 @@ public sealed class UnitStateInput
     /// <summary>Slot 0 to 3, or -1.</summary>
     public int useBelt = -1;
     public bool isSwapWeapon;
-    private int repeatedSpell, repeatFrame;
-    private float pressTime;
-    private Vector2 repeatedVector, pushed;
+    private int repeatedSpell, repeatFrame, lastFrame;
+    private float pressTime, clickTime;
+    private Vector2 repeatedVector, pushed, clickVector;
+    private bool isClickWaiting, isMouseClick, wasAttackDown;
 
     public bool isSpell => spell >= 0;
 
@@ -54,6 +57,16 @@ public sealed class UnitStateInput
         aimMark = null;
     }
 
+    /// <summary>Called by the attack that a press has led to, or a short one would lead to two.</summary>
+    public void AnswerAttack() => isClickWaiting = false;
+
+    /// <summary>Whatever was pressed until now and still waits doesn't happen any more.</summary>
+    public void ForgetPresses()
+    {
+        isClickWaiting = false;
+        repeatFrame = 0;
+    }
+
     /// <summary>
     /// Keeps the slot's key pressed for another frame, so that a hero who is busy doesn't miss a short press. A newer press replaces it, and an old
     /// one is forgotten.
@@ -68,6 +81,8 @@ public sealed class UnitStateInput
     public static UnitStateInput GetStateInput(PlayerActionKey input, HeroType hero)
     {
         result ??= new();
+        if (result.lastFrame != Clock.frameCount - 1) result.BeginAnew();
+        result.lastFrame = Clock.frameCount;
         result.Clear();
         result.Fill(input, hero);
         if (result.isSpell) result.pressTime = Clock.now;
@@ -91,6 +106,13 @@ public sealed class UnitStateInput
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) spellVector = repeatedVector;
     }
 
+    /// <summary>A window, a talk or a door had the input. A button that is still held from there is no new press.</summary>
+    private void BeginAnew()
+    {
+        ForgetPresses();
+        wasAttackDown = true;
+    }
+
     private void Fill(PlayerActionKey input, HeroType hero)
     {
         var device = GlobalInputManager.currentInputDeviceType;
@@ -98,6 +120,7 @@ public sealed class UnitStateInput
         move = AngleHelper.Axes2Direction(moveDirection.X, moveDirection.Y);
         if (device == InputDeviceType.Keyboard) AimWithMouse(input);
         if (attack == Direction4.None) AimWithStick(input);
+        bool isAttackDown = attack != Direction4.None;
         isSwapWeapon = input.swapWeapon.WasPressed || input.mouseScroll.WasPressed;
         isUse = input.use.WasPressed;
         isReload = input.reload.WasPressed;
@@ -108,6 +131,10 @@ public sealed class UnitStateInput
             _ => HeldSpell(input, hero),
         };
         spellVector = attackVector;
+        bool isOnlyAim = isSpell && device == InputDeviceType.Touch;
+        if (attack != Direction4.None) NoteClick(isNew: !wasAttackDown && !isOnlyAim, isMouse: aimMark != null);
+        else if (isClickWaiting && Clock.now <= clickTime + LongestClick) RepeatClick();
+        wasAttackDown = isAttackDown;
         useBelt = input.belt1.WasPressed ? 0 : input.belt2.WasPressed ? 1 : input.belt3.WasPressed ? 2 : input.belt4.WasPressed ? 3 : -1;
     }
 
@@ -125,6 +152,27 @@ public sealed class UnitStateInput
         var stick = input.shoot.Value;
         attack = AngleHelper.Axes2Direction(CheckMinThreshold(stick.X), CheckMinThreshold(stick.Y));
         if (attack != Direction4.None) attackVector = stick;
+    }
+
+    private void NoteClick(bool isNew, bool isMouse)
+    {
+        if (isNew)
+        {
+            isClickWaiting = true;
+            isMouseClick = isMouse;
+            clickTime = Clock.now;
+            clickVector = Vector2.Zero;
+        }
+        if (attackVector.LengthSquared() >= clickVector.LengthSquared()) clickVector = attackVector;
+    }
+
+    /// <summary>The mouse still points where the attack shall go; a stick has pointed there when it was tilted furthest.</summary>
+    private void RepeatClick()
+    {
+        if (isMouseClick) aimMark = CameraView.main?.ToWorld(Devices.pointer);
+        else if (clickVector.Length() >= DeepTilt || GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) attackVector = clickVector;
+        else return;
+        attack = AngleHelper.Axes2Direction(attackVector.X, attackVector.Y);
     }
 
     /// <summary>Slots fire while they are held, the Ghoul's first one only when it is pressed.</summary>
@@ -149,6 +197,7 @@ public sealed class UnitStateInput
             if (attack != Direction4.None) tempShootVector = input.shoot.Value;
             attack = Direction4.None;
             attackVector = tempShootVector;
+            isClickWaiting = false;
         }
         if (released >= 0) return released;
         return aimed.Length == 1 && input.spell2.IsDown ? 1 : ThirdSpell(input);

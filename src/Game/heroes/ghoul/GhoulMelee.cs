@@ -22,6 +22,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
     public override void Start()
     {
         base.Start();
+        Input.AnswerAttack();
         animCyclesCounter = 0;
         isPowerStrike = IsPowerAsked;
         meleeWeapon = AskedWeapon;

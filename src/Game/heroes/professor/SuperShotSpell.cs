@@ -26,7 +26,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 
     public override void Update()
     {
-        if (!isShooting) ChangeStateIfPossible();
+        if (isShooting) KeepNext(); else ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

@@ -68,7 +68,7 @@ public sealed class SpellFlipPlayer : SpellState
     public override void Update()
     {
         if (isFlipping) Move();
-        if (!isFlipping) ChangeStateIfPossible();
+        if (isFlipping) KeepNext(); else ChangeStateIfPossible();
     }
 
     private void Move()

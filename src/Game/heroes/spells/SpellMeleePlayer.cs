@@ -14,7 +14,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player, ene
 
     public override void Update()
     {
-        if (!isMelee) ChangeStateIfPossible();
+        if (isMelee) KeepNext(); else ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

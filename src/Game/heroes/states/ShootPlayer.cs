@@ -16,6 +16,7 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
     protected override void Refuse()
     {
         if (!IsEmpty || Weapon.isReloading && Weapon.parameters.reloadType == ReloadType.Full) return;
+        Input.AnswerAttack();
         if (!reloadSound.isPlaying) reloadSound = player.unitSfx.PlaySound(Weapon.parameters.emptySound, Sounds.PlaybackType.Single, Sounds.AudioType.SFX);
         Weapon.StartReload();
     }
@@ -25,6 +26,7 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         var side = Input.attack;
         bool isMoving = Input.move != Direction4.None;
         isShooting = true;
+        Input.AnswerAttack();
         Weapon.ForceStopReloading();
         if (isMoving && Input.move != side) backwordMove.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;

@@ -10,6 +10,7 @@ public sealed class ThiefMelee(Thief thief) : StandingAction(thief)
     public override void Start()
     {
         base.Start();
+        Input.AnswerAttack();
         SpendEnergy();
         if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
         player.lastAttackDirection = player.faceDirection;

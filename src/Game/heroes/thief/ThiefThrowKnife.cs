@@ -34,7 +34,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     public override void Update()
     {
-        if (!isThrowing) ChangeStateIfPossible();
+        if (isThrowing) KeepNext(); else ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
