@@ -8,7 +8,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     private static readonly Stuff Hide = new("ghoul", .18f, .05f), Coat = new("coat", -.2f);
 
     /// <summary>From high behind, with the whole back in it. The blow lands early in the clip, so that it answers the button at once.</summary>
-    private static readonly Motion Swipe = new("Swipe", 45, 65, 80, 110, 100)
+    private static readonly Motion Swipe = new("Swipe", 25, 35, 90, 130, 120)
     {
         { p => ref p.Crouch, .05f, 0, .25f, .3f, .12f },
         { p => ref p.Lean, -.15f, -.3f, .25f, .35f, .12f },

@@ -7,7 +7,7 @@ namespace Forge;
 internal sealed class Professor() : Family(Page.Scene)
 {
     /// <summary>Crouches behind the pistol while it charges; the discharge nearly throws him over.</summary>
-    private static readonly Motion SuperShot = new(Motions.Brace, "SuperShot")
+    private static readonly Motion SuperShot = new(Motions.Brace, "SuperShot", 120, 240, 80, 80, 40)
     {
         { p => ref p.Bob, 0 },
         { p => ref p.Crouch, .1f, .28f, .1f, .05f, .1f },

@@ -6,7 +6,7 @@ namespace Forge;
 internal sealed class Thief() : Family(Page.Scene)
 {
     /// <summary>Draws the blade back behind her hip and springs forward. The blow lands early in the clip, so that it answers the button at once.</summary>
-    private static readonly Motion Stab = new(HeroMotions.Strike, "Stab", 50, 70, 80, 100, 100)
+    private static readonly Motion Stab = new(HeroMotions.Strike, "Stab", 25, 35, 90, 120, 130)
     {
         { p => ref p.Rear, 0 },
         { p => ref p.Crouch, .2f, .36f, .35f, .3f, .12f },

@@ -52,11 +52,11 @@ internal sealed class Weapons() : SoundGroup()
             () => Click(1250) + .6f * Wood.Knocked(420, .01f).Later(.02f) + .5f * Click(2300).Later(About(.16f)), Takes: 6),
         new("Weapons/Casing", -33, .45f,
             () => Repeat(4, i => (1 - i * .22f) * Iron.Knocked(4000, .03f).Later(.25f * (1 - MathF.Pow(About(.55f, .15f), i)))), Takes: 6),
-        new("Weapons/Knife", -22, .16f, () => Swish(2200, 5600, .15f), Takes: 6),
-        new("Weapons/Blade", -20, .24f, () => Swish(700, 3200, .22f) + .25f * Swish(3600, 5200, .2f), Takes: 6),
+        new("Weapons/Knife", -22, .16f, () => Swing(About(2200, .4f), About(5600, .3f), .15f), Takes: 6),
+        new("Weapons/Blade", -20, .24f, () => Swing(700, 3200, .22f) + .25f * Swing(3600, 5200, .2f), Takes: 6),
         new("Weapons/Claw", -20, .22f,
-            () => Swish(900, 2600, .12f) + Swish(1100, 3000, .12f).Later(About(.035f, .5f)) + Swish(1000, 2800, .12f).Later(About(.07f, .3f)), Takes: 6),
-        new("Weapons/Throw", -24, .24f, () => Swish(500, 1500, .22f, .4f), Takes: 6),
+            () => Swing(900, 2600, .12f) + .8f * Swing(1100, 3000, .12f).Later(About(.035f, .5f)) + .6f * Swing(1000, 2800, .12f).Later(About(.07f, .3f)), Takes: 6),
+        new("Weapons/Throw", -24, .24f, () => Swing(500, 1500, .22f), Takes: 6),
         new("Weapons/Fuse", -26, 1.2f, () => WhiteNoise.High(4200) * Wander(28, .6f) + .6f * Dust(300).Band(2600), Takes: 1, Blend: .3f),
         new("Weapons/Mine", -22, .5f, () => Iron.Knocked(500, .025f) + .6f * Thump(170, 100, .02f) + .5f * Climbing(2600, 1.13f, .09f, 3).Later(.15f)),
         new("Weapons/Blast", -9, .9f,
@@ -64,6 +64,9 @@ internal sealed class Weapons() : SoundGroup()
         new("Weapons/Shield", -18, .4f, () => Glass.Knocked(520, .07f) + .7f * Sine(130 * Wander(20, .1f)).Hit(.12f)
             + 1.5f * Crack(6000, .02f) + .4f * Pieces(Glass, 1500, .03f, 4, .15f), .4f, 5),
     ];
+
+    /// <summary>A blow cuts the air loudest as it begins: what it hits sounds in the same frame.</summary>
+    private static Signal Swing(float from, float to, float seconds) => Swish(from, to, seconds, top: .12f);
 
     /// <summary>The crack of a shot, and what three walls give back of it: each shot is fired at another place.</summary>
     private static Signal Report(float bright, float time)

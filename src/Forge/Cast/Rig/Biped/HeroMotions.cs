@@ -58,6 +58,6 @@ public static class HeroMotions
         { p => ref p.Flare, .6f },
     };
 
-    /// <summary>The blow of all bipeds, with nothing that announces it.</summary>
-    public static readonly Motion Strike = new(WindUps.Chop, "Attack", Motions.Attack.Milliseconds) { { p => ref p.Charge, 0 } };
+    /// <summary>The blow of all bipeds, with nothing that announces it: it lands early, so that it answers the button at once.</summary>
+    public static readonly Motion Strike = new(WindUps.Chop, "Attack", 45, 65, 80, 110, 140) { { p => ref p.Charge, 0 } };
 }
