@@ -26,7 +26,8 @@ internal sealed class WitchAndGhoul() : SoundGroup()
             () => Growl(Line(About(110), About(80), .16f), Dice.Unit() < .5f ? "ao" : "ue", .18f).Swell(About(.19f, .15f), About(.12f, .4f)), Takes: 8),
         new("Ghoul/Frenzy", -17, 1, () => Growl(Line(105, 150, .9f), "aeaea", .95f).Drive(2).Swell(.95f, .2f) * Tremble(6, .6f), .4f),
         new("Ghoul/Rend", -18, .24f,
-            () => Swish(600, 3400, .16f, .12f) + About(.8f, .5f) * Dust(2600).Band(Fall(About(3000, .3f), 900, .08f), 1.5f).Swell(.2f, About(.3f, .5f)), Takes: 8),
+            () => Swish(600, 3400, .16f, top: .12f)
+                + About(.8f, .5f) * Dust(2600).Band(Fall(About(3000, .3f), 900, .08f), 1.5f).Swell(.2f, About(.3f, .5f)), Takes: 8),
         new("Ghoul/Roar", -12, .8f, () => Growl(Line(150, 85, .7f), "oaao", .72f).Drive(3).Swell(.72f, .12f)
             + .6f * Growl(Line(76, 48, .7f), "oa", .72f).Swell(.72f, .2f) + Thump(140, 50, .12f), .9f),
         new("Ghoul/Howl", -16, 2.2f, () => Voice(Line(190, 330, 1.2f) * Wander(6, .04f), "auuo", 2, 1.1f, .4f, .25f).Swell(2, .3f), 1, 1),
