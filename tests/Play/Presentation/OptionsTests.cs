@@ -164,6 +164,18 @@ public sealed class OptionsTests
         Assert.That(Screen.top, Is.SameAs(Screen), "showing the page changed nothing");
     }
 
+    [Test]
+    public void A_chosen_resolution_is_kept_on_a_screen_that_offers_more()
+    {
+        Click("Picture");
+        Click("1920×1080");
+        Click("1600×900");
+        Click("Apply");
+        Display.Current = new FakeDisplay(new(640, 480, 60), new(800, 600, 60), new(1600, 900, 60), new(1600, 1200, 60), new(2560, 1440, 60));
+        Restart();
+        Assert.That((Display.Current.width, Display.Current.height), Is.EqualTo((1600, 900)));
+    }
+
     [TestCase(General, .6f, Key.E, Key.D, Key.D, Key.Escape)]
     [TestCase(Picture, .6f, Key.E, Key.D, Key.D, Key.Return)]
     [TestCase(Picture, .5f, Key.E, Key.D, Key.Escape, Key.Escape, Key.Space)]

@@ -86,12 +86,12 @@ public sealed class SettingTests : FreshStart
     }
 
     [Test]
-    public void The_screen_offers_one_mode_for_each_width_and_a_stored_place_beyond_the_list_counts_as_its_end()
+    public void The_screen_offers_each_size_once_and_a_place_beyond_the_list_counts_as_its_end()
     {
         before = Display.Current;
-        Display.Current = new Screen(new(1920, 1080, 60), new(1920, 1200, 75), new(1280, 720, 60));
+        Display.Current = new Screen(new(1920, 1200, 50), new(1920, 1200, 60), new(1920, 1080, 75), new(1280, 720, 60));
         GameInitializer.InitGame();
-        Assert.That(GraphicsSettingController.resolutions, Is.EqualTo(new ScreenMode[] { new(1280, 720, 60), new(1920, 1200, 75) }));
+        Assert.That(GraphicsSettingController.resolutions, Is.EqualTo(new ScreenMode[] { new(1280, 720, 60), new(1920, 1080, 75), new(1920, 1200, 60) }));
         foreach (var (index, width) in new[] { (99, 1920), (0, 1280), (-5, 1280) })
         {
             GraphicsSettingController.currentSetting!.indexResolution = index;
@@ -102,15 +102,20 @@ public sealed class SettingTests : FreshStart
         Assert.That(GraphicSettingData.getResolutions, Is.EqualTo(new ScreenMode[] { new(800, 600, 60) }));
     }
 
-    [TestCase("{}")]
-    [TestCase("""{"graphicSettingData":{"isVSync":false}}""")]
-    public void Settings_without_a_resolution_take_the_widest(string text)
+    // Older versions stored a place in this list: 1280x960 (faster than 1280x720), 1920x1200, 1920x1080.
+    [TestCase("{}", "1920x1200")]
+    [TestCase("""{"graphicSettingData":{"isVSync":false}}""", "1920x1200")]
+    [TestCase("""{"graphicSettingData":{"indexResolution":2,"screenWidth":1920,"screenHeight":1080}}""", "1920x1200")]
+    [TestCase("""{"graphicSettingData":{"indexResolution":1,"screenWidth":1920,"screenHeight":1080}}""", "1920x1200")]
+    [TestCase("""{"graphicSettingData":{"indexResolution":0,"screenWidth":1920,"screenHeight":1080}}""", "1280x960")]
+    [TestCase("""{"graphicSettingData":{"indexResolution":-1,"screenWidth":1280,"screenHeight":720}}""", "1280x720")]
+    public void A_stored_resolution_is_found_again_and_none_is_the_largest(string text, string shown)
     {
         before = Display.Current;
-        Display.Current = new Screen(new(640, 480, 60), new(1920, 1080, 60));
+        Display.Current = new Screen(new(1920, 1200, 60), new(1920, 1080, 60), new(1280, 960, 75), new(1280, 720, 60));
         Put(FileSaveSystem.USER_SETTING_FILE_NAME, text);
         GameInitializer.InitGame();
-        Assert.That(Display.Current.width, Is.EqualTo(1920));
+        Assert.That($"{Display.Current.width}x{Display.Current.height}", Is.EqualTo(shown));
     }
 
     [Test]

@@ -19,11 +19,11 @@ public static class GraphicsSettingController
         RestoreAndAppendSaveSetting();
     }
 
-    /// <summary>A stored resolution that this screen lacks gives way to the nearest entry of the list.</summary>
     public static void LoadSetting()
     {
-        currentSetting = UserProfileController.profile?.setting.graphicSettingData.Copy();
-        currentSetting?.indexResolution = Math.Clamp(currentSetting.indexResolution, 0, Math.Max(0, resolutions.Length - 1));
+        var stored = UserProfileController.profile?.setting.graphicSettingData;
+        stored?.StoreSize(GraphicSettingData.olderResolutions);
+        Take(stored);
     }
 
     public static void AppendCurrentSetting()
@@ -54,15 +54,22 @@ public static class GraphicsSettingController
     /// <summary>Applies the defaults; the profile keeps its values until they are saved.</summary>
     public static void ResetToDefulSetting()
     {
-        currentSetting = GraphicSettingData.GetDeffultSetting();
+        Take(GraphicSettingData.GetDeffultSetting());
         AppendCurrentSetting();
     }
 
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.graphicSettingData = currentSetting.Copy();
+        var stored = profile.setting.graphicSettingData = currentSetting.Copy();
+        stored.StoreSize(resolutions);
         SaveSystem.SaveSettingData(profile.setting);
+    }
+
+    private static void Take(GraphicSettingData? setting)
+    {
+        currentSetting = setting?.Copy();
+        currentSetting?.indexResolution = GraphicSettingData.GetIndexResolutionOfSize(resolutions, currentSetting.screenWidth, currentSetting.screenHeight);
     }
 
     [Reset]
