@@ -49,6 +49,7 @@ public sealed class DeviceReader : IRumble
     private void ReadMouse()
     {
         if (isLocked != (Devices.isPointerLocked && window.IsActive)) Sdl.LockPointer(isLocked = !isLocked);
+        Sdl.HoldPointer(window.Window.Handle, Devices.isPointerHeld && Display.Current.isFullScreen);
         window.IsMouseVisible = !Devices.isPointerHidden;
         var mouse = Mouse.GetState();
         snapshot.pointerMove += Sdl.TakeMouseMove();

@@ -49,6 +49,9 @@ internal static partial class Sdl
     /// <summary>Keeps the pointer in place and out of sight; it still reports movement.</summary>
     public static void LockPointer(bool isLocked) => SDL_SetRelativeMouseMode(isLocked ? 1 : 0);
 
+    /// <summary>Keeps the pointer inside the window while that has the focus.</summary>
+    public static void HoldPointer(nint window, bool isHeld) => SDL_SetWindowMouseGrab(window, isHeld ? 1 : 0);
+
     private static int Watch(nint _, nint notice)
     {
         var kind = (EventKind)Marshal.ReadInt32(notice);
@@ -76,5 +79,6 @@ internal static partial class Sdl
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint SDL_GetMouseFocus();
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetMouseState(out int x, out int y);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetRelativeMouseState(out int x, out int y);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_SetWindowMouseGrab(nint window, int isHeld);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_SetRelativeMouseMode(int isOn);
 }

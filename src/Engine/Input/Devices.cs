@@ -16,6 +16,9 @@ public static partial class Devices
     /// <summary>The system's pointer should stay in place and out of sight; it still reports movement.</summary>
     public static bool isPointerLocked;
 
+    /// <summary>The pointer must not leave a full screen, where a click on another one would take the focus.</summary>
+    public static bool isPointerHeld;
+
     /// <summary>The game draws a pointer of its own.</summary>
     public static bool isPointerHidden;
 
@@ -101,6 +104,7 @@ public static partial class Devices
         fed = null;
         hasFocus = true;
         isPointerLocked = false;
+        isPointerHeld = false;
         isPointerHidden = false;
         isTouch = false;
         pointer = Vector2.Zero;

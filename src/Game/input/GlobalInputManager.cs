@@ -96,6 +96,7 @@ public static partial class GlobalInputManager
     private static void ShowCursor(CursorType type)
     {
         UICursorView.SetStateView(type);
+        Devices.isPointerHeld = type == CursorType.Aim;
         Devices.isPointerLocked = type == CursorType.None && !Devices.isTouch;      // a locked pointer can't tap
     }
 

@@ -6,17 +6,17 @@ public sealed class InputHubTests : HeroTest
     {
         var kinds = new List<InputDeviceType>();
         GlobalInputManager.OnChangeInputDevice += kinds.Add;
-        (CursorType, bool) Pointer() => (UICursorView.Instance!.state, Devices.isPointerLocked);
+        (CursorType, bool, bool) Pointer() => (UICursorView.Instance!.state, Devices.isPointerLocked, Devices.isPointerHeld);
 
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        Assert.That(Pointer(), Is.EqualTo((CursorType.UI, false)));
+        Assert.That(Pointer(), Is.EqualTo((CursorType.UI, false, false)));
         Hands.Press(PadControl.Action4);
         game.Step();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
-        Assert.That(Pointer(), Is.EqualTo((CursorType.None, true)), "a controller needs no pointer");
+        Assert.That(Pointer(), Is.EqualTo((CursorType.None, true, false)), "a controller needs no pointer");
         Hands.MoveTo(new(50, 50));
         game.Step();
-        Assert.That(Pointer(), Is.EqualTo((CursorType.Aim, false)), "the mode asked for meanwhile");
+        Assert.That(Pointer(), Is.EqualTo((CursorType.Aim, false, true)), "the mode asked for meanwhile");
         Assert.That(kinds, Is.EqualTo(new[] { InputDeviceType.XJoystick, InputDeviceType.Keyboard }));
     }
 
