@@ -59,6 +59,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     protected override void OnExiting(object sender, ExitingEventArgs arguments)
     {
         App.RaiseQuitting();
+        Sdl.LeaveFullScreen(Window.Handle);                         // the window is never closed, so nobody else does
         base.OnExiting(sender, arguments);
     }
 
