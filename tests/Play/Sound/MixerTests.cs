@@ -48,11 +48,20 @@ public sealed class MixerTests
         Assert.That(AudioMixer.master, Is.EqualTo(Usual).Within(Close));
     }
 
+    [TestCase(false, 2.2f, TestName = "A zone is at full strength before its first fight")]
+    [TestCase(true, .4f, TestName = "The program's start is at full strength for the logos' tune")]
+    public void Sound_is_there_when_it_is_needed(bool isStart, float seconds)
+    {
+        using var game = isStart ? new TestGame(new(), withIntro: true) : TestGame.InZone("Ward_Detective_3", 1);
+        game.Run(seconds);
+        Assert.That(AudioMixer.master, Is.EqualTo(Usual).Within(Close));
+    }
+
     [Test]
     public void A_setting_changed_while_the_menu_fades_in_is_where_the_fade_ends()
     {
         using var game = new TestGame(new());
-        game.Run(1);
+        game.Run(Mixer.startFadeInTime / 2);
         SoundSettingController.ResetToDefulSetting();               // another record
         SoundSettingController.currentSetting!.volume = 1;
         game.Run(Mixer.startFadeInTime);

@@ -9,6 +9,7 @@ internal static class MainMenuScene
         Talvex.Install();
         SceneParts.Build<SceneServiceAttribute>(SceneLoader.MainMenu);
         SceneInterface.AddScreens<MainMenuManager>(SceneInterface.Make(), SceneLoader.MainMenu);
-        Template.Get("Audio/SoundManager").Make();                  // after the menu, which loads the settings
+        var sounds = Template.Get("Audio/SoundManager").Make();     // after the menu, which loads the settings
+        sounds.Get<Sounds.TypeMixerContainer>()!.startFadeInTime = .3f;      // the logos' tune comes right after it
     }
 }
