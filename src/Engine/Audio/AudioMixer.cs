@@ -7,6 +7,7 @@ public enum AudioGroup { None, Music, SFX, Environment, UI }
 public static class AudioMixer
 {
     private const float Headroom = .5f;                             // how much a low master is scaled down: many voices add up
+    private const float MostLift = 20;                              // decibels
     private const float Loudest = .58f;                             // gain at which a fight with thirty foes just doesn't clip
     private const float FullyHeard = 5, HalfHeard = 12;             // units; half as loud that much farther out
     private const float FullPan = 14, MostPan = .7f;                // units to the side; nothing is heard on one ear alone
@@ -43,7 +44,7 @@ public static class AudioMixer
     }
 
     internal static float GainOf(AudioGroup group) =>
-        Math.Clamp(volume, 0, 1) * Loudest * MathF.Tanh(Headroom * FromDecibels(master) / Loudest) * FromDecibels(groups[(int)group]);
+        Math.Clamp(volume, 0, 1) * Loudest * MathF.Tanh(Headroom * FromDecibels(Lifted(master)) / Loudest) * FromDecibels(groups[(int)group]);
 
     /// <summary>Returns gain and pan for a sound at a world position.</summary>
     internal static (float Gain, float Pan) Hear(Vector2 place)
@@ -51,6 +52,9 @@ public static class AudioMixer
         var way = place - listener;
         return (1 / (1 + MathF.Max(0, way.Length() - FullyHeard) / HalfHeard), Math.Clamp(way.X / FullPan, -MostPan, MostPan));
     }
+
+    /// <summary>Halves low levels, so that a quarter of the player's slider is half as loud as half of it; its start remains silent.</summary>
+    private static float Lifted(float decibels) => decibels + Math.Clamp(-decibels / 2, 0, MostLift);
 
     private static float FromDecibels(float decibels) => MathF.Pow(10, decibels / 20);
 

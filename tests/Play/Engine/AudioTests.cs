@@ -101,7 +101,9 @@ public sealed class AudioTests
     [TestCase(0, 0, 1, Usual, TestName = "The default leaves room for many")]
     [TestCase(15, 0, 1, .58f, TestName = "The master ends where a full room would clip")]
     [TestCase(15, -20, 1, .058f, TestName = "A group keeps its distance when the master is at its end")]
-    [TestCase(-20, -20, .5f, .0025f, TestName = "Everything multiplies")]
+    [TestCase(-12.726f, 0, 1, .2275f, TestName = "A quarter of the slider is about half as loud as half of it")]
+    [TestCase(-123.155f, 0, 1, 0, TestName = "The slider's start is silence")]
+    [TestCase(-40, -20, .5f, .0025f, TestName = "Everything multiplies")]
     public void Levels_multiply(float master, float group, float volume, float gain)
     {
         AudioMixer.master = master;
