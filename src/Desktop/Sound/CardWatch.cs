@@ -3,7 +3,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Notices that the sound card was pulled out, and goes on with whatever card there is as soon as there is one.</summary>
+/// <summary>Notices that the sound card was pulled out or has yet to come, and goes on with whatever card there is as soon as there is one.</summary>
 internal sealed class CardWatch
 {
     private const float Pause = 1;                                  // seconds between two looks
@@ -11,12 +11,33 @@ internal sealed class CardWatch
     private const string Library = "openal";
     private Reopen? reopen;
     private float next;
-    private bool isGone;
+    private bool isGone, isMissing;
+
+    /// <summary>There each look would write ten lines to the console.</summary>
+    private static bool IsLinuxWithoutCards => OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd");
+
+    private bool IsDue
+    {
+        get
+        {
+            if (Clock.realNow < next) return false;
+            next = Clock.realNow + Pause;
+            return true;
+        }
+    }
+
+    /// <summary>Looks for a first card. The library above this one must not: once it has found none, it never looks again.</summary>
+    public bool Finds()
+    {
+        if (!IsDue || isMissing && IsLinuxWithoutCards) return false;
+        nint card = alcOpenDevice(0);
+        isMissing = card == 0;
+        return !isMissing && alcCloseDevice(card) != 0;
+    }
 
     public void Look()
     {
-        if (Clock.realNow < next) return;
-        next = Clock.realNow + Pause;
+        if (!IsDue) return;
         nint card = alcGetContextsDevice(alcGetCurrentContext());
         if (reopen == null)
         {
@@ -33,6 +54,8 @@ internal sealed class CardWatch
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate byte Reopen(nint card, nint name, nint attributes);
 
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint alcOpenDevice(nint name);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern byte alcCloseDevice(nint card);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint alcGetCurrentContext();
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint alcGetContextsDevice(nint context);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void alcGetIntegerv(nint card, int what, int size, out int value);

@@ -8,7 +8,7 @@ internal sealed class SongVoice : CardVoice
 {
     private const int BuffersPerSecond = 8, BuffersAhead = 12;
     private readonly byte[] buffer = new byte[SoundClip.rate / BuffersPerSecond * SongReader.BytesPerFrame];
-    private readonly DynamicSoundEffectInstance output = new(SoundClip.rate, AudioChannels.Stereo);
+    private DynamicSoundEffectInstance? output;
     private readonly Task<SongReader> opening;
     private Task<int> decoding;
     private bool isRead;
@@ -17,13 +17,13 @@ internal sealed class SongVoice : CardVoice
     {
         opening = Task.Run(() => new SongReader(clip, from));
         decoding = opening.ContinueWith(opened => opened.Result.Read(buffer, settings.loop));
-        Begin(output);
     }
 
-    public override bool IsOver => isRead && output.PendingBufferCount == 0;
+    public override bool IsOver => isRead && output!.PendingBufferCount == 0;
 
     public override void Continue()
     {
+        if (output == null) Begin(output = new(SoundClip.rate, AudioChannels.Stereo));
         if (isRead || !decoding.IsCompleted || output.PendingBufferCount >= BuffersAhead) return;
         int read = decoding.Result;
         if (read > 0) output.SubmitBuffer(buffer, 0, read);

@@ -9,18 +9,22 @@ public sealed class SoundCard : IAudioDevice
     private readonly Waves waves = new();
     private readonly CardWatch watch = new();
     private readonly List<CardVoice> voices = [];
-    private readonly bool isThere = Guard(SoundEffect.Initialize);
+    private bool isThere;
     private static bool isLogged;
 
     public SoundCard()
     {
+        Guard(Find);
+        if (!isThere) Log.Warning("There is no sound card; one may be plugged in at any time.");
         if (Environment.GetEnvironmentVariable("ALSOFT_DRIVERS") == "null") Log.Info("There is no sound card; sounds play into nothing.");
     }
 
+    /// <summary>Without a card, loops and songs wait for one.</summary>
     public IVoice? Start(SoundClip clip, VoiceSettings settings, float from)
     {
         CardVoice? voice = null;
-        if (isThere) Guard(() => voice = clip.song != null ? new SongVoice(clip, settings, from) : new EffectVoice(waves, clip, settings, from));
+        if (isThere || settings.loop)
+            Guard(() => voice = clip.song != null ? new SongVoice(clip, settings, from) : new EffectVoice(waves, clip, settings, from));
         if (voice == null || !GoesOn(voice)) return null;
         voices.Add(voice);
         return voice;
@@ -29,15 +33,21 @@ public sealed class SoundCard : IAudioDevice
     /// <summary>Runs once a frame: keeps songs streaming and releases voices that have ended.</summary>
     public void Continue()
     {
-        if (!isThere) return;
-        Guard(watch.Look);
-        voices.RemoveAll(static voice => !GoesOn(voice));
+        Guard(isThere ? watch.Look : Find);
+        voices.RemoveAll(voice => !GoesOn(voice));
     }
 
-    private static bool GoesOn(CardVoice voice)
+    private void Find()
+    {
+        if (!watch.Finds()) return;
+        SoundEffect.Initialize();
+        isThere = true;
+    }
+
+    private bool GoesOn(CardVoice voice)
     {
         if (voice.IsEnded) return false;
-        if (Guard(voice.Continue) && !voice.IsOver) return true;
+        if (!isThere || Guard(voice.Continue) && !voice.IsOver) return true;
         Guard(voice.End);
         return false;
     }
