@@ -10,7 +10,8 @@ internal sealed class Abilities() : SoundGroup()
     public override Effect[] Effects =>
     [
         new("Professor/Crank", -24, .8f, () => Climbing(1300, 1.06f, .085f, 7) + .25f * Rising(300, 1200, .7f)),
-        new("Professor/Relay", -23, .2f, () => Iron.Knocked(1250, .01f) + .5f * Dust(1800).Band(4200).Swell(.18f, .9f)),
+        new("Professor/Relay", -23, .2f, () => Iron.Knocked(1250, .01f) + .6f * Iron.Knocked(1700, .006f).Later(Dice.Between(.015f, .05f))
+            + About(.5f, .4f) * Dust(1800).Band(About(4200)).Swell(.18f, About(.8f)), Takes: 8),
         new("Professor/Charge", -19, .4f, () => Rising(220, 1760, .37f) + .5f * Dust(1400).Band(4200).Swell(.37f, .9f)),
         new("Professor/Discharge", -11, .6f,
             () => 3 * Crack(12000, .06f) + 1.4f * Thump(300, 70, .12f) + Saw(110).High(900).Hit(.16f) + Dust(3600).Band(4800, 1).Hit(.22f)

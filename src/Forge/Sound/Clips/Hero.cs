@@ -21,7 +21,8 @@ internal sealed class Hero() : SoundGroup()
                 + Voice(120, "oueaiu", 9, 1.1f, .4f, .95f) * Wander(5, 1) + .25f * Sine(311 * Wander(2, .01f)), Takes: 1, Blend: 1.5f),
         new("Hero/Madness3", -28, 9,
             () => Voice(210 * Wander(3, .15f), "iaeuoaie", 9, .8f, .7f, .85f) * Wander(7, 1) + Voice(96 * Wander(3, .1f), "oueaiu", 9,
-                1.3f, .8f, .8f) * Wander(5, 1) + .35f * (Sine(311) + Sine(294 * Wander(2, .01f))) * Wander(2, .8f), Takes: 1, Blend: 1.5f),
+                1.3f, .8f, .8f) * Wander(5, 1) + .1f * (Sine(311 * Wander(.6f, .3f)) * Wander(.9f, 1) + Sine(196 * Wander(.5f, .3f)) * Wander(.7f, 1)),
+            Takes: 1, Blend: 1.5f),
     ];
 
     /// <summary>One pushes off, and one comes down.</summary>

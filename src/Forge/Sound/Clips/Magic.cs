@@ -17,7 +17,9 @@ internal sealed class Magic() : SoundGroup()
         new("Effects/Mental", -20, 1.2f,
             () => Sine(Fall(700, 233, .5f) * Wander(7, .03f)).Swell(1.1f, .2f) + Sine(Fall(742, 247, .5f) * Wander(7, .03f))
                 .Swell(1.1f, .2f) + .3f * WhiteNoise.Band(2100 * Wander(12, .4f), 8).Swell(1.1f), 1),
-        new("Effects/Electrical", -20, .5f, () => Dust(3000).Band(3600 * Wander(70, .5f), 1.2f) * Wander(50, 1).Hit(.2f) + .5f * Saw(120).Band(900).Hit(.2f)),
+        new("Effects/Electrical", -20, .5f, () => Dust(3000).Band(About(3600) * Wander(70, .5f), 1.2f) * Wander(About(50, .4f), 1).Hit(About(.2f))
+            + .5f * Saw(120).Band(About(900)).Hit(About(.2f))
+            + About(.7f, .5f) * Dust(3000).Band(About(5000, .3f)).Hit(.03f).Later(Dice.Between(.08f, .35f)), Takes: 8),
         new("Effects/Ice", -21, .7f, () => Pieces(Glass, 2600, .07f, 9, .3f) + .6f * WhiteNoise.High(5000).Hit(.12f), .6f),
         new("Effects/Freeze", -20, .8f, () => Glass.Struck(880, .25f) + .8f * Pieces(Glass, 3400, .05f, 14, .5f) + .5f * Crack(7000, .05f), .6f),
         new("Effects/Debuff", -21, .7f, () => Sine(Fall(392, 185, .2f)).Drive(2).Swell(.65f, .2f) + .6f * Sine(Fall(415, 196, .2f)).Swell(.65f, .2f), .5f, 1),

@@ -54,12 +54,12 @@ internal static class Speech
         return say(Line(.85f, .75f, 1.3f), 1.3f).Swell(1.3f, .35f).Later(start) + .5f * say(.8f, .7f).Swell(.7f).Later(start + Dice.Between(2, 3));
     }
 
-    /// <summary>The cry of an enemy that has seen the hero, followed by breathing.</summary>
+    /// <summary>The cry of an enemy that has seen the hero, at once, as a chase may be short; then breathing.</summary>
     private static Signal Pursue(Says say)
     {
-        float start = Dice.Between(0, .45f);
-        return say(Line(1.2f, 1.9f, .5f), .6f).Swell(.6f, .6f)
-            .Later(start) + Repeat(4, i => .3f * say(Line(.9f, 1.05f, .35f), .4f).Swell(.4f, .5f).Later(start + (i + 1) * .88f));
+        float breath = Dice.Between(.85f, 1.3f);
+        return say(Line(About(1.2f), 1.9f, About(.45f)), .6f).Swell(About(.5f), About(.6f)).Later(Dice.Between(0, .1f))
+            + Repeat(4, i => .3f * say(Line(.9f, 1.05f, .35f), .4f).Swell(.4f, .5f).Later(breath + i * .88f));
     }
 
     private static Signal Collapse() => Sine(Fall(190, 90, .04f)).Hit(.07f) + 1.6f * WhiteNoise.Low(900).Hit(.04f);
