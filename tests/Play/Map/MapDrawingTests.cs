@@ -171,10 +171,11 @@ public sealed class MapDrawingTests : MapTest
         var mapped = Map.GetMappedRoom(room);
         Clear(room);
         Enter(room);
-        var chest = mapped.FindAll(MapObjType.Chest)[0].sceneObject.Get<Chest>()!;
+        var marker = mapped.FindAll(MapObjType.Chest)[0];
+        var chest = marker.sceneObject.Get<Chest>()!;
         chest.moneyAmount = 5;
         chest.Open();
-        Assert.That(mapped.ContainsObj(chest.Object), Is.False);
+        Assert.That(mapped.ContainsObj(chest.Object) || marker.icon.exists, Is.False);
         Assert.That(mapped.FindAll(MapObjType.Pickable).Select(marked => marked.sceneObject),
             Is.EquivalentTo(room.pickableItemsContainer.children).And.Not.Empty);
 

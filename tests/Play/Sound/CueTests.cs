@@ -11,6 +11,13 @@ public sealed class CueTests
         ["roll"] = _ => Array.ForEach([Key.D, Key.Space], Hands.Hold),
         ["empty the revolver"] = game => Shoot(game, Beside),
         ["be hit"] = game => game.Hero.SetDamage(new() { value = 1 }, Beside),
+        ["be hit again"] = game =>
+        {
+            game.Hero.SetDamage(new() { value = 1 }, Beside);
+            game.Run(1);
+            Ear.Forget();
+            game.Hero.SetDamage(new() { value = 1 }, Beside);
+        },
         ["die"] = game => game.Hero.HardDie(),
         ["drink"] = game => Use(game, "Coffee"),
         ["shoot a cultist"] = game => Shoot(game, game.Spawn("NewCultistMelee", Beside).Center),
@@ -29,6 +36,7 @@ public sealed class CueTests
     [TestCase("roll", "Hero/Roll")]
     [TestCase("empty the revolver", "Weapons/Revolver", "Weapons/Casing", "Weapons/Reload")]
     [TestCase("be hit", "Heroes/Detective/Hit")]
+    [TestCase("be hit again", "Heroes/Detective/Hit")]
     [TestCase("die", "Heroes/Detective/Die")]
     [TestCase("drink", "Gains/Drink")]
     [TestCase("shoot a cultist", "Blows/Flesh", "Voices/Cultist/Die")]

@@ -57,12 +57,15 @@ public class HeroWeaponTests : CombatTest
         game.Hero.Object.position = new(10, 10);
         var foe = game.Foe(10 + x, 10 + y);
         foe.Object.Add<CircleCollider>(c => c.isTrigger = true);    // a second shape is no second hit
+        ItemActionManager.TryAddItem(new(DataBaseManager.GetItem("Powder_Vest")!));         // adds .4 to each hit
+        game.Step();
         var blade = game.Hero.meleeWeapon!;
         blade.parameters = new() { allDamage = [new() { value = 3 }], minAtkRange = .5f, atkRange = 1.5f, hitRadius = .25f, atkSpeed = 2 };
         blade.AttackToDirection(direction);
         Assert.That(blade.IsCanAttack(), Is.False);
         game.Run(.6f);
-        Assert.That((100 - foe.Health, blade.IsCanAttack()), Is.EqualTo((isHit ? 3f : 0f, true)));
+        Assert.That(100 - foe.Health, Is.EqualTo(isHit ? 3.4f : 0).Within(.001));
+        Assert.That(blade.IsCanAttack());
     }
 
     /// <summary>The trace's outer edge lies where the strike still hits, also when it hits all round him.</summary>
