@@ -1,7 +1,5 @@
-extern alias forge;
-
 using System.Reflection;
-using forge::Forge;
+using Forge;
 
 /// <summary>Art is made once for all checkouts, and again whenever code that it runs has changed.</summary>
 public sealed class ArtCacheTests : FreshStart
