@@ -31,9 +31,9 @@ public abstract class ItemWithEffects(ItemType type) : ItemData(type)
         set => givenCount = (field = value).Length;
     } = [.. Enumerable.Range(0, Slots).Select(_ => new EffectContainer())];
 
-    [Established] public EffectContainer[] GetAllEffects() => effects;
+    public EffectContainer[] GetAllEffects() => effects;
 
-    [Established] public int GetEffectsCount() => effectsCount;
+    public int GetEffectsCount() => effectsCount;
 
     /// <summary>Returns the effects in use that fire at the given moment.</summary>
     public IEnumerable<EffectContainer> EffectsOf(EffectActivationType activation) => effects.Take(effectsCount).Where(e => e.activationType == activation);

@@ -66,9 +66,11 @@ public sealed class Castro : Summoner
     }
 }
 
-public sealed class CastroChase(Castro castro)
-    : EagerChase(castro, castro.chaseTime, castro.chaseInterruptChance, castro.IsPlayerInGrenadeRange, castro.CanCast)
+public sealed class CastroChase(Castro castro) : EagerChase(castro, castro.chaseTime, castro.chaseInterruptChance)
 {
+    protected override bool IsPlayerInGrenadeRange => castro.IsPlayerInGrenadeRange();
+    protected override bool CanCast => castro.CanCast();
+
     public override void Start()
     {
         interruption.Restart();

@@ -76,9 +76,10 @@ public sealed class Alchemist : UnitEnemy
 }
 
 /// <summary>After a halt it aims at the hero again, even if a blow has begun.</summary>
-public sealed class AlchemistChase(Alchemist chemist)
-    : EagerChase(chemist, chemist.chaseTime, chemist.chaseInterruptChance, chemist.IsPlayerInGrenadeRange, chemist.CanCast)
+public sealed class AlchemistChase(Alchemist chemist) : EagerChase(chemist, chemist.chaseTime, chemist.chaseInterruptChance)
 {
+    protected override bool IsPlayerInGrenadeRange => chemist.IsPlayerInGrenadeRange();
+    protected override bool CanCast => chemist.CanCast();
     protected override bool GoesOn => true;
 
     public override void Start()

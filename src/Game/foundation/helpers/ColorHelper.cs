@@ -25,13 +25,13 @@ public static class ColorHelper
 
     public static Color HalfAlpha(Color c) => new(c.R, c.G, c.B, (byte)128);
 
-    [Established] public static Color SetV(Color c, float v) => Change(c, (h, s, _) => (h, s, v));
+    [Established] public static Color SetV(Color c, float v) => WithHsv(c, (h, s, _) => (h, s, v));
 
-    public static Color AddV(Color c, float v) => Change(c, (h, s, old) => (h, s, Math.Clamp(old + v / 255, 0, 1)));
+    public static Color AddV(Color c, float v) => WithHsv(c, (h, s, old) => (h, s, Math.Clamp(old + v / 255, 0, 1)));
 
-    public static Color AddS(Color c, float s) => Change(c, (h, old, v) => (h, Math.Clamp(old + s / 255, 0, 1), v));
+    public static Color AddS(Color c, float s) => WithHsv(c, (h, old, v) => (h, Math.Clamp(old + s / 255, 0, 1), v));
 
-    private static Color Change(Color c, Func<float, float, float, (float H, float S, float V)> change)
+    private static Color WithHsv(Color c, Func<float, float, float, (float H, float S, float V)> change)
     {
         float r = c.R / 255f, g = c.G / 255f, b = c.B / 255f, high = MathF.Max(r, MathF.Max(g, b)), span = high - MathF.Min(r, MathF.Min(g, b));
         float hue = span == 0 ? 0 : high == r ? ((g - b) / span + 6) % 6 : high == g ? (b - r) / span + 2 : (r - g) / span + 4;

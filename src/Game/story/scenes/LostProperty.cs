@@ -22,10 +22,27 @@ internal static class LostProperty
         var taken = scene.Step("Taken", showDone: () => counter.Get<Animator>()!.SetFlag("Open", true));
         var settled = scene.Step("Settled", showDone: () => entrance.SetFlag("Open", true));
 
-        counter.OnOpen += () => { taken.ActivateQuest(); AwaitOwner(); };
-        scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += () => { if (taken.isActivate && !settled.isActivate) AwaitOwner(); };     // saved in the fight
-        wait.OnWait += () => { tremor.Shake(); entrance.SetFlag("Open", true); opening.StartWait(); };
-        opening.OnWait += () => { owner.SpawnEnemies(); scene.room.enemyList[^1].OnDie += settled.ActivateFlag; doors.Unlock(); };
+        counter.OnOpen += () =>
+        {
+            taken.ActivateQuest();
+            AwaitOwner();
+        };
+        scene.Add<EnterToRoomEventTrigger>().OnEnterRoom += () =>
+        {
+            if (taken.isActivate && !settled.isActivate) AwaitOwner();              // saved in the fight
+        };
+        wait.OnWait += () =>
+        {
+            tremor.Shake();
+            entrance.SetFlag("Open", true);
+            opening.StartWait();
+        };
+        opening.OnWait += () =>
+        {
+            owner.SpawnEnemies();
+            scene.room.enemyList[^1].OnDie += settled.ActivateFlag;
+            doors.Unlock();
+        };
 
         void AwaitOwner()
         {

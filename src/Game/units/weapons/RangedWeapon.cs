@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>The hero's firearm: one request is one shot, a little later, then a pause. It owns the magazine and the reload.</summary>
+/// <summary>The hero's firearm: one request is one shot, a little later, then a pause. It times the reload.</summary>
 public sealed class RangedWeapon : Weapon
 {
     private const string PlainShot = "HeroShots/Gold";              // default for weapons that name none
@@ -57,7 +57,7 @@ public sealed class RangedWeapon : Weapon
         reloadStartTime = Clock.now;
     }
 
-    /// <summary>Stops the reload and keeps the rounds loaded so far.</summary>
+    /// <summary>Stops the reload and keeps the rounds loaded so far. The ammo counter of the HUD loads them one by one.</summary>
     public void ForceStopReloading()
     {
         if (!isReloading) return;
