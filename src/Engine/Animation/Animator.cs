@@ -23,6 +23,9 @@ public sealed class Animator : Component
     /// <summary>Scales clips and their events alike.</summary>
     public float speed = 1;
 
+    /// <summary>Scales them on top of <see cref="speed"/>, for an effect that begins or ends while somebody else's speed holds.</summary>
+    public float slowdown = 1;
+
     /// <summary>The clock that drives the animation; real time lets it run in pause.</summary>
     public ClockKind clock = ClockKind.Game;
 
@@ -123,7 +126,7 @@ public sealed class Animator : Component
         thisFrame.AddRange(running);
         foreach (var animator in thisFrame)
             if (animator is { isRunning: true, isRemoved: false, table: not null })
-                try { animator.Advance(Clock.DeltaOn(animator.clock) * animator.speed); }
+                try { animator.Advance(Clock.DeltaOn(animator.clock) * animator.speed * animator.slowdown); }
                 catch (Exception fault) { Log.Exception(fault); }
     }
 

@@ -205,7 +205,7 @@ public sealed class EnemyStateTests : ArenaTest
             game.Run(3.2f);
             foe.SetDamage(new() { value = .01f }, foe.Center);
             game.Run(.1f);
-            Assert.That((foe.isFrozen, foe.anim.speed), Is.EqualTo((true, 0f)), $"struck in {state}");
+            Assert.That((foe.isFrozen, foe.anim.slowdown), Is.EqualTo((true, 0f)), $"struck in {state}");
             foe.GetEffectManager()!.RemoveNegativeEffects();
             game.Run(.1f);
         }

@@ -194,6 +194,43 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         }
     }
 
+    /// <summary>It is caught at many moments of each attack that it repeats.</summary>
+    [Test]
+    public void After_stars_or_ice_its_attack_winds_up_as_slowly_as_before([Values] bool isIce)
+    {
+        const float lastMoment = .9f, betweenMoments = .15f, watched = 2;           // seconds
+        var enemy = Spawn(lane + new Vector2(3, 0));
+        enemy.alwaysSeePlayer = true;
+        game.Hero.invulnerability.Hold(this);
+        FlagState? attack = null;
+        float clipStart = 0, windUp = 0;
+        enemy.anim.Showed += (_, frame) => { if (frame == 0) clipStart = Clock.now; };
+        enemy.anim.Raised += name =>
+        {
+            if (name == "AttackTrigger" && enemy.currentState == attack) windUp = MathF.Min(windUp, Clock.now - clipStart);
+        };
+        float ShortestWindUp()
+        {
+            windUp = float.MaxValue;
+            game.Run(watched);
+            return windUp;
+        }
+        foreach (var state in enemy.AllStates().OfType<FlagState>().Where(state => state.Repeats))
+        {
+            enemy.ChangeState(attack = state);
+            float usual = ShortestWindUp();
+            for (float moment = 0; moment < lastMoment; moment += betweenMoments)
+            {
+                enemy.ChangeState(state);
+                game.Run(moment);
+                ISpecialEffect effect = isIce ? new Freeze(2, 0) : new Stun(1, 100);
+                enemy.SetEffect(effect, enemy.Center);
+                game.ComesTo(() => !effect.IsActive(), within: 3);
+                Assert.That(ShortestWindUp(), Is.GreaterThan(usual - 2 * TestGame.Frame), $"caught {moment} s after the beginning of {state}");
+            }
+        }
+    }
+
     /// <summary>The first hit staggers it for sure, the others by its own chance.</summary>
     [Test]
     public void It_fights_on_against_a_hero_who_hugs_and_hits_it([Values(Direction4.Left, Direction4.Up)] Direction4 side)
@@ -285,7 +322,8 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
 
     /// <summary>Returns the settings that states may change and must restore.</summary>
     private static string Shape(UnitEnemy enemy) =>
-        $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, clips at {enemy.anim.speed}, "
+        $"receiver {enemy.damageReciever.enabled}, collider {enemy.obstacleCollider.enabled}, agent {enemy.agent?.enabled}, "
+        + $"clips at {enemy.anim.speed} x {enemy.anim.slowdown}, "
         + $"speed {enemy.unitStatsManager.movementSpeed.Value:0.###} x {enemy.unitStatsManager.movementSpeedCoefficient.Value}, "
         + "of 100 it takes "
         + string.Join(' ', Enum.GetValues<DamageType>().Select(type => enemy.unitStatsManager.GetDamageValueUsingResists(type, DamageMethod.Melee, 100)));

@@ -199,6 +199,22 @@ public sealed class MapDrawingTests : MapTest
     }
 
     [Test]
+    public void A_goal_that_appears_in_a_far_room_has_the_colour_of_the_map_that_shows_it()
+    {
+        Begin();
+        Rooms.ForEach(Clear);
+        game.Press(Key.Tab);
+        var onPaper = Rooms.Select(Map.GetMappedRoom).Where(mapped => mapped.container.isActive).ToList();
+        game.Press(Key.Tab);
+        game.Run(.5f);
+        var far = onPaper.First(mapped => !mapped.container.isActive);
+        SceneObject.Make("Goal", far.room.objectsContainer, far.room.center).Add(new RoomItem()).SetQuestObject(true);
+        game.Press(Key.Tab);
+        Assert.That(Map.IsShowing && far.container.isActive);
+        Assert.That(far.FindAll(MapObjType.Quest)[^1].icon.color, Is.EqualTo(Map.symbolColor));
+    }
+
+    [Test]
     public void A_continued_zone_has_the_map_that_was_saved_and_offers_no_travel_into_an_unfinished_fight()
     {
         game = TestGame.InChapter(0, chance: 1);

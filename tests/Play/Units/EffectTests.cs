@@ -106,7 +106,7 @@ public class EffectTests : CombatTest
             Assert.That(seen.Frozen, Is.EqualTo(frozen).Within(.05));
             Assert.That(seen.Released, Is.EqualTo(released).Within(.05));
             Assert.That(seen.Over, Is.EqualTo(over).Within(.05));
-            Assert.That((foe.anim.speed, foe.unitStatsManager.GetTotalResistValue(DamageType.Fire)), Is.EqualTo((1f, 0)));
+            Assert.That((foe.anim.slowdown, foe.unitStatsManager.GetTotalResistValue(DamageType.Fire)), Is.EqualTo((1f, 0)));
         });
     }
 
@@ -160,10 +160,10 @@ public class EffectTests : CombatTest
         foe.SetEffect(new Stun(5, 60), default);
         game.Run(.5f);
         var stars = foe.Object.Find("Stars")!;
-        Assert.That((foe.anim.speed, foe.unitStatsManager.movementSpeedCoefficient.Value), Is.EqualTo((.4f, .4f)).Within(1e-5f));
+        Assert.That((foe.anim.slowdown, foe.unitStatsManager.movementSpeedCoefficient.Value), Is.EqualTo((.4f, .4f)).Within(1e-5f));
         Assert.That(stars.position.Y, Is.EqualTo(foe.spriteRenderer.bounds.max.Y).Within(.1f), "above the head, however tall");
         foe.Die();
-        Assert.That((foe.anim.speed, stars.exists), Is.EqualTo((1f, false)));
+        Assert.That((foe.anim.slowdown, stars.exists), Is.EqualTo((1f, false)));
     }
 
     [Test]

@@ -40,7 +40,7 @@ public sealed class TwistedMountRangedAttack(UnitEnemy enemy, SceneObject[] barr
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(attackChance) && enemy.IsPlayerInShootArea();
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
-    protected override bool Repeats => true;
+    public override bool Repeats => true;
     protected override bool GivesUp => interruption.CheckInterrupt() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
 
     public override void Start()

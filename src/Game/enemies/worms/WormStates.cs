@@ -136,7 +136,7 @@ public sealed class WormRange(UnitEnemy enemy, SceneObject[] barrelEndPositions,
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     protected override float AtkSpeed => enemy.rangedParameters.AtkSpeed;
-    protected override bool Repeats => true;
+    public override bool Repeats => true;
 
     protected override void Act() => enemy.Shoot(enemy.Aim(barrelEndPositions).Barrel);
 

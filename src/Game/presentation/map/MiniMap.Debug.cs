@@ -20,7 +20,7 @@ public sealed partial class MiniMap
     [Established]
     public MapMarker DrawTestTile(int x, int y, TileContent content, MappedRoom mapped)
     {
-        var marker = MakeMarker(MapMarker.testTemplate, mapped.container, Tile2Map(new RoomCoord(x, y)));
+        var marker = MakeMarker(MapMarker.testTemplate, mapped, Tile2Map(new RoomCoord(x, y)));
         marker.Object.rotation = content.borderRotation;
         return marker;
     }

@@ -33,12 +33,20 @@ public sealed partial class MiniMap
         return marker;
     }
 
+    /// <summary>A marker in a room has its colours, which change only when the room is seen.</summary>
+    private MapMarker MakeMarker(string template, MappedRoom mapped, Vector2 at)
+    {
+        var marker = MakeMarker(template, mapped.container, at);
+        marker.color = mapped.color.symbol;
+        return marker;
+    }
+
     private void AddObj(MapObjType type, MappedRoom mapped, SceneObject thing)
     {
         if (type == MapObjType.None || mapped.ContainsObj(thing)) return;
         var location = type is MapObjType.Shop or MapObjType.InfoShop && !SharesRoom(mapped.room) ? LocationType.Center : LocationType.Exact;
         var at = location == LocationType.Center ? World2Map(mapped.room.center) : Tile2Map(Snap2FloorTile(mapped.room, thing.position));
-        mapped.mappedObjs.Add(new(type, thing, MakeMarker(TemplateOf(type), mapped.container, at)));
+        mapped.mappedObjs.Add(new(type, thing, MakeMarker(TemplateOf(type), mapped, at)));
     }
 
     /// <summary>Two sellers in the middle of one room would cover each other.</summary>
@@ -116,7 +124,7 @@ public sealed partial class MiniMap
     {
         if (mapped.room.decorativeDoor is not { props: var door }) return;
         var tile = door.globalPosition.ToVector2() + new Vector2(door.orientation.IsHorizontal() ? .5f : 0, 0);
-        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped.container, Tile2Map(tile));
+        mapped.zoneEnter = MakeMarker(MapMarker.zoneEnterTemplate, mapped, Tile2Map(tile));
     }
 
     private void MapPortal(MappedRoom mapped)
@@ -134,7 +142,7 @@ public sealed partial class MiniMap
 
     private void AddPortal(MappedRoom mapped, Vector2 place)
     {
-        mapped.portal ??= new(MakeMarker(MapMarker.portalTemplate, mapped.container, Tile2Map(Snap2FloorTile(mapped.room, place))), place);
+        mapped.portal ??= new(MakeMarker(MapMarker.portalTemplate, mapped, Tile2Map(Snap2FloorTile(mapped.room, place))), place);
     }
 
     private static void DeletePortal(MappedRoom mapped)
@@ -150,7 +158,7 @@ public sealed partial class MiniMap
     }
 
     private void AddEnemy(MappedRoom mapped) =>
-        mapped.enemy ??= MakeMarker(mapped.room.isBoss ? MapMarker.bossTemplate : MapMarker.enemyTemplate, mapped.container, World2Map(GetEnemyPos(mapped)));
+        mapped.enemy ??= MakeMarker(mapped.room.isBoss ? MapMarker.bossTemplate : MapMarker.enemyTemplate, mapped, World2Map(GetEnemyPos(mapped)));
 
     private static void DeleteEnemy(MappedRoom mapped)
     {

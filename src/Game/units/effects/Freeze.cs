@@ -79,7 +79,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             enemy.unitStatsManager.ResetDamageResistsModifier();
         }
         Release();
-        animator?.speed = 1;
+        animator?.slowdown = 1;
         if (freezeInstance?.owner == this) freezeInstance.Vanish();
         OnEffectStop?.Invoke(this);
     }
@@ -126,20 +126,19 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     private void UnitSpeedup()
     {
-        if (timer < speedupStartTime)
+        if (timer >= speedupStartTime && !isReleased)
         {
-            if (target is { isFrozen: true, isDead: false }) animator?.speed = 0;        // a blow starts another clip
-            return;
+            Release();
+            isReleased = true;
         }
-        if (!isReleased) Release();
-        isReleased = true;
         float speed = Math.Clamp((timer - speedupStartTime) / timeToAccelerate, 0, 1);
         Show(speed, slow: 1 - speed);
     }
 
+    /// <summary>A corpse falls while its ice melts.</summary>
     private void Show(float speed, float slow)
     {
-        animator?.speed = speed;
+        animator?.slowdown = target!.isDead ? 1 : speed;
         currentUnitSlowdownValue = -slow;
     }
 

@@ -38,7 +38,7 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
     public override void Tick()
     {
         if (!isActive || isPartOfGlobal) return;
-        targetAnimator?.speed = 1 + movespeedDecrease;
+        targetAnimator?.slowdown = 1 + movespeedDecrease;
         PlaceStars();
         if (clock.HasReached(Clock.now, totalDuration)) Stop();
     }
@@ -49,7 +49,7 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
         isActive = false;
         if (target is UnitPlayer player) player.OnDie -= Stop;
         if (target is UnitEnemy enemy) enemy.OnDie -= Stop;
-        targetAnimator?.speed = 1;
+        targetAnimator?.slowdown = 1;
         effectAnimation?.Destroy();
         OnEffectStop?.Invoke(this);
     }

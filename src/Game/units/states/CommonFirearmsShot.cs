@@ -9,7 +9,7 @@ public sealed class CommonFirearmsShot(UnitEnemy enemy, SceneObject[] barrelEndP
     public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && RandomHelper.Dice(shootingChance);
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
-    protected override bool Repeats => true;
+    public override bool Repeats => true;
 
     public override void Start()
     {

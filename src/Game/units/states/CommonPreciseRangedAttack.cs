@@ -6,7 +6,7 @@ public sealed class CommonPreciseRangedAttack(UnitEnemy enemy, SceneObject[] bar
     public override bool isCanTransition => RandomHelper.Dice(chance) && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
-    protected override bool Repeats => true;
+    public override bool Repeats => true;
 
     public override void Start()
     {

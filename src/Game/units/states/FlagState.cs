@@ -22,7 +22,7 @@ public abstract class FlagState(UnitEnemy enemy, string flag, string? trigger, s
     protected virtual bool AsksAtOnce => false;
 
     /// <summary>The flag stays up after the end event, so the clip repeats and acts again for as long as no link passes.</summary>
-    protected virtual bool Repeats => false;
+    public virtual bool Repeats => false;
 
     public override void Start()
     {
