@@ -17,6 +17,12 @@ public sealed class Canvas : UiPart
     /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
+    /// <summary>Seconds of real time after it was switched on in which presses that were meant for what was seen before do nothing in it.</summary>
+    public float deafTime;
+
+    /// <summary>Clicks and keys reach what lies in it.</summary>
+    public bool isListening => UiWalk.IsListening(this) && Clock.realNow >= switchedAt + deafTime;
+
     protected override void Enabled()
     {
         switchedAt = Clock.realNow;

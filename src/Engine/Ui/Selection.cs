@@ -37,15 +37,15 @@ public static class Selection
     }
 
     /// <summary>True when the element was selected and its window open before this frame; only then do this frame's keys act on it.</summary>
-    internal static bool isSettled
+    internal static bool isSettled =>
+        Current is { isActiveInScene: true } element && since < Clock.frameCount && IsListening(element);
+
+    /// <summary>False while a canvas in which the element lies is switched off or was only just switched on.</summary>
+    public static bool IsListening(SceneObject element)
     {
-        get
-        {
-            if (Current is not { isActiveInScene: true } element || since >= Clock.frameCount) return false;
-            for (var at = element.rect; at != null; at = at.parent)
-                if (at.canvas is { } canvas && !UiWalk.IsListening(canvas)) return false;
-            return true;
-        }
+        for (var at = element.rect; at != null; at = at.parent)
+            if (at.canvas is { isListening: false }) return false;
+        return true;
     }
 
     /// <summary>Returns the element or its nearest ancestor that has such a listener.</summary>

@@ -8,6 +8,7 @@ public sealed class InventoryWindowTests : BagsTest
     {
         Push(device, Key.I, PadControl.Action4);
         Assert.That((Shown, Clock.scale), Is.EqualTo((UIInventoryPlayer.Screen, 0f)));
+        Settle();
     }
 
     [Test]
@@ -53,6 +54,14 @@ public sealed class InventoryWindowTests : BagsTest
         Open(Device.Controller);
         Assert.That(Slots.FindAll(slot => slot.isHighlighted), Is.EqualTo(new[] { Slots[Bag] }));
         Open(Device.Controller);
+    }
+
+    [Test]
+    public void The_button_that_opened_the_bag_puts_nothing_else_into_his_hand([Values("Shotgun_Double", "AidKit_Small")] string first)
+    {
+        Lay(Carried, Bag, first);
+        for (int i = 0; i < 2; i++) Push(Device.Controller, default, PadControl.Action4);
+        Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIInventoryPlayer.Screen, "12 " + first)));
     }
 
     [Test]
@@ -195,7 +204,7 @@ public sealed class InventoryWindowTests : BagsTest
         game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 1);
         Lay(Carried, Bag, "Absinthe");
         if (hasAnkh) Lay(Carried, Belt, "Ankh");
-        game.Press(Key.I);
+        Open();
         Choose(Device.Keys, "Use");
         game.RunUntil(() => hasAnkh ? game.IsPlayable && !game.Hero.isDead : Shown == UIDieScreen.Element, within: 10);
     }

@@ -37,6 +37,16 @@ public sealed class StorageWindowTests : BagsTest
     }
 
     [Test]
+    public void The_button_that_opened_the_luggage_pressed_twice_puts_nothing_else_into_his_hand()
+    {
+        Lay(Carried, Bag, "Shotgun_Double");
+        new OpenStorageEvent().Run();
+        game.Run(.1f);
+        game.Press(Key.E);
+        Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIStorage.Screen, "12 Shotgun_Double")));
+    }
+
+    [Test]
     public void Sorting_puts_usable_items_before_clothes_and_rebuilds_stacks()
     {
         Lay(Stored, 1, "Gold_Tooth", 4);

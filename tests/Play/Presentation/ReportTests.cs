@@ -83,6 +83,31 @@ public sealed class ReportTests
         Assert.That((game.Hero.inventory!.money, game.Hero.isDead, GlobalInputManager.getInterfaceActions!.ListenerCount), Is.EqualTo((5, false, 0)));
     }
 
+    /// <summary>He aims at where a button will be, and needs a moment to see that all is over.</summary>
+    [Test]
+    public void Who_dies_while_he_fights_on_chooses_nothing([Values] Device device)
+    {
+        const float reaction = .4f;                                 // seconds
+        game = TestGame.InChapter(0);
+        Die();
+        var quit = SeenInterface.PlaceOf(new SeenInterface().Saying(Quit));
+        Choose(StartOver, device);
+        game.AwaitPlay();
+        game.Hero.HardDie();
+        Hands.MoveTo(quit);
+        float shown = float.MaxValue;
+        game.RunUntil(() =>
+        {
+            if (game.Screens.currentActiveelement == UIDieScreen.Element) shown = MathF.Min(shown, Clock.now);
+            Press(device, Key.E, PadControl.Action1);
+            return Clock.now > shown + reaction;
+        }, within: 5);
+        game.Run(1);
+        Assert.That((App.isQuitAsked, game.Screens.currentActiveelement), Is.EqualTo((false, UIDieScreen.Element)));
+        Choose(Quit, device);
+        game.RunUntil(() => App.isQuitAsked, within: 2);
+    }
+
     [Test]
     public void Back_does_not_answer_a_question_and_no_returns_to_the_button_that_asked()
     {
@@ -151,21 +176,22 @@ public sealed class ReportTests
     {
         game.AwaitPlay().Hero.HardDieWithReason(DeathReasons.Fire);
         game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, within: 3);
-        game.Run(.2f);
+        game.Run(.6f);
     }
 
     private void Choose(string label, Device device)
     {
-        for (int tries = 0; device != Device.Mouse && SelectedText() != label && tries < 6; tries++) Press(Key.DownArrow, PadControl.DPadDown);
+        for (int tries = 0; device != Device.Mouse && SelectedText() != label && tries < 6; tries++) Press(device, Key.DownArrow, PadControl.DPadDown);
         if (device == Device.Mouse) Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));
-        Press(Key.E, PadControl.Action1);
+        Press(device, Key.E, PadControl.Action1);
+        game.Run(.25f);                                             // a question doesn't take a press made twice
+    }
 
-        void Press(Key key, PadControl control)
-        {
-            if (device == Device.Mouse) Hands.Press(PointerButton.Left);
-            else if (device == Device.Keys) Hands.Press(key);
-            else Hands.Press(control);
-            game.Run(3 * TestGame.Frame);
-        }
+    private void Press(Device device, Key key, PadControl control)
+    {
+        if (device == Device.Mouse) Hands.Press(PointerButton.Left);
+        else if (device == Device.Keys) Hands.Press(key);
+        else Hands.Press(control);
+        game.Run(3 * TestGame.Frame);
     }
 }

@@ -82,6 +82,7 @@ public sealed class VerdictTests
         Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);
         Assert.That(game.Hero.isDead);
+        game.Run(.5f);
         Click("Back to the last save");
         game.AwaitPlay();
     }

@@ -157,16 +157,16 @@ public sealed class AchievementWayTests : BagsTest
         while (!Carries(saw));
         TakeFromLuggage(shirt, trousers);
         foreach (string thing in (string[])[saw, shirt, trousers])
-            if (game.Hero.inventory!.bagItems.Exists(slot => slot.item?.data.Id == thing)) Use(thing, Key.Return);       // else he wears it already
+            if (game.Hero.inventory!.bagItems.Exists(slot => slot.item?.data.Id == thing)) Use(thing);       // else he wears it already
     }
 
-    /// <summary>Selects the thing in the inventory and presses a key of that window.</summary>
-    private void Use(string item, Key key = Key.E)
+    /// <summary>Selects the thing in the inventory and uses it or puts it on.</summary>
+    private void Use(string item)
     {
         game.Press(Key.I);
         Settle();
         Select(Device.Mouse, Side<UIInventoryPlayer>().allItemSlots.Find(slot => slot.item?.data.Id == item)!);
-        game.Press(key);
+        game.Press(Key.E);
         if (Shown == UIInventoryPlayer.Screen) game.Press(Key.I);
         game.Run(1);
     }

@@ -86,7 +86,7 @@ internal sealed partial class Visitor
             nextDose = Clock.now + BetweenDoses;
             int onBelt = Carried.equipmentSlots.FindAll(slot => slot.slotType == InventorySlotType.Belt).IndexOf(remedy);
             if (onBelt >= 0) Hands.Press(Key.Digit1 + onBelt);
-            else rummaging = Rummage(remedy, Key.E);
+            else rummaging = Rummage(remedy);
         }
         else if (Room.isLiveMonsters) return;
         else if (BetterWeapon() is not { } weapon)
@@ -94,7 +94,7 @@ internal sealed partial class Visitor
             if (FightOfGod == null) Hands.Press(Key.R);             // there he may be shooting at what is no enemy
         }
         else if (weapon.slotType == InventorySlotType.Weapon) Hands.Press(Key.Q);
-        else rummaging = Rummage(weapon, Key.Return);
+        else rummaging = Rummage(weapon);
     }
 
     private ItemSlot? BetterWeapon() => Carried.allItems.Where(slot => IsBetterWeapon(slot.item?.data)).MaxBy(slot => slot.item!.data.moneySellValue);
@@ -110,15 +110,17 @@ internal sealed partial class Visitor
     }
 
     /// <summary>Opens the inventory, clicks on a slot, presses a key and closes it again; he waits a moment after each.</summary>
-    private static IEnumerator Rummage(ItemSlot slot, Key key)
+    private static IEnumerator Rummage(ItemSlot slot)
     {
         Hands.Press(Key.I);
         yield return null;
         if (GameplayUIManager.Inst?.currentActiveelement != UIInventoryPlayer.Screen) yield break;
-        Hands.MoveTo(SeenInterface.PlaceOf(World.Find<UIInventoryPlayer>()!.allItemSlots[Carried.GetIndexOf(slot)].rect));
+        var bag = World.Find<UIInventoryPlayer>()!;
+        while (!Selection.IsListening(bag.Object)) yield return null;
+        Hands.MoveTo(SeenInterface.PlaceOf(bag.allItemSlots[Carried.GetIndexOf(slot)].rect));
         Hands.Press(PointerButton.Left);
         yield return null;
-        Hands.Press(key);
+        Hands.Press(Key.E);
         yield return null;
         if (GameplayUIManager.Inst?.currentActiveelement == UIInventoryPlayer.Screen) Hands.Press(Key.I);
         yield return null;

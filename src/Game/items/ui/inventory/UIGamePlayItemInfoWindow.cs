@@ -23,7 +23,7 @@ public sealed class UIGamePlayItemInfoWindow : ItemInfoPanel
     {
         AddButton(Apply, TakeOffText, TakeOffItem, IsWorn);
         AddButton(Use, UseText, UseItem, slot => Carried.IsCanUseItem(slot) && slot.item?.data is not QuestItemData);
-        AddEquipButtons(Apply, slot => Carried.IsCanEquipItem(slot));
+        AddEquipButtons(Use, Apply, slot => Carried.IsCanEquipItem(slot));
         AddButton(Space, DropText, DropItem);
         AddButton(Use, ExploreText, UseItem, slot => slot.item?.data is QuestItemData { isUsable: true });
     }

@@ -38,7 +38,7 @@ public sealed partial class UIInventoryPlayer : LocalInventoryUIManager, IScreen
 
     public void Close() => ItemWindows.BackToPlay();
 
-    /// <summary>The inventory key closes the window too, but not on a controller, where its button equips.</summary>
+    /// <summary>The inventory key closes the window too, but not on a controller, where its button takes off.</summary>
     public void SetActiveInputDescription(bool isActive)
     {
         input.Close();

@@ -78,10 +78,10 @@ public abstract class ItemInfoPanel : Component, IItemInfoWindow, UIItemTypeView
         commands.Add(new(ItemWindows.MakeKeyButton(buttons, 0, 0, width, new(key, textId), act), isOffered ?? (static _ => true)));
 
     /// <summary>Clothes are put on, a medical kit goes to the belt.</summary>
-    protected void AddEquipButtons(ActionDescriptionInputType key, Predicate<ItemSlot> isOffered)
+    protected void AddEquipButtons(ActionDescriptionInputType key, ActionDescriptionInputType beltKey, Predicate<ItemSlot> isOffered)
     {
         AddButton(key, EquipText, EquipItem, slot => isOffered(slot) && !IsForBelt(slot));
-        AddButton(key, BeltText, EquipItem, slot => isOffered(slot) && IsForBelt(slot));
+        AddButton(beltKey, BeltText, EquipItem, slot => isOffered(slot) && IsForBelt(slot));
 
         static bool IsForBelt(ItemSlot slot) => slot.item is { data.slotType: var kind } && Inventory.isEqualSlotType(kind, InventorySlotType.Belt);
     }

@@ -6,7 +6,7 @@ public sealed class UIShopInfoWindow : PricedInfoPanel
     protected override void Build()
     {
         base.Build();
-        AddButton(ActionDescriptionInputType.Apply, BuyText, SellItem);
+        AddButton(ActionDescriptionInputType.Use, BuyText, SellItem);
     }
 
     protected override float PriceOf(ItemData item, ShopCurrency currency) => Shop.GetPriceSellItem(item, currency);

@@ -6,7 +6,7 @@ public sealed class UIPlayerStorageItemInfo : ItemInfoPanel
     protected override void Build()
     {
         AddButton(ActionDescriptionInputType.Use, TakeOffText, TakeOffItem, IsWorn);
-        AddEquipButtons(ActionDescriptionInputType.Use, slot => ItemWindows.HeroInventory.IsCanEquipItem(slot));
+        AddEquipButtons(ActionDescriptionInputType.Use, ActionDescriptionInputType.Use, slot => ItemWindows.HeroInventory.IsCanEquipItem(slot));
         AddButton(ActionDescriptionInputType.Space, LeaveText, DropItem);
     }
 }

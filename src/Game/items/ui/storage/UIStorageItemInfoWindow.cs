@@ -5,7 +5,7 @@ public sealed class UIStorageItemInfoWindow : ItemInfoPanel
 
     protected override void Build()
     {
-        AddEquipButtons(ActionDescriptionInputType.Use, IsForHero);
+        AddEquipButtons(ActionDescriptionInputType.Use, ActionDescriptionInputType.Use, IsForHero);
         AddButton(ActionDescriptionInputType.Space, TakeText, DropItem);
     }
 

@@ -6,6 +6,9 @@ public sealed class Question : Component
 {
     [TextId] public const int Yes = 1100, No = 1101;
 
+    /// <summary>Seconds in which the press that asked, made twice, does not answer.</summary>
+    private const float DeafTime = .24f;
+
     private const int Order = 20;                                   // above windows, below the hints
     private const int Width = 220, Height = 76, Edge = Theme.WindowPadding, TextTop = 15, AnswerWidth = 92, AnswersFoot = 34;
 
@@ -30,7 +33,9 @@ public sealed class Question : Component
     /// <param name="isBackNo">Back answers no. Leave it off where no loses something.</param>
     public static Question Make(SceneObject parent, bool isBackNo = true)
     {
-        var screen = Widgets.WindowScreen("Question", parent, Order).Object;
+        var canvas = Widgets.WindowScreen("Question", parent, Order);
+        canvas.deafTime = DeafTime;
+        var screen = canvas.Object;
         var question = screen.Add<Question>();
         var window = Widgets.Window(screen, Width, Height);
         var lines = window.Element<VerticalGroup>("Lines", column =>
