@@ -53,13 +53,31 @@ public sealed partial class EveryItemTests : LootTest
         var item = (ClothesData)Item(key);
         var measures = item.effects.Take(item.effectsCount).Select(MeasureOf).ToList();
         var bare = measures.ConvertAll(measure => measure.Take());
+        var whole = Vigour();
         PickUp(item);
         Assert.That(Changes(), Is.EqualTo(measures.Select(measure => measure.Change)).Within(Close).And.Not.Empty);
+        game.Run(1);
+        Assert.That(Vigour(), Is.EqualTo(whole), "costs nothing that stays lost, as it puts itself on");
         Assert.That(Carried.TryEquipItem(new(Carried.equipmentSlots.FindIndex(slot => slot.isOccupied), Carried), Carried));
         game.Run(.1f);
         Assert.That(Changes(), Is.All.EqualTo(0).Within(Close), "taken off");
 
         List<float> Changes() => [.. measures.Zip(bare, (measure, before) => measure.Take() - before)];
+        (float, float, float, float) Vigour() => (game.HeroHealth, Stats.mind.Value, Stats.mindLimit.Value, Stats.energyLimit.Value);
+    }
+
+    [Test]
+    public void Whatever_a_hero_wears_half_of_his_energy_still_comes_back()
+    {
+        foreach (var hero in HeroPropertyManager.heroesConfig.heroes)
+        {
+            float own = hero.heroGameTemplate.Get<UnitPlayer>()!.baseStats.energyRegenration;
+            float price = DataBaseManager.itemDataBase.Values.Where(item => item is IEquippable && item.heroTypeMask.IsHasLayer((int)hero.heroType))
+                .GroupBy(item => item.slotType.value, item => EffectsOf((ItemWithEffects)item).Select(slot => slot.passiveEffectFactory?.modifyStat)
+                    .Sum(change => change?.stat == UnitStat.EnergyRegeneration ? change.value : 0))
+                .Sum(worn => MathF.Min(0, worn.Min()));
+            Assert.That(own + price, Is.AtLeast(own / 2), hero.heroType.ToString());
+        }
     }
 
     [TestCaseSource(nameof(KeysIn), ["Weapons"])]

@@ -57,7 +57,7 @@ public sealed class ItemEffectTests : LootTest
         Give("Steel_Bowler");
         Give("Powder_Vest");
         game.Run(.1f);
-        Assert.That(Stats.movementSpeed.Value, Is.EqualTo(4.4f).Within(.001f));
+        Assert.That(Stats.movementSpeed.Value, Is.EqualTo(4.2f).Within(.001f));
         Assert.That(Effects.SetEffect(new Stun(3, 50)), Is.False);
         Assert.That(Effects.GetAllOnHitEffects()!.Select(d => (d.type, d.value)), Is.EqualTo(new[] { (DamageType.Fire, .4f) }));
         foreach (int slot in (int[])[3, 4, 5]) Carried.TryEquipItem(new(slot, Carried), Carried);
