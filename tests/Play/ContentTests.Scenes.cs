@@ -20,6 +20,31 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
+    [Test]
+    public void The_loudspeaker_sends_every_hero_to_the_stop_where_the_lore_of_his_god_lies()
+    {
+        foreach (var (hero, lore) in Hall.OwnLore)
+        {
+            var stop = StagedRooms.ZoneOf(Errand.All.Single(errand => errand.rewards.Contains(lore)).Steps[^1].Room);
+            if (ContentNames.HeroOf(stop.name) != hero) Fault(lore, "zone", $"the {hero} doesn't come to {stop.name}");
+            var line = (ShowPlayerTextEvent)Resources.Load<GamePlayEvent>($"{StagedScene.EventsFolder}/Hall/Enquiries/{hero}")!;
+            foreach (var (language, texts) in Localization.LocalizationManager.texts)
+                if (!texts.GetText(line.textId).Contains(texts.GetText(stop.localizationZoneName)))
+                    Fault($"{hero}", $"{language}", $"it doesn't name {stop.name}");
+        }
+        AssertNoFaults();
+    }
+
+    [Test]
+    public void What_is_said_of_new_lore_leads_to_the_names_of_its_gods()
+    {
+        foreach (var (path, asset) in Assets())
+            if (asset is UnlockInfoEvent { info.messageUnlock: var said })
+                foreach (var (language, texts) in Localization.LocalizationManager.texts)
+                    if (texts.GetText(said)[^1] is not (':' or '：')) Fault(path, $"{language}", "the names that follow stand alone");
+        AssertNoFaults();
+    }
+
     private static IEnumerable<TestCaseData> BrokenScenes()
     {
         yield return Broken("finds no Marks/Spawn in the room Dormitory", scene => scene.Find("Marks/Spawn"));

@@ -44,8 +44,30 @@ public sealed class ArrivalTests : StationTest
         game.RunUntil(() =>
         {
             Assert.That(World.FindAll<UIUnitMessage>(), Has.Count.AtMost(1));
-            return said.Count == 4;
-        }, within: 15);
+            return game.IsPlayable;
+        }, within: 70);
+        Assert.That(said, Has.Count.GreaterThan(8));
+        Assert.That(said[^2..], Is.EqualTo(["The crystal is at the last stop. The tunnel, please.", "Enquiries about Dagon: Salt Quay."]));
+    }
+
+    [Test]
+    public void A_hero_who_finds_the_hall_lit_is_told_once_what_outlasts_him_and_where_to_ask_about_his_god([Values] bool isLoreKnown)
+    {
+        List<string> said = [];
+        TestGame.BeginStory(HeroType.Thief);
+        Listen();
+        Enter(afterChapter: ZonesList.Prologue, isLoreKnown ? [Station.LitKey, "DreamClayItem"] : [Station.LitKey]);
+        game.AwaitPlay().Run(5);
+        string[] told = ["Left luggage outlasts its owners. Cash does not.", "Enquiries about Cthulhu: The Wrong Angle."];
+        Assert.That(said, Is.EqualTo(isLoreKnown ? told[..1] : told));
+
+        said.Clear();
+        game.RestartAndContinue();
+        Listen();
+        game.AwaitPlay().Run(5);
+        Assert.That((game.Zone.ZoneConfig!.isSaveZone, said.Count), Is.EqualTo((true, 0)));
+
+        void Listen() => GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
     }
 
     [Test]
@@ -107,7 +129,7 @@ public sealed class ArrivalTests : StationTest
         Enter(LastChapter, Station.LitKey, "NewLegenderyInfo");
         Assert.That(CameraManager.Instance!.isOnPlayer);
         Answer(0);
-        Assert.That(Shown, Has.Some.StartsWith("All stops have been served."));
+        Assert.That(Shown, Has.Some.StartsWith("The last train is leaving. It does not call at any god"));
         Answer(0);
         Assert.That((game.IsPlayable, Part<PortalExit>().isOpen, Part<LastTrain>().Object.isActive), Is.EqualTo((true, false, true)));
 

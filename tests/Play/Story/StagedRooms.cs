@@ -54,7 +54,7 @@ internal static class StagedRooms
         throw new AssertionException($"{name} is in none of {Plans} plans of its zone");
     }
 
-    private static ZoneConfig ZoneOf(string name) =>
+    public static ZoneConfig ZoneOf(string name) =>
         Resources.LoadAll<ZoneConfig>(ZoneConfig.zonesPatch)
             .Find(zone => zone.rooms.Concat(zone.NamedRooms).Any(room => room.roomName.Split(' ')[0] == Resources.NameOf(name)))
         ?? throw new AssertionException($"No zone has the room {name}");
