@@ -62,7 +62,7 @@ public sealed class GhoulsRoomsTests
         player.Use(jar).Wait(1);
         Assert.That(new SeenInterface().Texts, Has.Some.StartsWith("Somebody has been fitting things to me"));
         player.Answer("One critic").Use(jar).Answer("Switch it off").Wait(3);
-        Assert.That(GameAchievemntsController.data.GetIntValue(UnlockInfoEvent.NewsKey), Is.EqualTo(1));
+        Assert.That(GameAchievemntsController.data.GetIntValue(UnlockInfoEvent.NewsKey), Is.Zero, "a weapon is no lore");
         Assert.Throws<ErrandPlayer.Refused>(() => player.Use(jar));
     }
 
