@@ -85,6 +85,16 @@ public sealed class BoardTests : StationTest
         Assert.That((World.FindAll<UITutorial>().Single().currentState, help.toggleImage.enabled), Is.EqualTo((0, true)));
     }
 
+    [TestCase(HeroType.Detective, 0), TestCase(HeroType.Ghoul, 1)]
+    public void The_help_opens_on_walking_for_the_first_hero_and_on_fighting_for_all_others(HeroType hero, int page)
+    {
+        TutorialController.enable = true;
+        TestGame.BeginStory(hero);
+        game.AwaitZone();
+        game.RunUntil(() => Window == TutorialController.Screen, within: 5);
+        Assert.That(Part<UITutorial>().currentState, Is.EqualTo(page));
+    }
+
     [Test]
     public void The_help_names_the_controls_of_the_device_that_was_touched_last()
     {

@@ -69,7 +69,8 @@ public sealed class TouchScreenTests
     }
 
     [Test]
-    public void The_help_shows_rings_and_speaks_of_no_mouse([Values(HeroType.Professor, HeroType.Thief, HeroType.Ghoul)] HeroType hero)
+    public void The_help_shows_rings_speaks_of_no_mouse_and_fits_its_paper(
+        [Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
         using var game = Open(new() { screen = "Help/Fighting", hero = hero.ToString() });
         Assert.That(new SeenInterface().Texts, Has.Some.Contains("thumb").And.None.Contains("mouse"));
@@ -83,6 +84,8 @@ public sealed class TouchScreenTests
                 game.Step();
                 Assert.That(new SeenInterface().TextFaults(), Is.Empty, $"{language}, page {page}");
                 Assert.That(help.Object.GetAllBelow<KeyCap>(), Is.Empty);
+                var lines = help.states[page].stateView.Find("Lines")!.Get<UiRect>()!;
+                Assert.That(lines.Wanted(axis: 1), Is.AtMost(lines.height), $"{language}, page {page}");
             }
         }
     }
