@@ -6,6 +6,8 @@ public sealed partial class ContentTests
     // pixels and lines of the window that shows an item
     private const int NameRoom = 146, NameLines = 2, TextRoom = 180, TextLines = 7;
 
+    private const float LeastContrast = 4.5f;
+
     /// <summary>A larger drop would lose units.</summary>
     private const int LargestPack = 56;
 
@@ -43,18 +45,29 @@ public sealed partial class ContentTests
     }
 
     [Test]
-    public void Every_condition_has_a_text_that_fits_the_window()
+    public void Every_condition_has_a_text_that_fits_the_window_and_can_be_read_in_the_dark()
     {
         texts = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
         var timed = Resources.Load<VFXTextColorHelperCommon>(VFXTextHelper.commonPath)!.VXFTextColorSetting;
         var lasting = Resources.Load<VFXTextColorHelperGlobal>(VFXTextHelper.globalPath)!.VXFTextColorSetting;
-        (string, int)[] conditions = [.. timed.Select(c => ($"{c.effectType}", (int)c.id)), .. lasting.Select(c => ($"{c.globalEffectName}", (int)c.id))];
-        foreach (var (name, id) in conditions)
+        (string, int, Color)[] conditions =
+        [
+            .. timed.Select(c => ($"{c.effectType}", (int)c.id, c.textColor)), .. lasting.Select(c => ($"{c.globalEffectName}", (int)c.id, c.textColor)),
+        ];
+        foreach (var (name, id, color) in conditions)
         {
             CheckText(name, id, TextRoom, TextLines);
             if (!texts.TrueForAll(table => table.GetText(id).Split('\n') is [not "", not ""])) Fault(name, "text", "isn't a name and a line on what it does");
+            float contrast = (Luminance(color) + .05f) / (Luminance(Theme.Ink) + .05f);
+            if (contrast < LeastContrast) Fault(name, "textColor", $"has a contrast of {contrast:F1} on its dark tag");
         }
         AssertNoFaults();
+    }
+
+    private static float Luminance(Color color)
+    {
+        static float Of(byte part) => MathF.Pow(part / 255f, 2.2f);
+        return .2126f * Of(color.R) + .7152f * Of(color.G) + .0722f * Of(color.B);
     }
 
     private void CheckText(string thing, int textId, int room, int lines, int size = 1)
