@@ -8,7 +8,7 @@ internal sealed class Detective() : Family(Page.Scene)
 {
     private static readonly Stuff Coat = new("bone", .06f);
 
-    public override void Fill(Sketchbook book) => new HeroLook(Name, Body()).AddTo(book);
+    public override void Fill(Sketchbook book) => new HeroLook(Name, Body()) { Remains = Remains }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -23,8 +23,19 @@ internal sealed class Detective() : Family(Page.Scene)
             m.Eyes();
         };
         body.Hat = Fedora;
+        body.HatFromBehind = .15f;                                  // or the brim would look like a plate
         body.Holds = new(Weapon);
     });
+
+    /// <summary>The coat has fallen open.</summary>
+    private static void Remains(Model m, Pose p)
+    {
+        m.Spread(Coat with { Lit = .1f }, new(4, 14, -2), new(8.5f, 4, -2));
+        m.Ball("coat", new(0, 28.8f, -.5f), new Vector3(4.8f, 4, 3.8f), -.35f);
+        m.ClosedEyes();
+        m.Shed(p, new(-9, 30, 2), Fedora);
+        m.Dropped(p, Weapon);
+    }
 
     private static void Trench(Model m, Pose p)
     {

@@ -67,8 +67,18 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         { p => ref p.LegRight, time => -.9f * Pose.Wave(time - .12f) },
     };
 
+    /// <summary>From above only the side of his head shows the muzzle.</summary>
+    private static readonly Motion Sprawl = new(Fallen.Death) { { p => ref p.Look, 0, 0, 0, 0, -.9f } };
+
     public override void Fill(Sketchbook book) => new HeroLook("Ghoul", Body())
-    { Gait = HeroMotions.Run, Own = { ["Melee"] = Swipe, ["Roar"] = Roar }, Madness = (Change, Lope), StrikesWithBothHands = true }.AddTo(book);
+    {
+        Gait = HeroMotions.Run,
+        Death = Sprawl,
+        Remains = Remains,
+        Own = { ["Melee"] = Swipe, ["Roar"] = Roar },
+        Madness = (Change, Lope),
+        StrikesWithBothHands = true,
+    }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -88,6 +98,21 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         body.InLeft = (m, p) => m.Talons("bone", Vector3.Zero, new(0, -4, 2), .3f);
         body.Holds = new((m, p) => m.Talons("bone", Vector3.Zero, new(0, -2.5f, 4), .3f));
     });
+
+    /// <summary>The tails of his coat lie apart.</summary>
+    private static void Remains(Model m, Pose p)
+    {
+        foreach (int side in Growths.Sides)
+        {
+            m.Blend(.9f, () =>
+            {
+                m.Limb(Coat with { Lit = -.05f }, new(side * 3, 13, -2), new(side * 8, 5, -2), 2, 1.8f);
+                m.Limb(Coat with { Lit = -.15f }, new(side * 2, 13, -2), new(side * 5.5f, 3, -2), 2, 1.2f);
+            });
+            m.Talons("bone", new(side > 0 ? 11 : -8.5f, side > 0 ? 9 : 7, 0), new(side, -3, 1), .3f);
+        }
+        m.ClosedEyes();
+    }
 
     /// <summary>A stiff shirt front with a red bow tie.</summary>
     private static void Shirt(Model m, Pose p)

@@ -22,7 +22,7 @@ internal sealed class Professor() : Family(Page.Scene)
     };
 
     public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
-    { ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["SuperShot"] = SuperShot } }.AddTo(book);
+    { Remains = Remains, ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["SuperShot"] = SuperShot } }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -38,6 +38,15 @@ internal sealed class Professor() : Family(Page.Scene)
         body.InLeft = (m, p) => m.Box("red", new(-.8f, -1.5f, 1), new(1.1f, 2.8f, 2.2f), .2f, .15f);
         body.Holds = new(Pistol);
     });
+
+    /// <summary>He has lost his book, and still wears his spectacles.</summary>
+    private static void Remains(Model m, Pose p)
+    {
+        m.Spread(new("green"), new(4.5f, 13, -1), new(7, 7, -1));
+        m.Stamp(new(0, 26.4f, 4.3f), Vector3.UnitZ, ["VV", "Vj", ".3", ".3", "Vj", "VV"], inset: 0);
+        m.Stamp(new(-11, 17, 0), Vector3.UnitZ, ["qsssss.", "qrrrrrr", "qrrsrrr", "qrrrrrr", "qnnnnnn", ".qqqqqq"], free: true);
+        m.Dropped(p, Pistol);
+    }
 
     private static void Mane(Model m, Pose p)
     {

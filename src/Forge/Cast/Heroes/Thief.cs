@@ -39,7 +39,7 @@ internal sealed class Thief() : Family(Page.Scene)
     };
 
     public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
-    { Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f }, Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish } }.AddTo(book);
+    { Remains = Remains, Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f }, Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish } }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -59,14 +59,33 @@ internal sealed class Thief() : Family(Page.Scene)
             m.Eyes();
         };
         body.Hat = Cap;
-        body.Holds = new((m, p) => m.Limb("stone", Vector3.Zero, new(0, .6f, 9), 1.1f, .4f, .5f));
+        body.Holds = new(Stiletto);
     });
+
+    /// <summary>The scarf lies beside her head.</summary>
+    private static void Remains(Model m, Pose p)
+    {
+        m.Ball("wood", new(0, 28, -.8f), new Vector3(5.2f, 4.8f, 3.8f));
+        m.ClosedEyes(26);
+        m.Shed(p, new(-8, 31, 2), CapAlone, yaw: -1.1f);
+        m.Rod("red", 1.4f, .9f, .05f, new(3, 21, 0), new(7, 24, 0), new(8, 30, 0));
+        m.Dropped(p, Stiletto);
+    }
+
+    private static void Stiletto(Model m, Pose p) => m.Limb("stone", Vector3.Zero, new(0, .6f, 9), 1.1f, .4f, .5f);
 
     private static void Scarf(Model m, Pose p)
     {
         m.Ring("red", new(0, 9, 0), 2.6f, 1.3f, .05f);
         var middle = new Vector3(-3.5f, 8.5f + Pose.Wave(p.Time), -5);
         m.Rod("red", 1.4f, .7f, .05f, new(0, 9, -2), middle, new(-7, 5 + p.Stride * 4 - Pose.Wave(p.Time), -7 - p.Stride * 3));
+    }
+
+    /// <summary>Without a head below it, it is known by its peak.</summary>
+    private static void CapAlone(Model m, Pose p)
+    {
+        Cap(m, p);
+        m.Ball("coat", new(0, -.6f, 5), new Vector3(3.8f, .8f, 3.4f), -.12f);
     }
 
     private static void Cap(Model m, Pose p)

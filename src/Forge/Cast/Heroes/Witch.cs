@@ -33,7 +33,7 @@ internal sealed class Witch() : Family(Page.Scene)
     };
 
     public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
-    { ShotMoment = default, TellsReload = true, Gestures = { ["Cast"] = Cast, ["Toss"] = Toss } }.AddTo(book);
+    { Remains = Remains, ShotMoment = default, TellsReload = true, Gestures = { ["Cast"] = Cast, ["Toss"] = Toss } }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -55,6 +55,22 @@ internal sealed class Witch() : Family(Page.Scene)
         body.Hat = Hat;
         body.Holds = new(Staff);
     });
+
+    /// <summary>Her hair lies loose. The staff has no more light.</summary>
+    private static void Remains(Model m, Pose p)
+    {
+        m.Spread(new("vio", .02f), new(3, 14, 2), new(8, 4, 2));
+        m.Ball("red", new(0, 28, -.8f), new Vector3(5.2f, 4.8f, 3.8f), -.02f);
+        for (int tress = 0; tress < 5; tress++)
+        {
+            var (sin, cos) = MathF.SinCos(.25f + tress * .35f);
+            m.Limb("red", new(sin * 2, 27 + cos * 2, -2), new(sin * 10.5f, 27 + cos * 8, -2), 2.8f, 1.9f, tress % 2 * .14f - .12f);
+        }
+        m.ClosedEyes(26);
+        m.Shed(p, new(-11, 33, 2), Hat);
+        m.Limb("wood", new(12, 26, 0), new(12, 8, 0), .7f, .7f, .25f);
+        m.Ball("sea", new(12, 28, 0), 2);
+    }
 
     private static void Hat(Model m, Pose p)
     {

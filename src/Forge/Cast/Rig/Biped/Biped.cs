@@ -9,6 +9,7 @@ namespace Forge;
 /// </summary>
 public sealed class Biped
 {
+    private const float HatTilt = -.2f;                             // radians
     private const float LetGo = .4f;                                // the limpness at which it drops what it holds
 
     public Stuff Skin = new("bone"), Top = new("coat"), Legs = new("coat"), Boots = new("coat");
@@ -43,6 +44,9 @@ public sealed class Biped
     /// <summary>Draws from the top of the head. It rolls away when its wearer dies.</summary>
     public Action<Model, Pose>? Hat;
 
+    /// <summary>Radians by which the hat is tipped forward when the body is seen from behind.</summary>
+    public float HatFromBehind = HatTilt;
+
     /// <summary>Draws from the floor between its feet, unmoved by a fall: the earth that it rises from, or what its corpse leaves.</summary>
     public Action<Model, Pose>? OnFloor;
 
@@ -53,6 +57,20 @@ public sealed class Biped
     public Model Build(Pose pose, Staging staging)
     {
         var model = new Model();
+        Draw(model, pose, staging);
+        return model;
+    }
+
+    /// <summary>The same body without hem, hat, and what it holds.</summary>
+    internal Biped Bare()
+    {
+        var bare = (Biped)MemberwiseClone();
+        (bare.Hem, bare.Holds, bare.InLeft, bare.Hat) = (null, null, null, null);
+        return bare;
+    }
+
+    internal void Draw(Model model, Pose pose, Staging staging)
+    {
         var bones = new Bones(this, pose, staging);
         model.Bone(bones.Root, () =>
         {
@@ -67,7 +85,6 @@ public sealed class Biped
         });
         if (pose.Limp >= LetGo) DrawDropped(model, pose, staging);
         OnFloor?.Invoke(model, pose);
-        return model;
     }
 
     private void DrawTrunk(Model model, Pose pose)
@@ -87,7 +104,7 @@ public sealed class Biped
         {
             model.Ball(Skin, Vector3.Zero, new Vector3(Head, Head * 1.08f, Head));
             OnHead?.Invoke(model, pose);
-            if (pose.Limp < LetGo) model.Bone(new(0, Head * .8f, 0), -.2f, 0, 0, () => Hat?.Invoke(model, pose));
+            if (pose.Limp < LetGo) model.Bone(new(0, Head * .8f, 0), bones.IsFromBehind ? HatFromBehind : HatTilt, 0, 0, () => Hat?.Invoke(model, pose));
         });
     }
 

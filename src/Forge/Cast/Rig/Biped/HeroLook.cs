@@ -38,12 +38,16 @@ public sealed class HeroLook(string name, Biped body)
     ];
 
     private const int MarkedFrom = 2;                               // the frame of a death on which its cause begins to show
+    private const string Kept = "red";                              // what everybody wears a little of keeps its colour when all else is recoloured
+    private const float SkinLight = .2f, PaleCloth = .8f;           // what recoloured skin gains; the brightness of cloth that loses no light
     private static readonly int[] Steps = [1, 4];                   // frames of the walk on which a foot comes down
 
     /// <summary>Seconds into the shot's clip at which the shot leaves, by facing.</summary>
     public (float Up, float Down, float Side) ShotMoment { get; init; } = (.4f, .4f, .4f);
 
     public Motion Gait { get; init; } = HeroMotions.Advance;
+
+    public Motion Death { get; init; } = Fallen.Death;
 
     /// <summary>Durations of the clips that differ from those of the other heroes.</summary>
     public Dictionary<string, float> Seconds { get; init; } = [];
@@ -53,6 +57,9 @@ public sealed class HeroLook(string name, Biped body)
 
     /// <summary>Motions that are shown once while the hero stands, by their triggers.</summary>
     public Dictionary<string, Motion> Gestures { get; init; } = [];
+
+    /// <summary>Draws what lies with the dead hero, as <see cref="Fallen"/> says.</summary>
+    public required Action<Model, Pose> Remains { get; init; }
 
     /// <summary>Madness changes this hero instead of killing it: how it changes, and how it then runs away.</summary>
     public (Motion Change, Motion Flight)? Madness { get; init; }
@@ -65,11 +72,12 @@ public sealed class HeroLook(string name, Biped body)
 
     public void AddTo(Sketchbook book)
     {
+        var dying = new Actor(book, $"Heroes/{name}", pose => pose.Limp < Fallen.Lying ? body.Build(pose, Staging.Side) : Fallen.Build(body, pose, Remains));
         var actors = Facings.ToDictionary(f => f.Facing, f => new Actor(book, $"Heroes/{name}", pose => body.Build(pose, f.Facing)));
         var look = new LookData();
         foreach (var (number, cause, ramp, all) in Causes)
         {
-            look.clips.Add("Die" + cause, Death(actors[Staging.Side], cause, ramp, all));
+            look.clips.Add("Die" + cause, Die(dying, cause, ramp, all));
             look.rows.Add(new() { kind = ParameterKind.Integer, parameter = "Death", value = number, clip = "Die" + cause, group = "Die" });
         }
         foreach (var action in Actions.Select(shared => shared with { Motion = Own.GetValueOrDefault(shared.Trigger, shared.Motion) }))
@@ -171,16 +179,25 @@ public sealed class HeroLook(string name, Biped body)
         return clip;
     }
 
-    private ClipData Death(Actor actor, string cause, string? ramp, bool all)
+    private ClipData Die(Actor actor, string cause, string? ramp, bool all)
     {
         var change = cause == "Mental" ? Madness?.Change : null;
-        var clip = actor.Clip(change ?? Deaths.OnBack, Staging.Side.Yaw);
+        var clip = actor.Clip(change ?? Death, Staging.Side.Yaw);
         for (int i = MarkedFrom; i < clip.frames.Count && ramp != null; i++)
-            clip.frames[i].sprite = actor.Draw(Deaths.OnBack, i, Staging.Side.Yaw, cause, model =>
-            {
-                foreach (var part in model.Parts) if (all || part.Ramp == body.Skin.Ramp) part.Ramp = ramp;
-            });
+            clip.frames[i].sprite = actor.Draw(Death, i, Staging.Side.Yaw, cause, model => Dye(model, ramp, all));
         clip.frames[^1].endEvents.Add(change != null ? "OnTransformationEnd" : "OnDieEnd");
         return clip;
+    }
+
+    /// <summary>Gives a body one colour, or only its skin. Skin stays the palest, and dark cloth darker than pale cloth.</summary>
+    private void Dye(Model model, string ramp, bool all)
+    {
+        foreach (var part in model.Parts)
+        {
+            bool isSkin = part.Ramp == body.Skin.Ramp;
+            if (!isSkin && (!all || part.Ramp == Kept)) continue;
+            if (all) part.Lit += isSkin ? SkinLight : (Photographs.Brightness(Palette.Ramps[part.Ramp][^2]) - PaleCloth) * .7f;
+            part.Ramp = ramp;
+        }
     }
 }
