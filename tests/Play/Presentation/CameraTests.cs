@@ -130,6 +130,16 @@ public sealed class CameraTests : StageTests
     }
 
     [Test]
+    public void Death_ends_a_look_ahead()
+    {
+        Camera.SetOffsetPlayer(new(0, 2));
+        game.Run(3);
+        Camera.ShowDeathEffects();
+        game.Run(2);
+        Assert.That(Vector2.Distance(View.Object.position, game.Hero.Center), Is.LessThan(.1f));
+    }
+
+    [Test]
     public void Colours_part_while_the_mind_is_low()
     {
         float rest = View.lens.colourShift;

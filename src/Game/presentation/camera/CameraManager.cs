@@ -212,11 +212,12 @@ public sealed class CameraManager : Component
         if (IsInit) abberationEffect.Stop();
     }
 
-    /// <summary>Fades the picture to red and zooms in.</summary>
+    /// <summary>Fades the picture to red and zooms in on the hero. A look ahead ends, or he would leave the smaller view.</summary>
     /// <param name="callback">Not called when another fade replaces this one; callers that must continue wait for the routine instead.</param>
     public Routine? ShowDeathEffects(Action? callback = null)
     {
         if (!IsInit) return null;
+        offsetEffect.Reset();
         zoomEffect.ZoomIn(null, DeathZoom, DeathZoomSeconds);
         followEffect.noAdjustmentForBackground = true;
         return UIFade.Instance.FadeIn(DeathColor, callback, DeathFadeSeconds);
