@@ -10,6 +10,7 @@ namespace Forge;
 public sealed class FloorTraps() : Family(Page.Scene)
 {
     private const int Cell = 32, Height = 64, Foot = 44;            // room for what rises above the cell
+    private const int Grates = 3;                                   // with embers that differ, for they lie side by side
 
     public override void Fill(Sketchbook book)
     {
@@ -69,7 +70,11 @@ public sealed class FloorTraps() : Family(Page.Scene)
         const int rounds = 3;
         const float seconds = 1f / (rounds * Flame.Frames);
         float[] high = [0, .2f, .35f, .7f, 1, 1, 1, 1, .6f, .3f];
-        book.Moving("Traps/Grate", Cell / 2, Cell / 2, Flame.Frames, .22f, Grate);
+        for (int i = 0; i < Grates; i++)
+        {
+            int seed = i + 7;
+            book.Moving($"Traps/Grate_{i}", Cell / 2, Cell / 2, Flame.Frames, .22f, frame => Grate(frame, seed));
+        }
         book.Frames(name, Cell / 2, Foot, high.Length, frame =>
         {
             var flames = new Picture(Cell, Height);
@@ -165,13 +170,13 @@ public sealed class FloorTraps() : Family(Page.Scene)
     });
 
     /// <summary>Iron bars over embers that come and go.</summary>
-    private static Picture Grate(int frame) => Picture.Of(Cell, Cell, (x, y) =>
+    private static Picture Grate(int frame, int seed) => Picture.Of(Cell, Cell, (x, y) =>
     {
         int edge = Math.Min(Math.Min(x, Cell - 1 - x), Math.Min(y, Cell - 1 - y));
         if (edge == 0) return Picture.Solid | Palette.Ink;
         if (edge < 4) return Floors.Tone("coat", edge == 1 ? x == 1 || y == 1 ? 3 : 1 : edge == 3 ? 0 : 2);
         if (x % 5 is 2 or 3) return Floors.Tone("coat", x % 5 == 2 ? 2 : 1);
-        float heat = Noise.Smooth(x / 3f, y / 3f, 7) + .16f * Pose.Wave((float)frame / Flame.Frames + Noise.At(x / 5, y / 6)) - (y < 7 ? .4f : 0);
+        float heat = Noise.Smooth(x / 3f, y / 3f, seed) + .16f * Pose.Wave((float)frame / Flame.Frames + Noise.At(x / 5, y / 6)) - (y < 7 ? .4f : 0);
         return heat < .4f ? Picture.Solid | Palette.Of("red", 0) : Picture.Glowing | Palette.Of("red", heat < .58f ? 1 : heat < .76f ? 2 : heat < .9f ? 3 : 4);
     });
 

@@ -2,6 +2,7 @@
 public sealed class FireTrap : Trap
 {
     private static readonly Lights Glare = Lights.Brazier with { Radius = 2.6f, Strength = .9f };
+    private const int Grates = 3;                                   // pictures
 
     public SoundClips fireSounds = new();
     public bool isShowing { get; private set; }
@@ -15,7 +16,6 @@ public sealed class FireTrap : Trap
         fire.StrikesEvery(1, BlastEffects.Hit(DamageType.Fire, .5f), BlastEffects.Lasting(DamageType.Fire, .5f, 3));
         fire.fireSounds = "Traps/Fire";
         fire.animator!.Get<SpriteView>()!.nearer = -TrapTemplate.Tile.Y / 2;       // the flames don't hide who stands in them
-        TrapTemplate.Show(fire.Object, "Grate", TrapTemplate.OnFloor);
         fire.glare = fire.Object.With(Glare).Get<LightSource>()!;
         fire.glare.enabled = false;
     });
@@ -45,6 +45,7 @@ public sealed class FireTrap : Trap
     {
         base.Started();
         sfx = Get<UnitSFX>();
+        TrapTemplate.Show(Object, $"Grate_{GrateAt(Object.position)}", TrapTemplate.OnFloor);
         animHelper!.onDeactivate += CoolDown;
     }
 
@@ -63,6 +64,9 @@ public sealed class FireTrap : Trap
         base.StopAnimation();
         CoolDown();
     }
+
+    /// <summary>The embers of neighbours always differ.</summary>
+    private static int GrateAt(Vector2 place) => ((int)(MathF.Floor(place.X) + 2 * MathF.Floor(place.Y)) % Grates + Grates) % Grates;
 
     private void CoolDown()
     {
