@@ -90,7 +90,7 @@ public sealed class StairfootRoom() : Furnishing("Stairfoot")
             float down = y - stroke * Apart - 26 + across * across / 260 - across * side * .08f;
             float thick = Thick * MathF.Sqrt(MathF.Max(0, 1 - along * along)) * (.75f + along * .25f);
             if (thick < 1 || down < 0) continue;
-            if (down < thick) return CaveParts.Veil(Palette.Ink, (int)(down + Noise.Smooth(x / 18f, 0, stroke) * 2) % 4 == 0 ? .12f : .34f);
+            if (down < thick) return CaveParts.Veil(Tone("coat", 4), (int)(down + Noise.Smooth(x / 18f, 0, stroke) * 2) % 4 == 0 ? 0 : .12f);
             float heap = Noise.Smooth(x / 3f, stroke, 5) * (2.5f + MathF.Max(0, along) * 6), above = down - thick;
             if (above < heap) return CaveParts.Veil(Tone("coat", above < 1.2f ? 3.6f : 2.8f), .5f);
             if (above < heap + 1.5f) return CaveParts.Veil(Palette.Ink, .3f);
