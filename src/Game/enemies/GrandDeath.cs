@@ -1,14 +1,13 @@
 using System.Collections;
 
 /// <summary>
-/// Makes a death an event. Time slows, the body bursts with light and wounds for as long as its clip plays, and the room shakes when it lands.
+/// Makes a death an event. Time slows, the body bursts with light and wounds for as long as its clip plays, and dust flies when it lands.
 /// Every boss and mini-boss has one.
 /// </summary>
 public sealed class GrandDeath : Component
 {
     private const float SlowScale = .25f, SlowSeconds = .5f;        // of the usual speed; real seconds
     private const float BurstPause = .11f, LongestThroes = 2.5f;    // seconds
-    private const float TremorTime = .1f, QuakeTime = .5f;          // seconds of shaking: at each burst, at the landing
     private const float LightRadius = 5, DustReach = 2.6f;          // units
     private const float Brightest = 1.6f, FadeTime = .9f;           // intensity of the light; seconds
     private const float DustDrag = 6;
@@ -53,7 +52,6 @@ public sealed class GrandDeath : Component
             {
                 var place = new Vector2(GameRandom.common.Float(), GameRandom.common.Float());
                 enemy.vfx?.ShowHitSplash(body.min + body.size * place);
-                CameraManager.Instance?.Shake(1, TremorTime);
                 yield return Wait.Seconds(BurstPause);
             }
             Land(blaze);
@@ -88,7 +86,6 @@ public sealed class GrandDeath : Component
         blaze.Get<Particles>()!.Stop();
         blaze.Get<SpriteView>()!.enabled = false;
         enemy.sfx?.PlayOnce("Foes/Fall");
-        CameraManager.Instance?.Shake(1, QuakeTime);
         blaze.Child("Dust", ring =>
         {
             ring.localPosition = enemy.Feet - blaze.position;
