@@ -12,6 +12,7 @@ internal sealed class Explosions() : Family(Page.Scene)
     public override void Fill(Sketchbook book)
     {
         Add(book, "Explosion", frame => Fire(42, frame));
+        Add(book, "ExplosionSmall", frame => Fire(21, frame));
         Add(book, "ExplosionBig", frame => Fire(60, frame));
         Add(book, "ExplosionAcid", Acid);
         Add(book, "ExplosionCold", Cold);

@@ -12,6 +12,7 @@ internal static class BlastVisuals
     private static readonly Color Dust = Colors.Parse("aa9a7c"), Frost = Colors.Parse("b4dcec");
 
     [Template("Blasts/Fire")] private static SceneObject Fire() => Burst("Explosion", reach: 1.8f, ShortVisual.Gold, hasRing: true);
+    [Template("Blasts/Small")] private static SceneObject Small() => Burst("ExplosionSmall", reach: 1.8f, ShortVisual.Gold, hasRing: true);
     [Template("Blasts/Big")] private static SceneObject Big() => Burst("ExplosionBig", reach: 2.6f, ShortVisual.Gold, hasRing: true);
     [Template("Blasts/Acid")] private static SceneObject Acid() => Burst("ExplosionAcid", reach: 1.8f, ShortVisual.Green, Clouds.Fumes(11));
     [Template("Blasts/Spark")] private static SceneObject Spark() => Burst("ExplosionSpark", reach: 2.6f, Color.White, hasRing: true);

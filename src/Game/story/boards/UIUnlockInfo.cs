@@ -69,5 +69,9 @@ public sealed class UIUnlockInfo : UnlockNote
     }
 
     [ScreenSample(SceneLoader.GamePlay, UnlockInfoEvent.Screen)]
-    private static void ShowSample() => Resources.Load<GamePlayEvent>("Events/Scenes/Supper/Reward")!.Run();
+    private static void ShowSample()
+    {
+        var sheet = DataBaseManager.GetItem("SheetMusic")!;
+        EventWindow.Show(UnlockInfoEvent.Screen, () => UnlockInfoEvent.currentInfo = new() { item = sheet, messageUnlock = sheet.descriptionId });
+    }
 }

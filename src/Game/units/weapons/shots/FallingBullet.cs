@@ -84,7 +84,7 @@ public sealed class FallingBullet : Bullet
         Object.Destroy();
     }
 
-    [Template("Shots/Falling")] private static SceneObject Fire() => Build("FallingLook", "Fire");
+    [Template("Shots/Falling")] private static SceneObject Fire() => Build("FallingLook", "Small");
     [Template("Shots/FallingIce")] private static SceneObject Ice() => Build("FallingIceLook", "Cold");
 
     /// <summary>A smaller one with another look. Its mark shines, because a shadow alone is lost on a dark floor.</summary>
