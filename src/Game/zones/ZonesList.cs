@@ -53,13 +53,13 @@ public sealed class ZonesList
     /// <summary>False between the prologue and the first chapter, at the hub and beyond an arch, where no chapter has begun either.</summary>
     public bool isInPrologue => currentChapter == Prologue && !isSaveZone && cacheCurrentZone == prologZone;
 
+    /// <summary>From the prologue until the hero first leaves the hub.</summary>
+    public bool isFirstHubVisit => lastChapterSaveZone < Prologue;
+
     public bool isCompleted => currentChapter >= chaptersAmount;
 
     /// <summary>Only the end of the story is still to come.</summary>
     public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
-
-    /// <summary>The hero is at the hub after the last chapter, which itself counts as nearly completed, too.</summary>
-    public bool isLastTrainIn => isSaveZone && isPreCompleted;
 
     /// <summary>The zone of the current chapter; the hub when it has none.</summary>
     public void RandomCurrentZone()

@@ -69,9 +69,5 @@ public sealed class UIUnlockInfo : UnlockNote
     }
 
     [ScreenSample(SceneLoader.GamePlay, UnlockInfoEvent.Screen)]
-    private static void ShowSample()
-    {
-        var sheet = DataBaseManager.GetItem("SheetMusic")!;
-        EventWindow.Show(UnlockInfoEvent.Screen, () => UnlockInfoEvent.currentInfo = new() { item = sheet, messageUnlock = sheet.descriptionId });
-    }
+    private static void ShowSample() => Resources.Load<GamePlayEvent>("Events/Scenes/Supper/Reward")!.Run();
 }

@@ -7,6 +7,16 @@ internal static class Hall
     private const int KioskLevel = 4, PawnshopLevel = 5, LuggageLevel = 2;
     private const float TravellerSeconds = 3;
 
+    /// <summary>For each hero the lore of his own god that lies on his way. "Enquiries" names its stop.</summary>
+    internal static readonly Dictionary<HeroType, string> OwnLore = new()
+    {
+        [HeroType.Detective] = "TideBook",
+        [HeroType.Professor] = "Handbill",
+        [HeroType.Thief] = "DreamClay",
+        [HeroType.Witch] = "ParishBook",
+        [HeroType.Ghoul] = "SheetMusic",
+    };
+
     [Template("Scenes/Hall")]
     private static SceneObject Scene() => StagedScene.Plan("Hall", scene =>
     {
@@ -18,19 +28,17 @@ internal static class Hall
             endStory = scene.Event<DialogEvent>("LastTrain"),
         });
 
+        var told = scene.Add<QuestStatusHelper>(flag => flag.questKey = "Hall.Told");
         var arrival = scene.Find("Objects/Hall/Arrival").Get<TeleportOutPlayerEffect>()!;
         arrival.dialogueController = news;
-        scene.Add(new SaveRoomController { teleportPlayerEffect = arrival, lightEffect = WireLights(scene, loudspeaker) });
+        scene.Add(new SaveRoomController { teleportPlayerEffect = arrival, lightEffect = WireLights(scene, loudspeaker, told) });
         int[] greeting = scene.Remarks("Late", "WorkTheLever");
         arrival.GateLifts += () => loudspeaker.Announce(greeting);  // both lines are said before the hero can reach the lever
 
         WireArches(scene, loudspeaker, hands);
         var edge = WireUnsweptEdge(scene, hands);
         int[] closed = scene.Remarks("Closed");
-        arrival.Arrived += () =>
-        {
-            if (edge.isCanTeleporting) loudspeaker.Announce(closed);
-        };
+        arrival.Arrived += () => loudspeaker.Announce([.. edge.isCanTeleporting ? closed : [], .. TellWhoMissedTheTour(scene, told)]);
         WireTraveller(scene, arrival);
         scene.Find("Props/Hall/RailSign").Add<QuestDialogObject>().dialogue = scene.Event("ThirdRail");
 
@@ -39,7 +47,7 @@ internal static class Hall
         marrowick.dialog.events = [new("Chapters", marrowick.ShowChangeLevelScreen), new("Train", news.CheckEndStory)];
     });
 
-    private static SaveRoomLightEffect WireLights(StagedScene scene, Loudspeaker loudspeaker)
+    private static SaveRoomLightEffect WireLights(StagedScene scene, Loudspeaker loudspeaker, QuestStatusHelper told)
     {
         scene.Find("Props/Sellers/LeftLuggage").LitAt(LuggageLevel, null);
         scene.Find("Props/Sellers/Kiosk").LitAt(KioskLevel, null);
@@ -57,8 +65,22 @@ internal static class Hall
         lights.cameraPoints = scene.FindAll("Marks/Camera");
         lights.levelSound = SoundClip.Get("Station/Lamps");
         int[][] talk = [scene.Remarks("FiveGods", "Paid", "OneArchEach"), .. Enum.GetNames<Stop>().Skip(1).Select(stop => scene.Remarks(stop))];
-        lights.OnStop += stop => loudspeaker.Announce(talk[(int)stop]);
+        lights.OnStop += stop => loudspeaker.Announce(stop == Stop.Tunnel ? [.. talk[(int)stop], .. TellWhereToAsk(scene, told)] : talk[(int)stop]);
         return lights;
+    }
+
+    /// <summary>Only the player's first hero sees the lamps lit. Each later one hears after his prologue what he would have heard then.</summary>
+    private static int[] TellWhoMissedTheTour(StagedScene scene, QuestStatusHelper told) =>
+        Station.IsLit && !told.isActivate && StoryController.currentStory is { caseData.zoneList.isFirstHubVisit: true }
+            ? [.. scene.Remarks("Luggage"), .. TellWhereToAsk(scene, told)] : [];
+
+    /// <summary>Where to ask about the hero's god, unless he knows. It is saved at once that he was told.</summary>
+    private static int[] TellWhereToAsk(StagedScene scene, QuestStatusHelper told)
+    {
+        told.ActivateFlag();
+        if (StoryController.currentStory != null) GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        var hero = PlayerManager.instancePlayer!.heroType;
+        return DataBaseManager.GetItem(OwnLore[hero])!.IsLoreKnown ? [] : scene.Remarks($"Enquiries/{hero}");
     }
 
     private static void WireArches(StagedScene scene, Loudspeaker loudspeaker, QuestInputHeroControl hands)

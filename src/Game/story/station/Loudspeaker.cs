@@ -10,6 +10,7 @@ public sealed class Loudspeaker : Component
     /// <param name="lines">Text ids.</param>
     public void Announce(params int[] lines)
     {
+        if (lines.Length == 0) return;
         StopRoutines();
         SoundManager.PlayAt(CameraManager.Instance!.root.position, SoundClip.Get("Station/Chime"));
         StartRoutine(Speak(lines));

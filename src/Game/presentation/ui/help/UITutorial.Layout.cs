@@ -7,8 +7,8 @@ public sealed partial class UITutorial
 
     // pixels on the paper
     private const int Width = 540, Height = 270, TabHeight = 18, Edge = Theme.WindowPadding, FigureX = 72, FigureFoot = 186;
-    private const int PageLeft = 136, PageWidth = Width - PageLeft - 20, LinesTop = 44, LineGap = 8, KeysWidth = 60, KeysGap = 10;
-    private const int RuleTop = 230, FootTop = 238, ArrowWidth = 24, CloseWidth = 84, LampSize = 13, LampWidth = 230;
+    private const int PageLeft = 136, PageWidth = Width - PageLeft - 20, LinesTop = 44, LineGap = 5, KeysWidth = 60, KeysGap = 10;
+    private const int RuleTop = 230, FootTop = 238, ArrowWidth = 24, CloseWidth = 84, LampSize = 13, LampGap = 8, LampWidth = 230;
 
     public static SceneObject Build(HeroType hero, HelpPage[] pages)
     {
@@ -104,7 +104,7 @@ public sealed partial class UITutorial
         }).Object;
         Widgets.Mark(lamp, "Ui/Lamp_On", LampSize / 2, LampSize / 2);
         toggleImage = Widgets.Mark(lamp, "Ui/Lamp_Off", LampSize / 2, LampSize / 2);
-        Widgets.Writing(lamp, LampSize + LineGap, 0, LampWidth, "").Says(LampText);
+        Widgets.Writing(lamp, LampSize + LampGap, 0, LampWidth, "").Says(LampText);
 
         AddButton(FigureX - ArrowWidth - 2, ArrowWidth, "←", PressLeft);
         AddButton(FigureX + 2, ArrowWidth, "→", PressRight);

@@ -33,6 +33,7 @@ public sealed partial class UISelectHeroesScreen
         screen.chapterStories = UISelectChapterStory.Make(own);
         screen.chapterStories.Object.SetActive(false);
         screen.replaceQuestion = Question.Make(own);
+        screen.replaceQuestion.isGrave = true;
         return canvas;
     }
 

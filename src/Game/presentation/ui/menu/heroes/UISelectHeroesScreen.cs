@@ -3,7 +3,7 @@ using Localization;
 /// <summary>The last step of a new story: the heroes in a ring, one of them in the light. Choosing begins his prologue or opens his chapters.</summary>
 public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
-    [TextId] private const int ReplaceText = 1142, ToldText = 1143;
+    [TextId] private const int ReplaceText = 1142;
 
     private readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
     private readonly DesciptionKey selectButtonDescription = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
@@ -87,8 +87,7 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
         chapterStories.Disable();
         var story = UserProfileController.profile!.story!;
         replaceQuestion.details.Says(() => StorySummary.Of(story));
-        replaceQuestion.isGrave = !story.caseData.zoneList.isLastTrainIn;
-        replaceQuestion.Ask(replaceQuestion.isGrave ? ReplaceText : ToldText, begin, chapterStories.Object.isActive ? chapterStories.TakeKeys : StartShow);
+        replaceQuestion.Ask(ReplaceText, begin, chapterStories.Object.isActive ? chapterStories.TakeKeys : StartShow);
     }
 
     private void Begin(HeroProgress progress)
