@@ -51,6 +51,7 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
         Hero.SetEffect(Template.Get("Props/Altars/OtherGods").Get<Altar>()!.globalEffect!.GetCopy(), default);
         game.Run(.4f);
         Assert.That(Regeneration, Is.LessThan(0), "with all that gives energy the shield would never end");
+        Assert.That(Shield.sprite.color.A, Is.LessThan(128), "a shield that pays for nothing looks spent");
         Hands.Press(PadControl.LeftBumper);
         game.Run(.6f);
         Assert.That((Shield.isActive, Shield.sprite.enabled, Shield.light.isActive), Is.EqualTo((false, false, false)));

@@ -75,7 +75,7 @@ public sealed class WaysOutTests
         SaveAndContinue();
         player.WalkTo(player.Find(door).position - Vector2.UnitY);
         Hands.Hold(Key.W);
-        AssertArrival("BaldHill");
+        AssertArrival("Marsh_Professor_2");
     }
 
     private void Win(string room, string piece)

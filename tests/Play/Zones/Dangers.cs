@@ -34,6 +34,9 @@ internal sealed class Dangers(float slowness)
     /// <summary>When set, he accepts what traps do to him.</summary>
     public bool bravesTraps;
 
+    /// <summary>He accepts what this foe's own light does to him.</summary>
+    public UnitEnemy? bravesLightOf;
+
     public bool IsCalm => noticed.Count == 0;
 
     public void Look(UnitPlayer hero)
@@ -104,7 +107,9 @@ internal sealed class Dangers(float slowness)
     private void SeeTraps(Vector2 up)
     {
         foreach (var trap in World.FindAll<Trap>()) if (trap is not MineTrap { isDetonate: true }) Add(trap.hitZone);
-        foreach (var area in World.FindAll<DamageArea>()) if (area.damageMask.Contains(Layers.Player)) Add(area.Get<Collider>());
+        foreach (var area in World.FindAll<DamageArea>())
+            if (area.damageMask.Contains(Layers.Player) && area.Object.GetAbove<UnitEnemy>() is var owner && (owner == null || owner != bravesLightOf))
+                Add(area.Get<Collider>());
         foreach (var pipe in World.FindAll<DamagingItem>()) Add(pipe.Get<Collider>());
         foreach (var drain in World.FindAll<TentacleTrap>()) Add(drain.Object.Find("Reach")?.Get<Collider>());
         if (ZoneManager.Instance is { actualRoom.isLiveMonsters: true })            // else nobody sets them off

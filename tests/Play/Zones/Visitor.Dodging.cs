@@ -35,6 +35,7 @@ internal sealed partial class Visitor
     {
         dangers ??= new(slowness);
         dangers.bravesTraps = Clock.now < braveUntil;
+        dangers.bravesLightOf = Hero.rangedWeapon == null ? opponent : null;        // a blade reaches it nowhere else
         dangers.Look(Hero);
         if (dangers.IsCalm) return;
         var wanted = Ways.MaxBy(way => Vector2.Dot(way, heading));

@@ -172,7 +172,8 @@ public sealed class PlanTests : ZoneContent
         if (plan.rooms.Count(r => r.config.type == RoomType.Secret) < zone.secretRoomsRange.min) yield return "a secret room is missing";
         if (plan.planned0LayerRoomsCounter < zone.zeroLayerRooms) yield return "a quiet room is missing";
         foreach (var room in zone.rooms.Where(room => room.spawnPriority > 0).Except(plan.rooms.Select(r => r.config))) yield return $"{room} is missing";
-        if (plan.rooms.Where(r => r.config.noDuplicates).GroupBy(r => r.config).Any(g => g.Count() > 1)) yield return "a unique room stands twice";
+        foreach (var same in plan.rooms.Where(r => r.config.noDuplicates || r.config.type == RoomType.Secret).GroupBy(r => r.config).Where(g => g.Count() > 1))
+            yield return $"{same.Key} stands twice";
     }
 
     private static string NameOf(CorridorDisposition way) => $"the corridor between {way.doors[0].roomDisposition} and {way.doors[1].roomDisposition}";

@@ -6,6 +6,9 @@ public sealed class Shield : ClipListener
     private const float FlashTime = .08f;                           // seconds
     private const int SparksOfHit = 14;
 
+    /// <summary>Without energy it protects from nothing, and only a blow ends it.</summary>
+    private static readonly Color Spent = new(Color.White, .3f);
+
     // set by the template
     public UnitPlayer player = null!;
     public SpriteView sprite = null!;
@@ -102,6 +105,7 @@ public sealed class Shield : ClipListener
     protected override void LateFrame()
     {
         sprite.Join(player.mainSprite);
+        sprite.color = Stats.energy.Value > 0 ? Color.White : Spent;
         sprite.flash = Clock.now < flashUntil ? Color.White : null;
     }
 

@@ -71,7 +71,7 @@ internal static class Laboratory
             obstacleCollider = frame.Get<BoxCollider>()!,
             openedDoor = "Props/Laboratory/Door Open 1",
             portal = portal,
-            zone = new() { name = "BaldHill" },
+            zone = new() { name = "Marsh_Professor_2" },
             openSound = "Laboratory/Door",
         });
         portal.Add<QuestTriggerHelper>().OnEnter += door.PlayerEnterInTeleport;
