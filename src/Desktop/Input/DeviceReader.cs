@@ -21,6 +21,7 @@ public sealed class DeviceReader : IRumble
         };
         wheel = Mouse.GetState().ScrollWheelValue;
         Devices.rumble = this;
+        KeyPrint.layout = KeyMap.Print;
     }
 
     public void Read()

@@ -3,17 +3,12 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// Names keys. Letters and signs go by what the layout prints on them; where it prints none of ours (a Russian or Greek layout, accents),
-/// and in the row of digits, a key goes by its place, so that everything can be reached on every keyboard.
+/// Names keys by their place, so that the same four walk on every keyboard. Only plus and minus go by their print, too, wherever the layout has them:
+/// they are chosen for what they say.
 /// </summary>
 internal static class KeyMap
 {
     private const int FirstDigit = 30, LastDigit = 39;              // places
-
-    private const string Signs = "`-=+[]\\;',./";
-    private static readonly Key[] signKeys =
-        [Key.Backquote, Key.Minus, Key.Equals, Key.Equals, Key.LeftBracket, Key.RightBracket,
-            Key.Backslash, Key.Semicolon, Key.Quote, Key.Comma, Key.Period, Key.Slash];
 
     private static readonly Dictionary<int, Key> places = [];
 
@@ -35,16 +30,26 @@ internal static class KeyMap
         Run(224, Key.LeftControl, Key.LeftShift, Key.LeftAlt, Key.LeftCommand, Key.RightControl, Key.RightShift, Key.RightAlt, Key.RightCommand);
     }
 
-    public static Key Name(int place)
+    public static Key Name(int place) => PlusOrMinus(place) ?? places.GetValueOrDefault(place);
+
+    /// <summary>Returns the small letter or the sign that the layout prints on a key; '\0' for all other keys.</summary>
+    public static char Print(Key key)
     {
-        if (place is < FirstDigit or > LastDigit)
-        {
-            int print = Sdl.Print(place);
-            if (print is >= 'a' and <= 'z') return Key.A + (print - 'a');
-            if (print is > 0 and < 128 && Signs.IndexOf((char)print) is >= 0 and var sign) return signKeys[sign];
-        }
-        return places.GetValueOrDefault(place);
+        int place = places.Keys.FirstOrDefault(place => PlusOrMinus(place) == key);
+        if (place == 0) place = places.FirstOrDefault(row => row.Value == key).Key;
+        int print = IsDigit(place) ? 0 : Sdl.Print(place);
+        return print is > ' ' and < char.MaxValue && !char.IsControl((char)print) ? (char)print : '\0';
     }
+
+    private static Key? PlusOrMinus(int place) => IsDigit(place) ? null : Sdl.Print(place) switch
+    {
+        '-' => Key.Minus,
+        '+' or '=' => Key.Equals,
+        _ => null,
+    };
+
+    /// <summary>Some layouts print signs or accents there, and all of them the digit.</summary>
+    private static bool IsDigit(int place) => place is >= FirstDigit and <= LastDigit;
 
     private static void Run(int place, Key first, int count)
     {

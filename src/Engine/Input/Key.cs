@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keys by what is printed on them. The numbers are kept in settings files: they never change.</summary>
+/// <summary>Keys by their place: each has the name of what an American keyboard has there. The numbers are kept in settings files: they never change.</summary>
 public enum Key
 {
     None,
@@ -18,7 +18,7 @@ public enum Key
     Numlock, PadDivide, PadMultiply, PadMinus, PadPlus, PadEnter, PadPeriod, Clear, PadEquals,
     F13, F14, F15, AltGr, CapsLock,
 
-    // keys of their own on some layouts
+    // signs that no key has to itself
     ExclamationMark, Tilde, At, Hash, Dollar, Percent, Caret, Ampersand, Asterisk, LeftParen, RightParen, Underscore, Plus,
     LeftBrace, RightBrace, Pipe, Colon, DoubleQuote, LessThan, GreaterThan, QuestionMark,
 }

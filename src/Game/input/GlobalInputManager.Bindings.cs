@@ -1,6 +1,9 @@
 /// <summary>Saves, loads and rebinds the player's keys.</summary>
 public static partial class GlobalInputManager
 {
+    /// <summary>Set once the stored keys are named by their place. Those of older versions were named by their print.</summary>
+    private const string ByPlaceKey = "KeysByPlace";
+
     private static InputAction? listening;
     private static int takenFrame = -1;
 
@@ -14,7 +17,11 @@ public static partial class GlobalInputManager
     public static void LoadBindings()
     {
         if (playerActions == null) return;
-        if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } text) playerActions.Load(text);
+        if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } text)
+        {
+            playerActions.Load(text);
+            if (!Preferences.Has(ByPlaceKey)) playerActions.MoveKeys(KeyThatPrints);
+        }
         else playerActions.ResetBindings();
         playerActions.AddDefaultKey(playerActions.use, Key.Return);
     }
@@ -23,6 +30,7 @@ public static partial class GlobalInputManager
     {
         if (playerActions == null || UserProfileController.profile is not { } profile) return;
         profile.setting.keyBindings = BindingText.Write(playerActions.Actions);
+        Preferences.SetInt(ByPlaceKey, 1);
         Game.SaveGame();
     }
 
@@ -38,6 +46,12 @@ public static partial class GlobalInputManager
         if (listening == null) return;
         listening = null;
         OnFailRebinding();
+    }
+
+    private static Key KeyThatPrints(Key print)
+    {
+        foreach (var key in Enum.GetValues<Key>()) if (KeyPrint.AmericanKey(key) == print) return key;
+        return print;
     }
 
     /// <summary>True when this frame's keys belong to the choice of a new one.</summary>

@@ -36,6 +36,46 @@ public sealed class BindingTests : HeroTest
     }
 
     [Test]
+    public void Keys_show_what_is_printed_on_them_and_older_choices_stay_on_the_same_keys()
+    {
+        KeyPrint.layout = French;
+        Assert.That(Walk(), Is.EqualTo("Z Q S D"));
+        Keys.Rebind(Keys.reload, Key.LeftBracket);
+        Keys.Rebind(Keys.legend, Key.Digit2);
+        Assert.That((NameOf(Keys.reload), NameOf(Keys.legend), NameOf(Keys.inventory)), Is.EqualTo(("É", "2", "i")));
+
+        // as a version stored it that named keys by their print
+        Keys.Rebind(Keys.up, Key.Z);
+        Keys.Rebind(Keys.left, Key.Q);
+        Keys.Rebind(Keys.map, Key.M);
+        UserProfileController.profile!.setting.keyBindings = BindingText.Write(Keys.Actions);
+        foreach (var again in new[] { GlobalInputManager.LoadBindings, GlobalInputManager.SaveBindings, GlobalInputManager.LoadBindings })
+        {
+            again();
+            Assert.That((Walk(), NameOf(Keys.map)), Is.EqualTo(("Z Q S D", "M")));
+            Assert.That((Keys.up.Bindings[0], Keys.map.Bindings[0]), Is.EqualTo(((Binding)Key.W, (Binding)Key.Semicolon)));
+        }
+
+        KeyPrint.layout = key => key == Key.W ? '\'' : 'ש';
+        Assert.That(Walk(), Is.EqualTo("W A S D"), "a Hebrew keyboard shows these, too");
+
+        string Walk() => string.Join(' ', new[] { Keys.up, Keys.left, Keys.down, Keys.right }.Select(NameOf));
+        static string NameOf(InputAction action) => InputActionKeyName.GetKeyName(InputDeviceType.Keyboard, action);
+        static char French(Key key) => key switch
+        {
+            Key.W => 'z',
+            Key.Z => 'w',
+            Key.A => 'q',
+            Key.Q => 'a',
+            Key.M => ',',
+            Key.Semicolon => 'm',
+            Key.LeftBracket => 'é',
+            >= Key.A and <= Key.Z => (char)('a' + (key - Key.A)),
+            _ => '\0',
+        };
+    }
+
+    [Test]
     public void A_broken_text_gives_the_usual_keys_or_at_least_some_keys()
     {
         var usual = BindingText.Write(Keys.Actions);

@@ -28,6 +28,9 @@ public sealed record KeyBinding(int IncludeCount, ulong Include, int ExcludeCoun
 
     public static Key KeyAt(ulong keys, int index) => (Key)(byte)(keys >> 8 * index);
 
+    public KeyBinding Moved(Func<Key, Key> moved) =>
+        this with { Include = Keys.Select((key, i) => (ulong)moved(key) << 8 * i).Aggregate(0UL, static (all, key) => all | key) };
+
     private bool Holds(Func<Key, bool> isHeld)
     {
         for (int i = 0; i < IncludeCount; i++) if (!isHeld(KeyAt(Include, i))) return false;

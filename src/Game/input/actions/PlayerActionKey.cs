@@ -112,5 +112,11 @@ public sealed class PlayerActionKey : InputActionSet
         }
     }
 
+    /// <summary>Puts another key in place of each.</summary>
+    public void MoveKeys(Func<Key, Key> moved)
+    {
+        foreach (var action in Actions) action.SetBindings(action.Bindings.Select(binding => binding is KeyBinding keys ? keys.Moved(moved) : binding));
+    }
+
     private InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
 }
