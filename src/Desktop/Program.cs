@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
@@ -8,7 +7,7 @@ const int Failed = 1, Misused = 2;
 const string NoScreen = "There is no screen to open a window on; --shot FILE saves a picture without one.";
 
 Terminal.Attach();
-CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+App.systemLanguage = SystemLanguage.Find();
 
 if (args is ["--help" or "-h"])
 {

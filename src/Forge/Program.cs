@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Forge;
 using Forge.Sound;
 
@@ -7,9 +6,6 @@ using Forge.Sound;
 // With --measure it then prints whether the sounds keep to their limits, and fails if they don't.
 const long MostCacheBytes = 1L << 30;
 const int ThreadsPerCore = 4;
-
-// Chance is seeded by names with numbers in them, so these are written alike on every system.
-CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
 var folder = args.FirstOrDefault(a => !a.StartsWith('-')) ?? "made";
 var clock = Stopwatch.StartNew();

@@ -6,6 +6,9 @@ public static class App
     public static event Action<bool> FocusChanged = delegate { };
     public static event Action Quitting = delegate { };
 
+    /// <summary>The language of the player's system, such as "de"; empty while nobody has told it.</summary>
+    public static string systemLanguage { get; set; } = "";
+
     /// <summary>True when the game has asked to quit; the host ends it after this frame.</summary>
     public static bool isQuitAsked { get; private set; }
 
@@ -18,6 +21,7 @@ public static class App
     [Reset]
     private static void Reset()
     {
+        systemLanguage = "";
         isQuitAsked = false;
         FocusChanged = delegate { };
         Quitting = delegate { };

@@ -45,7 +45,7 @@ public sealed class SaveTests : FreshStart
         var before = CultureInfo.CurrentCulture;
         try
         {
-            CultureInfo.CurrentCulture = new("de-DE");
+            CultureInfo.CurrentCulture = new("") { NumberFormat = { NumberDecimalSeparator = "," } };
             SaveSystem.saveSystem = new WinFileSaveSystem();
             Assert.That(SaveSystem.SaveAllProfile(FullProfile()), Is.True);
             string[] first = [.. files.Select(Saved)];

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Localization;
 using Options;
@@ -28,20 +27,16 @@ public sealed class SettingTests : FreshStart
     [TearDown]
     public void GiveScreenBack() => Display.Current = before ?? Display.Current;
 
-    [TestCase("de-AT", GameLanguage.German)]
-    [TestCase("ru-RU", GameLanguage.Russian)]
-    [TestCase("es-MX", GameLanguage.Spanish)]
-    [TestCase("fr-FR", GameLanguage.English)]
-    [TestCase("zh-CN", GameLanguage.English)]
+    [TestCase("de", GameLanguage.German)]
+    [TestCase("ru", GameLanguage.Russian)]
+    [TestCase("es", GameLanguage.Spanish)]
+    [TestCase("fr", GameLanguage.English)]
+    [TestCase("zh", GameLanguage.English)]
+    [TestCase("", GameLanguage.English)]
     public void The_first_start_speaks_the_language_of_the_system(string system, GameLanguage expected)
     {
-        var before = CultureInfo.CurrentUICulture;
-        try
-        {
-            CultureInfo.CurrentUICulture = new(system);
-            GameInitializer.InitGame();
-        }
-        finally { CultureInfo.CurrentUICulture = before; }
+        App.systemLanguage = system;
+        GameInitializer.InitGame();
         Assert.That((LocalizationManager.currentLanguage, UserProfileController.profile!.setting.language), Is.EqualTo((expected, expected)));
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Localization;
 
@@ -104,8 +103,8 @@ public static class CloudSaveManager
     /// <summary>What the player is told about a saved game.</summary>
     public sealed record SaveFileMeta(DateTime date, string deviceName)
     {
-        /// <summary>A text, the device and the date, each in a line. The date is written as the system does, but the letters have no narrow blank.</summary>
+        /// <summary>A text, the device and the date, each in a line. The date begins with the year, so that no country reads another day.</summary>
         public string Describe(int textId) =>
-            $"{LocalizationManager.GetText(textId)}\n{RichText.Escape(deviceName)}\n{date.ToString(CultureInfo.CurrentUICulture).Replace('\u202F', ' ')}";
+            $"{LocalizationManager.GetText(textId)}\n{RichText.Escape(deviceName)}\n{date:yyyy-MM-dd HH:mm}";
     }
 }

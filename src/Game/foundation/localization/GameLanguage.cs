@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Localization;
 
 public enum GameLanguage { None = 0, Russian = 1, English = 2, Spanish = 3, Chinese = 4, German = 5 }
@@ -7,7 +5,7 @@ public enum GameLanguage { None = 0, Russian = 1, English = 2, Spanish = 3, Chin
 public static class GameLanguages
 {
     /// <summary>The language of the system. Chinese is never guessed: only the player chooses it.</summary>
-    public static GameLanguage GetLanguagesUserSystem => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName switch
+    public static GameLanguage GetLanguagesUserSystem => App.systemLanguage switch
     {
         "de" => GameLanguage.German,
         "ru" => GameLanguage.Russian,
