@@ -48,8 +48,8 @@ public sealed class Detective : RollingHero, IBackwardsMove
         HeroTemplate.AddRollDust(hero);
         HeroTemplate.AddGun(hero, new()
         {
-            allDamage = [new() { value = 2 }], atkSpeed = 2.5f, projectileSpeed = 13, shotRange = 8, dispersionAngle = 3,
-            magazineSize = 6, currentAmmoCount = 6, reloadTime = 1.2f,
+            allDamage = [new() { value = 2 }], atkSpeed = 3, projectileSpeed = 13, shotRange = 8, dispersionAngle = 3,
+            magazineSize = 6, currentAmmoCount = 6, reloadTime = 1.8f,
             shootSounds = "Weapons/Revolver", reloadSounds = "Weapons/Reload", emptySound = SoundClip.Get("Weapons/Empty"),
             gunFireTemplate = Template.Get("HeroFlashes/Gold"), shellTemplate = Template.Get("Shells/Casing"),
             viewAmmo = "Ammo/Round", weaponImage = "Weapons/Own_Detective",

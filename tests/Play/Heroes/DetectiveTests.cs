@@ -132,7 +132,7 @@ public sealed class DetectiveTests : HeroTest
         game.Press(Key.RightArrow);
         game.Run(.6f);
         Assert.That((shots, gun.isReloading, State), Is.EqualTo((shoots ? 1 : 0, !shoots, "IdlePlayer")));
-        game.Run(1);
+        game.Run(gun.parameters.reloadTime);
         Assert.That(gun.parameters.currentAmmoCount, Is.EqualTo(shoots ? rounds - 1 : gun.parameters.magazineSize));
     }
 

@@ -81,8 +81,8 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
         hero.cockSound = "Professor/Relay";
         HeroTemplate.AddGun(hero, new()
         {
-            allDamage = [new() { type = DamageType.Electrical, value = 1.8f }, new() { value = .6f }],
-            atkSpeed = 2.2f, projectileSpeed = 14, shotRange = 7, dispersionAngle = 2, magazineSize = 6, currentAmmoCount = 6, reloadTime = 1.1f,
+            allDamage = [new() { type = DamageType.Electrical, value = 1.05f }, new() { value = .35f }],
+            atkSpeed = 3.4f, projectileSpeed = 14, shotRange = 7, dispersionAngle = 2, magazineSize = 9, currentAmmoCount = 9, reloadTime = 1.1f,
             shootSounds = "Weapons/Spark", reloadSounds = "Professor/Crank", emptySound = SoundClip.Get("Weapons/Empty"),
             bulletTemplate = Template.Get("HeroShots/Blue"), gunFireTemplate = Template.Get("HeroFlashes/Blue"),
             viewAmmo = "Ammo/Charge", weaponImage = "Weapons/Own_Professor",
