@@ -7,7 +7,11 @@ public partial class Room
     private void PrepareAltars()
     {
         allAltars = [.. roomPropsContainer.GetAllBelow<Altar>(inactive: true).Where(altar => altar.Object.isActive)];
-        foreach (var altar in allAltars) altar.OnActivation += DisableAltars;
+        foreach (var (index, altar) in allAltars.Index())
+        {
+            altar.given.questKey = $"Altar.{number}.{index}";
+            altar.OnActivation += DisableAltars;
+        }
     }
 
     private void DisableAltars(Altar used)

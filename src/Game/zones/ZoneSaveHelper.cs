@@ -29,7 +29,11 @@ public static class ZoneSaveHelper
         isVisited = room.isVisited,
         isLiveMonsters = room.isLiveMonsters || room.isAliveMonsterInSaveData || IsSomebodyComing(room),
         chestsOpened = [.. room.GetAllChests().Index().Where(chest => chest.Item.isActivate || chest.Item.isOpenFake).Select(chest => chest.Index)],
-        pickableItems = [.. room.pickableItemsContainer.children.Select(GetPickableItemData).OfType<PickableItemData>()],
+        pickableItems =
+        [
+            .. room.pickableItemsContainer.children.Concat(room.allAltars.Select(altar => altar.gift).OfType<SceneObject>())
+                .Select(GetPickableItemData).OfType<PickableItemData>(),
+        ],
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactive: true) is { isActivate: true },
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactive: true) is { IsActivate: true },
     };
@@ -45,7 +49,7 @@ public static class ZoneSaveHelper
     {
         if (!lying.exists) return null;
         var place = lying.Get<DroppableObject>()?.RestingPlace ?? lying.position;
-        var local = place - (lying.parent?.position ?? Vector2.Zero);
+        var local = place - (Room.Of(lying)?.pickableItemsContainer.position ?? Vector2.Zero);
         if (lying.Get<InventoryItem>() is { item.data: var data })
             return new() { typeItem = PickableItemData.TypeItem.Item, itemId = data.Id, itemLocalPosition = local };
         if (lying.Get<PickablePile>() is not { } pile) return null;

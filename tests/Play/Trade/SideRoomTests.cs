@@ -3,17 +3,23 @@ using static MiniMap;
 
 public sealed class SideRoomTests
 {
-    /// <summary>Tries seeds until the plan has a room that is not obligatory.</summary>
-    private static TestGame InZoneWith(string name)
+    /// <summary>Tries seeds until the plan has the Vigil, which is not obligatory, with one altar of a god and one that gives no thing.</summary>
+    private static TestGame InChapterWithVigil()
     {
-        const int Seeds = 20;
+        const int Seeds = 40;
         for (int seed = 1; seed <= Seeds; seed++)
         {
-            var game = TestGame.InZone("Crypt_Detective_4", seed);
-            if (game.Zone.roomCatalog.Count(room => room.config.roomName == name) == 1) return game;
+            var game = TestGame.InChapter(3, seed);
+            var vigil = game.Zone.roomCatalog.Find(room => room.config.roomName == "Vigil");
+            if (vigil?.allAltars.Count(altar => altar.itemSlot == null) == 1)
+            {
+                game.Zone.JumpToRoom(vigil);
+                game.Run(2);
+                return game;
+            }
             game.Dispose();
         }
-        throw new AssertionException($"No plan has the room {name}");
+        throw new AssertionException("No plan has such a Vigil");
     }
 
     private static Room RoomOf(TestGame game, string name) => game.Zone.roomCatalog.Single(room => room.config.roomName == name);
@@ -60,16 +66,42 @@ public sealed class SideRoomTests
     [Test]
     public void Using_one_altar_disables_the_other()
     {
-        using var game = InZoneWith("Vigil");
-        var vigil = RoomOf(game, "Vigil");
-        game.Zone.JumpToRoom(vigil);
-        game.Run(2);
-        var altars = vigil.allAltars;
+        using var game = InChapterWithVigil();
+        var altars = game.Room.allAltars;
         Assert.That(MarkersOf(game.Room).Count(marker => marker == MapObjType.Altar), Is.EqualTo(2));
         foreach (var altar in altars) altar.Use(game.Hero);
         Assert.That(altars.Select(altar => altar.Activated), Is.EqualTo(new[] { true, false }));
         Assert.That(altars.Select(altar => altar.Get<LightSource>()!.enabled), Is.EqualTo(new[] { true, false }));
         Assert.That(MarkersOf(game.Room), Has.None.EqualTo(MapObjType.Altar));
+    }
+
+    public enum Gift { None, LeftThere, Taken }
+
+    [Test]
+    public void Of_two_altars_one_gives_once_however_often_the_zone_is_continued([Values] Gift gift)
+    {
+        using var game = InChapterWithVigil();
+        PickableObject[] Gifts() => [.. game.Room.Object.GetAllBelow<PickableObject>()];
+        Array.Find(game.Room.allAltars, altar => altar.itemSlot == null == (gift == Gift.None))!.Use(game.Hero);
+        game.Run(2);
+        Assert.That(Gifts(), Has.Length.EqualTo(gift == Gift.None ? 0 : 1));
+        if (gift == Gift.Taken) Gifts()[0].Use(game.Hero);
+        game.Run(.1f);
+        var (lying, mind) = (Gifts().Length, game.Hero.playerStatsManager!.mind.Value);
+        string carried = $"{Tally.Of(game.Hero.inventory!)}";
+
+        for (int start = 1; start <= 2; start++)
+        {
+            game.State.SaveCurrentZoneProgress();
+            game.RestartAndContinue(start);
+            game.Run(1);
+            foreach (var altar in game.Room.allAltars.Where(altar => !altar.isActivate)) altar.Use(game.Hero);
+            game.Run(2);
+            Assert.That((Gifts().Length, $"{Tally.Of(game.Hero.inventory!)}"), Is.EqualTo((lying, carried)));
+            Assert.That(game.Hero.playerStatsManager!.mind.Value, Is.EqualTo(mind).Within(1));
+            Assert.That(game.Room.allAltars.Select(altar => altar.Get<LightSource>()!.enabled), Is.EquivalentTo(new[] { true, false }));
+            Assert.That(MarkersOf(game.Room), Has.None.EqualTo(MapObjType.Altar));
+        }
     }
 
     [Test]

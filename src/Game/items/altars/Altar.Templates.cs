@@ -102,6 +102,7 @@ public sealed partial class Altar
             glints.speed = new(.6f, 1.2f);
             glints.direction = 90;
         }));
+        altar.given = made.Add<QuestStatusHelper>();
         made.Add(altar);
         return made;
     }

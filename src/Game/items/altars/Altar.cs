@@ -19,10 +19,13 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     public Animator altarAnimator = null!, altarSignAnimator = null!;
     public SceneObject lightBeam = null!, particles = null!, glow = null!;
 
+    /// <summary>Set when its effects are laid.</summary>
+    public QuestStatusHelper given = null!;
+
     private SpriteOutline? outline;
     private Template droppedItemTemplate = null!;
     private SceneObject? choosenItem;
-    private bool activated, disabled, hasLaidEffects;
+    private bool activated, disabled;
 
     public event Action<Altar> OnActivation = delegate { };
 
@@ -30,6 +33,10 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 
     public Vector2 position => Object.position;
     public bool isActivate => activated;
+
+    /// <summary>What it has given, until that is taken. In a continued zone it lies there like any other thing.</summary>
+    public SceneObject? gift => given.isActivate && choosenItem is { exists: true } ? choosenItem : null;
+
     public MiniMap.MapObjType mapMarker => activated || disabled ? MiniMap.MapObjType.None : MiniMap.MapObjType.Altar;
 
     public void ShowOutline(bool isShow)
@@ -60,10 +67,8 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         SelectItem();
         StartRoutine(LayEffects());
         SoundManager.PlayAt(position, activationSound);
-        lightBeam.SetActive(true);
+        Light();
         StartRoutine(GrowBeam());
-        particles.SetActive(true);
-        glow.SetActive(true);
     }
 
     /// <summary>The item stays hidden until the sign is complete.</summary>
@@ -90,6 +95,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         outline = Get<SpriteOutline>();
         droppedItemTemplate = ChestItemUtility.droppableItem;
         altarSign.SignCallback += ActivateItem;
+        given.OnActivate += ShowUsed;
     }
 
     /// <summary>Leaving the room stops the routines, so they are resumed here.</summary>
@@ -98,7 +104,23 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         if (!activated) return;
         SetAltarAnimation();
         StartRoutine(GrowBeam());
-        if (!hasLaidEffects) StartRoutine(LayEffects());
+        if (!given.isActivate) StartRoutine(LayEffects());
+    }
+
+    /// <summary>For a continued zone.</summary>
+    private void ShowUsed()
+    {
+        activated = true;
+        StartItemAnimation();
+        Light();
+        OnActivation(this);
+    }
+
+    private void Light()
+    {
+        lightBeam.SetActive(true);
+        particles.SetActive(true);
+        glow.SetActive(true);
     }
 
     private IEnumerator LayEffects()
@@ -106,7 +128,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
         StartItemAnimation();
         yield return Wait.Seconds(AltarUseDelay);
         SetAltarAnimation();
-        hasLaidEffects = true;
+        given.ActivateFlag();
         if (PlayerManager.instancePlayer?.effectsManager is not { } hero) yield break;
         foreach (var slot in effects)
             if (slot?.effectFactory?.GetEffect() is { } effect) hero.SetEffect(effect);
