@@ -28,9 +28,20 @@ public static class Shop
     public static void ShowShop(ShopProperty property)
     {
         if (GameplayUIManager.Inst is not { } screens) return;
+        DealGoods();
         currentContent = property;
         getShopInventory = new(null, getShopSetting, shopInventoryData);
         screens.ShowUIElement(UIShop.Screen);
+    }
+
+    /// <summary>
+    /// All sellers of the zone draw their offers at once, from the zone's seed. So a continued zone offers the same, whoever is asked first.
+    /// </summary>
+    private static void DealGoods()
+    {
+        if (ZoneManager.Instance is not { } zone) return;
+        using var scope = GameRandom.Scope(new(ZoneGeneration.ZoneGenerator.Instance?.RandomSeed ?? 0));
+        foreach (var seller in zone.roomCatalog.SelectMany(room => room.Object.GetAllBelow<Seller>(inactive: true))) seller.property.GenerateItemsForShop();
     }
 
     /// <summary>Returns the price that the hero pays.</summary>

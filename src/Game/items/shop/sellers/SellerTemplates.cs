@@ -88,6 +88,7 @@ internal static class SellerTemplates
     /// <param name="height">Units from the booth's middle to his feet.</param>
     private static Animator AddFigure(SceneObject booth, string look, Seller seller, float height)
     {
+        seller.property = booth.Get<OpeningStore>()!.property;
         booth.Add(seller);
         booth.Child(look, figure =>
         {
