@@ -31,6 +31,7 @@ internal static class Hall
         var told = scene.Add<QuestStatusHelper>(flag => flag.questKey = "Hall.Told");
         var arrival = scene.Find("Objects/Hall/Arrival").Get<TeleportOutPlayerEffect>()!;
         arrival.dialogueController = news;
+        scene.Add<SaveRoomKeeper>();
         scene.Add(new SaveRoomController { teleportPlayerEffect = arrival, lightEffect = WireLights(scene, loudspeaker, told) });
         int[] greeting = scene.Remarks("Late", "WorkTheLever");
         arrival.GateLifts += () => loudspeaker.Announce(greeting);  // both lines are said before the hero can reach the lever

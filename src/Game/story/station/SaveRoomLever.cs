@@ -78,6 +78,7 @@ public sealed class SaveRoomLever : Component, IInteractiveItem
             yield return Station.Look(anchorCentrePortals);
             yield return Wait.RealSeconds(BeforeCrystals);
             foreach (var portal in WaitingPortals) portal.ActivateCrystal();
+            World.Find<SaveRoomKeeper>()?.Keep();
             World.Find<SaveRoomStar>()?.UpdateStarState();
             OnCrystalsSet();
             yield return Wait.RealSeconds(AfterCrystals);
