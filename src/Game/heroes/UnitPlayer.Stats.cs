@@ -1,7 +1,7 @@
 /// <summary>Computes the hero's stats and drives the effects that show them.</summary>
 public abstract partial class UnitPlayer
 {
-    private const float LeastSavedMind = 1, MostSavedMind = 99999, LeastSecondsToMadness = 180;
+    private const float LeastSavedMind = 50, MostSavedMind = 99999;
     private const int NotMad = -1;
 
     /// <summary>From mild to raving, one loop for each degree of madness.</summary>
@@ -73,14 +73,12 @@ public abstract partial class UnitPlayer
     }
 
     /// <summary>
-    /// Restores the saved mind, the only stat that a new zone doesn't refill. A curse that drains it leaves time to find a cure or the exit,
-    /// or each start would end in the same death.
+    /// Restores the saved mind, the only stat that a new zone doesn't refill. At least half of it is left, or each start would end in the same death.
     /// </summary>
     public void RestoreSaveMind()
     {
         if (StoryController.currentStory?.heroData is not { } saved || playerStatsManager is not { } stats) return;
-        float least = MathF.Max(LeastSavedMind, -stats.mindRegeneration.Value * LeastSecondsToMadness);
-        stats.SetStatValue(UnitStat.Mind, Math.Clamp(saved.mind, least, MostSavedMind));
+        stats.SetStatValue(UnitStat.Mind, Math.Clamp(saved.mind, LeastSavedMind, MostSavedMind));
         stats.mind.Refresh();
     }
 

@@ -109,7 +109,7 @@ public sealed partial class ZoneManager
         }, GiveUp);
     }
 
-    /// <summary>Every zone begins with full health and energy, and with the mind that was left, but never with none.</summary>
+    /// <summary>Every zone begins with full health and energy, and with the mind that was left, or half of it.</summary>
     private static void RefreshPlayer()
     {
         Player.UpdateEffectsManager();

@@ -122,10 +122,10 @@ public sealed class BelongingsTests : BagsTest
         game.AwaitPlay();
         Give("Sea_Pearl");
         Carried.money = 70;
-        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 44);
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 64);
         game.State.ChangeCurrentChapter(1);
         game.AwaitPlay();
-        Assert.That(game.Hero.playerStatsManager!.mind.Value, Is.EqualTo(44).Within(1));
+        Assert.That(game.Hero.playerStatsManager!.mind.Value, Is.EqualTo(64).Within(1));
         ToStation();
         Assert.That((Where("Sea_Pearl"), Carried.money), Is.EqualTo(("bag 1, luggage 0, floor 0", 70)));
     }
@@ -194,9 +194,9 @@ public sealed class BelongingsTests : BagsTest
     [Test]
     public void A_travel_diary_is_used_up_in_its_own_save_which_knows_the_mind_it_gave()
     {
-        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 40);
+        game.Hero.playerStatsManager!.SetStatValue(UnitStat.Mind, 60);
         Use("Travel_Diary");
         game.RestartAndContinue();
-        Assert.That((Where("Travel_Diary"), MathF.Round(game.Hero.playerStatsManager!.mind.Value)), Is.EqualTo(("bag 0, luggage 0, floor 0", 45)));
+        Assert.That((Where("Travel_Diary"), MathF.Round(game.Hero.playerStatsManager!.mind.Value)), Is.EqualTo(("bag 0, luggage 0, floor 0", 65)));
     }
 }

@@ -4,10 +4,13 @@ internal sealed record Holdings
     private const float SameMind = .1f;
 
     public Tally Bag { get; init; } = Tally.None;
+
+    /// <summary>What of it he wears; null where that may have changed.</summary>
+    public Tally? Worn { get; init; }
     public Tally Purse { get; init; } = Tally.None;
     public Tally Luggage { get; init; } = Tally.None;
 
-    /// <summary>What lies in the rooms that he has seen.</summary>
+    /// <summary>What lies in the rooms that he has seen, and the altars there that have given.</summary>
     public Tally Floor { get; init; } = Tally.None;
 
     /// <summary>The curses, blessings and traumas that last until something stops them.</summary>
@@ -33,10 +36,11 @@ internal sealed record Holdings
         return new()
         {
             Bag = Tally.Of(hero.inventory!),
+            Worn = new(hero.inventory!.equipmentSlots.Where(slot => slot.isOccupied).Select(slot => (slot.item!.data.Id, 1))),
             Purse = new([("money", hero.inventory!.money), ("evidence", hero.inventory.investigate)]),
             Luggage = Tally.Of(PlayerInventoryManager.GetCurrentStorageInventory()),
             Floor = new(game.Zone.roomCatalog.Where(room => room.isVisited)
-                .SelectMany(room => room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true)).Where(lying => lying.exists).Select(NameOf)),
+                .SelectMany(room => LyingIn(room).Select(NameOf).Append(("used altars", room.allAltars.Count(altar => altar.given.isActivate))))),
             Effects = new(hero.effectsManager.GetGlobalEffects().Where(effect => effect.isPassive).Select(effect => ($"{effect.name}", 1))),
             Flags = CurrentFlags,
             Mind = hero.playerStatsManager!.mind.Value,
@@ -45,12 +49,17 @@ internal sealed record Holdings
         };
     }
 
+    public static IEnumerable<PickableObject> LyingIn(Room room) =>
+        room.pickableItemsContainer.GetAllBelow<PickableObject>(inactive: true).Where(lying => lying.exists)
+            .Concat(room.allAltars.Select(altar => altar.gift?.Get<PickableObject>()).OfType<PickableObject>());
+
     /// <summary>What is more, less or other than expected; empty when all is as it should be.</summary>
     public string DifferenceTo(Holdings expected)
     {
         (string Part, Tally Difference)[] parts =
         [
-            ("bag", Bag - expected.Bag), ("purse", Purse - expected.Purse), ("luggage", Luggage - expected.Luggage), ("floor", Floor - expected.Floor),
+            ("bag", Bag - expected.Bag), ("worn", Worn == null || expected.Worn == null ? Tally.None : Worn - expected.Worn),
+            ("purse", Purse - expected.Purse), ("luggage", Luggage - expected.Luggage), ("floor", Floor - expected.Floor),
             ("effects", Effects - expected.Effects), ("flags", Flags - expected.Flags),
         ];
         var lines = parts.Where(part => !part.Difference.IsEmpty).Select(part => $"{part.Part}: {part.Difference}").ToList();

@@ -42,7 +42,7 @@ internal sealed partial class Journey
 
     private Inventory Carried => game.Hero.inventory!;
 
-    private List<PickableObject> Lying => game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().FindAll(lying => lying.exists);
+    private List<PickableObject> Lying => [.. Holdings.LyingIn(game.Room)];
 
     /// <summary>It falls to his feet, as out of a chest.</summary>
     private bool Finds_a_thing()
@@ -138,9 +138,7 @@ internal sealed partial class Journey
         return Changes("", 0, () =>
         {
             counter.Use(game.Hero);
-            if (!MoveLuggage()) return;
-            if (hatch == null) ledger.SaveAtCounter(Now);
-            else ledger.Save(Now);
+            if (MoveLuggage()) ledger.Save(Now);
         });
     }
 

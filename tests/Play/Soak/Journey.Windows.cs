@@ -80,7 +80,12 @@ internal sealed partial class Journey
             side.DropSelectItem();
             game.Step();
         }
-        if (dice.Int(0, 12) == 0) return !Is_killed();
+        if (dice.Int(0, 12) == 0)
+        {
+            ledger.CloseLuggage(Now);
+            KeepInStation();
+            return !Is_killed();
+        }
         CloseWindow();
         ledger.CloseLuggage(Now);
         return true;

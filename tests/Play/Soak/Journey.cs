@@ -4,7 +4,7 @@
 /// </summary>
 internal sealed partial class Journey : IDisposable
 {
-    private const float Quiet = .3f, BurningOut = 5, LongestPause = 40, LongestArrival = 10, SecondsToMadness = 180;
+    private const float Quiet = .3f, BurningOut = 5, LongestPause = 40, LongestArrival = 10, LeastMind = 50;
     private const float LeastWalk = .2f;                            // units
     private const int FramesBetweenKeys = 10;
 
@@ -67,6 +67,7 @@ internal sealed partial class Journey : IDisposable
         Diary.Add($"{(IsInMenu ? "Menu" : game.Zone.ZoneConfig!.name)}: {step.Make.Method.Name.Replace('_', ' ')}");
         bool isDone = step.Make();
         Settle();
+        KeepInStation();
         Assert.That(game.Faults, Is.Empty);
         if (isDone) return;
         Deeds.RemoveAt(Deeds.Count - 1);
@@ -124,13 +125,18 @@ internal sealed partial class Journey : IDisposable
     private void Compare()
     {
         var stats = game.Hero.playerStatsManager!;
-        float leastMind = MathF.Max(1, -stats.mindRegeneration.Value * SecondsToMadness);
         string difference = Now.DifferenceTo(ledger.Saved with
         {
-            Mind = Math.Clamp(ledger.Saved.Mind, leastMind, stats.mindLimit.Value),
+            Mind = Math.Clamp(ledger.Saved.Mind, LeastMind, stats.mindLimit.Value),
             Effects = new(ledger.Saved.Effects.All.Where(effect => !IsRefused(effect.Name))),
         });
         if (difference != "") Assert.Fail(difference);
+    }
+
+    /// <summary>There all that he does is saved at once. His mind is saved only with what he has done.</summary>
+    private void KeepInStation()
+    {
+        if (Place == Where.Station && Now is var now && (now with { Mind = ledger.Saved.Mind }).DifferenceTo(ledger.Saved) != "") ledger.Save(now);
     }
 
     private bool Walks() => Array.Exists([Key.A, Key.D, Key.S, Key.W], key =>

@@ -21,9 +21,6 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     /// <summary>A checkpoint: the travel diary, a zone's luggage hatch, every few new rooms.</summary>
     public void Save(Holdings now) => (Saved, carriedOutBySave, spentBySave) = (now, carriedOut, spent);
 
-    /// <summary>The left luggage of the Station saves all but the flags.</summary>
-    public void SaveAtCounter(Holdings now) => Save(now with { Flags = Saved.Flags });
-
     /// <summary>Through an exit. What lies about stays behind.</summary>
     /// <param name="returnsTo">The chapter that a death leads back to.</param>
     public void Leave(Holdings now, string zone, int chapter, int returnsTo)
@@ -53,7 +50,8 @@ internal sealed class Ledger(Tally luggage, Tally flags)
     public void ReturnToStation(Holdings now)
     {
         spent = Tally.None;
-        Save(carriedOut with { Luggage = now.Luggage, Floor = Tally.None, Zone = Station, Mind = Saved.Mind, Effects = Saved.Effects, Flags = Saved.Flags });
+        var brought = carriedOut with { Worn = null, Luggage = now.Luggage, Floor = Tally.None, Zone = Station };
+        Save(brought with { Mind = Saved.Mind, Effects = Saved.Effects, Flags = Saved.Flags });
     }
 
     /// <summary>What the old hero carried joins the luggage; his money is gone.</summary>

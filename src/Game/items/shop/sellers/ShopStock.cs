@@ -15,7 +15,13 @@ internal static class ShopStock
         return stock;
     }
 
-    public static ShopProperty Kiosk() => Full("Kiosk", ShopCurrency.Investigate, "Marrowick");
+    /// <summary>Always has chocolate, because the gods press on the mind.</summary>
+    public static ShopProperty Kiosk()
+    {
+        var stock = Full("Kiosk", ShopCurrency.Investigate, "Marrowick");
+        stock.medicSlot = Fixed("Chocolate");
+        return stock;
+    }
 
     /// <summary>Kits and keys, for money.</summary>
     public static ShopProperty HonestyBox()
