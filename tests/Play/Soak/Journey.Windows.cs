@@ -108,7 +108,9 @@ internal sealed partial class Journey
         if (isThere != isOffered) Assert.Fail($"\"{caption}\" is {(isThere ? "" : "not ")}offered");
         if (!isOffered) return !game.Hero.isDead && CloseWindow(isDone: false);
         Click(caption);
-        if (World.FindAll<Question>().Exists(question => question.isOpen)) Click("Yes");
+        if (!World.FindAll<Question>().Exists(question => question.isOpen)) return true;
+        game.Run(Quiet);                                            // it ignores presses that were meant for what was there before
+        Click("Yes");
         return true;
     }
 
