@@ -20,7 +20,7 @@ public sealed class MusicTests
 
         UnitPlayer.debugInvulnerability = true;
         var visitor = new Visitor();
-        PlayUntil(() => Ear.Songs is [Battle]);
+        PlayUntil(() => Ear.Songs is [var fight] && Sounds.battleMusic.paths.Contains(fight));
         Assert.That(game.Room.isLiveMonsters);
         PlayUntil(() => game.Room.isComplete);
         game.Run(Sounds.battleMusicDelay + Change);
@@ -44,10 +44,11 @@ public sealed class MusicTests
         using var game = TestGame.InZone("Mansion_Detective_prolog", 1);
         game.Run(3);
         float left = Sounds.musicSource.time;
-        Sounds.OverrideMusic(Sounds.GetSpecialMusic(SpecialMusicType.Battle));
+        var battle = Sounds.GetSpecialMusic(SpecialMusicType.Battle)!;
+        Sounds.OverrideMusic(battle);
         GlobalTime.SetActivePause(true);                            // fades go on behind a window
         game.Run(5);
-        Assert.That(Ear.Songs, Is.EqualTo(new[] { Battle }));
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { battle.name }));
         float waited = Sounds.musicSource.time;
         Assert.That(waited, Is.InRange(left, left + Sounds.musicFadeOutTime + .1f), "it waits behind the fight's music");
         Sounds.OverrideMusicReset();

@@ -7,7 +7,7 @@ public sealed partial class SoundManager
 {
     // set by the template
     public AudioSource musicSource = null!, musicOverrideSource = null!;
-    public SoundClips battleMusic = "Music/Battle";
+    public SoundClips battleMusic = new("Music/Battle", "Music/BattleCharleston", "Music/BattleHymn", "Music/BattleTarantella");
     public SoundClips musicCharacterDeath = "Music/Death";
     public SoundClips musicDefeatFromOldOne = "Music/Defeat";
     public SoundClips musicVictoryOverOldOne = "Music/Victory";
