@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Screen queries to SDL.</summary>
 internal static partial class Sdl
 {
-    private const uint Fault = 0x10;
+    private const uint Fault = 0x10, Minimised = 0x40;
 
     /// <summary>Returns the modes of the window's screen that are no larger than its desktop, largest first; empty when it reports none.</summary>
     public static List<ScreenMode> ScreenModes(nint window)
@@ -30,6 +30,8 @@ internal static partial class Sdl
 
     public static float? DotsPerInch(nint window) =>
         SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(window), out float diagonal, out _, out _) == 0 ? diagonal : null;
+
+    public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & Minimised) != 0;
 
     /// <summary>Chooses the resolution that the screen has while the window fills it.</summary>
     public static void SetScreenMode(nint window, int width, int height) => SDL_SetWindowDisplayMode(window, new(width, height));
@@ -83,6 +85,7 @@ internal static partial class Sdl
     private static extern int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_GetWindowSize(nint window, out int width, out int height);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_SetWindowSize(nint window, int width, int height);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetWindowFlags(nint window);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_SetWindowFullscreen(nint window, uint flags);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_SetWindowDisplayMode(nint window, in NativeMode mode);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetNumDisplayModes(int screen);

@@ -69,6 +69,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
             framesToFit--;
             if (!graphics.IsFullScreen) Sdl.KeepOnScreen(window.Handle);
         }
+        if (Sdl.IsMinimised(window.Handle)) return;                 // its size is then the desktop's
         var size = window.ClientBounds.Size;
         if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == width && size.Y == height)) return;
         if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
