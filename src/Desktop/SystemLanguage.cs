@@ -10,6 +10,6 @@ internal static class SystemLanguage
     {
         if (!OperatingSystem.IsLinux()) return Sdl.Language;
         var locale = Array.Find(Array.ConvertAll(variables, Environment.GetEnvironmentVariable), static value => !string.IsNullOrEmpty(value));
-        return (locale ?? "").Split('_', '.')[0];
+        return (locale ?? "").Split('_', '.', '@')[0];
     }
 }

@@ -10,7 +10,7 @@ public sealed class DeviceReader : IRumble
     private readonly Microsoft.Xna.Framework.Game window;
     private readonly InputSnapshot snapshot = new();
     private int wheel;
-    private bool isLocked, wasRead;
+    private bool isLocked, wasRead, takesText = true;
 
     public DeviceReader(Microsoft.Xna.Framework.Game window)
     {
@@ -39,6 +39,8 @@ public sealed class DeviceReader : IRumble
 
     private void ReadKeys()
     {
+        // In play, an input method for Chinese or Japanese would take the letters that move the hero.
+        if (takesText != (!Devices.isPointerHeld || InputField.active != null)) Sdl.TakeText(takesText = !takesText);
         snapshot.keys.Clear();
         var held = Sdl.HeldKeys;
         for (int place = 0; place < held.Length; place++) if (held[place] != 0) snapshot.keys.Add(KeyMap.Name(place));

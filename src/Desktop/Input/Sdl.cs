@@ -49,6 +49,13 @@ internal static partial class Sdl
     /// <summary>Keeps the pointer in place and out of sight; it still reports movement.</summary>
     public static void LockPointer(bool isLocked) => SDL_SetRelativeMouseMode(isLocked ? 1 : 0);
 
+    /// <summary>While it is off, nothing is typed, and all keys reach the game.</summary>
+    public static void TakeText(bool isOn)
+    {
+        if (isOn) SDL_StartTextInput();
+        else SDL_StopTextInput();
+    }
+
     /// <summary>Keeps the pointer inside the window while that has the focus.</summary>
     public static void HoldPointer(nint window, bool isHeld) => SDL_SetWindowMouseGrab(window, isHeld ? 1 : 0);
 
@@ -79,6 +86,8 @@ internal static partial class Sdl
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint SDL_GetMouseFocus();
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetMouseState(out int x, out int y);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern uint SDL_GetRelativeMouseState(out int x, out int y);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_StartTextInput();
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_StopTextInput();
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern void SDL_SetWindowMouseGrab(nint window, int isHeld);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_SetRelativeMouseMode(int isOn);
 }
