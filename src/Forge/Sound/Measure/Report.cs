@@ -22,7 +22,8 @@ internal static class Report
             ScoreReport.Notes(score, song);
             var layers = SoundForge.Files(folder, score, song).AsParallel().AsOrdered().Select(OggFile.Read).ToArray();
             SongReport.Print(score, song, layers);
-            if (song.Name.StartsWith("Battle", StringComparison.Ordinal)) FightReport.Print(first.ToDictionary(e => e.Effect.Name, e => e.Sound), Band.Together(layers));
+            if (!song.Name.StartsWith("Battle", StringComparison.Ordinal)) continue;
+            FightReport.Print(first.ToDictionary(e => e.Effect.Name, e => e.Sound), Band.Together(layers));
         }
         Console.WriteLine(faults == 0 ? "Everything is within its limits" : $"{faults} out of limits, marked with !");
         return faults == 0;

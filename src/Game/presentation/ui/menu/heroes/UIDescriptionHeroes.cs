@@ -22,7 +22,8 @@ public sealed class UIDescriptionHeroes : Component
         var paper = Widgets.Paper(parent, -Width / 2, top, Width, Height, Spot.Middle);
         var name = Widgets.Headline(paper, edge, NameTop, TextWidth, "", Spot.Upper, onPaper: true).BestFit();
         name.Object.Add<UIChinaSizeTextHelper>(helper => helper.size = name.textSize);
-        return paper.Add(new UIDescriptionHeroes { heroName = name, descriptionHero = Widgets.Writing(paper, edge, TextTop, TextWidth, "", align: Spot.Upper) });
+        var description = Widgets.Writing(paper, edge, TextTop, TextWidth, "", align: Spot.Upper);
+        return paper.Add(new UIDescriptionHeroes { heroName = name, descriptionHero = description });
     }
 
     public void SetDescription(HeroProperty property, bool isUnlock)
