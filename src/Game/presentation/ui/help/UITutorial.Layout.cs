@@ -7,7 +7,7 @@ public sealed partial class UITutorial
 
     // pixels on the paper
     private const int Width = 540, Height = 270, TabHeight = 18, Edge = Theme.WindowPadding, FigureX = 72, FigureFoot = 186;
-    private const int PageLeft = 136, PageWidth = Width - PageLeft - 20, LinesTop = 44, LineGap = 5, KeysWidth = 60, KeysGap = 10;
+    private const int PageLeft = 136, PageWidth = Width - PageLeft - 20, LinesTop = 42, LineGap = 4, KeysWidth = 60, KeysGap = 10;
     private const int RuleTop = 230, FootTop = 238, ArrowWidth = 24, CloseWidth = 84, LampSize = 13, LampGap = 8, LampWidth = 230;
 
     public static SceneObject Build(HeroType hero, HelpPage[] pages)
@@ -53,7 +53,7 @@ public sealed partial class UITutorial
         Widgets.Headline(view, PageLeft, Edge - 2, PageWidth, "", onPaper: true).Says(page.Title).BestFit();
         var lines = view.Element<VerticalGroup>("Lines", column =>
         {
-            column.rect.Put(PageLeft, LinesTop, PageWidth, RuleTop - LinesTop);
+            column.rect.Put(PageLeft, LinesTop, PageWidth, RuleTop - LineGap - LinesTop);
             column.align = Spot.UpperLeft;
             column.sizeAcross = ChildSize.Full;
             column.gap = LineGap * Ui.UnitsPerPixel;
