@@ -75,11 +75,11 @@ internal static class Hall
         Station.IsLit && !told.isActivate && StoryController.currentStory is { caseData.zoneList.isFirstHubVisit: true }
             ? [.. scene.Remarks("Luggage"), .. TellWhereToAsk(scene, told)] : [];
 
-    /// <summary>Where to ask about the hero's god, unless he knows. It is saved at once that he was told.</summary>
+    /// <summary>Where to ask about the hero's god, unless he knows. It is saved that he was told.</summary>
     private static int[] TellWhereToAsk(StagedScene scene, QuestStatusHelper told)
     {
         told.ActivateFlag();
-        if (StoryController.currentStory != null) GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        World.Find<SaveRoomKeeper>()?.Keep();
         var hero = PlayerManager.instancePlayer!.heroType;
         return DataBaseManager.GetItem(OwnLore[hero])!.IsLoreKnown ? [] : scene.Remarks($"Enquiries/{hero}");
     }
