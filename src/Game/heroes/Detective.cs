@@ -50,6 +50,7 @@ public sealed class Detective : RollingHero, IBackwardsMove
         {
             allDamage = [new() { value = 2 }], atkSpeed = 3, projectileSpeed = 13, shotRange = 8, dispersionAngle = 3,
             magazineSize = 6, currentAmmoCount = 6, reloadTime = 1.8f,
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, HeroTemplate.PushOfShot)],
             shootSounds = "Weapons/Revolver", reloadSounds = "Weapons/Reload", emptySound = SoundClip.Get("Weapons/Empty"),
             gunFireTemplate = Template.Get("HeroFlashes/Gold"), shellTemplate = Template.Get("Shells/Casing"),
             viewAmmo = "Ammo/Round", weaponImage = "Weapons/Own_Detective",

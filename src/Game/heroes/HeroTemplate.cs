@@ -2,6 +2,7 @@
 internal static class HeroTemplate
 {
     public const float FeetRadius = .25f, UseRadius = .8f;          // units
+    public const float PushOfShot = 280, PushOfBlow = 450;          // of the own weapons: a common foe gives way by 2 to 4 pixels
     private const float SoleRadius = .1f;
     private const float LanternRadius = 4.06f, LanternStrength = .85f;
     private const int Mind = 100;
@@ -136,7 +137,7 @@ internal static class HeroTemplate
     {
         root.Child("Body", o => o.Add<BoxCollider>(b =>
         {
-            b.size = new(.5f, .9f);
+            b.size = new(.5f, .75f);
             b.isTrigger = true;
         }));
         root.Child("HurtBox", o =>

@@ -3,12 +3,15 @@ using ZoneGeneration;
 /// <summary>The scene that hosts one zone at a time: that of the story, or the zone or room that the command line names.</summary>
 public static class GameplayScene
 {
+    /// <summary>At a hero's pace it trails him by half a unit, so that he sees nearly as much before him as behind him.</summary>
+    private const float CameraFollowSpeed = 8;
+
     [Scene(SceneLoader.GamePlay)]
     private static void Build()
     {
         var asked = Game.Options;
         BuildServices();
-        CameraManager.Make();
+        CameraManager.Make().cameraFollowSpeed = CameraFollowSpeed;
         if (asked.room != null && StoryController.currentStory == null) TryOut(RoomNames.Get(RoomNames.Find(asked.room)));
         SceneParts.Build<SceneServiceAttribute>(SceneLoader.GamePlay);
         SceneInterface.AddScreens<GameplayUIManager>(SceneInterface.Make(), SceneLoader.GamePlay);

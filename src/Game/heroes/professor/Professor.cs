@@ -83,6 +83,7 @@ public sealed class Professor : UnitPlayer, IBackwardsMove
         {
             allDamage = [new() { type = DamageType.Electrical, value = 1.05f }, new() { value = .35f }],
             atkSpeed = 3.4f, projectileSpeed = 14, shotRange = 7, dispersionAngle = 2, magazineSize = 9, currentAmmoCount = 9, reloadTime = 1.1f,
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, HeroTemplate.PushOfShot)],
             shootSounds = "Weapons/Spark", reloadSounds = "Professor/Crank", emptySound = SoundClip.Get("Weapons/Empty"),
             bulletTemplate = Template.Get("HeroShots/Blue"), gunFireTemplate = Template.Get("HeroFlashes/Blue"),
             viewAmmo = "Ammo/Charge", weaponImage = "Weapons/Own_Professor",

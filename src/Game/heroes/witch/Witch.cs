@@ -97,6 +97,7 @@ public sealed class Witch : UnitPlayer, IBackwardsMove
         {
             allDamage = [new() { value = 1.8f }], atkSpeed = 2.8f, projectileSpeed = 11, shotRange = 7.5f, dispersionAngle = 4,
             magazineSize = 7, currentAmmoCount = 7, reloadTime = 1.1f,
+            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, HeroTemplate.PushOfShot)],
             shootSounds = "Weapons/Bolt", reloadSounds = "Witch/Gather", emptySound = SoundClip.Get("Witch/Fizzle"),
             bulletTemplate = Template.Get("HeroShots/Wisp"), gunFireTemplate = Template.Get("HeroFlashes/Sea"),
             viewAmmo = "Ammo/Spark", weaponImage = "Weapons/Own_Witch",

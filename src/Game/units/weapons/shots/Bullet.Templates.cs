@@ -4,7 +4,7 @@
 /// </summary>
 public partial class Bullet
 {
-    internal const float HeroRadius = .09f, FoeRadius = .12f;        // units that touch
+    internal const float HeroRadius = .15f, FoeRadius = .12f;        // units that touch
     private const float LightRadius = 1.06f, LightIntensity = .6f;
 
     [Template("HeroShots/Gold")] private static SceneObject HeroGold() => OfHero("ShotGold", ShortVisual.Gold, "Gold");
