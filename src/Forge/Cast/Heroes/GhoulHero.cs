@@ -68,7 +68,11 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     };
 
     /// <summary>From above only the side of his head shows the muzzle.</summary>
-    private static readonly Motion Sprawl = new(Fallen.Death) { { p => ref p.Look, 0, 0, 0, 0, -.9f } };
+    private static readonly Motion Sprawl = new(Fallen.Death)
+    {
+        { p => ref p.Look, 0, 0, 0, 0, -1.1f },
+        { p => ref p.Nod, 0, 0, 0, 0, -.3f },
+    };
 
     public override void Fill(Sketchbook book) => new HeroLook("Ghoul", Body())
     {
@@ -111,7 +115,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
             });
             m.Talons("bone", new(side > 0 ? 11 : -8.5f, side > 0 ? 9 : 7, 0), new(side, -3, 1), .3f);
         }
-        m.ClosedEyes();
+        m.Stamp(new(1.5f, 26.6f, 4.3f), Vector3.UnitZ, ["#", "#"], inset: 0);
     }
 
     /// <summary>A stiff shirt front with a red bow tie.</summary>
