@@ -183,9 +183,10 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         {
             game.Run(.37f);
             game.Hero.Object.position = lane;
-            foreach (var shot in Missiles()) shot.Object.Destroy();
             if (!Stuns(enemy)) return;
             game.Step();
+            foreach (var shot in Missiles()) shot.Object.Destroy();             // one may leave in the frame of the stun
+            game.Hero.GetEffectManager().RemoveNegativeEffects();               // he may still burn
             var (place, state) = (enemy.Center, enemy.currentState);
             float health = game.HeroHealth;
             game.Run(.9f);
