@@ -58,7 +58,7 @@ internal static class Speech
     private static Signal Pursue(Says say)
     {
         float breath = Dice.Between(.85f, 1.3f);
-        return say(Line(About(1.2f), 1.9f, About(.45f)), .6f).Swell(About(.5f), About(.6f)).Later(Dice.Between(0, .1f))
+        return say(Line(About(1.2f), 1.9f, About(.45f)), .6f).Swell(About(.5f), About(.4f)).Later(Dice.Between(0, .1f))
             + Repeat(4, i => .3f * say(Line(.9f, 1.05f, .35f), .4f).Swell(.4f, .5f).Later(breath + i * .88f));
     }
 

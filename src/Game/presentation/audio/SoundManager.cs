@@ -87,7 +87,7 @@ public sealed partial class SoundManager : Component
             m.musicOverrideSource = above;
             m.ambienceSource = around;
         });
-        made.Add<TypeMixerContainer>(m => m.startFadeInTime = 2);    // a zone's first fight can begin after 2.4 s
+        made.Add<TypeMixerContainer>(m => m.startFadeInTime = 2);    // seconds, after which a zone's first fight can begin
         return made;
     }
 
