@@ -31,7 +31,9 @@ public sealed class WayBackTests
             Restart();
             if (isDead) Die();
             else Pause();
+            game.Run(.5f);
             Click("To the Station");
+            game.Run(.25f);
             Click("Yes");
             game.RunUntil(() => game.State.isLeaving, within: 1);
             game.AwaitZone();
