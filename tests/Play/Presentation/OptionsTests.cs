@@ -166,11 +166,17 @@ public sealed class OptionsTests
     }
 
     [Test]
-    public void A_chosen_resolution_is_kept_on_a_screen_that_offers_more()
+    public void A_chosen_resolution_is_kept_on_a_screen_that_offers_more_and_while_one_lacks_it()
     {
         Click("Picture");
         Click("1920×1080");
         Click("1600×900");
+        Click("Apply");
+        Display.Current = new FakeDisplay(new(1024, 768, 60), new(1366, 768, 60));
+        Restart();
+        Click("Options");
+        Click("Picture");
+        Click("Vertical sync");
         Click("Apply");
         Display.Current = new FakeDisplay(new(640, 480, 60), new(800, 600, 60), new(1600, 900, 60), new(1600, 1200, 60), new(2560, 1440, 60));
         Restart();

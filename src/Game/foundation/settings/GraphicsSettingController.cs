@@ -62,15 +62,21 @@ public static class GraphicsSettingController
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
         var stored = profile.setting.graphicSettingData = currentSetting.Copy();
+        // A size that this screen lacks is kept for the one that has it, unless another was chosen here.
+        if (stored.indexResolution == PlaceOfSize(stored)) stored.indexResolution = -1;
         stored.StoreSize(resolutions);
+        Take(stored);
         SaveSystem.SaveSettingData(profile.setting);
     }
 
     private static void Take(GraphicSettingData? setting)
     {
         currentSetting = setting?.Copy();
-        currentSetting?.indexResolution = GraphicSettingData.GetIndexResolutionOfSize(resolutions, currentSetting.screenWidth, currentSetting.screenHeight);
+        currentSetting?.indexResolution = PlaceOfSize(currentSetting);
     }
+
+    private static int PlaceOfSize(GraphicSettingData setting) =>
+        GraphicSettingData.GetIndexResolutionOfSize(resolutions, setting.screenWidth, setting.screenHeight);
 
     [Reset]
     private static void Reset()
