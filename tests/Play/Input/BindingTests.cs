@@ -44,7 +44,13 @@ public sealed class BindingTests : HeroTest
         Keys.Rebind(Keys.legend, Key.Digit2);
         Assert.That((NameOf(Keys.reload), NameOf(Keys.legend), NameOf(Keys.inventory)), Is.EqualTo(("É", "2", "i")));
 
-        // as a version stored it that named keys by their print
+        // as a version stored it that named keys by their print, first without, then with chosen keys to walk
+        Keys.ResetBindings();
+        Keys.Rebind(Keys.map, Key.M);
+        UserProfileController.profile!.setting.keyBindings = BindingText.Write(Keys.Actions);
+        GlobalInputManager.LoadBindings();
+        Assert.That((Walk(), NameOf(Keys.map)), Is.EqualTo(("Z Q S D", "M")));
+
         Keys.Rebind(Keys.up, Key.Z);
         Keys.Rebind(Keys.left, Key.Q);
         Keys.Rebind(Keys.map, Key.M);

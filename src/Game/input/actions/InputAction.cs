@@ -7,6 +7,9 @@ public sealed class InputAction(string name, params Binding[] defaults)
 
     public IReadOnlyList<Binding> Bindings => bindings;
 
+    /// <summary>True while no default binding has been replaced or taken.</summary>
+    public bool HasDefaults => defaults.TrueForAll(bindings.Contains);
+
     public bool IsDown => Any(static b => b.IsDown);
 
     /// <summary>True in the one frame in which the first of its bindings goes down.</summary>

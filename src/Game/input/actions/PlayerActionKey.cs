@@ -112,10 +112,13 @@ public sealed class PlayerActionKey : InputActionSet
         }
     }
 
-    /// <summary>Puts another key in place of each.</summary>
+    /// <summary>Puts another key in place of each. Who has never chosen keys to walk with keeps all default ones.</summary>
     public void MoveKeys(Func<Key, Key> moved)
     {
-        foreach (var action in Actions) action.SetBindings(action.Bindings.Select(binding => binding is KeyBinding keys ? keys.Moved(moved) : binding));
+        bool walksByDefault = up.HasDefaults && left.HasDefaults && down.HasDefaults && right.HasDefaults;
+        foreach (var action in Actions)
+            if (!walksByDefault || !action.HasDefaults)
+                action.SetBindings(action.Bindings.Select(binding => binding is KeyBinding keys ? keys.Moved(moved) : binding));
     }
 
     private InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
