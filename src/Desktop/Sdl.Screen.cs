@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Screen queries to SDL.</summary>
 internal static partial class Sdl
 {
-    private const uint Fault = 0x10, Minimised = 0x40;
+    private const uint Fault = 0x10, Minimised = 0x40, Video = 0x20;
 
     /// <summary>Returns the modes of the window's screen that are no larger than its desktop, largest first; empty when it reports none.</summary>
     public static List<ScreenMode> ScreenModes(nint window)
@@ -50,7 +50,11 @@ internal static partial class Sdl
     }
 
     /// <summary>Shows a sentence in the system's own window, which needs none of the game's, and waits until it is closed.</summary>
-    public static void ShowFault(string sentence) => SDL_ShowSimpleMessageBox(Fault, "What Sleeps Below", sentence, 0);
+    public static void ShowFault(string sentence)
+    {
+        // without a screen SDL would crash
+        if (SDL_InitSubSystem(Video) == 0 && !IsUnseen) SDL_ShowSimpleMessageBox(Fault, "What Sleeps Below", sentence, 0);
+    }
 
     public static void SetLeastSize(nint window, int width, int height) => SDL_SetWindowMinimumSize(window, width, height);
 
@@ -72,6 +76,7 @@ internal static partial class Sdl
         private readonly nint driver;
     }
 
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_InitSubSystem(uint parts);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint SDL_GetPreferredLocales();
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern nint SDL_GetCurrentVideoDriver();
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)]
