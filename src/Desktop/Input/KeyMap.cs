@@ -30,13 +30,20 @@ internal static class KeyMap
         Run(224, Key.LeftControl, Key.LeftShift, Key.LeftAlt, Key.LeftCommand, Key.RightControl, Key.RightShift, Key.RightAlt, Key.RightCommand);
     }
 
-    public static Key Name(int place) => PlusOrMinus(place) ?? places.GetValueOrDefault(place);
+    public static Key Name(int place)
+    {
+        if (PlusOrMinus(place) is { } sign) return sign;
+        var key = places.GetValueOrDefault(place);
+
+        // On a German keyboard minus lies in the place of the slash, which then names the key in the place of minus.
+        while (key is Key.Minus or Key.Equals && places.Keys.FirstOrDefault(other => PlusOrMinus(other) == key) is > 0 and var taken) key = places[taken];
+        return key;
+    }
 
     /// <summary>Returns the small letter or the sign that the layout prints on a key; '\0' for all other keys.</summary>
     public static char Print(Key key)
     {
-        int place = places.Keys.FirstOrDefault(place => PlusOrMinus(place) == key);
-        if (place == 0) place = places.FirstOrDefault(row => row.Value == key).Key;
+        int place = places.Keys.FirstOrDefault(place => Name(place) == key);
         int print = IsDigit(place) ? 0 : Sdl.Print(place);
         return print is > ' ' and < char.MaxValue && !char.IsControl((char)print) ? (char)print : '\0';
     }
