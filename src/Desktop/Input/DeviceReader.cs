@@ -39,8 +39,7 @@ public sealed class DeviceReader : IRumble
 
     private void ReadKeys()
     {
-        // In play, an input method for Chinese or Japanese would take the letters that move the hero.
-        if (takesText != (!Devices.isPointerHeld || InputField.active != null)) Sdl.TakeText(takesText = !takesText);
+        if (takesText != Devices.isTextRead) Sdl.TakeText(takesText = !takesText);
         snapshot.keys.Clear();
         var held = Sdl.HeldKeys;
         for (int place = 0; place < held.Length; place++) if (held[place] != 0) snapshot.keys.Add(KeyMap.Name(place));

@@ -22,6 +22,9 @@ public static partial class Devices
     /// <summary>The game draws a pointer of its own.</summary>
     public static bool isPointerHidden;
 
+    /// <summary>Somebody reads what is typed. While nobody does, no input method for Chinese or Japanese takes the letters, which walk and choose.</summary>
+    public static bool isTextRead;
+
     public static bool hasFocus { get; private set; } = true;
 
     /// <summary>Pixels of the window from its upper left corner.</summary>
@@ -106,6 +109,7 @@ public static partial class Devices
         isPointerLocked = false;
         isPointerHeld = false;
         isPointerHidden = false;
+        isTextRead = false;
         isTouch = false;
         pointer = Vector2.Zero;
         pointerMove = Vector2.Zero;

@@ -48,6 +48,7 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
         if (!isUsable || isTyping) return;
         active?.End();
         active = this;
+        Devices.isTextRead = true;
         caretPlace = own.Length;
     }
 
@@ -55,6 +56,7 @@ public sealed class InputField : Selectable, IClickNotice, ISubmitNotice
     {
         if (!isTyping) return;
         active = null;
+        Devices.isTextRead = false;
         Show();
         Ended(own);
     }

@@ -44,6 +44,7 @@ internal sealed class GalleryList : Component
 
     protected override void Frame()
     {
+        Devices.isTextRead = true;
         if (Devices.WasPressed(Key.Escape) && search != "") Search("");
         foreach (char letter in Devices.text)
             if (letter == '\b' && search != "") Search(search[..^1]);
