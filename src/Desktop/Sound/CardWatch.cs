@@ -16,20 +16,10 @@ internal sealed class CardWatch
     /// <summary>There each look would write ten lines to the console.</summary>
     private static bool IsLinuxWithoutCards => OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd");
 
-    private bool IsDue
-    {
-        get
-        {
-            if (Clock.realNow < next) return false;
-            next = Clock.realNow + Pause;
-            return true;
-        }
-    }
-
     /// <summary>Looks for a first card. The library above this one must not: once it has found none, it never looks again.</summary>
     public bool Finds()
     {
-        if (!IsDue || isMissing && IsLinuxWithoutCards) return false;
+        if (!TakeTurn() || isMissing && IsLinuxWithoutCards) return false;
         nint card = alcOpenDevice(0);
         isMissing = card == 0;
         return !isMissing && alcCloseDevice(card) != 0;
@@ -37,7 +27,7 @@ internal sealed class CardWatch
 
     public void Look()
     {
-        if (!IsDue) return;
+        if (!TakeTurn()) return;
         nint card = alcGetContextsDevice(alcGetCurrentContext());
         if (reopen == null)
         {
@@ -49,6 +39,14 @@ internal sealed class CardWatch
         if (!isGone) Log.Warning("The sound card is gone");
         isGone = reopen(card, 0, 0) == 0;
         if (!isGone) Log.Info("There is sound again");
+    }
+
+    /// <summary>True once in each pause.</summary>
+    private bool TakeTurn()
+    {
+        if (Clock.realNow < next) return false;
+        next = Clock.realNow + Pause;
+        return true;
     }
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
