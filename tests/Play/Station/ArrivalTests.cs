@@ -85,7 +85,7 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
-    public void A_later_visit_is_lit_at_once_and_announces_new_lore_which_the_next_save_records()
+    public void A_later_visit_is_lit_at_once_and_announces_new_lore_once_it_is_heard()
     {
         Enter(afterChapter: 0, Station.LitKey, "NewLegenderyInfo");
         Game.SaveGame();
@@ -94,13 +94,6 @@ public sealed class ArrivalTests : StationTest
         Answer(0);
         Assert.That((Flags.GetIntValue("NewLegenderyInfo"), Window, game.IsPlayable, Part<PortalExit>().isOpen), Is.EqualTo((0, "Battle", true, true)));
 
-        game.Restart();
-        GameInitializer.InitGame();
-        StoryController.ContinueStory();
-        game.AwaitZone();
-        game.RunUntil(() => Window == "Dialog", within: 5, "nothing was saved, so it is announced again");
-        Answer(0);
-        Assert.That(game.State.SaveCurrentZoneProgress());
         game.RestartAndContinue();
         game.AwaitPlay().Run(1);
         Assert.That(Window, Is.EqualTo("Battle"));

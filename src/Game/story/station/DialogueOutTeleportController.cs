@@ -26,7 +26,11 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 
     public void Call(string message)
     {
-        if (message == IAnswerCallback.Open) CheckEndStory();
+        if (message == IAnswerCallback.Open)
+        {
+            World.Find<SaveRoomKeeper>()?.Keep();                   // or the news would be announced again
+            CheckEndStory();
+        }
         if (message != NewStory || GamePlayStateManager.Inst is not { } state) return;
         state.SaveCurrentZoneProgress();                            // what he has bought here belongs to the next story
         state.LeaveAfterFade(SceneLoader.LoadMainMenu);
