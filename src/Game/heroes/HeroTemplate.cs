@@ -2,7 +2,7 @@
 internal static class HeroTemplate
 {
     public const float FeetRadius = .25f, UseRadius = .8f;          // units
-    public const float PushOfShot = 280, PushOfBlow = 450;          // of the own weapons: a common foe gives way by 2 to 4 pixels
+    public const float PushOfShot = 280;                            // of the own guns: a common foe gives way by 2 pixels; a blade would keep it off
     private const float SoleRadius = .1f;
     private const float LanternRadius = 4.06f, LanternStrength = .85f;
     private const int Mind = 100;

@@ -80,7 +80,6 @@ public sealed class GhoulPC : RollingHero, IBackwardsMove
         HeroTemplate.AddBlade(hero, new()
         {
             allDamage = [new() { value = 2.5f }], atkSpeed = 1.9f, minAtkRange = .3f, atkRange = 1.4f, hitRadius = .5f,
-            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, HeroTemplate.PushOfBlow)],
             meleeSounds = "Weapons/Claw", slashTemplate = Template.Get("Slashes/Claws"), weaponImage = "Weapons/Own_Ghoul",
         });
         hero.powerStrike = hero.Object.Add<MeleeWeapon>(weapon => weapon.parameters = new()

@@ -142,7 +142,6 @@ public sealed class Thief : RollingHero, IBackwardsMove
         HeroTemplate.AddBlade(hero, new()
         {
             allDamage = [new() { value = 3 }], atkSpeed = 1.9f, minAtkRange = .3f, atkRange = 1.3f, hitRadius = .45f, energyCost = .4f,
-            specialEffects = [HeroTemplate.OnHit(SpecialEffectType.Push, HeroTemplate.PushOfBlow)],
             meleeSounds = "Weapons/Knife", weaponImage = "Weapons/Own_Thief",
         });
         hero.meleeWeapon!.slashTemplate = Template.Get("Slashes/Thrust");
