@@ -71,6 +71,24 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
+    public void After_a_kill_in_the_first_tour_the_hall_is_lit_and_the_loudspeaker_makes_up_for_it()
+    {
+        List<string> said = [];
+        Enter(afterChapter: ZonesList.Prologue);
+        game.AwaitPlay();
+        Use("Props/Hall/Lever");
+        game.Run(3);
+
+        game.Restart();
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+        game.AwaitPlay().Run(5);
+        Assert.That((Station.IsLit, Part<PortalExit>().isOpen), Is.EqualTo((true, true)));
+        Assert.That(said, Is.EqualTo(["Left luggage outlasts its owners. Cash does not.", "Enquiries about Dagon: Salt Quay."]));
+    }
+
+    [Test]
     public void The_rats_of_the_bell_cannot_bite_a_hero_who_has_to_watch_the_lever_work([Values] bool isSettingCrystal)
     {
         if (isSettingCrystal) DataBaseManager.GetItem("Crystal_Dagon")!.Unlock();
