@@ -53,9 +53,6 @@ public sealed class ZonesList
     /// <summary>False between the prologue and the first chapter, at the hub and beyond an arch, where no chapter has begun either.</summary>
     public bool isInPrologue => currentChapter == Prologue && !isSaveZone && cacheCurrentZone == prologZone;
 
-    /// <summary>From the prologue until the hero first leaves the hub.</summary>
-    public bool isFirstHubVisit => lastChapterSaveZone < Prologue;
-
     public bool isCompleted => currentChapter >= chaptersAmount;
 
     /// <summary>Only the end of the story is still to come.</summary>

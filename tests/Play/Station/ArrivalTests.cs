@@ -1,6 +1,8 @@
 /// <summary>Arrivals, the lighting of the hall, and the end of the line.</summary>
 public sealed class ArrivalTests : StationTest
 {
+    private const int ThiefsLastChapter = 3;
+
     private static List<SaveRoomLightItem> Burning => World.FindAll<SaveRoomLightItem>().FindAll(item => item.Get<LightSource>() is { enabled: true });
 
     [Test]
@@ -47,27 +49,43 @@ public sealed class ArrivalTests : StationTest
             return game.IsPlayable;
         }, within: 70);
         Assert.That(said, Has.Count.GreaterThan(8));
-        Assert.That(said[^2..], Is.EqualTo(["The crystal is at the last stop. The tunnel, please.", "Enquiries about Dagon: Salt Quay."]));
+        string[] atTheTunnel =
+            ["The pawnshop sells weapons. We have seen yours.", "The crystal is at the last stop. The tunnel, please.", "Enquiries about Dagon: Salt Quay."];
+        Assert.That(said[^3..], Is.EqualTo(atTheTunnel));
     }
 
-    [Test]
-    public void A_hero_who_finds_the_hall_lit_is_told_once_what_outlasts_him_and_where_to_ask_about_his_god([Values] bool isLoreKnown)
+    [TestCase(ZonesList.Prologue, false), TestCase(ZonesList.Prologue, true), TestCase(0, false), TestCase(ThiefsLastChapter, false)]
+    public void Who_finds_the_hall_lit_is_told_once_what_outlasts_him_and_where_to_ask_about_his_god(int afterChapter, bool isLoreKnown)
     {
         List<string> said = [];
         TestGame.BeginStory(HeroType.Thief);
         Listen();
-        Enter(afterChapter: ZonesList.Prologue, isLoreKnown ? [Station.LitKey, "DreamClayItem"] : [Station.LitKey]);
-        game.AwaitPlay().Run(5);
+        Enter(afterChapter, isLoreKnown ? [Station.LitKey, "DreamClayItem"] : [Station.LitKey]);
+        WaitForAll();
         string[] told = ["Left luggage outlasts its owners. Cash does not.", "Enquiries about Cthulhu: The Wrong Angle."];
-        Assert.That(said, Is.EqualTo(isLoreKnown ? told[..1] : told));
+        Assert.That(said, Is.EqualTo(afterChapter switch
+        {
+            ZonesList.Prologue => isLoreKnown ? told[..1] : told,
+            ThiefsLastChapter => told[1..],                               // Marrowick's ticket leads there
+            _ => [],
+        }));
 
         said.Clear();
-        game.RestartAndContinue();
+        game.Restart();
         Listen();
-        game.AwaitPlay().Run(5);
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        game.AwaitZone();
+        WaitForAll();
         Assert.That((game.Zone.ZoneConfig!.isSaveZone, said.Count), Is.EqualTo((true, 0)));
 
         void Listen() => GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+
+        void WaitForAll()
+        {
+            if (afterChapter == ThiefsLastChapter) Answer(0);
+            game.AwaitPlay().Run(5);
+        }
     }
 
     [Test]

@@ -65,15 +65,26 @@ internal static class Hall
         var lights = scene.Add<SaveRoomLightEffect>();
         lights.cameraPoints = scene.FindAll("Marks/Camera");
         lights.levelSound = SoundClip.Get("Station/Lamps");
-        int[][] talk = [scene.Remarks("FiveGods", "Paid", "OneArchEach"), .. Enum.GetNames<Stop>().Skip(1).Select(stop => scene.Remarks(stop))];
+        int[][] talk =
+        [
+            scene.Remarks("FiveGods", "Paid", "OneArchEach"), scene.Remarks("Timetable"), scene.Remarks("Luggage"),
+            [], scene.Remarks("Pawnshop", "Tunnel"),                // the pawnshop is not in view before
+        ];
         lights.OnStop += stop => loudspeaker.Announce(stop == Stop.Tunnel ? [.. talk[(int)stop], .. TellWhereToAsk(scene, told)] : talk[(int)stop]);
         return lights;
     }
 
-    /// <summary>Only the player's first hero sees the lamps lit. Each later one hears after his prologue what he would have heard then.</summary>
-    private static int[] TellWhoMissedTheTour(StagedScene scene, QuestStatusHelper told) =>
-        Station.IsLit && !told.isActivate && StoryController.currentStory is { caseData.zoneList.isFirstHubVisit: true }
+    /// <summary>
+    /// Only the player's first hero sees the lamps lit. Each later one hears before his first chapter what he would have heard then.
+    /// Where to ask is said again when the last train is in, as Marrowick's ticket then leads there.
+    /// </summary>
+    private static int[] TellWhoMissedTheTour(StagedScene scene, QuestStatusHelper told)
+    {
+        if (told.isActivate || !Station.IsLit) return [];
+        if (Station.IsLastTrainIn) return TellWhereToAsk(scene, told);
+        return StoryController.currentStory?.caseData.zoneList.currentChapter == ZonesList.Prologue
             ? [.. scene.Remarks("Luggage"), .. TellWhereToAsk(scene, told)] : [];
+    }
 
     /// <summary>Where to ask about the hero's god, unless he knows. It is saved that he was told.</summary>
     private static int[] TellWhereToAsk(StagedScene scene, QuestStatusHelper told)
