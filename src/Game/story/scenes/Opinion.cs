@@ -70,11 +70,10 @@ internal static class Opinion
         var shelf = scene.Usable<QuestCloseObject>("Props/Opinion/Shelf");
         var errand = shelf.Object.Add(new MiniQuestHelper { miniQuestKey = "g3" });
         var silence = scene.Add(new QuestObserverCloseObjects { items = [console.Object], waitActivateEventSeconds = RunningDown });
-        var silenced = scene.Add(new QuestSetGameplayAchivement { achivement = new() { Key = "Opinion.Silent", Value = "1" } });
         shelf.closeEvent = scene.Event("Locked");
         shelf.events = [scene.Event("Reward")];
 
-        silence.OnActivate += () => { RaiseGrille(); silenced.OnSet(); shelf.Open(); };
+        silence.OnActivate += () => { RaiseGrille(); shelf.Open(); };
         errand.OnOpen += () => { RaiseGrille(); silence.isActivate = true; };
 
         void RaiseGrille() => shelf.Get<Animator>()!.SetFlag("Open", true);

@@ -1,6 +1,7 @@
 using GameAchievements;
 
 /// <summary>Writes a flag of the run.</summary>
+[Established]
 public sealed class QuestSetGameplayAchivement : Component
 {
     public GameAchievementsItem achivement = new();
