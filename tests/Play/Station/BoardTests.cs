@@ -85,11 +85,11 @@ public sealed class BoardTests : StationTest
         Assert.That((World.FindAll<UITutorial>().Single().currentState, help.toggleImage.enabled), Is.EqualTo((0, true)));
     }
 
-    [TestCase(HeroType.Detective, 0), TestCase(HeroType.Ghoul, 1)]
-    public void The_help_opens_on_walking_for_the_first_hero_and_on_fighting_for_all_others(HeroType hero, int page)
+    [Test]
+    public void The_help_opens_on_walking_and_once_a_player_has_been_to_the_Station_on_fighting([Values(0, 1)] int page)
     {
         TutorialController.enable = true;
-        TestGame.BeginStory(hero);
+        Flags.SetIntValue(Station.LitKey, page);
         game.AwaitZone();
         game.RunUntil(() => Window == TutorialController.Screen, within: 5);
         Assert.That(Part<UITutorial>().currentState, Is.EqualTo(page));
