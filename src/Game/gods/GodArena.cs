@@ -90,11 +90,11 @@ public sealed class GodArena
     /// </summary>
     private static float DrainPause(BossesType god) => god switch
     {
-        BossesType.Dagon => 2.6f,
-        BossesType.Cthulhu => 2.7f,
-        BossesType.Shubnigurat => 2.35f,
-        BossesType.Nyarlothotep => 2.3f,
-        _ => 2.1f,
+        BossesType.Dagon => 3,
+        BossesType.Cthulhu => 3.1f,
+        BossesType.Shubnigurat => 2.7f,
+        BossesType.Nyarlothotep => 2.65f,
+        _ => 2.4f,
     };
 
     /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
