@@ -136,10 +136,12 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
-    public void A_phone_asks_for_a_rating_when_the_loudspeaker_has_ended()
+    public void A_phone_asks_for_a_rating_after_the_news_and_before_what_is_said_in_the_hall()
     {
+        List<string> said = [];
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
         CurrentPlatformTypeHelper.isMobile = true;
-        Enter(afterChapter: 0, Station.LitKey, "NewLegenderyInfo");
+        Enter(afterChapter: ZonesList.Prologue, Station.LitKey, "NewLegenderyInfo");
         game.RunUntil(() => Window == "Dialog", within: 5);
         game.Run(2);
         Assert.That(World.Find<RatePopupWindow>(), Is.Null);
@@ -148,8 +150,12 @@ public sealed class ArrivalTests : StationTest
         game.State.DisableInput();                                  // another window opens below it
         popup.Close();
         Assert.That(game.IsPlayable, Is.False);
+        game.Run(1);
+        Assert.That(said, Is.Empty);
         game.State.EnableInput();
         Assert.That(game.IsPlayable);
+        game.Run(.1f);
+        Assert.That(said, Is.Not.Empty);
     }
 
     [Test]

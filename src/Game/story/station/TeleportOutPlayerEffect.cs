@@ -26,12 +26,14 @@ public sealed class TeleportOutPlayerEffect : ClipListener
     /// <summary>The gate begins to rise, which it does only on the first visit.</summary>
     public event Action GateLifts = delegate { };
 
-    /// <summary>Raised at the end of every arrival, when its dialogues are closed.</summary>
+    /// <summary>Raised at the end of every arrival, when its dialogues and the request to rate the game are closed.</summary>
     public event Action Arrived = delegate { };
 
     private Animator teleport => anim;
 
     private static Holds InputOff => GamePlayStateManager.Inst!.inputOff;
+
+    private static Wait AllClosed() => Wait.Until(static () => GameplayUIManager.Inst is { isReady: true });
 
     public void StartOut(Action? callback, bool isSkipWait)
     {
@@ -97,8 +99,10 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         InputOff.Release(this);
         dialogueController.CheckLegenderyInfo();
         OnEndTeleportation?.Invoke();
-        yield return Wait.Until(static () => GameplayUIManager.Inst is { isReady: true });       // what the loudspeaker has to say comes first
-        Arrived();
+        yield return AllClosed();                                   // what the loudspeaker has to say comes first
         RateAppController.CheckShowRateRequest();
+        yield return null;                                          // the request takes the input in its first frame
+        yield return AllClosed();
+        Arrived();
     }
 }
