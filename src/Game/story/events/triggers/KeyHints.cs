@@ -17,11 +17,12 @@ internal static class KeyHints
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, AbilityText(InputActionType.Ability2));
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, AbilityText(InputActionType.Ability3));
 
-    /// <summary>In a story, opens the help once the player has had a look at the room: on how to fight, if he has been as far as the Station and can walk.</summary>
+    /// <summary>In a story, opens the help once the player has had a look at the room. Who has been to the Station can walk, and reads how to fight.</summary>
     [Template("Hints/Tutorial")]
     private static SceneObject Tutorial() => new SceneObject("Tutorial").Add(new EnterToRoomEventTrigger
     {
-        gamePlayEvents = StoryController.currentStory == null ? [] : [Resources.Load<GamePlayEvent>(Station.IsLit ? "Events/TutorialOfFighting" : "Events/Tutorial")],
+        gamePlayEvents = StoryController.currentStory == null ? []
+            : [Resources.Load<GamePlayEvent>(Station.IsLit ? "Events/TutorialOfFighting" : "Events/Tutorial")],
     }).Object;
 
     [Template("Hints/Doors")]
