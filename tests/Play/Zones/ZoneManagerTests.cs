@@ -186,14 +186,14 @@ public sealed class ZoneManagerTests
     {
         using var game = TestGame.InRoom("House/Foyer");
         var (zone, battle) = (game.Zone, SoundManager.Instance!.musicOverrideSource);
-        HashSet<float> sections = [];
+        HashSet<(string, float)> beginnings = [];
         bool After(Action first, Action then)
         {
             first();
             game.Run(.5f);
             then();
             game.Run(2);
-            sections.UnionWith(Ear.Sounding.Where(voice => voice.clip == battle.clip).Select(voice => voice.from));
+            beginnings.UnionWith(Ear.Sounding.Where(voice => voice.clip == battle.clip).Select(voice => (voice.clip.name, voice.from)));
             return battle.isPlaying;
         }
 
@@ -207,7 +207,7 @@ public sealed class ZoneManagerTests
             Assert.That(After(zone.StartBattleMusic, zone.StartBattleMusic), Is.True, fight);
             Assert.That(After(zone.StopBattleMusic, zone.StopBattleMusic), Is.False, fight);
         }
-        Assert.That(sections, Has.Count.EqualTo(3), "each fight has another section of the song");
+        Assert.That(beginnings, Has.Count.EqualTo(3), "each fight has another song, or another section of it");
     }
 
     private static void Happen(TestGame game, Mishap mishap)
