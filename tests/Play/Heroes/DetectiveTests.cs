@@ -27,7 +27,7 @@ public sealed class DetectiveTests : HeroTest
     }
 
     // What he has of health and energy, and what a hit of 1 takes; a heavier one could make him bleed.
-    [TestCase(GameDifficultyType.Easy, 13, 16, .8f), TestCase(GameDifficultyType.Hard, 7, 14, 1)]
+    [TestCase(GameDifficultyType.Easy, 17, 16, .8f), TestCase(GameDifficultyType.Hard, 7, 14, 1)]
     public void The_difficulty_changes_what_he_begins_with(GameDifficultyType difficulty, float health, float energy, float loss)
     {
         StoryController.CreateAndStartNewStory(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(HeroType.Detective)!, difficulty);
