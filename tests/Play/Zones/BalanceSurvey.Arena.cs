@@ -44,8 +44,7 @@ public sealed partial class BalanceSurvey
     [Test]
     public void Weapon([ValueSource(nameof(Heroes))] HeroType hero)
     {
-        var found = Resources.LoadAll<WeaponData>("Data/Weapons")
-            .FindAll(weapon => Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, (ItemHeroType)hero));
+        var found = WeaponsOf(hero);
         string[] columns = [.. Opponents.Select(opponents => opponents.Name), "health lost", "reach", "one hit", "many hits"];
         int fights = Opponents.Length + 1;                          // the less the better; of the rest, the more
         var free = Scores([]);
@@ -70,6 +69,9 @@ public sealed partial class BalanceSurvey
                 + $"  on the whole {whole:0.00}", isMissed: row != free && (whole <= 1 || !row.Where((score, i) => score == best[i]).Any()));
         }
     }
+
+    private static List<WeaponData> WeaponsOf(HeroType hero) => Resources.LoadAll<WeaponData>("Data/Weapons")
+        .FindAll(weapon => Inventory.isEqualItemAndSlotHeroType(weapon.heroTypeMask, (ItemHeroType)hero));
 
     /// <summary>Units that it reaches, the damage of one hit with all that follows from it, and that of a magazine or of all his energy.</summary>
     private static float[] Merits(HeroType hero, string[] gear)

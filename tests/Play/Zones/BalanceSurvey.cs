@@ -5,7 +5,8 @@
 public sealed partial class BalanceSurvey
 {
     private const float LongestZone = 1800, LongestRoom = 300, LongestPeace = 30;   // seconds
-    private const int MostDeaths = 3;                               // then he gives the zone up
+    private const int MostDeaths = 3;                               // in a zone, or for people in a row in one room: then he gives up
+    private const int MostDeathsOfPeople = 20;                      // in a zone
 
     private static readonly string[] TwoKits = ["AidKit_Small", "AidKit_Medium"];
 
@@ -17,10 +18,22 @@ public sealed partial class BalanceSurvey
     {
         /// <summary>All that helps in fights and was in his hands at some time.</summary>
         public readonly HashSet<ItemData> found = [];
-        public int deaths, money;
+        public readonly List<string> diedIn = [];
+        public int money;
         public float health, lost, seconds;
         public string? stuck;
         public readonly ShotsInView shots = new();
+
+        /// <summary>Makes whoever plays in place of the fair player.</summary>
+        public Func<Visitor>? person;
+
+        public int deaths => diedIn.Count;
+
+        public bool hasGivenUp => deaths >= MostDeaths
+            && (person == null || deaths >= MostDeathsOfPeople || diedIn.TakeLast(MostDeaths).Distinct().Count() == 1);
+
+        /// <summary>He got to the zone's exit.</summary>
+        public bool isDone => stuck == null && !hasGivenUp;
     }
 
     private static IEnumerable<int> Seeds => Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("TEST_SEEDS") ?? "1"));
@@ -214,10 +227,12 @@ public sealed partial class BalanceSurvey
     /// <param name="prepare">Called after each death, when the zone is built again.</param>
     private static void PlayZone(TestGame game, Walk walk, int seed, Action? prepare = null)
     {
-        while (Live(game, walk, seed) && ++walk.deaths < MostDeaths)
+        while (Live(game, walk, seed))
         {
             game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element || !game.Hero.isDead, LongestPeace, $"seed {seed} goes on");
             if (!game.Hero.isDead) continue;                        // he wore an ankh
+            walk.diedIn.Add(game.Room.roomName);
+            if (walk.hasGivenUp) return;
             var fallen = game.Hero;
             game.State.RestartGamePlay();
             game.RunUntil(() => Stagehand.IsInZone && game.Hero != fallen, LongestPeace);
@@ -228,7 +243,7 @@ public sealed partial class BalanceSurvey
     /// <summary>Plays one life, and returns true when it ends in death.</summary>
     private static bool Live(TestGame game, Walk walk, int seed)
     {
-        var visitor = new Visitor { isFair = true };
+        var visitor = walk.person?.Invoke() ?? new() { isFair = true };
         var (hero, state) = (game.Hero, game.State);
         float health = game.HeroHealth, start = Clock.now;
         while (!hero.isDead && !state.isLeaving && walk.stuck == null && Clock.now - start < LongestZone)

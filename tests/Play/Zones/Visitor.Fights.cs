@@ -14,13 +14,19 @@ internal sealed partial class Visitor
     private static readonly Direction4[] Sides = [Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down];
 
     private const int PatienceWithMine = 300;                       // frames
+    private const float BetweenSlips = .3f;                         // seconds
 
     private readonly Dictionary<MineTrap, int> shotsAt = [];
     private readonly Hit[] hits = new Hit[1];
     private readonly Collider[] struck = new Collider[16];
     private bool isGoingRound;
+    private Vector2 slip;
+    private float slipsUntil;
 
     public bool usesAbilities = true;
+
+    /// <summary>The most by which he aims beside his foe, in units for each unit between them.</summary>
+    public float unsteadiness;
 
     /// <summary>The only ability that he uses then, over and over, and from nearby.</summary>
     public Key? trick;
@@ -30,7 +36,7 @@ internal sealed partial class Visitor
         var way = target.Center - Hero.Center;
         bool isCovered = way.Length() >= InsideMuzzle
             && Physics.CircleCast(Hero.Center, ShotRoom, way, way.Length(), hits, StopsShots, triggers: false) > 0;
-        if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.main!.ToScreen(target.Center));
+        if (way.Length() <= 2 * ShootingDistance) Hands.MoveTo(CameraView.main!.ToScreen(target.Center + Slip() * way.Length()));
         isGoingRound = target is CultistTurret turret && Frontness(turret) > (isGoingRound && Hero.rangedWeapon == null ? WellBehind : 0);
         if (isGoingRound) GoRound((CultistTurret)target);
         else if (Hero.rangedWeapon == null) Strike(target);
@@ -40,6 +46,13 @@ internal sealed partial class Visitor
         if (!usesAbilities || isCovered || Clock.frameCount % PressFrames != 0 || (trick ?? AbilityFor(way.Length())) is not { } key) return;
         if (key == trick && Hero is Professor { shield.isActive: true }) return;        // it would switch off
         if (!isFair || key != Key.Space || Hero is Professor) Hands.Press(key);     // a fair player keeps his roll for dodging
+    }
+
+    /// <summary>How far beside his foe he aims, in units for each unit between them.</summary>
+    private Vector2 Slip()
+    {
+        if (unsteadiness > 0 && Clock.now > slipsUntil) (slip, slipsUntil) = (RandomHelper.InsideCircle(unsteadiness), Clock.now + BetweenSlips);
+        return slip;
     }
 
     /// <summary>It would take no harm from what he has in his hand. Without a found weapon he has his own, which hurts everybody.</summary>

@@ -22,6 +22,9 @@ internal sealed partial class Visitor
     /// <summary>He sees all rooms that aren't secret before the final one, as a fair player does.</summary>
     public bool explores;
 
+    /// <summary>How likely he is to think of his kits in a fight, in percent, each time he could take one.</summary>
+    public int presenceOfMind = 100;
+
     private static Inventory Carried => Hero.inventory!;
 
     private bool Loots => isFair || travelsLight;
@@ -84,6 +87,7 @@ internal sealed partial class Visitor
         if (Clock.now >= nextDose && (Remedy(UnitStat.Health, UnitStat.HealthLimit) ?? Remedy(UnitStat.Mind, UnitStat.MindLimit)) is { } remedy)
         {
             nextDose = Clock.now + BetweenDoses;
+            if (Room.isLiveMonsters && presenceOfMind < 100 && !RandomHelper.Dice(presenceOfMind)) return;
             int onBelt = Carried.equipmentSlots.FindAll(slot => slot.slotType == InventorySlotType.Belt).IndexOf(remedy);
             if (onBelt >= 0) Hands.Press(Key.Digit1 + onBelt);
             else rummaging = Rummage(remedy);
