@@ -80,6 +80,9 @@ public sealed class VerdictTests
         Assert.That((Clock.scale, QuestBossMindResolver.playerIsAlive, Ear.Songs.Single()), Is.EqualTo((0f, false, "Music/Defeat")));
 
         Click("Go on");
+        Assert.That(Texts, Has.Member("You agree."), "who still fights must not close it unread");
+        game.Run(.3f);
+        Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);
         Assert.That(game.Hero.isDead);
         game.Run(.5f);

@@ -44,6 +44,9 @@ public sealed class BoardTests : StationTest
         new UnlockInfoEvent { info = new() { item = sheet, messageUnlock = sheet.descriptionId, nextEvent = freed } }.Run();
         Assert.That(Shown, Has.Some.EndsWith("do not.\nAzathoth, Dagon, Cthulhu, Shub-Niggurath, Nyarlathotep."));
         game.Press(Key.E);
+        Assert.That(Window, Is.EqualTo(UnlockInfoEvent.Screen), "who still taps must not close it unread");
+        game.Run(.5f);
+        game.Press(Key.E);
         var portrait = Part<UIUnlockHeroWindow>().portret;
         Assert.That((Window, portrait.color.A), Is.EqualTo((UnlockHeroEvent.Screen, 0)));
         game.Run(1.3f);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>What the windows for a freed hero and for new lore share: a paper that grows with its text, and one button below it.</summary>
 public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
 {
@@ -18,19 +20,29 @@ public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
     {
         GamePlayStateManager.Inst?.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        input.Open();
         Fill();
         float content = Math.Max((Edge + PictureSize) * Ui.UnitsPerPixel, TextTop * Ui.UnitsPerPixel + message.neededHeight);
         paper.Get<UiRect>()!.height = content + Edge * Ui.UnitsPerPixel;
+        StartRoutine(Listen());
     }
 
-    public void Disable() => input.Close();
+    public void Disable()
+    {
+        StopRoutines();
+        input.Close();
+    }
 
     public virtual void CloseWindow() => ItemWindows.BackToPlay();
 
     protected abstract void Fill();
 
     protected override void Destroyed() => Disable();
+
+    private IEnumerator Listen()
+    {
+        yield return Wait.Until(() => Selection.IsListening(Object));
+        input.Open();
+    }
 
     /// <param name="closeKeys">They close the window, as its button does.</param>
     protected Canvas Furnish(SceneObject root, string name, int headline, params MenuKey[] closeKeys)

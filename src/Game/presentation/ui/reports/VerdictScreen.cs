@@ -47,10 +47,12 @@ public abstract class VerdictScreen : Component
         sounds.ChangeMusic(sounds.GetSpecialMusic(music), loop);
     }
 
+    /// <summary>Its button waits until the message can be read, or who still fights would close it unread.</summary>
     protected IEnumerator ShowDieMessage(float seconds)
     {
+        yield return Tween.Steps(seconds / 2, share => layoutGroup.opacity = share / 2, ClockKind.Frame);
         input.Open();
-        yield return Tween.Steps(seconds, share => layoutGroup.opacity = share, ClockKind.Frame);
+        yield return Tween.Steps(seconds / 2, share => layoutGroup.opacity = (1 + share) / 2, ClockKind.Frame);
     }
 
     /// <summary>A god without an entry gets text 0.</summary>
