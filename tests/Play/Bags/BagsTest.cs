@@ -34,7 +34,7 @@ public abstract class BagsTest : LootTest
         foreach (var slot in inventory.bagItems.FindAll(slot => slot.isFree)) Lay(inventory, inventory.GetIndexOf(slot), "GoatBell");
     }
 
-    protected void Settle() => game.Run(.25f);
+    protected void Settle() => game.Run(.4f);
 
     protected void Click(Vector2 place)
     {

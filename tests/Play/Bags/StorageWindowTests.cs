@@ -37,12 +37,15 @@ public sealed class StorageWindowTests : BagsTest
     }
 
     [Test]
-    public void The_button_that_opened_the_luggage_pressed_twice_puts_nothing_else_into_his_hand()
+    public void The_button_that_opened_the_luggage_pressed_on_puts_nothing_else_into_his_hand()
     {
         Lay(Carried, Bag, "Shotgun_Double");
         new OpenStorageEvent().Run();
-        game.Run(.1f);
-        game.Press(Key.E);
+        for (int i = 0; i < 2; i++)
+        {
+            game.Run(.13f);
+            game.Press(Key.E);
+        }
         Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIStorage.Screen, "12 Shotgun_Double")));
     }
 

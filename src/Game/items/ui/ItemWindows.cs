@@ -4,7 +4,7 @@ public static class ItemWindows
     [TextId] public const int CloseText = 2300;
 
     /// <summary>Seconds in which the button that has opened a window, pressed twice, does nothing in it.</summary>
-    private const float DeafTime = .24f;
+    private const float DeafTime = .35f;
 
     public const int Width = 600, Height = 304, SlotGap = 2, SlotPitch = Theme.SlotSize + SlotGap;
 
