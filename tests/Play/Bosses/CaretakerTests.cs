@@ -29,7 +29,8 @@ public sealed class CaretakerTests : GameTest
     {
         BeginFight();
         Boss.healthRegainSpeed = 0;
-        foreach (var (damage, parts) in new[] { (29, 6), (1, 5), (75, 4), (29, 4) })
+        float share = Boss.unitStatsManager.healthLimit.Value / Boss.currentBodyParts;
+        foreach (var (damage, parts) in new[] { (share - 1, 6), (1, 5), (2.5f * share, 4), (share - 1, 4) })
         {
             Hurt(Boss, damage);
             game.Run(Burst);
@@ -49,7 +50,7 @@ public sealed class CaretakerTests : GameTest
         game.Run(Burst);
         Boss.healthRegainSpeed = 30;
         game.Run(2);
-        Assert.That(Boss.unitStatsManager.health.Value, Is.EqualTo(180));
+        Assert.That(Boss.unitStatsManager.health.Value, Is.EqualTo(Boss.unitStatsManager.healthLimit.Value));
         Hurt(Boss, 20);
         game.Run(Burst);
         Assert.That(Boss.currentBodyParts, Is.EqualTo(6));
