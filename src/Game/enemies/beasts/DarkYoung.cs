@@ -21,8 +21,8 @@ public sealed class DarkYoung : UnitEnemy
         stepchild.LeavesTrophy("Ash Shirt");
         stepchild.ShowsHealth(NameText, Liquid.green);
         stepchild.Resists((DamageType.Poison, 100));
-        stepchild.Strikes(2.5f, range: 1.5f, speed: .38f);
-        stepchild.Shoots(1.5f, flight: 6, from: 3.5f, to: 5.5f, speed: .18f, "Green", DamageType.Poison);
+        stepchild.Strikes(3, range: 1.5f, speed: .38f);
+        stepchild.Shoots(2.5f, flight: 6, from: 3.5f, to: 5.5f, speed: .25f, "Green", DamageType.Poison);
         stepchild.shootPositions = stepchild.Anchors("Mouth", across: .4f, up: .2f);
         stepchild.thornsTemplate = Template.Get("Effects/GroundThorn");
         stepchild.Shines("DarkYoungStartFireball", ShortVisual.Green, radius: 3.2f, ahead: .4f);
