@@ -14,12 +14,15 @@ public sealed partial class BalanceSurvey
     private static readonly (int Health, int Minutes, int Money)[] Targets =
         [(5, 5, 1250), (9, 9, 2150), (10, 10, 2850), (12, 11, 3300), (12, 12, 4050), (15, 14, 4900)];
 
+    /// <summary>How many times as long as the quick ones they take to notice a danger.</summary>
+    public enum Eyes { Quick = 1, Slow = 2 }
+
     private sealed class Walk
     {
         /// <summary>All that helps in fights and was in his hands at some time.</summary>
         public readonly HashSet<ItemData> found = [];
         public readonly List<string> diedIn = [];
-        public int money;
+        public int money, fights;
         public float health, lost, seconds;
         public string? stuck;
         public readonly ShotsInView shots = new();
@@ -68,6 +71,7 @@ public sealed partial class BalanceSurvey
         double error = Math.Sqrt(walks.Sum(walk => (walk.lost - lost) * (walk.lost - lost))) / walks.Count;
         Report($"Zone {ContentNames.HeroOf(zone),-9} {chapter} {(int)difficulty} {difficulty,-6} {list,-32}  deaths {walks.Average(walk => walk.deaths):0.00}"
             + $"  health lost {lost,4:0.0} ± {error:0.0} ({target.Health,2})"
+            + $"  a fight costs {walks.Average(walk => walk.lost / walk.health / walk.fights),4:0%}"
             + $"  minutes {walks.Average(walk => walk.seconds) / 60,4:0.0} ({target.Minutes,2})"
             + $"  money {walks.Average(walk => walk.money),4:0} ({target.Money})  {shots}");
         Assert.That(walks.Select(walk => walk.stuck).OfType<string>(), Is.Empty);
@@ -123,17 +127,17 @@ public sealed partial class BalanceSurvey
             + string.Concat(crowds.ToLookup(c => c.Fight, c => c.Foes).Select(fight => $"  {fight.Average():0.0}, at most {fight.Max()}")));
     }
 
-    /// <summary>He is healed as he goes, so that every fight is measured to its end.</summary>
+    /// <summary>He is healed as he goes, so that every fight is measured to its end. Slow eyes are those of an average player.</summary>
     [Test]
-    public void Boss([ValueSource(nameof(RoomsOfOneFoe))] string room)
+    public void Boss([ValueSource(nameof(RoomsOfOneFoe))] string room, [Values] Eyes eyes)
     {
         List<float> seconds = [], lost = [];
         string who = "";
         foreach (int seed in Seeds)
         {
             using var game = BossRooms.Challenge(room, seed);
-            var visitor = BeginFight(game);
-            who = $"{game.Boss!.monsterRole,-8} {game.Boss!.Object.name,-23} {room,-22} {game.Hero.heroType,-9}";
+            var visitor = BeginFight(game, eyes);
+            who = $"{eyes,-5} {game.Boss!.monsterRole,-8} {game.Boss!.Object.name,-23} {room,-22} {game.Hero.heroType,-9}";
             float start = Clock.now, wounds = 0;
             game.RunUntil(() =>
             {
@@ -188,9 +192,9 @@ public sealed partial class BalanceSurvey
                 : from;
     }
 
-    private static Visitor BeginFight(TestGame game)
+    private static Visitor BeginFight(TestGame game, Eyes eyes = Eyes.Quick)
     {
-        var visitor = new Visitor { isFair = true };
+        var visitor = new Visitor { isFair = true, slowness = (int)eyes };
         game.RunUntil(() =>
         {
             visitor.Act();
@@ -249,15 +253,18 @@ public sealed partial class BalanceSurvey
         while (!hero.isDead && !state.isLeaving && walk.stuck == null && Clock.now - start < LongestZone)
         {
             var room = game.Room;
+            bool hasFought = false;
             bool isOver = game.ComesTo(() =>
             {
                 visitor.Act();
                 walk.shots.Look(game);
+                hasFought |= room.isLiveMonsters;
                 walk.found.UnionWith(FightingGear(hero));
                 walk.lost += MathF.Max(0, health - game.HeroHealth);
                 health = game.HeroHealth;
                 return hero.isDead || state.isLeaving || game.Room != room;
             }, LongestRoom);
+            if (hasFought) walk.fights++;
             if (!isOver)
                 walk.stuck = $"seed {seed}: stuck in {room.roomName} at {hero.Feet - room.Object.position}, {game.Screens.currentActiveelement}; alive: "
                     + string.Join(", ", room.enemyList.Select(foe => $"{foe.Object.name} {foe.Feet - room.Object.position}"));
