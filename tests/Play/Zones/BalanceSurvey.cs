@@ -14,8 +14,7 @@ public sealed partial class BalanceSurvey
     private static readonly (int Health, int Minutes, int Money)[] Targets =
         [(5, 5, 1250), (9, 9, 2150), (10, 10, 2850), (12, 11, 3300), (12, 12, 4050), (15, 14, 4900)];
 
-    /// <summary>How many times as long as the quick ones they take to notice a danger.</summary>
-    public enum Eyes { Quick = 1, Slow = 2 }
+    public enum Skill { Good, Average }
 
     private sealed class Walk
     {
@@ -127,17 +126,17 @@ public sealed partial class BalanceSurvey
             + string.Concat(crowds.ToLookup(c => c.Fight, c => c.Foes).Select(fight => $"  {fight.Average():0.0}, at most {fight.Max()}")));
     }
 
-    /// <summary>He is healed as he goes, so that every fight is measured to its end. Slow eyes are those of an average player.</summary>
+    /// <summary>He is healed as he goes, so that every fight is measured to its end.</summary>
     [Test]
-    public void Boss([ValueSource(nameof(RoomsOfOneFoe))] string room, [Values] Eyes eyes)
+    public void Boss([ValueSource(nameof(RoomsOfOneFoe))] string room, [Values] Skill skill)
     {
         List<float> seconds = [], lost = [];
         string who = "";
         foreach (int seed in Seeds)
         {
             using var game = BossRooms.Challenge(room, seed);
-            var visitor = BeginFight(game, eyes);
-            who = $"{eyes,-5} {game.Boss!.monsterRole,-8} {game.Boss!.Object.name,-23} {room,-22} {game.Hero.heroType,-9}";
+            var visitor = BeginFight(game, skill);
+            who = $"{skill,-7} {game.Boss!.monsterRole,-8} {game.Boss!.Object.name,-23} {room,-22} {game.Hero.heroType,-9}";
             float start = Clock.now, wounds = 0;
             game.RunUntil(() =>
             {
@@ -192,9 +191,9 @@ public sealed partial class BalanceSurvey
                 : from;
     }
 
-    private static Visitor BeginFight(TestGame game, Eyes eyes = Eyes.Quick)
+    private static Visitor BeginFight(TestGame game, Skill skill = Skill.Good)
     {
-        var visitor = new Visitor { isFair = true, slowness = (int)eyes };
+        var visitor = skill == Skill.Good ? new() { isFair = true } : PersonOn(GameDifficultyType.Normal);
         game.RunUntil(() =>
         {
             visitor.Act();
