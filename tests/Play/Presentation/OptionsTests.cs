@@ -41,7 +41,7 @@ public sealed class OptionsTests
         Assert.That((heard, SoundSettingController.currentSetting!.music), Is.EqualTo((.4f, 1f)));
         Press(Key.Escape);
         Assert.That(Texts, Has.Member("Save the changes?"));
-        game.Run(.25f);
+        game.Run(.4f);
         Press(answer);
         Assert.That((heard, Saved.soundSettingdata.volume), Is.EqualTo((kept, kept)));
         Assert.That(Texts, Has.Member($"{kept * 100:0}").And.No.Member("Yes"));
@@ -311,7 +311,7 @@ public sealed class OptionsTests
         Restart();
         Click("Options");
         Open(ResetProgress);
-        game.Run(.25f);
+        game.Run(.4f);
         Press(answer);
         game.Run(1);
         if (!isErased)
@@ -402,7 +402,7 @@ public sealed class OptionsTests
         Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));
         game.Step();
         Hands.Press(PointerButton.Left);
-        game.Run(.25f);
+        game.Run(.4f);
     }
 
     private sealed class FakeDisplay(params ScreenMode[] offered) : IDisplay

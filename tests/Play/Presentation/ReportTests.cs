@@ -184,7 +184,7 @@ public sealed class ReportTests
         for (int tries = 0; device != Device.Mouse && SelectedText() != label && tries < 6; tries++) Press(device, Key.DownArrow, PadControl.DPadDown);
         if (device == Device.Mouse) Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));
         Press(device, Key.E, PadControl.Action1);
-        game.Run(.25f);                                             // a question doesn't take a press made twice
+        game.Run(.4f);                                             // a question doesn't take a press made twice
     }
 
     private void Press(Device device, Key key, PadControl control)

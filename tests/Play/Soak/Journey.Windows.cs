@@ -108,8 +108,8 @@ internal sealed partial class Journey
         if (isThere != isOffered) Assert.Fail($"\"{caption}\" is {(isThere ? "" : "not ")}offered");
         if (!isOffered) return !game.Hero.isDead && CloseWindow(isDone: false);
         Click(caption);
-        if (!World.FindAll<Question>().Exists(question => question.isOpen)) return true;
-        game.Run(Quiet);                                            // it ignores presses that were meant for what was there before
+        if (World.FindAll<Question>().Find(question => question.isOpen) is not { } asked) return true;
+        game.RunUntil(() => Selection.IsListening(asked.Object), within: 1);
         Click("Yes");
         return true;
     }

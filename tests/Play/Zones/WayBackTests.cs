@@ -33,7 +33,7 @@ public sealed class WayBackTests
             else Pause();
             game.Run(.5f);
             Click("To the Station");
-            game.Run(.25f);
+            game.Run(.4f);
             Click("Yes");
             game.RunUntil(() => game.State.isLeaving, within: 1);
             game.AwaitZone();

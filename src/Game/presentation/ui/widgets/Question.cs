@@ -7,7 +7,7 @@ public sealed class Question : Component
     [TextId] public const int Yes = 1100, No = 1101;
 
     /// <summary>Seconds in which the press that asked, made twice, does not answer.</summary>
-    private const float DeafTime = .24f;
+    private const float DeafTime = .35f;
 
     private const int Order = 20;                                   // above windows, below the hints
     private const int Width = 220, Height = 76, Edge = Theme.WindowPadding, TextTop = 15, AnswerWidth = 92, AnswersFoot = 34;
