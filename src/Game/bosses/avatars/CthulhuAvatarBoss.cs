@@ -17,8 +17,8 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     {
         shelf.IsAvatar(EnemyType.Special, health: 330, speed: 3.3f);
         shelf.ShowsHealth(NameText, Liquid.bone);
-        shelf.Strikes(1, range: 1.4f, speed: .35f);
-        shelf.spells = [shelf.Casts(5, flight: 7, "VioletBig", DamageType.Mental)];
+        shelf.Strikes(1, range: 1.4f, speed: .28f);
+        shelf.spells = [shelf.Casts(4, flight: 7, "VioletBig", DamageType.Mental)];
         shelf.castPositions = shelf.Anchors("Candle", across: .5f, up: .1f);
         shelf.rageSpells =
         [
