@@ -98,8 +98,7 @@ public sealed partial class BalanceSurvey
             Shop.currentProperty = shop;
             while (Wishes().Find(item => Shop.IsCanSell(item, shop.currency)) is { } wish)
             {
-                if (wish is ClothesData && PlaceFor(wish) is { isOccupied: true } worn)
-                    Shop.BuyItem(new(inventory.GetIndexOf(worn), inventory), shop.currency);
+                while (IsWorn(wish) && PlaceFor(wish) is { isOccupied: true } worn) Shop.BuyItem(new(inventory.GetIndexOf(worn), inventory), shop.currency);
                 Shop.SellItem(inventory, wish, shop.currency);
             }
         }
@@ -111,9 +110,11 @@ public sealed partial class BalanceSurvey
         bool IsWish(ItemData item) => !inventory.allItems.Exists(slot => slot.item?.data == item) && item switch
         {
             WeaponData => FightingGear(game.Hero).OfType<WeaponData>().All(own => own.moneySellValue < item.moneySellValue),
-            ClothesData => PlaceFor(item) is { } place && WorthOf(place) < item.moneySellValue,
+            _ when IsWorn(item) => PlaceFor(item) is { } place && WorthOf(place) < item.moneySellValue,
             _ => PlaceFor(item) is { isFree: true },
         };
+
+        static bool IsWorn(ItemData item) => item is ClothesData or UsableItemData { isUsable: false };      // an ankh works from the belt
 
         ItemSlot? PlaceFor(ItemData item) => inventory.equipmentSlots
             .Where(slot => slot.isOpen && Inventory.isEqualSlotType(item.slotType, slot.slotType)).MinBy(WorthOf);

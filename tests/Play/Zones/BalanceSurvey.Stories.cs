@@ -21,7 +21,7 @@ public sealed partial class BalanceSurvey
         var lost = stories.ConvertAll(stays => stays[^1].Walk).FindAll(walk => !walk.isDone);
         double deaths = stories.Average(stays => stays.Sum(stay => stay.Walk.deaths)), seconds = stories.Average(stays => stays.Sum(stay => stay.Walk.seconds));
         Report($"{row}  finished {1 - (float)lost.Count / stories.Count,4:0%} (100%)  deaths {deaths,4:0.0}  minutes {seconds / 60,3:0}"
-            + string.Concat(lost.Select(walk => "  " + (walk.stuck ?? $"gives up in {walk.diedIn[^1]}"))), isMissed: lost.Count > 0);
+            + string.Concat(lost.Select(walk => "  " + (walk.stuck ?? $"gives up in {walk.died[^1].Room} ({walk.died[^1].Of})"))), isMissed: lost.Count > 0);
         var all = stories.SelectMany(stays => stays).Where(stay => stay.Purchases != null);
         foreach (var visits in all.GroupBy(stay => (stay.Stop + 1) / 2, stay => stay.Purchases!.Value))
         {

@@ -20,7 +20,7 @@ public sealed partial class BalanceSurvey
     {
         /// <summary>All that helps in fights and was in his hands at some time.</summary>
         public readonly HashSet<ItemData> found = [];
-        public readonly List<string> diedIn = [];
+        public readonly List<(string Room, DeathReasons Of)> died = [];
         public int money, fights;
         public float health, lost, seconds;
         public string? stuck;
@@ -29,10 +29,10 @@ public sealed partial class BalanceSurvey
         /// <summary>Makes whoever plays in place of the fair player.</summary>
         public Func<Visitor>? person;
 
-        public int deaths => diedIn.Count;
+        public int deaths => died.Count;
 
         public bool hasGivenUp => deaths >= MostDeaths
-            && (person == null || deaths >= MostDeathsOfPeople || diedIn.TakeLast(MostDeaths).Distinct().Count() == 1);
+            && (person == null || deaths >= MostDeathsOfPeople || died.TakeLast(MostDeaths).DistinctBy(death => death.Room).Count() == 1);
 
         /// <summary>He got to the zone's exit.</summary>
         public bool isDone => stuck == null && !hasGivenUp;
@@ -234,7 +234,7 @@ public sealed partial class BalanceSurvey
         {
             game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element || !game.Hero.isDead, LongestPeace, $"seed {seed} goes on");
             if (!game.Hero.isDead) continue;                        // he wore an ankh
-            walk.diedIn.Add(game.Room.roomName);
+            walk.died.Add((game.Room.roomName, game.Hero.playerStatsManager!.reasonDeath.reason));
             if (walk.hasGivenUp) return;
             var fallen = game.Hero;
             game.State.RestartGamePlay();
