@@ -148,11 +148,11 @@ public sealed class AchievementWayTests : BagsTest
             play.PlayToStation();
             game.Restart();
         }
-        Begin(HeroType.Thief);
+        Begin(HeroType.Thief, explores: true);                       // a saw is dear
         do
         {
             play.PlayToStation();
-            BuyAt("Kiosk", offer => offer.Id == saw && !Carries(saw));
+            foreach (string seller in (string[])["Kiosk", "Pawnshop"]) BuyAt(seller, offer => offer.Id == saw && !Carries(saw));
         }
         while (!Carries(saw));
         TakeFromLuggage(shirt, trousers);
