@@ -120,11 +120,15 @@ internal sealed partial class Visitor
         }
     }
 
-    /// <summary>His map doesn't know figures. When one has held him up for a while he steps aside, each time in another direction.</summary>
+    /// <summary>
+    /// His map doesn't know figures, and where keys steer him beside his route he may run to and fro at a corner.
+    /// When he has not got away for a while he steps aside, each time in another direction.
+    /// </summary>
     private bool StepsAside()
     {
         const int held = 180, aside = 40;                           // frames
-        if (framesHeld < held && Vector2.Distance(Hero.Feet, heldAt) > 1) (heldAt, framesHeld) = (Hero.Feet, 0);
+        const float away = 1.5f;                                    // units
+        if (framesHeld < held && Vector2.Distance(Hero.Feet, heldAt) > away) (heldAt, framesHeld) = (Hero.Feet, 0);
         if (++framesHeld < held) return false;
         Steer(AngleHelper.DegreeToVector(stepsAside * 135));
         if (framesHeld == held + aside) (framesHeld, stepsAside) = (0, stepsAside + 1);
