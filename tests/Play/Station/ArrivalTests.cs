@@ -1,8 +1,6 @@
 /// <summary>Arrivals, the lighting of the hall, and the end of the line.</summary>
 public sealed class ArrivalTests : StationTest
 {
-    private const int ThiefsLastChapter = 3;
-
     private static List<SaveRoomLightItem> Burning => World.FindAll<SaveRoomLightItem>().FindAll(item => item.Get<LightSource>() is { enabled: true });
 
     [Test]
@@ -54,21 +52,16 @@ public sealed class ArrivalTests : StationTest
         Assert.That(said[^3..], Is.EqualTo(atTheTunnel));
     }
 
-    [TestCase(ZonesList.Prologue, false), TestCase(ZonesList.Prologue, true), TestCase(0, false), TestCase(ThiefsLastChapter, false)]
+    [TestCase(ZonesList.Prologue, false), TestCase(ZonesList.Prologue, true), TestCase(0, false)]
     public void Who_finds_the_hall_lit_is_told_once_what_outlasts_him_and_where_to_ask_about_his_god(int afterChapter, bool isLoreKnown)
     {
         List<string> said = [];
         TestGame.BeginStory(HeroType.Thief);
         Listen();
         Enter(afterChapter, isLoreKnown ? [Station.LitKey, "DreamClayItem"] : [Station.LitKey]);
-        WaitForAll();
+        game.AwaitPlay().Run(5);
         string[] told = ["Left luggage outlasts its owners. Cash does not.", "Enquiries about Cthulhu: The Wrong Angle."];
-        Assert.That(said, Is.EqualTo(afterChapter switch
-        {
-            ZonesList.Prologue => isLoreKnown ? told[..1] : told,
-            ThiefsLastChapter => told[1..],                               // Marrowick's ticket leads there
-            _ => [],
-        }));
+        Assert.That(said, Is.EqualTo(afterChapter != ZonesList.Prologue ? [] : isLoreKnown ? told[..1] : told));
 
         said.Clear();
         game.Restart();
@@ -76,16 +69,10 @@ public sealed class ArrivalTests : StationTest
         GameInitializer.InitGame();
         StoryController.ContinueStory();
         game.AwaitZone();
-        WaitForAll();
+        game.AwaitPlay().Run(5);
         Assert.That((game.Zone.ZoneConfig!.isSaveZone, said.Count), Is.EqualTo((true, 0)));
 
         void Listen() => GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
-
-        void WaitForAll()
-        {
-            if (afterChapter == ThiefsLastChapter) Answer(0);
-            game.AwaitPlay().Run(5);
-        }
     }
 
     [Test]

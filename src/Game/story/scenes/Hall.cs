@@ -74,17 +74,10 @@ internal static class Hall
         return lights;
     }
 
-    /// <summary>
-    /// Only the player's first hero sees the lamps lit. Each later one hears before his first chapter what he would have heard then.
-    /// Where to ask is said again when the last train is in, as Marrowick's ticket then leads there.
-    /// </summary>
-    private static int[] TellWhoMissedTheTour(StagedScene scene, QuestStatusHelper told)
-    {
-        if (told.isActivate || !Station.IsLit) return [];
-        if (Station.IsLastTrainIn) return TellWhereToAsk(scene, told);
-        return StoryController.currentStory?.caseData.zoneList.currentChapter == ZonesList.Prologue
+    /// <summary>Only the player's first hero sees the lamps lit. Each later one hears before his first chapter what he would have heard then.</summary>
+    private static int[] TellWhoMissedTheTour(StagedScene scene, QuestStatusHelper told) =>
+        !told.isActivate && Station.IsLit && StoryController.currentStory?.caseData.zoneList.currentChapter == ZonesList.Prologue
             ? [.. scene.Remarks("Luggage"), .. TellWhereToAsk(scene, told)] : [];
-    }
 
     /// <summary>Where to ask about the hero's god, unless he knows. It is saved that he was told.</summary>
     private static int[] TellWhereToAsk(StagedScene scene, QuestStatusHelper told)
