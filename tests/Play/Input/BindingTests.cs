@@ -47,9 +47,10 @@ public sealed class BindingTests : HeroTest
         // as a version stored it that named keys by their print, first without, then with chosen keys to walk
         Keys.ResetBindings();
         Keys.Rebind(Keys.map, Key.M);
+        Keys.Rebind(Keys.reload, Key.Z);
         UserProfileController.profile!.setting.keyBindings = BindingText.Write(Keys.Actions);
         GlobalInputManager.LoadBindings();
-        Assert.That((Walk(), NameOf(Keys.map)), Is.EqualTo(("Z Q S D", "M")));
+        Assert.That((Walk(), NameOf(Keys.map), NameOf(Keys.reload)), Is.EqualTo(("Z Q S D", "M", "W")), "Z walks now");
 
         Keys.Rebind(Keys.up, Key.Z);
         Keys.Rebind(Keys.left, Key.Q);

@@ -112,13 +112,16 @@ public sealed class PlayerActionKey : InputActionSet
         }
     }
 
-    /// <summary>Puts another key in place of each. Who has never chosen keys to walk with keeps all default ones.</summary>
+    /// <summary>Puts another key in place of each. Who has never chosen keys to walk with keeps all default ones, and no chosen one is put on them.</summary>
     public void MoveKeys(Func<Key, Key> moved)
     {
         bool walksByDefault = up.HasDefaults && left.HasDefaults && down.HasDefaults && right.HasDefaults;
         foreach (var action in Actions)
             if (!walksByDefault || !action.HasDefaults)
-                action.SetBindings(action.Bindings.Select(binding => binding is KeyBinding keys ? keys.Moved(moved) : binding));
+                action.SetBindings(action.Bindings.Select(binding => binding is KeyBinding keys ? keys.Moved(MovedIfFree) : binding));
+
+        Key MovedIfFree(Key key) =>
+            walksByDefault && Actions.Any(action => action.HasDefaults && action.Bindings.Contains(moved(key))) ? key : moved(key);
     }
 
     private InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
