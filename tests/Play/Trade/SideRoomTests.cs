@@ -63,6 +63,18 @@ public sealed class SideRoomTests
         Assert.That(store.property.GenerateItemsForShop().Count(item => item.Id == "Vermifuge"), Is.EqualTo(1));
     }
 
+    /// <summary>Two shops of a zone never draw the same thing, so what the kiosk may take would sometimes be missing in the pawnshop.</summary>
+    [Test]
+    public void The_kiosk_never_takes_the_best_weapon_away_from_the_pawnshop()
+    {
+        using var game = TestGame.InZone("SaveRoom", seed: 3);
+        var kiosk = World.Find<MarrowickStore>(inactive: true)!.property;
+        var best = World.Find<YellowKingStore>(inactive: true)!.property.lockedArtefactSlot.GetAllItems();
+        ShopSlotProperty[] drawn = [kiosk.specialSlot, kiosk.artefactForPlayerSlot, kiosk.lockedArtefactSlot];
+        Assert.That(best, Is.Not.Empty);
+        Assert.That(drawn.SelectMany(slot => slot.GetAllItems()).Intersect(best).Select(item => item.Id), Is.Empty);
+    }
+
     [Test]
     public void Using_one_altar_disables_the_other()
     {
