@@ -94,7 +94,7 @@ public sealed class GodArena
         BossesType.Cthulhu => 2.85f,
         BossesType.Shubnigurat => 2.7f,
         BossesType.Nyarlothotep => 2.65f,
-        _ => 2.1f,
+        _ => 2.4f,
     };
 
     /// <summary>Makes a spawner of each "Marks/Spawn". Its three waves come ever faster.</summary>
