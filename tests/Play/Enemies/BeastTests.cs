@@ -27,13 +27,14 @@ public sealed class BeastTests : ArenaTest
     [Test]
     public void A_roar_does_no_harm_and_its_effect_lasts_as_long_as_it_does()
     {
+        const float roar = .6f;                                     // seconds at a speed of 1
         float health = game.HeroHealth, begun = Clock.now;
         var goog = Enter<AvatarRageRoar>("GoogNormal", 1);
         var waves = World.FindObject("Bellow")!;
         Assert.That(waves.Get<SpriteView>()!.flipX);
         game.Hero.Object.position = lane - new Vector2(3, 0);
         game.RunUntil(() => !waves.isActive, within: 2);
-        Assert.That(Clock.now - begun, Is.EqualTo(1.43f).Within(.06f));
+        Assert.That(Clock.now - begun, Is.EqualTo(roar / goog.meleeParams.AtkSpeed).Within(.06f));
         Assert.That((game.HeroHealth, goog.currentState is AvatarRageRoar), Is.EqualTo((health, false)));
     }
 

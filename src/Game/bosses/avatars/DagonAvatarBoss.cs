@@ -15,7 +15,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
     {
         keeper.IsAvatar(EnemyType.Special, health: 250, speed: 3.5f);
         keeper.ShowsHealth(NameText, Liquid.sea);
-        keeper.Strikes(2, range: 1.4f, speed: .45f);
+        keeper.Strikes(2, range: 1.4f, speed: .36f);
         var lamp = keeper.Anchors("Lamp", across: .1f, up: 0);
         keeper.rageSpells =                                         // the shots of a ring or a fan share its damage
         [

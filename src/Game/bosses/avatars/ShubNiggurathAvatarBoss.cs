@@ -16,7 +16,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         postman.IsAvatar(EnemyType.Special, health: 310, speed: 3.5f);
         postman.hitAnimationChance = 5;                             // a stagger is all that wakes him when the hero has died and risen
         postman.ShowsHealth(NameText, Liquid.bone);
-        postman.Strikes(1.5f, range: 1.5f, speed: .45f);
+        postman.Strikes(1.5f, range: 1.5f, speed: .31f);
         postman.roarTemplate = Template.Get("Effects/Bellow");
         postman.roarPos = postman.Object.Child("Roar", mouth => mouth.localPosition = new(0, .7f));
         postman.roarSounds = "Foes/PostHorn";

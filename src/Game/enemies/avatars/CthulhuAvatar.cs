@@ -17,7 +17,7 @@ public class CthulhuAvatar : AvatarKind
     {
         watchman.IsAvatar(EnemyType.Mage, health: 245, speed: 3.2f);
         watchman.ShowsHealth(NameText, Liquid.bone);
-        watchman.Strikes(2, range: 1.3f, speed: .45f);
+        watchman.Strikes(1.5f, range: 1.3f, speed: .28f);
         watchman.spells = [watchman.Casts(7, flight: 6, "VioletBig", DamageType.Mental)];
         watchman.castPositions = watchman.Anchors("Candle", across: .4f, up: .1f);
         watchman.glow = watchman.Glow(ShortVisual.Violet);

@@ -21,7 +21,7 @@ public sealed class DarkYoung : UnitEnemy
         stepchild.LeavesTrophy("Ash Shirt");
         stepchild.ShowsHealth(NameText, Liquid.green);
         stepchild.Resists((DamageType.Poison, 100));
-        stepchild.Strikes(3, range: 1.5f, speed: .38f);
+        stepchild.Strikes(3, range: 1.5f, speed: .35f);
         stepchild.Shoots(2.5f, flight: 6, from: 3.5f, to: 5.5f, speed: .25f, "Green", DamageType.Poison);
         stepchild.shootPositions = stepchild.Anchors("Mouth", across: .4f, up: .2f);
         stepchild.thornsTemplate = Template.Get("Effects/GroundThorn");

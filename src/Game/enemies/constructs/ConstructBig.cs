@@ -24,7 +24,7 @@ public sealed class ConstructBig : UnitEnemy
         stoker.LeavesTrophy("Powder_Vest");
         stoker.ShowsHealth(NameText, Liquid.green);
         stoker.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
-        stoker.Strikes(2, range: 1.4f, speed: .38f);
+        stoker.Strikes(2, range: 1.4f, speed: .28f);
         stoker.Shoots(2.5f, flight: 7, from: 2, to: 6, speed: .25f, "Rocket").shootSound = "Weapons/Flare";
         stoker.shootPositions = stoker.Anchors("FireDoor", across: .5f, up: .1f);
         stoker.rangedBulletTemplate = Template.Get("Effects/GroundThornStone");
