@@ -16,7 +16,7 @@ public sealed class ShortPressTests
     }
 
     /// <summary>He presses an attack or a roll while his shot still keeps him busy.</summary>
-    [TestCase("nothing", true)]
+    [TestCase("nothing", true), TestCase("drain", true)]
     [TestCase("hit", false), TestCase("stun", false), TestCase("death", false)]
     [TestCase("bag", false), TestCase("pause", false), TestCase("talk", false), TestCase("door", false)]
     public void What_is_pressed_before_an_interruption_does_not_happen_after_it(string interruption, bool happens)
@@ -96,6 +96,7 @@ public sealed class ShortPressTests
         switch (how)
         {
             case "hit": game.Hero.SetDamage(new() { value = 1 }, game.Hero.Center); break;
+            case "drain": game.Hero.SetEffect(new ModifyStat(UnitStat.Mind, -5, 0, isPeriodic: false, isInstant: true), game.Hero.Center); break;
             case "stun": game.Hero.SetEffect(BlastEffects.Stun(1).effectFactory!.GetEffect(), game.Hero.Center); break;
             case "death":
                 game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
