@@ -19,7 +19,7 @@ public sealed class SoundCard : IAudioDevice
         if (Environment.GetEnvironmentVariable("ALSOFT_DRIVERS") == "null") Log.Info("There is no sound card; sounds play into nothing.");
     }
 
-    /// <summary>Without a card, loops and songs wait for one.</summary>
+    /// <summary>Without a card, whatever loops waits for one, as nearly all songs do.</summary>
     public IVoice? Start(SoundClip clip, VoiceSettings settings, float from)
     {
         CardVoice? voice = null;

@@ -6,7 +6,7 @@ public sealed class Shield : ClipListener
     private const float FlashTime = .08f;                           // seconds
     private const int SparksOfHit = 14;
 
-    /// <summary>Without energy it protects from nothing, and only a blow ends it.</summary>
+    /// <summary>Without energy it stays up, but stops no blow.</summary>
     private static readonly Color Spent = new(Color.White, .3f);
 
     // set by the template
