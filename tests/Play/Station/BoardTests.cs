@@ -91,8 +91,13 @@ public sealed class BoardTests : StationTest
     [Test]
     public void The_help_opens_on_walking_and_once_a_player_has_been_to_the_Station_on_fighting([Values(0, 1)] int page)
     {
-        TutorialController.enable = true;
         Flags.SetIntValue(Station.LitKey, page);
+        GameAchievemntsController.SaveData();
+        Game.SaveGame();
+        game.Restart();
+        GameInitializer.InitGame();
+        TutorialController.enable = true;
+        StoryController.ContinueStory();
         game.AwaitZone();
         game.RunUntil(() => Window == TutorialController.Screen, within: 5);
         Assert.That(Part<UITutorial>().currentState, Is.EqualTo(page));

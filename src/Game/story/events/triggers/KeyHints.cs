@@ -19,11 +19,13 @@ internal static class KeyHints
 
     /// <summary>In a story, opens the help once the player has had a look at the room. Who has been to the Station can walk, and reads how to fight.</summary>
     [Template("Hints/Tutorial")]
-    private static SceneObject Tutorial() => new SceneObject("Tutorial").Add(new EnterToRoomEventTrigger
+    private static SceneObject Tutorial()
     {
-        gamePlayEvents = StoryController.currentStory == null ? []
-            : [Resources.Load<GamePlayEvent>(Station.IsLit ? "Events/TutorialOfFighting" : "Events/Tutorial")],
-    }).Object;
+        var entry = new EnterToRoomEventTrigger();
+        if (StoryController.currentStory != null)                   // the flags are loaded after the rooms are built
+            entry.OnEnterRoom += () => Resources.Load<GamePlayEvent>(Station.IsLit ? "Events/TutorialOfFighting" : "Events/Tutorial")!.Run();
+        return new SceneObject("Tutorial").Add(entry).Object;
+    }
 
     [Template("Hints/Doors")]
     private static SceneObject Doors()
