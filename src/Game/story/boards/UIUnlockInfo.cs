@@ -69,5 +69,9 @@ public sealed class UIUnlockInfo : UnlockNote
     }
 
     [ScreenSample(SceneLoader.GamePlay, UnlockInfoEvent.Screen)]
-    private static void ShowSample() => Resources.Load<GamePlayEvent>("Events/Scenes/Supper/Reward")!.Run();
+    private static void ShowSample()
+    {
+        var reward = (UnlockInfoEvent)Resources.Load<GamePlayEvent>("Events/Scenes/Supper/Reward")!;
+        EventWindow.Show(UnlockInfoEvent.Screen, () => UnlockInfoEvent.currentInfo = reward.info);      // also to who knows it already
+    }
 }

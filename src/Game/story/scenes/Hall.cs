@@ -74,7 +74,7 @@ internal static class Hall
         return lights;
     }
 
-    /// <summary>Only the player's first hero sees the lamps lit. Each later one hears before his first chapter what he would have heard then.</summary>
+    /// <summary>Only the player's first hero sees the lamps come on. Each later one hears before his first chapter what he would have heard then.</summary>
     private static int[] TellWhoMissedTheTour(StagedScene scene, QuestStatusHelper told) =>
         !told.isActivate && Station.IsLit && StoryController.currentStory?.caseData.zoneList.currentChapter == ZonesList.Prologue
             ? [.. scene.Remarks("Luggage"), .. TellWhereToAsk(scene, told)] : [];
