@@ -86,6 +86,7 @@ public sealed partial class BalanceSurvey
             visitor.Act();
             return game.IsPlayable && Station.IsLit;
         }, LongestRoom);
+        Shop.DealGoods();
         var inventory = game.Hero.inventory!;
         var shops = World.FindAll<Seller>().Select(seller => seller.property).OrderBy(shop => shop.currency).ToList();
         Shop.currentProperty = shops[0];

@@ -37,7 +37,7 @@ public static class Shop
     /// <summary>
     /// All sellers of the zone draw their offers at once, from the zone's seed. So a continued zone offers the same, whoever is asked first.
     /// </summary>
-    private static void DealGoods()
+    internal static void DealGoods()
     {
         if (ZoneManager.Instance is not { } zone) return;
         using var scope = GameRandom.Scope(new(ZoneGeneration.ZoneGenerator.Instance?.RandomSeed ?? 0));
