@@ -9,7 +9,7 @@ public static class RateAppController
 
     public static bool isCanShowRateRequest => Preferences.GetInt(RATE_STATE_SAVE_KEY) == 0 && !isShowedInGameSession;
 
-    /// <summary>Called when the hero leaves the hub.</summary>
+    /// <summary>Called at the end of each arrival at the hub.</summary>
     public static void CheckShowRateRequest()
     {
         if (!CurrentPlatformTypeHelper.isMobile || !isCanShowRateRequest) return;

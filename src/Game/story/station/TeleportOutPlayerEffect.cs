@@ -99,7 +99,7 @@ public sealed class TeleportOutPlayerEffect : ClipListener
         InputOff.Release(this);
         dialogueController.CheckLegenderyInfo();
         OnEndTeleportation?.Invoke();
-        yield return AllClosed();                                   // what the loudspeaker has to say comes first
+        yield return AllClosed();                                   // the news comes first
         RateAppController.CheckShowRateRequest();
         yield return null;                                          // the request takes the input in its first frame
         yield return AllClosed();
