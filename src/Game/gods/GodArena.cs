@@ -91,7 +91,7 @@ public sealed class GodArena
     private static float DrainPause(BossesType god) => god switch
     {
         BossesType.Dagon => 3,
-        BossesType.Cthulhu => 2.85f,
+        BossesType.Cthulhu => 2.75f,
         BossesType.Shubnigurat => 2.7f,
         BossesType.Nyarlothotep => 2.65f,
         _ => 2.4f,
