@@ -10,7 +10,7 @@ public sealed class Question : Component
     private const float DeafTime = .35f;
 
     private const int Order = 20;                                   // above windows, below the hints
-    private const int Width = 220, Height = 76, Edge = Theme.WindowPadding, TextTop = 15, AnswerWidth = 92, AnswersFoot = 34;
+    private const int Width = 220, Height = 76, Edge = Theme.WindowPadding, TextTop = 15, DetailsGap = 4, AnswerWidth = 92, AnswersFoot = 34;
 
     public readonly DesciptionKey yesHint = new(ActionDescriptionInputType.Apply, Yes), noHint = new(ActionDescriptionInputType.Space, No);
     private readonly DesciptionKey litNoHint = new(ActionDescriptionInputType.Apply, No);
@@ -43,6 +43,7 @@ public sealed class Question : Component
             column.rect.pivot = Spot.Upper;
             column.rect.Put(Edge, TextTop, Width - 2 * Edge, 0);
             column.sizeAcross = ChildSize.Full;
+            column.gap = DetailsGap * Ui.UnitsPerPixel;
             column.Object.Add<SizeFitter>();
         });
         question.text = Widgets.Text(lines.Object, 0, 0, 0, "", Theme.Strong, Spot.Upper);
