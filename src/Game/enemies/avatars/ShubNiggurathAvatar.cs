@@ -11,7 +11,7 @@ public class ShubNiggurathAvatar : AvatarKind
         nanny.IsAvatar(EnemyType.Melee, health: 135, speed: 3.4f);
         nanny.LeavesTrophy("Nurses_Cape");
         nanny.ShowsHealth(NameText, Liquid.green);
-        nanny.Strikes(2.5f, range: 1.4f, speed: .42f);
+        nanny.Strikes(2.5f, range: 1.4f, speed: .35f);
     }, size: new(1.3f, 1.35f));
 
     protected override UnitState NewSecondAttack() => new AvatarRunningAttack(this, runningAttackMask);

@@ -22,7 +22,7 @@ public sealed class GoogNormal : UnitEnemy
         goog.LeavesTrophy("Leaden_Heart");
         goog.ShowsHealth(NameText, Liquid.blue);
         goog.Resists((DamageType.Poison, 50));
-        goog.Strikes(1.5f, range: 1.3f, speed: .35f);
+        goog.Strikes(1.5f, range: 1.3f, speed: .33f);
         goog.resistBoost = [new() { type = DamageType.Physical, value = 50 }];
         goog.roarChance = 30;
         goog.roarTemplate = Template.Get("Effects/Bellow");

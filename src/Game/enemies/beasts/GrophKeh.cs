@@ -19,7 +19,7 @@ public sealed class GrophKeh : UnitEnemy
         iceman.LeavesTrophy("Ash Pants");
         iceman.ShowsHealth(NameText, Liquid.wood);
         iceman.Resists((DamageType.Ice, 100));
-        iceman.Strikes(2, range: 1.3f, speed: .45f);
+        iceman.Strikes(1.6f, range: 1.3f, speed: .4f);
         iceman.Shoots(1.5f, flight: 7, from: 3, to: 7.5f, speed: .2f, "Ice", DamageType.Ice).shootSound = "Spells/Ice";
         iceman.aoeBulletTemplate = Template.Get("Shots/IceRing");
         iceman.shootPositions = iceman.Anchors("Tongs", across: .5f, up: .1f);
